@@ -7,14 +7,14 @@ import { useListingEditor } from '../../stores/listing-editor/useListingEditor'
 import { useListingsManagement } from '../../stores/listings-management/useListingsManagement'
 import { useUser } from '../../stores/user/useUser'
 
-/** Brings news of listings from the shared flow and from the older editor. */
+/** Reacts to changes made in the shared listing editor and in the older one. */
 export function LCv3Sync() {
   const { setUpdateListingDetail, updateListingsFilter } = useListingsManagement()
   const { setSuccessPublishListing } = useListingsCreation()
   const { refreshDetail, update } = useListingEditor()
   const hasListingsPage = useUser().user?.featureToggle?.isListingManagementV3AppEnabled === true
 
-  /** The listings show what has gone online. */
+  /** Makes the list show the listings that are online, among them the new one. */
   const showOnline = useEffectEvent(() => {
     setSuccessPublishListing(true)
     if (hasListingsPage) updateListingsFilter({ listingStatus: ListingStatus.Active })

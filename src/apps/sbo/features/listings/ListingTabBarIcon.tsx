@@ -19,15 +19,15 @@ interface ListingTabBarIconProps {
 const WIDTH = 304
 const MARGIN = 30
 const HALF_ARROW = 16
-/** From the bubble's lower edge to that of the icon. */
+/** Distance between the lower edges of the tooltip and the icon. */
 const RISE = 65
 
-/** The icon of the listings, with what introduces their page. */
+/** Icon of the listings tab, with the red dot and the tooltip that introduce the listings web page. */
 export function ListingTabBarIcon({ focused, color, showRedDot, showTooltip, onCloseTooltip }: ListingTabBarIconProps) {
   const window = useWindowDimensions()
   const box = useRef<View>(null)
   const [place, setPlace] = useState<{ center: number; bottom: number }>()
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the window moves the icon
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the icon moves when the window is resized
   useEffect(() => {
     if (!showTooltip) return setPlace(undefined)
     measureInApp(box.current, ({ x, y, width, height }) => setPlace({ center: x + width / 2, bottom: y + height }))
@@ -67,5 +67,5 @@ export function ListingTabBarIcon({ focused, color, showRedDot, showTooltip, onC
   )
 }
 
-// The dot keeps its own distance, made for larger buttons.
+// The dot's own offset is meant for larger buttons.
 const styles = StyleSheet.create({ dot: { position: 'absolute', top: -14, left: -10 } })

@@ -15,7 +15,7 @@ const ListingManagementV3 = late(
 
 const Stack = createNativeStackNavigator<{ Listings: undefined; Listing: { listingId: string } }>()
 
-/** The second tab. */
+/** The tab with the agent's listings. */
 export function ListingsNavigator() {
   const isOnPage = useUser().user?.featureToggle?.isListingManagementV3AppEnabled === true
   return (
@@ -32,7 +32,7 @@ export function ListingsNavigator() {
         name="Listing"
         component={Listing}
         options={{ headerShown: false }}
-        // The overview of another listing is another screen.
+        // Each listing has a screen of its own.
         getId={({ params }) => params.listingId}
       />
     </Stack.Navigator>

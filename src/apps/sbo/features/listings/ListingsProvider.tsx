@@ -2,7 +2,7 @@ import type { PropsWithChildren } from 'react'
 import { ListingsActionProgressDialog } from './actions/ListingsActionProgressDialog'
 import { LCv3Sync } from './LCv3Sync'
 
-/** Hears what has become of listings, and says it, wherever the agent is. */
+/** Reacts to changes of listings, and shows the results of actions on every screen. */
 export const ListingsProvider = ({ children }: PropsWithChildren) => (
   <>
     {children}

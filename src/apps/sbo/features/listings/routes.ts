@@ -4,11 +4,11 @@ import type { FilterParams } from './filter/ListingsFilter'
 import type { SearchPlace } from './search/SearchPlace'
 
 export interface ListingsRoutes {
-  /** Each member is taken once, and leaves the route. */
+  /** Each parameter applies once, and is then removed from the route. */
   Listings:
     | {
         status?: keyof typeof referenceData.statusCodes
-        /** What another screen has looked for. */
+        /** Search from another screen. */
         searchParams?: SearchPlace | null
         searchText?: string
         isSpecialistSearch?: boolean

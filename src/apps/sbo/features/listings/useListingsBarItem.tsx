@@ -8,7 +8,7 @@ import { logBottomTab } from '../../kit/logBottomTab'
 import { useUser } from '../../stores/user/useUser'
 import { ListingTabBarIcon } from './ListingTabBarIcon'
 
-/** True until the record says that the agent has seen it. */
+/** Returns whether the agent hasn't seen something yet, and a setter for that. False until the record is loaded. */
 function useUnseen(key: string, isOffered: boolean) {
   const [isUnseen, setUnseen] = useState(false)
   useEffect(() => {
@@ -28,7 +28,7 @@ function useUnseen(key: string, isOffered: boolean) {
 
 const remember = (key: string) => void records.setItem(key, true).catch(() => undefined)
 
-/** Agents whose listings have moved to the page are told of it once. */
+/** Tab item that tells agents once that their listings have moved to a web page. */
 export function useListingsBarItem({ focused, color, openTab }: BarItemLook): BarItem {
   const { isListingManagementV3AppEnabled, isUnifiedAdProductAppEnabled } = useUser().user?.featureToggle ?? {}
   const isNew = isListingManagementV3AppEnabled === true && isUnifiedAdProductAppEnabled !== true

@@ -7,11 +7,11 @@ import { Text } from '../../../kit/text/Text'
 
 interface DoneDialogProps {
   message: string
-  /** The message has been there long enough to be seen. */
+  /** Called after the message has been visible for two seconds. */
   onAnimationFinished: () => void
 }
 
-/** Says above everything that something has been done. */
+/** Shows a success message above everything else. */
 export const DoneDialog = ({ message, onAnimationFinished }: DoneDialogProps) => (
   <Progress.Dialog
     visible

@@ -3,7 +3,7 @@ import { DescriptionLengthError } from '../../../kit/message/DescriptionLengthEr
 import { Progress } from '../../../kit/progress/Progress'
 import type { ListingActions } from './useListingActions'
 
-/** What covers a screen while something is done to a listing, and what a copy was refused for. */
+/** Covers the screen while an action is running, and shows why a listing couldn't be copied. */
 export function ListingActionDialogs({ actions }: { actions: ListingActions }) {
   const { isRunning, descriptionErrors, dismissDescriptionErrors, editDescription } = actions
   return (

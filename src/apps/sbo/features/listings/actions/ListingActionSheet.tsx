@@ -20,16 +20,16 @@ const actionLabels: Record<ListingAction, TextId> = {
 
 interface ListingActionSheetProps {
   source: ActionSource
-  /** The sheet is open for it. */
+  /** The bottom sheet is open while this is set. */
   listing?: Listing | null
   /** `onAction` of `useListingActions`. */
   onAction: (action: ListingAction, listing: Listing) => void
   onClose: () => void
 }
 
-/** What can be done to one listing. `sheetActionsOf` tells whether there is anything. */
+/** Bottom sheet with the actions on a listing. `sheetActionsOf` returns whether there are any. */
 export function ListingActionSheet({ source, listing, onAction, onClose }: ListingActionSheetProps) {
-  // The sheet keeps its options while it slides away.
+  // Keep the options while the bottom sheet closes.
   const [shown, setShown] = useState(listing)
   if (listing && listing !== shown) setShown(listing)
   const isOpenInList = Boolean(listing) && source === 'myListings'

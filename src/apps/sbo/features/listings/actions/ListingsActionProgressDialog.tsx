@@ -3,15 +3,14 @@ import { useListingsManagement } from '../../../stores/listings-management/useLi
 import { ListingActionTexts } from '../bulk/ListingActionTexts'
 import { DoneDialog } from './DoneDialog'
 
-/** How long the message stays once it has been drawn in. */
+/** How long the message stays after `onAnimationFinished`, in ms. */
 const REST = 2000
 
-/** Says what has just been done to a listing. */
+/** Shows the result of the last action on a listing. */
 export function ListingsActionProgressDialog() {
   const { listingsAction, displayActionProgress, setDisplayActionProgress } = useListingsManagement()
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
-  // The next message is to stay as long.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each message has a time of its own
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each message restarts the timer
   useEffect(() => () => clearTimeout(timer.current), [displayActionProgress])
   if (!displayActionProgress) return null
   return (

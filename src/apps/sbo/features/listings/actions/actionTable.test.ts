@@ -25,26 +25,26 @@ const listing = (status: number, tier: number, more: Partial<Listing> = {}): Lis
 const without = (name: keyof ListingPermissions) => ({ requestorListingPermission: { ...allowed, [name]: false } })
 
 test.each<[string, Listing, string]>([
-  ['a standard one', listing(online, standard), 'readvertise upgrade extend share duplicate offline'],
-  ['a premium one', listing(online, premiumPlus), 'extend share duplicate offline'],
-  ['a degraded one', listing(online, standard, { isDegraded: true }), 'extend share duplicate offline'],
+  ['a standard listing', listing(online, standard), 'readvertise upgrade extend share duplicate offline'],
+  ['a premium listing', listing(online, premiumPlus), 'extend share duplicate offline'],
+  ['a degraded listing', listing(online, standard, { isDegraded: true }), 'extend share duplicate offline'],
   [
-    'one whose tier renews itself',
+    'a listing with auto upgrade',
     listing(online, premium, { isAutoUpgrade: true }),
     'extend cancelAutoUpgrade share duplicate offline'
   ],
   [
-    'one not to be upgraded',
+    'a listing without upgrades',
     listing(online, featured, without('canUpgradeListing')),
     'readvertise extend share duplicate offline'
   ],
-  ['one that is offline', listing(offline, premium), 'reactivate duplicate delete'],
-  ['an expired one', listing(expired, premium, without('canPublishListing')), 'duplicate delete'],
+  ['an offline listing', listing(offline, premium), 'reactivate duplicate delete'],
+  ['an expired listing', listing(expired, premium, without('canPublishListing')), 'duplicate delete'],
   ['a draft', listing(draft, standard), 'duplicate delete'],
-  ['one that nothing is known of', listing(offline, standard, { requestorListingPermission: null }), '']
-])('%s offers its actions', (_, each, actions) => expect(actionsOf(each).join(' ')).toBe(actions))
+  ['a listing without permissions', listing(offline, standard, { requestorListingPermission: null }), '']
+])('%s offers the right actions', (_, each, actions) => expect(actionsOf(each).join(' ')).toBe(actions))
 
-test('many listings at once: what the agent may, and which tiers it is for', () => {
+test('bulk actions depend on permissions and tiers', () => {
   const permissions = { listing: { canBulkPublish: true, canBulkDelete: false, canBulkExtend: true } }
   expect(bulkActionsOf(expired, permissions)).toEqual([{ action: 'reactivate', code: onlineExpired }])
   expect(bulkActionsOf(offline, permissions)).toEqual([])

@@ -22,18 +22,18 @@ type AgentPermission = keyof NonNullable<Permissions['listing']>
 interface ActionRule {
   action: ListingAction
   statuses: readonly number[]
-  /** What the agent needs to be allowed for the listing. */
+  /** The agent's permission for this listing. */
   permission?: keyof ListingPermissions
-  /** What else a listing needs. */
+  /** Further conditions for the listing. */
   isFor?: (listing: Listing) => boolean
-  /** The option of a listing's own sheet. */
+  /** Code of the option on a listing's bottom sheet. */
   singleAction?: number
-  /** How it is done to many listings at once. */
+  /** Missing if the action can't be applied to several listings at once. */
   bulk?: {
     code: number
-    /** What the agent needs to be allowed altogether. */
+    /** The agent's general permission for this bulk action. */
     permission: AgentPermission
-    /** Tiers that it is for. */
+    /** Tiers of the listings that can be selected. Defaults to all. */
     tiers?: readonly number[]
   }
 }
@@ -43,7 +43,7 @@ export const isPremiumTier = ({ listingProduct }: Listing): boolean =>
 
 const isBelowPremium = (listing: Listing) => !listing.isDegraded && !isPremiumTier(listing)
 
-/** What agents can do with their listings, and when. */
+/** All actions on listings, with their conditions. */
 export const actionTable: readonly ActionRule[] = [
   {
     action: 'reactivate',
@@ -118,11 +118,11 @@ const allows = ({ statuses, permission, isFor }: ActionRule, listing: Listing) =
   (!permission || listing.requestorListingPermission?.[permission] === true) &&
   (!isFor || isFor(listing))
 
-/** What the agent can do with the listing, in the order in which it is offered. */
+/** Returns the actions that the agent can take on a listing, in display order. */
 export const actionsOf = (listing: Listing): ListingAction[] =>
   actionTable.filter(rule => allows(rule, listing)).map(({ action }) => action)
 
-/** The same for a listing's own sheet. A card has buttons for all but two of them. */
+/** Returns the actions for a listing's bottom sheet. In the list, these are only `extend` and `cancelAutoUpgrade`. */
 export function sheetActionsOf(listing: Listing, source: ActionSource): ListingAction[] {
   const { extend, cancelAutoUpgrade } = singleAction
   const codes: readonly number[] = source === 'myListings' ? [extend, cancelAutoUpgrade] : Object.values(singleAction)
@@ -133,11 +133,11 @@ export function sheetActionsOf(listing: Listing, source: ActionSource): ListingA
 
 export interface BulkAction {
   action: ListingAction
-  /** Of `bulkOperationType`. */
+  /** One of `referenceData.bulkOperationType`. */
   code: number
 }
 
-/** What the agent can do with many listings of one status at once. */
+/** Returns the bulk actions for listings with a status. */
 export const bulkActionsOf = (statusCode: number, permissions?: Permissions | null): BulkAction[] =>
   actionTable.flatMap(({ action, statuses, bulk }) =>
     bulk && statuses.includes(statusCode) && permissions?.listing?.[bulk.permission] === true
@@ -145,7 +145,7 @@ export const bulkActionsOf = (statusCode: number, permissions?: Permissions | nu
       : []
   )
 
-/** Whether a listing can be chosen for a bulk action. */
+/** Returns whether a listing can be selected for a bulk action. */
 export function isForBulk(listing: Listing, code: number): boolean {
   const rule = actionTable.find(({ bulk }) => bulk?.code === code)
   const { tiers } = rule?.bulk ?? {}

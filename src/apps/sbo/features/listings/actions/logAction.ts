@@ -7,7 +7,7 @@ import type { ListingAction } from './actionTable'
 
 const { event, eventCategory, eventAction, eventLabel, eventSource } = AnalyticsString
 
-/** Where the agent acts: in the list, or in the overview of the listing. */
+/** The screen on which the agent acts: the list, or the overview of one listing. */
 export type ActionSource = 'myListings' | 'listingDetails'
 
 const names: Record<Exclude<ListingAction, 'cancelAutoUpgrade'>, { name: string; category: string }> = {
@@ -25,7 +25,7 @@ interface ActionStep {
   source: ActionSource
   action: keyof typeof names
   step: 'intent' | 'success'
-  /** As it was when the agent pressed. */
+  /** The listing before the action. */
   before: Listing
   answered?: Listing
   credit?: Record<string, unknown>
@@ -38,7 +38,7 @@ export function logAction({ source, action, step, before, answered = before, cre
   Analytics.logEvent(isIntentInList && action === 'upgrade' ? category : name, {
     eventCategory: category,
     eventAction: eventAction[step],
-    // The list names what comes of a copy.
+    // In the list, a copy is labelled by its result, which is a draft.
     eventLabel: isInList && action === 'duplicate' ? eventLabel.draftListing : getEventLabel(before.status?.code),
     eventSource: eventSource[source],
     listing: isIntentInList && (action === 'duplicate' || action === 'extend') ? undefined : answered,
@@ -46,7 +46,7 @@ export function logAction({ source, action, step, before, answered = before, cre
   })
 }
 
-/** A card's sheet has been opened. */
+/** Tracks that the bottom sheet of a card was opened. */
 export const logSheet = (): void =>
   Analytics.logEvent(event.navigation, {
     eventCategory: eventCategory.navigation,
@@ -65,7 +65,7 @@ const bulkLabels: Partial<Record<number, string>> = {
 }
 const getBulkEventLabel = (statusCode: number) => bulkLabels[statusCode]
 
-/** Something has been done to many listings of a status. */
+/** Tracks a bulk action on listings with a status. */
 export function logBulkAction(action: keyof typeof names, statusCode: number, credit?: Record<string, unknown>): void {
   const { name, category } = names[action]
   Analytics.logEvent(name, {

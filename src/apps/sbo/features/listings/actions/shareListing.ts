@@ -2,7 +2,7 @@ import { shareAddress } from '@platform/shareAddress'
 import { showAlert } from '../../../base/dialogs/showAlert'
 import { translate } from '../../../base/texts/translate'
 
-/** Hands the listing's public page on. Without a title, it is the bare address. */
+/** Shares the link to the listing's public page. Without a title, shares only the address. */
 export async function shareListing(url?: string | null, title?: string | null): Promise<void> {
   if (!url) return
   const subject = title ? translate('share_listing_title_template', { title }) : ''
@@ -11,6 +11,6 @@ export async function shareListing(url?: string | null, title?: string | null): 
     const outcome = await shareAddress({ url, title: subject, message })
     if (outcome === 'copied') showAlert(translate('link_copied'), url, [{ text: translate('ok') }])
   } catch {
-    // The agent has put the sheet away.
+    // The agent has closed the share sheet.
   }
 }

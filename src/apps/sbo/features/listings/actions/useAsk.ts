@@ -2,7 +2,7 @@ import { useRef } from 'react'
 import type { AlertButton } from 'react-native'
 import { showAlert } from '../../../base/dialogs/showAlert'
 
-/** Asks once, however often the agent presses meanwhile. */
+/** Returns a function that opens a dialog, but only one at a time, however often the agent presses. */
 export function useAsk() {
   const isAsking = useRef(false)
   return (title: string, message: string, buttons: readonly AlertButton[]) => {

@@ -9,21 +9,21 @@ import { useAsk } from './useAsk'
 
 export interface ActionRun {
   order: Order
-  /** What is asked before it is done. Without it, the agent has confirmed already. */
+  /** Confirmation dialog. Missing if the agent has already confirmed. */
   confirm?: { title: string; message?: string; button: string; cancel?: string; isDestructive?: boolean }
-  /** What the app says of a success. Without it, `onSuccess` says it. */
+  /** Success message. Missing if the caller shows one. */
   says?: ListingsAction
-  /** For events. Gets the listing of the answer: after a copy, the new draft. */
+  /** Tracks the success. Receives the listing from the response, which is the new draft after a copy. */
   onSuccess?: (answered: Listing) => void
-  /** Called once the agent is free to go, before the success is said: a screen may close itself. */
+  /** Called before the success message, once the agent may leave the screen. The screen can then close itself. */
   onFree?: (answered: Listing) => void
-  /** Gets what the service has refused. What it returns `true` for is not said again. */
+  /** Receives an error of the service. Returns true if it shows the error itself. */
   onRefused?: (error: unknown) => boolean
-  /** The agent's subscription is over. */
+  /** Called if the agent's subscription has expired. */
   onExpired: () => void
 }
 
-/** The one road for whatever is done to a listing: it asks, sends, judges the answer and spreads the news. */
+/** Runs any action on a listing: confirms it, sends it and shows the result. */
 export function useListingAction() {
   const { pay } = usePayments()
   const { isHeld, hold, leadOn } = useHeldScreen()
@@ -31,7 +31,7 @@ export function useListingAction() {
   const { setListingsAction, setListingActionId, setDisplayActionProgress } = useListingsManagement()
 
   async function send({ order, says, onSuccess, onFree, onRefused, onExpired }: ActionRun) {
-    // What is said of the last action would be taken for the outcome of this one.
+    // Hide the message of the last action, which would look like the result of this one.
     setDisplayActionProgress(false)
     setListingActionId(null)
     await hold(() =>
@@ -56,7 +56,7 @@ export function useListingAction() {
   }
 
   return {
-    /** Something is under way, and the agent stays. */
+    /** Whether an action is running, and the agent has to stay on the screen. */
     isRunning: isHeld,
     run(action: ActionRun) {
       const { confirm } = action

@@ -20,7 +20,7 @@ interface Choice {
   isAutoUpgrade: boolean
 }
 
-/** Opens the screen on which the agent chooses a tier. From the list, the older one leaves the sending to `run`. */
+/** Returns a function that opens the tier selection. From the list, the older screen leaves the purchase to `run`. */
 export function useTierChoice(source: ActionSource, run: (action: Omit<ActionRun, 'onExpired'>) => void) {
   const { newListingCreation } = useFeatureToggle().featureFlag ?? {}
   const { update } = useListingEditor()

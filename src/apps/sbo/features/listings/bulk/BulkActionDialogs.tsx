@@ -4,7 +4,7 @@ import { BottomSheet } from '../../../kit/sheet/BottomSheet'
 import { DoneDialog } from '../actions/DoneDialog'
 import type { BulkActions } from './useBulkActions'
 
-/** What can be done to many listings, and what has come of it. */
+/** Bottom sheet with the bulk actions, and the dialogs while and after they run. */
 export const BulkActionDialogs = ({ bulk }: { bulk: BulkActions }) => (
   <>
     <BottomSheet

@@ -11,7 +11,7 @@ import { useUser } from '../../../stores/user/useUser'
 import { ListingActionTexts } from './ListingActionTexts'
 import type { BulkActions } from './useBulkActions'
 
-/** What is done to the chosen listings, with what the agent has for it. */
+/** Button for the bulk action, with the agent's remaining credits. */
 export function BulkActionFooter({ bulk }: { bulk: BulkActions }) {
   const { bottom } = useSafeAreaInsets()
   const onLayout = useFooterBar()

@@ -8,7 +8,7 @@ import { Fonts } from '../../../kit/styles/Fonts'
 import { Text } from '../../../kit/text/Text'
 import type { BulkActions } from './useBulkActions'
 
-/** Stands above the list while the agent chooses among it. */
+/** Header of the list while the agent selects listings. */
 export const BulkActionHeader = ({ bulk }: { bulk: BulkActions }) => (
   <Header
     navigation={useNavigation()}

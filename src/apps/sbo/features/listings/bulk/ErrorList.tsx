@@ -15,9 +15,9 @@ import { Text } from '../../../kit/text/Text'
 interface ErrorEntry {
   id: string
   title?: string | null
-  /** What tells it from others with this title. */
+  /** Distinguishes the listing from others with the same title. */
   details?: string
-  /** Why nothing was done to it. */
+  /** Why the action has failed for this listing. */
   description?: string | null
   thumbnailUrl?: string
 }
@@ -28,7 +28,7 @@ export interface ErrorListParams {
   actionButtonLabel: string
   data: readonly ErrorEntry[]
   onDismissList?: () => void
-  /** They are listed for having been degraded, not for a failure. */
+  /** Whether the listings were degraded. Otherwise, an action has failed. */
   degradedListing?: boolean
 }
 
@@ -52,7 +52,7 @@ function ErrorRow({ entry, isFailure }: { entry: ErrorEntry; isFailure: boolean 
   )
 }
 
-/** Listings to which something could not be done, with the reasons. */
+/** Lists the listings for which an action has failed, with the reasons. */
 export function ErrorList() {
   const navigation = useNavigation()
   const { headerTitle, headerDescription, actionButtonLabel, data, onDismissList, degradedListing } =

@@ -12,7 +12,7 @@ beforeAll(async () => {
   addTexts(texts)
 })
 
-test('whoever brings back expired listings reads how many there are, and what they take', () => {
+test('before expired listings are reactivated, the agent sees their number and cost', () => {
   const upgrade = [{ quoteId: 's', productCode: productCodes.standard, cost: 3 }]
   const listings = [
     { id: '1', upgrade },

@@ -20,13 +20,13 @@ const { bulkOperationType, productCodes, statusCodes } = referenceData
 
 export const EXPIRY_CUSTOMER = 'EXPIRY_CUSTOMER'
 
-/** In milliseconds; hardly less than the time after which a request is given up. */
+/** In ms. Slightly less than the timeout of a request. */
 const SILENCE = 29_000
 
 export interface BulkResult {
   listing: Listing
   hasError: boolean
-  /** Nobody knows yet whether it was done. */
+  /** Whether the action may still be carried out. */
   isUnknown?: boolean
   errorMessage?: string
 }
@@ -36,15 +36,15 @@ type Result = BulkResult | typeof EXPIRY_CUSTOMER
 export interface BulkRun {
   bulkActionCode: number
   listings: readonly Listing[]
-  /** Of the featured tier, in days. */
+  /** Duration of the featured tier, in days. */
   duration?: number
   client: ApolloClient
   pay: (order: Order, calls: PaymentCalls) => Promise<Outcome>
-  /** When the agent sees what has become of them. Until then, whoever repeats the run pays for none again. */
+  /** Resolves when the agent sees the results. Until then, repeating the run charges for no listing twice. */
   told: Promise<unknown>
 }
 
-/** The listing with what it costs now. The agent has agreed to what the list said. */
+/** Loads the current quotes of a listing. Resolves to an error message if the agent has confirmed another price. */
 async function getQuotes(client: ApolloClient, listing: Listing): Promise<Listing | string> {
   const variables = { id: listing.id }
   const { data } = await client.query({ query: LISTING_UPGRADE_QUERY, variables, fetchPolicy: 'no-cache' })
@@ -53,7 +53,7 @@ async function getQuotes(client: ApolloClient, listing: Listing): Promise<Listin
   return reactivationCost([fresh]) === reactivationCost([listing]) ? fresh : translate('error_listing_changed')
 }
 
-/** What is sent for one of the listings, or the reason why nothing can be sent. */
+/** Resolves to the order for one listing, or to the reason why there is none. */
 async function orderFor(listing: Listing, { bulkActionCode, duration = 0, client }: BulkRun): Promise<Order | string> {
   const { id } = listing
   switch (bulkActionCode) {
@@ -66,7 +66,7 @@ async function orderFor(listing: Listing, { bulkActionCode, duration = 0, client
     case bulkOperationType.extend:
       return { action: 'extend', input: { id } }
     case bulkOperationType.upgrade: {
-      // Somebody may have bought a higher tier since it was chosen, or taken it offline.
+      // Someone may have bought a higher tier, or taken the listing offline.
       if (isPremiumTier(listing) || listing.status?.code !== statusCodes.online) {
         return translate('error_listing_changed')
       }
@@ -86,7 +86,7 @@ async function orderFor(listing: Listing, { bulkActionCode, duration = 0, client
   return { action: 'upgrade', input: { id } }
 }
 
-/** A refusal without a reason of its own comes from what the listing lacks, once the time to add it is over. */
+/** Explains a refusal without a reason: after the grace period, the listing lacks required details. */
 function explained({ extension }: Listing, message: string, error?: unknown): string {
   const { isMigrationUpdateRequired, isWithinMigrationGracePeriod } = extension ?? {}
   const isUnexplained = toClientError(error).graphQLErrors && message === translate('error_reason_general')
@@ -104,9 +104,9 @@ const failure = (listing: Listing, reason: string): Result =>
 const hasFailed = (result: BulkResult | Order | string) =>
   typeof result === 'string' || ('hasError' in result && result.hasError)
 
-/** Sends the order, and waits for what becomes of it. */
+/** Sends an order, and resolves to its result. */
 async function carryOut(order: Order, listing: Listing, { pay, told }: BulkRun): Promise<Result> {
-  // Nobody calls back while the listing is being paid for elsewhere, perhaps for something else.
+  // The result if no callback is called, which happens while another payment for the listing is running.
   const errorMessage = translate('action_outcome_unknown')
   const heard: { result: Result } = { result: { listing, hasError: true, isUnknown: true, errorMessage } }
   const outcome = await pay(order, {
@@ -125,7 +125,7 @@ async function carryOut(order: Order, listing: Listing, { pay, told }: BulkRun):
   return outcome === undefined && result !== EXPIRY_CUSTOMER ? { ...result, isUnknown: true } : result
 }
 
-/** Does the same to many listings. What becomes of one does not touch the others; the order stays. */
+/** Runs the same action on many listings, each on its own. The results are in the order of the listings. */
 export async function bulkOperation(run: BulkRun): Promise<Result[]> {
   const { turn } = session
   const unsent = translate('error_reason_general')
@@ -134,13 +134,13 @@ export async function bulkOperation(run: BulkRun): Promise<Result[]> {
   const attempt = async <T extends BulkResult | Order | string>(work: () => Promise<T>): Promise<T> => {
     const begin = Date.now()
     const result = await work()
-    // What succeeds was answered, however long its requests took together.
+    // A success means that the service has responded, however long all requests took.
     if (!hasFailed(result) || Date.now() - begin < SILENCE) answeredAt = Date.now()
     return result
   }
-  /** After a silence one listing tries, and the others wait for it. */
+  /** After a timeout, one listing is tried, and the others wait for it. */
   let trial: Promise<unknown> | undefined
-  /** Phones do not notice every connection that dies: nobody is to wait for each listing in vain. */
+  /** Phones don't notice every lost connection, so don't wait for a timeout with each listing. */
   const unlessSilent = async <T extends BulkResult | Order | string>(
     work: () => Promise<T>,
     instead: T
@@ -155,7 +155,7 @@ export async function bulkOperation(run: BulkRun): Promise<Result[]> {
     await trial
     return isSilent() ? instead : attempt(work)
   }
-  // A phone that has slept has heard nothing meanwhile.
+  // No responses arrive while the phone sleeps, so that time doesn't count.
   const returns = AppState.addEventListener('change', state => {
     if (state === 'active') answeredAt = Date.now()
   })
@@ -164,7 +164,7 @@ export async function bulkOperation(run: BulkRun): Promise<Result[]> {
     unlessSilent(() => orderFor(listing, run).catch(reasonOf), unsent)
   )
   const results = await fewAtOnce(run.listings, async (listing, index) => {
-    // Nothing is sent in the name of whoever signs in next.
+    // Don't send anything in the name of the agent who has signed in meanwhile.
     if (turn !== session.turn) return { listing, hasError: true }
     const order = orders[index]!
     if (typeof order === 'string') return failure(listing, order)

@@ -9,14 +9,14 @@ const { bulkOperationType, productCodes } = referenceData
 
 export interface BulkOption {
   action: Exclude<ListingAction, 'cancelAutoUpgrade'>
-  /** Of `bulkOperationType`. */
+  /** One of `referenceData.bulkOperationType`. */
   code: number
   title: string
-  /** Of the featured tier, in days. */
+  /** Duration of the featured tier, in days. */
   duration?: number
 }
 
-/** For how long listings can be featured. A promotion stands for the duration that it replaces. */
+/** Returns the durations for which listings can be featured. A promotion counts as the duration that it replaces. */
 function durationsOf(listings: readonly Listing[]): number[] {
   const quotes = listings
     .filter(listing => isForBulk(listing, bulkOperationType.upgrade))
@@ -28,7 +28,7 @@ function durationsOf(listings: readonly Listing[]): number[] {
   return [...new Set(durations)].sort((one, other) => one - other)
 }
 
-/** What the agent can do at once to listings of this status. */
+/** Returns the bulk actions for listings with a status. */
 export function bulkOptionsOf(
   listings: readonly Listing[],
   statusCode: number,

@@ -31,7 +31,7 @@ const begin = (isWanted: (listing: Listing) => boolean) => async (sandbox: Sandb
 }
 type World = Awaited<ReturnType<ReturnType<typeof begin>>>
 
-/** What the list shows of each: whether it is online, and in which tier. What it could not read anew is read again. */
+/** Returns the status and tier of each listing in the list. Retries failed requests first. */
 async function shown() {
   for (const again of named(translate('try_again'))) fireEvent.press(again)
   await pass(5)
@@ -41,15 +41,15 @@ async function shown() {
 
 interface Bulk {
   status: 'status_online' | 'status_offline' | 'status_expired'
-  /** The names of the option, and of what is said in the end. */
+  /** Title of the option. `done` matches the success message. */
   option: string
   done: RegExp
   isWanted: (listing: Listing) => boolean
-  /** What it takes is shown first. */
+  /** Whether the agent has to confirm the price first. */
   isPriced?: boolean
 }
 
-/** Chooses both listings, or those of which it was not said that it is done. Gives whether there are any. */
+/** Selects both listings, or those that weren't reported as done. Resolves to whether there are any. */
 async function choose(world: World, { status, option }: Bulk) {
   const { container, hands } = world
   if (world.left) container.goBack()
@@ -58,7 +58,7 @@ async function choose(world: World, { status, option }: Bulk) {
   await hands.find(() => screen.UNSAFE_queryAllByType(LongList))
   const rows = await shown()
   world.rows ??= rows
-  // What is done meanwhile has left the list, or has its new tier there.
+  // Completed listings have left the list, or have their new tier.
   const left = world.left?.filter(({ id }) => rows.some(row => row.startsWith(id) && world.rows?.includes(row)))
   if (left?.length === 0) return false
   await hands.press(() => named(translate('bulk_actions')))
@@ -73,7 +73,7 @@ async function choose(world: World, { status, option }: Bulk) {
 const take = (bulk: Bulk) => async (world: World) => {
   const { container, hands } = world
   const route = () => container.getCurrentRoute()!
-  // The price stays there when it could not be confirmed.
+  // The quote summary stays open if the agent couldn't confirm the price.
   if (route().name !== 'Confirmation' && !(await choose(world, bulk))) return true
   if (bulk.isPriced) await hands.press(() => named(translate('confirm')))
   await hands.until(() => route().name === 'ErrorList' || screen.queryByText(bulk.done), 400)
@@ -118,13 +118,13 @@ disturbed(
   ])
 )
 disturbed(
-  'publish anew many that have expired',
+  'reactivate many expired listings',
   act({ ...expired, option: 'Reactivate', done: /^Listings back online/ }, [
     'mutation publishListing #2: answered with {}'
   ])
 )
 disturbed(
-  'bring back many that are offline',
+  'reactivate many offline listings',
   act({ ...offline, option: 'Reactivate', done: /^Listings back online/ }, [
     'mutation upgradeListing #1: done, but not answered'
   ])

@@ -3,7 +3,7 @@ import type { Listing } from '../../../stores/listings/Listing'
 
 const { standard } = referenceData.productCodes
 
-/** What expired listings take that come back together, as standard ones. */
+/** Returns the cost of reactivating expired listings in bulk, as standard ones. */
 export const reactivationCost = (listings: readonly Listing[]): number =>
   listings.reduce(
     (sum, { upgrade }) => sum + (upgrade?.find(({ productCode }) => productCode === standard)?.cost ?? 0),

@@ -7,12 +7,12 @@ import { INVENTORY_QUERY, PACKAGE_VERSIONS } from '../../../stores/credits/INVEN
 import { useUser } from '../../../stores/user/useUser'
 import { ListingActionTexts } from './ListingActionTexts'
 
-/** What the agent has left of the credits that a bulk action takes. */
+/** Loads the agent's balance of the credits that a bulk action costs. */
 export function useBalance(onExpired: () => void) {
   const client = useApolloClient()
   const newest = useNewest()
   const isCreditFlattening = useUser().user?.featureToggle?.isCreditFlattening
-  /** `null` while it is not known; nothing when nobody can tell. */
+  /** Null while loading, undefined if the balance can't be loaded. */
   const [balance, setBalance] = useState<number | null>()
 
   async function refetchInventoryQuery(bulkActionCode: number) {

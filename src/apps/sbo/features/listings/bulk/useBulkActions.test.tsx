@@ -35,7 +35,7 @@ function Confirmation() {
   return null
 }
 
-test('what the agent has seen as done is done once more when they order it again', async () => {
+test('an action that was reported as done runs again when it is repeated', async () => {
   const permissions = { listing: { canBulkExtend: true } }
   const { agent } = await drawInSembrio(sandbox(), { screens: { Listings, Confirmation }, user: { permissions } })
   const countPaid = () => usesOf(sandbox().world, agent).filter(({ activity }) => activity === 'extend').length

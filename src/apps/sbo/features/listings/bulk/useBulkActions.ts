@@ -26,20 +26,20 @@ import { useFailedList } from './useFailedList'
 
 const { bulkOperationType } = referenceData
 
-/** As many listings can be chosen. */
+/** Maximum number of selected listings. */
 const MAX_SELECTED = 50
 
 const none: ReadonlySet<string> = new Set()
 
 interface BulkInputs {
-  /** What the list has loaded. Nothing while it begins anew, or once the subscription is over. */
+  /** The loaded listings. Undefined while a new list loads, and after the subscription has expired. */
   listings?: readonly Listing[]
   statusCode: number
-  /** The agent's subscription is over. */
+  /** Called if the agent's subscription has expired. */
   onExpired: () => void
 }
 
-/** Sends what the agent has confirmed, and says what has become of it. */
+/** Runs a confirmed bulk action, and shows its results. */
 function useBulkRun({ statusCode, onExpired }: BulkInputs, end: () => void) {
   const client = useApolloClient()
   const { pay } = usePayments()
@@ -60,14 +60,14 @@ function useBulkRun({ statusCode, onExpired }: BulkInputs, end: () => void) {
     const isUnknown = failed.some(result => result.isUnknown)
     const doneCount = known.length - failed.length
     const description = ListingActionTexts.bulkActionDone(code, doneCount)
-    // Whoever has signed out meanwhile does not come here.
+    // This doesn't run if the agent has signed out meanwhile.
     leadOn(() => {
       tell()
       if (doneCount > 0) logBulkAction(action, statusCode, credit)
       end()
       if (known.length < results.length) onExpired()
       if (failed.length > 0) {
-        // Prices that have changed stop a listing before it is paid for.
+        // Reload the listings, because an outdated price may have been the reason.
         setUpdateListingDetail()
         return showFailedList({
           listings: failed,
@@ -108,8 +108,8 @@ function useBulkRun({ statusCode, onExpired }: BulkInputs, end: () => void) {
 }
 
 /**
- * The list's mode in which the agent chooses listings and does the same to all of them. The list draws
- * `BulkActionHeader`, `BulkActionFooter` and `BulkActionDialogs`.
+ * Lets the agent select listings and run the same action on all of them. The list has to render `BulkActionHeader`,
+ * `BulkActionFooter` and `BulkActionDialogs`.
  */
 export function useBulkActions(inputs: BulkInputs) {
   const { listings = [], statusCode, onExpired } = inputs
@@ -156,7 +156,7 @@ export function useBulkActions(inputs: BulkInputs) {
 
   const disableListingCard = (listing: Listing) => option !== undefined && !isForBulk(listing, option.code)
 
-  /** The quote summary asks, and hands over the listings that it has priced. */
+  /** Opens the quote summary for confirmation, which returns the listings with their prices. */
   function onBulkWithConfirmation(chosenOption: BulkOption) {
     const { code, title, duration } = chosenOption
     const isUpgrade = code === bulkOperationType.upgrade
@@ -184,7 +184,7 @@ export function useBulkActions(inputs: BulkInputs) {
 
   return {
     ...progress,
-    /** There is something to do to many of these listings. */
+    /** Whether there are bulk actions for these listings. */
     isOffered: listings.length > 0 && options.length > 0,
     options,
     isSheetOpen,
@@ -202,7 +202,7 @@ export function useBulkActions(inputs: BulkInputs) {
     option,
     selectedCount: chosen.length,
     isSelected: (id: string) => selected.has(id),
-    /** The action is not for this listing. */
+    /** Returns whether the listing can't be selected for the current action. */
     disableListingCard,
     onPressItem(id: string) {
       const listing = listings.find(each => each.id === id)

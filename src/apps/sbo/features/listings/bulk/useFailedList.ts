@@ -6,21 +6,21 @@ import { openScreen } from '../../../base/navigation/openScreen'
 import { translate } from '../../../base/texts/translate'
 import type { Listing } from '../../../stores/listings/Listing'
 
-/** How sharp thumbnails are, and their share of the screen's width. */
+/** Pixel density of the thumbnails. `SHARE` is the fraction of the screen's width that they take up. */
 const DENSITY = 3.3
 const SHARE = 0.2
 
 interface Failed {
   listings: readonly { listing: Listing; errorMessage?: string }[]
-  /** They have lost their places; nothing has failed. */
+  /** Whether the listings were degraded. Otherwise, an action has failed. */
   isDegradeListing?: boolean
-  /** Of some of them nobody knows yet. */
+  /** Whether the result of some listings is unknown. */
   isUnknown?: boolean
-  /** What stands before the reasons. */
+  /** Text above the listings. */
   description?: string
 }
 
-/** Shows listings to which something could not be done, or which have been degraded. */
+/** Returns a function that opens a list of failed or degraded listings. */
 export function useFailedList() {
   const { mediaApi } = useAppContext()
   const { width } = useWindowDimensions()

@@ -28,7 +28,7 @@ interface CardButtonsProps {
   onMore: (listing: Listing) => void
 }
 
-/** What can be done with a listing at once. */
+/** Buttons for the main actions on a listing. */
 export function CardButtons({ listing, onAction, onMore }: CardButtonsProps) {
   const actions = cardActionsOf(listing)
   const main = actions.filter(action => !isSmall(action))
@@ -85,10 +85,10 @@ export function CardButtons({ listing, onAction, onMore }: CardButtonsProps) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  // Their texts stand below the photo's edge, and take no more room than they need.
+  // Align the texts with the edge of the photo, and take up no extra space.
   small: { marginTop: -4, marginBottom: -6, marginHorizontal: -8 },
   smallText: { ...Fonts.weight500_14, color: Colors.primaryBrandingColor },
-  // Not at the edge, where the button for new listings floats.
+  // Keep away from the edge, where the button for new listings floats.
   moreButton: { width: 40 },
   more: { fontSize: 20, color: Colors.primaryBrandingColor },
   main: { gap: 12, marginTop: 4 },

@@ -14,7 +14,7 @@ import { TierTag } from './TierTag'
 const { IMAGE_CONTAINER_FLEX, SUMMARY_FLEX, getName, getAddress, getLocation, getPrice, getKind, getAreas } =
   ListingCardHelper
 
-/** How sharp thumbnails are. */
+/** Pixel density of the thumbnails. */
 const DENSITY = 3
 
 function Thumbnail({ listing: { images } }: { listing: Listing }) {
@@ -26,7 +26,7 @@ function Thumbnail({ listing: { images } }: { listing: Listing }) {
   return <Image source={{ uri }} recyclingKey={uri} contentFit="cover" style={styles.photo} />
 }
 
-const drawLine = (line: string | null) =>
+const renderLine = (line: string | null) =>
   line ? (
     <Text key={line} numberOfLines={1} style={styles.text}>
       {line}
@@ -35,11 +35,11 @@ const drawLine = (line: string | null) =>
 
 interface CardSummaryProps {
   listing: Listing
-  /** The title is its link. */
+  /** Called when the title is pressed. */
   onOpen?: () => void
 }
 
-/** What a listing is, and how it stands. */
+/** Shows the listing's photo, address, price and status. */
 export function CardSummary({ listing, onOpen }: CardSummaryProps) {
   const price = getPrice(listing)
   const title = getName(listing)
@@ -58,9 +58,9 @@ export function CardSummary({ listing, onOpen }: CardSummaryProps) {
             </Text>
           </Touchable>
         </View>
-        {[getAddress(listing), getLocation(listing)].map(drawLine)}
+        {[getAddress(listing), getLocation(listing)].map(renderLine)}
         {price ? <Text style={styles.price}>{price}</Text> : null}
-        {[kind === title ? null : kind, getAreas(listing)].map(drawLine)}
+        {[kind === title ? null : kind, getAreas(listing)].map(renderLine)}
         <RenderAttribute listing={listing} />
       </View>
     </View>

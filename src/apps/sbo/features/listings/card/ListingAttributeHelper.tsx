@@ -22,16 +22,16 @@ interface AttributeProps {
   attributeValue: string
 }
 
-/** The dates of a listing's card. */
+/** Formats the dates on a listing's card. */
 export const ListingAttributeHelper = {
-  /** Since when the listing has its status. */
+  /** Returns the date of the listing's current status. */
   actionDateAttribute(statusCode: number | null | undefined, date: DateLike): string {
     const template = templates[statusCode ?? 0]
     const day = formatDate(date)
     return template && day ? translate(template, { date: day }) : NO_VALUE
   },
 
-  /** The days that are left. */
+  /** Returns the number of remaining days. */
   expiredDateFormat(date: DateLike): string {
     const days = remainingDays(date)
     if (Number.isNaN(days)) return NO_VALUE

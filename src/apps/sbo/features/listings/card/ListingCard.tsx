@@ -20,7 +20,7 @@ const { event, eventCategory, eventAction, eventSource } = AnalyticsString
 
 const { productCodes, statusCodes } = referenceData
 
-/** How far it stays behind others. Nothing is asked for while the list moves. */
+/** Compares the listing's impressions with others. Sends no requests while the list is scrolling. */
 function Impression({ listing, movement }: { listing: Listing; movement: ListMovement }) {
   const isMoving = useMovementFact(movement, 'isMoving')
   const tierCode = listing.listingProduct?.code
@@ -29,7 +29,7 @@ function Impression({ listing, movement }: { listing: Listing; movement: ListMov
   return (
     <View style={styles.figure}>
       <MarketImpressionAvg
-        // The row may have been another listing's.
+        // The list reuses the card for other listings.
         key={listing.id}
         listingId={listing.id}
         tierCode={tierCode}
@@ -42,23 +42,23 @@ function Impression({ listing, movement }: { listing: Listing; movement: ListMov
 
 interface ListingCardProps {
   listing: Listing
-  /** Something has just been done to it. */
+  /** Whether the agent's last action was on this listing. */
   isMarked: boolean
-  /** The agent chooses among the listings. */
+  /** Whether the agent is selecting listings. */
   isBulkActionMode: boolean
   isSelected: boolean
-  /** It cannot be chosen. */
+  /** Whether the listing can't be selected. */
   isDisabled: boolean
-  /** The size of the cards, which become smaller while the agent chooses. */
+  /** Size of the cards, which shrink while the agent selects listings. */
   scale: Animated.AnimatedInterpolation<number>
   movement: ListMovement
-  /** Opens or chooses it. */
+  /** Opens or selects the listing. */
   onPressItem: (listing: Listing) => void
   onLongPressItem: (listing: Listing) => void
   onAction: (action: CardAction, listing: Listing) => void
 }
 
-/** One of the agent's listings, with what can be done at once. The list uses a card again for another listing. */
+/** Card of a listing with buttons for the main actions. The list reuses cards for other listings. */
 export const ListingCard = memo(function ListingCard({
   listing,
   isMarked,
@@ -95,7 +95,7 @@ export const ListingCard = memo(function ListingCard({
         { transform: [{ scale }] }
       ]}
     >
-      {/* Keyboards and screen readers have the title, or the tick. */}
+      {/* Keyboards and screen readers use the title or the checkbox. */}
       <Pressable
         accessible={false}
         tabIndex={-1}
@@ -146,7 +146,7 @@ const styles = StyleSheet.create({
   marked: { borderColor: Colors.justExtendedBorderColor, boxShadow: `0 0 0 1px ${Colors.justExtendedBorderColor}` },
   selected: { borderColor: Colors.primaryBrandingColor, boxShadow: `0 0 0 1px ${Colors.primaryBrandingColor}` },
   disabled: { opacity: 0.4 },
-  // Kept free for it, so that no button moves away from the agent's finger.
+  // Keep this space free, so that no button moves when the text appears.
   figure: { minHeight: 20 },
   tick: {
     position: 'absolute',

@@ -8,14 +8,14 @@ const { numberWithCommas } = NumberFormatter
 
 const line = (...parts: (string | null | undefined)[]) => [...new Set(parts.filter(Boolean))].join(' | ')
 
-/** What a listing's card says of it. What is not known is left out. */
+/** Texts on a listing's card. Missing values are left out. */
 export const ListingCardHelper = {
-  /** The parts of the card's width that the photo and the texts take. */
+  /** Fractions of the card's width for the photo and for the texts. */
   IMAGE_CONTAINER_FLEX: 0.4,
   SUMMARY_FLEX: 0.6,
 
   getTitle: ({ location }: Listing) => LocationFormatter.addressTitle(location),
-  /** What opens the listing. Drafts may have no place yet. */
+  /** Returns the text that opens the listing. Drafts may have no location yet. */
   getName: (listing: Listing): string => ListingCardHelper.getTitle(listing) || ListingCardHelper.getKind(listing),
   getAddress: ({ location }: Listing) => LocationFormatter.address(location?.address),
   getLocation: ({ location }: Listing) => LocationFormatter.addressLite(location),
@@ -28,9 +28,9 @@ export const ListingCardHelper = {
       ? `${numberWithCommas(grossArea)} ${MeasurementFormatter.abbreviationForm(grossAreaMeasurement?.code)}`
       : undefined,
 
-  /** What kind of home it is. */
+  /** Returns the channel and the property type. */
   getKind: ({ channel, propertyType }: Listing): string => line(channel?.description, propertyType?.description),
-  /** A flat has the same area twice. */
+  /** Returns the built-up and the land area. Flats have the same value for both, which is shown once. */
   getAreas: (listing: Listing): string =>
     line(ListingCardHelper.getBuiltUpArea(listing), ListingCardHelper.getLandArea(listing))
 }

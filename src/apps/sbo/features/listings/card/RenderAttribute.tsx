@@ -10,7 +10,7 @@ import { ListingAttributeHelper } from './ListingAttributeHelper'
 const { actionDateAttribute, expiredDateFormat, Attribute } = ListingAttributeHelper
 const { draft, expired } = referenceData.statusCodes
 
-/** Since when the listing has its status, and how long it lasts. */
+/** Shows the date of the listing's status, and its remaining days. */
 export function RenderAttribute({ listing: { status, statusDate, expiryDate } }: { listing: Listing }) {
   if (status?.code === draft) return null
   return (

@@ -15,7 +15,7 @@ const colors: Partial<Record<number, string>> = {
   [featured]: Colors.feature
 }
 
-/** The listing's tier, and whether it has lost its place. A draft has neither yet. */
+/** Shows the listing's tier, and whether it was degraded. Drafts have no tier yet. */
 export function TierTag({ listing: { status, listingProduct, isAutoUpgrade, isDegraded } }: { listing: Listing }) {
   const tier = listingProduct?.description
   if (!tier || status?.code === draft) return null

@@ -32,14 +32,14 @@ const listing = (statusCode: number, more: Partial<Listing> = {}): Listing => ({
 test.each([
   ['a draft', listing(draft!), ['duplicate', 'delete']],
   ['an online listing', listing(online!), ['duplicate', 'readvertise', 'upgrade']],
-  ['a premium one', listing(online!, { listingProduct: { code: 1 } }), ['duplicate']],
-  ['a degraded one', listing(online!, { isDegraded: true }), ['duplicate']],
+  ['a premium listing', listing(online!, { listingProduct: { code: 1 } }), ['duplicate']],
+  ['a degraded listing', listing(online!, { isDegraded: true }), ['duplicate']],
   ['an offline listing', listing(offline!), ['duplicate', 'delete', 'reactivate']],
-  ['an expired one', listing(expired!), ['duplicate', 'delete', 'reactivate']],
-  ['one without permissions', listing(expired!, { requestorListingPermission: null }), []]
-])('the card of %s has buttons for what can be done', (_, one, actions) => expect(cardActionsOf(one)).toEqual(actions))
+  ['an expired listing', listing(expired!), ['duplicate', 'delete', 'reactivate']],
+  ['a listing without permissions', listing(expired!, { requestorListingPermission: null }), []]
+])('the card of %s has the right buttons', (_, one, actions) => expect(cardActionsOf(one)).toEqual(actions))
 
-test('a card says nothing of what is not known, and the same area once', () => {
+test('a card leaves out missing values, and shows equal areas once', () => {
   expect(getTitle(listing(draft!))).toBeNull()
   expect(getName(listing(draft!))).toBe(getKind(listing(draft!)))
   expect(getAreas(listing(draft!, { saleableArea: 0, grossArea: null }))).toBe('')
@@ -51,7 +51,7 @@ test('a card says nothing of what is not known, and the same area once', () => {
   )
 })
 
-test('dates are never said wrongly', () => {
+test('missing and past dates are shown correctly', () => {
   const { actionDateAttribute, expiredDateFormat } = ListingAttributeHelper
   expect(actionDateAttribute(draft, new Date())).toBe('-')
   expect(actionDateAttribute(online, null)).toBe('-')

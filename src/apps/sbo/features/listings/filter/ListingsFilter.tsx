@@ -44,11 +44,11 @@ const logFilter = (label: string, search?: EventSearch) =>
 const isOn = [undefined, true, false]
 const roles = [undefined, 'primary', 'secondary'] as const
 
-/** Narrows the list of listings. */
+/** Filters for the list of listings. */
 export function ListingsFilter() {
   const navigation = useNavigation<ScreenNavigation>()
   const { filterParams, onSubmitFilter } = useRoute<ScreenRoute<'Filter'>>().params
-  // Their organisation decides whom the choosers offer.
+  // The agent's organisation decides which agents and organisations can be selected.
   const { user } = useUser()
   const [state, setState] = useState(() => stateOf(filterParams))
   const change = (next: Partial<FilterState>) => setState(current => choose(current, next))
@@ -182,7 +182,7 @@ export function ListingsFilter() {
                   placeholder: translate('filter_agent'),
                   selectedId: lister?.id ?? null,
                   user,
-                  // The agent's own listings can be chosen, too.
+                  // Agents can also filter by their own listings.
                   isPrimaryAgent: true,
                   selectedNoneAgent: true,
                   onSelectItem: chosen =>

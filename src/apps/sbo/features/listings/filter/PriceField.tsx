@@ -7,12 +7,12 @@ const MAX_LENGTH = 15
 
 interface PriceFieldProps {
   label: string
-  /** The digits alone. */
+  /** Digits only. */
   value: string
   onChange: (digits: string) => void
 }
 
-/** One end of the price range. */
+/** The minimum or the maximum of the price range. */
 export function PriceField({ label, value, onChange }: PriceFieldProps) {
   const entry = useNumberEntry({ typed: value, onEnter: onChange, maxLength: MAX_LENGTH })
   return <TextField {...entry} isFiltered label={label} placeholder={translate('any')} style={styles.field} />

@@ -5,7 +5,7 @@ import { translate } from '../../../base/texts/translate'
 import type { AppData, UnitTypeEntry } from '../../../stores/studio/useStudio'
 import { ANY } from './filterValues'
 
-/** A row of a field's options. Titles of groups cannot be chosen. */
+/** An option of a filter, or the title of a group, which can't be selected. */
 export interface Choice {
   code: number | string
   description: string
@@ -14,7 +14,7 @@ export interface Choice {
 
 const { residential, commercial } = referenceData.propertyCategoryTypeCodes
 
-/** The entry that comes before the property types has a code of its own. */
+/** Code of the option for all property types in the list for `PropertyTypeHelper`. */
 const ALL_TYPES = -1
 
 const anyChoice = (): Choice => ({ code: ANY, description: translate('all') })
@@ -22,7 +22,7 @@ const titleChoice = (description: string): Choice => ({ code: description, descr
 
 export const withAny = (entries: readonly ReferenceEntry[] = []): Choice[] => [anyChoice(), ...entries]
 
-/** The property types of a category, group by group. */
+/** Returns the property types of a category, by group. */
 export function propertyTypeValues(propertyTypes: readonly ReferenceEntry[], categoryCode: number): Choice[] {
   const list = [{ code: ALL_TYPES, description: translate('all') }, ...propertyTypes]
   const { getAllItems, getResidentialItems, getCommercialItems, getCodeFromDescription } = PropertyTypeHelper
@@ -38,7 +38,7 @@ export function propertyTypeValues(propertyTypes: readonly ReferenceEntry[], cat
   })
 }
 
-/** The same for agents with the newest editor. */
+/** Returns the property types for agents with the newest editor. */
 export function getLCv3PropertyTypeValues(
   { propertyCategoryTypes, propertyGroupTypes }: Pick<AppData, 'propertyCategoryTypes' | 'propertyGroupTypes'>,
   categoryCode: number
@@ -56,7 +56,7 @@ export function getLCv3PropertyTypeValues(
   ]
 }
 
-/** The same unit type stands under several property types. */
+/** Removes duplicates, because several property types have the same unit type. */
 const unique = (entries: readonly UnitTypeEntry[]) => [...new Map(entries.map(entry => [entry.code, entry])).values()]
 
 export function unitTypesWithAny(

@@ -26,25 +26,25 @@ test.each<[Partial<FilterState>, object]>([
     { fromPrice: '250000', lister: { id: 7 }, listingListerType: 'secondary' },
     { fromPrice: 250_000, lister: { id: 7 }, listingListerType: 'secondary' }
   ]
-])('%j narrows the list by %j, and is there again next time', (chosen, values) => {
+])('%j filters by %j, and is restored next time', (chosen, values) => {
   const state = { ...stateOf(null), ...chosen }
   expect(valuesOf(state)).toEqual(values)
   expect(stateOf(valuesOf(state))).toEqual(state)
 })
 
-test('a lower price of 0 is sent once, and is an empty field afterwards', () => {
+test('a minimum price of 0 is sent once, and then becomes an empty field', () => {
   const values = valuesOf({ ...stateOf(null), fromPrice: '0' })
   expect(values).toEqual({ fromPrice: 0 })
   expect(stateOf(values).fromPrice).toBe('')
 })
 
-test('prices that were typed the wrong way round are turned', () => {
+test('prices entered in the wrong order are swapped', () => {
   const prices = { fromPrice: 500_000, toPrice: 900_000 }
   expect(valuesOf({ ...stateOf(null), fromPrice: '900000', toPrice: '500000' })).toEqual(prices)
   expect(valuesOf(stateOf(prices))).toEqual(prices)
 })
 
-test('a choice takes along those that no longer fit', () => {
+test('changing a filter resets those that no longer fit', () => {
   const state: FilterState = {
     ...stateOf(null),
     propertyCategoryTypeCode: 1,
@@ -62,7 +62,7 @@ test('a choice takes along those that no longer fit', () => {
 const titlesOf = (choices: { disabled?: boolean; description: string }[]) =>
   choices.filter(({ disabled }) => disabled).map(({ description }) => description)
 
-test('property types stand in the groups of their category, after one that stands for all', () => {
+test('property types are grouped by category, after an option for all', () => {
   for (const types of [
     (category: number) => propertyTypeValues(appData.propertyTypes, category),
     (category: number) => getLCv3PropertyTypeValues(appData, category)
@@ -78,7 +78,7 @@ test('property types stand in the groups of their category, after one that stand
   }
 })
 
-test('unit types are those of the property type, or else of the category, each once', () => {
+test('unit types match the property type or the category, without duplicates', () => {
   const countOf = (type: number, category: number) => unitTypesWithAny(appData.unitTypes, type, category).length
   expect(countOf(ANY, ANY)).toBe(10)
   expect(countOf(condominium, ANY)).toBe(10)

@@ -1,8 +1,8 @@
 import type { LocalizedText } from '../../../base/formats/localize'
 
-/** Nothing is chosen. */
+/** Code for a filter without a selection. */
 export const ANY = -100
-/** A channel of this screen alone. */
+/** Code of the auction channel, which only this screen has. */
 export const AUCTION = -2
 
 const ON = 1
@@ -12,7 +12,7 @@ interface Chosen {
   id: number
 }
 
-/** What narrows the list. Whatever does not is left out. */
+/** The active filters. All others are left out. */
 export interface ListingsFilterValues {
   channelCode?: number
   isAuction?: true
@@ -38,11 +38,11 @@ const codeNames = [
 ] as const
 type CodeName = (typeof codeNames)[number]
 
-/** The choices on the screen. */
+/** Selected values on the filter screen. */
 export interface FilterState
   extends Record<CodeName | 'autoUpgradeCode', number>,
     Pick<ListingsFilterValues, 'organisation' | 'lister' | 'listingListerType' | 'quality'> {
-  /** As they are typed. */
+  /** Prices as entered. */
   fromPrice: string
   toPrice: string
 }
@@ -68,7 +68,7 @@ export function valuesOf(state: FilterState): ListingsFilterValues {
   const { organisation, lister, listingListerType, quality, fromPrice, toPrice, channelCode, autoUpgradeCode } = state
   const codes = codeNames.filter(name => state[name] !== ANY && state[name] !== AUCTION)
   const prices = [fromPrice, toPrice].map(text => (text ? Number(text) : undefined))
-  // Typed the wrong way round, they would find nothing.
+  // Swap prices entered in the wrong order, which would find nothing.
   if (prices[0]! > prices[1]!) prices.reverse()
   const values: ListingsFilterValues = {
     ...Object.fromEntries(codes.map(name => [name, state[name]])),
@@ -84,7 +84,7 @@ export function valuesOf(state: FilterState): ListingsFilterValues {
   return Object.fromEntries(Object.entries(values).filter(([, value]) => value !== undefined))
 }
 
-/** Some choices depend on others, which take them along when they change. */
+/** Applies a change, and resets the filters that depend on it. */
 export function choose(state: FilterState, change: Partial<FilterState>): FilterState {
   const next = { ...state, ...change }
   if (next.propertyCategoryTypeCode !== state.propertyCategoryTypeCode) next.propertyTypeCode = ANY

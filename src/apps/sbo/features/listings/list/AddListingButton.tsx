@@ -17,7 +17,7 @@ const GAP = 10
 
 const { event, eventCategory, eventAction, eventLabel, eventSource } = AnalyticsString
 
-/** Begins a new listing. It makes room while the agent goes down the list. */
+/** Floating button for a new listing. Hidden while the agent scrolls down. */
 export function AddListingButton({ movement }: { movement: ListMovement }) {
   const isGoingDown = useMovementFact(movement, 'isGoingDown')
   const away = useSlide(isGoingDown)

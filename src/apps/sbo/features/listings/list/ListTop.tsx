@@ -16,7 +16,7 @@ import { type ListMovement, useMovementFact } from './listMovement'
 import { STATUS_TABS_HEIGHT, StatusTabs } from './StatusTabs'
 import type { ListingsWanted } from './useListingsSearch'
 
-/** What lies over the list's top while it has not been scrolled. */
+/** Height of everything that covers the top of the list before it is scrolled. */
 export const CRITERIA_SECTION_HEIGHT = SEARCH_BAR_HEIGHT + STATUS_TABS_HEIGHT + SORT_BAR_HEIGHT
 
 const { event, eventCategory, eventAction, eventLabel, eventSource } = AnalyticsString
@@ -28,7 +28,7 @@ interface ListTopProps {
   onPressMoreAction?: () => void
 }
 
-/** Says which listings are shown. Its search leaves as the list is scrolled, and the tabs take its place. */
+/** Search, status tabs and sort order above the list. On scrolling, the search disappears and the tabs move up. */
 export function ListTop({ wanted, totals, movement, onPressMoreAction }: ListTopProps) {
   const { statusCode, sortByCode, searchText, filterParams } = wanted
   const { setSuggestionMode } = useListingsManagement()

@@ -13,16 +13,16 @@ import type { CardAction } from '../card/cardActions'
 import { ListingCard } from '../card/ListingCard'
 import type { ListMovement } from './listMovement'
 
-/** Where the list rests when its search is out of sight. */
+/** Scroll offset that just hides the search bar. */
 const FIRST_TIME_OFFSET = SEARCH_BAR_HEIGHT
 
-/** How long the list goes on after a drag before its place counts. */
+/** How long the list keeps scrolling after a drag before its offset is checked, in ms. */
 const AFTER_DRAG = 100
 
-/** How long the list needs to take up its place below new rows. */
+/** How long the list takes to restore its offset below new rows, in ms. */
 const AFTER_NEWS = 300
 
-/** Leaves the search bar either in sight or out of it. */
+/** Returns the offset that shows or hides the search bar completely, or undefined if it isn't partly visible. */
 function restingOffset(offset: number): number | undefined {
   if (offset <= 0 || offset > SEARCH_BAR_HEIGHT) return undefined
   return offset > SEARCH_BAR_HEIGHT / 2 ? FIRST_TIME_OFFSET : 0
@@ -30,11 +30,11 @@ function restingOffset(offset: number): number | undefined {
 
 interface ListingRowsProps {
   listings: readonly Listing[]
-  /** The listing to which something has just been done. */
+  /** ID of the listing that the agent's last action was on. */
   marked: string | null
   bulk: BulkActions
   movement: ListMovement
-  /** These never change. */
+  /** These functions must never change. */
   handlers: {
     onPressItem: (listing: Listing) => void
     onLongPressItem: (listing: Listing) => void
@@ -42,9 +42,9 @@ interface ListingRowsProps {
   }
   header: ReactElement
   whenEmpty: ReactElement
-  /** There are more listings. */
+  /** Whether there are more listings to load. */
   hasMore: boolean
-  /** Newer or further ones could not be read. */
+  /** Whether newer or further listings couldn't be loaded. */
   hasFailed: boolean
   fetchMore: () => void
 }
@@ -64,10 +64,10 @@ export function ListingRows({
   const list = useRef<LongListHandle<Listing>>(null)
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
   useEffect(() => () => clearTimeout(timer.current), [])
-  // The list keeps the agent's place when rows come above it. At its top, the newest one is to be seen.
-  const drawn = useRef(listings)
-  if (drawn.current !== listings) {
-    drawn.current = listings
+  // The list keeps its position when rows are added above. At the top, show the newest listing instead.
+  const rendered = useRef(listings)
+  if (rendered.current !== listings) {
+    rendered.current = listings
     if (movement.getOffset() <= 0) list.current?.prepareForLayoutAnimationRender()
   }
   const first = useRef(listings[0]?.id)
@@ -82,7 +82,7 @@ export function ListingRows({
       const [top = 0, below = 0] = [0, count].map(index => list.current?.getLayout(index)?.y)
       const offset = movement.getOffset()
       const { isMoving, isGoingDown } = movement.getFacts()
-      // Whoever was at the top, or has scrolled there at that very moment, would be left right below the new rows.
+      // An agent who was at the top, or has just scrolled there, would be left right below the new rows.
       const isRightBelow = offset > 0 && offset <= below - top + SEARCH_BAR_HEIGHT
       if (isRightBelow && !(isMoving && isGoingDown)) list.current?.scrollToOffset({ offset: 0, animated: true })
     }, AFTER_NEWS)
@@ -133,5 +133,5 @@ export function ListingRows({
   )
 }
 
-// The last card's buttons can be brought out from below the button that floats there.
+// Leaves room to scroll the last card's buttons out from under the floating button.
 const styles = StyleSheet.create({ list: { paddingBottom: 80 }, end: { height: 64 } })

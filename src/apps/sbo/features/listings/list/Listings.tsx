@@ -46,14 +46,14 @@ import { useListingsSearch } from './useListingsSearch'
 
 const { draft } = referenceData.statusCodes
 
-/** The listing to which something has just been done, until the agent leaves. */
+/** Returns the ID of the listing that the last action was on, until the agent leaves the screen. */
 function useMarked() {
   const { listingActionId, setListingActionId } = useListingsManagement()
   useFocusEffect(useCallback(() => () => setListingActionId(null), [setListingActionId]))
   return listingActionId
 }
 
-/** What cards call. It stays the same, so that they are not drawn again. */
+/** Returns the handlers for the cards. They never change, so that the cards don't render again. */
 function useCardHandlers(onAction: ReturnType<typeof useListingActions>['onAction'], choose?: (id: string) => void) {
   const openOverview = useOpenOverview()
   const { openDraft } = useEditors()
@@ -73,7 +73,7 @@ function useCardHandlers(onAction: ReturnType<typeof useListingActions>['onActio
 
 interface NoListingsProps {
   isNarrowed: boolean
-  /** Nor under another status. */
+  /** Whether the agent has no listings with any status. */
   hasNone: boolean
 }
 
@@ -88,7 +88,7 @@ function NoListings({ isNarrowed, hasNone }: NoListingsProps) {
   )
 }
 
-/** Stands in the list's place while there are no rows. */
+/** Shown instead of the list while there are no rows. */
 function Instead({ error, retry }: { error: unknown; retry: () => void }) {
   if (!error) return <LoadingSection />
   if (VerifyAccountExpired(error)) return <ExpiredAccount />
@@ -102,7 +102,7 @@ function Instead({ error, retry }: { error: unknown; retry: () => void }) {
   )
 }
 
-/** The agent's listings, those of one status at a time. */
+/** Lists the agent's listings, one status at a time. */
 export function Listings() {
   const { top } = useSafeAreaInsets()
   const [movement] = useState(createListMovement)
@@ -132,7 +132,7 @@ export function Listings() {
   const cards = useCardHandlers(actions.onAction, bulk.isOn ? bulk.onPressItem : undefined)
 
   useEffect(() => Analytics.logScreen(AnalyticsString.event.viewScreen, AnalyticsString.screen.listings), [])
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each list begins at its top
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each new list starts at the top
   useLayoutEffect(() => movement.begin(), [key, movement])
 
   const room = { height: bulk.isOn ? 0 : CRITERIA_SECTION_HEIGHT }

@@ -9,12 +9,12 @@ import { useFailedList } from '../bulk/useFailedList'
 interface NoticesProps {
   degradedListings: readonly Listing[]
   isRequiredLocationUpdate?: boolean | null
-  /** The agent has closed the announcement. */
+  /** Whether the agent has closed the announcement. */
   isRead: boolean
   onRead: () => void
 }
 
-/** What the agent has to know of these listings. */
+/** Announcements and warnings above the listings. */
 export function Notices({ degradedListings, isRequiredLocationUpdate, isRead, onRead }: NoticesProps) {
   const showFailedList = useFailedList()
   const isAnnounced = useFeatureToggle().featureFlag?.lsotListingManagementAlert === true

@@ -23,12 +23,12 @@ export const hasTab = (statusCode: number): boolean => tabs.some(([code]) => cod
 
 interface StatusTabsProps {
   statusCode: number
-  /** How many listings have each status. */
+  /** Number of listings by status code. */
   totals?: ReadonlyMap<number, number>
   onSelect: (statusCode: number) => void
 }
 
-/** Which listings are shown. */
+/** Tabs for the status of the listings. */
 export const StatusTabs = ({ statusCode, totals, onSelect }: StatusTabsProps) => (
   <View role="tablist" style={styles.row}>
     {tabs.map(([code, label]) => {

@@ -28,7 +28,7 @@ const buy =
     container.navigate('Listings', undefined, { pop: true })
     await hands.press(() => named(translate('common_upgrade')))
     await hands.press(() => named(translate('go_featured'), 'radio'))
-    // The listing has it meanwhile.
+    // The button is disabled if the listing has the tier by now.
     if (isAgain && screen.queryByRole('button', { name: translate('confirm_upgrade'), disabled: true })) return true
     await hands.press(() => named(translate('confirm_upgrade')))
     await hands.press(() => named(translate('confirm')))
@@ -36,7 +36,7 @@ const buy =
     return true
   }
 
-disturbed('upgrade from the list, where the older screen hands the choice back', {
+disturbed('upgrade from the list with the older tier selection', {
   begin,
   take: buy(),
   again: buy(true),

@@ -1,6 +1,6 @@
 import { createListMovement } from './listMovement'
 
-test('the list goes down by the agent’s hand only, not by rows that come or grow above those in view', () => {
+test('only the agent scrolls the list down, not rows that are added or grow above', () => {
   jest.useFakeTimers()
   const movement = createListMovement()
   const isGoingDown = (y: number, height: number) => {
@@ -10,7 +10,7 @@ test('the list goes down by the agent’s hand only, not by rows that come or gr
   expect(isGoingDown(900, 5000)).toBe(true)
   expect(isGoingDown(800, 5000)).toBe(false)
   expect(isGoingDown(1055, 5255)).toBe(false)
-  // The agent goes on while a row turns out higher than it was thought to be.
+  // The agent keeps scrolling while a row turns out higher than estimated.
   expect(isGoingDown(1100, 5275)).toBe(true)
   expect(isGoingDown(845, 5020)).toBe(true)
   expect(isGoingDown(800, 5020)).toBe(false)

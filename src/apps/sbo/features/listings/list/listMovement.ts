@@ -3,14 +3,14 @@ import { useSyncExternalStore } from 'react'
 import { Animated, type NativeScrollEvent } from 'react-native'
 import { SEARCH_BAR_HEIGHT } from '../../../kit/styles/measures'
 
-/** After so many milliseconds without a movement the list has come to rest. */
+/** Time without scrolling after which the list counts as still, in ms. */
 const REST = 150
 
 const atTop = { isMoving: false, isSearchAway: false, isGoingDown: false }
 
 type ListPlace = Pick<NativeScrollEvent, 'contentOffset' | 'contentSize'>
 
-/** Where the list is. Whatever follows it listens, so that no row is drawn again on the way. */
+/** Tracks the scroll position. Components subscribe to it, so that scrolling doesn't render the rows again. */
 export function createListMovement() {
   const animContentOffsetY = new Animated.Value(0)
   const listeners = new Set<() => void>()
@@ -44,7 +44,7 @@ export function createListMovement() {
       clearTimeout(timer)
       timer = setTimeout(() => tell({ ...facts, isMoving: false }), REST)
     },
-    /** Another list begins, at its top. */
+    /** Resets the position for a new list. */
     begin() {
       clearTimeout(timer)
       contentOffsetY = 0

@@ -13,7 +13,7 @@ const { online, offline } = referenceData.statusCodes
 const tabs = { online: { code: online, status: 'ACT' }, offline: { code: offline, status: 'SUSP' } } as const
 type Tab = (typeof tabs)[keyof typeof tabs]
 
-/** The list in front. It draws nothing. */
+/** State of the current list, which renders nothing. */
 let list: ReturnType<typeof useListings> & { show: (tab: Tab) => void }
 
 function Listings() {
@@ -22,12 +22,12 @@ function Listings() {
   return null
 }
 
-/** An agent with the list of their listings, which others change, too. */
+/** An agent with their list of listings, which others change, too. */
 class Managing {
   private tab: Tab = tabs.online
-  /** What others have done since the list was read as a whole. */
+  /** What others have changed since the whole list was loaded. */
   private readonly changes = new Set<'some have come' | 'some have gone'>()
-  /** Its end has just been read. */
+  /** Whether the list was just loaded to its end. */
   private isAtEnd = false
 
   private constructor(
@@ -35,7 +35,7 @@ class Managing {
     private readonly agentId: number
   ) {}
 
-  /** With two pages of each status. */
+  /** Starts with two pages for each status. */
   static async begin(sandbox: Sandbox) {
     await cleanupAsync()
     const { agent } = await drawInSembrio(sandbox, { screens: { Listings }, kind: 'hundreds' })
@@ -53,7 +53,7 @@ class Managing {
     return this.sandbox.world.listingsOf(this.agentId).filter(({ status }) => status === this.tab.status)
   }
 
-  /** Somewhere else. */
+  /** Publishes a listing on another device. */
   publish() {
     const { world, clock } = this.sandbox
     const lastPosted = clock.date().toISOString()
@@ -61,7 +61,7 @@ class Managing {
     this.changes.add('some have come')
   }
 
-  /** Somewhere else. */
+  /** Deletes a listing on another device. */
   delete(place: number) {
     this.sandbox.world.listings.remove(this.own[place]!.id)
     this.changes.add('some have gone')
@@ -92,7 +92,7 @@ class Managing {
   judge() {
     const ids = list.listings?.map(({ id }) => Number(id)) ?? []
     expect(new Set(ids).size).toBe(ids.length)
-    // Where as many have come as have gone, no total tells.
+    // If as many listings were added as deleted, the total doesn't reveal the change.
     if (this.isAtEnd && this.changes.size < 2) expect(ids.sort()).toEqual(this.own.map(({ id }) => id).sort())
     this.isAtEnd = false
   }
@@ -112,7 +112,7 @@ const steps = fc.oneof(
 
 beforeEach(allowReports)
 
-sequences('whoever scrolls to the end has seen every listing', {
+sequences('an agent who scrolls to the end has seen every listing', {
   begin: Managing.begin,
   steps,
   judge: managing => managing.judge()

@@ -10,12 +10,12 @@ const none: readonly Listing[] = []
 
 interface Inputs {
   statusCode: number
-  /** How many listings the status has, once that is known. */
+  /** Number of listings with the status. Undefined until it's loaded. */
   total?: number | null
   onExpired: () => void
 }
 
-/** The degraded listings of the status that is shown first. */
+/** Loads the degraded listings of the status that was selected first. */
 export function useDegradedListings({ statusCode, total, onExpired }: Inputs) {
   const client = useApolloClient()
   const newest = useNewest()

@@ -23,7 +23,7 @@ interface Wanted {
   statusCode: number
   sortByCode: SortCode
   filterParams: ListingsFilterValues | null
-  /** The search in force, and what it is called. */
+  /** The active search, and its title. */
   searchParams: SearchPlace | null
   searchText: string | null
 }
@@ -35,7 +35,7 @@ const everything: Omit<Wanted, 'statusCode'> = {
   searchText: null
 }
 
-/** What other screens ask for. */
+/** Route parameters that other screens set. */
 const handedOver = ['status', 'isSpecialistSearch', 'searchParams', 'searchText'] as const
 
 const logSearch = (label: 'freeTextKeyword' | 'removeKeyword' | 'autoSuggestKeyword') =>
@@ -54,12 +54,12 @@ function variablesOf({ statusCode, sortByCode, filterParams, searchParams }: Wan
     listerId: lister && Number(lister.id),
     ...constructSearchParams(searchParams, isNew),
     statusCode,
-    // The usual order needs no name.
+    // The default order isn't sent.
     ...(sortByCode !== SORT_OPTIONS[0].code && { sortByCode })
   }
 }
 
-/** Which listings the agent wants to see, and in which order. */
+/** Returns which listings the agent wants to see, and functions to change that. */
 export function useListingsSearch() {
   const isNewListingCreation = useFeatureToggle().featureFlag?.newListingCreation === true
   const { setSuggestionMode, setSuggestionSearchText } = useListingsManagement()
@@ -70,7 +70,7 @@ export function useListingsSearch() {
   useFinishedListing(status => {
     setSuggestionSearchText(null)
     setWanted({ statusCode: statusCodes[status], ...everything })
-    // The list is read again where nothing else has changed, too.
+    // Reload the list even if nothing else has changed.
     setRound(round + 1)
   })
 

@@ -39,7 +39,7 @@ function useViewEvents(listing?: ListingRecord) {
   }, [first])
 }
 
-/** Whether the header has a button for them. Agents whose listings are on a page find them there. */
+/** Returns whether the header has a button for actions. With the listings web page, agents find the actions there. */
 function useHasActions(listing?: ListingRecord): boolean {
   const isListingsV3Enabled = useUser().user?.featureToggle?.isListingManagementV3AppEnabled === true
   const { canPublishListing, canOfflineListing, canDeleteListing, canDuplicateListing } =
@@ -49,7 +49,7 @@ function useHasActions(listing?: ListingRecord): boolean {
   return sheetActionsOf(listing, 'listingDetails').length > 0
 }
 
-/** One listing: its overview with all that can be done to it, or its report. */
+/** Screen of one listing: its overview with all actions, or its report. */
 export function Listing() {
   const { name, params } = useRoute<ScreenRoute<'Listing' | 'ListingAbove'>>()
   const { listingId, title, screen } = params
@@ -66,7 +66,7 @@ export function Listing() {
   useViewEvents(listing)
   useEditedEvent(listing)
 
-  // The older screens above work on the listing that they find there. Another overview may have been above this one.
+  // The older screens above use the listing ID in the store. Another overview may have changed it.
   const { update } = useListingEditor()
   useFocusEffect(useCallback(() => update({ listingId }), [listingId, update]))
 

@@ -16,13 +16,13 @@ import { ListingCardHelper } from '../card/ListingCardHelper'
 import { editButtonOf, type SectionProps } from '../sections/editButtonOf'
 import { ListingSection } from '../sections/ListingSection'
 
-/** How sharp the photo is. */
+/** Pixel density of the photo. */
 const DENSITY = 2
 
 const count = (list: readonly unknown[] | null | undefined, one: TextId, many: TextId) =>
   list?.length ? `${list.length} ${translate(list.length === 1 ? one : many)}` : undefined
 
-/** What there is to see of the listing. */
+/** Shows how many photos and floor plans there are, and a link to the video. */
 function MediaLine({ listing: { images, floorPlans, photo360s, videos } }: { listing: Listing }) {
   const counts = [
     count(images, 'photo', 'photos'),
@@ -46,7 +46,7 @@ function MediaLine({ listing: { images, floorPlans, photo360s, videos } }: { lis
   )
 }
 
-/** The listing's first photo, and where it is. */
+/** Shows the listing's first photo, name, price and address. */
 export function ListingTop(props: SectionProps) {
   const { listing } = props
   const { mediaApi } = useAppContext()

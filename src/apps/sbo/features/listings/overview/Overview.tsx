@@ -24,7 +24,7 @@ interface OverviewProps {
   actions: ListingActions
 }
 
-/** All that is known of a listing. */
+/** Shows everything about a listing. */
 export function Overview({ listing, actions }: OverviewProps) {
   const { editListing, updateListing } = useEditors()
   const canUpdate = listing.requestorListingPermission?.canEditListing === true

@@ -3,7 +3,7 @@ import { useAppContext } from '../../../base/app-context/AppContext'
 import { translate } from '../../../base/texts/translate'
 import { WebView } from '../../../kit/web/WebView'
 
-/** How a listing does, on a page of Sembrio's site. It is loaded anew whenever the agent comes back to it. */
+/** Report of a listing on Sembrio's website. Loads again whenever the agent returns to the screen. */
 export function Report({ listingId }: { listingId: string }) {
   const { urls } = useAppContext()
   if (!useIsFocused()) return null

@@ -40,7 +40,7 @@ async function open({ container, listing }: World) {
   await pass(5)
 }
 
-/** Opens the listing, presses the buttons, and ends when the app says what was done. */
+/** Opens the listing, presses the buttons, and waits for the success message. */
 const press =
   (buttons: TextId[], isAgain = false) =>
   async (world: World) => {
@@ -49,7 +49,7 @@ const press =
     await open(world)
     for (const button of buttons) {
       await pass(5)
-      // What is done meanwhile is not offered any more.
+      // An action that has been carried out isn't offered any more.
       if (isAgain && named(translate(button)).length === 0) return true
       await hands.press(() => named(translate(button)))
     }
@@ -72,7 +72,7 @@ const act = (buttons: TextId[], usually: Act<World>['usually'], more: Partial<Ac
 })
 
 disturbed(
-  'readvertise, where the date of a listing takes long',
+  'readvertise, while the date of a listing loads slowly',
   act(['common_readvertise', 'confirm'], ['mutation reAdvertiseListing #1: done, but not answered'], {
     begin: sandbox => {
       sandbox.faults.plan({ body: 'query statusDate', kind: 'late:6000' })
@@ -102,7 +102,7 @@ disturbed(
 const copy = act(['more_actions', 'copy_listing'], ['mutation duplicateListing #1: done, but not answered'])
 disturbed('copy', {
   ...copy,
-  /** The app advises to look into the drafts first. */
+  /** The app advises the agent to look at their drafts first. */
   async again(world) {
     const { sandbox, agent, listing } = world
     const isCopy = ({ status, projectId }: SandboxListing) => status === 'DRAFT' && projectId === listing.projectId
@@ -112,7 +112,7 @@ disturbed('copy', {
 
 const renewing = { code: 'boost-v2', isAuto: true, credits: 3 }
 disturbed(
-  'stop renewing',
+  'cancel auto upgrade',
   act(['more_actions', 'cancel_auto_upgrade'], ['mutation cancelAutoUpgrade #1: done, but not answered'], {
     begin: sandbox => {
       const [starts, ends] = [-day, 5 * day].map(time => new Date(Date.now() + time).toISOString()) as [string, string]

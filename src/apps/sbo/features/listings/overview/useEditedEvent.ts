@@ -9,7 +9,7 @@ import { useListingsManagement } from '../../../stores/listings-management/useLi
 
 const { event, eventCategory, eventAction, eventSource, screen } = AnalyticsString
 
-/** What events call the steps of both older editors. */
+/** Event labels for the steps of both older editors. */
 const labels: Partial<Record<string, string>> = {
   Step1: screen.location,
   Step2: screen.propertyDetails,
@@ -20,7 +20,7 @@ const labels: Partial<Record<string, string>> = {
   LegacyDescriptionMedia: screen.descriptionMedia
 }
 
-/** Reports that the agent begins or ends to change a listing from its overview. */
+/** Tracks that the agent starts or finishes editing a listing from its overview. */
 export const logEdit = (action: 'intent' | 'success', step: string, listing: Listing) =>
   Analytics.logEvent(event.edit, {
     eventCategory: eventCategory.editListing,
@@ -30,7 +30,7 @@ export const logEdit = (action: 'intent' | 'success', step: string, listing: Lis
     listing
   })
 
-/** Reports each edit that was saved above the overview, once it is in front again. */
+/** Tracks each edit that was saved from the overview, once the overview is in front again. */
 export function useEditedEvent(listing?: Listing): void {
   const { newListingCreation } = useFeatureToggle().featureFlag ?? {}
   const { updatedStep, setUpdateStep } = useListingsManagement()
@@ -41,7 +41,7 @@ export function useEditedEvent(listing?: Listing): void {
     if (!step || !isFocused) return
     setUpdateStep(null)
     update({ editedStep: undefined })
-    // What was saved before this listing was on the screen belongs to another one.
+    // An edit saved before this listing has loaded belongs to another one.
     if (listing) logEdit('success', step, listing)
   }, [step, isFocused, listing, setUpdateStep, update])
 }

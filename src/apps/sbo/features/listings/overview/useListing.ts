@@ -16,7 +16,7 @@ const notFound = { graphQLErrors: [{ statusCode: 404, errors: ['LISTING_NOT_FOUN
 const isGone = (error: unknown) =>
   toClientError(error).graphQLErrors?.[0]?.errors?.includes('LISTING_NOT_FOUND') === true
 
-/** One listing, which is read again after all that happens to listings. */
+/** Loads a listing, and reloads it after every change to listings. */
 export function useListing(listingId: string): Answer<Listing> {
   const client = useApolloClient()
   const newest = useNewest()
@@ -35,13 +35,13 @@ export function useListing(listingId: string): Answer<Listing> {
       )
       const listing = data?.listing && Object.assign({ ...data.listing }, ...apart)
       if (!listing) return setState({ error: notFound, isLoading: false })
-      // What is asked for apart, and has not come this time, stays as it was.
+      // Keep the fields of separate queries that have failed this time.
       setState(({ data: before }) => ({
         data: before?.id === listing.id ? { ...before, ...listing } : listing,
         isLoading: false
       }))
     } catch (error) {
-      // Other failures leave what the agent has before them.
+      // Keep the data after any other error.
       const isOver = VerifyAccountExpired(error) || isGone(error)
       setState(({ data }) => ({ data: isOver ? undefined : data, error, isLoading: false }))
     }

@@ -12,15 +12,15 @@ export const SORT_BAR_HEIGHT = 48
 interface SortProps {
   sortByCode: SortCode
   onPressSort: () => void
-  /** Missing while there is nothing to do to many listings. */
+  /** Missing if there are no bulk actions. */
   onPressMoreAction?: () => void
-  /** How far the list has been scrolled: the bar fades on the way. */
+  /** Scroll offset of the list, which fades out the bar. */
   animContentOffsetY: Animated.Value
-  /** It has faded. */
+  /** Whether the bar has faded out. */
   isAway: boolean
 }
 
-/** Names the list's order. */
+/** Bar with the sort order and the button for bulk actions. */
 export const Sort = ({ sortByCode, onPressSort, onPressMoreAction, animContentOffsetY, isAway }: SortProps) => {
   const title = getSortDescription(sortByCode)
   const opacity = animContentOffsetY.interpolate({

@@ -21,7 +21,7 @@ interface SuggestionModalProps {
   suggestionRowOnPressItem: (row: SuggestedPlace, title: string) => void
 }
 
-/** The search of the listings. It alone is drawn again while the agent types. */
+/** Search of the listings. While the agent types, only this component renders again. */
 export function SuggestionModal(props: SuggestionModalProps) {
   const {
     suggestionMode,

@@ -4,7 +4,7 @@ import type { SearchPlace } from './SearchPlace'
 
 const levels = ['1', '2', '3', '5'] as const
 
-/** What the service is asked for. The newer screens know places by other ids. */
+/** Returns the variables of a search. The newer screens identify places by `nanoId`. */
 export function constructSearchParams(
   place: SearchPlace | null,
   isNewListingCreation: boolean
@@ -15,7 +15,7 @@ export function constructSearchParams(
   for (const number of levels) {
     const level = place[`level${number}`]
     if (!level) continue
-    // Specialists' places have none.
+    // Places of specialists have no `nanoId`.
     if (isNewListingCreation && level.nanoId) search[`locationLevel${number}NanoId`] = level.nanoId
     else search[`locationLevel${number}`] = level.id
     search[`locationLevel${number}Text`] = localize(level.text)

@@ -13,14 +13,14 @@ const nameOf = (level?: PlaceLevel | null) => localize(level?.text)
 export interface PlaceTexts {
   iconName: GlyphName
   title: string
-  /** Follows the title, in another colour. */
+  /** Shown after the title in another colour. */
   titleType?: string
   subtitle?: string | null
 }
 
 const FLAT = 1
 
-/** A place as the newer search finds it. */
+/** Texts for a result of the newer search. */
 const ListItemTexts = {
   mapLocationIcon(row: SuggestedPlace) {
     const level = levelOf(row)
@@ -42,7 +42,7 @@ const ListItemTexts = {
   }
 }
 
-/** The same for the older one. */
+/** Texts for a result of the older search. */
 const SuggestionItemTexts = {
   rowIconName: ({ level3 }: SuggestedPlace): GlyphName => (level3 ? 'building' : 'map_pin'),
 

@@ -38,12 +38,12 @@ test.each<[string, SuggestedPlace, object, object]>([
     { iconName: 'map_pin' }
   ],
   ['nothing', {}, { title: '', subtitle: undefined }, { iconName: 'map_pin', title: '', titleType: '', subtitle: null }]
-])('the newer search and the older one name %s', (_, row, newer, older) => {
+])('the newer and the older search name %s', (_, row, newer, older) => {
   expect(placeTextsOf(row, true)).toMatchObject(newer)
   expect(placeTextsOf(row, false)).toMatchObject(older)
 })
 
-test('places are searched for by the ids that the screens know them by', () => {
+test('places are sent with the IDs that the screens use', () => {
   const place = { level2: city, level5: building.level5 }
   const names = { locationLevel2Text: 'Puchong', locationLevel5Text: 'Park View' }
   expect(constructSearchParams(place, true)).toEqual({
@@ -52,7 +52,7 @@ test('places are searched for by the ids that the screens know them by', () => {
     locationLevel5NanoId: 'n-9'
   })
   expect(constructSearchParams(place, false)).toEqual({ ...names, locationLevel2: '7', locationLevel5: '9' })
-  // Specialists' places have no other id.
+  // Places of specialists have no `nanoId`.
   const { nanoId: _, ...ofSpecialist } = building.level5!
   expect(constructSearchParams({ level5: ofSpecialist }, true)).toEqual({
     locationLevel5: '9',

@@ -1,7 +1,7 @@
 import type { TextId } from '../../../base/texts/Texts'
 import { translate } from '../../../base/texts/translate'
 
-/** The orders of the list, the usual one first. */
+/** Sort orders of the list, with the default one first. */
 export const SORT_OPTIONS = [
   { code: 1, description: 'sort_newest' },
   { code: 2, description: 'sort_oldest' }

@@ -10,15 +10,15 @@ interface AttributeFieldProps {
   label: string
   value: string
   valueIconName?: GlyphName
-  /** The value is bad news. */
+  /** Shows the value in the colour of errors. */
   error?: boolean
-  /** Something explains the label. */
+  /** Underlines the label, which has a tooltip. */
   underline?: boolean
   flexDirection?: 'row' | 'column'
   style?: StyleProp<ViewStyle>
 }
 
-/** One thing that is known of a listing. */
+/** Label and value of one of the listing's attributes. */
 export const AttributeField = ({
   label,
   value,

@@ -10,7 +10,7 @@ import { useFeatureToggle } from '../../../stores/flags/useFeatureToggle'
 import { editButtonOf, type SectionProps } from './editButtonOf'
 import { ListingSection } from './ListingSection'
 
-/** What buyers read, in English and in Malay. The newest editor has English texts alone. */
+/** Headline and description in English and Malay. The newest editor only has English texts. */
 export function DescriptionAndMedia(props: SectionProps) {
   const { listing } = props
   const { listingCreationV3 } = useFeatureToggle().featureFlag ?? {}

@@ -26,7 +26,7 @@ const rows: readonly (readonly Feature[])[] = [
   ]
 ]
 
-/** The rooms. Land has none. */
+/** Numbers of rooms. Land has none. */
 export function FeaturesDescription({ listing }: { listing: Listing }) {
   const propertyTypeCode = listing.propertyType?.code
   if (isLandProperty(propertyTypeCode)) return null

@@ -15,7 +15,7 @@ interface ListingCTAButtonsProps {
   onUpgradepress: () => void
 }
 
-/** How the listing stands beside others, and what brings it further up. */
+/** Compares the listing's impressions with others, and offers actions to increase them. */
 export function ListingCTAButtons({ listing, onReAdvertisePress, onUpgradepress }: ListingCTAButtonsProps) {
   if (listing.isDegraded || isPremiumTier(listing)) return null
   const tierCode = listing.listingProduct?.code

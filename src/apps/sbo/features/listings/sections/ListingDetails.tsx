@@ -7,7 +7,7 @@ import { standingOf } from './standingOf'
 import { TwoColumnList } from './TwoColumnList'
 import { termsOf } from './termsOf'
 
-/** What the first step of the older editor asks for. */
+/** Fields of the older editor's first step. */
 export function ListingDetails(props: SectionProps) {
   const { listing } = props
   if (useFeatureToggle().featureFlag?.newListingCreation) return null

@@ -11,13 +11,13 @@ interface ListingSectionProps {
   onPressEdit?: () => void
   showEditButton?: boolean
   disabled?: boolean
-  /** The listing has the highest tier. */
+  /** Adds a badge for the highest tier. */
   premiumIndicator?: boolean
   children: ReactNode
   style?: StyleProp<ViewStyle>
 }
 
-/** A part of a listing's overview. */
+/** A section of a listing's overview. */
 export const ListingSection = ({
   title,
   onPressEdit,

@@ -23,7 +23,7 @@ const titles: Partial<Record<number, TextId>> = {
   [statusCodes.deleted]: 'status_deleted'
 }
 
-/** Where the listing is, in which tier, and for how long. */
+/** Shows the status, tier and remaining days of a listing. */
 export function ListingStanding({ listing }: { listing: Listing }) {
   const { status, statusDate, expiryDate, productExpiryDate, isAutoUpgrade, isDegraded } = listing
   const standing = standingOf(listing)

@@ -4,9 +4,9 @@ import { MessageBox } from '../../../kit/message/MessageBox'
 import { Colors } from '../../../kit/styles/Colors'
 
 interface MessageBoxGroupProps {
-  /** The listing has just been copied. */
+  /** Whether the listing has just been copied. */
   showSuccessDuplicateBox: boolean
-  /** Of a listing that lacks details. */
+  /** Set if the listing lacks required details. */
   gracePeriodProps?: { updateAction?: () => void; isOver: boolean }
   dismissContainer: () => void
   goToDuplicatedDraftListing?: () => void

@@ -18,14 +18,14 @@ import { termsOf } from './termsOf'
 
 const { squarefeet } = referenceData.measurementCodes
 
-/** Of what is built, or else of the land. */
+/** Returns the price per unit of the built-up area, or of the land for property without buildings. */
 function pricePerUnit(price: number, listing: Listing): string | undefined {
   const { propertyType, saleableArea, grossArea, grossAreaMeasurement } = listing
   const isBuilt = shouldShowField({ propertyTypeCode: propertyType?.code, fieldKey: 'priceBuiltUpPerSqFt' })
   const [area, code] = isBuilt ? [saleableArea, squarefeet] : [grossArea, grossAreaMeasurement?.code]
   const unit = MeasurementFormatter.abbreviationForm(code)
   if (!area || !unit) return undefined
-  // Cut, as the editors do it.
+  // Round down, as the editors do.
   return translate('price_per_unit', { price: getDisplayPriceText(Math.floor((price * 100) / area) / 100), unit })
 }
 
@@ -40,7 +40,7 @@ function Price({ listing, label, price }: { listing: Listing; label: string; pri
   )
 }
 
-/** What the property is, how large, and what it costs. */
+/** Shows the type, size and price of the property. */
 export function PropertyDetails(props: SectionProps) {
   const { listing } = props
   const { newListingCreation } = useFeatureToggle().featureFlag ?? {}
@@ -53,7 +53,7 @@ export function PropertyDetails(props: SectionProps) {
       </View>
       <TwoColumnList
         data={[
-          // Otherwise `ListingDetails` says it.
+          // With the older editor, `ListingDetails` shows these.
           newListingCreation && { label: translate('listing_type'), value: get(listing, 'channel.description') },
           newListingCreation && {
             label: translate('edit_listing_property_type'),

@@ -5,7 +5,7 @@ import { editButtonOf, type SectionProps } from './editButtonOf'
 import { ListingSection } from './ListingSection'
 import { TwoColumnList } from './TwoColumnList'
 
-/** A question that nobody has answered has a dash. */
+/** Returns a dash for unanswered questions. */
 const yesOrNo = (flag?: boolean | null) => displayBoolValue(flag, true)
 
 export function TenancyRules(props: SectionProps) {

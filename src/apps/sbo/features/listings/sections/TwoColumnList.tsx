@@ -7,15 +7,15 @@ import { AttributeField } from './AttributeField'
 export interface Attribute {
   label: string
   value: string
-  /** Explains it at a press. */
+  /** Explanation that opens when the attribute is pressed. */
   tooltip?: string
-  /** Shown while the listing's tier renews itself. */
+  /** Only shown while the listing's tier renews automatically. */
   valueIconName?: GlyphName
   error?: boolean
 }
 
 interface TwoColumnListProps {
-  /** What does not apply to the listing is left out. */
+  /** Falsy entries are left out. */
   data: readonly (Attribute | false | null | undefined)[]
   isExpired?: boolean
   isOnline?: boolean

@@ -6,7 +6,7 @@ export interface SectionProps {
   onPressEdit?: () => void
 }
 
-/** Every section's button for changing it. A listing whose time for details is over needs those first. */
+/** Returns the props of a section's edit button. Disabled after the grace period, until missing details are added. */
 export const editButtonOf = ({ listing: { requestorListingPermission, extension }, onPressEdit }: SectionProps) => ({
   onPressEdit,
   showEditButton: Boolean(onPressEdit && requestorListingPermission?.canEditListing),

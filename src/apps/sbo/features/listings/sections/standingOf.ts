@@ -3,7 +3,7 @@ import type { Listing } from '../../../stores/listings/Listing'
 
 const { online, expired } = referenceData.statusCodes
 
-/** What decides how attributes of a listing are drawn. */
+/** Returns the props by which `TwoColumnList` decides what to show. */
 export const standingOf = ({ status, isAutoUpgrade }: Listing) => ({
   isOnline: status?.code === online,
   isExpired: status?.code === expired,

@@ -8,13 +8,13 @@ import type { Attribute } from './TwoColumnList'
 
 const { propertyTypeCodes, channelCodes } = referenceData
 
-/** What editors ask for beside the listing's kind. */
+/** Returns what the editors ask for besides the property type. */
 export const termsOf = (listing: Listing): (Attribute | false)[] => [
   listing.propertyType?.code === propertyTypeCodes.terraceHouse && {
     label: translate('storey'),
     value: get(listing, 'storey.description')
   },
-  // The newest one does not ask for it.
+  // The newest editor has no such field.
   !isLCv3Listing(listing) && {
     label: translate('listing_type_co_agency'),
     value: displayBoolValue(get(listing, 'extension.isCoAgency'))

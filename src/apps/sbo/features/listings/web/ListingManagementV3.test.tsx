@@ -33,7 +33,7 @@ function open() {
 const sent = () => page.send.mock.calls.map(([, { metadata }]) => metadata)
 const heard = { productType: '', freeText: '' }
 
-test('what the page is to show waits until it has loaded, also when it loads again', async () => {
+test('filters are sent once the page has loaded, also after a reload', async () => {
   const { states } = await open()
   const drafts = { listingStatus: 'DRAFT', listingId: 7 }
   const shown = { ...heard, ...drafts, freeText: '7' }
@@ -52,7 +52,7 @@ test('what the page is to show waits until it has loaded, also when it loads aga
   expect(sent()[1]).toEqual({ ...heard, ...online })
 })
 
-test('what an editor above the page has named is shown once the agent is back, and the news have come', async () => {
+test('a listing from an editor is shown once the agent is back and the page reloaded', async () => {
   const { container, states } = await open()
   act(() => finishLoading())
   act(() => container.navigate('Editor'))
@@ -66,7 +66,7 @@ test('what an editor above the page has named is shown once the agent is back, a
   expect(sent()).toEqual([{ ...heard, ...online, freeText: '7' }])
 })
 
-test('what may have changed loads the page again, but not under an agent who is typing there', async () => {
+test('possible changes reload the page, but not while the agent is typing there', async () => {
   const { container, states } = await open()
   jest.useFakeTimers()
   act(() => finishLoading())
@@ -89,7 +89,7 @@ test('what may have changed loads the page again, but not under an agent who is 
   act(() => container.goBack())
   expect(page.reload).toHaveBeenCalledTimes(4)
 
-  // The keyboard serves the editor above.
+  // The agent types in the editor above.
   act(() => container.navigate('Editor'))
   act(() => type())
   guess()

@@ -12,7 +12,7 @@ import { useListingsManagement } from '../../../stores/listings-management/useLi
 import { useListingsNews } from '../../../stores/listings-management/useListingsNews'
 import { useRedirection } from './useRedirection'
 
-/** The agent's listings on a page of Sembrio's site, in the place of the app's own list. */
+/** The agent's listings on Sembrio's website, which replaces the app's own list. */
 export function ListingManagementV3() {
   const { urls } = useAppContext()
   const { listingsFilter, updateListingsFilter } = useListingsManagement()
@@ -30,7 +30,7 @@ export function ListingManagementV3() {
     page.current?.reload()
   }
   useListingsNews(({ isGuess }) => {
-    // To load again would throw away what stands in the page. It waits until the agent has been elsewhere.
+    // A reload would discard what the agent has typed, so wait until they have left the screen.
     if (isGuess && hasTyped.current) isBehind.current = true
     else reload()
   })
@@ -40,10 +40,10 @@ export function ListingManagementV3() {
   useEffect(() => {
     if (isFocused) catchUp()
   }, [isFocused])
-  // biome-ignore lint/correctness/useExhaustiveDependencies: what has come too early is sent after the next load, and not below another screen
+  // biome-ignore lint/correctness/useExhaustiveDependencies: early filters are sent after the next load, and not while another screen is in front
   useEffect(() => {
     if (!isFocused || !isListening.current || !listingsFilter) return
-    // As Kelvaro's page hears it, where a text finds a listing by its id.
+    // Kelvaro's page takes the same message, where a text search finds a listing by its ID.
     const freeText = String(listingsFilter.listingId ?? '')
     const metadata = { productType: '', freeText, ...listingsFilter }
     page.current?.send('handleWebviewMessage', { action: 'updateListingsFilters', metadata })
@@ -58,7 +58,7 @@ export function ListingManagementV3() {
         title={translate('my_listings_page')}
         onMessage={redirect}
         onTyping={() => {
-          // On phones, the keyboard may serve a screen above.
+          // On phones, the agent may be typing on a screen above.
           if (isFocused) hasTyped.current = true
         }}
         onLoad={() => {

@@ -10,7 +10,7 @@ import {
 } from '../../../base/navigation/screenNames'
 import type { UserRecord } from '../../../base/user/UserRecord'
 
-/** What the page says of the listing that it is about. */
+/** Data that the page sends about a listing. */
 export interface RedirectionPayload {
   id?: string | number
   url?: string
@@ -18,12 +18,12 @@ export interface RedirectionPayload {
 }
 
 export interface Redirection {
-  /** The route, whether the app has its screen or not. */
+  /** Name of the route, which the app may not have. */
   page: string
   params?: Record<string, unknown>
 }
 
-/** Where the keys lead by which the page of listings asks for the app's screens. */
+/** Maps the keys of the listings page's requests to screens of the app. */
 export function getRedirectionConfig(
   { id, url, listingTitle }: RedirectionPayload = {},
   user?: Pick<UserRecord, 'featureToggle'>

@@ -1,6 +1,6 @@
 import type { RedirectionPayload } from './getRedirectionConfig'
 
-/** The key and the payload of a page's request for a screen; nothing for other messages. */
+/** Reads a page's request to open a screen. Returns undefined for other messages. */
 export function readRedirection(text: string): { key: string; payload: RedirectionPayload } | undefined {
   try {
     const message = JSON.parse(text)

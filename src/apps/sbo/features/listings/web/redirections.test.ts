@@ -20,7 +20,7 @@ test.each([
   ]
 ])('%s with %j leads to %j', (key, toggles, target) => expect(pageOf(key, toggles)).toEqual(target))
 
-test('without an address, neither a preview nor insights open', () => {
+test('without a URL, neither a preview nor insights open', () => {
   const withoutAddress = getRedirectionConfig({ id: 7 })
   expect([withoutAddress.listingPreviewLegacySBO, withoutAddress.listingPerformanceInsights]).toEqual([
     undefined,

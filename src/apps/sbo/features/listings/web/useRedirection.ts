@@ -14,7 +14,7 @@ import { useUser } from '../../../stores/user/useUser'
 import { getRedirectionConfig } from './getRedirectionConfig'
 import { readRedirection } from './readRedirection'
 
-/** Opens the screen that a message of the page asks for, if the app has it. */
+/** Returns a function that opens the screen requested by the page, if the app has it. */
 export function useRedirection() {
   const { user } = useUser()
   const openOverview = useOpenOverview()
