@@ -8,7 +8,7 @@ interface Labelled {
   description?: string | null
 }
 
-/** Credits that something has taken. */
+/** An entry in the credit history. */
 export interface CreditUsage {
   listingId?: string | number | null
   listingPreviewLink?: string | null
@@ -67,6 +67,6 @@ export const creditUsageDocuments = {
   ` as CreditUsageDocument
 }
 
-/** The listing's title and page are there only for those who have the newer listings. */
+/** Returns the query. `withListing` adds the listing's title and URL, which only agents with the newer listings get. */
 export const CREDIT_USAGE_QUERY = (withListing: boolean): CreditUsageDocument =>
   creditUsageDocuments[withListing ? 'withListing' : 'plain']

@@ -30,7 +30,7 @@ import { CreditUsageRow } from './CreditUsageRow'
 import type { FiltersState } from './FiltersState'
 import { type DateSection, useCreditUsage } from './useCreditUsage'
 
-/** The sections' headers lie among their records, for a list that draws only what is in view. */
+/** A section header (string) or an entry. One flat list, so that only visible rows render. */
 type Row = string | { record: CreditUsage; isFirst: boolean }
 
 function rowsOf(sections: readonly DateSection[]) {
@@ -123,7 +123,7 @@ const openSubscription = () => {
   return true
 }
 
-/** What the agent's credits were spent on. */
+/** Shows what the agent's credits were spent on. */
 export function CreditHistory() {
   const navigation = useNavigation()
   const { filtersState, counter } = useRoute<ScreenRoute<typeof CREDIT_HISTORY>>().params ?? {}

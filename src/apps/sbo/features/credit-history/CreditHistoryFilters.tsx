@@ -53,7 +53,7 @@ const CreditTypes = ({ types, position, onSelect }: CreditTypesProps) => (
   </View>
 )
 
-/** The filters as they are being set. */
+/** State of the filters while the agent edits them. */
 function useFilters(given?: FiltersState) {
   const groups = useStudio().appData?.listingActivityGroup ?? []
   const [filters, setFilters] = useState(given ?? defaultFilters)
@@ -67,7 +67,7 @@ function useFilters(given?: FiltersState) {
   return { filters, entries, change, onSelectActivity, clear: () => setFilters(defaultFilters()) }
 }
 
-/** Narrows the credit usage. */
+/** Filters for the credit history. */
 export function CreditHistoryFilters() {
   const navigation = useNavigation()
   const { width } = useWindowDimensions()
@@ -162,7 +162,7 @@ const styles = StyleSheet.create({
   page: { flexGrow: 1 },
   form: { gap: 24, padding: 16 },
   dates: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
-  // One below the other where both would be cut off.
+  // Wrap the dates instead of truncating them.
   date: { flexGrow: 1, flexBasis: 150 },
   group: { gap: 8 },
   types: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },

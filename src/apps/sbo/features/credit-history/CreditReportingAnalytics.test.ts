@@ -3,7 +3,7 @@ import { init } from '../../base/texts/init'
 import { CreditReportingAnalytics } from './CreditReportingAnalytics'
 import { activityEntries } from './FiltersState'
 
-test('events name the filters by code and title', async () => {
+test('events include the filters by code and title', async () => {
   await init()
   const logEvent = jest.spyOn(Analytics, 'logEvent').mockReturnValue()
   const entries = activityEntries(

@@ -27,7 +27,7 @@ const creditTypePart = (types: readonly string[], position: number) => ({
   credit_reporting_credit_type: named(position, types[position])
 })
 
-/** Tells how agents narrow their credit usage. */
+/** Logs how agents filter their credit history. */
 export const CreditReportingAnalytics = {
   trackListingId: (listingId: string) => log('creditReportingListingId', listingPart(listingId)),
   trackActivity: (entry: ActivityEntry) => log('creditReportingActivities', activityPart([entry], [entry.id])),

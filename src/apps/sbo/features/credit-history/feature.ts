@@ -10,13 +10,13 @@ declare module '../../base/texts/Texts' {
 }
 declare module '../../base/navigation/Routes' {
   interface Routes {
-    /** `counter` is the number of filters that are set. */
+    /** `counter` is the number of active filters. */
     [CREDIT_HISTORY]: { filtersState: FiltersState; counter: number } | undefined
     CreditHistoryFilters: { filtersState?: FiltersState }
   }
 }
 
-/** What the agent's credits were spent on. */
+/** The history of the agent's credits. */
 export const creditHistory: Feature = {
   texts,
   rootScreens: {

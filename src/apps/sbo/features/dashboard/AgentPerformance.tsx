@@ -9,7 +9,7 @@ import type { PerformanceOverview } from './dashboardQuery'
 import { SectionTitle } from './SectionTitle'
 import { StatTiles } from './StatTiles'
 
-/** What the agent's listings have brought in. */
+/** Shows the total performance of the agent's listings. */
 export function AgentPerformance({ agentPerformance }: { agentPerformance?: PerformanceOverview | null }) {
   const { totalListings, totalImpressions, totalPageViews, totalEnquiries, dateFrom, dateTo } = agentPerformance ?? {}
   return (

@@ -21,7 +21,7 @@ const open = async (kind?: string) => {
 test.each([
   [credits, 'dashboardQuery', figures],
   [figures, 'contractQuery', credits]
-] as const)('"%s" shows while "%s" is not answered, which can be read again once it has failed', async (...parts) => {
+] as const)('"%s" shows while "%s" hangs, which can be retried after a failure', async (...parts) => {
   const [shown, operation, missing] = parts
   sandbox().faults.plan({ body: operation, kind: 'slow:1000', times: 1 })
   await open()
@@ -39,7 +39,7 @@ test.each([
   await screen.findByText(translate(missing))
 })
 
-test('an ended subscription takes the place of all, whatever is still on its way', async () => {
+test('an expired subscription replaces the dashboard, even while data is loading', async () => {
   sandbox().faults.plan({ body: 'dashboardQuery', kind: 'slow:3000', times: 1 })
   await open('expired')
   expect(await screen.findByText(translate('expired_account_title'))).toBeTruthy()

@@ -30,7 +30,7 @@ const OnBoarding = late(async () => (await import('./onboarding/OnBoarding')).On
 const ANNOUNCEMENTS = 3
 const ANNOUNCEMENT_TYPES = 'announcementTypes'
 
-/** Each query by itself: one that hangs or fails takes away only what it would have brought. */
+/** Uses two separate queries, so that the data of one still shows if the other hangs or fails. */
 function useDashboard() {
   const client = useApolloClient()
   const agentId = useUser().user?.id
@@ -54,7 +54,7 @@ function useDashboard() {
   return { contract, dashboard }
 }
 
-/** The page as long as there is nothing to show of it, or once the subscription has ended. */
+/** Combines both queries: loading or failed while neither has data, and failed once the subscription has expired. */
 function wholeOf({ contract, dashboard }: ReturnType<typeof useDashboard>): Answer<true> {
   const reload = async () => void (await Promise.all([contract.reload(), dashboard.reload()]))
   const ended = [contract, dashboard].find(({ error }) => VerifyAccountExpired(error))
@@ -67,7 +67,7 @@ function wholeOf({ contract, dashboard }: ReturnType<typeof useDashboard>): Answ
   }
 }
 
-// Each is drawn once for each answer, and not while it is on its way.
+// Memoized, so that the sections only rerender for new data.
 
 const Credits = memo((contract: ContractAnswer) => (
   <>
@@ -88,14 +88,14 @@ const News = memo((dashboard: DashboardAnswer) => (
   </>
 ))
 
-/** Read again with the dashboard. */
+/** Reloads the agent's verification together with the dashboard. */
 const Verification = memo(({ dashboard }: { dashboard?: DashboardAnswer }) => {
   const { user } = useUser()
   const { dorvelleAccountUrl } = useAppContext().urls
   const verification = useRef<{ refresh: () => void }>(null)
   const shown = useRef(dashboard)
   useEffect(() => {
-    // It reads its first record by itself.
+    // `VerifiedAgent` loads its first data itself.
     if (shown.current && shown.current !== dashboard) verification.current?.refresh()
     shown.current = dashboard
   }, [dashboard])
@@ -110,7 +110,7 @@ const Verification = memo(({ dashboard }: { dashboard?: DashboardAnswer }) => {
   )
 })
 
-/** What the agent finds after the start. */
+/** The first screen after the start. */
 export function Dashboard() {
   const answers = useDashboard()
   const { contract, dashboard } = answers

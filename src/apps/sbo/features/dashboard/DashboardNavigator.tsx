@@ -21,7 +21,7 @@ const AnnouncementDetails = late(
 
 const Stack = createNativeStackNavigator()
 
-/** The first tab. */
+/** Navigator of the dashboard tab. */
 export function DashboardNavigator() {
   const { fetchUnreadNotificationsCount } = useMarketWatch()
   useEffect(() => void fetchUnreadNotificationsCount(), [fetchUnreadNotificationsCount])

@@ -12,11 +12,11 @@ export interface StatTile {
   iconName: GlyphName
   label: TextId
   value: number | string
-  /** It is the last one of its line. */
+  /** Set for the last tile of a row. */
   noBorder: boolean
 }
 
-/** Figures side by side: three in a line when there are three, else two. */
+/** Shows figures in a grid: three columns for three figures, otherwise two. */
 export const StatTiles = ({ items }: { items: readonly StatTile[] }) => (
   <View style={styles.grid}>
     {items.map(({ iconName, label, value, noBorder }) => (

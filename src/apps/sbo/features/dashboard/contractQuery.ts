@@ -13,7 +13,7 @@ interface Variables {
   isActive?: boolean
 }
 
-/** What is left of the agent's packages. */
+/** Loads the agent's subscription and the remaining credits of each package. */
 export const contractQuery: TypedDocumentNode<ContractAnswer, Variables> = gql`
   query contractQuery($inventoryVersion: Int, $subscriptionVersion: Int, $isActive: Boolean) {
     subscription(version: $subscriptionVersion) { vevId name region startDate endDate isNewPackage }

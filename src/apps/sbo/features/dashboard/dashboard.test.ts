@@ -14,7 +14,7 @@ const inventories = (packages: Partial<Record<CreditType, PackageCredits[]>>): I
   return [{ provisionedBy: [{ provisioned }] }]
 }
 
-test('all kinds of credits have the same packages, without those that have ended', () => {
+test('all kinds of credits have the same packages, without expired ones', () => {
   const data = getSubscribedPackagesData(
     inventories({
       adcredit: [
@@ -38,17 +38,17 @@ test('all kinds of credits have the same packages, without those that have ended
   expect(getBalance(inventories({ credit: [] }))).toMatchObject({ featureBalance: 4, adBalance: undefined })
 })
 
-test('a single package is not listed; merged, the next two dates are', () => {
+test("a single package isn't listed; merged, the next two dates are", () => {
   const packages = [soon, soon, later, inDays(20)].map(expiryDate => ({ expiryDate, total: 2 }))
   expect(processSubscribedPackagesData(packages, true)).toMatchObject([{ total: 4 }, { expiryDate: later }])
   expect(processSubscribedPackagesData(packages, false)).toBe(packages)
   expect(processSubscribedPackagesData(packages.slice(0, 1), false)).toEqual([])
-  // What was carried over ends with the package.
+  // The carried-over credits expire with the package, so there is only one date.
   expect(processSubscribedPackagesData(packages.slice(0, 2), true)).toEqual([])
   expect([true, false].map(isMerged => processSubscribedPackagesData(undefined, isMerged))).toEqual([[], undefined])
 })
 
-test('an announcement has the symbol of its type, if the font has one', () => {
+test('an announcement has the icon of its type, if there is one', () => {
   const types = ['General', 'Update', 'Alert', 'Webinar'].map((description, code) => ({ code, description }))
   const icons = [0, 1, 2, 3, 4].map(code => getAnnouncementIcon(types, code))
   expect(icons).toEqual(['announcement', 'announcement', 'alert', 'announcement', undefined])

@@ -30,7 +30,7 @@ interface Variables {
   names?: string[]
 }
 
-/** What the agent's listings have brought in, and what is new. */
+/** Loads the performance of the agent's listings, the announcements and the account manager. */
 export const dashboardQuery: TypedDocumentNode<DashboardAnswer, Variables> = gql`
   ${SpecialistSummaryFragments.GET_SUMMARY_SPECIALIST}
   ${SpecialistSummaryFragments.GET_SUMMARY_DETAIL_SPECIALIST}

@@ -17,7 +17,7 @@ declare module '../../base/navigation/Routes' {
   }
 }
 
-/** What the agent finds after the start. */
+/** The dashboard, which opens after the start. */
 export const dashboard: Feature = {
   texts,
   tabs: {

@@ -3,15 +3,15 @@ import type { LocalizedText } from '../../base/formats/localize'
 import type { RotatedMedia } from '../../stores/listing-creation/ListingMedia'
 
 export interface ImageEditorParams {
-  /** The path under which the picture is stored. */
+  /** Path in the image store. */
   imageName: string
-  /** Its own address, where the image store does not have it. */
+  /** URL of an image that isn't in the image store. */
   url?: string
-  /** Its place in its list; -1 for a picture in no list. */
+  /** Index in its list, or -1 if the image isn't in a list. */
   index: number
-  /** The list: "photos", or nothing. */
+  /** "photos" for the listing's photos, otherwise undefined. */
   type?: string
-  /** Otherwise the picture is only shown. */
+  /** If not set, the image is only shown. */
   isEditable?: boolean
   listing?: EventListing | null
   caption?: LocalizedText | null

@@ -13,7 +13,7 @@ declare module '../../base/navigation/Routes' {
   }
 }
 
-/** One picture of a listing, to be turned and captioned. */
+/** An editor to rotate a listing's photo and add a caption. */
 export const imageEditor: Feature = {
   texts,
   rootScreens: {

@@ -6,14 +6,16 @@ interface Size {
   height: number
 }
 
-/** By how much a picture that fills its frame grows or shrinks when it lies on its side. */
+/** Returns the scale at which an image still fits its frame when it is rotated by 90°. */
 export function scaleAcross(frame?: Size, picture?: Size): number {
   if (!frame || !picture) return 1
   const fit = Math.min(frame.width / picture.width, frame.height / picture.height)
   return Math.min(frame.width / picture.height, frame.height / picture.width) / fit
 }
 
-/** Turns a picture clockwise by quarters, also past a whole circle. `across` is its scale on its side. */
+/**
+ * Rotates an image clockwise in steps of 90°. `rotation` can exceed 360. `across` is the scale when it is on its side.
+ */
 export function useTurns(across: number) {
   const [rotation, setRotation] = useState(0)
   const [[angle, scale]] = useState(() => [new Animated.Value(0), new Animated.Value(1)] as const)

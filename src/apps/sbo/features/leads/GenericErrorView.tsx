@@ -2,7 +2,7 @@ import { RefreshControl, ScrollView, StyleSheet } from 'react-native'
 import { translate } from '../../base/texts/translate'
 import { ErrorView } from '../../kit/message/ErrorView'
 
-/** In the place of leads that could not be loaded. Pulling does nothing in browsers, so there is a button, too. */
+/** Shown if leads can't be loaded. Has a button, too, because pull to refresh doesn't work in browsers. */
 export const GenericErrorView = ({ retry }: { retry: () => void }) => (
   <ScrollView
     contentContainerStyle={styles.content}

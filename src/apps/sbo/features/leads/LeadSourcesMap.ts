@@ -1,4 +1,4 @@
-/** How enquirers get in touch, by the codes of the service. */
+/** Names of the contact methods, by the service's codes. */
 export const LeadSourcesMap: Partial<Record<string, string>> = {
   PHONE_REVEAL: 'Phone Reveal',
   CALL: 'Call',

@@ -18,7 +18,7 @@ const looks: Partial<Record<string, Look>> = {
   [QualityType.Old]: { text: 'OLD', color: Colors.badgeGray, backgroundColor: Colors.disabledMode2 }
 }
 
-/** How likely the enquirer is to buy or rent. Cold ones have no badge. */
+/** Shows how likely the enquirer is to buy or rent. Cold leads have no badge. */
 export function QualityBadge({ quality }: { quality?: string | null }) {
   const look = looks[quality ?? '']
   if (!look) return null
@@ -29,7 +29,7 @@ export function QualityBadge({ quality }: { quality?: string | null }) {
 const styles = StyleSheet.create({
   badge: {
     ...Fonts.weight700_12,
-    // A long name beside it gives way.
+    // Shrink the name next to the badge instead.
     flexShrink: 0,
     borderRadius: 4,
     paddingHorizontal: 6,

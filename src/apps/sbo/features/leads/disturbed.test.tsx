@@ -34,7 +34,7 @@ const read: Act<World> = {
     await pass(5)
     container.goBack()
     await pass(5)
-    // The app says nothing of it: a lead that is not marked is marked when it is opened again.
+    // The app shows no message: an unread lead is marked when it is next opened.
     return within(card(world)!).queryByLabelText(translate('lead_unread')) ? undefined : true
   },
   stored: ({ unread }) => unread(),

@@ -28,7 +28,7 @@ const LeadFilter = lateScreen('leads_filter', async () => (await import('./filte
 
 const split = (segment: string) => segment.split(',')
 
-/** Who has asked about the agent and their listings. */
+/** The agent's inbox of enquiries. */
 export const leads: Feature = {
   texts,
   tabs: {

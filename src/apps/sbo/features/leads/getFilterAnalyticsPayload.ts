@@ -2,7 +2,7 @@ import type { FilterState } from '../../stores/leads/filterOptions'
 import { checkedValues } from '../../stores/leads/filterParams'
 import type { SearchPreferences } from '../../stores/leads/searchPreferences'
 
-/** What an event says of a filter or a search among the leads. */
+/** Returns the filters and the search for analytics events. */
 export const getFilterAnalyticsPayload = (
   { leadQuality, leadType, role, source, unread }: FilterState,
   { selectedListing, selectedEnquirer }: SearchPreferences,

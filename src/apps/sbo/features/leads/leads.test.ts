@@ -18,7 +18,7 @@ test.each([
   expect(filterParamsOf(wantedByRoute(params)!.filters)).toEqual(wanted)
 )
 
-test('a listing is chosen by its id, which the agent reads; empty parameters change nothing', () => {
+test('a listing is selected by its ID, which is shown; empty params change nothing', () => {
   const { filters, search, searchText } = wantedByRoute({ listingId: 7, leadType: [] })!
   expect([calFilterCounter(filters), search.selectedListing, searchText]).toEqual([
     0,
@@ -29,7 +29,7 @@ test('a listing is chosen by its id, which the agent reads; empty parameters cha
   expect(wantedByRoute({ leadType: [], role: [''], unread: '', listingId: '' })).toBeUndefined()
 })
 
-test('events say what the list is narrowed by', () => {
+test('events include the filters of the list', () => {
   const { filters, search } = wantedByRoute({ listingId: 7, leadType: ['ACTIVE_LISTING'] })!
   expect(getFilterAnalyticsPayload(filters, search, '7')).toEqual({
     lead_quality: [],

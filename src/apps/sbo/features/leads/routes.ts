@@ -1,11 +1,11 @@
-/** The screens that open above the inbox. */
+/** Screens that open above the inbox. */
 export const LEAD_FILTER = 'LeadFilter'
 export const LEAD_DETAILS = 'LeadDetails'
 export const LEAD_INTEREST_SHOWN_HISTORY = 'LeadInterestShownHistory'
 
 export interface LeadsRoutes {
   [LEAD_FILTER]: undefined
-  /** Without `isRead` the lead counts as unread. */
+  /** Without `isRead`, the lead counts as unread, and "Back" opens the inbox. */
   [LEAD_DETAILS]: { leadId: string; isRead?: boolean }
   [LEAD_INTEREST_SHOWN_HISTORY]: undefined
 }

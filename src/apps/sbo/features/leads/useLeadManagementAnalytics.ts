@@ -21,10 +21,10 @@ type Action = (typeof LEAD_MANAGEMENT_ACTIONS)[keyof typeof LEAD_MANAGEMENT_ACTI
 
 const NAME = 'unified_lead_management'
 
-/** Tells what the agent does with their leads. */
+/** Logs what the agent does with their leads. */
 export function useLeadManagementAnalytics() {
   const { user } = useUser()
-  // Events that come before the answer go without the package.
+  // Events sent before this has loaded lack the package type.
   const { data } = useQuery(INVENTORY_QUERY, {
     variables: { isActive: true, skipSpecialist: true },
     fetchPolicy: 'cache-first'

@@ -20,7 +20,10 @@ import { Fonts } from '../../kit/styles/Fonts'
 import { Text } from '../../kit/text/Text'
 import { useUser } from '../../stores/user/useUser'
 
-/** Asks at every opening of the menu, and of the app. All screens hear what the agent may do by now. */
+/**
+ * Reloads the agent whenever the menu opens or the app comes to the front, so that all screens have the latest
+ * permissions.
+ */
 function useNewestUser() {
   const client = useApolloClient()
   const newest = useNewest()
@@ -43,7 +46,7 @@ function useNewestUser() {
   return user
 }
 
-/** Who is signed in. */
+/** Shows the signed-in agent, and opens their profile. */
 export function ProfileDrawerItem() {
   const user = useNewestUser()
   const { top } = useSafeAreaInsets()

@@ -4,7 +4,7 @@ import { Header } from '../../kit/header/Header'
 import { RootView } from '../../kit/RootView'
 import { Settings } from './Settings'
 
-/** The menu's settings on a screen of their own. */
+/** The settings of the side menu as a separate screen. */
 export const SettingsScreen = () => (
   <RootView>
     <Header navigation={useNavigation()} title={translate('settings')} testId="settings" />

@@ -16,7 +16,7 @@ declare module '../../base/navigation/Routes' {
   }
 }
 
-/** The rows of the side menu that belong to no other feature. */
+/** Rows of the side menu that belong to no other feature. */
 export const menu: Feature = {
   texts,
   menuRows: { profile: ProfileDrawerItem, legal: Legal, settings: Settings, userGuide: UserGuide },

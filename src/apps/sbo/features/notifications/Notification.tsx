@@ -6,7 +6,7 @@ import { Header } from '../../kit/header/Header'
 import { RootView } from '../../kit/RootView'
 import { WebView } from '../../kit/web/WebView'
 
-/** What the agent wants to be told, on a page of the site. */
+/** The agent's notification settings, on a web page. */
 export function Notification() {
   const navigation = useNavigation()
   const { notificationSettings } = useAppContext().urls

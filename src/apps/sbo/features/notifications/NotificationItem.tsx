@@ -14,7 +14,7 @@ interface NotificationItemProps {
   onPress: (notification: NotificationRecord) => void
 }
 
-/** One row of the list. A green dot marks what the agent has not opened. */
+/** A notification in the list. A green dot marks unopened ones. */
 export function NotificationItem({ notification, onPress }: NotificationItemProps) {
   const { title, description, image, timestamp, clicked, domain } = notification
   return (

@@ -50,7 +50,7 @@ function Content() {
   return <ErrorView title={translate('error_title')} actionLabel={translate('try_again')} action={refresh} />
 }
 
-/** The tab of what the makers tell the agent. */
+/** The notifications tab. */
 export function Notifications() {
   const { top } = useSafeAreaInsets()
   const isAllowed = usePermission()

@@ -4,7 +4,7 @@ import { Notifications } from './Notifications'
 
 const Stack = createNativeStackNavigator()
 
-/** The third tab. */
+/** Navigator of the notifications tab. */
 export const NotificationsNavigator = () => (
   <Stack.Navigator screenLayout={guardedScreen} screenOptions={{ headerShown: false, gestureEnabled: false }}>
     <Stack.Screen name="Notifications" component={Notifications} />

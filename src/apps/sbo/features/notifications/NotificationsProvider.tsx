@@ -22,7 +22,7 @@ const [BadgeProvider, useNotificationBadge] = createSharedState(useBadge)
 
 export { useNotificationBadge }
 
-/** Once after each sign-in, while the phone shows no notifications. */
+/** Resolves to whether to ask for permission: once after each sign-in, if notifications are off. */
 async function isPromptDue(): Promise<boolean> {
   if (await Notification.isNotificationPermissionGranted()) return false
   if (await records.getItem(KEY.notificationPermissionPrompted)) return false
@@ -30,7 +30,7 @@ async function isPromptDue(): Promise<boolean> {
   return true
 }
 
-/** Counts what is new, and asks to be allowed to tell it. */
+/** Counts unread notifications, and asks for permission to show notifications. */
 export function NotificationsProvider({ children }: PropsWithChildren) {
   const [isPrompting, setPrompting] = useState(false)
   useEffect(() => {

@@ -17,7 +17,7 @@ declare module '../../base/navigation/Routes' {
   }
 }
 
-/** What the makers tell the agent. */
+/** Notifications from Sembrio to its agents. */
 export const notifications: Feature = {
   texts,
   tabs: {

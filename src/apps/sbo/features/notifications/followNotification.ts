@@ -9,12 +9,12 @@ import { translate } from '../../base/texts/translate'
 import type { NotificationRecord } from './toNotification'
 
 const screens = new Map([
-  // The list: its tab may still show the listing that was looked at last.
+  // Open the list itself, because its tab may still show a single listing.
   ['listings', 'Listings'],
   ['subscription', SUBSCRIPTION]
 ] as const)
 
-/** Leads where a notification points, inside the app or outside. */
+/** Opens the target of a notification, inside or outside the app. */
 export async function followNotification({ deeplink, extras }: NotificationRecord): Promise<void> {
   if (extras.type !== CONTENT_CARD_TYPES.general || !deeplink) return
   if (deeplink.startsWith(`${Application.deepLinkScheme}://`)) {

@@ -18,7 +18,7 @@ test.each([
   [`${app}/subscription`, 'banner', undefined],
   ['', 'general', undefined],
   ['https://example.com', 'general', 'https://example.com']
-])('the notification for "%s" of the type %s opens %s', async (deeplink, type, target) => {
+])('a notification for "%s" of the type %s opens %s', async (deeplink, type, target) => {
   const opened: string[] = []
   const dispatch = ({ payload }: { payload?: object }) => void opened.push((payload as { name: string }).name)
   setNavigator({ dispatch } as never, {})
@@ -27,7 +27,7 @@ test.each([
   expect(opened).toEqual(target ? [target] : [])
 })
 
-test('the agent is asked once after a sign-in to allow notifications', async () => {
+test('agents are asked once after each sign-in to allow notifications', async () => {
   const isGranted = jest.spyOn(Notification, 'isNotificationPermissionGranted').mockResolvedValue(false)
   const begin = async () => {
     const app = render(

@@ -4,7 +4,7 @@ export interface NotificationRecord {
   id: string
   title?: string
   description?: string
-  /** The address of a picture. */
+  /** URL of an image. */
   image?: string
   deeplink?: string
   /** In seconds. */

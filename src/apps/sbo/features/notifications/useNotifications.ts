@@ -7,7 +7,7 @@ import { useFeatureToggle } from '../../stores/flags/useFeatureToggle'
 import { followNotification } from './followNotification'
 import { type NotificationRecord, toNotification } from './toNotification'
 
-/** What the makers tell the agent. What is shown counts as viewed, or the tab would go on counting it. */
+/** Loads the notifications, and reports visible ones as viewed. Otherwise, the tab's badge would keep counting them. */
 export function useNotifications() {
   const disableSpecialist = useFeatureToggle().featureFlag?.specialistPackage !== true
   const isFocused = useIsFocused()
@@ -38,7 +38,7 @@ export function useNotifications() {
       .map(({ id }) => id)
       .filter(id => !reported.current.has(id))
     for (const id of ids) reported.current.add(id)
-    // The next visit tells of those that were not taken.
+    // If this fails, the next visit tries again.
     messaging.reportCards(ids, 'viewed').catch(() => ids.forEach(id => void reported.current.delete(id)))
   }, [isFocused, shown])
 

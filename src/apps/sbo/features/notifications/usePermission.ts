@@ -2,13 +2,13 @@ import { useAppStateUtils } from '@platform/useAppStateUtils'
 import { useCallback, useEffect, useState } from 'react'
 import { Notification } from '../../base/services/Notification'
 
-/** Whether the phone shows the app's notifications. The agent may change it while they are away. */
+/** Returns whether the phone shows the app's notifications. Checks again when the agent returns to the app. */
 export function usePermission(): boolean {
   const [isGranted, setGranted] = useState(true)
-  const ask = useCallback(() => {
+  const check = useCallback(() => {
     Notification.isNotificationPermissionGranted().then(setGranted, () => undefined)
   }, [])
-  useEffect(ask, [ask])
-  useAppStateUtils(ask)
+  useEffect(check, [check])
+  useAppStateUtils(check)
   return isGranted
 }

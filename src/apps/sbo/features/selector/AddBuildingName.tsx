@@ -15,7 +15,7 @@ import { RootView } from '../../kit/RootView'
 import { REQUEST_NEW_BUILDING_MUTATION } from '../../stores/places/REQUEST_NEW_BUILDING_MUTATION'
 import { requestFailure } from '../../stores/places/requestFailure'
 
-/** Asks for a building that no search finds. */
+/** Requests a building that the search doesn't find. */
 export function AddBuildingName() {
   const navigation = useNavigation<ScreenNavigation>()
   const client = useApolloClient()

@@ -14,20 +14,20 @@ export interface ReferenceAgent {
 }
 
 interface AgentsQueryProps {
-  /** "filter" where the choice filters a list. */
+  /** "filter" if the selection filters a list. */
   type?: string
   keyword: string | null
-  /** The agent by whom the others are chosen. */
+  /** The primary agent, who determines which other agents are offered. */
   primaryAgent?: ReferenceAgent | null
   isPrimaryAgent?: boolean
   selectedNoneAgent?: boolean
-  /** The present choice; null for the first row. */
+  /** ID of the selected agent, or null for the first row. */
   selectedId?: number | null
-  /** Takes null for the first row. */
+  /** Called with null for the first row. */
   onPressItem: (agent: AgentRecord | null) => void
 }
 
-/** Agents, after a row that stands for all of them or for none. */
+/** A list of agents. The first row means all of them or none. */
 export function AgentsQuery({
   type,
   keyword,

@@ -10,7 +10,7 @@ interface BuildingSuggestionErrorProps {
   onPress: () => void
 }
 
-/** The building is not known yet: the agent can ask for it. */
+/** Shown if a building isn't found. The agent can request it. */
 export const BuildingSuggestionError = ({ searchText, onPress }: BuildingSuggestionErrorProps) =>
   searchText ? (
     <View style={styles.column}>

@@ -14,15 +14,15 @@ export interface OrganisationMember {
 
 interface OrganisationsQueryProps {
   searchText: string | null
-  /** The signed-in agent: somebody of a branch chooses among branches. */
+  /** The signed-in agent. Members of a branch can only select branches. */
   user?: OrganisationMember | null
-  /** The present choice; null for the first row. */
+  /** ID of the selected organisation, or null for the first row. */
   selectedId?: number | null
-  /** Takes null for the first row. */
+  /** Called with null for the first row. */
   onPressItem: (organisation: OrganisationRecord | null) => void
 }
 
-/** Organisations, after a row that stands for all of them. */
+/** A list of organisations. The first row means all of them. */
 export function OrganisationsQuery({ searchText, user, selectedId, onPressItem }: OrganisationsQueryProps) {
   const client = useApolloClient()
   const organisationTypeCode = user?.organisation?.isBranch ? referenceData.organisationTypeCode.branch : null

@@ -1,4 +1,4 @@
-/** The members of a place that name its building, and the larger places around it. */
+/** Property names of a place's levels, from the building to the state. */
 export const PlaceLevelKeys = {
   BUILDING_LEVEL: 'level5',
   TOWNSHIP_LEVEL: 'level3',

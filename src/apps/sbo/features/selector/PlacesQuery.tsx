@@ -15,10 +15,10 @@ import type { PlaceRecord } from './records'
 interface PlacesQueryProps {
   searchText: string
   type: PlaceField
-  /** Only places inside this one are found. */
+  /** Limits the search to places in this area. */
   locationLevel1?: string | null
   onPressItem: (place: PlaceRecord) => void
-  /** The agent wants to add the building that they looked for. */
+  /** Called when the agent wants to add the missing building. */
   onUpdateText: () => void
 }
 
@@ -28,7 +28,7 @@ const levels = {
   area: PlaceLevelKeys.AREA_LEVEL
 }
 
-/** Buildings, districts or areas. */
+/** A list of buildings, districts or areas. */
 export function PlacesQuery({ searchText, type, locationLevel1, onPressItem, onUpdateText }: PlacesQueryProps) {
   const client = useApolloClient()
   const list = usePages(JSON.stringify([searchText, type, locationLevel1]), async page => {

@@ -13,12 +13,12 @@ interface SelectorRowProps<Id> {
   email?: string | null
   showAvatar?: boolean
   imageUrl?: string | null
-  /** The present choice. */
+  /** Whether this is the current selection. */
   isSelected?: boolean
   onPressItem: (id: Id) => void
 }
 
-/** An agent or an organisation to choose. */
+/** An agent or organisation to select. */
 export const SelectorRow = <Id,>({
   id,
   title,

@@ -19,12 +19,12 @@ import type { PlaceField } from './placeRows'
 import type { AgentRecord, OrganisationRecord, PlaceRecord } from './records'
 
 interface Search {
-  /** What is looked for at first. */
+  /** The initial search text. */
   defaultText?: LocalizedText | null
   placeholder?: string
 }
 
-/** What is chosen, by `selectorScreenCode`. The first row of agents and organisations gives null. */
+/** Params by `selectorScreenCode`. The first row of agents and organisations selects null. */
 export type SelectorParams = Search &
   (
     | {
@@ -33,7 +33,7 @@ export type SelectorParams = Search &
         user?: ReferenceAgent | null
         isPrimaryAgent?: boolean
         selectedNoneAgent?: boolean
-        /** The present choice; null for the first row. */
+        /** ID of the selected agent, or null for the first row. */
         selectedId?: number | null
         onSelectItem?: (agent: AgentRecord | null) => void
       }
@@ -53,7 +53,7 @@ export type SelectorParams = Search &
 
 const { agent, organisation, location } = referenceData.selectorScreenCode
 
-/** Searches for one agent, organisation or place, and hands it to the screen that has opened it. */
+/** Searches for an agent, organisation or place, and returns it to the screen that has opened this one. */
 export function SelectorScreen() {
   const navigation = useNavigation<ScreenNavigation>()
   const { params } = useRoute<ScreenRoute<'SelectorScreen'>>().params
@@ -62,7 +62,7 @@ export function SelectorScreen() {
   const [text, setText] = useState<string | null>(null)
   useEffect(() => setText(localize(defaultText)), [defaultText])
 
-  // The second of two quick presses would close the screen below, too.
+  // Ignore a second quick press, which would also close the screen below.
   const close = () => navigation.isFocused() && navigation.goBack()
   const choose =
     <Item,>(onSelectItem?: (item: Item) => void) =>

@@ -14,7 +14,7 @@ declare module '../../base/navigation/Routes' {
   }
 }
 
-/** Screens on which the agent searches for one agent, organisation or place. */
+/** Screens to search for an agent, an organisation or a place. */
 export const selector: Feature = {
   texts,
   rootScreens: {

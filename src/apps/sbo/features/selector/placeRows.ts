@@ -2,10 +2,10 @@ import { localize } from '../../base/formats/localize'
 import { translate } from '../../base/texts/translate'
 import type { PlaceRecord } from './records'
 
-/** What the agent looks for: the names of the editor's fields. */
+/** The kind of place to search for, named like the fields of the editor. */
 export type PlaceField = 'buildingName' | 'district' | 'area'
 
-/** Search selectors of districts and areas show an arrow, not a magnifier. */
+/** Drop-down setting for the district and area fields: an arrow instead of a magnifier. */
 export const hideDropDownIcon = true
 
 export function selectorRowTitle(field: PlaceField, { level1, level2, level5 }: PlaceRecord): string | undefined {
@@ -20,7 +20,7 @@ export function selectorRowSubtitle(field: PlaceField, { level1, level2, level5 
   return [localize(level2?.text), area].filter(Boolean).join(', ')
 }
 
-/** Stands before the subtitle. */
+/** Text before the subtitle. */
 export function selectorRowListingType(field: PlaceField, { propertyType }: PlaceRecord): string | undefined {
   if (field === 'district') return `${translate('district')} - `
   return field === 'buildingName' && propertyType?.description ? `${propertyType.description} - ` : undefined

@@ -16,7 +16,7 @@ const { agent, organisation, location } = referenceData.selectorScreenCode
 const screens = { Opener: () => null, SelectorScreen, AddBuildingName }
 addTexts(texts)
 
-/** Opens the selector from another screen, and gives the agent who is signed in. */
+/** Opens the selector from another screen, and returns the signed-in agent. */
 async function open(params: SelectorParams | ((signedIn: { id: number; organisationId: number }) => SelectorParams)) {
   const { agent, container } = await drawInSembrio(sandbox(), { screens })
   const user = { id: agent.id, organisationId: agent.agencyId }
@@ -29,9 +29,9 @@ const list = () => screen.UNSAFE_getByType(LongList).props as unknown as LongLis
 const idsOf = () => (list().data ?? []).map(({ id }) => id)
 const settle = () => act(() => new Promise(resolve => setTimeout(resolve, 30)))
 
-test('the colleagues of an agent are listed page by page, each once', async () => {
+test("an agent's colleagues load page by page, without duplicates", async () => {
   const { user } = await open(user => ({ typeCode: agent, user }))
-  // A list tells of its end more than once.
+  // A list may call `onEndReached` more than once.
   const reachEnd = () =>
     act(() => {
       list().onEndReached?.()
@@ -51,7 +51,7 @@ test('the colleagues of an agent are listed page by page, each once', async () =
   expect(ids).not.toContain(user.id)
 })
 
-test('a further page that fails can be asked for again below the others', async () => {
+test('a failed next page can be retried at the end of the list', async () => {
   expectComplaint('status code 503')
   await open(user => ({ typeCode: agent, user }))
   const before = idsOf().length
@@ -63,7 +63,7 @@ test('a further page that fails can be asked for again below the others', async 
   expect(screen.queryByRole('button', { name: 'Try again' })).toBeNull()
 })
 
-test('what is typed while a page is under way counts', async () => {
+test('text typed while a page is loading is searched for', async () => {
   await open(user => ({ typeCode: agent, type: 'filter', user }))
   act(() => void list().onEndReached?.())
   fireEvent.changeText(screen.getByDisplayValue(''), 'zzz')
@@ -71,7 +71,7 @@ test('what is typed while a page is under way counts', async () => {
   expect(idsOf()).toEqual([null])
 })
 
-test('the first row gives null, and a second press does not close the screen below', async () => {
+test("the first row selects null, and a second press doesn't close the screen below", async () => {
   const onSelectItem = jest.fn()
   const { isOpen } = await open({ typeCode: organisation, onSelectItem })
   const all = await screen.findByRole('button', { name: 'All' })
@@ -81,7 +81,7 @@ test('the first row gives null, and a second press does not close the screen bel
   expect(isOpen()).toBe(false)
 })
 
-test('a building that is not found can be added; after a failure it is looked for again', async () => {
+test('a missing building can be requested; a failed search can be retried', async () => {
   expectComplaint('status code 503')
   await open({ typeCode: location, type: 'buildingName', defaultText: { en_GB: 'Nowhere Tower' } })
   expect(await screen.findByRole('button', { name: 'Add a building' })).toBeTruthy()

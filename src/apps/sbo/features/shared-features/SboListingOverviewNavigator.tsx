@@ -11,7 +11,7 @@ import type { ScreenNavigation } from '../../base/navigation/Routes'
 import { UNIFIED_LPI } from '../../base/navigation/screenNames'
 import { useUser } from '../../stores/user/useUser'
 
-/** How all listings of the signed-in agent perform. */
+/** Performance report for all listings of the signed-in agent. */
 export function SboListingOverviewNavigator() {
   const { user } = useUser()
   const { goBack } = useNavigation<ScreenNavigation>()

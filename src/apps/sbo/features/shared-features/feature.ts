@@ -19,7 +19,7 @@ declare module '../../base/navigation/Routes' {
   interface Routes {
     [UNIFIED_LPI]: { listingId?: string | number } | undefined
     [QUARLO_NATIVE]: { locale?: string } | undefined
-    /** The calendar of the insights. */
+    /** The date picker of the listing insights. */
     UnifiedLPIDatePicker: undefined
     [AGENT_LISTING_REPORT]: undefined
     /** `screen` is the step to open first. */
@@ -45,7 +45,7 @@ const Quarlo = lateScreen('quarlo', async () => {
   return SboQuarloNavigator
 })
 
-/** How the flavour opens what it shares with the other one. */
+/** Sembrio's entry points to the features shared with Kelvaro. */
 export const sharedFeatures: Feature = {
   texts,
   drawerScreens: {
@@ -64,7 +64,7 @@ export const sharedFeatures: Feature = {
     }
   },
   rootScreens: {
-    // The listing report stays as it is below them.
+    // Root screens, so that the listing report stays mounted below.
     [UNIFIED_LPI]: { component: UnifiedLPI },
     [LISTING_CREATION]: { component: lateScreen('listing_page', fetchListingCreation) },
     UnifiedLPIDatePicker: { component: lateScreen('choose_date', fetchUnifiedLPIDatePicker) }

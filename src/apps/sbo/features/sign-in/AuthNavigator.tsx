@@ -35,7 +35,7 @@ function LeftButton({ icon, testID }: LeftButtonProps) {
       iconStart={icon}
       iconStyle={{ fontSize: 24, color: Colors.text }}
       hitSlop={8}
-      // Phones keep it clear of the edge by themselves.
+      // Phones add this margin themselves.
       style={inBrowser({ marginLeft: 8 })}
       onPress={navigation.goBack}
     />
@@ -69,7 +69,7 @@ const Auth = () => (
   </Inner.Navigator>
 )
 
-/** What there is to see while nobody is signed in. */
+/** Navigator for agents who aren't signed in. */
 export function AuthNavigator() {
   const container = useRef<NavigationContainerRef<SignInRoutes>>(null)
   useBackButton(container)

@@ -8,5 +8,5 @@ const codes = [
 
 type Codes = { readonly [C in (typeof codes)[number]]: C }
 
-/** Why an agent is refused: the first two by the GraphQL service, the others by the accounts service. */
+/** Codes for refused sign-ins. The first two come from the GraphQL service, the others from the accounts service. */
 export const ERRORS = Object.freeze(Object.fromEntries(codes.map(code => [code, code]))) as Codes

@@ -8,7 +8,7 @@ interface EmailFieldProps extends Pick<TextInputProps, 'onChangeText' | 'onSubmi
   problem?: TextId
 }
 
-/** Asks for the address by which the agent signs in. */
+/** The email field of the sign-in screens. */
 export const EmailField = ({ problem, ...rest }: EmailFieldProps) => (
   <TextField
     {...rest}

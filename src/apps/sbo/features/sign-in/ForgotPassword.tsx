@@ -22,7 +22,7 @@ export function ForgotPassword() {
   const navigation = useNavigation<AuthNavigation>()
   const { send, clear, isBusy, problems, failure } = useSignInForm<'email'>()
   const [email, changeEmail] = useTextInput(clear, true)
-  // The address may be changed meanwhile, and the dialog fades with its own.
+  // Keep the address for the dialog, because the field may change while the dialog is open or fades out.
   const [sent, setSent] = useState({ isShown: false, email: '' })
   const titleID = useId()
   const close = () => setSent({ ...sent, isShown: false })

@@ -19,7 +19,7 @@ export function Login() {
   const navigation = useNavigation<AuthNavigation>()
   const { send, clear, isBusy, problems, failure } = useSignInForm<'email' | 'password'>()
   const [email, changeEmail] = useTextInput(clear, true)
-  // Blanks may belong to a password.
+  // Don't trim the password: it may contain spaces.
   const [password, changePassword] = useTextInput(clear)
   const passwordInput = useRef<TextInput>(null)
 

@@ -11,8 +11,8 @@ import { Fonts } from '../../kit/styles/Fonts'
 import { Text } from '../../kit/text/Text'
 import { ERRORS } from './ERRORS'
 
-const SLIDE = 500
-const STAY = 2000
+const slideDuration = 500
+const visibleDuration = 2000
 
 const texts: Partial<Record<string, TextId>> = {
   [ERRORS.ERR_USER_NOT_FOUND]: 'reset_password_error',
@@ -22,22 +22,22 @@ const texts: Partial<Record<string, TextId>> = {
 export interface Failure {
   error: boolean
   setError: (error: boolean) => void
-  /** A code of the accounts service. */
+  /** An error code of the accounts service. */
   message?: string
 }
 
-/** Says from the lower edge why the accounts service has refused, and goes by itself. */
+/** Shows an error of the accounts service at the bottom of the screen for a short time. */
 export function LoginErrorMessageBox({ error, setError, message = '' }: Failure) {
   const { height } = useWindowDimensions()
   const [isThere, setThere] = useState(false)
   if (error && !isThere) setThere(true)
-  const slide = useSlide(error, () => setThere(false), SLIDE)
+  const slide = useSlide(error, () => setThere(false), slideDuration)
   const text = translate(texts[message] ?? 'error_reason_general')
   useAnnouncement([error && text])
   const hide = useEffectEvent(() => setError(false))
   useEffect(() => {
     if (!error) return
-    const timer = setTimeout(hide, SLIDE + STAY)
+    const timer = setTimeout(hide, slideDuration + visibleDuration)
     return () => clearTimeout(timer)
   }, [error])
 

@@ -8,7 +8,7 @@ import { Colors } from '../../kit/styles/Colors'
 import { type Failure, LoginErrorMessageBox } from './LoginErrorMessageBox'
 import { PICS } from './PICS'
 
-/** The page of a sign-in form. */
+/** Layout of the sign-in forms. */
 export const SignInPage = ({ failure, children }: PropsWithChildren<{ failure: Failure }>) => (
   <View style={styles.page}>
     <KeyboardAwareScrollView contentContainerStyle={styles.content}>

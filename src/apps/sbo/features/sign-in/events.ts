@@ -6,7 +6,7 @@ export const ON_LOGIN_SUCCESS_EVENT = 'onLoginSuccess'
 export const POST_LOGIN_EVENT = 'postLogin'
 
 interface Payloads {
-  /** The accounts service knows the agent. */
+  /** The accounts service has accepted the login. */
   [ON_LOGIN_SUCCESS_EVENT]: TokenMap
   /** The agent may use the app. */
   [POST_LOGIN_EVENT]: UserRecord
@@ -15,7 +15,7 @@ interface Payloads {
 export const post = <E extends keyof Payloads>(event: E, payload: Payloads[E]): void =>
   DeviceEventEmitter.emit(event, payload)
 
-/** Gives a function that ends it. */
+/** Returns a function that removes the listener. */
 export function listen<E extends keyof Payloads>(event: E, listener: (payload: Payloads[E]) => void): () => void {
   const subscription = DeviceEventEmitter.addListener(event, listener)
   return () => subscription.remove()

@@ -5,7 +5,7 @@ export type Refusal = typeof ERRORS.PERMISSION_DENY_USING_CUSTOMER_TOOLS | typeo
 
 const refusals: readonly (string | undefined)[] = [ERRORS.PERMISSION_DENY_USING_CUSTOMER_TOOLS, ERRORS.EXPIRY_CUSTOMER]
 
-/** Why the service wants nothing to do with the agent. Any other failure may pass, and gives nothing. */
+/** Returns the code if the service refuses this agent. Undefined for all other errors, which may be temporary. */
 export function refusalOf(error: unknown): Refusal | undefined {
   const { statusCode, errors } = toClientError(error).graphQLErrors?.[0] ?? {}
   const code = errors?.[0]

@@ -9,7 +9,7 @@ export const problemOfEmail = (email: string): TextId | undefined => {
   return validateEmail(email) ? undefined : 'email_invalid'
 }
 
-/** What the sign-in forms have in common: one request at a time, and what is wrong with the fields or the answer. */
+/** State of a sign-in form: sends one request at a time, and keeps the errors of the fields and of the request. */
 export function useSignInForm<Field extends string>() {
   const newest = useNewest()
   const isUnderWay = useRef(false)
@@ -23,7 +23,7 @@ export function useSignInForm<Field extends string>() {
     setError(false)
   }
 
-  /** Sends the form unless a field has a problem. Whoever leaves the screen hears nothing more of it. */
+  /** Sends the form if no field has an error. Ignores the response if the agent has left the screen. */
   async function send<T>(found: { [F in Field]?: TextId }, request: () => Promise<T>, succeed: (answer: T) => void) {
     if (isUnderWay.current) return
     setProblems(found)

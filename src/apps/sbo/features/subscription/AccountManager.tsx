@@ -9,14 +9,14 @@ import { Fonts } from '../../kit/styles/Fonts'
 import { Text } from '../../kit/text/Text'
 import type { AccountManager as Manager } from '../../stores/credits/Inventory'
 
-interface WayProps {
+interface ContactLinkProps {
   icon: 'email' | 'phone'
   text?: string
   label?: string
   onPress: (text: string) => unknown
 }
 
-function Way({ icon, text, label, onPress }: WayProps) {
+function ContactLink({ icon, text, label, onPress }: ContactLinkProps) {
   if (!text) return null
   return (
     <Touchable role="link" hitSlop={4} onPress={() => onPress(text)} style={styles.way}>
@@ -30,7 +30,7 @@ function Way({ icon, text, label, onPress }: WayProps) {
 const numberOf = (phone?: NonNullable<Manager['contact']>['primaryPhone']) =>
   phone?.number ? [phone.phoneCodeReference?.label, phone.number].filter(Boolean).join(' ') : undefined
 
-/** Whom the agent can ask about their subscription. */
+/** Contact details of the agent's account manager. */
 export function AccountManager({ accountManager }: { accountManager?: Manager | null }) {
   if (!accountManager) return null
   const { avatar, displayName, email, contact } = accountManager
@@ -43,15 +43,20 @@ export function AccountManager({ accountManager }: { accountManager?: Manager | 
         {avatar ? <Image source={avatar} style={styles.avatar} /> : null}
         <View style={styles.column}>
           <Text style={styles.name}>{displayName}</Text>
-          <Way icon="email" text={email ?? undefined} onPress={sendEmail} />
-          <Way icon="email" text={contact?.agentEmail ?? undefined} onPress={sendEmail} />
-          <Way
+          <ContactLink icon="email" text={email ?? undefined} onPress={sendEmail} />
+          <ContactLink icon="email" text={contact?.agentEmail ?? undefined} onPress={sendEmail} />
+          <ContactLink
             icon="phone"
             text={numberOf(contact?.primaryPhone)}
             label={translate('main_phone')}
             onPress={callNumber}
           />
-          <Way icon="phone" text={numberOf(contact?.didPhone)} label={translate('direct_phone')} onPress={callNumber} />
+          <ContactLink
+            icon="phone"
+            text={numberOf(contact?.didPhone)}
+            label={translate('direct_phone')}
+            onPress={callNumber}
+          />
         </View>
       </View>
     </View>
@@ -61,7 +66,7 @@ export function AccountManager({ accountManager }: { accountManager?: Manager | 
 const styles = StyleSheet.create({
   section: { gap: 12 },
   title: { ...Fonts.weight700_18, color: Colors.text },
-  // On small phones the ways stand below the picture, where an address has room.
+  // Wraps on small phones, so that long addresses fit.
   row: { flexDirection: 'row', flexWrap: 'wrap', gap: 16 },
   avatar: { width: 64, height: 64, borderRadius: 32 },
   column: { flexGrow: 1, flexShrink: 1, flexBasis: 230, gap: 4 },

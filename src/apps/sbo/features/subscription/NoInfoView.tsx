@@ -6,7 +6,7 @@ import { Colors } from '../../kit/styles/Colors'
 import { Fonts } from '../../kit/styles/Fonts'
 import { Text } from '../../kit/text/Text'
 
-/** Stands where an agent without a subscription would see it. */
+/** Shown to agents without a subscription. */
 export const NoInfoView = () => (
   <View style={styles.column}>
     <Icon iconName="noinfo" style={styles.icon} />

@@ -10,14 +10,14 @@ const colours = [
   [Colors.subscriptionTagFourth, 'ornavel']
 ]
 
-/** By the family of the package. */
+/** Returns the colour for the product family in a package's name. */
 export function getSubscriptionTagColor(name?: string | null): string {
   const [color = Colors.subscriptionTagFirst] =
     colours.find(([, ...families]) => families.some(family => name?.toLowerCase().includes(family))) ?? []
   return color
 }
 
-/** What the agent's package is called. */
+/** Name of the agent's package. */
 export function PackageTag({ name }: { name?: string | null }) {
   if (!name) return null
   const color = getSubscriptionTagColor(name)

@@ -32,7 +32,7 @@ import { SpecialistPackage } from './specialist/SpecialistPackage'
 
 type Kept = ReturnType<typeof handleData>
 
-/** The credits of the agent's packages, with what became other credits. */
+/** The credits of the agent's packages, including converted ones. */
 function Credits({ inventories }: Pick<Kept, 'inventories'>) {
   const isUAPEnabled = useIsUnifiedAdProductEnabled() === true
   const repricingActivation = useFeatureToggle().featureFlag?.quendleActivation === true
@@ -78,7 +78,7 @@ function Content({ kept }: { kept: Kept }) {
   )
 }
 
-/** What the agent has bought, and what is left of it. */
+/** The agent's subscription and credits. */
 export function Subscription() {
   const navigation = useNavigation()
   const client = useApolloClient()

@@ -9,7 +9,7 @@ declare module '../../base/texts/Texts' {
   interface Texts extends SubscriptionTexts {}
 }
 
-/** What the agent has bought, and what is left of it. */
+/** The agent's subscription and credits. */
 export const subscription: Feature = {
   texts,
   drawerScreens: {

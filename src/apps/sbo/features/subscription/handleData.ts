@@ -1,6 +1,6 @@
 import type { InventoryAnswer } from '../../stores/credits/INVENTORY_QUERY'
 
-/** What the subscription screen keeps of its answer. */
+/** Returns the data that the subscription screen uses. */
 export function handleData(answer?: InventoryAnswer) {
   const [subscription] = answer?.subscription ?? []
   return {

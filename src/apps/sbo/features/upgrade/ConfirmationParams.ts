@@ -3,11 +3,11 @@ import type { Listing } from '../../stores/listings/Listing'
 
 export interface ConfirmationParams {
   headerTitle: string
-  /** As it is now. */
+  /** The listing before the upgrade. */
   listing: Listing
   selectedOption: TierOption
-  /** The tier is bought again each time that it ends. */
+  /** Whether the tier renews automatically. */
   renewsItself: boolean
-  /** Called once, when the screen has closed itself. */
+  /** Called once, after the screen has closed. */
   confirmAction: () => void
 }

@@ -6,7 +6,7 @@ import { Fonts } from '../../kit/styles/Fonts'
 import { Text } from '../../kit/text/Text'
 import type { Listing } from '../../stores/listings/Listing'
 
-/** A listing for which credits are taken, so that a wrong press in the list is noticed. */
+/** Identifies the listing before credits are spent, so that agents notice if they picked the wrong one. */
 export function ListingName({ listing }: { listing: Listing }) {
   const { channel, propertyType, location } = listing
   const price = getPrice(listing)

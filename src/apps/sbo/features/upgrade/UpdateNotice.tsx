@@ -3,7 +3,7 @@ import { Colors } from '../../kit/styles/Colors'
 import { useEditors } from '../../stores/listing-editor/useEditors'
 import type { Listing } from '../../stores/listings/Listing'
 
-/** Says so where a listing lacks details that buyers need. */
+/** Warns if the listing lacks details that buyers need. */
 export function UpdateNotice({ listing }: { listing: Pick<Listing, 'id' | 'extension'> }) {
   const { updateListing } = useEditors()
   const { isMigrationUpdateRequired, isWithinMigrationGracePeriod } = listing.extension ?? {}

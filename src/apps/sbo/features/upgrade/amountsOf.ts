@@ -3,7 +3,7 @@ import type { Deduction } from '../../base/quotes/purchaseOf'
 import { translate } from '../../base/texts/translate'
 import type { Amount } from './summary/summaryOf'
 
-/** What a choice takes of each kind of credits. What costs nothing names one kind, too. */
+/** Returns the cost of a selection for each kind of credits. Even a free selection has one entry. */
 export function amountsOf(
   { cost, listingCost, balance, listingBalance }: Deduction,
   isCreditFlattening?: boolean | null

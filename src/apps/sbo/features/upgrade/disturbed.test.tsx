@@ -35,7 +35,7 @@ const isOnline = ({ status, products, expires }: Listing) =>
 type Route = 'ExistingUpgrade' | typeof LISTING_UPGRADE
 type Tier = 'go_standard' | 'go_featured' | 'go_premium'
 
-/** Chooses a tier for a listing, and buys it. */
+/** Selects a tier for a listing, and buys it. */
 const buy =
   (route: Route, tier: Tier, isAgain = false) =>
   async ({ container, states, listing, hands }: World) => {
@@ -45,7 +45,7 @@ const buy =
     await pass(1)
     container.navigate(route, route === LISTING_UPGRADE ? { listing: { id } } : { params: { listingId: id } })
     await hands.press(() => named(translate(tier), 'radio'))
-    // The listing has it meanwhile.
+    // The listing has the tier already.
     if (isAgain && screen.queryByRole('button', { name: translate('confirm_upgrade'), disabled: true })) return true
     await hands.press(() => [...named(translate('confirm_upgrade')), ...named(translate('reactivate'))])
     await hands.press(() => named(translate('confirm')))
@@ -76,11 +76,11 @@ disturbed(
   act('ExistingUpgrade', 'go_premium', isOnline, ['mutation upgradeListing #1: answered with {}'])
 )
 disturbed(
-  'publish anew what has expired',
+  'republish an expired listing',
   act(LISTING_UPGRADE, 'go_featured', ({ status }) => status === 'EXP', ['mutation publishListing #1: late by 40 s'])
 )
 disturbed(
-  'bring back what is offline',
+  'reactivate an offline listing',
   act('ExistingUpgrade', 'go_standard', ({ status, products }) => status === 'SUSP' && !products.length, [
     'mutation upgradeListing #1: done, but not answered'
   ])

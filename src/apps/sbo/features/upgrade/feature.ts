@@ -12,7 +12,7 @@ declare module '../../base/navigation/Routes' {
   interface Routes extends UpgradeRoutes {}
 }
 
-/** Tiers for listings, and what they cost. */
+/** Screens to buy a tier for a listing, and to confirm the cost of bulk actions. */
 export const upgrade: Feature = {
   texts,
   rootScreens: {

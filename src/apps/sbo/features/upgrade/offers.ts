@@ -1,4 +1,4 @@
-/** What other features take from here. */
+/** Exports for other features. */
 export { CreditDeduction } from './newer/CreditDeduction'
 export { enableUpgradeAction, formatUpgradeOptions } from './newer/formatUpgradeOptions'
 export { UpgradeSelection } from './newer/UpgradeSelection'

@@ -4,28 +4,31 @@ import type { Listing } from '../../stores/listings/Listing'
 import type { ConfirmationParams } from './ConfirmationParams'
 import type { SummaryParams } from './summary/SummaryParams'
 
-/** What the agent has chosen on the older upgrade screen. */
+/** The agent's selection on the older upgrade screen. */
 interface TierChoice {
-  /** As it was when the agent read what the choice takes. */
+  /** The listing as it was when the agent saw the price. */
   listing: Listing
   upgradeOptions: TierOption[]
   isAutoUpgrade: boolean
-  /** The listing itself is to last longer, too. */
+  /** Whether to extend the listing itself, too. */
   isPackageMoreThanListingExpiry?: boolean
 }
 
-/** The screens on which agents choose tiers, and what each takes. */
+/** Screens to select tiers and to confirm costs. */
 export interface UpgradeRoutes {
-  /** What an action on listings will take. */
+  /** Shows the cost of an action before it is carried out. */
   Confirmation: { params: SummaryParams }
-  /** The chosen tier of one listing, before it is bought. */
+  /** Asks the agent to confirm the tier for a listing. */
   [UPGRADE_CONFIRMATION]: { params: ConfirmationParams }
   ExistingUpgrade:
     | {
         params?: {
-          /** Without it, the one of the listing editor's state. What has just been set there may not have arrived yet. */
+          /**
+           * Defaults to the listing in `useListingEditor`. Pass it if that has only just been set, because it may not
+           * be up to date.
+           */
           listingId?: string
-          /** Only hands the choice back. */
+          /** Returns the selection without buying the tier. */
           fromListings?: boolean
           isExpired?: boolean
           onUpgradedListing?: (choice: TierChoice) => void

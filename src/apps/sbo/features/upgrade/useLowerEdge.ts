@@ -1,7 +1,7 @@
 import { useRef } from 'react'
 import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent, ScrollView } from 'react-native'
 
-/** For a list of tiers: what was pressed at its lower edge stays in sight when the total comes up below it. */
+/** Props for a list of tiers. Keeps its lower edge visible when the total appears below the list. */
 export function useLowerEdge() {
   const view = useRef<ScrollView>(null)
   const offset = useRef(0)

@@ -21,24 +21,24 @@ interface TierPurchase {
   listing: Listing
   options: readonly TierOption[]
   isAutoUpgrade: boolean
-  /** Bought from the listing's overview, not from the list. */
+  /** Whether the tier is bought from the listing overview instead of the list. */
   isListingOverview: boolean
-  /** Events name the tier, in the place of the listing's status. */
+  /** Whether analytics events contain the tier instead of the listing's status. */
   namesTier: boolean
-  /** Reads the listing again: its prices or the agent's account have changed. */
+  /** Reloads the listing, because its prices or the agent's account have changed. */
   reload: () => unknown
-  /** Closes the screen, once nothing lies over it. */
+  /** Closes the screen, once no other screen covers it. */
   onDone: () => void
 }
 
-/** Buys the tier that the agent has confirmed, and keeps them on the screen meanwhile. */
+/** Buys the confirmed tier, and keeps the agent on the screen meanwhile. */
 export function useTierPurchase() {
   const { pay } = usePayments()
   const { isHeld, hold, leadOn } = useHeldScreen()
   const { setListingsAction, setListingActionId, setDisplayActionProgress } = useListingsManagement()
 
   function buy({ listing, options, isAutoUpgrade, isListingOverview, namesTier, reload, onDone }: TierPurchase) {
-    // A standard listing has no tier that could renew itself.
+    // Standard has no renewal.
     const renews = isAutoUpgrade && QuotesHelper.getSelectedProductCodeForUpgrades(options) !== standard
     const wanted = tierOrder(listing, options, renews)
     if (!wanted) return ApolloHelper.handleError(translate('error_invalid_quote'))

@@ -12,7 +12,7 @@ export function MarketWatch() {
   const [address] = useState(() => marketWatchAddress(marketWatch, deepLink.ldmLink, Date.now()))
   useEffect(endIntroduction, [endIntroduction])
   useEffect(() => () => deepLink.updateLdmLink(''), [])
-  // However the agent leaves.
+  // In an effect, so that it runs however the agent leaves.
   useEffect(() => () => void fetchUnreadNotificationsCount(), [fetchUnreadNotificationsCount])
   return (
     <PageScreen

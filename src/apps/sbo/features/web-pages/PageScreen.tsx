@@ -11,14 +11,14 @@ interface PageScreenProps {
   title: string
   testId: string
   address: string
-  /** What analytics calls the screen. */
+  /** Name of the screen in analytics. */
   screen: keyof typeof AnalyticsString.screen
-  /** A cross in the place of the arrow. */
+  /** Shows a close button instead of the back arrow. */
   hasCross?: boolean
   headerRight?: ReactNode
 }
 
-/** A page of Sembrio's site in the place of the tabs. */
+/** Shows a page of Sembrio's website in place of the tabs. */
 export function PageScreen({ title, testId, address, screen, hasCross = false, headerRight }: PageScreenProps) {
   const navigation = useNavigation()
   useEffect(() => Analytics.logScreen(AnalyticsString.event.viewScreen, AnalyticsString.screen[screen]), [screen])

@@ -19,7 +19,7 @@ function logOut() {
   askToLeave()
 }
 
-/** The agent's profile on the site, and the way out. */
+/** The agent's profile on the website, with a logout button. */
 export function Profile() {
   const { profile } = useAppContext().urls
   return (

@@ -19,7 +19,7 @@ declare module '../../base/navigation/Routes' {
   }
 }
 
-/** Pages of Sembrio's site that the side menu opens. They are there from the start: one has the way out. */
+/** Web pages in the side menu. Not loaded late, because the profile has the logout button. */
 export const webPages: Feature = {
   texts,
   drawerScreens: {

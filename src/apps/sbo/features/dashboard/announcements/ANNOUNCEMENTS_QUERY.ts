@@ -10,12 +10,12 @@ export interface AnnouncementRecord {
   description?: LocalizedText | null
 }
 
-interface Answer {
+interface Data {
   announcementList?: Page<AnnouncementRecord> | null
 }
 
-/** All that the makers have told the agents, the newest first. */
-export const ANNOUNCEMENTS_QUERY: TypedDocumentNode<Answer, { page?: number; limit?: number }> = gql`
+/** Loads all announcements, newest first. */
+export const ANNOUNCEMENTS_QUERY: TypedDocumentNode<Data, { page?: number; limit?: number }> = gql`
   query announcementList($page: Int, $limit: Int) {
     announcementList(page: $page, limit: $limit) {
       data { id title postedDate typeCode description { en_GB } }

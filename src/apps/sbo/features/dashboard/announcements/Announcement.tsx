@@ -13,7 +13,7 @@ interface AnnouncementProps {
   announcementTypes: ReferenceEntry[]
 }
 
-/** The latest news, and the way to all of them. */
+/** Shows the latest announcements, with a button for the full list. */
 export function Announcement({ announcements, announcementTypes }: AnnouncementProps) {
   if (announcements.length === 0) return null
   return (

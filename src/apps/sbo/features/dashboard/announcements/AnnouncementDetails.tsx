@@ -5,7 +5,7 @@ import type { ScreenRoute } from '../../../base/navigation/Routes'
 import { translate } from '../../../base/texts/translate'
 import { WebView } from '../../../kit/web/WebView'
 
-/** The page of one announcement. */
+/** Shows the web page of an announcement. */
 export function AnnouncementDetails() {
   const { goBack } = useNavigation()
   const { id } = useRoute<ScreenRoute<'AnnouncementDetails'>>().params

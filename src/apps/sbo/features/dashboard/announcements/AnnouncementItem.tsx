@@ -14,7 +14,7 @@ interface AnnouncementItemProps extends Pick<AnnouncementRecord, 'id' | 'title' 
   announcementIcon?: GlyphName
 }
 
-/** A row that opens the announcement. */
+/** A row that opens an announcement. */
 export const AnnouncementItem = ({ id, title, description, postedDate, announcementIcon }: AnnouncementItemProps) => (
   <Touchable onPress={() => openScreen('AnnouncementDetails', { id })} style={styles.row}>
     <View style={styles.glyph}>

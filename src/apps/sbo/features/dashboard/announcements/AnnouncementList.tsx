@@ -11,7 +11,7 @@ import { getAnnouncementIcon } from './getAnnouncementIcon'
 
 const PAGE_SIZE = 20
 
-/** All announcements. */
+/** The list of all announcements. */
 export function AnnouncementList() {
   const client = useApolloClient()
   const { announcementTypes } = useRoute<ScreenRoute<'AnnouncementList'>>().params

@@ -12,7 +12,7 @@ import { ScrollIndicator } from './ScrollIndicator'
 import { SLIDE_INFO } from './SLIDE_INFO'
 import { usePageWidth } from './usePageWidth'
 
-/** Introduces the new prices of credits. */
+/** Slides that introduce the new credit prices. */
 export function OnBoarding({ onClose }: { onClose: () => void }) {
   const pageWidth = usePageWidth()
   const [slides] = useState(SLIDE_INFO)

@@ -9,7 +9,7 @@ export interface Slide {
   backTitle?: string
 }
 
-/** What agents have to know of the new prices of credits. */
+/** Returns the slides about the new credit prices. */
 export const SLIDE_INFO = (): Slide[] => [
   {
     id: 1,

@@ -4,12 +4,12 @@ import type { Slide } from './SLIDE_INFO'
 import { usePageWidth } from './usePageWidth'
 
 interface ScrollIndicatorProps {
-  /** How far the slides are scrolled. */
+  /** Scroll offset of the slides. */
   scrollX: Animated.Value
   listData: readonly Slide[]
 }
 
-/** A dot for each slide. The one in view is darker. */
+/** A dot for each slide. The current one is darker. */
 export function ScrollIndicator({ scrollX, listData }: ScrollIndicatorProps) {
   const pageWidth = usePageWidth()
   return (

@@ -5,7 +5,7 @@ import { KEY } from '../../../base/storage/KEY'
 import { records } from '../../../base/storage/records'
 import { useFeatureToggle } from '../../../stores/flags/useFeatureToggle'
 
-/** Whether the new prices are to be introduced, which happens once, and over no other screen. */
+/** Shows the slides about the new prices once, and only while the dashboard is focused. */
 export function useOnBoarding() {
   const isOn = useFeatureToggle().featureFlag?.quendleActivation
   const [isDue, setDue] = useState(false)

@@ -1,4 +1,4 @@
 import { useWindowDimensions } from 'react-native'
 
-/** How wide a slide is. Beside a phone there is room for more than a card needs. */
+/** Returns the width of a slide, limited for tablets and browsers. */
 export const usePageWidth = () => Math.min(useWindowDimensions().width - 32, 480)

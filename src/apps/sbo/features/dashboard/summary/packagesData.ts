@@ -5,7 +5,7 @@ type Inventories = readonly Inventory[] | null | undefined
 
 const itemsOf = (inventories: Inventories) => inventories?.[0]?.provisionedBy?.[0]?.provisioned
 
-/** What is left of each kind of credits. */
+/** Returns the balance of each kind of credits. */
 export function getBalance(inventories: Inventories) {
   const items = itemsOf(inventories)
   if (!items?.length) return null
@@ -18,7 +18,7 @@ export function getBalance(inventories: Inventories) {
   }
 }
 
-/** The packages that have not ended, by kind of credits: the same dates in the same order for all. */
+/** Returns the packages that haven't expired, by kind of credits. All kinds have the same dates in the same order. */
 export function getSubscribedPackagesData(inventories: Inventories) {
   const items = itemsOf(inventories)
   if (!items?.length) return null
@@ -40,7 +40,10 @@ export function getSubscribedPackagesData(inventories: Inventories) {
   }
 }
 
-/** What is listed of them: a single package is not. Merged, the next two dates with all that ends then. */
+/**
+ * Returns the packages to list, or none if there is only one. `isMerged` combines packages with the same date, and
+ * returns the next two dates.
+ */
 export function processSubscribedPackagesData(
   packages: readonly PackageCredits[] | undefined,
   isMerged: boolean

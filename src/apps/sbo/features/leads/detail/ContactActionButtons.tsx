@@ -17,7 +17,7 @@ const actions = [
   { way: 'email', icon: 'email', title: 'lead_contact_email', track: emailTrack, color: Colors.primaryBrandingColor }
 ] as const
 
-/** Answers the enquirer. */
+/** Buttons to call, message or email the enquirer. */
 export function ContactActionButtons({ lead }: { lead: Lead }) {
   const ways = contactWays(lead)
   const { sendEvent } = useLeadManagementAnalytics()
@@ -55,7 +55,7 @@ const styles = StyleSheet.create({
     borderTopWidth: 1,
     borderTopColor: Colors.divider
   },
-  // Beside each other, icon and title would not fit on small phones.
+  // Stack icon and title, because they don't fit side by side on small phones.
   button: { flex: 1, minHeight: 56, flexDirection: 'column', gap: 2, paddingHorizontal: 4 },
   icon: { fontSize: 20 },
   text: Fonts.weight500_14

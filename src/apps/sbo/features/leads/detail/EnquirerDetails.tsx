@@ -23,7 +23,7 @@ const Row = ({ icon, text, isName = false }: RowProps) => (
   </View>
 )
 
-/** Who asks, and where they are to be reached. */
+/** The enquirer's name and contact details. */
 export const EnquirerDetails = ({ lead: { enquirer } }: { lead: Lead }) => (
   <View style={styles.rows}>
     <Row icon="profile_outline" text={getLeadTitle(enquirer) ?? translate('lead_without_name')} isName />

@@ -28,7 +28,7 @@ interface InsightsProps {
   showNoInsightsOverlay: boolean
 }
 
-/** What is known of the enquirer and of the home that they look for. */
+/** What is known about the enquirer and the property that they are looking for. */
 export function Insights({ lead, showNoInsightsOverlay }: InsightsProps) {
   const { leadRole, searchingSince, recentAgentContacts, preferences } = lead.insights ?? {}
   const { priceDesc, locationDesc, propertyTypeDesc, configurationDesc } = preferences?.[0]?.listing ?? {}

@@ -14,13 +14,13 @@ import { LEAD_INTEREST_SHOWN_HISTORY } from '../routes'
 
 interface InterestHistoryListProps {
   lead?: Lead
-  /** All, unless it says how many. */
+  /** Defaults to all. */
   numberOfHistoriesShown?: number
-  /** Leads to the others, if there are any. */
+  /** Adds a button that opens the full list, if there are more entries. */
   showViewMore?: boolean
 }
 
-/** Every time that the enquirer got in touch. */
+/** List of all the times that the enquirer got in touch. */
 export function InterestHistoryList({ lead, numberOfHistoriesShown, showViewMore = false }: InterestHistoryListProps) {
   const navigation = useNavigation<ScreenNavigation>()
   const histories = lead?.insights?.histories ?? []
@@ -33,7 +33,7 @@ export function InterestHistoryList({ lead, numberOfHistoriesShown, showViewMore
     <View>
       {shown.length === 0 ? <Text style={styles.date}>{translate('lead_history_empty')}</Text> : null}
       {shown.map(({ source, timestamp }, index) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: two may have come in the same moment
+        // biome-ignore lint/suspicious/noArrayIndexKey: two entries may have the same time
         <View key={index} style={styles.row}>
           <Text style={styles.source}>{LeadSourcesMap[source ?? ''] ?? source}</Text>
           <Text style={styles.date}>{DateFormatter.dateWith12HourTimeFormat(timestamp)}</Text>

@@ -16,7 +16,7 @@ interface LeadDetailsProps {
   retry: () => void
 }
 
-/** All that is known of a lead. */
+/** Content of the details screen, or its loading or error state. */
 export function LeadDetails({ lead, hasFailed, retry }: LeadDetailsProps) {
   if (!lead) return hasFailed ? <GenericErrorView retry={retry} /> : <LoadingSection />
   return (

@@ -16,7 +16,10 @@ import type { LEAD_DETAILS } from '../routes'
 import { LEAD_MANAGEMENT_ACTIONS, useLeadManagementAnalytics } from '../useLeadManagementAnalytics'
 import { LeadDetails } from './LeadDetails'
 
-/** From a link, without what it has asked of the inbox: that has been done. */
+/**
+ * Opens the inbox after a deep link. Clears the route params, because the filters of an earlier link were already
+ * applied.
+ */
 const openInbox = () =>
   openScreen(LEAD_MANAGEMENT, {
     leadQuality: undefined,
@@ -27,13 +30,13 @@ const openInbox = () =>
     source: []
   })
 
-/** One enquiry. */
+/** The details of one lead. */
 export function LeadDetailsScreen() {
   const navigation = useNavigation<ScreenNavigation>()
   const { leadId, isRead } = useRoute<ScreenRoute<typeof LEAD_DETAILS>>().params
   const { leadDetails, leadDetailsError, fetchLeadDetails, setLeadDetails, mutateReadLead } = useLeadManagement()
   const { sendEvent } = useLeadManagementAnalytics()
-  // The state may still hold the one before.
+  // The store may still have the previous lead.
   const lead = leadDetails?.id === leadId ? leadDetails : undefined
 
   const load = useEffectEvent((id: string) => void fetchLeadDetails({ id }))
@@ -54,14 +57,14 @@ export function LeadDetailsScreen() {
         time_created: shown.createdDate
       })
     )
-    // The list may know less, or more, than what was just loaded.
+    // Mark the lead as read if it is unread in the list or in the loaded details.
     if (!isRead || !shown.isRead) void mutateReadLead({ leadId: shown.id })
   })
   useEffect(() => {
     if (lead) onShown(lead)
   }, [lead])
 
-  // The inbox says of each lead whether it was read.
+  // Only the inbox sets `isRead`. Without it, the screen was opened from elsewhere.
   const leave = isRead === undefined ? openInbox : navigation.goBack
   useBackHandler(() => {
     leave()

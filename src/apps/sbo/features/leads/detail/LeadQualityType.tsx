@@ -14,7 +14,7 @@ const descriptions: Partial<Record<string, TextId>> = {
   [QualityType.Old]: 'lead_management_quality_type_old'
 }
 
-/** What to expect of the enquirer. */
+/** Explains the quality of the lead. */
 export function LeadQualityType({ lead: { insights } }: { lead: Lead }) {
   const quality = insights?.qualityType
   const description = descriptions[quality ?? '']

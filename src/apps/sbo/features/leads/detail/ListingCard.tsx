@@ -36,7 +36,7 @@ interface ListingCardProps {
   listing: LeadListing
 }
 
-/** The listing that the enquirer asks about. */
+/** The listing that the enquiry is about. */
 export function ListingCard({ lead, listing }: ListingCardProps) {
   const openOverview = useOpenOverview()
   const isOurs = useLeadsMarketplace(lead.isCrossListingActive, lead.marketplace).includes(Marketplaces.Sbo)

@@ -10,7 +10,7 @@ import { Fonts } from '../../../kit/styles/Fonts'
 import { Text } from '../../../kit/text/Text'
 import { LEAD_MANAGEMENT_ACTIONS, useLeadManagementAnalytics } from '../useLeadManagementAnalytics'
 
-/** Leads to a survey about the leads. */
+/** Links to a survey about the leads. */
 export function ProvideFeedBack() {
   const { leadSurvey } = useAppContext().urls
   const { sendEvent } = useLeadManagementAnalytics()

@@ -8,11 +8,11 @@ import { Text } from '../../../kit/text/Text'
 
 interface SectionProps {
   title: string
-  /** What the button beside the title explains. */
+  /** Content of the dialog that the info button opens. */
   info?: { title: string; message: string; testID: string }
 }
 
-/** One subject of a lead, down to the line that ends it. */
+/** A section of the lead details, with a divider at the end. */
 export const Section = ({ title, info, children }: PropsWithChildren<SectionProps>) => (
   <View style={styles.section}>
     <View style={styles.head}>

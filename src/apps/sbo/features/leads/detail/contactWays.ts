@@ -6,7 +6,7 @@ import { translate } from '../../../base/texts/translate'
 import type { Lead } from '../../../stores/leads/Lead'
 import { reachedOrTold } from '../reachedOrTold'
 
-/** How the enquirer can be answered. A way is missing when they have not told what it takes. */
+/** Returns functions to contact the enquirer. A function is undefined if the necessary contact detail is missing. */
 export function contactWays({ enquirer, listingDetail }: Lead) {
   const { mobile, email, whatsappUsername } = enquirer ?? {}
   const listing = listingDetail?.formattedTitle

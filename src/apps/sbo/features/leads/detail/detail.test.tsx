@@ -19,7 +19,7 @@ test.each<[Enquirer, string[]]>([
   ],
   [{ whatsappUsername: 'mei' }, [expect.stringMatching(/^whatsapp:.*text=Hello!%20.*&username=mei$/)]],
   [{ name: 'Mei', mobile: null, email: '' }, []]
-])('%j is answered by what they have told', async (enquirer, addresses) => {
+])('%j can be contacted by the details given', async (enquirer, addresses) => {
   jest.mocked(openURL).mockClear()
   const { call, whatsapp, email } = contactWays({ id: '1', enquirer })
   for (const way of [call, whatsapp, email]) await way?.()

@@ -3,7 +3,7 @@ import { useUser } from '../../../stores/user/useUser'
 
 const { Kvo, Sbo } = Marketplaces
 
-/** On which marketplaces the enquirer may have found the agent. */
+/** Returns the marketplaces on which the enquirer may have found the agent. */
 export function useLeadsMarketplace(isOnBoth?: boolean | null, marketplace?: string | null): Marketplace[] {
   const isUnified = useUser().user?.featureToggle?.isUnifiedLDMAppEnabled === true
   const found = [Kvo, Sbo].filter(each => isOnBoth || marketplace?.toLowerCase() === each)

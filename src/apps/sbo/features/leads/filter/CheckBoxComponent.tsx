@@ -2,7 +2,7 @@ import type { StyleProp, TextStyle, ViewStyle } from 'react-native'
 import { SingleCheckBox } from '../../../kit/form/SingleCheckBox'
 
 interface CheckBoxComponentProps {
-  /** The box is found by it and "-option". */
+  /** The checkbox's test ID is this plus "-option". */
   testId: string
   label: string
   checked: boolean
@@ -12,7 +12,7 @@ interface CheckBoxComponentProps {
   labelStyle?: StyleProp<TextStyle>
 }
 
-/** One choice of a filter. */
+/** An option of a filter. */
 export const CheckBoxComponent = ({ testId, label, labelStyle, ...rest }: CheckBoxComponentProps) => (
   <SingleCheckBox {...rest} testID={`${testId}-option`} title={label} titleStyle={labelStyle} />
 )

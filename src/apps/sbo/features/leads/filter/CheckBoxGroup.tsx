@@ -5,20 +5,20 @@ import { CheckBoxComponent } from './CheckBoxComponent'
 import { pressOption } from './pressOption'
 
 interface CheckBoxGroupProps {
-  /** What the group begins with, whenever it is given others. */
+  /** The initial options. A new array resets the group. */
   options: FilterOption[]
   onChangeValue: (change: { updatedOptions: FilterOption[] }) => void
-  /** What the group is called. */
+  /** Name of the group for screen readers. */
   'aria-label'?: string
-  /** The room for both columns; without it they share that of the group. */
+  /** Width of both columns. Defaults to the width of the group. */
   widthSize?: number
-  /** Another value makes the group begin anew. */
+  /** Resets the group when it changes. */
   clearSelection?: unknown
   style?: StyleProp<ViewStyle>
   checkboxLabelStyle?: StyleProp<TextStyle>
 }
 
-/** Check boxes in two columns. */
+/** Checkboxes in two columns. */
 export function CheckBoxGroup({
   options,
   onChangeValue,
@@ -28,12 +28,17 @@ export function CheckBoxGroup({
   checkboxLabelStyle,
   ...rest
 }: CheckBoxGroupProps) {
-  const [{ given, signal, shown }, set] = useState({ given: options, signal: clearSelection, shown: options })
-  if (given !== options || signal !== clearSelection) set({ given: options, signal: clearSelection, shown: options })
+  const [{ lastOptions, lastSignal, shown }, set] = useState({
+    lastOptions: options,
+    lastSignal: clearSelection,
+    shown: options
+  })
+  if (lastOptions !== options || lastSignal !== clearSelection)
+    set({ lastOptions: options, lastSignal: clearSelection, shown: options })
 
   const press = (id: string) => {
     const updatedOptions = pressOption(shown, id)
-    set({ given, signal, shown: updatedOptions })
+    set({ lastOptions, lastSignal, shown: updatedOptions })
     onChangeValue({ updatedOptions })
   }
   const width = widthSize === undefined ? '50%' : (widthSize - GAP) / 2

@@ -28,7 +28,7 @@ const titles = {
   source: 'leads_filter_source'
 } as const
 
-/** Which leads the inbox shows. What is chosen counts once it is confirmed. */
+/** Filters for the inbox. They apply once the agent confirms them. */
 export function LeadFilter() {
   const navigation = useNavigation<ScreenNavigation>()
   const { filterState, setFilterState, clearFiltersContext, filterParams, searchPreferences, searchText } =
@@ -47,7 +47,7 @@ export function LeadFilter() {
     )
     navigation.goBack()
   }
-  // Counts at once: whoever goes back now expects all leads.
+  // Apply this at once, because an agent who goes back now expects to see all leads.
   const clear = () => {
     AnalyticsTracks.removeLeadFilterTrack({ searchPreferences, filterParams })
     setFilters(FILTER_INITIAL_STATE)

@@ -3,7 +3,7 @@ import { pressOption } from './pressOption'
 
 const optionsOf = (...ids: string[]) => constructCheckBoxData(ids.map(id => ({ testId: id, value: id, label: id })))
 
-/** What is checked after each press. */
+/** Returns the selected options after each press. */
 function press(ids: string[], presses: string[]) {
   let options = optionsOf(...ids)
   return presses.map(id => {
@@ -12,10 +12,10 @@ function press(ids: string[], presses: string[]) {
   })
 }
 
-test('options are checked one by one, also all of them', () =>
+test('options are selected one by one, even all of them', () =>
   expect(press(['hot', 'warm'], ['hot', 'warm', 'hot', 'warm'])).toEqual(['hot', 'hot,warm', 'warm', '']))
 
-test('an option for all excludes the others, and comes back when all or none of them are checked', () =>
+test('"all" excludes the others, and returns when all or none of them are selected', () =>
   expect(press(['all', 'a', 'b'], ['all', 'all', 'a', 'b', 'b', 'b', 'a', 'all'])).toEqual([
     'all',
     'all',

@@ -2,7 +2,10 @@ import type { FilterOption } from '../../../stores/leads/filterOptions'
 
 const ALL = 'all'
 
-/** The options after a press on one. An option for all of them excludes the others, and stands for none. */
+/**
+ * Returns the options after a press. An option with the ID "all" clears the others, and is selected when none or all of
+ * them are.
+ */
 export function pressOption(options: readonly FilterOption[], pressed: string): FilterOption[] {
   const flipped = options.map(option => (option.id === pressed ? { ...option, checked: !option.checked } : option))
   if (!options.some(({ id }) => id === ALL)) return flipped

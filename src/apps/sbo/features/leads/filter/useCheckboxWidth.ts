@@ -1,4 +1,4 @@
 import { useWindowDimensions } from 'react-native'
 
-/** The room for a group of check boxes. */
+/** Returns the width available for a group of checkboxes. */
 export const useCheckboxWidth = () => useWindowDimensions().width - 48

@@ -17,13 +17,13 @@ import { QualityBadge } from '../QualityBadge'
 
 const { isDateSameOrAfter, timeIn12HourFormat, formattedDDMMM } = DateFormatter
 
-/** Nothing for a listing that is gone. */
+/** What the lead is about. Empty if the listing is gone. */
 const subjectOf = ({ type, listingDetail }: Lead) =>
   type === LeadType.AgentProfile
     ? translate('lead_about_profile')
     : [listingDetail?.formattedTitle, listingDetail?.channel?.text].filter(Boolean).join(' • ')
 
-/** The time of today's, the day of the others. */
+/** The time for leads from today, otherwise the date. */
 const whenOf = ({ updatedDate }: Lead) =>
   isDateSameOrAfter(updatedDate, new Date()) ? timeIn12HourFormat(updatedDate) : formattedDDMMM(updatedDate)
 
@@ -33,7 +33,7 @@ interface LeadCardProps {
   onCall: (lead: Lead) => void
 }
 
-/** Who asks, for what, and the way to call them. */
+/** A row with the enquirer, the subject and a call button. */
 export const LeadCard = memo(({ lead, onPress, onCall }: LeadCardProps) => {
   const { enquirer, sources, insights, isRead } = lead
   const name = getLeadTitle(enquirer) ?? translate('lead_without_name')

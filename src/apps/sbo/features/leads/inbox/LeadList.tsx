@@ -21,12 +21,12 @@ import { EmptyLeads } from './EmptyLeads'
 import { LeadCard } from './LeadCard'
 import { useNewestLeads } from './useNewestLeads'
 
-/** A lead, or the name of the section that begins. */
+/** A lead, or the name of the section that starts here. */
 export type LeadRow = Lead | LeadSection['name']
 
 const isHeading = (row: LeadRow) => typeof row === 'string'
 
-/** The leads that the filters and the search leave, the newest first. */
+/** The leads that match the filters and the search, newest first. */
 export function LeadList({ ref }: { ref: Ref<LongListHandle<LeadRow>> }) {
   const {
     leads,
@@ -47,7 +47,7 @@ export function LeadList({ ref }: { ref: Ref<LongListHandle<LeadRow>> }) {
     ({ id, isRead }: Lead) => navigation.navigate(LEAD_DETAILS, { leadId: id, isRead: isRead === true }),
     [navigation]
   )
-  // Nobody is to call them once more.
+  // Mark a lead as read after a call, so that it isn't called again.
   const markRead = useCallback(
     ({ id, isRead }: Lead) => {
       if (!isRead) void mutateReadLead({ leadId: id })
@@ -81,7 +81,7 @@ export function LeadList({ ref }: { ref: Ref<LongListHandle<LeadRow>> }) {
       keyExtractor={row => (typeof row === 'string' ? row : row.id)}
       getItemType={row => (isHeading(row) ? 'heading' : 'lead')}
       renderItem={renderItem}
-      // New leads at the top would push the list away from it.
+      // Otherwise, new leads would scroll the list away from its top.
       maintainVisibleContentPosition={{ disabled: true }}
       refreshControl={<RefreshControl refreshing={isLeadsRefreshing} onRefresh={refresh} />}
       onEndReachedThreshold={0.5}

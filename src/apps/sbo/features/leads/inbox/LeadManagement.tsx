@@ -16,7 +16,7 @@ import { NewLeadsPrompt } from './NewLeadsPrompt'
 import { useNewestLeads } from './useNewestLeads'
 import { type Wanted, wantedByRoute } from './wantedByRoute'
 
-/** Lets the list show what the route's parameters name, until the agent is elsewhere. */
+/** Applies the filters in the route params. When the agent leaves the tab, restores the previous ones. */
 function useRouteParams() {
   const { params } = useRoute<ScreenRoute<typeof LEAD_MANAGEMENT>>()
   const leads = useLeadManagement()
@@ -38,20 +38,20 @@ function useRouteParams() {
   }, [params])
   useLeaving(() => {
     setAsked(undefined)
-    // What the agent has chosen since then is their own.
+    // Don't restore anything if the agent has changed the filters since then.
     const isUntouched = asked?.wanted.filters === filterState && asked.wanted.search === searchPreferences
     if (isUntouched) show(asked.own)
   }, asked !== undefined)
 }
 
-/** The agent's leads. */
+/** The leads tab. */
 export function LeadManagement() {
   const { leads, leadsError, isLeadsLoading, newLeadEventDetails, refreshLeads } = useLeadManagement()
   const readNewest = useNewestLeads()
   const { sendEvent } = useLeadManagementAnalytics()
   const list = useRef<LongListHandle<LeadRow>>(null)
   useRouteParams()
-  // The tab stays mounted: new leads are heard of in the others, too.
+  // The tab stays mounted, so it also receives new leads while another one is open.
   useSseEventBridgeListener(true)
 
   const land = useEffectEvent(() => {
@@ -60,7 +60,7 @@ export function LeadManagement() {
   })
   useEffect(land, [])
 
-  // Below "No leads here" nobody looks for a button that shows them.
+  // Show the first leads without the prompt: nobody looks for a button next to "No leads here".
   const isFirst = newLeadEventDetails.length > 0 && leads.length === 0 && !isLeadsLoading && !leadsError
   useEffect(() => {
     if (isFirst) void refreshLeads()

@@ -11,7 +11,7 @@ import { useLeadManagement } from '../../../stores/leads/useLeadManagement'
 import { OldInboxAndToggle } from './OldInboxAndToggle'
 import { SearchBar } from './SearchBar'
 
-/** Covers the screen as the search does, and can be left, too. */
+/** Placeholder in a modal while the search loads. Can be closed. */
 function Waiting() {
   const { hideSuggestionModal } = useLeadManagement()
   const title = translate('leads_search_bar_placeholder')
@@ -26,7 +26,7 @@ function Waiting() {
 }
 const LeadSearch = late(async () => (await import('../search/LeadSearch')).LeadSearch, Waiting)
 
-/** What narrows the list, and the ways to change it. */
+/** The search bar and quick filters above the list. */
 export function LeadsHeader() {
   const { isSuggestionModalVisible, hideSuggestionModal } = useLeadManagement()
   return (

@@ -7,7 +7,7 @@ import { Button } from '../../../kit/button/Button'
 import { useLeadManagement } from '../../../stores/leads/useLeadManagement'
 import { LEAD_MANAGEMENT_ACTIONS, useLeadManagementAnalytics } from '../useLeadManagementAnalytics'
 
-/** Says that leads have come in. They are shown when the agent wants them. */
+/** A button that appears when new leads have come in, and shows them. */
 export function NewLeadsPrompt({ onPress }: { onPress: () => void }) {
   const { newLeadEventDetails, isLeadsLoading, isLeadsRefreshing } = useLeadManagement()
   const { sendEvent } = useLeadManagementAnalytics()

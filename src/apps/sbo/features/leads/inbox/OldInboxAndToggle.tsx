@@ -29,7 +29,7 @@ const QuickFilter = ({ testID, title, isOn, onPress }: QuickFilterProps) => (
   />
 )
 
-/** Turns the filters that agents use most on and off. */
+/** Quick filters for the most common options. */
 export function OldInboxAndToggle() {
   const { filterState, setFilterState } = useLeadManagement()
   const { sendEvent } = useLeadManagementAnalytics()

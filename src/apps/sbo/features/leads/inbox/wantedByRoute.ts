@@ -3,18 +3,18 @@ import type { LEAD_MANAGEMENT } from '../../../base/navigation/screenNames'
 import { FILTER_INITIAL_STATE, type FilterOption, type FilterState } from '../../../stores/leads/filterOptions'
 import { noSearch, type SearchPreferences } from '../../../stores/leads/searchPreferences'
 
-/** What narrows the inbox. */
+/** Filters and search of the inbox. */
 export interface Wanted {
   filters: FilterState
   search: SearchPreferences
   searchText: string
 }
 
-/** Checks each option that has one of these codes. */
+/** Selects the options with any of these codes. */
 const check = (options: readonly FilterOption[], codes: readonly string[] = []) =>
   options.map(option => ({ ...option, checked: option.value.split(',').some(code => codes.includes(code)) }))
 
-/** The leads that a link or another screen has promised, whatever was chosen before. Nothing if it names none. */
+/** Returns the filters and search that a link or another screen asks for. Undefined if the params contain none. */
 export function wantedByRoute(params: Routes[typeof LEAD_MANAGEMENT]): Wanted | undefined {
   const { listingId, unread, leadQuality, leadType, role, source } = params ?? {}
   const isNamed = [leadQuality, leadType, role, source].some(codes => codes?.some(Boolean))

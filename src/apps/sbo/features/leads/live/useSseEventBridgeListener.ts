@@ -10,7 +10,7 @@ import type { NewLeadEvent } from '../../../stores/leads/useGetLeads'
 import { useLeadManagement } from '../../../stores/leads/useLeadManagement'
 import { useUser } from '../../../stores/user/useUser'
 
-/** Hears of the agent's new leads for as long as it is wanted. */
+/** Listens for new leads while `isWanted` is true. */
 export function useSseEventBridgeListener(isWanted: boolean): void {
   const { leadManagement } = useAppContext().urls
   const agentId = useUser().user?.id
@@ -25,7 +25,7 @@ export function useSseEventBridgeListener(isWanted: boolean): void {
     void leads.fetchLeadCount()
     if (await leads.hasNewerLeads()) announce({})
   })
-  // The answer brings the new ones.
+  // Any request renews the tokens if necessary, so load the count.
   const renewToken = useEffectEvent(() => leads.fetchLeadCount())
   const getAgentId = useEffectEvent(() => agentId)
   const requestFor = useEffectEvent((id: string | number, token: string) => ({
@@ -43,14 +43,14 @@ export function useSseEventBridgeListener(isWanted: boolean): void {
       })
   )
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another agent or service has another stream
+  // biome-ignore lint/correctness/useExhaustiveDependencies: reconnect when the agent or the service changes
   useEffect(() => {
     if (!isWanted) return
     void stream.initializeSSE()
     return () => stream.close()
   }, [stream, isWanted, agentId, leadManagement])
 
-  // Whatever kept the stream down may be over.
+  // Reconnect if the reason for a broken stream may be gone.
   useWhenOnline(stream.resume)
   useAppStateUtils(stream.resume)
 }

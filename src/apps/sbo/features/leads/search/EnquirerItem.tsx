@@ -7,14 +7,14 @@ import { Line, ResultRow, Title } from './ResultRow'
 
 export interface ResultProps<Item> {
   item?: Item | null
-  /** The text that has found it. */
+  /** The search text. */
   value?: string
-  /** Nothing for what cannot be chosen. */
+  /** Missing if the item can't be selected. */
   onPress?: () => void
   testIdPrefix: string
 }
 
-/** Somebody who has asked about the agent's listings. */
+/** A search result for an enquirer. */
 export const EnquirerItem = memo(({ item, value = '', onPress, testIdPrefix }: ResultProps<FoundEnquirer>) => {
   if (!item) return null
   const { email, mobile, name } = item

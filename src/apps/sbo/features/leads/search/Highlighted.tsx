@@ -3,13 +3,13 @@ import { MarkedText } from '../../../kit/text/MarkedText'
 import { createRegexPattern, createRegexWords } from './patterns'
 
 interface HighlightedProps {
-  /** What the agent has typed. */
+  /** The search text. */
   value: string
   text: string
   style?: StyleProp<TextStyle>
 }
 
-/** A name or a title in which the words that were searched for stand out. */
+/** A name or title with highlighted search words. */
 export const Highlighted = ({ value, text, style }: HighlightedProps) => (
   <MarkedText text={text} pattern={createRegexWords(value)} style={style} />
 )

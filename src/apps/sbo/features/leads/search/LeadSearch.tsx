@@ -14,7 +14,7 @@ import { SearchBar } from './SearchBar'
 import type { Choice } from './SuggestionsList'
 import { Tabs } from './Tabs'
 
-/** Names what narrows the inbox, if anything does. */
+/** Returns the name of the selected enquirer or listing, or an empty string. */
 const titleOf = ({ selectedEnquirer, selectedListing }: Choice): string =>
   selectedEnquirer?.email ||
   getLeadTitle(selectedEnquirer) ||
@@ -25,7 +25,7 @@ interface LeadSearchProps {
   onBackPress: () => void
 }
 
-/** Finds a listing or an enquirer, whose leads the inbox then shows alone. */
+/** Searches for a listing or an enquirer. The inbox then only shows their leads. */
 export function LeadSearch({ onBackPress }: LeadSearchProps) {
   const {
     searchText,

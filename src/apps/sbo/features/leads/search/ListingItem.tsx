@@ -28,7 +28,7 @@ const status = (text?: string | null) =>
     translate('lead_management_search_listing_status_inactive')
   )
 
-/** A listing that somebody has asked about. */
+/** A search result for a listing. */
 export const ListingItem = memo(({ item, value = '', onPress, testIdPrefix }: ResultProps<LeadListing>) => {
   if (!item?.id) return null
   const { formattedTitle, location, propertyType, bedroom, bathroom, builtUp, landArea, channel } = item

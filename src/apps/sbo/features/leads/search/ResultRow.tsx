@@ -6,12 +6,12 @@ import { Fonts } from '../../../kit/styles/Fonts'
 import { Text } from '../../../kit/text/Text'
 
 interface ResultRowProps {
-  /** Without it, the row is only there to be read. */
+  /** Without a handler, the row can't be pressed. */
   onPress?: () => void
   testIdPrefix: string
 }
 
-/** What the search has found, as one thing to press. */
+/** A search result, pressable as a whole. */
 export const ResultRow = ({ onPress, testIdPrefix, children }: PropsWithChildren<ResultRowProps>) => (
   <Touchable
     testID={`${testIdPrefix}-button`}
@@ -30,11 +30,11 @@ export const Title = ({ testID, children }: PropsWithChildren<{ testID: string }
   </Text>
 )
 
-/** A line of several parts. */
+/** A line of parts, separated by dots. */
 export const Line = ({ testID, parts }: { testID: string; parts: ReactNode[] }) => (
   <Text testID={testID} numberOfLines={1} style={styles.line}>
     {parts.map((part, index) => (
-      // biome-ignore lint/suspicious/noArrayIndexKey: the parts have nothing but their order
+      // biome-ignore lint/suspicious/noArrayIndexKey: the parts have no other identity than their order
       <Fragment key={index}>
         {index > 0 ? <Text style={styles.separator}> • </Text> : null}
         {part}

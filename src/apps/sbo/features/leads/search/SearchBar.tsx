@@ -13,7 +13,7 @@ interface SearchBarProps extends TextInputProps {
   onPressBack: () => void
 }
 
-/** Where the agent types what they look for. */
+/** The search field, with a back and a clear button. */
 export const SearchBar = ({ ref, value, onCrossPress, onPressBack, placeholder, ...rest }: SearchBarProps) => (
   <Pressable accessible={false} tabIndex={-1} onPress={() => ref.current?.focus()} style={styles.bar}>
     <Button

@@ -14,7 +14,7 @@ import { EnquirerItem } from './EnquirerItem'
 import { ListingItem } from './ListingItem'
 import { FooterMessage, Message, NoResults } from './notes'
 
-/** The listing or the enquirer whose leads the agent wants to see. */
+/** The listing or enquirer selected in the search. */
 export type Choice = Pick<SearchPreferences, 'selectedListing' | 'selectedEnquirer'>
 
 export interface SuggestionsProps {
@@ -24,7 +24,7 @@ export interface SuggestionsProps {
 const keyOf = ({ selectedListing, selectedEnquirer }: Choice, index: number) =>
   String(selectedListing?.id ?? selectedEnquirer?.mobileHash ?? selectedEnquirer?.email ?? index)
 
-/** What the search has found for one tab, or why there is nothing. */
+/** The search results of one tab, or its empty, loading or error state. */
 export function SuggestionsList({ tabKey, onChoose }: SuggestionsProps & Pick<SearchPreferences, 'tabKey'>) {
   const { searchText, searchDataResult, searchError, isSearchLoading, isSearchLoaded, debouncedQuery } =
     useLeadManagement()
@@ -49,7 +49,7 @@ export function SuggestionsList({ tabKey, onChoose }: SuggestionsProps & Pick<Se
         const row = {
           value: searchText,
           testIdPrefix: `lead-search-${tabKey.toLowerCase()}-${index}`,
-          // Without an address and a number, nothing would narrow the list.
+          // An enquirer without email address and phone number can't be used as a filter.
           onPress: Object.keys(searchParams({ ...noSearch, ...item })).length > 0 ? () => onChoose(item) : undefined
         }
         return item.selectedListing ? (

@@ -26,7 +26,7 @@ const Tab = ({ title, isActive, onPress }: TabProps) => (
   </Touchable>
 )
 
-/** The results, listings beside enquirers. */
+/** The search results, in a tab for listings and one for enquirers. */
 export function Tabs({ onChoose }: SuggestionsProps) {
   const { searchPreferences, handelchangeSearchTab } = useLeadManagement()
   const { tabIndex, tabKey } = searchPreferences
@@ -46,7 +46,7 @@ export function Tabs({ onChoose }: SuggestionsProps) {
         </View>
       )}
       renderScene={({ route }) => (
-        // The keyboard stays out of the page beside the open one.
+        // Keep the hidden page out of the keyboard's reach.
         <View style={styles.page} {...inBrowser({ inert: route.key !== tabKey })}>
           <SuggestionsList tabKey={route.key} onChoose={onChoose} />
         </View>

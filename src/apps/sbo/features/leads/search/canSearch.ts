@@ -1,4 +1,4 @@
-/** Less would find almost everybody. */
-const LEAST_LETTERS = 3
+/** Shorter texts would match almost everyone. */
+const MIN_LENGTH = 3
 
-export const canSearch = (text: string): boolean => text.trim().length >= LEAST_LETTERS
+export const canSearch = (text: string): boolean => text.trim().length >= MIN_LENGTH

@@ -8,7 +8,7 @@ import { type SearchPreferences, SearchResultTabKey } from '../../../stores/lead
 
 const Note = ({ children }: PropsWithChildren) => <Text style={styles.text}>{children}</Text>
 
-/** What can be searched for. */
+/** Explains what the agent can search for. */
 export const Message = ({ tabKey }: Pick<SearchPreferences, 'tabKey'>) => (
   <View style={styles.column}>
     <Note>
@@ -28,7 +28,7 @@ export const NoResults = () => (
   </View>
 )
 
-/** Ends the results. */
+/** Shown at the end of the results. */
 export const FooterMessage = () => (
   <View style={styles.column}>
     <Note>{translate('lead_management_search_write_more')}</Note>

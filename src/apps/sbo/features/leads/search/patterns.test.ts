@@ -10,10 +10,10 @@ const mark = (text: string, pattern?: RegExp) =>
 test.each([
   ['joh', '[Joh]n [Joh]nson'],
   ['son', 'John Johnson'],
-  // The word that was typed first counts.
+  // The word that was typed first wins.
   ['jo  john', '[Jo]hn [Jo]hnson'],
   ['  ', 'John Johnson']
-])('"%s" marks the beginnings of words: %s', (typed, marked) =>
+])('"%s" highlights the starts of words: %s', (typed, marked) =>
   expect(mark('John Johnson', createRegexWords(typed))).toBe(marked)
 )
 
@@ -29,5 +29,5 @@ test.each([
   [createRegexText('61'), '361061', '3[61]0[61]']
 ])('%s in "%s"', (pattern, text, marked) => expect(mark(text, pattern)).toBe(marked))
 
-test('every apostrophe becomes the one that the service knows', () =>
+test('every kind of apostrophe becomes the one that the service uses', () =>
   expect(replaceQuotes('O’Neil ‘a` "b"')).toBe(`O'Neil 'a' "b"`))

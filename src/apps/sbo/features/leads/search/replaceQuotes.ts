@@ -1,2 +1,2 @@
-/** Keyboards write apostrophes in several ways; the service knows one. */
+/** Replaces all kinds of apostrophes with the one that the service uses. */
 export const replaceQuotes = (text: string): string => text.replace(/[‘’`]/g, "'")

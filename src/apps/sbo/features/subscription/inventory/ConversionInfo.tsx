@@ -11,17 +11,17 @@ import { IntroTooltipModal } from '../../../kit/tooltip/IntroTooltipModal'
 
 const BUBBLE = 304
 const MARGIN = 16
-/** Half of the bubble's arrow. */
+/** Half the width of the bubble's arrow. */
 const ARROW = 16
 
 interface ConversionInfoProps {
   title: string
   description: string
-  /** The page that tells more. */
+  /** URL of a page with more information. */
   address: string
 }
 
-/** Where the bubble begins: under the middle of what was pressed, and inside the window. */
+/** Returns the left edge of the bubble: centred below the pressed icon, but inside the window. */
 export const leftEdgeOf = (centre: number, width: number): number =>
   Math.max(MARGIN, Math.min(centre - BUBBLE / 2, width - BUBBLE - MARGIN))
 

@@ -53,7 +53,7 @@ interface InventoryProps {
   style?: StyleProp<ViewStyle>
 }
 
-/** The credits table. What became other credits stands with what was allocated. */
+/** Table of the agent's credits. Conversions are listed below the allocated credits. */
 export function Inventory({ inventory, conversionSnapshot, universalCreditConversionSnapshot, style }: InventoryProps) {
   const conversion = universalCreditConversionSnapshot
     ? universalConversion(universalCreditConversionSnapshot)
@@ -63,7 +63,7 @@ export function Inventory({ inventory, conversionSnapshot, universalCreditConver
       {inventory.map((row, index) => {
         const isAllocated = conversion && row.title === translate('allocated')
         const subsectionData = isAllocated ? [...(row.subsectionData ?? []), conversion] : row.subsectionData
-        // Several rows may have no title.
+        // Rows have no unique key: several may have no title.
         // biome-ignore lint/suspicious/noArrayIndexKey: as above
         return <Row key={index} {...row} subsectionData={subsectionData} hideBorder={index === 0 || row.hideBorder} />
       })}

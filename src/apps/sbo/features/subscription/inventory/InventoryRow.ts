@@ -1,23 +1,23 @@
 import type { ImageProps } from 'expo-image'
 import type { ComponentType } from 'react'
 
-/** A row of the credits table, with those that it opens into. */
+/** A row of the credits table, with optional sub-rows. */
 export interface InventoryRow {
   title: string
-  /** A cell for each kind of credits; the first row has their names. */
+  /** One cell per kind of credits. The first row has their names. */
   data: readonly (string | number | null)[]
   subsectionData?: InventoryRow[]
   hideBorder?: boolean
-  /** Only the first `showMoreLimit` of its rows are there until the agent asks for all. */
+  /** Shows only the first `showMoreLimit` sub-rows until the agent asks for more. */
   enableShowMore?: boolean
   showMoreLimit?: number
-  /** The credits are gone, or soon will be. */
+  /** Set if the credits have expired or will soon. */
   highlighted?: boolean
   caption?: string
   logo?: { source: ImageProps['source']; color: string }
   onTitleClick?: () => void
   infoIcon?: ComponentType
   backgroundColor?: string
-  /** What it opens into is always there. */
+  /** Keeps the sub-rows always open. */
   hideExpandIcon?: boolean
 }

@@ -36,14 +36,14 @@ function Title({ title, caption, logo, onTitleClick, highlighted, infoIcon: Info
   )
 }
 
-/** A row of the credits table. It opens into its own rows, if it has any. */
+/** A row of the credits table. Expands if it has sub-rows. */
 export function Row(row: RowProps) {
   const { title, data, subsectionData = [], isSubSection, highlighted, hideBorder, backgroundColor } = row
   const { hideExpandIcon, enableShowMore, showMoreLimit } = row
   const [isOpened, setOpened] = useState(false)
   const [showsAll, setShowsAll] = useState(false)
   const { fontScale, width } = useWindowDimensions()
-  // Beside the numbers, larger texts would have no room, and on small phones their heads would run into each other.
+  // Put the title above the numbers if the text is large or the phone is small.
   const isStacked = fontScale > 1.2 || width < 360
   const canOpen = subsectionData.length > 0 && !hideExpandIcon
   const isOpen = isOpened || hideExpandIcon
@@ -61,7 +61,7 @@ export function Row(row: RowProps) {
         </View>
         {data.map((cell, index) => (
           <Text
-            // The columns stay in their places.
+            // The columns never change their order.
             // biome-ignore lint/suspicious/noArrayIndexKey: as above
             key={index}
             style={[
@@ -91,7 +91,7 @@ export function Row(row: RowProps) {
       </View>
       {isOpen
         ? rows.map((each, index) => (
-            // Two lines may be called the same.
+            // Two rows may have the same title.
             // biome-ignore lint/suspicious/noArrayIndexKey: as above
             <Row key={index} {...each} isSubSection />
           ))

@@ -13,19 +13,19 @@ interface ConversionRow {
   isExpired: boolean
 }
 
-/** Featured and listing credits that became ad credits. */
+/** Featured and listing credits that were converted to ad credits. */
 export interface ConversionSnapshot {
   total: { listing: number; adcredit: number; feature: number }
   sections: { title: string; rows: ConversionRow[] }[]
 }
 
-/** Ad credits of both marketplaces that became universal ones. */
+/** Ad credits of both marketplaces that were converted to universal credits. */
 export interface UniversalSnapshot {
   total: { adcredit: number; universal: number }
   sections: { brand: 'kvo' | 'sbo'; adcredit: number; universal: number; onTitleClick: () => void }[]
 }
 
-/** Of all records of a kind, or of those that were another one before. */
+/** Adds up the credits of one type. With `fromType`, counts only those converted from it. */
 const getTotalNumberFromConversion = (records: Records, type: string, fromType?: string): number =>
   records
     .filter(record => record.type === type && (!fromType || record.fromType === fromType))
@@ -36,7 +36,7 @@ interface Part {
   entry: PackageCredits
 }
 
-/** By the end of the package and by what they were given for, the last one first. */
+/** Groups the credits by expiry date and summary type, latest first. */
 function groupsOf(records: Records): Part[][] {
   const groups = new Map<string, Part[]>()
   for (const record of records) {
@@ -91,7 +91,7 @@ export function massageInventoryConversionData(records: Records): ConversionSnap
   }
 }
 
-/** The agent portal, whose address is given, tells more. */
+/** `baseUrl` is the address of the agent portal, which has a page with more details. */
 export function massageUniversalCreditConversionData(records: Records, baseUrl: string): UniversalSnapshot {
   const ofBrand = (brand: string) => records.filter(record => record.brand === brand)
   const onTitleClick = () => void openOutside(`${baseUrl}/convert-ad-credits`)

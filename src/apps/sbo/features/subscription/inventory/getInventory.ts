@@ -13,7 +13,7 @@ const columnTitles = {
   universalcredit: 'universal_credits'
 } as const
 
-/** The kinds of credits that an agent has, in the order of the table's columns. */
+/** Returns the kinds of credits that the agent has, in the order of the columns. */
 export const columnsOf = (isUAPEnabled?: boolean | null): CreditType[] =>
   isUAPEnabled ? ['adcredit', 'universalcredit'] : ['listing', 'adcredit', 'credit']
 
@@ -21,7 +21,7 @@ export const getColumnTitles = (isUAPEnabled?: boolean | null) =>
   columnsOf(isUAPEnabled).map(column => translate(columnTitles[column]))
 
 interface Look {
-  /** The new prices are in force: lines are called after what they were given for. */
+  /** Whether the new prices apply. Rows are then named after their summary type. */
   repricingActivation?: boolean
   isHighlighting: boolean
   isUAPEnabled: boolean
@@ -31,7 +31,7 @@ interface Entry extends PackageCredits {
   type: CreditType
 }
 
-/** What the packages hold, by the date on which they end: the last one first. */
+/** Groups the credits by expiry date, latest first. */
 function getSectionData(products: readonly InventoryItem[], of: 'provisioned' | 'available'): [string, Entry[]][] {
   const found = new Map<string, Entry[]>()
   for (const { type, statusBreakdown } of products) {
@@ -47,7 +47,7 @@ const isHighlighted = (date: string, { repricingActivation, isHighlighting }: Lo
   isHighlighting &&
   (getIsPackageExpiryDateEnded(date) || (!repricingActivation && getIsPackageExpiryInThreeWeeks(date)))
 
-/** A line for each title, with the credits of its entries added up. */
+/** Returns a row per title, with the total of its credits. */
 function linesOf(entries: readonly Entry[], date: string, look: Look, titleOf: (entry: Entry) => string) {
   const columns = columnsOf(look.isUAPEnabled)
   const lines = new Map<string, number[]>()
@@ -85,18 +85,18 @@ const constructRenderRemainingData = (products: readonly InventoryItem[], look: 
 interface InventoryRequest {
   products?: readonly InventoryItem[] | null
   repricingActivation?: boolean
-  /** What the rows are called: the head, and what was given, used and left. */
+  /** Titles of the rows: header, allocated, used and remaining. */
   targetLabels?: readonly string[]
-  /** Offers long lists in parts. Then nothing is highlighted. */
+  /** Shortens long lists with a "View more" button. Turns off highlighting. */
   allowShowMore?: boolean
   showMoreLimit?: number
-  /** There are universal credits in the place of others. */
+  /** Whether the agent has universal credits. */
   isUAPEnabled?: boolean | null
-  /** Some credits have become others. */
+  /** Whether some credits were converted. */
   hasConversion?: boolean
 }
 
-/** The rows of the credits table. They open when the agent has more than one package. */
+/** Returns the rows of the credits table. They have sub-rows if the agent has several packages. */
 export function getInventory({
   products,
   repricingActivation,

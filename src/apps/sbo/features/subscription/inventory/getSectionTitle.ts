@@ -12,16 +12,16 @@ const titles = {
 
 interface PackageLine {
   expiryDate?: string | null
-  /** What was given, or what is left. */
+  /** Whether the row lists allocated or remaining credits. */
   kind: 'allocated' | 'remaining'
   summaryType?: SummaryType | null
   isCarryOver?: boolean | null
   hasEnded?: boolean
-  /** Names the line after its summary type. */
+  /** Names the row after its summary type. */
   isByType?: boolean
 }
 
-/** What the line of one package is called. */
+/** Returns the title of a package's row. */
 export function getSectionTitle({
   expiryDate,
   kind,

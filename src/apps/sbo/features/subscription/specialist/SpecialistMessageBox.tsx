@@ -7,7 +7,7 @@ import type { SummarySpecialist } from '../../../stores/credits/Inventory'
 
 const TOO_FEW = 'INSUFFICIENT_ONLINE_PRODUCT_LISTING'
 
-/** Why the agent does not get what their specialist package promises. */
+/** Explains which requirements of the specialist package the agent doesn't meet. */
 export function SpecialistMessageBox({ summarySpecialist }: { summarySpecialist: SummarySpecialist }) {
   const { config } = summarySpecialist
   const errors = summarySpecialist.errors ?? []

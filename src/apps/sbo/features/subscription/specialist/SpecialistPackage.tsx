@@ -13,13 +13,13 @@ import { SpecialistMessageBox } from './SpecialistMessageBox'
 
 interface SpecialistPackageProps {
   rootStyle?: StyleProp<ViewStyle>
-  /** In full, with every place. Elsewhere a button leads there. */
+  /** Lists all places. On other screens, a button opens the subscription instead. */
   isSubscriptionScreen?: boolean
   summarySpecialist?: SummarySpecialist | null
   specialistDetails?: { data?: SpecialistDetail[] | null } | null
 }
 
-/** Where the agent is a specialist, and what that takes. */
+/** The agent's specialist package and its requirements. */
 export function SpecialistPackage({
   rootStyle,
   isSubscriptionScreen = false,
@@ -27,7 +27,7 @@ export function SpecialistPackage({
   specialistDetails
 }: SpecialistPackageProps) {
   const isOn = useFeatureToggle().featureFlag?.specialistPackage === true
-  // An agent without such a package has neither.
+  // Agents without a specialist package have neither.
   if (!isOn || !(summarySpecialist || specialistDetails?.data?.length)) return null
   return (
     <View style={[styles.frame, rootStyle]}>

@@ -5,12 +5,12 @@ import { amountsOf } from '../amountsOf'
 import { TotalDeduction } from '../summary/TotalDeduction'
 
 interface CreditDeductionProps {
-  /** With the choice of the agent. */
+  /** The tiers, including which one is selected. */
   options?: readonly TierOption[]
   listing: PricedListing
 }
 
-/** What the chosen tier takes, and what that leaves. Nothing while there is nothing to buy. */
+/** Shows the cost of the selected tier and the remaining balance. Hidden if there is nothing to buy. */
 export function CreditDeduction({ options, listing }: CreditDeductionProps) {
   const isCreditFlattening = useUser().user?.featureToggle?.isCreditFlattening
   const chosen = options?.find(({ selected }) => selected)

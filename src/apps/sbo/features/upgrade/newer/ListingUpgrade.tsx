@@ -47,7 +47,7 @@ function Choice({ listing, isListingOverview, reload, purchase: { isPaying, buy 
   const chosen = options.find(({ selected }) => selected)
 
   function confirm(shown?: Purchase) {
-    // After midnight a tier may last longer than the listing, and take more than the agent has read.
+    // After midnight, a tier may outlast the listing, and so cost more than the agent has confirmed.
     if (String(purchaseOf(chosen, listing)?.quoteIds) !== String(shown?.quoteIds)) {
       void reload()
       return ApolloHelper.handleError(translate('error_invalid_quote'))
@@ -104,12 +104,12 @@ function Choice({ listing, isListingOverview, reload, purchase: { isPaying, buy 
   )
 }
 
-/** Where an agent chooses a tier for a listing that exists, and buys it. */
+/** The newer screen to buy a tier for an existing listing. */
 export function ListingUpgrade() {
   const navigation = useNavigation()
   const { listing, isListingOverview = false } = useRoute<ScreenRoute<typeof LISTING_UPGRADE>>().params
   const answer = useListingUpgrade(listing.id)
-  // The outcome is said also when the listing cannot be read meanwhile.
+  // Kept outside `AnswerView`, so that the outcome shows even if reloading the listing fails.
   const purchase = useTierPurchase()
   return (
     <RootView enforcedBottomInset>

@@ -7,7 +7,7 @@ import { formatUpgradeOptions } from './formatUpgradeOptions'
 
 type UpgradeSelectionProps = Pick<TierCardProps, 'listing' | 'onAutoUpgradeChange' | 'onNavigateToMedia'>
 
-/** The tiers of a listing. The choice lies in the state of listing creation. */
+/** The tiers of a listing. `useListingsCreation` stores the selection. */
 export function UpgradeSelection({ listing, ...rest }: UpgradeSelectionProps) {
   const {
     upgradeOptions = [],
@@ -19,7 +19,7 @@ export function UpgradeSelection({ listing, ...rest }: UpgradeSelectionProps) {
   function choose(choice: TierChoice) {
     const options = formatUpgradeOptions({ items: upgradeOptions, listing, choice })
     const renews = renewsNow(listing, options)
-    // The agent's own wish stays until the tier is the listing's own, or is that no longer.
+    // Only reset the toggle when the selection changes to or from the listing's current, renewing tier.
     if (renews !== renewsNow(listing, upgradeOptions)) setEnabledAutoUpgrade(renews)
     setUpgradeOptions(options)
   }

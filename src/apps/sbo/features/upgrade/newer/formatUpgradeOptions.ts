@@ -11,19 +11,19 @@ import type { TierChoice } from '../tier/TierChoice'
 const { statusCodes } = referenceData
 
 interface Offer {
-  /** A listing's quotes, or the options that were made from them. */
+  /** Quotes of the listing, or options created from them. */
   items?: readonly (Quote | TierOption)[] | null
   listing: Listing
-  /** Without it, the tier that the listing has. */
+  /** Defaults to the listing's current tier. */
   choice?: TierChoice
 }
 
-/** The tiers that the agent chooses from. */
+/** Returns the tiers that the agent can choose from. */
 export function formatUpgradeOptions({ items, listing, choice }: Offer): TierOption[] {
   const isDraft = listing.status?.code === statusCodes.draft
   const current = isDraft ? undefined : listing.listingProduct?.code
   const marked = markTier(items ?? [], current)
-  // What the listing has already is shown with its own duration.
+  // Show the current tier with its own duration.
   const selectedFeatureDurationIndex = isPublished(listing)
     ? 0
     : featureDurationIndex(marked, listing.productDuration, current)
@@ -33,7 +33,7 @@ export function formatUpgradeOptions({ items, listing, choice }: Offer): TierOpt
   return options.map(option => ({ ...option, disabled: isTooLow(option.productCode, listing) }))
 }
 
-/** Whether the choice can be confirmed. */
+/** Returns whether the agent can confirm the selection. */
 export function enableUpgradeAction(
   listing: Listing,
   options: readonly TierOption[] = [],

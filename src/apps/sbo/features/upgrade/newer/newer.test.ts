@@ -33,22 +33,22 @@ const listing = (status: number, tier: number, extension = {}) => ({
 beforeAll(init)
 
 test.each([
-  ['online, in the tier that it has', listing(online, featured), 1, quotes(), false],
+  ['online, in its current tier', listing(online, featured), 1, quotes(), false],
   ['online, in another tier', listing(online, featured), 0, quotes(), true],
   ['online, beyond the balance', listing(online, standard), 0, quotes(9), false],
-  ['featured, as a standard one', listing(online, featured), 2, quotes(), false],
-  ['offline, in the tier that it has, without credits', listing(offline, premium), 0, quotes(0), true],
-  ['offline and featured, back without any credits', listing(offline, featured), 1, quotes(0, 0), true],
+  ['featured, with standard selected', listing(online, featured), 2, quotes(), false],
+  ['offline, in its current tier, without credits', listing(offline, premium), 0, quotes(0), true],
+  ['offline and featured, without any credits', listing(offline, featured), 1, quotes(0, 0), true],
   ['offline, in another tier, without listing credits', listing(offline, featured), 0, quotes(20, 0), true],
-  ['expired, with the one listing credit that it takes', listing(expired, featured), 1, quotes(20, 1), true],
-  ['expired and featured, as a standard one', listing(expired, featured), 2, quotes(0), true],
-  ['expired, without it', listing(expired, featured), 1, quotes(20, 0), false],
-  ['expired, in its former tier, which costs anew', listing(expired, premium), 0, quotes(0), false],
+  ['expired, with the one listing credit needed', listing(expired, featured), 1, quotes(20, 1), true],
+  ['expired and featured, with standard selected', listing(expired, featured), 2, quotes(0), true],
+  ['expired, without that credit', listing(expired, featured), 1, quotes(20, 0), false],
+  ['expired, in its former tier, which costs again', listing(expired, premium), 0, quotes(0), false],
   ['without photos', { ...listing(online, standard), images: [] }, 0, quotes(), false],
   ['offline, in its premium tier, without photos', { ...listing(offline, premium), images: [] }, 0, quotes(), true],
-  ['in need of its update', listing(online, standard, { isMigrationUpdateRequired: true }), 0, quotes(), false],
+  ['missing required details', listing(online, standard, { isMigrationUpdateRequired: true }), 0, quotes(), false],
   [
-    'in need of its update, within the time for it',
+    'missing required details, in the grace period',
     listing(online, standard, { isMigrationUpdateRequired: true, isWithinMigrationGracePeriod: true }),
     0,
     quotes(),
@@ -59,7 +59,7 @@ test.each([
   expect(enableUpgradeAction(of, options)).toBe(canBeConfirmed)
 })
 
-test('the choice stays when the prices are read again', () => {
+test('the selection stays when the prices reload', () => {
   const of = listing(online, standard)
   const first = formatUpgradeOptions({ items: quotes(), listing: of })
   expect(first.map(({ selected, active }) => [selected, active])[2]).toEqual([true, true])

@@ -11,8 +11,8 @@ import { choiceOf } from '../tier/TierChoice'
 import { formatUpgradeOptions } from './formatUpgradeOptions'
 
 /**
- * The listing as it is now, with its tiers in the state of listing creation. They are read again whenever the agent
- * comes back, with other photos perhaps; what the agent has chosen stays.
+ * Loads the listing, and stores its tiers in `useListingsCreation`. Reloads whenever the agent returns, for example
+ * after adding photos. The agent's selection stays.
  */
 export function useListingUpgrade(listingId: string) {
   const client = useApolloClient()
@@ -26,7 +26,7 @@ export function useListingUpgrade(listingId: string) {
     clearStep4State
   } = useListingsCreation()
 
-  // Nothing of one listing is left for the next.
+  // Clear the state before and after, so that nothing is left for the next listing.
   const clear = useCallback(() => {
     clearStep4State()
     setSufficientPremiumImages(false)

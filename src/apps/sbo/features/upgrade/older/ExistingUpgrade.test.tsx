@@ -21,7 +21,7 @@ const { standard } = referenceData.productCodes
 const sandbox = freshSandbox()
 addTexts(texts)
 
-/** Stands for the listing's overview. */
+/** A minimal listing overview. */
 function Overview() {
   const { listingId, update } = useListingEditor()
   const { displayActionProgress, listingsAction, updateListingDetail } = useListingsManagement()
@@ -54,7 +54,7 @@ const press = async (name: string) => {
 test.each([
   ['offline', offline, 0],
   ['expired', expired, 1]
-])('opened from the overview of an %s listing, the screen buys by itself and tells so', async (_, status, cost) => {
+])('opened from the overview of an %s listing, the screen buys and shows the result', async (_, status, cost) => {
   const credits = await open(status, standard)
   const before = credits.listingCredit
   await press(translate('reactivate'))
@@ -64,7 +64,7 @@ test.each([
   expect(before - credits.listingCredit).toBe(cost)
 })
 
-test('a refusal takes nothing, and the agent stays with what they can do now', async () => {
+test('a refusal costs nothing, and the agent sees the current options', async () => {
   expectComplaint('The credits do not reach')
   const credits = await open(online, standard)
   fireEvent.press(await screen.findByRole('radio', { name: translate('go_featured') }))
@@ -77,7 +77,7 @@ test('a refusal takes nothing, and the agent stays with what they can do now', a
   expect([credits, screen.queryByText(/^done/)]).toEqual([before, null])
 })
 
-test('the newer screen: a confirmation that has stood over midnight takes no credits that it did not name', async () => {
+test('the newer screen: a confirmation left open past midnight never charges more than it shows', async () => {
   const credits = await open(online, standard, () => {
     const week = 7 * 86_400_000
     sandbox().world.listings.get(wantedId)!.expires = new Date(Date.now() + week).toISOString()
@@ -98,7 +98,7 @@ test('the newer screen: a confirmation that has stood over midnight takes no cre
 test.each([
   ['older', () => `open ${wantedId}`],
   ['newer', () => 'open newer']
-])('the %s screen: while a tier is being bought, no other one can be chosen', async (_, button) => {
+])('the %s screen: while a tier is being bought, no other can be selected', async (_, button) => {
   await open(online, standard, button)
   const tier = (name: 'go_featured' | 'go_premium') => screen.findByRole('radio', { name: translate(name) })
   fireEvent.press(await tier('go_featured'))

@@ -38,7 +38,7 @@ import { UpgradeOptions } from './UpgradeOptions'
 const { online, expired } = referenceData.statusCodes
 const { standard } = referenceData.productCodes
 
-/** What the agent has changed. The rest is as the listing has it, also after it was read again. */
+/** The agent's changes. Everything else follows the listing, even after it reloads. */
 function useChoice() {
   const [choice, setChoice] = useState<TierChoice>()
   const [autoUpgrade, setAutoUpgrade] = useState<AutoUpgrade>()
@@ -152,8 +152,8 @@ function Choice({ listing, reload, chosen, purchase: { isPaying, buy } }: Choice
 }
 
 /**
- * The older screen on which an agent chooses a tier for a listing. Opened from the list it hands the choice back, else
- * it buys.
+ * The older screen to select a tier for a listing. Opened from the listings, it returns the selection. Otherwise, it
+ * buys the tier.
  */
 export function ExistingUpgrade() {
   const navigation = useNavigation()

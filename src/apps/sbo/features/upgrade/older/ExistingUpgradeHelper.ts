@@ -13,19 +13,19 @@ const { featured } = referenceData.productCodes
 const { expired } = referenceData.statusCodes
 const STANDARD_INDEX = 2
 
-/** Neither the tier nor any form of it can be had. */
+/** Returns whether neither the tier nor any of its variants is available. */
 function disabledUpgrade(option: TierOption): boolean {
   const { productCode, disabled, disabledPremiumPlus, disabledFeature } = option
   if (isPremium(option)) return Boolean(disabled && disabledPremiumPlus)
   return Boolean(productCode === featured ? disabled && disabledFeature : disabled)
 }
 
-/** What can be chosen on the older upgrade screen. */
+/** Helpers for the older upgrade screen. */
 export const ExistingUpgradeHelper = {
   disabledUpgrade,
   featureDurationIndex,
 
-  /** Without a choice, the listing's own tier; an expired listing starts as a standard one. */
+  /** Without a choice, selects the listing's current tier, or standard for an expired listing. */
   optionsOf(listing: Listing, choice?: TierChoice): TierOption[] {
     const { upgrade, status, listingProduct, productDuration } = listing
     const items = markTier(upgrade ?? [], listingProduct?.code)
@@ -41,6 +41,6 @@ export const ExistingUpgradeHelper = {
     }))
   },
 
-  /** Whether the choice can be confirmed. */
+  /** Returns whether the agent can confirm the selection. */
   validateForm: enableUpgradeAction
 }

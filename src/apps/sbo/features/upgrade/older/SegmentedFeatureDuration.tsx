@@ -10,12 +10,12 @@ interface SegmentedFeatureDurationProps {
   values: readonly DurationEntry[]
   selectedIndex?: number
   onPress: (index: number) => void
-  /** The agent has chosen this tier. */
+  /** Whether the featured tier is selected. */
   selectedTier?: boolean | null
   disabled?: boolean
 }
 
-/** How long a featured listing stays one. */
+/** Durations of the featured tier. */
 export function SegmentedFeatureDuration({
   values,
   selectedIndex,

@@ -19,9 +19,9 @@ import { SegmentedFeatureDuration } from './SegmentedFeatureDuration'
 
 interface TierContentProps {
   upgradeOptionProps: TierOption
-  /** The listing has the tier already, and nothing can be bought with it. */
+  /** Whether the listing already has this tier, so that there is nothing to buy. */
   isOwned: boolean
-  /** The tier itself cannot be chosen. */
+  /** Whether the tier itself can't be selected. */
   isLocked: boolean
   handleOnPressPremiumPlusToggle: (isOn: boolean) => void
   handleOnPressFeatureDuration: (index: number) => void
@@ -37,7 +37,7 @@ function PremiumPlus({ option, isLocked, onChange }: PremiumPlusProps) {
   const { premiumPlusCost, selectedPremiumPlus = false, disabledPremiumPlus = false } = option
   const isCreditFlattening = useUser().user?.featureToggle?.isCreditFlattening
   const isTooDear = disabledPremiumPlus && !selectedPremiumPlus
-  // What is chosen can always be left out again.
+  // A selected add-on can always be removed.
   const isDisabled = (isLocked && !selectedPremiumPlus) || isTooDear
   return (
     <View style={styles.row}>
@@ -66,7 +66,7 @@ function PremiumPlus({ option, isLocked, onChange }: PremiumPlusProps) {
   )
 }
 
-/** How long a tier lasts, what it costs, and what can be chosen with it. */
+/** Duration, price and options of a tier. */
 export function TierContent({
   upgradeOptionProps: option,
   isOwned,

@@ -58,7 +58,7 @@ function Content({ listing, selectedOption, renewsItself }: ConfirmationParams) 
   )
 }
 
-/** The last look at a tier before it is bought. Whoever opens it buys. */
+/** Asks the agent to confirm a tier. The previous screen then buys it. */
 export function UpgradeConfirmation() {
   const navigation = useNavigation()
   const { params } = useRoute<ScreenRoute<typeof UPGRADE_CONFIRMATION>>().params

@@ -25,7 +25,7 @@ const Item = ({ title, detail, price }: ItemProps) => (
   </View>
 )
 
-/** What the choice consists of: the tier, and the listing itself where it is paid for, too. */
+/** Lists the tier, and the listing itself if it has to be paid for, too. */
 export function UpgradeConfirmationItems({ option, deduction }: { option: TierOption; deduction: Deduction }) {
   const isCreditFlattening = useUser().user?.featureToggle?.isCreditFlattening
   const { title, productCode, productDuration, selectedPremiumPlus } = option
@@ -39,7 +39,7 @@ export function UpgradeConfirmationItems({ option, deduction }: { option: TierOp
     <>
       <Item
         title={selectedPremiumPlus ? translate('premiumPlus') : title}
-        // A listing that comes back keeps the days that it has left.
+        // A listing that comes back online for free keeps its remaining days.
         detail={
           productDuration && quoteIds.length > 0 ? translate('days_template', { day: productDuration }) : undefined
         }

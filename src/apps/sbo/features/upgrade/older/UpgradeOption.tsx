@@ -20,17 +20,17 @@ const { featured, standard, premium, premiumPlus } = referenceData.productCodes
 
 export interface TierCardProps {
   listing: Listing
-  /** What the agent changes about their choice. */
+  /** Called with the part of the selection that has changed. */
   onChoose: (choice: TierChoice) => void
   isAutoUpgrade: boolean
-  /** With what events call the tier. */
+  /** `gaLabel` is the tier's name in analytics events. */
   onAutoUpgradeChange: (isOn: boolean, gaLabel: string) => void
-  /** The listing has the photos that a premium one needs. */
+  /** Whether the listing has enough photos for a premium tier. */
   hasEnoughPhotos: boolean
   onNavigateToMedia?: () => void
 }
 
-/** The card of a tier, by which the agent chooses it. */
+/** The card of a tier, which selects it. */
 export function UpgradeOption({
   option,
   listing,
@@ -54,7 +54,7 @@ export function UpgradeOption({
     withoutCredit: deduction?.isCovered === false,
     premiumInsufficientImage: lacksPhotos(option, deduction, hasEnoughPhotos)
   }
-  // Premium that is paid for already is paid anew with its add-on.
+  // A listing that is already premium still pays the full price of Premium Plus.
   const ownsPremium =
     !isPublished(listing) && option.quotes.some(quote => quote.active && quote.productCode === premium)
   const plus = option.quotes.find(quote => quote.productCode === premiumPlus)
@@ -81,7 +81,7 @@ export function UpgradeOption({
         {productCode === standard ? null : (
           <AutoUpgradeToggle
             selected={selected}
-            // Without a purchase nothing is sent.
+            // Without a purchase, the setting wouldn't be sent.
             disabled={!selected || !deduction}
             enabledAutoUpgrade={isAutoUpgrade}
             onSwitchAutoUpgradeValueChange={isOn =>

@@ -41,7 +41,7 @@ function Options({ hasEnoughPhotos }: { hasEnoughPhotos: boolean }) {
 }
 const plus = () => screen.getByRole('switch', { name: translate('add_premium_plus') })
 
-test('the add-on of the premium tier needs its photos, and gives back the former tier when it is left out', () => {
+test('Premium Plus needs enough photos, and removing it restores the previous tier', () => {
   render(<Options hasEnoughPhotos={false} />)
   expect(plus().props.disabled).toBe(true)
   screen.rerender(<Options hasEnoughPhotos />)

@@ -9,9 +9,9 @@ import { isPremium } from '../tier/photos'
 import { choiceOf, type TierChoice } from '../tier/TierChoice'
 import { type TierCardProps, UpgradeOption } from './UpgradeOption'
 
-/** The cards of all tiers that a listing can have. `onChoose` gets the whole choice. */
+/** The cards of all available tiers. `onChoose` gets the complete selection. */
 export function UpgradeOptions({ options, onChoose, ...rest }: TierCardProps & { options: readonly TierOption[] }) {
-  /** What was chosen before the add-on of the premium tier, which chooses that tier, too. */
+  /** Index of the tier selected before Premium Plus, which also selects premium. */
   const former = useRef<number>(undefined)
   function choose(change: TierChoice) {
     const choice = choiceOf(options)

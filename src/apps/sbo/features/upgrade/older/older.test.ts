@@ -30,18 +30,18 @@ const chosenOf = (of: Listing) => optionsOf(of).find(({ selected }) => selected)
 beforeAll(init)
 
 test.each([
-  ['expired, as a standard one', listing(expired, premium), `${standard}-60`],
-  ['featured, with its duration', listing(online, featured, { productDuration: 14 }), `${featured}-14`],
-  ['featured for less than the longer one', listing(online, featured, { productDuration: 7 }), `${featured}-7`],
-  ['offline, in its tier', listing(offline, premium), `${premium}-30`]
-])('a listing that is %s, starts so', (_, of, quoteId) => expect(chosenOf(of)).toBe(quoteId))
+  ['an expired listing starts with standard', listing(expired, premium), `${standard}-60`],
+  ['a featured listing starts with its duration', listing(online, featured, { productDuration: 14 }), `${featured}-14`],
+  ['so does one with the shorter duration', listing(online, featured, { productDuration: 7 }), `${featured}-7`],
+  ['an offline listing starts with its tier', listing(offline, premium), `${premium}-30`]
+])('%s', (_, of, quoteId) => expect(chosenOf(of)).toBe(quoteId))
 
-test('that its tier renews itself says nothing of another one', () => {
+test("the renewal of one tier doesn't apply to another", () => {
   const of = listing(online, featured, { isAutoUpgrade: true })
   expect([1, 0].map(selectedTierIndex => renewsNow(of, optionsOf(of, { selectedTierIndex })))).toEqual([true, false])
 })
 
-test('what can be confirmed: not the tier of an online listing, and nothing beyond the balance', () => {
+test("the current tier of an online listing and unaffordable tiers can't be confirmed", () => {
   const can = (of: Listing, selectedTierIndex?: number) =>
     validateForm(of, optionsOf(of, selectedTierIndex === undefined ? undefined : { selectedTierIndex }))
   expect([can(listing(online, premium)), can(listing(offline, premium)), can(listing(expired, premium))]).toEqual([
@@ -50,14 +50,14 @@ test('what can be confirmed: not the tier of an online listing, and nothing beyo
     true
   ])
   expect(can(listing(online, standard), 0)).toBe(true)
-  // The days that were paid for would be lost.
+  // The remaining paid days would be lost.
   expect([can(listing(online, featured), 2), can(listing(expired, featured), 2)]).toEqual([false, true])
   expect(can(listing(online, standard, { images: [] }), 0)).toBe(false)
   expect(can(listing(expired, premium, { upgrade: [quote(premium, 10, 30)] }), 0)).toBe(false)
 
   const poor = { upgrade: [quote(featured, 3, 7, 4), quote(featured, 5, 14, 4), quote(standard, 1, 60, 4)] }
   const [tier] = optionsOf(listing(online, standard, poor), { selectedTierIndex: 1, selectedFeatureDurationIndex: 1 })
-  // The shorter duration can still be had.
+  // The shorter duration is still affordable.
   expect(tier).toMatchObject({ disabled: false, selected: true })
   expect(validateForm(listing(online, standard, poor), [tier!])).toBe(false)
 })

@@ -27,7 +27,7 @@ import { type Loaded, useSummary } from './useSummary'
 
 const priceOf = ({ amounts }: Summary) => amounts.map(({ taken }) => taken).join()
 
-/** Closes the summary and hands over, once, at the price that the agent has read. */
+/** Returns a function that checks the price again, and only then closes the summary and confirms. */
 function useConfirm(params: SummaryParams, { answer, load }: ReturnType<typeof useSummary>) {
   const navigation = useNavigation()
   const newest = useNewest()
@@ -102,7 +102,7 @@ function Groups({ params, summary }: { params: SummaryParams; summary: Summary }
   )
 }
 
-/** What an action will take from the agent's credits, before it is carried out. */
+/** Shows the cost of an action before it is carried out. */
 export function QuoteSummary() {
   const navigation = useNavigation()
   const { params } = useRoute<ScreenRoute<'Confirmation'>>().params

@@ -1,27 +1,27 @@
 import type { Listing } from '../../../stores/listings/Listing'
 
 interface Confirmed {
-  /** The listings that are upgraded, with their quotes. */
+  /** The upgraded listings, with their quotes. */
   listingsData?: Listing[]
-  /** What events say of the credits. */
+  /** The credits, as sent to analytics. */
   gaCreditsObj: Record<string, unknown>
 }
 
-/** What is to be paid for: an upgrade of many listings, or else an extension, or else a readvertisement. */
+/** Params for a bulk upgrade, an extension, or (by default) a readvertisement. */
 export interface SummaryParams {
   headerTitle: string
-  /** The chosen ones, unless they are upgraded. */
+  /** The selected listings. Not used for upgrades. */
   listings?: readonly Listing[]
-  /** The one from which the agent has come. */
+  /** The listing from which the agent opened the summary. */
   listingId?: string
-  /** Of the listings that are upgraded. */
+  /** IDs of the listings to upgrade. */
   listingIds?: readonly string[]
   upgradeDescription?: string
-  /** Of the featured tier, in days. */
+  /** Duration of the featured tier, in days. */
   upgradeDuration?: number
   /** One of `referenceData.bulkOperationType`. */
   bulkActionType?: number
   isExtendListing?: boolean
-  /** Called once the summary has closed. */
+  /** Called after the summary has closed. */
   confirmAction: (confirmed: Confirmed) => unknown
 }

@@ -9,7 +9,7 @@ import type { Amount } from './summaryOf'
 
 const { numberWithCommas } = NumberFormatter
 
-/** What is taken in all, and what that leaves. */
+/** Shows the total cost and the remaining balance. */
 export const TotalDeduction = ({ amounts }: { amounts: readonly Amount[] }) => (
   <View style={styles.box}>
     <View style={styles.row}>

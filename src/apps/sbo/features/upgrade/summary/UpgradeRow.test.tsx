@@ -13,7 +13,7 @@ beforeAll(async () => {
   addTexts(texts)
 })
 
-test('a listing that is upgraded at a discount tells the full price, and what is taken off', () => {
+test('a listing with a discount shows the full price and the deduction', () => {
   const quote = { productCode: referenceData.productCodes.featured, productDuration: 7 }
   const upgrade = [{ ...quote, quoteId: 'f7', cost: 3, originalCost: 10, discountPercentage: 70 }]
   render(<UpgradeRow listing={{ id: '1', upgrade } as Listing} duration={7} />)

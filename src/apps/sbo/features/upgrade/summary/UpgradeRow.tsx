@@ -12,7 +12,7 @@ import { useUser } from '../../../stores/user/useUser'
 
 const { addressTitle, address, addressLite } = LocationFormatter
 
-/** What one of the listings takes that are upgraded together. */
+/** Cost of one listing in a bulk upgrade. */
 export function UpgradeRow({ listing, duration }: { listing: Listing; duration: number }) {
   const isCreditFlattening = useUser().user?.featureToggle?.isCreditFlattening
   const featuredOrAd = getFeaturedOrAdCreditLabel(isCreditFlattening)
@@ -26,7 +26,7 @@ export function UpgradeRow({ listing, duration }: { listing: Listing; duration: 
     addressTitle(location),
     address(location?.address),
     addressLite(location),
-    // Units of one building differ by it.
+    // The price tells units in the same building apart.
     getPrice(listing)
   ].filter(Boolean)
   return (

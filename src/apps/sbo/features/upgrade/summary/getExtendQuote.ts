@@ -5,7 +5,7 @@ export interface ListingCost {
 
 type Ids = readonly string[]
 
-/** What listings cost together, in all and by their tier. Each counts once. */
+/** Adds up the costs of listings, in total and by tier. Counts each listing once. */
 export function getExtendQuote(
   items: readonly ListingCost[],
   standardIds: Ids = [],

@@ -6,8 +6,8 @@ type Balance = number | null | undefined
 const less = (balance: Balance, taken: number) => (typeof balance === 'number' ? balance - taken : undefined)
 
 /**
- * What it takes to make these listings featured for so many days, and what that leaves. A balance that no quote names
- * is missing. With credit flattening both costs come off the one balance.
+ * Returns the cost of making the listings featured for `duration` days, and the remaining balances. A balance is
+ * undefined if no quote contains it. With credit flattening, both costs are taken from one balance.
  */
 export function getUpgrade(listings: readonly Listing[], duration: number, isCreditFlattening?: boolean | null) {
   let totalDeduction = 0
@@ -30,7 +30,7 @@ export function getUpgrade(listings: readonly Listing[], duration: number, isCre
   }
 }
 
-/** The duration that a promotion gives all of these listings in the place of the chosen one. */
+/** Returns the duration of a promotion that applies to all of these listings instead of the selected one. */
 export function promotionFor(listings: readonly Listing[], duration: number): number | undefined {
   const durations = listings.map(listing => {
     const { feature } = featuredQuotesOf(listing, duration)

@@ -8,7 +8,7 @@ interface Switches {
 
 const store = `${settings.sembrioStoreId}${Application.isInternal ? '.internal' : ''}`
 
-// The price is in ringgit.
+// Prices are in ringgit.
 const featured = { id: `${store}.featurecredits`, title: '13 Featured Credits', subtitle: 'MYR 299.90', price: 299.9 }
 const ad = { id: `${store}.adcredits`, title: '20 Ad Credits', subtitle: 'MYR 74.90', price: 74.9 }
 const universal = {
@@ -18,7 +18,7 @@ const universal = {
   price: 619.9
 }
 
-/** The credit packs that the phone's store sells to an agent with these switches. */
+/** Returns the credit packs that the app store offers this agent. */
 export function iAPOptions({ isCreditFlattening, isUAPEnabled }: Switches) {
   if (isUAPEnabled) return [universal]
   return isCreditFlattening ? [ad] : [featured, ad]

@@ -16,7 +16,7 @@ beforeAll(async () => {
   addTexts(texts)
 })
 
-test('each listing counts once, in the first group that names it', () => {
+test('each listing counts once, in the first matching group', () => {
   const items = [
     { listingId: 1, cost: 2 },
     { listingId: '2', cost: 3 },
@@ -49,28 +49,28 @@ const quotes: Quote[] = [
 const lasting = { id: '1', expiryDate: inDays(40), upgrade: quotes.slice(0, 2).concat(quotes[3]!) } as Listing
 const ending = { id: '2', expiryDate: inDays(10), upgrade: quotes } as Listing
 
-/** What is taken and left, as the agent reads it. */
+/** The cost and the remaining balance, as text. */
 const amountsOf = ({ amounts }: ReturnType<typeof upgradeSummary>) =>
   amounts.map(({ textOf, taken, left }) => `${textOf(taken)}, ${left} left`)
 
 test.each([
-  ['one that lasts long enough', [lasting], 14, false, ['Featured credits: 5, 5 left'], true],
+  ['a listing that lasts long enough', [lasting], 14, false, ['Featured credits: 5, 5 left'], true],
   [
-    'one whose promotion takes the place of the chosen duration, and outlasts it',
+    'a listing whose promotion is longer than the selected duration and the listing',
     [ending],
     14,
     false,
     ['Featured credits: 4, 6 left', 'Listing credits: 2, 1 left'],
     true
   ],
-  ['with credit flattening, both from one balance', [ending, lasting], 14, true, ['Ad credits: 11, -1 left'], false],
-  ['one without quotes', [{ id: '3' } as Listing], 14, false, ['Featured credits: 0, undefined left'], true]
+  ['two listings with credit flattening', [ending, lasting], 14, true, ['Ad credits: 11, -1 left'], false],
+  ['a listing without quotes', [{ id: '3' } as Listing], 14, false, ['Featured credits: 0, undefined left'], true]
 ])('an upgrade of %s', (_, listings, duration, isFlattened, amounts, isPossible) => {
   const summary = upgradeSummary(listings, duration, isFlattened)
   expect([amountsOf(summary), isCovered(summary)]).toEqual([amounts, isPossible])
 })
 
-test('a promotion is named when all listings have it', () => {
+test('a promotion is shown if all listings have it', () => {
   expect([promotionFor([ending], 14), promotionFor([ending, lasting], 14), promotionFor([], 14)]).toEqual([
     21,
     undefined,
@@ -82,7 +82,7 @@ test.each([
   [false, false, 'Ad credits: 3, 5 left', { credit_ad: 3 }],
   [true, false, 'Listing credits: 3, -1 left', { credit_listing: 3 }],
   [true, true, 'Ad credits: 3, 5 left', { credit_listing: 3 }]
-])('what it takes to extend (%s), also with credit flattening (%s)', (isExtension, isFlattened, text, credit) => {
+])('the cost (extension: %s, credit flattening: %s)', (isExtension, isFlattened, text, credit) => {
   const answer = {
     listings: [lasting, ending].map((each, index) => ({ ...each, listingProduct: { code: index + 2 } })),
     quotes: [
@@ -110,7 +110,7 @@ test.each([
   expect([amountsOf(summary), summary.credit]).toEqual([[text], credit])
 })
 
-test('a listing whose tier nobody knows takes credits, too, and universal ones are not counted as ad credits', () => {
+test("a listing with an unknown tier costs credits, too, and universal ones aren't ad credits", () => {
   const listings = [{ ...lasting, listingProduct: null }]
   const inventory = [{ provisionedBy: [{ provisioned: [{ type: 'adcredit', statuses: { available: 0 } }] }] }]
   const answer = { listings, quotes: [{ listingId: '1', cost: 3 }], inventory }
@@ -127,6 +127,6 @@ test.each([
   [{}, ['featurecredits', 'adcredits']],
   [{ isCreditFlattening: true }, ['adcredits']],
   [{ isCreditFlattening: true, isUAPEnabled: true }, ['universalcredits']]
-])('the packs on offer with %j', (switches, names) => {
+])('the credit packs with %j', (switches, names) => {
   expect(iAPOptions(switches).map(({ id }) => id.split('.').at(-1))).toEqual(names)
 })

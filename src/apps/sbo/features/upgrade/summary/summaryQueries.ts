@@ -21,7 +21,7 @@ type Query = TypedDocumentNode<Record<`listing${number}`, Listing | null> & Cost
 
 const nameOf = (_: string, index: number) => `$id${index}`
 
-/** The service gives one listing at a time, so each has a name of its own here. */
+/** The service returns one listing at a time, so each needs an alias. */
 const listingsOf = (ids: Ids, fields: string) =>
   ids.map((id, index) => `listing${index}: listing(id: ${nameOf(id, index)}) { ${fields} }`).join('\n')
 const declared = (ids: Ids) => ids.map((id, index) => `${nameOf(id, index)}: ID!`).join(' ')
@@ -30,7 +30,7 @@ const costFields = 'id listingProduct { code } extension { isWithinMigrationGrac
 const balance =
   'inventory(isActive: true, version: 2) { provisionedBy { provisioned { type statuses { available } } } }'
 
-/** What will be taken for listings, and from what. */
+/** Queries for the cost of an action, and the balances. */
 export const summaryQueries = {
   readvertise: (ids: Ids): Query => gql`
     query reAdvertiseSummary(${declared(ids)}) {
@@ -55,7 +55,7 @@ export const summaryQueries = {
   `
 }
 
-/** To extend a listing takes what a standard one costs. */
+/** Extending a listing costs as much as a standard listing. */
 const extensionOf = ({ id, upgrade }: Listing): ListingCost[] => {
   const cost = upgrade?.find(({ productCode }) => productCode === referenceData.productCodes.standard)?.cost
   return typeof cost === 'number' ? [{ listingId: id, cost }] : []

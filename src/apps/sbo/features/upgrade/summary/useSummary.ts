@@ -12,7 +12,7 @@ export interface Loaded {
   summary: Summary
 }
 
-/** Asks what the action will take. */
+/** Loads the cost of the action. */
 export function useSummary(params: SummaryParams) {
   const client = useApolloClient()
   const { isCreditFlattening, isUnifiedAdProductAppEnabled } = useUser().user?.featureToggle ?? {}

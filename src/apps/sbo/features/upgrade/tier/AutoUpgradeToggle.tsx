@@ -8,16 +8,16 @@ import { Text } from '../../../kit/text/Text'
 import { Tooltip } from '../../../kit/tooltip/Tooltip'
 
 interface AutoUpgradeToggleProps {
-  /** The agent's choice for the tier that they choose. */
+  /** The agent's choice for the selected tier. */
   enabledAutoUpgrade: boolean
   selected?: boolean | null
   disabled?: boolean | null
-  /** The listing's tier renews itself now: that can always be switched off. */
+  /** Whether the listing's current tier renews. That can always be turned off. */
   isListingAutoUpgrade?: boolean | null
   onSwitchAutoUpgradeValueChange: (isOn: boolean) => void
 }
 
-/** Whether the tier is to renew itself. It shows what will be sent. */
+/** Switch for the automatic renewal of a tier. Always shows what will be sent. */
 export function AutoUpgradeToggle({
   enabledAutoUpgrade,
   selected,

@@ -7,7 +7,7 @@ import { Text } from '../../../kit/text/Text'
 import { useUser } from '../../../stores/user/useUser'
 
 interface CreditSectionProps {
-  /** Standard listings are paid with listing credits, and never have a discount. */
+  /** Standard listings cost listing credits, and never have a discount. */
   isStandard?: boolean
   disabledTextColor?: StyleProp<TextStyle>
   cost: number
@@ -15,7 +15,7 @@ interface CreditSectionProps {
   discountPercentage?: number | null
 }
 
-/** What a tier costs. */
+/** Price of a tier. */
 export function CreditSection({
   isStandard = false,
   disabledTextColor,

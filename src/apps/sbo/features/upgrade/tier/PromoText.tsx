@@ -6,11 +6,11 @@ import { Text } from '../../../kit/text/Text'
 
 interface PromoTextProps extends Pick<Quote, 'isPromo' | 'productDuration' | 'promoBase'> {
   textStyle?: StyleProp<TextStyle>
-  /** Of the duration that the promotion replaces. */
+  /** Style of the duration that the promotion replaces. */
   durationStyle?: StyleProp<TextStyle>
 }
 
-/** How long a tier lasts. */
+/** Duration of a tier. */
 export const PromoText = ({ isPromo, productDuration, promoBase, textStyle, durationStyle }: PromoTextProps) => (
   <View style={styles.row}>
     <Text style={[styles.text, textStyle]}>{translate('days_template', { day: productDuration ?? 0 })}</Text>

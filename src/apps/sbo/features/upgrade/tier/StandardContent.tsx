@@ -6,7 +6,7 @@ import { PromoText } from './PromoText'
 
 type StandardContentProps = Pick<TierOption, 'disabled' | 'isPromo' | 'promoBase' | 'productDuration' | 'listingCost'>
 
-/** The body of the standard card. */
+/** Content of the standard tier's card. */
 export function StandardContent({
   disabled,
   isPromo,

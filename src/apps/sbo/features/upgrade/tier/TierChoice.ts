@@ -5,7 +5,7 @@ import {
   getSelectedUpgradeIndex
 } from '../../../base/quotes/quotesFormatter'
 
-/** What the agent chooses on the cards, as `quotesFormatter` takes it. */
+/** The selection on the tier cards, in the format of `quotesFormatter`. */
 export interface TierChoice {
   selectedTierIndex?: number
   selectedPremiumPlus?: boolean

@@ -10,16 +10,16 @@ interface TierFooterProps {
   tierText: string
   disabled?: boolean | null
   tierColor: string
-  /** The listing has too few photos for a premium tier. */
+  /** Whether the listing has too few photos for a premium tier. */
   premiumInsufficientImage?: boolean
-  /** The balances do not cover what the tier takes. */
+  /** Whether the balance doesn't cover the cost. */
   withoutCredit?: boolean
   selectedTier?: boolean | null
-  /** Where photos can be added. Without it, nothing can be pressed. */
+  /** Opens the photos. Without a handler, the message can't be pressed. */
   onNavigateToMedia?: () => void
 }
 
-/** The bottom of a tier's card, which is its button: what it looks like, or why the tier cannot be chosen. */
+/** Footer of a tier's card: looks like its button, or explains why the tier can't be selected. */
 export function TierFooter({
   tierText,
   disabled,

@@ -7,7 +7,7 @@ import { Text } from '../../../kit/text/Text'
 interface TierHeaderProps {
   title: string
   description?: string | null
-  /** The listing has this tier now. */
+  /** Whether this is the listing's current tier. */
   active?: boolean | null
   disabled?: boolean | null
   isPremium?: boolean
@@ -15,7 +15,7 @@ interface TierHeaderProps {
   tierColor: string
 }
 
-/** The top of a tier's card. */
+/** Header of a tier's card. */
 export function TierHeader({ title, description, active, disabled, isPremium, selected, tierColor }: TierHeaderProps) {
   const color = disabled ? Colors.disabledMode : Colors.text
   const badge = disabled

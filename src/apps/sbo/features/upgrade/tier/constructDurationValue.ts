@@ -4,13 +4,13 @@ import { translate } from '../../../base/texts/translate'
 export interface DurationEntry
   extends Pick<FeatureDuration, 'quoteId' | 'cost' | 'originalCost' | 'discountPercentage'> {
   productDuration: string | null
-  /** The duration that the promotion replaces. */
+  /** The regular duration, which the promotion replaces. */
   productPromoDuration: string | null
 }
 
 const daysOf = (day?: number | null) => (day ? translate('days_template', { day }) : null)
 
-/** What the buttons for the durations of the featured tier say. */
+/** Returns the texts for the duration buttons of the featured tier. */
 export function constructDurationValue({ featureDuration }: Pick<TierOption, 'featureDuration'>) {
   if (!featureDuration?.[0]) return undefined
   return featureDuration.map(

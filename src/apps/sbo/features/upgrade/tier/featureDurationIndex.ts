@@ -3,7 +3,7 @@ import type { Quote } from '../../../base/quotes/Quote'
 
 const { featured } = referenceData.productCodes
 
-/** A featured listing starts with the duration that it has. */
+/** Returns the index of the initial duration: for a featured listing, its current one. */
 export function featureDurationIndex(
   quotes: readonly Quote[],
   productDuration?: number | null,

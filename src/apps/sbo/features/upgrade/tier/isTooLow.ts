@@ -3,6 +3,6 @@ import { isPublished, type PricedListing } from '../../../base/quotes/purchaseOf
 
 const { featured, standard } = referenceData.productCodes
 
-/** A featured listing does not become a standard one before its time: the days that were paid would be lost. */
+/** Returns whether the tier would downgrade a featured listing to standard, which would lose the paid days. */
 export const isTooLow = (productCode: number, listing: PricedListing): boolean =>
   productCode === standard && listing.listingProduct?.code === featured && !isPublished(listing)

@@ -4,15 +4,15 @@ import type { TierOption } from '../../../base/quotes/Quote'
 import type { Listing } from '../../../stores/listings/Listing'
 
 const { premium, premiumPlus } = referenceData.productCodes
-const PHOTOS_OF_PREMIUM = 5
+const MIN_PREMIUM_PHOTOS = 5
 
 export const isPremium = ({ productCode }: Pick<TierOption, 'productCode'>): boolean =>
   productCode === premium || productCode === premiumPlus
 
-/** Whether the listing has the photos that a premium one needs. */
+/** Returns whether the listing has enough photos for a premium tier. */
 export const hasPremiumPhotos = ({ images }: Pick<Listing, 'images'>): boolean =>
-  (images?.length ?? 0) >= PHOTOS_OF_PREMIUM
+  (images?.length ?? 0) >= MIN_PREMIUM_PHOTOS
 
-/** A listing that comes back in its own tier needs no more photos than it has. */
+/** Returns whether the tier needs more photos. Not for a listing that comes back online in its own tier. */
 export const lacksPhotos = (option: TierOption, purchase: Purchase | undefined, hasEnoughPhotos: boolean): boolean =>
   isPremium(option) && !hasEnoughPhotos && Boolean(purchase?.quoteIds.length)

@@ -1,6 +1,6 @@
 import type { TierOption } from '../../../base/quotes/Quote'
 import type { Listing } from '../../../stores/listings/Listing'
 
-/** Whether the chosen tier is the one that the listing has, and renews itself. That says nothing of another one. */
+/** Returns whether the selected tier is the listing's current one and renews automatically. */
 export const renewsNow = ({ isAutoUpgrade }: Listing, options: readonly TierOption[]): boolean =>
   isAutoUpgrade === true && options.some(({ selected, active }) => selected && active)

@@ -20,7 +20,7 @@ beforeAll(async () => {
   addTexts(texts)
 })
 
-test('missing credits count before missing photos; both stand in the place of the button', () => {
+test('missing credits take priority over missing photos; both replace the button', () => {
   const footer = { tierText: 'Go Premium', tierColor: Colors.premium, premiumInsufficientImage: true }
   const addPhotos = jest.fn()
   render(<TierFooter {...footer} withoutCredit />)
@@ -36,7 +36,7 @@ test('missing credits count before missing photos; both stand in the place of th
 test.each([
   [false, 'Listing credits: 2'],
   [true, 'Ad credits: 2']
-])('a standard listing takes listing credits; with credit flattening (%s) there are only ad credits', (is, text) => {
+])('a standard listing costs listing credits, or ad credits with credit flattening (%s)', (is, text) => {
   const user = { id: 1, featureToggle: { isCreditFlattening: is } } as UserRecord
   render(
     <UserProvider initial={user}>
@@ -46,7 +46,7 @@ test.each([
   expect(screen.getByText(text)).toBeTruthy()
 })
 
-test('the switch shows what will be sent, and a renewal can always be switched off', () => {
+test('the switch shows what will be sent, and can always turn a renewal off', () => {
   const change = jest.fn()
   const props = { disabled: true, isListingAutoUpgrade: true, onSwitchAutoUpgradeValueChange: change }
   render(<AutoUpgradeToggle {...props} selected enabledAutoUpgrade />)
@@ -60,7 +60,7 @@ test('the switch shows what will be sent, and a renewal can always be switched o
   expect(toggle().props.value).toBe(false)
 })
 
-test('what tiers and durations are called', () => {
+test('names of tiers and durations', () => {
   expect([premiumPlus, featured, 9].map(code => tierLogicHandler(code).text)).toEqual([
     'Go Premium',
     'Go Featured',

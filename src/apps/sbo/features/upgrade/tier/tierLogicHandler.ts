@@ -4,7 +4,7 @@ import { Colors } from '../../../kit/styles/Colors'
 
 const { premium, premiumPlus, featured } = referenceData.productCodes
 
-/** The colour of a tier, and what its button says. */
+/** Returns the colour of a tier and the text of its button. */
 export function tierLogicHandler(productCode: number): { color: string; text: string } {
   if (productCode === premium || productCode === premiumPlus) {
     return { color: Colors.premium, text: translate('go_premium') }
