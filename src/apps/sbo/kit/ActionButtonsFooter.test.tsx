@@ -11,7 +11,7 @@ beforeAll(() => Promise.all([init(), loadIcons()]))
 
 const Stack = createNativeStackNavigator()
 
-test('the main action is pressed unless it is disabled or running', () => {
+test('the main action works unless it is disabled or loading', () => {
   const confirm = jest.fn()
   const draw = (state: object) => (
     <NavigationContainer>

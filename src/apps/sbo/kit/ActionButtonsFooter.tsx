@@ -18,16 +18,16 @@ type ActionButtonsFooterProps = (FirstButton | { firstButtonRemove: true }) & {
   secondButtonTitle: string
   secondButtonOnPress: () => void
   secondButtonDisabled?: boolean
-  /** What the main action takes, where that can change while the agent looks at it. */
+  /** Price of the main action. When it changes, presses are ignored for a moment. */
   price?: string
-  /** The action is running: dots stand in the main button's place, and nothing can be pressed. */
+  /** Replaces the main button with a loading indicator and disables the other one. */
   loading?: boolean
-  /** Offers to publish on the main brand's marketplace as well. */
+  /** Offers to publish the listing on Kelvaro's marketplace, too. */
   crossPublishing?: KvoPublishWidgetProps
   style?: StyleProp<ViewStyle>
 }
 
-/** The buttons at the foot of a screen. */
+/** Footer bar with a screen's main action and an optional second button. */
 export function ActionButtonsFooter(props: ActionButtonsFooterProps) {
   const {
     secondButtonTitle,

@@ -12,7 +12,7 @@ interface AnswerViewProps<T> {
   children: (data: T) => ReactNode
 }
 
-/** What `useAnswer` has read, or why there is nothing. */
+/** Renders the data of `useAnswer`, or its loading or error state. */
 export function AnswerView<T>({ answer: { data, error, isLoading, reload }, children }: AnswerViewProps<T>) {
   if (data !== undefined) return children(data)
   if (isLoading) return <LoadingSection />

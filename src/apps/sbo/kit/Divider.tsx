@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { Colors } from './styles/Colors'
 
-/** A thin line along its parent, whether that is a row or a column. */
+/** A thin line that works in rows and in columns. */
 export const Divider = ({ style }: { style?: StyleProp<ViewStyle> }) => <View style={[styles.line, style]} />
 
 const styles = StyleSheet.create({

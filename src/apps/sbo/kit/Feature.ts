@@ -4,7 +4,7 @@ import type { TextId, Texts } from '../base/texts/Texts'
 import type { UserRecord } from '../base/user/UserRecord'
 
 interface ScreenEntry {
-  // biome-ignore lint/suspicious/noExplicitAny: screens take the properties that the navigator gives
+  // biome-ignore lint/suspicious/noExplicitAny: the navigator passes each screen its own props
   component: ComponentType<any>
 }
 
@@ -13,15 +13,15 @@ export type Screens = { [N in RouteName]?: ScreenEntry }
 export interface BarItemLook {
   focused: boolean
   color: string
-  /** The tab that is open. */
+  /** Route name of the open tab. */
   openTab: string
 }
 
 export interface BarItem {
   icon: ReactNode
-  /** The number in the bubble over the icon. */
+  /** Number in the badge on the icon. */
   badge?: number
-  /** What else happens on every press, also on the tab that is open. */
+  /** Runs on every press, even if the tab is already open. */
   onPress?: () => void
 }
 
@@ -34,42 +34,42 @@ export interface Tab {
   useBarItem: (look: BarItemLook) => BarItem
 }
 
-/** The rows of the side menu, but for the insights. The frame keeps their order. */
+/** The rows of the side menu, except the insights. `DrawerContent` sets their order. */
 export type MenuRow = 'profile' | 'marketWatch' | 'subscription' | 'legal' | 'settings' | 'userGuide'
 
-/** The entries of the menu's insights. */
+/** The entries in the menu's insights group. */
 export type InsightName = 'marketAnalytics' | 'listingReport' | 'quarlo'
 
 export interface Insight {
   component: ComponentType
-  /** Who has it. */
+  /** Whether the agent has access to the entry. */
   isFor: (user: UserRecord) => boolean
 }
 
-/** A path such as "pro/v2/lead/:leadId"; what follows a colon becomes a parameter of the screen. */
+/** A path such as "pro/v2/lead/:leadId". Segments after a colon become route params. */
 interface ScreenLink {
   path: string
-  /** Other paths that lead there, such as "pro/market-watch/*". */
+  /** Other paths that open the screen, such as "pro/market-watch/*". */
   alias?: string[]
   parse?: Record<string, (text: string) => unknown>
 }
 
-/** For the `parse` of a link: parameters that only the app itself hands over. */
+/** For `parse`: ignores these params in links, because only the app itself may set them. */
 export const byAppAlone = (...names: string[]): ScreenLink['parse'] =>
   Object.fromEntries(names.map(name => [name, () => undefined]))
 
-/** All that the app's frame has to know of a feature. */
+/** Everything that a feature adds to the app. */
 export interface Feature {
-  /** Screens above the side menu and the tabs, which stay where they are. */
+  /** Screens that open above the side menu and the tabs, which stay mounted. */
   rootScreens?: Screens
-  /** Screens that the side menu opens in the place of the tabs. */
+  /** Screens that the side menu opens in place of the tabs. */
   drawerScreens?: Screens
   tabs?: { [N in RouteName]?: Tab }
   menuRows?: { [row in MenuRow]?: ComponentType }
   insights?: { [entry in InsightName]?: Insight }
-  /** Links from outside, by the screen that they open. */
+  /** Deep links, by the screen that they open. */
   links?: { [N in RouteName]?: string | ScreenLink }
   texts?: Partial<Texts>
-  /** Holds the state that the feature shares. It finds the agent, the flags and the client above it. */
+  /** Provides the feature's shared state. Can use the agent, the feature flags and the Apollo client. */
   Provider?: ComponentType<PropsWithChildren>
 }

@@ -12,7 +12,7 @@ interface FeatureTagProps {
   valueStyle?: StyleProp<TextStyle>
 }
 
-/** An icon with what it counts, such as the bedrooms of a listing. */
+/** An icon with a value, such as the number of bedrooms. */
 export const FeatureTag = ({ iconName, value, iconStyle, valueStyle }: FeatureTagProps) =>
   value || iconName ? (
     <View style={styles.row}>

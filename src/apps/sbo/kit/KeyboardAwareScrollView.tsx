@@ -2,7 +2,7 @@ import { KeyboardScrollView } from '@platform/KeyboardScrollView'
 import type { KeyboardScrollViewProps } from '@platform/KeyboardScrollViewProps'
 import { Keyboard, Pressable, StyleSheet } from 'react-native'
 
-/** Where forms scroll. A touch beside the controls closes the keyboard. */
+/** Scroll view for forms. A tap outside the controls closes the keyboard. */
 export const KeyboardAwareScrollView = ({ children, ...rest }: KeyboardScrollViewProps) => (
   <KeyboardScrollView keyboardShouldPersistTaps="handled" disableScrollOnKeyboardHide {...rest}>
     <Pressable accessible={false} tabIndex={-1} onPress={Keyboard.dismiss} style={styles.content}>

@@ -8,15 +8,15 @@ import { Text } from './text/Text'
 
 export interface KvoPublishWidgetProps {
   isPostCrossListing: boolean
-  /** The caller turns its own `isPostCrossListing`. */
+  /** Called when the box is pressed. The caller toggles `isPostCrossListing`. */
   onEnableCrossListing: () => void
-  /** In ad credits. Missing where it is the same for all, and `null` before a tier is chosen that decides it. */
+  /** In ad credits. Omit for the standard price. `null` if it depends on a tier that isn't chosen yet. */
   costPostCrossListing?: number | null
   isCostPostCrossListingLoading?: boolean
   style?: StyleProp<ViewStyle>
 }
 
-/** Publishes a listing on the main brand's marketplace as well, and says what that costs. */
+/** Offers to publish a listing on Kelvaro's marketplace, too, and shows the price. */
 export function KvoPublishWidget({
   isPostCrossListing,
   onEnableCrossListing,

@@ -3,12 +3,12 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { Colors } from './styles/Colors'
 
 interface RootViewProps extends ViewProps {
-  /** Keeps the content clear of the phone's lower edge. */
+  /** Adds padding for the safe area at the bottom. */
   enforcedBottomInset?: boolean
   enforcedTopInset?: boolean
 }
 
-/** What a screen lies on. */
+/** Root container of a screen. */
 export function RootView({ enforcedBottomInset = false, enforcedTopInset = false, style, ...rest }: RootViewProps) {
   const { top, bottom } = useSafeAreaInsets()
   return (

@@ -5,11 +5,11 @@ import { Text } from './text/Text'
 
 interface TabBarBadgeProps {
   badgeNumber?: number
-  /** Goes to the number's text. */
+  /** Props for the number's text. */
   testIdObj?: Pick<TextProps, 'testID' | 'accessibilityLabel' | 'accessible'>
 }
 
-/** Counts what is new, over the icon of a tab. */
+/** Badge with the number of new items on a tab's icon. */
 export const TabBarBadge = ({ badgeNumber, testIdObj }: TabBarBadgeProps) =>
   badgeNumber ? (
     <View style={styles.pill}>

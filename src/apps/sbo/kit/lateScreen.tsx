@@ -7,7 +7,7 @@ import { Header } from './header/Header'
 import { LateSection } from './progress/LateSection'
 import { RootView } from './RootView'
 
-/** A screen whose script is fetched when it is first opened. Until then it names itself, and can be left. */
+/** Creates a screen whose script loads when it is first opened. Until then, it shows a header with a back button. */
 export const lateScreen = <P extends object>(title: TextId, fetchScript: () => Promise<ComponentType<P>>) =>
   late(fetchScript, () => (
     <RootView>

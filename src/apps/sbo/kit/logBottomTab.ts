@@ -3,7 +3,7 @@ import { AnalyticsString } from '../base/analytics/AnalyticsString'
 
 const { event, eventCategory, eventAction, eventSource } = AnalyticsString
 
-/** Tells which tab was pressed. */
+/** Logs which tab was pressed. */
 export const logBottomTab = (eventLabel: string): void =>
   Analytics.logEvent(event.navigation, {
     eventCategory: eventCategory.navigation,

@@ -1,4 +1,4 @@
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
-/** How far the bar of the tabs reaches up from the window's lower edge. */
+/** Height of the tab bar, including the safe area below. */
 export const useTabBarHeight = () => useSafeAreaInsets().bottom + 56

@@ -6,12 +6,12 @@ import { useAppContext } from '../base/app-context/AppContext'
 import { createClient } from '../base/graphql/createClient'
 import { Bootstrap } from './start/Bootstrap'
 
-/** Lets every screen below send events, the shared features' own included. */
+/** Provides the analytics client to all screens, including the shared features. */
 export const AnalyticsProvider = ({ children }: PropsWithChildren) => (
   <AnalyticsClientContext.Provider value={analyticsClient()}>{children}</AnalyticsClientContext.Provider>
 )
 
-/** Makes the client of the GraphQL service, and a new one when a tester chooses another back end. */
+/** Creates the GraphQL client, and a new one when a tester switches the back end. */
 export function ApolloInitiator() {
   const { uri, xMarket, xSource, fetchPolicy } = useAppContext().apolloClientConfig
   const client = useMemo(

@@ -5,7 +5,7 @@ import { Dialogs } from './dialogs/Dialogs'
 
 const DevDrawer = late(async () => (await import('./dev-drawer/DevDrawer')).DevDrawer)
 
-/** The flavour above its start: the dialogs lie over whatever is open. */
+/** The app, with the dialogs above all screens. */
 export const AppLauncher = () => (
   <>
     {Application.isInternal ? <DevDrawer /> : <ApolloInitiator />}

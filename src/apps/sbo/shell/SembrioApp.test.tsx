@@ -10,18 +10,18 @@ beforeEach(() => jest.replaceProperty(scriptUpdates, 'isEnabled', true))
 afterEach(() => jest.useRealTimers())
 
 test.each<[string, () => void, boolean, boolean[]]>([
-  ['nothing new', () => check.mockResolvedValue(false), true, []],
+  ['no update', () => check.mockResolvedValue(false), true, []],
   ['new scripts', () => check.mockResolvedValue(true), false, [true]],
-  ['a failing download', () => download.mockRejectedValueOnce(new Error()), true, [true, false]],
-  ['no word of the network', () => jest.spyOn(networkState, 'fetch').mockRejectedValueOnce(new Error()), true, []]
-])('with %s the start goes on: %#', async (_, prepare, goesOn, overlay) => {
+  ['a failed download', () => download.mockRejectedValueOnce(new Error()), true, [true, false]],
+  ['no network state', () => jest.spyOn(networkState, 'fetch').mockRejectedValueOnce(new Error()), true, []]
+])('the start after %s', async (_, prepare, goesOn, overlay) => {
   prepare()
   const seen: boolean[] = []
   expect(await updateAppIfNeeded(isUpdating => seen.push(isUpdating))).toBe(goesOn)
   expect(seen).toEqual(overlay)
 })
 
-test('a check that hangs keeps nobody out', async () => {
+test("a check that hangs doesn't block the app", async () => {
   jest.useFakeTimers()
   check.mockReturnValue(new Promise(() => {}))
   const start = updateAppIfNeeded(() => {})

@@ -13,21 +13,21 @@ const AppLauncher = late(async () => {
   return (await import('./AppLauncher')).AppLauncher
 })
 
-// Begins before anything is drawn; whoever draws it tries again if this fails.
+// Start loading before the first render. If this fails, rendering the component tries again.
 void AppLauncher.load().catch(() => undefined)
 
-/** For a service that does not answer: the agent waits no longer than this. */
-const PATIENCE = 5000
+/** Timeout of the update check, in ms. */
+const updateTimeout = 5000
 
-/** Tells whether the app goes on with the scripts that it has. A failure is no reason to keep the agent out. */
+/** Resolves to whether the app can continue with its current scripts. A failed check counts as yes. */
 export const updateAppIfNeeded = (setUpdating: (isUpdating: boolean) => void): Promise<boolean> =>
-  updateScripts({ setUpdating, save: async () => {}, report: () => {}, patience: PATIENCE }).catch(() => true)
+  updateScripts({ setUpdating, save: async () => {}, report: () => {}, patience: updateTimeout }).catch(() => true)
 
-/** The flavour of the second marketplace in Malaysia. */
+/** Root component of Sembrio, the second marketplace in Malaysia. */
 export function SembrioApp() {
   const [isReady, setReady] = useState(!scriptUpdates.isEnabled)
   const [isOverlayVisible, setOverlayVisible] = useState(false)
-  // In browsers without a connection this stands in for a new start.
+  // In browsers without a connection, remounting the app replaces a reload.
   const [run, beginAnew] = useReducer((count: number) => count + 1, 0)
 
   useEffect(() => {

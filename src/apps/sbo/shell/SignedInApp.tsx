@@ -22,19 +22,19 @@ for (const { texts } of features) if (texts) addTexts(texts)
 
 export interface SignedInProps {
   user: UserRecord
-  /** Nothing when the configuration file was missed at the start. */
+  /** Undefined if the configuration file couldn't be loaded at the start. */
   flags?: FeatureToggleValue
-  /** Nothing without an answer of the service, now or at an earlier start. */
+  /** Undefined if the reference lists couldn't be loaded, now or at an earlier start. */
   appData?: AppData
 }
 
-/** What the features share, each provider above those of the features after it. */
+/** Nests the providers of all features, in the order of the list. */
 function FeatureProviders({ children }: PropsWithChildren) {
   const providers = features.flatMap(({ Provider }) => Provider ?? [])
   return providers.reduceRight<ReactNode>((inner, Provider) => createElement(Provider, undefined, inner), children)
 }
 
-/** What the screens of listings share, and the way to pay for them. */
+/** Shared state of the listing screens, including payments. */
 const ListingProviders = ({ children }: PropsWithChildren) => (
   <ListingsManagementProvider>
     <PaymentsProvider>
@@ -45,7 +45,7 @@ const ListingProviders = ({ children }: PropsWithChildren) => (
   </ListingsManagementProvider>
 )
 
-/** The app of an agent who has been accepted. */
+/** The app for a signed-in agent. */
 export function SignedInApp({ user, flags: early, appData }: SignedInProps) {
   const flags = useFlags(early)
   const studio = useLists(appData)

@@ -13,7 +13,7 @@ import { upgrade } from '../features/upgrade/feature'
 import { webPages } from '../features/web-pages/feature'
 import type { Feature } from '../kit/Feature'
 
-/** All features of the signed-in part. */
+/** All features of the signed-in app. */
 export const features: Feature[] = [
   creditHistory,
   dashboard,

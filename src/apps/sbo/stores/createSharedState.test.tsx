@@ -36,7 +36,7 @@ const Silent = () => {
 const [, useNothing] = createSharedState(() => ({ user: 'Aisyah' }))
 const Nobody = () => <Text testID="user">{String(useNothing().user)}</Text>
 
-test('readers hear only of what they read, and get the newest on a press', () => {
+test('readers rerender only for what they read, and handlers get the latest', () => {
   const children = (
     <>
       <Name />
@@ -67,14 +67,14 @@ const Form = () => {
   return null
 }
 
-test('a form that changes with its state is drawn once, with what was typed', () => {
+test('a form that changes with its state renders once, with the new text', () => {
   const form = <Form />
   render(<PairProvider>{form}</PairProvider>)
   act(() => type('Siti'))
   expect(shown).toEqual(['Aisyah false', 'Siti true'])
 })
 
-test('without a provider a reader fails, or finds nothing', () => {
+test('without a provider, a reader throws or gets an empty object', () => {
   expect(() => render(<Count />)).toThrow('usePairs must be used within a PairProvider')
   render(<Nobody />)
   expect(screen.getByTestId('user')).toHaveTextContent('undefined')

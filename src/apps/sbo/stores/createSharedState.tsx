@@ -16,15 +16,15 @@ interface Store<T> {
 const none: Store<object> = { value: {}, listeners: new Set() }
 
 /**
- * State that several features share: a provider, which holds what `useValue` gives, and the hook that reads it.
- * Readers are drawn again only when a member changes that they have read:
+ * Creates state that several features share: a provider, which holds the result of `useValue`, and a hook that reads
+ * it. Readers only rerender when a property that they have read changes:
  *
- *   export const [AppStateProvider, useAppStates] = createSharedState(useAppStateFlags)
- *   const { isBulkActionMode } = useAppStates()
+ *     export const [AppStateProvider, useAppStates] = createSharedState(useAppStateFlags)
+ *     const { isBulkActionMode } = useAppStates()
  *
- * Without a provider above, the hook fails with `misuse`, or else gives an empty record.
+ * Without a provider, the hook throws `misuse`, or returns an empty object if there is no `misuse`.
  *
- * A second hook gives a function that reads the value as it is when it is called. It never draws anything again.
+ * A second hook returns a function that reads the latest value when it is called. It never causes a rerender.
  */
 export function createSharedState<T extends object, P extends object = object>(
   useValue: (props: P) => T,
@@ -36,9 +36,10 @@ export function createSharedState<T extends object, P extends object = object>(
   function Provider({ children, ...props }: PropsWithChildren<P>) {
     const value = useValue(props as P)
     const [store] = useState<Store<T>>(() => ({ value, listeners: new Set() }))
-    // Whoever is drawn with the provider has the newest value at once: a field would lose its caret otherwise.
+    // Update during render: children that render with the provider need the new value at once, or text fields lose
+    // their caret.
     store.value = value
-    // biome-ignore lint/correctness/useExhaustiveDependencies: the others hear of each value, once those have taken it
+    // biome-ignore lint/correctness/useExhaustiveDependencies: notifies the other readers of each new value, after the render
     useEffect(() => {
       for (const listener of [...store.listeners]) listener()
     }, [store, value])
@@ -67,13 +68,13 @@ export function createSharedState<T extends object, P extends object = object>(
   return [Provider, useShared, useSharedNow] as const
 }
 
-/** Gives the same record until a member that was read has changed. */
+/** Returns the same object until a property that was read has changed. */
 function createReader<T extends object>(store: Store<T>) {
   const read = new Map<PropertyKey, unknown>()
   const now = (name: PropertyKey) => store.value[name as keyof T]
   const makeRecord = () => {
     const get = (_: T, name: PropertyKey) => {
-      // What is read later, as on a press, is the newest, too.
+      // Read the latest value, also for event handlers that run later.
       const value = now(name)
       read.set(name, value)
       return value

@@ -20,7 +20,7 @@ const isEmpty = (value: unknown) => value === '' || value === null || value === 
 
 async function send(name: string, fields: EventFields, options?: readonly UpgradeOption[] | null): Promise<void> {
   const { listing, search, leadFilterSearch, enquirer } = fields
-  // Screens may change their records while the stored ones are read.
+  // Convert these before the `await`, because screens may change their objects meanwhile.
   const listingKeys = listing && listingPart(listing, fields.leadQuality, options)
   const leadFilterKeys = leadFilterSearch && leadFilterPart(leadFilterSearch)
   const enquirerKeys = enquirer && enquirerPart(enquirer, fields.leadDetails ?? undefined)
@@ -44,9 +44,9 @@ async function send(name: string, fields: EventFields, options?: readonly Upgrad
   )
 }
 
-/** Tells the makers what the agent does. Nobody waits for it, and it fails unheard. */
+/** Tracks what the agent does. Callers don't wait for it, and errors are ignored. */
 export const Analytics = {
-  /** The options are the tiers that were shown with the listing. */
+  /** `options` are the tiers offered for the listing. */
   logEvent: (name: string, fields: EventFields, options?: readonly UpgradeOption[] | null): void =>
     void send(name, fields, options).catch(() => undefined),
 

@@ -1,4 +1,4 @@
-/** What analytics calls the flavour's events, and the values of their fields. */
+/** Names of Sembrio's analytics events, and the values of their fields. */
 export const AnalyticsString = {
   event: {
     automateUpgrade: 'automate_upgrade',

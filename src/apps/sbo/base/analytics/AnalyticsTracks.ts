@@ -78,7 +78,7 @@ interface Filters {
   filterParams?: EventLeadFilter
 }
 
-/** The events that several screens send, with all that belongs to them. */
+/** Analytics events that several screens send. */
 export const AnalyticsTracks = {
   createListingAutoUpgradeIntentTrack: ({ gaEventLabel, listing }: Labelled) =>
     logUpgrade('autoUpgrade', 'intent', 'createListing', gaEventLabel, listing),

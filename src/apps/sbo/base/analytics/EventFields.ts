@@ -4,14 +4,14 @@ interface CodeAndLabel {
   code?: number | null
   description?: string | null
   label?: string | null
-  /** What listings of leads have in the place of the others. */
+  /** Listings of leads have this instead of `description` and `label`. */
   text?: string | null
 }
 interface Level {
   text?: LocalizedText | null
 }
 
-/** A listing as `commonFragments.analytics` selects it, or as a lead names it. */
+/** A listing as selected by `commonFragments.analytics`, or as part of a lead. */
 export interface EventListing {
   id?: number | string | null
   channel?: CodeAndLabel | null
@@ -33,7 +33,7 @@ export interface EventListing {
   listingProduct?: CodeAndLabel | null
 }
 
-/** What the agent looks for among their listings. */
+/** Search and filters among the agent's listings. */
 export interface EventSearch {
   searchQuery?: string | null
   searchPageNumber?: number | null
@@ -52,7 +52,7 @@ export interface EventSearch {
   searchAutoUpgradeAutomation?: unknown
 }
 
-/** What the agent looks for among their leads. */
+/** Search and filters among the agent's leads. */
 export interface EventLeadFilter {
   formattedTitle?: string | null
   selectedListing?: { formattedTitle?: string | null } | null
@@ -89,7 +89,7 @@ export interface UpgradeOption {
   selected?: boolean | null
 }
 
-/** All that an event may tell; each member becomes several keys. */
+/** Data of an event. Objects are converted to several flat parameters. */
 export interface EventFields {
   eventCategory?: string
   eventAction?: string
@@ -99,7 +99,7 @@ export interface EventFields {
   leadQuality?: string | null
   search?: EventSearch
   leadFilterSearch?: EventLeadFilter
-  /** Sent as they are. */
+  /** Parameters that are sent without conversion, like `creditReporting`. */
   credit?: Record<string, unknown>
   creditReporting?: Record<string, unknown>
   enquirer?: EventEnquirer | null

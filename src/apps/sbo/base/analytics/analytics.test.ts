@@ -38,7 +38,7 @@ const user = {
   organization_type: 'Agency'
 }
 
-test('an event says what happened and who did it, and nothing empty', async () => {
+test('an event contains its action and the agent, but no empty fields', async () => {
   expect(await payloadOf({ eventCategory: 'filter', eventLabel: '' })).toEqual({ event_category: 'filter', ...user })
 })
 
@@ -48,7 +48,7 @@ const tiers = [
 ]
 test.each<[string, EventFields['listing'], UpgradeOption[] | undefined, object]>([
   ['the chosen tier of a draft', { status: { code: 1 } }, tiers, { id: '2', name: '2:Featured' }],
-  ['the usual tier of a draft', { status: { code: 1 } }, undefined, { id: '3', name: '3:Standard' }],
+  ['the default tier of a draft', { status: { code: 1 } }, undefined, { id: '3', name: '3:Standard' }],
   [
     'the tier',
     { status: { code: 2 }, listingProduct: { code: 1, label: 'Premium' } },
@@ -56,12 +56,12 @@ test.each<[string, EventFields['listing'], UpgradeOption[] | undefined, object]>
     { id: '1', name: '1:Premium' }
   ],
   ['no tier', { status: { code: 2 } }, tiers, {}]
-])('an event names %s', async (_, listing, options, { id, name }: { id?: string; name?: string }) => {
+])('an event contains %s', async (_, listing, options, { id, name }: { id?: string; name?: string }) => {
   const payload = await payloadOf({ listing }, options)
   expect([payload?.listing_tier_id, payload?.listing_tier_name]).toEqual([id, name])
 })
 
-test('a listing with its place and price; what credits say counts more', async () => {
+test('a listing is sent with place and price, but credit fields win', async () => {
   const listing = {
     id: 5,
     channel: { code: 1, description: 'Sale' },
@@ -81,7 +81,7 @@ test('a listing with its place and price; what credits say counts more', async (
   })
 })
 
-test('a search', async () => {
+test('search filters are sent with their names', async () => {
   const search = {
     searchFiltersPropertyType: 3,
     searchFiltersTier: 4,
@@ -103,7 +103,7 @@ test('a search', async () => {
   })
 })
 
-test('a lead and the filter of leads', async () => {
+test('a lead and its filters are sent as text', async () => {
   const payload = await payloadOf({
     leadFilterSearch: { selectedEnquirer: { email: 'b@example.com' }, endDate: '2026-12-24' },
     enquirer: { name: 'Ben' },
@@ -127,7 +127,7 @@ test('a lead and the filter of leads', async () => {
   })
 })
 
-test('without a signed-in agent nothing is sent but what screens are opened', async () => {
+test('without a signed-in agent, only screen views are tracked', async () => {
   await records.removeItem(KEY.user)
   expect(await payloadOf({ eventCategory: 'filter' })).toBeUndefined()
   Analytics.logScreen('view_screen', '')

@@ -11,5 +11,5 @@ const labels: Partial<Record<number, string>> = {
   [expired]: expiredListing
 }
 
-/** What events call listings of this status. */
+/** Returns the event label for a listing's status. */
 export const getEventLabel = (statusCode?: number | null): string | undefined => labels[statusCode ?? 0]

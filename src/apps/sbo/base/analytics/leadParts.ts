@@ -3,7 +3,7 @@ import type { EventEnquirer, EventLead, EventLeadFilter } from './EventFields'
 
 const { formatDateForLeadsGA, formattedDDMMM, timeIn12HourFormat } = DateFormatter
 
-/** What an event says of a search among the agent's leads. */
+/** Returns the event parameters for a search among the agent's leads. */
 export const leadFilterPart = (filter: EventLeadFilter): Record<string, unknown> => ({
   search_filters_listing: filter.formattedTitle || filter.selectedListing?.formattedTitle,
   search_filters_enquirer: filter.selectedEnquirer?.name || filter.selectedEnquirer?.email,
@@ -13,10 +13,10 @@ export const leadFilterPart = (filter: EventLeadFilter): Record<string, unknown>
 })
 
 const capitalized = (word: string) => word.charAt(0).toUpperCase() + word.slice(1).toLowerCase()
-/** "PHONE_REVEAL" as "Phone Reveal". */
+/** Formats "PHONE_REVEAL" as "Phone Reveal". */
 const sourceName = (code: string) => code.split('_').map(capitalized).join(' ')
 
-/** What an event says of somebody who has asked about a listing. */
+/** Returns the event parameters for an enquirer. */
 export function enquirerPart(enquirer: EventEnquirer, lead: EventLead = {}): Record<string, unknown> {
   const { sources, updatedDate: updated, listingDetail: listing, insights } = lead
   const contacts = insights?.recentAgentContacts

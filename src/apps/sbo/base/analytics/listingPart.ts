@@ -5,7 +5,7 @@ import type { EventFields, EventListing, UpgradeOption } from './EventFields'
 
 const { draft } = referenceData.statusCodes
 
-/** A draft has the tier that is chosen for it. */
+/** Returns the listing's tier, or the selected one for a draft. */
 function tierOf({ status, listingProduct }: EventListing, options?: readonly UpgradeOption[] | null) {
   if (status?.code !== draft) return listingProduct && { code: listingProduct.code, name: listingProduct.label }
   const { productCode, title } = options?.find(({ selected }) => selected) ?? QuotesHelper.getPreviousTierObject(0)
@@ -14,7 +14,7 @@ function tierOf({ status, listingProduct }: EventListing, options?: readonly Upg
 
 const textOf = (value?: number | null) => value?.toString()
 
-/** What an event says of the listing that it is about. */
+/** Returns the event parameters for a listing. */
 export function listingPart(
   listing: EventListing,
   leadQuality: EventFields['leadQuality'],

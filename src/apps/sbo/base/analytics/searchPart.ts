@@ -20,10 +20,10 @@ const unitTypes = [
 ]
 const statuses = ['Draft', 'Online', 'Offline', 'Deleted', 'Expired']
 
-/** Names the entry of a list that begins with code 1. Codes may come as texts. */
-const named = (names: readonly string[], otherwise: string) => (code: Code) => {
+/** Returns a function that formats a code with its name, such as "1:Buy". Codes start at 1, and may be strings. */
+const named = (names: readonly string[], fallback: string) => (code: Code) => {
   const name = names[Number(code) - 1]
-  return name ? `${Number(code)}:${name}` : otherwise
+  return name ? `${Number(code)}:${name}` : fallback
 }
 
 export const getFilterChannel = named(['Buy', 'Rent'], ALL)
@@ -42,13 +42,13 @@ export function getSearchBy(order?: string | null): string {
 export const getTheStringWhoseDefaultValueIsAll = (text?: string | null): string => text || ALL
 
 async function getFilterPropertyType(code: EventSearch['searchFiltersPropertyType']): Promise<string> {
-  // A text within the record.
+  // The stored value is a JSON string inside JSON.
   const types: ReferenceEntry[] = JSON.parse((await records.getItem<string>(KEY.referenceDataPropertyType))!)
   const type = types.find(entry => entry.code === code)
   return type?.code && type.description ? `${type.code}:${type.description}` : ALL
 }
 
-/** What an event says of a search among the agent's listings. */
+/** Returns the event parameters for a search among the agent's listings. */
 export const searchPart = async (search: EventSearch): Promise<Record<string, unknown>> => ({
   search_query: search.searchQuery || 'NA',
   search_page_number: search.searchPageNumber,

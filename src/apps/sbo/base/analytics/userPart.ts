@@ -10,7 +10,7 @@ export function getOrganisationType(organisation: Viewer['organisation']): strin
   return organisation?.isBranch ? 'Branch' : ''
 }
 
-/** What every event says of the signed-in agent. */
+/** Returns the parameters for the signed-in agent, which are part of every event. */
 export function userPart({ id, firstName, lastName, organisation, roleCodes }: Viewer): Record<string, unknown> {
   const first = localize(firstName)
   return {

@@ -2,15 +2,15 @@ import { createContext, useContext } from 'react'
 import type { AppContextValue } from './AppContextValue'
 import { createAppContext } from './createAppContext'
 
-let usual: AppContextValue | undefined
+let defaultValue: AppContextValue | undefined
 
-/** Only internal builds provide another one: testers choose the back end. */
+/** Undefined except in internal builds, where testers can choose the back end. */
 export const AppContext = createContext<AppContextValue | undefined>(undefined)
 
-/** The addresses of the flavour's services and pages, and the services that are made with them. */
+/** Returns the addresses of Sembrio's services and pages, and the clients for them. */
 export function useAppContext(): AppContextValue {
   const provided = useContext(AppContext)
   if (provided) return provided
-  usual ??= createAppContext('production')
-  return usual
+  defaultValue ??= createAppContext('production')
+  return defaultValue
 }

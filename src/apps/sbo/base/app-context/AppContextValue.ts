@@ -5,12 +5,12 @@ import type { MediaApi } from '../media/createMediaApi'
 
 export type FetchPolicy = NonNullable<NonNullable<ApolloClient.DefaultOptions['query']>['fetchPolicy']>
 
-/** What the GraphQL client is made with. */
+/** Options of the GraphQL client. */
 export interface GraphQLSettings {
   uri: string
   xMarket: string
   xSource: string
-  /** How queries that are sent once use the client's memory. */
+  /** Default fetch policy of one-off queries. */
   fetchPolicy: FetchPolicy
 }
 

@@ -8,7 +8,7 @@ import type { AppContextValue, FetchPolicy } from './AppContextValue'
 
 export const VIEWER_ID_QUERY = gql`query viewerId { viewer { id } }`
 
-/** The configuration of the flavour for one of its back ends. */
+/** Creates the addresses and clients for one of Sembrio's back ends. */
 export function createAppContext(environment: Environment, fetchPolicy: FetchPolicy = 'no-cache'): AppContextValue {
   const configuration = settings.sembrioSignIn[environment]
   const authenticator = configuration ? createAuthenticator() : null
@@ -19,7 +19,7 @@ export function createAppContext(environment: Environment, fetchPolicy: FetchPol
     xSource: settings.sembrioSource,
     fetchPolicy
   }
-  // Any answer brings new tokens where the old ones have expired.
+  // Any response returns new tokens if the old ones have expired.
   const renewSignIn = () => createClient(apolloClientConfig).query({ query: VIEWER_ID_QUERY, fetchPolicy: 'no-cache' })
   return {
     urls: urls(environment),

@@ -5,13 +5,13 @@ export const CONTENT_CARD_TYPES = { general: 'general' } as const
 interface Filter {
   cards: readonly ContentCard[]
   types: readonly string[]
-  /** Leaves out what is about the specialist package. */
+  /** Leaves out messages about the specialist package. */
   disableSpecialist?: boolean
 }
 
-/** Chooses among the messages that the makers leave for the agent. */
+/** Filters the messages that Sembrio sends to the agent. */
 export const BrazeUtils = {
-  /** The newest first. */
+  /** Returns the newest cards first. */
   filterContentCards: ({ cards, types, disableSpecialist }: Filter): ContentCard[] =>
     cards
       .filter(({ extras }) => types.includes(extras?.type ?? ''))

@@ -3,14 +3,14 @@ import type { ReferenceEntry } from './ReferenceEntry'
 type List = readonly ReferenceEntry[]
 type Group = 'Residential' | 'Commercial' | 'Industrial' | 'Agriculture'
 
-/** What divides the rows of a picker. */
+/** A divider or a title between the rows of a picker. */
 export type Marker = { type: 'divider'; description: null } | { type: 'title'; description: string }
 export type PickerRow = string | Marker
 export type TypeRow = Marker | { description: string; code?: number }
 
 const ALL = 'All'
 const groups: Group[] = ['Residential', 'Commercial', 'Industrial', 'Agriculture']
-/** Of entries that stand for no type of their own; they come first. */
+/** Code of entries such as "Any", which are no property types and come first. */
 const LEADING = -1
 
 const divider = (): Marker => ({ type: 'divider', description: null })
@@ -29,7 +29,7 @@ function leading(list: List): PickerRow[] {
   return rows.length > 0 ? [...rows, divider()] : []
 }
 
-/** Turns the list of property types into the rows of a picker, and rows back into codes. */
+/** Turns property types into the rows of a picker, and rows back into codes. */
 export const PropertyTypeHelper = {
   getAllItems: (list: List): PickerRow[] => [ALL, divider(), ...sections(list, groups)],
 

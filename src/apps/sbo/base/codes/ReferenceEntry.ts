@@ -5,7 +5,7 @@ interface CodeAndDescription {
 
 /** One row of a reference list. */
 export interface ReferenceEntry extends CodeAndDescription {
-  /** Of a property type: its group. */
+  /** Group of a property type. */
   parent?: CodeAndDescription | null
   children?: CodeAndDescription[] | null
   remark?: string | null

@@ -1,4 +1,4 @@
-/** The types of property by what listings of them have to say. Townhouses and hotels belong to no class. */
+/** Codes of property types, grouped by the fields that their listings have. Townhouses and hotels are in no group. */
 const highRise = [1, 2, 3, 4]
 const lowRise = [5, 7, 8, 9, 31, 32, 33, 35, 36, 37, 38, 39, 40, 41, 42]
 const land = [10, 11, 20, 25, 26]
@@ -6,7 +6,7 @@ const commercialLand = [20, 25, 26]
 const commercialOffice = [12, 13, 14, 15, 16, 17, 18, 27, 28, 29]
 const industrialFactory = [21, 22, 23, 24, 30, 43]
 
-/** Codes may come as texts. */
+/** Some callers have codes as strings. */
 type Code = number | string | null | undefined
 
 const isOneOf = (codes: readonly number[]) => (code: Code) => codes.includes(Number(code))

@@ -1,11 +1,11 @@
 import type { ReferenceEntry, ReferenceGroup } from './ReferenceEntry'
 
-// Looks codes up in reference lists. Codes compare exactly: a number never equals its text.
+// Helpers for codes in reference lists. Codes are compared strictly: 1 never equals "1".
 
 type List = readonly ReferenceEntry[] | null
 type Code = ReferenceEntry['code']
 
-/** What screens hold while nothing is chosen. */
+/** Index that screens use while nothing is selected. */
 const NO_CHOICE = -999
 
 export const referencesOfType = (groups?: readonly ReferenceGroup[] | null, name?: string | null): ReferenceEntry[] =>
@@ -14,18 +14,18 @@ export const referencesOfType = (groups?: readonly ReferenceGroup[] | null, name
 export const indexOfCode = (list?: List, code?: unknown): number =>
   list && code !== null && code !== undefined ? list.findIndex(entry => entry.code === code) : -1
 
-/** The code itself when no entry has it. */
+/** Returns the code itself if no entry has it. */
 export const descriptionOfCode = <C>(list: List | undefined, code: C): string | C =>
   list?.[indexOfCode(list, code)]?.description ?? code
 
 export const codeOfIndex = (list?: List, index?: number | null): Code | null =>
   index === null || index === undefined || index === NO_CHOICE ? null : (list?.[index]?.code ?? null)
 
-/** In the order of the list. */
+/** Returns the indices in the order of the list. */
 export const indicesOfCodes = (list?: List, codes?: readonly Code[] | null): number[] =>
   list && codes ? list.flatMap(({ code }, index) => (codes.includes(code) ? [index] : [])) : []
 
-/** In the order of the indices. */
+/** Returns the codes in the order of the indices. */
 export const codesOfIndices = (list?: List, indices?: readonly number[] | null): Code[] =>
   list && indices ? indices.flatMap(index => list[index]?.code ?? []) : []
 

@@ -12,11 +12,11 @@ test.each<[string, number, boolean | undefined]>([
   ['occupancy', industrialLand, false],
   ['occupancy', condominium, true],
   ['tenure', industrialLand, undefined]
-])('%s of type %d', (fieldKey, propertyTypeCode, isShown) =>
+])('%s for property type %d', (fieldKey, propertyTypeCode, isShown) =>
   expect(shouldShowField({ propertyTypeCode, fieldKey })).toBe(isShown)
 )
 
-test('the newest editor asks nobody who lives there', () =>
+test('the newest editor has no occupancy field', () =>
   expect(shouldShowField({ propertyTypeCode: condominium, fieldKey: 'occupancy', listingCreationV3: true })).toBe(
     false
   ))

@@ -21,7 +21,7 @@ interface Question {
   listingCreationV3?: boolean
 }
 
-/** Whether listings of a type have a field. Nothing where the type does not decide. */
+/** Returns whether listings of a type have a field, or undefined if that doesn't depend on the type. */
 export function shouldShowField({ propertyTypeCode, fieldKey, listingCreationV3 }: Question): boolean | undefined {
   if (indoors.includes(fieldKey)) return !isLandProperty(propertyTypeCode)
   if (fieldKey === 'occupancy') return !listingCreationV3 && !isLandProperty(propertyTypeCode)

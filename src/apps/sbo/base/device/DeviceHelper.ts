@@ -1,13 +1,13 @@
 import { Dimensions } from 'react-native'
 import { Application } from '../services/Application'
 
-// Taken once: turning the phone changes nothing here.
+// Read only once, so rotating the phone has no effect.
 const screen = Dimensions.get('screen')
 const window = Dimensions.get('window')
 
 const SOFT_NAVIGATION = 24
 
-/** The phone's measures that layouts go by. */
+/** Measures of the phone for layouts. */
 export const DeviceHelper = {
   statusBarHeight: (): number => Application.insets.topInset,
   navigationHeaderHeight: (): number => 56,

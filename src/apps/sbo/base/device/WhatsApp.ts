@@ -1,9 +1,9 @@
 import { settings } from '@platform/settings'
 import { Linking } from 'react-native'
 
-/** Opens chats with a phone number. */
+/** Opens WhatsApp chats by phone number. */
 export const WhatsApp = {
-  /** Whether the phone has the app, once `initialize` has found out. */
+  /** Whether WhatsApp is installed. False until `initialize` has checked it. */
   isInstalled: false,
 
   async initialize(): Promise<void> {
@@ -12,7 +12,7 @@ export const WhatsApp = {
 
   testInstallation: (): Promise<boolean> => Linking.canOpenURL('whatsapp://send?text=test').catch(() => false),
 
-  /** The number without signs and leading zeros. */
+  /** Removes spaces, signs and leading zeros. */
   buildWhatsAppNumber: (number?: unknown): string | undefined =>
     typeof number === 'string' ? number.replace(/[\s+()-]/g, '').replace(/^0+/, '') : undefined,
 
@@ -21,7 +21,7 @@ export const WhatsApp = {
     return `${settings.chatAddress}/${receiver}${message ? `?text=${encodeURIComponent(message)}` : ''}`
   },
 
-  /** Fails when the phone cannot open it. */
+  /** Rejects if the phone can't open the link. */
   async beginChat(number?: string | null, message?: string): Promise<void> {
     await Linking.openURL(WhatsApp.createChatLink(number, message))
   }

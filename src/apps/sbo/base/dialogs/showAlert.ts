@@ -8,18 +8,18 @@ export interface Dialog {
   options?: AlertOptions
 }
 
-/** What is asked in browsers, which have no dialogs of the phone's own. The first one is shown. */
+/** Open dialogs in browsers, which have none of the phone's own. Only the first one is shown. */
 export const dialogs = new BehaviorSubject<readonly Dialog[]>([])
 
-/** Where the phone keeps the order of the buttons, the way out comes first, as on iPhones. */
-const wayOutFirst = (buttons: AlertButton[]) => [
+/** Puts the cancel button first. iPhones do so by themselves. */
+const cancelFirst = (buttons: AlertButton[]) => [
   ...buttons.filter(({ style }) => style === 'cancel'),
   ...buttons.filter(({ style }) => style !== 'cancel')
 ]
 
-/** Says or asks something above whatever is open. It takes what `Alert.alert` takes. */
+/** Shows an alert above whatever is open. Takes the same arguments as `Alert.alert`. */
 export function showAlert(title: string, message?: string, buttons?: AlertButton[], options?: AlertOptions): void {
-  const ordered = Platform.OS === 'ios' ? buttons : buttons && wayOutFirst(buttons)
+  const ordered = Platform.OS === 'ios' ? buttons : buttons && cancelFirst(buttons)
   if (Platform.OS === 'web') dialogs.next([...dialogs.value, { title, message, buttons: ordered, options }])
   else Alert.alert(title, message, ordered, options)
 }

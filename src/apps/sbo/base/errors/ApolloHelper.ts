@@ -6,24 +6,24 @@ import { consolidateError, errorMessage } from './errorMessage'
 const describe = ({ statusCode, errors }: GraphQLFault) =>
   statusCode && errors?.length
     ? consolidateError(statusCode, errors)
-    : // Its own words are for developers.
+    : // The service's own message is for developers.
       { errorTitle: translate('error_title_sorry'), errorMessage: errorMessage(statusCode) }
 
 const messageOfStatus = ({ networkError }: ClientError) => errorMessage(networkError?.statusCode)
 
-/** A fault of the app's own code, of which the agent hears nothing. */
+/** Returns whether the error comes from the app's own code. Agents don't see such errors. */
 const notValidError = (error?: unknown): boolean => {
   const { graphQLErrors, networkError } = toClientError(error)
   return !graphQLErrors && !networkError
 }
 
-/** What agents are told of failed operations. Each takes what was caught. */
+/** Turns errors of operations into messages for the agent. All functions take the caught value. */
 export const ApolloHelper = {
   notValidError,
 
   /**
-   * Says it in an alert, or what is given as a text. `onDismiss` is called when the agent has read it, or at once when
-   * there is nothing to say: screens uncover their content then.
+   * Shows the error, or the given text, in an alert. `onDismiss` is called when the agent closes the alert, or at once
+   * if there is nothing to show. Screens then show their content again.
    */
   handleError(error: unknown, onDismiss: () => void = () => undefined): void {
     let title = ''
@@ -47,7 +47,7 @@ export const ApolloHelper = {
     )
   },
 
-  /** For a line or a view of the screen's own. */
+  /** Returns the message to show on the screen itself. */
   getErrorMessage(error?: unknown): string {
     const clientError = toClientError(error)
     const { graphQLErrors = [] } = clientError
@@ -56,6 +56,6 @@ export const ApolloHelper = {
     return [...new Set(lines)].join('\n')
   },
 
-  /** Nothing for what is empty, 0, false or missing. */
+  /** Turns falsy values into null. */
   clean: <T>(value: T): T | null => value || null
 }

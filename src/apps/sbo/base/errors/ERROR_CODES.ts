@@ -2,15 +2,15 @@ import type { TextId } from '../texts/Texts'
 
 export interface ErrorRow {
   statusCode: number
-  /** A row without a code describes the status alone. */
+  /** Missing in rows that apply to the status alone. */
   errorCode?: string
   errorTitle?: string
   errorMessage?: string
-  /** The message as a text of the app; it counts instead of `errorMessage`. */
+  /** ID of the message. Takes precedence over `errorMessage`. */
   stringKey?: TextId
 }
 
-/** What the service's refusals mean. The first row counts that has both the status and the code. */
+/** Messages for the service's errors. The first row with the same status and code applies. */
 export const ERROR_CODES: readonly ErrorRow[] = [
   { statusCode: 403, errorCode: 'EXPIRY_CUSTOMER', stringKey: 'expired_account_description' },
   { statusCode: 400, errorCode: 'INSUFFICIENT_CREDIT', stringKey: 'error_insufficient_credit' },

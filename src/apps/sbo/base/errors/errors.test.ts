@@ -12,13 +12,13 @@ const refusal = (statusCode: number, ...errors: string[]) => ({ message: 'Refuse
 const general = () => translate('error_reason_general')
 
 beforeAll(() => {
-  // Browsers keep the dialogs where they can be read.
+  // In browsers, `dialogs` contains the open alerts.
   jest.replaceProperty(Platform, 'OS', 'web')
   return init()
 })
 beforeEach(() => dialogs.next([]))
 
-test('each code has its line, also one that nobody knows', () => {
+test('each code has its own line, even an unknown one', () => {
   expect(consolidateError(400, ['INSUFFICIENT_CREDIT', 'NEW'])).toEqual({
     errorTitle: '\n',
     errorMessage: `${translate('error_insufficient_credit')}\n${general()}`
@@ -30,10 +30,10 @@ test.each<[string, ClientError, () => string]>([
   ['a code', { graphQLErrors: [refusal(400, 'INVALID_QUOTE')] }, () => translate('error_invalid_quote')],
   ['no code', { graphQLErrors: [refusal(400)] }, general],
   ['a status and no code', { graphQLErrors: [refusal(503)] }, () => translate('error_service_unavailable')],
-  ['a message alone', { graphQLErrors: [{ message: 'Own words' }] }, general],
+  ['only a message', { graphQLErrors: [{ message: 'Own words' }] }, general],
   ['a status', { networkError: { message: '', statusCode: 503 } }, () => translate('error_service_unavailable')],
   ['a lost connection', { networkError: { message: 'Failed to fetch' } }, general]
-])('a failure with %s is told in an alert and in a line', (_, error, message) => {
+])('an error with %s reads the same in an alert and on the screen', (_, error, message) => {
   const dismissed = jest.fn()
   handleError(error, dismissed)
   expect(getErrorMessage(error)).toBe(message())
@@ -43,7 +43,7 @@ test.each<[string, ClientError, () => string]>([
   expect(dismissed).toHaveBeenCalledTimes(1)
 })
 
-test('two refusals: the alert says the first, the line both; a fault of the app says nothing', () => {
+test('alerts show the first error, screens show all; errors in the app itself are not shown', () => {
   const error = { graphQLErrors: [refusal(400, 'INVALID_QUOTE'), { message: 'Two' }, { message: 'Three' }] }
   handleError(error)
   const dismissed = jest.fn()
@@ -53,7 +53,7 @@ test('two refusals: the alert says the first, the line both; a fault of the app 
   expect(getErrorMessage(error)).toBe(`${translate('error_invalid_quote')}\n${general()}`)
 })
 
-test('only the first code of the first refusal says that the subscription is over', () => {
+test('only the first code of the first error can mean an expired subscription', () => {
   const expired = refusal(403, 'EXPIRY_CUSTOMER', 'OTHER')
   expect(VerifyAccountExpired({ graphQLErrors: [expired] })).toBe(true)
   for (const error of [undefined, { graphQLErrors: [refusal(400), expired] }, { graphQLErrors: [{ message: '' }] }]) {

@@ -2,7 +2,7 @@ import { asInMarket } from '@core/dates/marketClock'
 import dayjs from 'dayjs'
 import { translate } from '../texts/translate'
 
-/** As the service sends it, as the phone makes it, or in milliseconds. */
+/** A string from the service, a `Date`, or Unix time in ms. */
 export type DateLike = string | number | Date | null | undefined
 
 interface UpgradeOption {
@@ -13,20 +13,20 @@ interface UpgradeOption {
 
 const isMissing = (date: DateLike) => date === null || date === undefined || date === ''
 
-/** Nothing for a date that is missing or cannot be read. */
+/** Returns an empty string for missing and invalid dates. */
 const formatted = (pattern: string) => (date: DateLike) => {
   const day = dayjs(date)
   return isMissing(date) || !day.isValid() ? '' : day.format(pattern)
 }
 
-/** The day on Malaysia's clocks, by which the service counts. A text without a zone is read off them. */
+/** Returns the day in Malaysia's time zone, which the service uses. Strings without a zone are already in it. */
 function dayOf(date: DateLike) {
   const moment = dayjs(date)
-  const isReadOff = typeof date === 'string' && !/(z|[+-]\d\d:?\d\d)$/i.test(date)
-  return (isReadOff ? moment : asInMarket(moment)).startOf('day')
+  const isInMarketTime = typeof date === 'string' && !/(z|[+-]\d\d:?\d\d)$/i.test(date)
+  return (isInMarketTime ? moment : asInMarket(moment)).startOf('day')
 }
 
-/** From today on; not a number for a date that is missing or cannot be read. */
+/** Returns the days from today, or NaN for missing and invalid dates. */
 const remainingDays = (date: DateLike): number =>
   isMissing(date) ? Number.NaN : dayOf(date).diff(dayOf(Date.now()), 'day')
 
@@ -38,14 +38,14 @@ export const DateFormatter = {
   formattedDDMMMYYYY,
   formattedDDMMM: formatted('D MMM'),
   timeIn12HourFormat,
-  /** With its date, unless that stands beside it. */
+  /** Returns date and time, or only the time if the date is shown elsewhere. */
   dateWith12HourTimeFormat: (date: DateLike, withoutDate = false): string =>
     withoutDate ? timeIn12HourFormat(date) : formatted('D MMM YYYY, h:mm A')(date),
 
   remainingDays,
   dayLabel: (count: number): string => translate(count === 1 ? 'day' : 'days'),
 
-  /** Whether what the chosen option buys lasts longer than the listing. */
+  /** Returns whether the selected upgrade lasts longer than the listing. */
   productWithListingDate(listingExpiry: DateLike, options: readonly UpgradeOption[]): boolean {
     const duration = options.find(({ selected }) => selected)?.productDuration
     return duration ? duration > remainingDays(listingExpiry) : false
@@ -57,13 +57,13 @@ export const DateFormatter = {
   isDateBefore: (date: DateLike, other: DateLike): boolean => dayjs(date).isBefore(other, 'day'),
   isDateSameOrAfter: (date: DateLike, other: DateLike): boolean => !dayjs(date).isBefore(other, 'day'),
 
-  /** The last day still counts. */
+  /** The subscription is still valid on its last day. */
   isSubscriptionExpired: (endDate: DateLike): boolean => remainingDays(endDate) < 0,
   subscriptionWarningDate: formattedDDMMMYYYY,
 
-  /** As the service's date fields take it. */
+  /** Returns a date in the format of the service's date fields. */
   formatDateForTollick: formatted('YYYY-MM-DD'),
-  /** The same of a moment that the service has named, wherever the phone is. */
+  /** Like `formatDateForTollick`, but always in Malaysia's time zone, for dates from the service. */
   dayInMalaysia(date: DateLike): string {
     const day = dayOf(date)
     return isMissing(date) || !day.isValid() ? '' : day.format('YYYY-MM-DD')

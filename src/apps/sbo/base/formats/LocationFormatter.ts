@@ -23,7 +23,7 @@ const join = (parts: readonly (string | null | undefined | false)[]) =>
 
 /** Lines of a listing's address. */
 export const LocationFormatter = {
-  /** The building, or else the township. */
+  /** Returns the name of the building, or else of the township. */
   addressTitle: (location?: FormattedLocation | null): string | null =>
     localize(location?.level5?.text) ?? localize(location?.level3?.text),
 

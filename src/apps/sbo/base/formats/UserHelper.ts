@@ -5,10 +5,10 @@ interface Roles {
 }
 
 export const UserHelper = {
-  /** In English, or else in the first language that has it. */
+  /** Returns the name in English, or else in the first language that has one. */
   getName(value?: LocalizedText | null): string | undefined {
     if (!value) return undefined
-    // The GraphQL client adds what the record itself is called.
+    // The GraphQL client adds `__typename`.
     const texts = Object.entries(value).filter(([language]) => language !== '__typename')
     return localize(value) ?? (texts.find(([, text]) => text)?.[1] || undefined)
   },

@@ -1,4 +1,4 @@
-/** A text that services send in several languages. Sembrio shows the English one. */
+/** A text in several languages. Sembrio shows English. */
 export type LocalizedText = string | { en_GB?: string | null; [language: string]: string | null | undefined }
 
 export function localize(value?: LocalizedText | null): string | null {
@@ -6,6 +6,6 @@ export function localize(value?: LocalizedText | null): string | null {
   return typeof value === 'string' ? value : value.en_GB || null
 }
 
-/** Whether a text of several languages has an English one. */
+/** Returns whether a text in several languages has an English version. */
 export const localizedExists = (value?: LocalizedText | null): boolean =>
   typeof value === 'object' && Boolean(value?.en_GB)

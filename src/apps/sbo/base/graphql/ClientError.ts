@@ -1,16 +1,16 @@
 import { CombinedGraphQLErrors, ServerError, ServerParseError } from '@apollo/client/errors'
 
-/** What the service says of one thing that went wrong. */
+/** One error in a response of the GraphQL service. */
 export interface GraphQLFault {
   message: string
   path?: readonly (string | number)[]
-  /** The status that the service gives it. */
+  /** Status that the service gives this error. */
   statusCode?: number
   /** Codes such as "EXPIRY_CUSTOMER". */
   errors?: string[]
 }
 
-/** A failed operation. A refusal may have both members, a fault of the app's own code has neither. */
+/** A failed operation. A refusal may have both members, an error in the app's own code has neither. */
 export interface ClientError {
   graphQLErrors?: readonly GraphQLFault[]
   networkError?: { message: string; statusCode?: number }
@@ -18,23 +18,23 @@ export interface ClientError {
 
 const lost = new WeakSet<object>()
 
-/** The transport has thrown it. A lost connection looks like a fault of the app's own code otherwise. */
+/** Marks an error as thrown by the transport. Otherwise, a lost connection would look like a bug in the app. */
 export const markAsLost = (error: unknown): void => {
   if (typeof error === 'object' && error !== null) lost.add(error)
 }
 
-/** What a refusal says that did not come with a status of success. */
+/** Returns the GraphQL errors in the body of a response with an error status. */
 function faultsOf({ bodyText, statusCode }: ServerError): readonly GraphQLFault[] | undefined {
   try {
     const { errors } = JSON.parse(bodyText) as { errors?: GraphQLFault[] }
     return errors?.length ? errors.map(fault => ({ ...fault, statusCode: fault.statusCode ?? statusCode })) : undefined
   } catch {
-    // A page, or nothing at all.
+    // The body is a web page, or empty.
     return undefined
   }
 }
 
-/** Any failure of an operation in the one form that alerts and screens read. */
+/** Converts any error of an operation to the form that alerts and screens read. */
 export function toClientError(error: unknown): ClientError {
   if (CombinedGraphQLErrors.is(error)) return { graphQLErrors: error.errors as readonly GraphQLFault[] }
   if (typeof error !== 'object' || error === null) return {}

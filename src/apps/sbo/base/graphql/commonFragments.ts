@@ -1,8 +1,8 @@
 import { gql } from '@apollo/client'
 
-/** Parts of documents that several screens share: each goes into the document, and is spread there by its name. */
+/** Fragments that several screens share. Add `fragment` to the document, and spread it by its `name`. */
 export const commonFragments = {
-  /** What a listing needs before it can be posted. */
+  /** Fields that a listing needs before it can be published. */
   mandatoryField: {
     name: 'MandatoryFieldFragment',
     fragment: gql`
@@ -28,7 +28,7 @@ export const commonFragments = {
       }
     `
   },
-  /** What events say of a listing. */
+  /** Fields of a listing that analytics events contain. */
   analytics: {
     name: 'AnalyticsFragment',
     fragment: gql`

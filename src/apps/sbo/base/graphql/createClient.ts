@@ -5,13 +5,13 @@ import { signedFetch } from '../sign-in/signedFetch'
 import { getCurrentLanguageCode } from './getCurrentLanguageCode'
 import { reportErrors } from './reportErrors'
 
-/** The one client of Sembrio's GraphQL service. `signedFetch` knows the agent, and keeps renewed tokens. */
+/** Creates the client of Sembrio's GraphQL service. `signedFetch` adds the agent's cookies and stores new tokens. */
 export function createClient({ uri, xSource, xMarket, fetchPolicy }: GraphQLSettings): ApolloClient {
   const transport = new HttpLink({
     uri,
     credentials: 'omit',
     headers: {
-      // In the newer type, the client takes refusals for answers, and forgets their status.
+      // With the newer content type, the client would treat errors as results, and drop their status.
       accept: 'application/json',
       'user-agent': getUserAgent(),
       'accept-language': getCurrentLanguageCode(),
@@ -23,9 +23,9 @@ export function createClient({ uri, xSource, xMarket, fetchPolicy }: GraphQLSett
   })
   return new ApolloClient({
     link: ApolloLink.from([reportErrors, transport]),
-    // The answer to a save has all pictures of the listing: where it has fewer, some were deleted.
+    // Don't merge photos: a save returns all photos of the listing, so missing ones were deleted.
     cache: new InMemoryCache({ typePolicies: { Listing: { fields: { images: { merge: false } } } } }),
-    // Whoever asks again wants to know what has become of it since the last question.
+    // Don't deduplicate: a repeated query must return the latest state.
     defaultOptions: { query: { fetchPolicy, context: { queryDeduplication: false } } },
     devtools: { enabled: false }
   })

@@ -1,2 +1,2 @@
-/** The language that Sembrio's services answer in. */
+/** Returns the language in which Sembrio's services respond. */
 export const getCurrentLanguageCode = () => 'en-GB'

@@ -6,10 +6,10 @@ import { CrashReporter } from '../services/CrashReporter'
 import { type GraphQLFault, markAsLost, toClientError } from './ClientError'
 
 function report(operation: ApolloLink.Operation, name: string, errors?: readonly GraphQLFault[]) {
-  // Not every service knows what is asked for apart.
+  // Not every service knows the fields that `readApart` queries, so their errors are expected.
   if (operation.getContext().isApart) return
   const error = errors?.map(({ message, path }) => ({ message, path: path?.join(', ') }))
-  // By these, agents look for a customer.
+  // Leave out the variables by which agents search for a customer.
   const { freeText: _, consumerEmail: _email, consumerMobileHash: _mobile, ...variable } = operation.variables
   const extras = { query: print(operation.query), variable, ...(error && { error }) }
   CrashReporter.reportHandledException(Object.assign(new Error(''), { name }), { extras })
@@ -20,7 +20,7 @@ function reportFaults(operation: ApolloLink.Operation, errors: readonly GraphQLF
   report(operation, others.length > 0 ? 'GraphQL Error' : `GraphQL Error - ${first!.message}`, errors)
 }
 
-/** Tells crash reporting of every failed operation that an online phone has sent, and marks what the transport has thrown. */
+/** Reports failed operations, unless the phone was offline, and marks errors thrown by the transport. */
 export const reportErrors = new ApolloLink((operation, forward) =>
   forward(operation).pipe(
     tap({

@@ -3,14 +3,14 @@ import { useEffect } from 'react'
 import { dropLink, holdLinks } from './deepLinks'
 
 interface DeepLinkHandlerProps {
-  /** A link has arrived. It is followed once the screen has gone. */
+  /** Called when a link arrives. The link opens once this screen has closed. */
   onReceived: () => void
-  /** The agent stays: the link is dropped. */
+  /** Drops the link, because the agent stays on this screen. */
   clearContext?: boolean
   onContextCleared?: () => void
 }
 
-/** Lets a screen make way for links, in its own manner. */
+/** Holds back deep links while a screen is open, so that the screen can ask the agent first. */
 export function DeepLinkHandler({ onReceived, clearContext = false, onContextCleared }: DeepLinkHandlerProps) {
   const receive = useEffectEvent(onReceived)
   const tell = useEffectEvent(() => onContextCleared?.())

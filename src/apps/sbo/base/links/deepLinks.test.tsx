@@ -17,12 +17,12 @@ const leave = (screen: { unmount: () => void }) => {
   act(() => jest.runAllTimers())
 }
 
-test('a link waits until the screens have made way, the upper one first', () => {
+test('a link waits until all screens have closed, the top one first', () => {
   const [askBelow, askAbove] = [jest.fn(), jest.fn()]
   const below = render(<DeepLinkHandler onReceived={askBelow} />)
   const above = render(<DeepLinkHandler onReceived={askAbove} />)
   receiveLink('one')
-  // The agent is still being asked.
+  // The top screen is still asking the agent.
   receiveLink('two')
   expect([askAbove.mock.calls.length, askBelow.mock.calls.length]).toEqual([1, 0])
   leave(above)
@@ -32,7 +32,7 @@ test('a link waits until the screens have made way, the upper one first', () => 
   expect(follow.mock.calls).toEqual([['two']])
 })
 
-test('a link is dropped when the agent stays, and the next one asks again', () => {
+test('a link is dropped if the agent stays, and the next one asks again', () => {
   const ask = jest.fn()
   const tell = jest.fn()
   const screen = render(<DeepLinkHandler onReceived={ask} />)
@@ -47,7 +47,7 @@ test('a link is dropped when the agent stays, and the next one asks again', () =
   expect(follow).not.toHaveBeenCalled()
 })
 
-test('a link that comes first waits for whoever follows links', () => {
+test('a link that arrives early waits for its handler', () => {
   end()
   receiveLink('one')
   end = followLinks(follow)
@@ -55,7 +55,7 @@ test('a link that comes first waits for whoever follows links', () => {
   expect(follow.mock.calls).toEqual([['one']])
 })
 
-test('after a sign-out no link is left', () => {
+test('a waiting link is dropped at sign-out', () => {
   const screen = render(<DeepLinkHandler onReceived={() => undefined} />)
   receiveLink('one')
   end()

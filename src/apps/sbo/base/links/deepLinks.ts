@@ -1,5 +1,5 @@
 interface Screen {
-  /** Closes it, or asks the agent first. */
+  /** Closes the screen, or asks the agent first. */
   makeWay: () => void
 }
 
@@ -21,22 +21,22 @@ function goOn() {
   }
 }
 
-/** The agent stays where they are. */
+/** Drops the waiting link, because the agent stays on the screen. */
 export function dropLink(): void {
   waiting = undefined
   asked = undefined
 }
 
-/** The link is followed as soon as all screens have gone that have to make way. A later one takes its place. */
+/** Opens the link once all screens that hold back links have closed. A later link replaces this one. */
 export function receiveLink(link: string): void {
   waiting = link
   goOn()
 }
 
-/** Says what follows links, until the returned function is called. */
+/** Sets the function that opens links. Returns a function that removes it again. */
 export function followLinks(open: (link: string) => void): () => void {
   follow = open
-  // One may have come before.
+  // A link may already be waiting.
   setTimeout(goOn)
   return () => {
     follow = undefined
@@ -44,18 +44,18 @@ export function followLinks(open: (link: string) => void): () => void {
   }
 }
 
-/** No link is followed while this screen is there. Those above it are asked first. */
+/** Holds back links while this screen is open. The top screen is asked to close first. */
 export function holdLinks(makeWay: () => void): () => void {
   const screen = { makeWay }
   screens.push(screen)
   return () => {
     screens.splice(screens.indexOf(screen), 1)
-    // The navigation is just closing it.
+    // Wait until the navigation has closed the screen.
     setTimeout(goOn)
   }
 }
 
-/** The last link that was followed, for the page that shows what it leads to. */
+/** The last opened link, for the web page that shows its target. */
 export const deepLink = {
   ldmLink: '',
   updateLdmLink(link: string): void {

@@ -1,8 +1,8 @@
 import { Application } from '../services/Application'
 
-/** How the app's own links begin. */
+/** Prefix of the app's own links. */
 export const APP_PREFIX = `${Application.deepLinkScheme}://app`
 
-/** The word by which a link of the app names a screen. */
+/** Removes the prefix from an app link, which leaves the name of a screen. */
 export const filterPrefix = ({ inputString }: { inputString: string }): string =>
   inputString.replace(`${APP_PREFIX}/`, '')

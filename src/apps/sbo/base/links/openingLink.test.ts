@@ -1,7 +1,7 @@
 import { incomingLinks } from '@platform/incomingLinks'
 import { keepEarlyLinks, takeOpeningLink } from './openingLink'
 
-test('a phone that goes on running follows each link that it is opened with, and the last one of the sign-in screen', async () => {
+test('a running app follows each link that it is opened with, and the last one from before the sign-in', async () => {
   const opening = jest.spyOn(incomingLinks, 'opening')
   let arrive: (link: string) => void = () => undefined
   jest.spyOn(incomingLinks, 'observe').mockImplementation(listener => {

@@ -3,10 +3,10 @@ import { messaging } from '@platform/messaging'
 import { Platform } from 'react-native'
 
 let isTaken = false
-/** Has come while nobody was signed in. */
+/** The last link that arrived while nobody was signed in. */
 let later: string | undefined
 
-/** Keeps what arrives before the signed-in part hears links itself. Phones name each of them once. */
+/** Keeps links that arrive before the signed-in part observes them. Phones report each link only once. */
 export const keepEarlyLinks = (): (() => void) =>
   incomingLinks.observe(link => {
     later = link
@@ -18,8 +18,8 @@ async function read(): Promise<string | null> {
 }
 
 /**
- * The link that started the app, or a later one. It counts once, for the first agent who gets in. A phone may show the
- * app anew for another link without ending it in between.
+ * Resolves to the link that opened the app, or to a later one. Each link is returned once, to the first agent who signs
+ * in. Phones can open the app with another link while it is running.
  */
 export async function takeOpeningLink(): Promise<string | null> {
   const early = later
@@ -31,7 +31,7 @@ export async function takeOpeningLink(): Promise<string | null> {
   return early ?? opening
 }
 
-/** What one agent has followed is not for the next. A link that nobody has followed yet still waits. */
+/** Forgets a link that was followed, so that the next agent doesn't follow it, too. Keeps one that is waiting. */
 export function leaveOpeningLink(): void {
   if (isTaken) incomingLinks.forget()
 }

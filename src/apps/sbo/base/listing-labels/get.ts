@@ -1,14 +1,14 @@
-/** What every screen shows for a value that is missing. */
+/** Shown on every screen in place of a missing value. */
 export const NO_VALUE = '-'
 
 const describe = (list: readonly { description?: string | null }[]) =>
   list.map(({ description }) => description).join(', ') || NO_VALUE
 
 /**
- * The value at a path such as "status.code"; of a list, what its entries are called. A dash for what is missing, and
- * for 0, false and an empty text.
+ * Returns the value at a path such as "status.code", or for a list, the descriptions of its entries. Missing values, 0,
+ * false and empty strings become a dash.
  */
-// biome-ignore lint/suspicious/noExplicitAny: the path decides what it is
+// biome-ignore lint/suspicious/noExplicitAny: the type depends on the path
 export function get(record: unknown, path: string): any {
   if (!record || !path) return NO_VALUE
   let value: unknown = record

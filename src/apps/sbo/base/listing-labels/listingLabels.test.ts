@@ -31,9 +31,9 @@ test.each([
   ['-', false, 'No'],
   ['-', true, '-'],
   [undefined, true, '-']
-])('%s (with a dash: %s) reads %s', (value, showsDash, text) => expect(displayBoolValue(value, showsDash)).toBe(text))
+])('%s (showsDash: %s) reads %s', (value, showsDash, text) => expect(displayBoolValue(value, showsDash)).toBe(text))
 
-test('rooms, versions and names', () => {
+test('rooms, names and date labels are formatted', () => {
   expect([-10, '-10', 3, '-'].map(getFeaturesNumberDisplay)).toEqual(['10+', '10+', '3', '-'])
   expect(isLCv3Listing({ config: { createdVersion: 3 } })).toBe(true)
   expect(isLCv3Listing({ config: { createdVersion: '3' } })).toBe(false)
@@ -42,7 +42,7 @@ test('rooms, versions and names', () => {
   expect(getActionDateLabel({ status: { code: referenceData.statusCodes.draft } })).toBeUndefined()
 })
 
-test('a listing ends today, or in so many days', () => {
+test('a listing expires today, or in a number of days', () => {
   jest.useFakeTimers({ now: new Date('2026-01-05T23:30:00+08:00') })
   expect(expiredDateFormat('2026-01-06 00:10:00')).toBe('1 day, 6 Jan 2026')
   expect(expiredDateFormat('2026-01-15')).toBe('10 days, 15 Jan 2026')
@@ -57,11 +57,11 @@ test.each([
   [1, '-', sides, '20 x 80'],
   [1, 1200, sides, '1,200 sq.ft, 20 x 80'],
   [2, 3, undefined, '3 acres']
-] as const)('an area of %s: %s with %j', (code, area, dimensions, text) =>
+] as const)('an area in unit %s: %s with %j', (code, area, dimensions, text) =>
   expect(getDisplayAreaText(code, area, dimensions)).toBe(text)
 )
 
-test('prices', () => {
+test('prices are formatted', () => {
   expect(getDisplayPriceText(1250000)).toBe('RM 1,250,000')
   const both = { salePrice: { fixed: 900000 }, rentPrice: { fixed: 2500 } }
   expect(getPrice({ ...both, status: { code: 1 } })).toBe('RM 900,000 | RM 2,500')

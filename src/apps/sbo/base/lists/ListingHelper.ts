@@ -1,4 +1,4 @@
-/** The one row of a list without listings. */
+/** The only row of an empty list. */
 interface EmptyRow {
   type: 'empty'
 }
@@ -11,7 +11,7 @@ interface Listed<Row> {
 export const ListingHelper = {
   isCrossListedStatus: (code: unknown): boolean => code === 2 || code === 3,
 
-  /** The list with a page that has just arrived. */
+  /** Returns the list after a page has loaded. */
   getListingProps<Row>(
     state: Listed<Row> & { fetchingMore?: boolean },
     page: readonly Row[],

@@ -1,4 +1,4 @@
-/** The sizes in which pictures are kept ready, in pixels. */
+/** Sizes in which photos are delivered, in pixels. */
 export const imageSizes = {
   V50: [50, 20],
   V60: [60, 35],

@@ -11,7 +11,7 @@ import type {
 
 interface LeadsWanted {
   listingId?: string | number
-  /** Any text will do. */
+  /** "NEW" shows only unread leads. */
   unread?: string
   leadQuality?: readonly string[]
   leadType?: readonly string[]
@@ -19,14 +19,14 @@ interface LeadsWanted {
   source?: readonly string[]
 }
 
-/** The screens of the app by the names of their routes, with what each takes. Every feature adds its own. */
+/** Parameters of each screen by route name. Every feature adds its own screens. */
 export interface Routes {
   [STUDIO]: undefined
   [BOTTOM_TAB_NAVIGATOR]: undefined
   [NOTIFICATION_SETTINGS]: undefined
   [LISTINGS_NAVIGATOR]: undefined
   [SUBSCRIPTION]: undefined
-  /** Which leads are wanted. Without any of these, the agent's own choice stays. */
+  /** Filters for the leads. Without any, the agent's own filters stay. */
   [LEAD_MANAGEMENT]: LeadsWanted | undefined
 }
 
@@ -38,5 +38,5 @@ type RouteTable = { [N in RouteName]: Routes[N] }
 export type ScreenRoute<N extends RouteName> = RouteProp<RouteTable, N>
 export type ScreenNavigation = NativeStackNavigationProp<RouteTable>
 
-/** The parameters of a route, which may be left out where none is required. */
+/** Parameters of a route. Optional if the route requires none. */
 export type RouteParams<N extends RouteName> = undefined extends Routes[N] ? [params?: Routes[N]] : [params: Routes[N]]

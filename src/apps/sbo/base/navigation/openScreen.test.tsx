@@ -54,7 +54,7 @@ interface State {
   routes: { name: string; state?: State }[]
 }
 
-/** The open screens from the outside in, those of a stack with ">" between them. */
+/** Lists the open screens, outermost first, with ">" between those of a stack. */
 const describeState = ({ type, index = 0, routes, history }: State): string => {
   const open = type === 'stack' ? routes : routes.slice(index, index + 1)
   const inner = routes[index]?.state
@@ -66,7 +66,7 @@ const go = (name: string, params?: object) => {
   return describeState(container.getRootState() as State)
 }
 
-test('a screen opens from wherever the agent is, also twice, and never stacks a second shell', () => {
+test('a screen opens from anywhere, even twice, and never adds a second shell', () => {
   render(
     <NavigationContainer ref={container}>
       <Root.Navigator>

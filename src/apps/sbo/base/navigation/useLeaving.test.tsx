@@ -41,7 +41,7 @@ beforeEach(() => {
 })
 const go = (name: string, params?: object) => act(() => navigator.navigate(name, params))
 
-test('what lies above the tabs is no way out; what a link opens below it is', () => {
+test('a screen above the tabs is not leaving, another tab below it is', () => {
   go('Confirmation')
   expect(leave).not.toHaveBeenCalled()
   act(() => navigator.goBack())
@@ -51,7 +51,7 @@ test('what lies above the tabs is no way out; what a link opens below it is', ()
   expect(leave).toHaveBeenCalled()
 })
 
-test('another screen of the same tab ends it, too', () => {
+test('another screen of the same tab counts as leaving', () => {
   go('Tabs', { screen: 'Listings', params: { screen: 'Overview' } })
   expect(leave).toHaveBeenCalledTimes(1)
 })

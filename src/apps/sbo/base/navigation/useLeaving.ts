@@ -7,14 +7,14 @@ const openKey = (navigation: NavigationProp<object>) => {
   return routes[index]?.key
 }
 
-/** Calls `leave` once the agent is elsewhere. What only lies above the tabs gives the screen back. */
+/** Calls `leave` when the agent goes to another screen. Screens above the tabs don't count: closing them leads back. */
 export function useLeaving(leave: () => void, isActive: boolean): void {
   const navigation = useNavigation<NavigationProp<object>>()
   const onLeave = useEffectEvent(leave)
   useEffect(() => {
     if (!isActive) return
     const stops: (() => void)[] = []
-    // The outermost navigator is the one that lays screens above the tabs.
+    // Skip the outermost navigator, which opens screens above the tabs.
     for (let each = navigation; each.getParent(); each = each.getParent()) {
       const own = openKey(each)
       stops.push(each.addListener('state', () => void (openKey(each) !== own && onLeave())))

@@ -8,13 +8,13 @@ import {
 
 type State = NavigationState | PartialState<NavigationState>
 
-/** The tabs, which may lie below what is open. */
+/** Finds the state of the tabs, which may be below other screens. */
 function tabsIn(state: State): NavigationState | undefined {
   if (state.type === 'tab' && state.stale === false) return state as NavigationState
   return state.routes.map(route => route.state && tabsIn(route.state)).find(Boolean)
 }
 
-/** Opens another tab, from which Back leads to the one that was open. From tabs that the agent opens, it leads to the first. */
+/** Opens another tab, from which Back leads to the previous one. After a press on a tab, Back leads to the first. */
 export function useOpenTab() {
   const navigation = useNavigation<NavigationProp<object>>()
   return (name: string, params?: object) => {
@@ -24,7 +24,7 @@ export function useOpenTab() {
     if (!before) return
     const target = before.key
     const here = before.routes[before.index]?.key
-    // This closes what lies above the tabs, too.
+    // This also closes the screens above the tabs.
     outermost.dispatch({ ...CommonActions.navigate(name, params), target })
     const now = tabsIn(outermost.getState())!
     const [first, ...others] = (now.history ?? []) as { key?: string }[]

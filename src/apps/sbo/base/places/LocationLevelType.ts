@@ -1,4 +1,4 @@
-/** The levels of a place, from its state to a building in it. A listing's location has a member for each. */
+/** Levels of a place, from its state to a building. A listing's location has a property for each. */
 export const LocationLevelType = {
   Level1: 'level1',
   Level2: 'level2',

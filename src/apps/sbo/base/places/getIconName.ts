@@ -40,12 +40,12 @@ const industrial: readonly unknown[] = [
 ]
 
 interface FoundPlace {
-  /** From 1, a state, to 5, a building. */
+  /** From 1 (state) to 5 (building). */
   level?: number
   propertyTypeCode?: number | null
 }
 
-/** The icon of a place that a search has found. */
+/** Returns the icon for a place in the search results. */
 export function getIconName({ level, propertyTypeCode }: FoundPlace) {
   if (level === 1 || level === 2) return 'location'
   if (level === 3) return 'township'

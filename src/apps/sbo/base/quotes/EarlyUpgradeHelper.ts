@@ -6,14 +6,14 @@ interface Product {
   statusBreakdown?: { provisioned?: readonly unknown[] | null; available?: readonly unknown[] | null } | null
 }
 
-/** When the agent's packages end. A date that cannot be read is neither near nor over. */
+/** Checks when the agent's packages expire. Invalid dates are neither expired nor close. */
 export const EarlyUpgradeHelper = {
   getIsPackageExpiryDateEnded: (date: DateLike): boolean => DateFormatter.remainingDays(date) < 0,
 
-  /** Also once it is over. */
+  /** Also true after the expiry date. */
   getIsPackageExpiryInThreeWeeks: (date: DateLike): boolean => DateFormatter.remainingDays(date) <= THREE_WEEKS,
 
-  /** The agent has bought the next package before the last one was over. */
+  /** Whether the agent has bought the next package before the last one has expired. */
   getIsEarlyUpgrade: (products?: readonly Product[] | null): boolean =>
     products?.some(({ statusBreakdown }) =>
       [statusBreakdown?.provisioned, statusBreakdown?.available].some(rows => (rows?.length ?? 0) > 1)

@@ -1,4 +1,4 @@
-/** What one tier of a listing costs, as the service offers it. Each is good for its listing alone. */
+/** The price of one tier for a listing. Each quote is valid only for its own listing. */
 export interface Quote {
   quoteId?: string | null
   /** One of `referenceData.productCodes`. */
@@ -11,15 +11,15 @@ export interface Quote {
   cost?: number | null
   originalCost?: number | null
   discountPercentage?: number | null
-  /** What the agent has of these credits. */
+  /** The agent's balance of these credits. */
   remaining?: number | null
   disabled?: boolean | null
   isPromo?: boolean | null
-  /** What it would be without the promotion. */
+  /** The offer without the promotion. */
   promoBase?: { productDuration?: number | null } | null
-  /** The agent's choice. */
+  /** Whether the agent has selected this tier. */
   selected?: boolean | null
-  /** The listing has it now. */
+  /** Whether the listing currently has this tier. */
   active?: boolean | null
 }
 
@@ -31,8 +31,7 @@ export interface FeatureDuration
 }
 
 /**
- * What the agent can choose for a listing: premium, featured or standard. Code, id, price and duration are those of
- * the quote that the choice comes to.
+ * An option for a listing: premium, featured or standard. Code, ID, price and duration are those of the selected quote.
  */
 export interface TierOption extends Quote {
   quoteId: string
@@ -40,17 +39,17 @@ export interface TierOption extends Quote {
   cost: number
   /** All quotes of this tier. */
   quotes: readonly Quote[]
-  /** What the listing itself takes, when it is published or lasts longer: listing credits, the same on every option. */
+  /** Listing credits for publishing or extending the listing itself. The same in every option. */
   listingCost?: number
   listingQuoteId?: string
-  /** What the agent has of the listing credits. */
+  /** The agent's balance of listing credits. */
   listingRemaining?: number | null
-  /** Of the premium tier: with its add-on. */
+  /** Whether Premium Plus is selected. Only in the premium option. */
   selectedPremiumPlus?: boolean
   disabledPremiumPlus?: boolean
-  /** What the add-on costs more. */
+  /** Extra cost of Premium Plus. */
   premiumPlusCost?: number
-  /** Of the featured tier. */
+  /** Available durations. Only in the featured option. */
   featureDuration?: FeatureDuration[]
   selectedFeatureDuration?: number
   disabledFeature?: boolean

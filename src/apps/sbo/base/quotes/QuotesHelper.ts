@@ -9,17 +9,17 @@ const { featured, standard } = referenceData.productCodes
 
 type Options = readonly TierOption[] | null | undefined
 
-const chosenOf = (options: Options) => options?.find(({ selected }) => selected)
+const selectedOf = (options: Options) => options?.find(({ selected }) => selected)
 
-/** The listing's own quote goes first. */
+/** Returns the IDs of the quotes to buy. The quote for the listing itself comes first. */
 function idsOf(options: Options, takesListing: boolean): string[] {
-  const chosen = chosenOf(options)
+  const chosen = selectedOf(options)
   if (!chosen) return []
   const isWithListing = takesListing && chosen.productCode !== standard && chosen.listingQuoteId
   return isWithListing ? [isWithListing, chosen.quoteId] : [chosen.quoteId]
 }
 
-/** The `quotes` of a listing that is published. */
+/** Value of `quotes` in the request that publishes a listing. */
 export interface PublishQuotes {
   channelCode: number
   quoteIds: string[]
@@ -36,7 +36,7 @@ interface Amounts {
   listingCredit?: number
 }
 
-/** What events say of the credits that were taken. */
+/** Returns the spent credits as event parameters. */
 const creditObj = ({ featuredCredit, adCredit, listingCredit }: Amounts): Record<string, unknown> => ({
   ...(featuredCredit !== undefined && { credit_featured: featuredCredit }),
   ...(adCredit !== undefined && { credit_ad: adCredit }),
@@ -44,14 +44,14 @@ const creditObj = ({ featuredCredit, adCredit, listingCredit }: Amounts): Record
 })
 
 interface Spending {
-  /** Nothing for what costs nothing. */
+  /** Missing if nothing was bought. */
   items?: Options
-  /** The listing itself was paid for, too. */
+  /** Whether the listing itself was paid for, too. */
   consumeListing?: boolean
 }
 
 function getUpgradeCostForGa({ items, consumeListing = false }: Spending): Record<string, unknown> {
-  const chosen = chosenOf(items)
+  const chosen = selectedOf(items)
   if (!chosen) return creditObj({ featuredCredit: 0 })
   const isStandard = chosen.productCode === standard
   return creditObj({
@@ -73,9 +73,9 @@ function getUpgradeQuotes(
     : idsOf(wanted.items, wanted.isPackageMoreThanListingExpiry)
 }
 
-const getSelectedProductCodeForUpgrades = (options: Options): number | undefined => chosenOf(options)?.productCode
+const getSelectedProductCodeForUpgrades = (options: Options): number | undefined => selectedOf(options)?.productCode
 
-/** Operations on the options that `quotesFormatter` makes. */
+/** Helpers for the options that `quotesFormatter` returns. */
 export const QuotesHelper = {
   selectedQuote,
   getUpgradeQuotes,
@@ -84,14 +84,14 @@ export const QuotesHelper = {
   getFeaturedQuoteId,
   getSelectedProductCodeForUpgrades,
   getSelectedQuoteProductCode: getSelectedProductCodeForUpgrades,
-  getSelectedDisabledUpgrade: (options: Options): boolean => chosenOf(options)?.disabled === true,
+  getSelectedDisabledUpgrade: (options: Options): boolean => selectedOf(options)?.disabled === true,
   noStandard: (options: Options): boolean => !options?.some(({ productCode }) => productCode === standard),
   getSelectedAnalyticsLabelForUpgrades: (options: Options): string =>
     translate(getSelectedProductCodeForUpgrades(options) === featured ? 'feature' : 'premium'),
   getUpgradeCostForGa,
   creditObj,
-  /** The same with an empty list where there are no quotes. */
+  /** Like `quotesFormatter`, but returns an empty list if there are no quotes. */
   constructFinalQuotes: (choice: Parameters<typeof quotesFormatter>[0]): TierOption[] => quotesFormatter(choice) ?? [],
-  /** What a draft has while nothing is chosen. */
+  /** Returns the tier of a draft before the agent selects one. */
   getPreviousTierObject: (_tier: 0) => ({ productCode: standard, title: translate('standard') })
 }

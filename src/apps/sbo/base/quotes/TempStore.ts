@@ -4,7 +4,7 @@ type Options = TierOption[] | null
 
 const nothing = { options: null as Options, otherOptions: null as Options, contractIndex: null as number | null }
 
-/** What the agent has chosen for the listing that is being written, until it is published. */
+/** Remembers the tiers selected for the listing that is being created, until it is published. */
 export class TempStore {
   private static instance?: TempStore
   private kept = nothing

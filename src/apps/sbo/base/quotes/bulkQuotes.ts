@@ -9,7 +9,7 @@ interface QuotedListing {
   expiryDate?: DateLike
 }
 
-/** What a listing takes when many are featured for so many days: the promotion for that duration, if it has one. */
+/** Returns the quotes for featuring one of several listings for `duration` days, preferably with its promotion. */
 export function featuredQuotesOf({ upgrade, expiryDate }: QuotedListing, duration: number) {
   const ofTier = upgrade?.filter(({ productCode }) => productCode === featured) ?? []
   const feature =
@@ -18,19 +18,19 @@ export function featuredQuotesOf({ upgrade, expiryDate }: QuotedListing, duratio
   const lastsLonger = feature && DateFormatter.productWithListingDate(expiryDate, [{ ...feature, selected: true }])
   return {
     feature,
-    /** The listing itself, where it would end sooner. */
+    /** Extends the listing if it would expire before the upgrade. */
     standard: lastsLonger ? upgrade?.find(({ productCode }) => productCode === standard) : undefined
   }
 }
 
 const idsOf = (...quotes: (Quote | undefined)[]) => quotes.flatMap(quote => quote?.quoteId ?? [])
 
-/** What is sent for one of many listings that are featured together. */
+/** Returns the quote IDs for one of several listings that are featured together. */
 export function getFeaturedQuoteId(listing: QuotedListing, duration: number): string[] {
   const quotes = featuredQuotesOf(listing, duration)
   return idsOf(quotes.standard, quotes.feature)
 }
 
-/** Expired listings that come back together are standard ones. */
+/** Expired listings that are reactivated in bulk become standard ones. */
 export const getQuotesForBulkReactivateExpired = (upgrade?: readonly Quote[] | null): string[] =>
   idsOf(upgrade?.find(({ productCode }) => productCode === standard))

@@ -11,23 +11,23 @@ export interface PricedListing {
 }
 
 export interface Purchase {
-  /** In the order in which they are sent. Nothing is sent for what costs nothing. */
+  /** In the order in which they are sent. Empty if the change is free. */
   quoteIds: string[]
   /** In featured credits. */
   cost: number
   /** In listing credits. */
   listingCost: number
-  /** The listing itself is paid for: it is published, or lasts longer. */
+  /** Whether the listing itself is paid for, because it is published or extended. */
   takesListing: boolean
 }
 
-/** Draft and expired listings are published; all others are upgraded. */
+/** Whether a purchase publishes the listing. All but drafts and expired listings are only upgraded. */
 export const isPublished = ({ status }: PricedListing): boolean =>
   status?.code === statusCodes.draft || status?.code === statusCodes.expired
 
 /**
- * What the choice takes for this listing. Nothing when it cannot be bought: the listing has it already, or the listing
- * itself has no price.
+ * Returns what the selected option costs for this listing. Undefined if the listing already has the tier, or if there
+ * is no price for the listing itself.
  */
 export function purchaseOf(option: TierOption | undefined, listing: PricedListing): Purchase | undefined {
   if (!option) return undefined
@@ -48,18 +48,18 @@ export function purchaseOf(option: TierOption | undefined, listing: PricedListin
 }
 
 export interface Deduction extends Purchase {
-  /** What is left of the featured credits, or of the ad credits where there are no others. */
+  /** Remaining featured credits, or ad credits with credit flattening. */
   balance?: number
-  /** What is left of the listing credits. The same number where there are only ad credits. */
+  /** Remaining listing credits. With credit flattening, the same as `balance`. */
   listingBalance?: number
-  /** Whether the balances cover it. One that nobody knows does. */
+  /** Whether the balances are sufficient. Unknown balances count as sufficient. */
   isCovered: boolean
 }
 
 const less = (balance: number | null | undefined, cost: number) =>
   typeof balance === 'number' ? balance - cost : undefined
 
-/** What the choice takes, and what it leaves. With credit flattening all is paid with ad credits. */
+/** Returns what an option costs, and the remaining credits. With credit flattening, ad credits pay for everything. */
 export function deductionOf(
   option: TierOption | undefined,
   listing: PricedListing,

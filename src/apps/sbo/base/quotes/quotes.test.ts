@@ -23,7 +23,7 @@ const quote = (quoteId: string, productCode: number, cost: number, productDurati
   Object.freeze({ quoteId, productCode, cost, productDuration, remaining: 20, title: quoteId, ...more })
 const promotion = { isPromo: true, promoBase: { productDuration: 14 } }
 
-/** Answers may be frozen, and in any order. */
+/** Frozen and unordered, as responses may be. */
 const quotes = Object.freeze([
   quote('listing', standard, 2, 30, { remaining: 3 }),
   quote('week', featured, 3, 7),
@@ -42,7 +42,7 @@ const chosen = (selectedTierIndex: number, more = {}) =>
 
 beforeAll(init)
 
-test('three options, whatever the order of the quotes; the choices move their ids and prices', () => {
+test('quotes in any order become three options with the IDs and prices of the selected ones', () => {
   const first = quotesFormatter({ items: quotes, selectedTierIndex: 1, selectedFeatureDurationIndex: 1 })!
   expect(first.map(({ quoteId, listingCost }) => [quoteId, listingCost])).toEqual([
     ['top', 2],
@@ -52,7 +52,7 @@ test('three options, whatever the order of the quotes; the choices move their id
   expect(first[1]).toMatchObject({ selected: true, cost: 5, isPromo: true, selectedFeatureDuration: 1 })
   expect(first[1]!.featureDuration).toMatchObject([{ productDuration: 7 }, { productPromoDuration: 14 }])
 
-  // Made from the options themselves.
+  // Earlier options can be passed in again.
   const next = quotesFormatter({ items: first, selectedTierIndex: 0, selectedPremiumPlus: true })!
   expect(next[0]).toMatchObject({ quoteId: 'plus', productCode: premiumPlus, cost: 14, title: 'top' })
   expect(next[0]).toMatchObject({ premiumPlusCost: 4, selectedPremiumPlus: true, selected: true })
@@ -61,14 +61,14 @@ test('three options, whatever the order of the quotes; the choices move their id
   expect(getQuotesForExistingUpgrade(next)).toEqual(['plus'])
 })
 
-test('a missing tier moves no other, and what has no price is not offered', () => {
+test('a missing tier shifts no other, and tiers without a price are left out', () => {
   const items = [quote('listing', standard, 2, 30), { productCode: featured, quoteId: 'unknown' }]
   const options = quotesFormatter({ items, selectedTierIndex: 2 })!
   expect(options.map(({ quoteId, selected }) => [quoteId, selected])).toEqual([['listing', true]])
   expect(quotesFormatter({ items: null })).toBeUndefined()
 })
 
-test('a listing starts with the tier that it has, a draft with the last one that can be bought', () => {
+test('a listing starts with its own tier, a draft with the last one that can be bought', () => {
   const items = markTier(quotes, premiumPlus)
   const options = quotesFormatter({ items, selectedTierIndex: getSelectedUpgradeIndex(items) })!
   expect(options[0]).toMatchObject({ quoteId: 'plus', active: true, selected: true })
@@ -76,21 +76,21 @@ test('a listing starts with the tier that it has, a draft with the last one that
 })
 
 test.each<[string, ReturnType<typeof listing>, number, string[], number, number]>([
-  ['online, and long enough', listing(online), 0, ['top'], 10, 0],
-  ['online, and outlasted', listing(online, standard, 29), 0, ['listing', 'top'], 10, 2],
-  ['offline, back in its tier, even outlasted', listing(offline, premium, 2), 0, [], 0, 0],
-  ['offline, back in another tier', listing(offline, premium), 1, ['week'], 3, 0],
-  ['expired, back in its former tier', listing(expired, premium, -1), 0, ['listing', 'top'], 10, 2],
-  ['a draft as a standard listing', listing(draft), 2, ['listing'], 0, 2]
-])('a listing that is %s', (_, of, index, quoteIds, cost, listingCost) => {
+  ['online until after the upgrade', listing(online), 0, ['top'], 10, 0],
+  ['online, but expires before the upgrade', listing(online, standard, 29), 0, ['listing', 'top'], 10, 2],
+  ['offline, and returns to its tier, even if it expires soon', listing(offline, premium, 2), 0, [], 0, 0],
+  ['offline, and gets another tier', listing(offline, premium), 1, ['week'], 3, 0],
+  ['expired, and returns to its previous tier', listing(expired, premium, -1), 0, ['listing', 'top'], 10, 2],
+  ['a draft, and becomes a standard listing', listing(draft), 2, ['listing'], 0, 2]
+])('credits for a listing that is %s', (_, of, index, quoteIds, cost, listingCost) => {
   const option = chosen(index)
   expect(deductionOf(option, of)).toMatchObject({ quoteIds, cost, listingCost, isCovered: true })
-  // Ad credits pay for both.
+  // With credit flattening, ad credits pay for both.
   const remaining = index === 2 ? 3 : 20
   expect(deductionOf(option, of, true)).toMatchObject({ balance: remaining - cost - listingCost })
 })
 
-test('nobody buys the tier that the listing has, or more than the balances cover', () => {
+test('the current tier can’t be bought, nor one that costs more than the balance', () => {
   expect(deductionOf(chosen(0), listing(online, premium))).toBeUndefined()
   const short = { ...chosen(0)!, remaining: 9 }
   expect(deductionOf(short, listing(online))).toMatchObject({ balance: -1, isCovered: false })
@@ -98,7 +98,7 @@ test('nobody buys the tier that the listing has, or more than the balances cover
   expect(deductionOf({ ...chosen(0)!, listingRemaining: 1 }, listing(online))?.isCovered).toBe(true)
 })
 
-test('the quote of the listing itself goes first', () => {
+test('the quote for the listing itself is sent first', () => {
   const items = quotesFormatter({ items: quotes, selectedTierIndex: 0 })
   expect(getUpgradeQuotes({ items, isPackageMoreThanListingExpiry: true })).toEqual(['listing', 'top'])
   expect(getUpgradeQuotes({ items, isPackageMoreThanListingExpiry: false })).toEqual(['top'])
@@ -106,7 +106,7 @@ test('the quote of the listing itself goes first', () => {
   expect(getUpgradeQuotes({ items: null, isPackageMoreThanListingExpiry: true })).toEqual([])
 })
 
-test('one of many takes one featured quote: the promotion, if it has it', () => {
+test('in bulk, each listing gets one featured quote, preferably its promotion', () => {
   const upgrade = [...quotes, quote('plain', featured, 4, 14)]
   expect(getFeaturedQuoteId({ upgrade, expiryDate: inDays(60) }, 14)).toEqual(['weeks'])
   expect(getFeaturedQuoteId({ upgrade, expiryDate: inDays(20) }, 14)).toEqual(['listing', 'weeks'])
@@ -115,18 +115,18 @@ test('one of many takes one featured quote: the promotion, if it has it', () => 
 
 const option = (productCode: number, disabled = false) => ({ productCode, disabled, selected: true })
 test.each([
-  ['the last one that can be bought', [option(premium), option(featured), option(standard)], undefined, 2],
-  ['a standard one behind it', [option(premium), option(featured, true), option(standard, true)], undefined, 2],
-  ['what stands behind the standard one', [option(standard, true), option(premiumPlus)], undefined, 1],
-  ['none', [option(premium, true)], undefined, -1],
-  ['the one at the place', [option(premium, true), option(featured)], 0, 0]
-])('the choice falls on %s', (_, options, index, place) => {
+  ['the last option that can be bought', [option(premium), option(featured), option(standard)], undefined, 2],
+  ['a disabled standard tier', [option(premium), option(featured, true), option(standard, true)], undefined, 2],
+  ['an option after the standard one', [option(standard, true), option(premiumPlus)], undefined, 1],
+  ['nothing if all are disabled', [option(premium, true)], undefined, -1],
+  ['the option at the index', [option(premium, true), option(featured)], 0, 0]
+])('selects %s', (_, options, index, place) => {
   expect(selectedQuote(options, index)).toBe(options)
   expect(options.findIndex(({ selected }) => selected)).toBe(place)
   expect(options.filter(({ selected }) => selected)).toHaveLength(place < 0 ? 0 : 1)
 })
 
-test('packages that end within three weeks, or have a successor', () => {
+test('packages that expire within three weeks, or have a successor', () => {
   const { getIsPackageExpiryInThreeWeeks, getIsPackageExpiryDateEnded, getIsEarlyUpgrade } = EarlyUpgradeHelper
   expect([21, 22, -1].map(days => getIsPackageExpiryInThreeWeeks(inDays(days)))).toEqual([true, false, true])
   expect([0, -1].map(days => getIsPackageExpiryDateEnded(inDays(days)))).toEqual([false, true])

@@ -8,7 +8,7 @@ const { premium, featured, standard, premiumPlus } = referenceData.productCodes
 type Priced = Quote & { quoteId: string; cost: number }
 type Items = readonly (Quote | TierOption)[]
 
-/** Premium with its add-on, beside the indexes of the three tiers. */
+/** Index of Premium Plus, after those of the three tiers. */
 const PREMIUM_PLUS_INDEX = 3
 const indexes: Record<number, number> = {
   [premium]: 0,
@@ -17,20 +17,20 @@ const indexes: Record<number, number> = {
   [premiumPlus]: PREMIUM_PLUS_INDEX
 }
 
-/** Nobody buys what has no price. */
+/** Quotes without an ID or a price can't be bought. */
 const isPriced = (quote: Quote): quote is Priced => Boolean(quote.quoteId) && typeof quote.cost === 'number'
 
-/** The service's own quotes, also of options that were made from them. */
+/** Returns the service's quotes, even if `items` are options made from them. */
 const quotesOf = (items: Items): Quote[] => items.flatMap(item => ('quotes' in item ? item.quotes : item))
 
-/** The quotes of a listing that has this tier now. The tier it has is chosen, and never disabled. */
+/** Marks the quote of the listing's current tier as selected and active, and never as disabled. */
 export const markTier = (items: Items, productCode?: number | null): Quote[] =>
   quotesOf(items).map(quote => {
     const isCurrent = quote.productCode === productCode
     return { ...quote, selected: isCurrent, active: isCurrent, disabled: isCurrent ? null : quote.disabled }
   })
 
-/** The place of the chosen tier: 0 premium, 1 featured, 2 standard, also where one of them is missing. */
+/** Returns 0 for premium, 1 for featured, 2 for standard and 3 for Premium Plus, even if another tier is missing. */
 export const getSelectedUpgradeIndex = (items?: Items | null): number | undefined =>
   indexes[items?.find(({ selected }) => selected)?.productCode ?? 0]
 
@@ -39,22 +39,22 @@ export const getSelectedPremiumPlus = (items?: Items | null): boolean =>
     'quotes' in item ? item.selectedPremiumPlus : item.selected && item.productCode === premiumPlus
   ) ?? false
 
-/** The place of the chosen duration of the featured tier. */
+/** Returns the index of the selected duration in the featured option. */
 export const getSelectedFeaturedDuration = (items?: Items | null): number =>
   items?.reduce((found, item) => ('quotes' in item && item.selectedFeatureDuration) || found, 0) ?? 0
 
 interface Choice {
-  /** A listing's quotes, or the options that were made from them. */
+  /** Quotes of a listing, or options made from them. */
   items?: Items | null
-  /** Without it, the choice that `selectedQuote` makes. */
+  /** By default, `selectedQuote` selects the tier. */
   selectedTierIndex?: number
   selectedPremiumPlus?: boolean
   selectedFeatureDurationIndex?: number
 }
 
 /**
- * The options premium, featured and standard, in this order, each where the listing has a quote for it. What is given
- * stays as it is.
+ * Turns quotes into the options premium, featured and standard, in this order. Leaves out tiers without a quote, and
+ * doesn't change `items`.
  */
 export function quotesFormatter({
   items,

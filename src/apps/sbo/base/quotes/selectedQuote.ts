@@ -7,8 +7,8 @@ interface Selectable {
 }
 
 /**
- * Marks the option at the place, and no other. Without a place that is the last one that can be bought, unless a
- * standard tier that cannot be bought stands behind it. The list itself is changed.
+ * Selects the option at `index`, or else the last one that can be bought or is the standard tier. Changes the options
+ * in place.
  */
 export function selectedQuote<T extends Selectable>(options: T[], index?: number): T[] {
   for (const option of options) if (option.selected) option.selected = false

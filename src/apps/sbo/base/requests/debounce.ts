@@ -1,4 +1,4 @@
-/** Calls the function once the last call of several is `wait` milliseconds old, with what that one was given. */
+/** Calls the function `wait` ms after the last of several calls, with the arguments of that call. */
 export function debounce<Args extends unknown[]>(call: (...args: Args) => void, wait: number) {
   let timer: ReturnType<typeof setTimeout> | undefined
   const cancel = () => clearTimeout(timer)

@@ -1,7 +1,7 @@
-/** Phones send no more than five requests at a time to one service; the limit of time runs for those that wait, too. */
+/** Phones send at most five requests to a host at once, and the timeout also runs for those that wait. */
 const AT_ONCE = 4
 
-/** Does the same to all items, a few at a time. What it gives has their order. */
+/** Runs `act` for all items, a few at a time. The results are in the order of the items. */
 export async function fewAtOnce<Item, Result>(
   items: readonly Item[],
   act: (item: Item, index: number) => Promise<Result>

@@ -1,6 +1,6 @@
 import { createNewest } from './newest'
 
-test('only the newest answer arrives, and nothing runs for the others', async () => {
+test('only the newest response arrives, and no code runs for the others', async () => {
   const newest = createNewest()
   const seen: string[] = []
   const ask = async (text: string, delay: number, fails = false) => {

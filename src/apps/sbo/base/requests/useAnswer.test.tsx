@@ -11,7 +11,7 @@ const Screen = () => <Text>{String(useAnswer<string>(load).data)}</Text>
 const Other = () => null
 const container = createNavigationContainerRef<Record<string, undefined>>()
 
-test('an answer is read again when the agent comes back to it, and a failure then takes nothing away', async () => {
+test('data is loaded again when the agent comes back, and stays if that fails', async () => {
   const listen = jest.spyOn(AppState, 'addEventListener')
   const observe = jest.spyOn(networkState, 'observe').mockReturnValue(() => undefined)
   load.mockResolvedValueOnce('yesterday')
@@ -34,7 +34,7 @@ test('an answer is read again when the agent comes back to it, and a failure the
   load.mockResolvedValueOnce('today')
   await comeBack()
   await waitFor(() => screen.getByText('today'))
-  // A glance at an iPhone's notifications.
+  // Checking the notifications on an iPhone doesn't count.
   await comeBack('inactive')
   expect(load).toHaveBeenCalledTimes(3)
 
@@ -44,7 +44,7 @@ test('an answer is read again when the agent comes back to it, and a failure the
   await waitFor(() => expect(load).toHaveBeenCalledTimes(4))
   screen.getByText('today')
 
-  // What could not be read comes with the connection.
+  // Data that couldn't be loaded is loaded once the phone is online.
   load.mockResolvedValueOnce('tonight')
   await act(async () => {
     for (const [tell] of observe.mock.calls) tell({ isConnected: true, isInternetReachable: true })

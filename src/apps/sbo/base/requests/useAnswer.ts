@@ -7,7 +7,7 @@ import { VerifyAccountExpired } from '../errors/VerifyAccountExpired'
 import { useNewest } from './newest'
 
 export interface Answer<T> {
-  /** It stays while it is read again. */
+  /** Stays while it is being loaded again. */
   data?: T
   error?: unknown
   isLoading: boolean
@@ -15,14 +15,14 @@ export interface Answer<T> {
 }
 
 /**
- * What a screen shows of the service. It is read again whenever the screen comes to the front, also with the whole app,
- * and when `load` is another one: it has to be the same function until then.
+ * Loads the data of a screen. Loads it again whenever the screen or the whole app comes to the front, and when `load`
+ * changes, so keep the same function between renders.
  */
 export function useAnswer<T>(load: () => Promise<T>): Answer<T> {
   const navigation = useNavigation()
   const newest = useNewest()
   const [state, setState] = useState<Omit<Answer<T>, 'reload'>>({ isLoading: true })
-  /** What has read the data. */
+  /** The function that has loaded the current data. */
   const source = useRef(load)
 
   const read = useCallback(
@@ -45,7 +45,7 @@ export function useAnswer<T>(load: () => Promise<T>): Answer<T> {
     if (navigation.isFocused()) void read(true)
   })
   useReturnToApp(comeBack)
-  // What is shown may be older than the agent can tell.
+  // Reload after an error once the phone is online: the data may be outdated without the agent knowing it.
   const recover = useEffectEvent(() => {
     if (state.error && !state.isLoading && navigation.isFocused()) void read(true)
   })

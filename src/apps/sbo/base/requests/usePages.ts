@@ -20,8 +20,8 @@ interface Answer<Item> {
 }
 
 /**
- * What a search finds, page by page. Another `search` begins anew. Each page is asked for once, and only while the
- * service has named one.
+ * Loads search results page by page, and starts again when `search` changes. Each page is requested once, and only if
+ * the service has returned its token.
  */
 export function usePages<Item>(search: string, fetchPage: (page?: string) => Promise<Page<Item> | null | undefined>) {
   const newest = useNewest()
@@ -38,14 +38,14 @@ export function usePages<Item>(search: string, fetchPage: (page?: string) => Pro
       setAnswer({ search, items: [...before, ...(page?.data ?? [])], nextPageToken: page?.pagination?.nextPageToken })
       setError(undefined)
     } catch (reason) {
-      // A further page takes nothing away.
+      // Keep the earlier pages if a further one fails.
       if (!token || VerifyAccountExpired(reason)) setError(reason)
       else setFailedMore(true)
     }
     isAsking.current = false
   }
   const begin = useEffectEvent(() => void ask())
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the search decides
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only a new search starts again
   useEffect(begin, [search])
 
   function fetchMore() {
@@ -57,7 +57,7 @@ export function usePages<Item>(search: string, fetchPage: (page?: string) => Pro
     setError(undefined)
     begin()
   }
-  // That nothing was found for the last text says nothing of this one.
+  // While a new search loads, keep the previous results on screen, but not a previous "nothing found".
   const isKnown = answer && (answer.items.length > 0 || answer.search === search)
   return { items: isKnown ? answer.items : undefined, error, retry, fetchMore, hasFailedMore }
 }

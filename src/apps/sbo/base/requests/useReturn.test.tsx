@@ -11,7 +11,7 @@ function Listings() {
   return null
 }
 
-test('a screen hears once that the agent was away, and as soon as it is in front', async () => {
+test('a screen is notified once after the agent was away, when it is in front', async () => {
   const listen = jest.spyOn(AppState, 'addEventListener')
   const { container } = await drawInSembrio(sandbox(), { screens: { Listings, Leads: () => null } })
   const comeBack = () =>

@@ -3,7 +3,7 @@ import { useReturnToApp } from '@platform/useReturnToApp'
 import { useFocusEffect, useNavigation } from '@react-navigation/native'
 import { useCallback, useRef } from 'react'
 
-/** Calls `act` when the agent has been away from the app, as soon as this screen is in front: days may have passed. */
+/** Calls `act` after the agent was away from the app, as soon as this screen is in front. Days may have passed. */
 export function useReturn(act: () => unknown): void {
   const navigation = useNavigation()
   const isDue = useRef(false)

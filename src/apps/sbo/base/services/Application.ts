@@ -6,12 +6,12 @@ import { settings } from '@platform/settings'
 import { startMetrics } from '@platform/startMetrics'
 import { Subject } from 'rxjs'
 
-/** The flavour is to be drawn anew, with empty state. */
+/** Emits when the whole app has to render again with empty state. */
 export const redrawSubject = new Subject<void>()
 
 const loaded = Date.now()
 
-/** Facts about the installed app and its phone. */
+/** Data about the installed app and the phone. */
 export const Application = {
   isInternal: settings.flavor === 'internal',
   version: application.version,
@@ -23,14 +23,14 @@ export const Application = {
   insets: { topInset: device.topInset },
   deepLinkScheme: 'sembriomy-pro',
 
-  /** All that is in memory is gone afterwards. */
+  /** Restarts the app, which clears everything in memory. */
   async restart(): Promise<void> {
-    // A browser without a connection would lose the page.
+    // An offline browser couldn't load the page again.
     if (!scriptUpdates.canReload) return redrawSubject.next()
     letPageGo()
     await scriptUpdates.reload()
   },
 
-  /** The first screen is there. */
+  /** Reports the start-up time when the first screen is visible. */
   onJSBootstrapped: (): void => startMetrics.addMetric('js_bootstrapped', Date.now() - loaded)
 }

@@ -12,13 +12,13 @@ interface CrashUser {
 }
 
 export const CrashReporter = {
-  /** What goes with it belongs to this report alone. */
+  /** The details are attached to this report only. */
   reportHandledException(error: unknown, { extras, tags, metadata }: Details = {}): void {
     const contexts = metadata && Object.fromEntries(metadata.map(({ name, data }) => [name, data]))
     crashReports.report(error, extras, { ...(tags && { tags }), ...(contexts && { contexts }) })
   },
 
-  /** Without one, later reports name nobody. */
+  /** Without a user, later reports are anonymous. */
   setUser(user?: CrashUser): void {
     crashReports.setUser(null)
     if (user) crashReports.setUser(user)

@@ -1,6 +1,6 @@
 import { analyticsClient } from '@platform/analytics'
 
-/** Where the flavour's own events go, each with a flat map of parameters. */
+/** Receives Sembrio's own events, each with flat parameters. */
 export const FirebaseAnalytics = {
   logEvent: (name: string, parameters: Record<string, unknown>): Promise<void> =>
     analyticsClient().track(name, parameters)

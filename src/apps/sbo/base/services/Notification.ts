@@ -1,4 +1,4 @@
-/** The phone's notifications. There are no push notifications yet, and nobody has to allow any. */
+/** There are no push notifications yet, so no permission is needed. */
 export const Notification = {
   isNotificationPermissionGranted: async (): Promise<boolean> => true
 }

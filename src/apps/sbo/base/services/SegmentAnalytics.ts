@@ -11,7 +11,7 @@ interface EventOptions {
 
 const ignore = () => undefined
 
-/** Tells the makers who uses the app, and what for. Nobody waits for it, and it fails unheard. */
+/** Tracks who uses the app, and how. Callers don't wait for it, and errors are ignored. */
 export const SegmentAnalytics = {
   init(): void {},
 

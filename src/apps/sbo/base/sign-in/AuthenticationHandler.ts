@@ -4,13 +4,13 @@ import { records } from '../storage/records'
 import { parseCookies } from './parseCookies'
 import { readSignIn, renewTokens, type SignIn } from './storedSignIn'
 
-/** The text of a cookie header. */
+/** Formats cookies for a header. */
 export const cookieText = (cookies: object): string =>
   Object.entries(cookies)
     .map(([name, value]) => `${name}=${value};`)
     .join('')
 
-/** The cookies by which Sembrio's services know the agent. */
+/** Reads and stores the cookies that authenticate the agent with Sembrio's services. */
 export const AuthenticationHandler = {
   async getAuthCookie(): Promise<{ cookie: string } | null> {
     const signIn = await readSignIn().catch(() => undefined)
@@ -22,7 +22,7 @@ export const AuthenticationHandler = {
     return signIn?.cookies.auth_idt ?? null
   },
 
-  /** Keeps new tokens if all three are there. Those of a request count only while its own sign-in is still stored. */
+  /** Stores new tokens if all three are there. With `before`, only while that sign-in is still stored. */
   async storeAuthCookieFromHeaders(headers: Partial<Record<string, string>>, before?: SignIn): Promise<void> {
     const { auth_at, auth_idt, auth_rt } = parseCookies(headers[cookieHeaders.received] ?? '')
     if (!auth_at || !auth_idt || !auth_rt) return

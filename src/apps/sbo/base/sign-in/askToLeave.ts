@@ -3,7 +3,7 @@ import { CrashReporter } from '../services/CrashReporter'
 import { translate } from '../texts/translate'
 import { leave } from './leave'
 
-/** Signs the agent out once they have confirmed it. */
+/** Signs the agent out after a confirmation. */
 export function askToLeave(): void {
   const buttons = [
     { text: translate('yes').toUpperCase(), onPress: () => leave().catch(CrashReporter.reportHandledException) },

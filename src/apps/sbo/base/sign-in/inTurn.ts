@@ -1,6 +1,6 @@
 let last: Promise<unknown> = Promise.resolve()
 
-/** Whatever reads or changes the stored sign-in does it after what has begun before. Never call it from within. */
+/** Runs everything that reads or changes the stored sign-in one after the other. Nested calls would wait forever. */
 export function inTurn<T>(work: () => Promise<T>): Promise<T> {
   const turn = last.then(work)
   last = turn.catch(() => undefined)

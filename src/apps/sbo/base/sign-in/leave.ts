@@ -4,7 +4,7 @@ import { KEY } from '../storage/KEY'
 import { records } from '../storage/records'
 import { signOut } from './signOut'
 
-/** Starts the app again for another agent, or for none. */
+/** Restarts the app for another agent, or without one. */
 export function startAnew(): Promise<void> {
   leaveOpeningLink()
   return Application.restart()
@@ -12,7 +12,7 @@ export function startAnew(): Promise<void> {
 
 let leaving: Promise<void> | undefined
 
-/** Signs the agent out and starts the app again, so that nothing of theirs remains in memory. */
+/** Signs the agent out and restarts the app, so that none of their data stays in memory. */
 export function leave(): Promise<void> {
   leaving ??= signOut()
     .then(startAnew)
@@ -22,7 +22,7 @@ export function leave(): Promise<void> {
   return leaving
 }
 
-/** The same for an agent whose sign-in a service has ended. The sign-in screen says so, once the app has started again. */
+/** Signs out an agent whose sign-in was ended by a service. After the restart, the sign-in screen says so. */
 export const leaveEnded = (): Promise<void> =>
   records
     .setItem(KEY.signInHasEnded, true)

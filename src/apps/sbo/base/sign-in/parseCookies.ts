@@ -1,7 +1,7 @@
-/** A cookie's value beside its attributes, which stand under their names in small letters. */
+/** A cookie's value and its attributes, with their names in lower case. */
 export type Cookie = { value: string } & Partial<Record<string, string>>
 
-/** Several headers arrive in one text. The comma inside a date is never followed by the name of a cookie. */
+/** Separates several cookies in one header. The comma inside a date is never followed by a cookie's name. */
 const between = /, (?=[a-z_][\w-]+=)/i
 
 function split(text: string): [name: string, value: string] {
@@ -9,7 +9,7 @@ function split(text: string): [name: string, value: string] {
   return at < 0 ? [text.trim(), ''] : [text.slice(0, at).trim(), text.slice(at + 1)]
 }
 
-/** The cookies of a "set-cookie" text by their names. Of two with the same name, the later one counts. */
+/** Parses a "set-cookie" header into cookies by name. The last of several with the same name wins. */
 export function parseCookies(text: string): Partial<Record<string, Cookie>> {
   if (!text) return {}
   return Object.fromEntries(

@@ -39,7 +39,7 @@ async function signIn(kind?: string) {
 const shared = () => new AuthTokenRecord(openDefaultStore())
 const settle = () => new Promise(resolve => setTimeout(resolve, 20))
 
-/** A client of the shared features, signed in with the same record. */
+/** Returns a client of the shared features with the same sign-in. */
 function sharedClient() {
   const container = signedInContainer(sandbox(), 'agent.sembrio@example.com')
   container.rebindSync(AuthTokenRecord).toConstantValue(shared())
@@ -52,7 +52,7 @@ beforeEach(async () => {
   jest.clearAllMocks()
 })
 
-test('cookies that arrive together are kept, with dates and equals signs in them', async () => {
+test('cookies in one header are stored, even with dates and equals signs', async () => {
   const text =
     'auth_at=a=1; Path=/; Expires=Thu, 24 Dec 2026 10:00:00 GMT; HttpOnly, auth_idt=i; Path=/, auth_rt=r; Path=/'
   await AuthenticationHandler.storeAuthCookieFromHeaders({ 'set-cookie': text })
@@ -61,7 +61,7 @@ test('cookies that arrive together are kept, with dates and equals signs in them
   expect(shared().get()).toEqual({ accessToken: 'i', refreshToken: 'r' })
 })
 
-test('an agent stays signed in when tokens expire, also for the shared features', async () => {
+test('an agent stays signed in when tokens expire, also in shared features', async () => {
   const { id, email } = await signIn()
   sandbox().clock.forward(4000)
   expect(await Promise.all([ask(), ask()])).toEqual([email, email])
@@ -71,7 +71,7 @@ test('an agent stays signed in when tokens expire, also for the shared features'
   expect(restart).not.toHaveBeenCalled()
 })
 
-test.each(['known', 'open'])('both sides may renew at the same moment, though one is refused (%s)', async service => {
+test.each(['known', 'open'])('both sides can renew tokens at once, although one is refused (%s)', async service => {
   if (service === 'open') sandbox().faults.plan({ kind: service })
   const { email } = await signIn()
   const others = sharedClient()
@@ -94,7 +94,7 @@ test.each(['known', 'open'])('both sides may renew at the same moment, though on
   expect(restart).not.toHaveBeenCalled()
 })
 
-test('a long upload holds up neither side, also when tokens expire, and is no reason to stay signed in', async () => {
+test('a long upload delays neither side when tokens expire, and doesn’t prevent a sign-out', async () => {
   const { email } = await signIn()
   const others = sharedClient()
   const { fetch } = globalThis
@@ -120,7 +120,7 @@ test('a long upload holds up neither side, also when tokens expire, and is no re
   }
   expect(restart).not.toHaveBeenCalled()
 
-  // Signed as the upload is, which could bring new tokens for a while.
+  // The query has the same tokens as this upload, which could still return new ones.
   await signIn()
   const next = createAppContext('production').mediaApi.uploadImage({ path: 'file:///photos/kitchen.jpg' })
   while (isSent.mock.calls.length === 1) await settle()
@@ -138,7 +138,7 @@ test('a long upload holds up neither side, also when tokens expire, and is no re
   hold.mockRestore()
 })
 
-test('a real refusal signs out once, and leaves nothing for the next agent', async () => {
+test('a real 401 signs out once, and leaves nothing for the next agent', async () => {
   const agent = await signIn()
   await StringifyAsyncStorage.setItem(KEY.user, { id: agent.id })
   await StringifyAsyncStorage.setItem(KEY.displayStep1LocationDisclaimerCount, { [agent.id]: 1 })
@@ -153,7 +153,7 @@ test('a real refusal signs out once, and leaves nothing for the next agent', asy
   expect(await Promise.all(records.map(StringifyAsyncStorage.getItem))).toEqual([null, null, null])
   expect([shared().get(), messaging.cachedCards()]).toEqual([undefined, []])
 
-  // The next one is not thrown out by the first lost connection.
+  // A lost connection doesn't sign out the next agent.
   sandbox().faults.clear()
   await signIn('corporate')
   sandbox().faults.plan({ path: graphqlPath, kind: 'offline', times: 1 })
@@ -163,7 +163,7 @@ test('a real refusal signs out once, and leaves nothing for the next agent', asy
   expect(await ask()).toBe('corporate.sembrio@example.com')
 })
 
-test('a late answer does not sign the former agent in again, nor out the next one', async () => {
+test('a late response neither signs the old agent in again, nor the next one out', async () => {
   await signIn()
   sandbox().clock.forward(4000)
   sandbox().faults.plan({ path: graphqlPath, kind: 'slow:50', times: 1 })
@@ -183,14 +183,14 @@ test('a late answer does not sign the former agent in again, nor out the next on
 
 test.each<[string, string, object]>([
   ['a lost connection', 'offline', { networkError: { message: expect.any(String) } }],
-  ['an answer of 503', '503', { networkError: { message: expect.any(String), statusCode: 503 } }],
+  ['a 503 response', '503', { networkError: { message: expect.any(String), statusCode: 503 } }],
   ['a refusal by the service', 'slow:1', { graphQLErrors: [{ statusCode: 403, errors: ['EXPIRY_CUSTOMER'] }] }],
   [
-    'a refusal without a status of success',
+    'a refusal with an error status',
     'open',
     { graphQLErrors: [{ statusCode: 403, errors: ['EXPIRY_CUSTOMER'] }], networkError: { statusCode: 403 } }
   ]
-])('%s has the one form of failures, and is reported', async (_, kind, form) => {
+])('%s becomes a `ClientError`, and is reported', async (_, kind, form) => {
   await signIn('graphQLErrors' in form ? 'expired' : 'agent')
   sandbox().faults.plan({ path: graphqlPath, kind })
   const error = await ask().catch(failure => failure)
@@ -199,7 +199,7 @@ test.each<[string, string, object]>([
   expect(toClientError(new TypeError('a fault of the screen'))).toEqual({})
 })
 
-test('the app follows when somebody else ends the sign-in', async () => {
+test('the app signs out when the sign-in ends elsewhere', async () => {
   const { id } = await signIn()
   const end = followSharedSignIn(String(id))
   await ask()
@@ -213,7 +213,7 @@ test('the app follows when somebody else ends the sign-in', async () => {
   end()
 })
 
-test('where one agent follows another, there is no moment without any', async () => {
+test('when another agent signs in, the sign-in is never missing', async () => {
   await signIn()
   const seen: unknown[] = []
   const end = openDefaultStore().observe(() => seen.push(shared().get()?.refreshToken))

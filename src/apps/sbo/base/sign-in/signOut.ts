@@ -21,12 +21,12 @@ async function forgetAgent(): Promise<void> {
     KEY.hideSubWarning,
     KEY.listingsV3OnboardingTooltip,
     KEY.listingsV3RedDot,
-    // It counts by agent.
+    // The counts are stored by agent.
     KEY.displayStep1LocationDisclaimerCount
   ])
 }
 
-/** Signs the agent out and removes what the next one must not find. Screens that are open want `leave`. */
+/** Signs the agent out and removes their data. While screens are open, use `leave`. */
 export function signOut(): Promise<void> {
   running ??= forgetAgent().finally(() => {
     running = undefined

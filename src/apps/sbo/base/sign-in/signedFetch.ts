@@ -9,12 +9,12 @@ import { isSame, isSameAgent, readNewestSignIn, readSignIn, type SignIn } from '
 
 const usualTimeout = 30_000
 
-/** Requests whose answers, with the cookies that they may bring, are not there yet, and how each was signed. */
+/** Pending requests, whose responses may bring new tokens, and the sign-in that each was sent with. */
 const underWay = new Map<Promise<unknown>, SignIn | undefined>()
 
 /**
- * Completes as soon as this sign-in has new tokens, wherever they come from, or nothing is under way that could still
- * bring them. An upload that takes longer holds up nobody: it has had them renewed before.
+ * Resolves once this sign-in has new tokens from anywhere, or no pending request could still return any. Doesn't wait
+ * for longer uploads, which have had the tokens renewed before they start.
  */
 export async function untilAnswered(signIn: SignIn): Promise<void> {
   const end = Date.now() + usualTimeout
@@ -45,7 +45,7 @@ async function exchangeSigned(url: string, request: SignedRequest, signIn: SignI
     headers,
     body,
     timeout,
-    // Cookies travel in the header alone.
+    // The cookies are already in the header.
     credentials: 'omit'
   })
   if (response.ok && signIn) {
@@ -65,11 +65,11 @@ function send(...request: Parameters<typeof exchangeSigned>): Promise<Response> 
 }
 
 /**
- * Sends a request in the name of the signed-in agent, and keeps the cookies of the answer. It cannot be cancelled: the
- * answer may hold the only tokens that are still good.
+ * Sends a request with the agent's cookies, and stores those of the response. Requests can't be cancelled, because the
+ * response may contain the only valid tokens.
  *
- * The shared features renew the same sign-in by a service of their own. When both do at the same moment, one is
- * refused; then the request goes out once more with the new tokens. Any other 401 ends the sign-in.
+ * The shared features renew the same sign-in through another service. If both renew at once, one of them gets a 401,
+ * and the request is sent again with the new tokens. Any other 401 ends the sign-in.
  */
 export async function signedFetch(url: string, request: SignedRequest = {}): Promise<Response> {
   const signIn = await readSignIn()

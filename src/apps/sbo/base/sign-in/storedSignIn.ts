@@ -7,12 +7,12 @@ import { KEY } from '../storage/KEY'
 import { records } from '../storage/records'
 import { inTurn } from './inTurn'
 
-/** A sign-in as a request found it. */
+/** The stored sign-in at the time of a request. */
 export interface SignIn {
   cookies: Partial<TokenMap>
-  /** Grows with every sign-in and sign-out in this run, and stays when tokens are renewed. */
+  /** Increases with every sign-in and sign-out in this run, but not when tokens are renewed. */
   turn: number
-  /** Once the agent has been accepted. */
+  /** Undefined until the agent has been accepted. */
   agentId?: string
 }
 
@@ -29,24 +29,24 @@ async function read(): Promise<SignIn | undefined> {
   return { cookies, turn, agentId: sharedSignIn().get()?.agentId }
 }
 
-/** The shared features sign their requests with a record of their own. */
+/** Stores the tokens twice, because the shared features have a record of their own. */
 async function write(cookies: TokenMap, agentId?: string): Promise<void> {
   await prepareProtectedStores()
   migrateAuthToken(cookies.auth_idt, cookies.auth_rt, agentId)
   await records.setItem(KEY.authToken, cookies)
 }
 
-/** Whether the tokens are the very same. */
+/** Returns whether both have the same tokens. */
 export const isSame = (one: SignIn, other: SignIn): boolean =>
   one.cookies.auth_at === other.cookies.auth_at && one.cookies.auth_rt === other.cookies.auth_rt
 
-/** Whether it is the same agent's, who has new tokens at most. */
+/** Returns whether both belong to the same agent, even if the tokens were renewed. */
 export const isSameAgent = (before: SignIn, now: SignIn): boolean =>
   before.turn === now.turn && (before.agentId === undefined || before.agentId === now.agentId)
 
 export const readSignIn = (): Promise<SignIn | undefined> => inTurn(read)
 
-/** The same with what other tabs of the browser have just written. */
+/** Like `readSignIn`, but includes what other browser tabs have just written. */
 export const readNewestSignIn = (): Promise<SignIn | undefined> =>
   inTurn(async () => {
     await syncProtectedStores()
@@ -54,18 +54,18 @@ export const readNewestSignIn = (): Promise<SignIn | undefined> =>
   })
 
 /**
- * An agent has signed in. Nothing that was asked for in the name of another one counts any more. The new record takes
- * the place of the old one: other tabs would take a moment without any for a sign-out.
+ * Stores the sign-in of a new agent. Responses to earlier agents' requests no longer count. Overwrites the old record
+ * instead of deleting it first, which other tabs would take for a sign-out.
  */
 export const beginSignIn = (tokens: TokenMap): Promise<void> =>
   inTurn(async () => {
     turn += 1
     await write(tokens)
-    // They have read why the last one has ended.
+    // The agent has read why the last sign-in ended.
     await records.removeItem(KEY.signInHasEnded).catch(() => undefined)
   })
 
-/** Keeps renewed tokens, unless the sign-in that they follow on is not stored any more. */
+/** Stores renewed tokens, but only while the sign-in that they replace is still stored. */
 export const renewTokens = (tokens: TokenMap, before?: SignIn): Promise<void> =>
   inTurn(async () => {
     if (!before) return write(tokens)
@@ -74,7 +74,7 @@ export const renewTokens = (tokens: TokenMap, before?: SignIn): Promise<void> =>
     if (now && isSame(before, now)) await write(tokens, now.agentId)
   })
 
-/** Forgets who is signed in. */
+/** Deletes the stored sign-in. */
 export const endSignIn = (): Promise<void> =>
   inTurn(async () => {
     turn += 1

@@ -1,4 +1,4 @@
-/** Under which names the flavour keeps its small records. */
+/** Storage keys of Sembrio's small records. */
 export const KEY = {
   languageCode: 'LanguageCode',
   uuid: 'UUID',

@@ -3,13 +3,13 @@ import { endSignIn } from '../sign-in/storedSignIn'
 import { KEY } from './KEY'
 import { records } from './records'
 
-/** The flavour's small persistent values, kept as JSON. */
+/** Stores Sembrio's small persistent values as JSON. */
 export const StringifyAsyncStorage = {
   KEY,
   ...records,
   multiSet: async (pairs: readonly (readonly [key: string, value: unknown])[]): Promise<void> => {
     await Promise.all(pairs.map(([key, value]) => asyncStore.setItem(key, JSON.stringify(value))))
   },
-  /** Signs the installation out locally. */
+  /** Signs the agent out on this device. */
   clearToken: endSignIn
 }

@@ -1,6 +1,6 @@
 import { asyncStore } from '@platform/asyncStore'
 
-type Pair = readonly [key: string, otherwise: unknown]
+type Pair = readonly [key: string, fallback: unknown]
 type Widened<T> = T extends boolean ? boolean : T extends string ? string : T extends number ? number : T
 type Values<P extends readonly Pair[]> = { [E in P[number] as E[0]]: Widened<E[1]> }
 
@@ -24,13 +24,13 @@ const multiRemove = async (keys: readonly string[]): Promise<void> => {
 export const records = {
   setItem: (key: string, value: unknown): Promise<void> => asyncStore.setItem(key, JSON.stringify(value)),
 
-  /** Text that is no JSON comes as it is stored. */
+  /** Returns text that isn't JSON unchanged. */
   getItem,
 
-  /** A value that is missing, false, 0 or empty gives its default. */
+  /** Returns the default for each value that is missing, false, 0 or empty. */
   async multiGet<const P extends readonly Pair[]>(pairs: P): Promise<Values<P>> {
     const entries = await Promise.all(
-      pairs.map(async ([key, otherwise]) => [key, (await getItem(key)) || otherwise] as const)
+      pairs.map(async ([key, fallback]) => [key, (await getItem(key)) || fallback] as const)
     )
     return Object.fromEntries(entries) as Values<P>
   },

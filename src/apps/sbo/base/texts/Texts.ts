@@ -2,7 +2,7 @@ import type { en } from './en'
 
 type SharedTexts = typeof en
 
-/** The keys of all texts. Each feature adds its own where it declares them. */
+/** All texts by ID. Each feature declares its own. */
 export interface Texts extends SharedTexts {}
 
 export type TextId = keyof Texts

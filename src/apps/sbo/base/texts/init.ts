@@ -1,6 +1,6 @@
 import { addTexts } from './translate'
 
-/** Fetches the texts that every screen may need. */
+/** Loads the texts that every screen may need. */
 export async function init(): Promise<void> {
   addTexts((await import('./en')).en)
 }

@@ -6,10 +6,10 @@ export const LANGUAGE = 'en'
 
 const table: Partial<Record<string, string>> = {}
 
-/** Adds what came with the scripts of a feature. */
+/** Adds texts that were loaded with a feature. */
 export const addTexts = (texts: Partial<Texts>): void => void Object.assign(table, texts)
 
-/** The text with each value in the place that bears its name. A missing text shows its key. */
+/** Returns the text with its placeholders filled in, or the ID if the text is missing. */
 export const translate = <I extends TextId>(id: I, ...[values = {}]: ValuesOf<Texts[I]>): string =>
   Object.entries(values).reduce(
     (text, [name, value]) => text.replaceAll(`{${name}}`, () => String(value)),

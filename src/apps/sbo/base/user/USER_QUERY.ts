@@ -1,7 +1,7 @@
 import { gql, type TypedDocumentNode } from '@apollo/client'
 import { userToggles, type Viewer } from './Viewer'
 
-/** Who is signed in. */
+/** Loads the signed-in agent. */
 export const USER_QUERY: TypedDocumentNode<{ viewer: Viewer | null }> = gql`
   query {
     viewer {

@@ -1,7 +1,7 @@
 import { UserHelper } from '../formats/UserHelper'
 import type { Viewer } from './Viewer'
 
-/** The signed-in agent as all screens know them. */
+/** The signed-in agent, as available to all screens. */
 export interface UserRecord
   extends Pick<
     Viewer,
@@ -19,12 +19,12 @@ export interface UserRecord
     | 'isToggledLCv3'
     | 'featureToggle'
   > {
-  /** In the group's older account system. */
+  /** ID in the group's older account system. */
   pelmId?: string | null
   fullName?: string
 }
 
-/** The same record after a sign-in and at every start. */
+/** Creates the record from the response to `USER_QUERY`. */
 export const userRecordOf = (viewer: Viewer): UserRecord => ({
   id: viewer.id,
   email: viewer.email,

@@ -23,7 +23,7 @@ export interface Organisation {
   name?: LocalizedText | null
 }
 
-/** What the service switches for one agent. */
+/** Features that the service switches on for each agent. */
 export const userToggles = [
   'isListingV3FlowOpted',
   'isListingCreationV3App',
@@ -43,7 +43,7 @@ export const userToggles = [
 
 type UserToggles = Partial<Record<(typeof userToggles)[number], boolean | null>>
 
-/** The agent who asks, as the service answers `USER_QUERY`. */
+/** The signed-in agent, as returned by `USER_QUERY`. */
 export interface Viewer {
   id: number
   brantleUserName?: string | null

@@ -14,7 +14,7 @@ export interface ButtonProps extends Omit<TouchableProps, 'children' | 'disabled
   iconStyle?: StyleProp<TextStyle>
   iconEnd?: GlyphName
   iconEndStyle?: StyleProp<TextStyle>
-  /** The title fills the row: the icon behind it stands at the right edge. */
+  /** Lets the title fill the row, so that `iconEnd` is at the right edge. */
   expanded?: boolean
   disabled?: boolean
   onPress?: () => void
@@ -73,7 +73,9 @@ const contained: Look = {
   disabledColor: Colors.white
 }
 
-/** A button of text and icons. `Button.Contained` is for a screen's main action, `Button.Outlined` for the next one. */
+/**
+ * A button with text and icons. `Button.Contained` is for a screen's main action, `Button.Outlined` for the second one.
+ */
 export const Button = Object.assign((props: ButtonProps) => <ButtonView look={plain} {...props} />, {
   Outlined: (props: ButtonProps) => <ButtonView look={outlined} {...props} />,
   Contained: (props: ButtonProps) => <ButtonView look={contained} {...props} />

@@ -9,7 +9,7 @@ import { Text } from '../text/Text'
 
 const TAPS = 7
 
-/** In internal builds, seven taps on what it wraps turn developer mode on. */
+/** In internal builds, seven taps on the children turn developer mode on. */
 export const DeveloperRegister = ({ children }: PropsWithChildren) =>
   Application.isInternal ? <TapCounter>{children}</TapCounter> : children
 

@@ -14,42 +14,42 @@ export interface GridItem {
 }
 
 export interface DraggableGridHandle {
-  /** Hands the list without that item to `onDeleteDone`; without an index, the lifted one goes. */
+  /** Calls `onDeleteDone` with the remaining items. Without an index, removes the block that is being dragged. */
   deleteBlock: (index?: number) => void
 }
 
 interface DraggableGridProps<Item extends GridItem> {
   ref?: Ref<DraggableGridHandle>
-  /** The caller keeps the list, and draws each new order. */
+  /** The caller keeps the list and updates it after each change. */
   dataSource: readonly Item[]
   renderItem: (item: Item, index: number) => ReactNode
   moveTexts: MoveTexts
-  /** What screen readers say beside an item's place. */
+  /** What screen readers say in addition to an item's position. */
   captionOf?: (item: Item, index: number) => string | null | undefined
   itemsPerRow: number
-  /** A block's height by its width. */
+  /** Height of a block divided by its width. */
   blockAspectRatio: number
-  /** The first item lies above the others, as wide as the grid. */
+  /** Shows the first item above the others, at the full width of the grid. */
   withCover?: boolean
-  /** How long the grid takes to its new height, in milliseconds. */
+  /** How long the grid's height takes to adjust, in ms. */
   blockTransitionDuration?: number
-  /** These keep their places. */
+  /** Indexes of the items that can't be moved. */
   fixedItemIndices?: readonly number[]
-  /** Nothing can be lifted or pressed. */
+  /** Disables dragging and pressing. */
   inactive?: boolean
   onDragStart?: () => void
   onDragCancel?: () => void
   onDragRelease: (items: readonly Item[]) => void
   onDeleteDone?: (items: readonly Item[]) => void
-  /** The caller scrolls its page up, or down, by that much. */
+  /** Called with the distance by which the caller has to scroll the page up, or down for `onDragHittingBottom`. */
   onDragHittingTop?: (distance: number) => void
   onDragHittingBottom?: (distance: number) => void
 }
 
-/** In milliseconds after a press, and after a block that was lifted and put back. */
+/** Delay of `onDragCancel` after a press or after a block was put back, in ms. */
 const CANCEL_TIME = 200
 
-/** Blocks whose order the agent changes: hold one, and drag it onto the place of another. */
+/** A grid whose items can be reordered by long press and drag. */
 export function DraggableGrid<Item extends GridItem>({
   ref,
   dataSource,
@@ -164,7 +164,7 @@ export function DraggableGrid<Item extends GridItem>({
   )
 }
 
-/** The room that a block leaves on its side of the gap in the middle of two columns. */
+/** Horizontal margins of a block: 8 on the side of the gap between the two columns. */
 function sideRoom(index: number, withCover: boolean) {
   if (withCover && index === 0) return { before: 0, behind: 0 }
   return (index % 2 === 1) === withCover ? { before: 0, behind: 8 } : { before: 8, behind: 0 }

@@ -6,19 +6,19 @@ export interface Place {
 }
 
 interface Grid {
-  /** Of the whole grid. */
+  /** Width of the whole grid. */
   width: number
   count: number
   itemsPerRow: number
-  /** A block's height by its width. */
+  /** Height of a block divided by its width. */
   blockAspectRatio: number
-  /** The first block is as wide as the grid, above the others. */
+  /** Whether the first block fills a row of its own at the top. */
   withCover: boolean
-  /** On small phones blocks are a little narrower than their column. */
+  /** How much narrower a block is than its column. Used on small phones. */
   gap: number
 }
 
-/** Where each block lies, and how high they are together. */
+/** Returns the position of each block and the total height. */
 export function placeBlocks({ width, count, itemsPerRow, blockAspectRatio, withCover, gap }: Grid) {
   const column = width / itemsPerRow
   const block = { width: column - gap, height: column * blockAspectRatio }
@@ -41,7 +41,7 @@ const distance = (one: Place, other: Place) => {
   return Math.hypot(x - otherX, y - otherY)
 }
 
-/** The block nearest to the lifted one: itself, unless another is nearer than its own place and than a block's width. */
+/** Returns the index whose place is nearest to the dragged block, or its own if no other is within `reach`. */
 export function findClosest(places: readonly Place[], active: number, at: Pick<Place, 'x' | 'y'>, reach: number) {
   const lifted = { ...places[active]!, ...at }
   let closest = active

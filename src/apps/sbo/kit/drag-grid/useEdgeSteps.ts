@@ -10,10 +10,10 @@ interface EdgeOptions {
   onHittingBottom?: (distance: number) => void
 }
 
-/** So long a finger rests at the window's edge until the page scrolls by a block, and by the next one. */
+/** How long a finger has to rest at the window's edge before each scroll step, in ms. */
 const STEP_TIME = 350
 
-/** Has the page scrolled under a lifted block, and tells the grid how far. */
+/** Scrolls the page while a block is held at the window's edge, and keeps the block under the finger. */
 export function useEdgeSteps(options: EdgeOptions) {
   const window = useWindowDimensions()
   const newest = useRef({ ...options, window })
@@ -28,7 +28,7 @@ export function useEdgeSteps(options: EdgeOptions) {
     const step = place.height
     const y = place.y + touch.absoluteY - from.absoluteY + scrolled
     const { height, onHittingTop, onHittingBottom } = newest.current
-    // On the first and the last row there is nothing further to scroll to.
+    // Stop at the first and the last row.
     if (direction < 0 ? y <= 0 : y + step >= height) return clearInterval(steps.current)
     const toValue = scrolled + direction * step
     lifted.current!.scrolled = toValue

@@ -9,7 +9,7 @@ addTexts(en)
 
 const flags = { featureFlag: { newListingCreation: true } }
 
-/** Gives a piece in the catalogue what the flavour would give it. Choose the Sembrio theme for it. */
+/** Provides the feature flags for examples in the catalogue. Choose the Sembrio theme there. */
 export const Sample = ({ children }: { children: ReactNode }) => (
   <FeatureToggleProvider value={flags}>
     <View style={styles.page}>{children}</View>

@@ -17,10 +17,10 @@ import { Selector } from './Selector'
 interface CalendarPickerProps {
   title: string
   mandatory?: boolean
-  /** The chosen day. */
+  /** The selected date. */
   currentDate?: Date | null
   onDateSelected: (date: Date) => void
-  /** There is a clear button only with it. */
+  /** Without a handler, there is no clear button. */
   onPressClearIcon?: () => void
   minDate?: Date
   maxDate?: Date
@@ -31,7 +31,7 @@ interface CalendarPickerProps {
 
 const format = new Intl.DateTimeFormat('en-GB', { day: 'numeric', month: 'short', year: 'numeric' })
 
-/** A field for a day, which is chosen in a calendar. */
+/** A date field that opens a calendar. */
 export function CalendarPicker({
   title,
   mandatory,

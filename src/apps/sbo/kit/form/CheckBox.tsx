@@ -2,19 +2,19 @@ import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from
 import { SingleCheckBox } from './SingleCheckBox'
 
 interface PressedItem {
-  /** Its position. */
+  /** Index of the item. */
   id: number
   title: string
-  /** Before the press. */
+  /** Whether the item was selected before the press. */
   selected: boolean
 }
 
 interface CheckBoxProps {
   values: readonly string[]
   selectedIndices: readonly number[]
-  /** Takes a new list of positions, with the item that was pressed. */
+  /** Called with the new list of selected indexes and the pressed item. */
   onSelectItems: (selectedIndices: number[], pressed: PressedItem) => void
-  /** The room of the whole group: two items share it. */
+  /** Width of the group, which has two columns. */
   width?: number
   itemStyle?: StyleProp<ViewStyle>
   titleStyle?: StyleProp<TextStyle>
@@ -22,7 +22,7 @@ interface CheckBoxProps {
   style?: StyleProp<ViewStyle>
 }
 
-/** Check boxes that share a selection. */
+/** A group of checkboxes with one selection. */
 export function CheckBox({
   values,
   selectedIndices,

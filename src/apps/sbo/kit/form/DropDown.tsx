@@ -18,12 +18,12 @@ type Value = string | CodedValue
 interface DropDownBase {
   label: string
   mandatory?: boolean
-  /** One position, or several where `multiple`. */
+  /** Selected index, or several with `multiple`. */
   selectedIndex?: number | readonly number[] | null
   multiple?: boolean
-  /** Shown while nothing is chosen. */
+  /** Shown while nothing is selected. */
   placeholder?: string
-  /** The title of the options. */
+  /** Title of the bottom sheet. Defaults to the label. */
   selectionTitle?: string
   disabled?: boolean
   errorMessage?: string
@@ -50,7 +50,7 @@ type DropDownProps = DropDownBase &
 const holds = <T,>(chosen: T | readonly T[] | null | undefined, one: T) =>
   Array.isArray(chosen) ? chosen.includes(one) : chosen === one
 
-/** A field whose value is chosen from a sheet. */
+/** A field whose options open in a bottom sheet. */
 export function DropDown(props: DropDownProps) {
   const {
     label,

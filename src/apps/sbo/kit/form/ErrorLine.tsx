@@ -4,7 +4,7 @@ import { Colors } from '../styles/Colors'
 import { Fonts } from '../styles/Fonts'
 import { Text } from '../text/Text'
 
-/** What is wrong with the field above it. */
+/** Error message below a field. */
 export const ErrorLine = ({ message }: { message: string }) => (
   <View style={styles.row}>
     <Icon iconName="exclamation_circle_outline" style={styles.glyph} />

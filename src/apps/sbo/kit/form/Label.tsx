@@ -13,7 +13,7 @@ interface LabelProps {
   textStyle?: StyleProp<TextStyle>
 }
 
-/** Names a field of a form. */
+/** Label of a form field. */
 export const Label = ({
   text,
   type,

@@ -8,16 +8,16 @@ interface CheckBoxItem {
 
 interface MultipleCheckBoxProps<Item extends CheckBoxItem> {
   items: readonly Item[]
-  /** The caller keeps the list, and turns what was pressed. */
+  /** Called with the pressed item. The caller updates the list. */
   onSelectItems: (item: Item, index: number) => void
-  /** The room of the whole group: two items share it. */
+  /** Width of the group, which has two columns. */
   widthSize: number
   disabled?: boolean
   singleCheckBoxTitleStyle?: StyleProp<TextStyle>
   style?: StyleProp<ViewStyle>
 }
 
-/** Check boxes in two columns. */
+/** Checkboxes in two columns. */
 export const MultipleCheckBox = <Item extends CheckBoxItem>({
   items,
   onSelectItems,

@@ -15,7 +15,7 @@ interface SearchSelectorProps
   style?: StyleProp<ViewStyle>
 }
 
-/** A field whose value is searched for on a screen of its own. */
+/** A field that opens a search screen to choose its value. */
 export const SearchSelector = ({
   label,
   labelStyle,

@@ -15,14 +15,14 @@ interface SegmentedControlProps {
   mandatory?: boolean
   disabled?: boolean
   errorMessage?: string | false
-  /** One below the other. */
+  /** Puts the options below each other. */
   displayVertical?: boolean
-  /** Of the values' box. */
+  /** Style of the box around the options. */
   containerStyle?: StyleProp<ViewStyle>
   style?: StyleProp<ViewStyle>
 }
 
-/** One choice out of a few, all in sight. */
+/** A single choice between a few visible options. */
 export function SegmentedControl({
   values,
   selectedIndex,

@@ -9,18 +9,18 @@ import { Text } from '../text/Text'
 export interface SelectorProps {
   displayText?: string
   displayTextStyle?: StyleProp<TextStyle>
-  /** With an arrow at its end; otherwise with a magnifier at its start. */
+  /** Shows an arrow at the end. If false, shows a magnifier at the start. */
   isDropDown?: boolean
   hideIcon?: boolean
   error?: boolean
   disabled?: boolean
   onPress: () => void
-  /** The name of its field, for those who do not see it. */
+  /** Name of the field for screen readers. */
   label?: string
   style?: StyleProp<ViewStyle>
 }
 
-/** Shows the value of a field, and opens what it is chosen in. */
+/** Shows a field's value. A press opens the options. */
 export const Selector = ({
   displayText = translate('any'),
   displayTextStyle,

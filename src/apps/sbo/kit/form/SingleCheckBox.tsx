@@ -8,10 +8,10 @@ import { Text } from '../text/Text'
 
 interface SingleCheckBoxProps {
   checked: boolean
-  /** The caller turns its own `checked`. */
+  /** Called when the box is pressed. The caller toggles `checked`. */
   onChangeValue: () => void
   title?: string
-  /** What it is called where no title stands beside it. */
+  /** Name for screen readers if there is no title. */
   'aria-label'?: string
   disabled?: boolean
   style?: StyleProp<ViewStyle>

@@ -14,22 +14,22 @@ interface TextFieldProps extends Omit<TextInputProps, 'style' | 'readOnly' | 'ed
   label?: string
   mandatory?: boolean
   value: string
-  /** Says so below the field when it is full. */
+  /** Shows an error when the text reaches `maxLength`. */
   enableMaxLengthErrorMessage?: boolean
   showRemainingCharacterCount?: boolean
   errorMessage?: string
-  /** The field is marked without a message of its own. */
+  /** Marks the field as invalid without a message. */
   errorBorder?: boolean
   disabled?: boolean
-  /** Whoever draws the field sees to it that only digits stay in it. */
+  /** Set if the caller removes everything but digits from the value. */
   isFiltered?: boolean
-  /** Stands before the text. */
+  /** Icon before the text. */
   icon?: GlyphName
   style?: StyleProp<ViewStyle>
   ref?: Ref<TextInput>
 }
 
-/** A field of a form, with its label above and what is wrong with it below. */
+/** A form field with a label above and an error message below. */
 export function TextField({
   label,
   mandatory = false,

@@ -10,14 +10,14 @@ export interface TextInputProps extends PlatformProps {
   ref?: Ref<PlatformTextInput>
 }
 
-/** The bare input, for search bars and the like. Forms have `TextField`. */
+/** The plain input, for search bars and the like. Forms use `TextField`. */
 export const TextInput = ({ style, ...rest }: TextInputProps) => (
   <PlatformTextInput
     allowFontScaling={false}
     placeholderTextColor={Colors.placeholder}
     selectionColor={Colors.primaryBrandingColor}
     underlineColorAndroid="transparent"
-    // The form around it would take the click for one beside its fields, and close the keyboard.
+    // Stop the click here. Otherwise `KeyboardAwareScrollView` would close the keyboard.
     {...inBrowser({ onClick: (event: MouseEvent) => event.stopPropagation() })}
     {...rest}
     maxLength={roomFor(rest.maxLength, rest.value ?? '')}

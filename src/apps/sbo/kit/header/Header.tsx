@@ -12,25 +12,25 @@ import { Text } from '../text/Text'
 import { RedDot } from './RedDot'
 
 interface HeaderProps {
-  /** What `useNavigation` gives. */
+  /** The result of `useNavigation`. */
   navigation: { canGoBack: () => boolean; goBack: () => void; dispatch: (action: NavigationAction) => void }
-  /** A text, or what is drawn in its place. */
+  /** Text, or an element in its place. */
   title?: ReactNode
   titleStyle?: StyleProp<TextStyle>
-  /** How many a long title may take. There is room for two. */
+  /** Maximum number of lines. */
   titleLines?: 1 | 2
   headerLeftIcon?: GlyphName
-  /** What the button does instead of going back. */
+  /** Replaces the default action, which goes back. */
   headerLeftOnPress?: () => void
   headerRight?: ReactNode
   tintColor?: string
   showRedDot?: boolean
-  /** The back button is found by it and "-close-button". */
+  /** The back button's test ID is this plus "-close-button". */
   testId?: string
   style?: StyleProp<ViewStyle>
 }
 
-/** What tops a screen of a stack. */
+/** Header bar of a screen. */
 export function Header({
   navigation,
   title,

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { Colors } from '../styles/Colors'
 
-/** There is something new behind the icon button that it lies over. */
+/** Marks an icon button that has something new. */
 export const RedDot = () => <View style={styles.dot} />
 
 const styles = StyleSheet.create({

@@ -1,4 +1,4 @@
-// Made from the drawings by `npm run icons`.
+// Generated from the drawings by `npm run icons`.
 
 export type GlyphName =
   | 'Information'

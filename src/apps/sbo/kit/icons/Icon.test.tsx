@@ -3,7 +3,7 @@ import type { GlyphName } from './GlyphName'
 import { Icon } from './Icon'
 import selection from './selection.json'
 
-test('draws the character of a name, and a name that the font lacks in its own letters', async () => {
+test('shows the glyph of a name, and plain letters if the font has none', async () => {
   const { code } = selection.icons.find(({ properties }) => properties.name === 'camera')!.properties
   render(<Icon iconName="camera" testID="icon" />)
   await act(async () => undefined)

@@ -12,5 +12,5 @@ const { Glyph, load } = createIconFont<GlyphName>(require('./IconSembrio.ttf'), 
 
 export const loadIcons = load
 
-/** A symbol in the size and colour of its style. */
+/** A glyph of the icon font. `fontSize` and `color` in its style set the look. */
 export const Icon = memo(({ iconName, ...rest }: IconProps) => <Glyph name={iconName} {...rest} />)

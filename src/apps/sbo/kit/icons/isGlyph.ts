@@ -3,5 +3,5 @@ import selection from './selection.json'
 
 const names = new Set(selection.icons.map(({ properties }) => properties.name))
 
-/** Whether the font has a symbol of that name. */
+/** Returns whether the icon font has a glyph with this name. */
 export const isGlyph = (name: string): name is GlyphName => names.has(name)

@@ -5,11 +5,11 @@ import { Application } from '../../base/services/Application'
 
 const headers = { 'User-Agent': `${UserAgent}; sbo-pro; android; ${Application.version}` }
 
-/** Browsers name themselves, and allow no other name. */
+/** Returns whether to send the headers. Browsers don't allow a custom `User-Agent`. */
 const isRemote = (source: ImageProps['source']) =>
   Platform.OS !== 'web' && typeof source === 'object' && source !== null && 'uri' in source
 
-/** Requests for pictures name the app as the service expects it. */
+/** Image that sends the `User-Agent` that the image service expects. */
 export const Image = ({ source, ...rest }: ImageProps) => (
   <PlatformImage
     accessibilityLabel={rest.alt ?? ''}

@@ -3,12 +3,12 @@ import { translate } from '../../base/texts/translate'
 import { Button } from '../button/Button'
 
 interface ListEndProps {
-  /** A further page could not be read. */
+  /** Whether the next page failed to load. */
   hasFailed: boolean
   retry: () => void
 }
 
-/** Room below the last row, and the way on where the list has broken off. */
+/** Footer of a list, with a retry button if the next page failed to load. */
 export const ListEnd = ({ hasFailed, retry }: ListEndProps) => (
   <View style={styles.end}>{hasFailed ? <Button title={translate('try_again')} onPress={retry} /> : null}</View>
 )

@@ -9,21 +9,21 @@ import { Progress } from '../progress/Progress'
 import { ListEnd } from './ListEnd'
 
 interface ResultListProps<Item> {
-  /** Nothing until there is an answer. */
+  /** Undefined until the first page has loaded. */
   items?: readonly Item[]
-  /** Why it could not be read. */
+  /** Why the first page failed to load. */
   error?: unknown
   retry: () => void
   fetchMore: () => void
-  /** A further page could not be read. */
+  /** Whether the next page failed to load. */
   hasFailedMore?: boolean
   keyOf: (item: Item) => string
   renderRow: (item: Item) => ReactElement
-  /** Shown when nothing was found. */
+  /** Shown if there are no results. */
   whenEmpty?: ReactElement | null
 }
 
-/** What `usePages` has found. */
+/** List for the results of `usePages`. */
 export function ResultList<Item>({
   items,
   error,

@@ -22,7 +22,7 @@ interface Variables {
 
 type MarketQuery = TypedDocumentNode<MarketAnswer, Variables>
 
-/** Where listings of each tier begin in the search results of a district, and where this one stands. */
+/** Loads the first results page of each tier in a district, and this listing's position. */
 const searchPages: MarketQuery = gql`
   query marketAnalyticQuery(
     $listingId: ID!
@@ -46,7 +46,7 @@ const searchPages: MarketQuery = gql`
   }
 `
 
-/** With how often the tiers are seen there. */
+/** Also loads how many more impressions the tiers get. */
 const withImpressions: MarketQuery = gql`
   query marketAnalyticQuery(
     $listingId: ID!

@@ -14,15 +14,15 @@ interface Comparison {
   estatePercentage?: Percentage | null
 }
 
-interface Answer {
+interface Data {
   marketComparison?: {
     listingId?: string | null
     impressions?: { builtUp?: Comparison | null; land?: Comparison | null } | null
   } | null
 }
 
-/** How often a listing is seen, beside others of its kind. */
-export const MARKET_COMPARISON_QUERY: TypedDocumentNode<Answer, { id: string; duration: string }> = gql`
+/** Compares a listing's impressions with similar listings. */
+export const MARKET_COMPARISON_QUERY: TypedDocumentNode<Data, { id: string; duration: string }> = gql`
   query marketComparisonQuery($id: ID!, $duration: String!) {
     marketComparison(listingId: $id, duration: $duration) {
       listingId

@@ -15,16 +15,16 @@ import { MARKET_ANALYTIC_QUERY, type MarketAnswer } from './MARKET_ANALYTIC_QUER
 import { maSrpPageRange } from './maSrpPageRange'
 
 const { productCodes, statusCodes } = referenceData
-/** Results on one page of the search. */
+/** Listings on each page of search results. */
 const PAGE_SIZE = 20
 
 interface MarketAnalyticProps {
-  /** The older tier cards have it from `useUpgradePublish`. */
+  /** Only used with the `newListingCreation` flag. Without it, the listing comes from `useUpgradePublish`. */
   listing?: Listing
   productCode: number
-  /** The listing has this tier now. */
+  /** Whether this is the listing's current tier. */
   activeTier?: boolean | null
-  /** Says where the figures come from, in their place. */
+  /** Shows the source of the figures instead of the figures. */
   showDisclaimer?: boolean
   style?: StyleProp<ViewStyle>
   disclaimerStyle?: StyleProp<ViewStyle>
@@ -73,7 +73,7 @@ function MarketAnalyticDisclaimer({ summary, location, style }: DisclaimerProps)
   )
 }
 
-/** What a tier brings in the listing's district, or where the listing stands there now. */
+/** Shows what a tier would bring in the listing's district, or the listing's current position there. */
 export function MarketAnalyticQuery({
   listing: given,
   productCode,
@@ -112,7 +112,7 @@ export function MarketAnalyticQuery({
 
   const status = listing?.status?.code
   if (activeTier && (status === statusCodes.online || status === statusCodes.offline)) {
-    // After a failure nobody knows where it stands.
+    // After a failure, the position is unknown.
     if (error || !data) return null
     return <Text style={[styles.title, styles.position]}>{positionOf(data.listingPosition)}</Text>
   }

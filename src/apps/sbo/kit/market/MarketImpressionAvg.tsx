@@ -12,46 +12,46 @@ import { MARKET_COMPARISON_QUERY } from './MARKET_COMPARISON_QUERY'
 
 const { productCodes, statusCodes } = referenceData
 
-/** When each listing's figure was last asked for: a list that scrolls mounts its cards again and again. */
-const askedAt = new Map<string, number>()
+/** When each listing's figure was last requested, by listing ID. Scrolling mounts the same cards repeatedly. */
+const requestedAt = new Map<string, number>()
 const HOUR = 3600_000
 
 interface MarketImpressionProps {
   listingId: string
   tierCode?: number | null
   statusCode?: number | null
-  /** On the listing's overview, which reads the figure anew. */
+  /** For the listing overview, which always reloads the figure and shows it in full. */
   overview?: boolean
-  /** The list moves: only figures that are known already are shown. */
+  /** Whether the list is scrolling. Until it stops, only cached figures are shown. */
   isMoving?: boolean
   style?: StyleProp<ViewStyle>
 }
 
-/** How far a standard listing stays behind the others of its district. */
+/** Shows how far the impressions of a standard listing are below its district's average. */
 export function MarketImpressionAvg({ isMoving = false, ...figure }: MarketImpressionProps) {
-  // It is asked for once the list rests.
+  // Wait until the list stops scrolling.
   const [isWanted, setWanted] = useState(!isMoving)
   if (!isMoving && !isWanted) setWanted(true)
-  // A query that runs asks nothing when its policy changes.
+  // Remount with a new `key`: a running query doesn't refetch when its fetch policy changes.
   return <Figure key={String(isWanted)} isWanted={isWanted} {...figure} />
 }
 
 type FigureProps = Omit<MarketImpressionProps, 'isMoving'> & { isWanted: boolean }
 
 function Figure({ listingId, tierCode, statusCode, overview = false, isWanted, style }: FigureProps) {
-  const [isOld] = useState(() => Date.now() - (askedAt.get(listingId) ?? 0) > HOUR)
+  const [isStale] = useState(() => Date.now() - (requestedAt.get(listingId) ?? 0) > HOUR)
   useEffect(() => {
-    if (isWanted && isOld) askedAt.set(listingId, Date.now())
-  }, [isWanted, isOld, listingId])
+    if (isWanted && isStale) requestedAt.set(listingId, Date.now())
+  }, [isWanted, isStale, listingId])
   const { data } = useQuery(MARKET_COMPARISON_QUERY, {
     variables: { id: listingId, duration: '1M' },
-    fetchPolicy: overview ? 'network-only' : !isWanted ? 'cache-only' : isOld ? 'cache-and-network' : 'cache-first',
+    fetchPolicy: overview ? 'network-only' : !isWanted ? 'cache-only' : isStale ? 'cache-and-network' : 'cache-first',
     skip: statusCode === statusCodes.draft || tierCode !== productCodes.standard
   })
   const { builtUp, land } = data?.marketComparison?.impressions ?? {}
   const comparison = builtUp?.districtPercentage?.text === '0' ? land : builtUp
   const { text, isPositive } = comparison?.districtPercentage ?? {}
-  // Nobody can have seen a listing that has just gone online.
+  // A listing that has just gone online has no impressions yet.
   if (!text || text === '0' || isPositive !== false || comparison?.self === 0) return null
 
   const size = overview && styles.large

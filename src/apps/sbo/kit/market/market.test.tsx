@@ -46,12 +46,12 @@ async function show({ data, status = online, isActive = false, displayAverageImp
 test.each<[string, Setting, string | undefined]>([
   ['on the third page', { data: { listingPosition: { inSearchRange: true, position: 41 } } }, '3'],
   ['on the second page', { data: { listingPosition: { inSearchRange: true, position: 40 } } }, '2']
-])('a listing stands %s', async (_, setting, page) => {
+])('a listing is %s', async (_, setting, page) => {
   await show({ ...setting, isActive: true })
   expect(screen.getByText(translate('ma_listing_position_in_search_range', { page: page! }))).toBeTruthy()
 })
 
-test('after a failure nothing is said of the position, and the page of a tier is a dash', async () => {
+test("after a failure, there is no position, and a tier's page is a dash", async () => {
   await show({ isActive: true })
   expect(screen.toJSON()).toBeNull()
   screen.unmount()
@@ -59,14 +59,14 @@ test('after a failure nothing is said of the position, and the page of a tier is
   expect(screen.getByText(translate('ma_srp_value', { page: '-' }))).toBeTruthy()
 })
 
-test('the tier that a draft has chosen shows how often it is seen, and no page', async () => {
+test('the selected tier of a draft shows its impressions, but no page', async () => {
   const data = { maSummary: { premiumMultiplier: 8, featuredMultiplier: 3, startDate: '', endDate: '' } }
   await show({ data, status: draft, isActive: true, displayAverageImpression: true })
   expect(screen.getByText(translate('ma_summary_value', { multiplier: 8 }))).toBeTruthy()
   expect(screen.queryByText(translate('ma_srp_title'))).toBeNull()
 })
 
-test('a card asks for its figure once the list rests, and when it comes back into view only later', async () => {
+test('a card loads its figure once the list stops, and reloads it only later', async () => {
   const text = '-25%'
   const builtUp = { district: 4, estate: 4, self: 3, districtPercentage: { text, isPositive: false } }
   const answer = { listingId: '1', impressions: { builtUp: { ...builtUp, estatePercentage: null }, land: null } }
@@ -105,6 +105,6 @@ test.each([
   [[{ tier: 'Premium', pageStartBuffered: 2 }], premium, 2],
   [[{ tier: 'premium', pageStartBuffered: 2 }], featured, '-'],
   [[{ tier: 'standard', pageStartBuffered: 7 }], standard, 7]
-])('the pages %j begin for tier %s on page %s', (pageRange, productCode, page) => {
+])('with the pages %j, tier %s starts on page %s', (pageRange, productCode, page) => {
   expect(maSrpPageRange(pageRange, productCode)).toBe(page)
 })

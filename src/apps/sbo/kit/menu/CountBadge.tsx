@@ -3,7 +3,7 @@ import { Colors } from '../styles/Colors'
 import { Fonts } from '../styles/Fonts'
 import { RowPill } from './RowPill'
 
-/** How much is new behind a row of the side menu. */
+/** Number of new items on a row of the side menu. */
 export const CountBadge = ({ count }: { count: number }) =>
   count > 0 ? <RowPill text={count > 99 ? '99+' : String(count)} style={styles.pill} textStyle={styles.text} /> : null
 

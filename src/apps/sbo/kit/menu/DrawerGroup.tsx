@@ -8,7 +8,7 @@ interface DrawerGroupProps {
   iconStart: GlyphName
 }
 
-/** A row of the side menu that shows and hides those below it. */
+/** A row of the side menu that expands to show its children. */
 export function DrawerGroup({ title, iconStart, children }: PropsWithChildren<DrawerGroupProps>) {
   const [expanded, setExpanded] = useState(false)
   const toggle = () => {

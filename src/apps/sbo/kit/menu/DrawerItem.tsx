@@ -11,9 +11,9 @@ interface DrawerItemProps {
   iconEnd?: GlyphName
   onPress?: () => void
   disabled?: boolean
-  /** Only for a row that shows and hides others. */
+  /** Only for rows that expand. */
   expanded?: boolean
-  /** It leads out of the app: the icon that says so stands behind the title. */
+  /** For links that leave the app: keeps `iconEnd` right behind the title. */
   externalRedirection?: boolean
 }
 

@@ -5,7 +5,7 @@ import { useMarketWatch } from '../../stores/market-watch/useMarketWatch'
 import { Button } from '../button/Button'
 import { RedDot } from '../header/RedDot'
 
-/** Opens the side menu. A red dot says that there is something new in it. */
+/** Opens the side menu. A red dot shows that there are unread notifications. */
 export function MenuButton() {
   const navigation = useNavigation()
   const { showMenuBadge, fetchUnreadNotificationsCount } = useMarketWatch()

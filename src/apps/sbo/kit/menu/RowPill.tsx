@@ -8,7 +8,7 @@ interface RowPillProps {
   textStyle: StyleProp<TextStyle>
 }
 
-/** Lies at the right end of the row beside which it stands. */
+/** A pill at the right end of a menu row. */
 export const RowPill = ({ text, style, textStyle }: RowPillProps) => (
   <View style={styles.place}>
     <View style={[styles.pill, style]}>

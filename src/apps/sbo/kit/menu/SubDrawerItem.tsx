@@ -6,11 +6,11 @@ import { Fonts } from '../styles/Fonts'
 interface SubDrawerItemProps {
   title: string
   onPress?: () => void
-  /** It stays in the app. */
+  /** Hides the icon for external links. */
   withoutIcon?: boolean
 }
 
-/** A row of the side menu below the one that shows and hides it. */
+/** A row inside a `DrawerGroup`. */
 export const SubDrawerItem = memo(function SubDrawerItem({ title, onPress, withoutIcon = false }: SubDrawerItemProps) {
   return (
     <Button

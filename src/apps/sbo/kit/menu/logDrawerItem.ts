@@ -4,6 +4,6 @@ import type { EventFields } from '../../base/analytics/EventFields'
 
 const { event, eventCategory } = AnalyticsString
 
-/** Tells which row of the side menu was pressed. */
+/** Logs which row of the side menu was pressed. */
 export const logDrawerItem = (fields: Pick<EventFields, 'eventAction' | 'eventSource' | 'eventLabel'>): void =>
   Analytics.logEvent(event.navigation, { eventCategory: eventCategory.navigation, ...fields })

@@ -1,7 +1,7 @@
 import { openOutside } from '@platform/outsideLinks'
 import { DrawerActions, useNavigation } from '@react-navigation/native'
 
-/** For rows of the side menu: opens a page outside the app, and then closes the menu. */
+/** Returns a function that opens a page outside the app and then closes the side menu. */
 export function useOpenOutside() {
   const navigation = useNavigation()
   return async (address: string) => {

@@ -10,20 +10,20 @@ import { Fonts } from '../styles/Fonts'
 import { Text } from '../text/Text'
 
 interface AlertProps {
-  /** The dialog follows every change of it. */
+  /** Every change opens or closes the dialog. */
   isVisible: boolean
   title: string
-  /** A text, or elements of text. */
+  /** Text, or elements with text. */
   description?: ReactNode
   primaryButtonTitle: string
-  /** The caller closes the dialog. */
+  /** The caller has to close the dialog. */
   primaryButtonOnPress: () => void
   showCancelButton?: boolean
-  /** Without it, "Cancel" hides the dialog. */
+  /** Replaces the default action, which closes the dialog. */
   cancelButtonOnPress?: () => void
 }
 
-/** Asks in the middle of the screen. */
+/** A dialog with one or two buttons. */
 export function Alert({
   isVisible,
   title,
@@ -33,11 +33,11 @@ export function Alert({
   showCancelButton = true,
   cancelButtonOnPress
 }: AlertProps) {
-  const [{ given, isShown }, set] = useState({ given: isVisible, isShown: isVisible })
-  if (given !== isVisible) set({ given: isVisible, isShown: isVisible })
+  const [{ lastIsVisible, isShown }, set] = useState({ lastIsVisible: isVisible, isShown: isVisible })
+  if (lastIsVisible !== isVisible) set({ lastIsVisible: isVisible, isShown: isVisible })
   const window = useWindowDimensions()
   const titleID = useId()
-  const cancel = () => (cancelButtonOnPress ? cancelButtonOnPress() : set({ given, isShown: false }))
+  const cancel = () => (cancelButtonOnPress ? cancelButtonOnPress() : set({ lastIsVisible, isShown: false }))
 
   return (
     <ModalWindow

@@ -23,17 +23,17 @@ interface AlertBoxProps {
   icon?: GlyphName
   actionText?: string
   actionTextPress?: () => void
-  /** There is a close button only with it. */
+  /** Without a handler, there is no close button. */
   onClose?: () => void
   isVisible?: boolean
-  /** These colours count instead of the kind's. */
+  /** These three colours override those of `type`. */
   borderColor?: string | null
   iconColor?: string | null
   backgroundColor?: string | null
   style?: StyleProp<ViewStyle>
 }
 
-/** Something to know, in its place on the page. */
+/** An inline message. */
 export function AlertBox({
   type = 'info',
   title,

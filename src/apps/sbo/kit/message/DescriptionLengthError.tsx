@@ -7,9 +7,9 @@ import { Alert } from './Alert'
 
 interface DescriptionLengthErrorProps {
   isVisible: boolean
-  /** The service's codes. */
+  /** Error codes from the service. */
   errors: readonly string[]
-  /** What cannot be done before the description is changed. */
+  /** What the agent can't do until the description is fixed. */
   action: string
   editButtonOnPress: () => void
   primaryButtonTitle?: string
@@ -32,7 +32,7 @@ function describe(errors: readonly string[]) {
   return hasBannedWord ? translate('description_racist_error') : undefined
 }
 
-/** A listing's description is too long, or has a word that Sembrio does not allow. */
+/** Dialog for a description that is too long or contains a banned word. */
 export const DescriptionLengthError = ({
   errors,
   action,

@@ -17,7 +17,7 @@ interface ErrorViewProps {
   actionLabel?: string
   action?: () => void
   buttonStyle?: StyleProp<ViewStyle>
-  /** By which the support finds what this installation has reported. */
+  /** Shows the ID by which support finds the crash reports of this installation. */
   showSupportId?: boolean
   style?: StyleProp<ViewStyle>
 }
@@ -34,7 +34,7 @@ function SupportId() {
   ) : null
 }
 
-/** Stands in the place of a screen's content that could not be loaded. */
+/** Replaces the content of a screen that failed to load. */
 export const ErrorView = ({
   title,
   description,

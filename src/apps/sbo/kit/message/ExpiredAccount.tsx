@@ -11,10 +11,10 @@ import { Text } from '../text/Text'
 
 type ExpiredAccountProps =
   | { triggerForceLogout?: true }
-  /** The agent has been signed out already, and goes back instead. */
+  /** For agents who are already signed out: shows a back button instead of "Log out". */
   | { triggerForceLogout: false; onPressBack: () => void }
 
-/** Stands in the place of a screen's content while the agent's subscription is over. */
+/** Replaces a screen's content if the agent's subscription has expired. */
 export const ExpiredAccount = (props: ExpiredAccountProps) => (
   <View role="alert" style={styles.column}>
     <Icon iconName="subscriptions" style={styles.icon} />

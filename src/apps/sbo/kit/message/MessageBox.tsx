@@ -18,7 +18,7 @@ interface Content {
 }
 
 interface Look {
-  /** Of the border, the icon and the action. */
+  /** Colour of the border, the icon and the action. */
   color?: string
   actionStyle?: StyleProp<ViewStyle>
   actionLabelStyle?: StyleProp<TextStyle>
@@ -26,18 +26,18 @@ interface Look {
 }
 
 interface GracePeriod {
-  /** Missing for agents who cannot update the listing here. */
+  /** Missing if the agent can't update the listing here. */
   updateAction?: () => void
-  /** The time for it is over. */
+  /** Whether the grace period has ended. */
   isOver?: boolean
 }
 
 type MessageBoxProps = Look &
   (
     | Content
-    /** For a listing that needs its update. */
+    /** For a listing that has to be updated. */
     | { gracePeriodProps: GracePeriod }
-    /** For a subscription that is over. */
+    /** For an expired subscription. */
     | { expiredSubProps: { date: string; onPressHideAction: () => void } }
   )
 
@@ -61,7 +61,7 @@ function contentOf(props: MessageBoxProps): Content {
   return props
 }
 
-/** A notice with one thing to do about it. */
+/** An inline message with one action. */
 export function MessageBox(props: MessageBoxProps) {
   const { color = Colors.secondaryBlue, actionStyle, actionLabelStyle, style } = props
   const { description, iconName, actionLabel, onPressAction, enableClose, onPressClose } = contentOf(props)

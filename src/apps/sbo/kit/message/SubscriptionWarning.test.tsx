@@ -18,7 +18,7 @@ const screenOf = (endDate?: string) => (
   </NavigationContainer>
 )
 
-/** Whether the agent sees it on the next visit. */
+/** Returns whether the warning is visible on the next visit. */
 async function visit(endDate?: string) {
   const { unmount } = render(screenOf(endDate))
   await settle()
@@ -27,7 +27,7 @@ async function visit(endDate?: string) {
   return { isShown: warning !== null, hide: hide && (() => fireEvent.press(hide)), unmount }
 }
 
-test('stays hidden until the subscription has been renewed, and has ended again', async () => {
+test('stays hidden until the subscription is renewed and expires again', async () => {
   const visits = [undefined, '2024-03-05', '2024-03-05', new Date(Date.now() + 1e9).toISOString(), '2024-03-05']
   const shown: boolean[] = []
   for (const endDate of visits) {

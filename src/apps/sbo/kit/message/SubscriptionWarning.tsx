@@ -9,7 +9,7 @@ import { MessageBox } from './MessageBox'
 const { getItem, setItem, removeItem, KEY } = StringifyAsyncStorage
 const ignore = () => undefined
 
-/** Says that the subscription is over, until the agent hides it. After a renewal the next end is said again. */
+/** Warns that the subscription has expired, until the agent hides it. Comes back if a renewed subscription expires. */
 export function SubscriptionWarning({ endDate }: { endDate?: DateLike }) {
   const [isShown, setShown] = useState(false)
 

@@ -15,7 +15,7 @@ beforeAll(() => Promise.all([init(), loadIcons()]))
 const doNothing = () => undefined
 const settle = () => act(async () => undefined)
 
-test('a box takes the colours of its kind where it is given none', () => {
+test('a box has the colours of its type unless others are set', () => {
   render(<AlertBox type="success" icon="alert" subtitle="Done" borderColor="red" />)
   expect(screen.toJSON()).toHaveStyle({ borderColor: 'red', backgroundColor: Colors.alertBoxSuccess })
   expect(screen.queryByRole('button', { name: 'Close' })).toBeNull()
@@ -25,7 +25,7 @@ test('a box takes the colours of its kind where it is given none', () => {
   expect(screen.toJSON()).toBeNull()
 })
 
-test('a dialog hides itself only when nobody else handles its "Cancel"', () => {
+test('"Cancel" closes a dialog only if there is no handler for it', () => {
   const cancel = () => fireEvent.press(screen.getByRole('button', { name: 'Cancel' }))
   const dialog = (isVisible: boolean) => (
     <Alert isVisible={isVisible} title="Leave?" primaryButtonTitle="Leave" primaryButtonOnPress={doNothing} />
@@ -47,12 +47,12 @@ test.each([
   [['DESCRIPTION_EXCEED_MAX_LENGTH'], /too long. Shorten it to continue/],
   [['DESCRIPTION_CONTAINS_RACIST_WORD'], /has race related/],
   [['DESCRIPTION_CONTAINS_RACIST_WORD', 'DESCRIPTION_EXCEED_MAX_LENGTH'], /too long, and it has race related/]
-])('a description with %j is refused for what is wrong with it', (errors, text) => {
+])('a description with %j gets a matching message', (errors, text) => {
   render(<DescriptionLengthError isVisible errors={errors} action="publish" editButtonOnPress={doNothing} />)
   expect(screen.getByText(text)).toBeTruthy()
 })
 
-test('a sheet tells its owner when the agent closes it, not when the owner does', async () => {
+test('a bottom sheet calls `onClose` for the agent, not for its owner', async () => {
   const calls: string[] = []
   const sheet = createRef<BottomSheetHandle>()
   const draw = (isOpen: boolean) => (
@@ -81,7 +81,7 @@ test.each([
   ['seen', false, [[false]]],
   ['never written', null, [[true]]],
   ['unreadable', new Error('storage'), []]
-])('an introduction whose record is %s tells its owner', async (_, stored, calls) => {
+])('an introduction whose record is %s reports its state', async (_, stored, calls) => {
   const read = jest.spyOn(StringifyAsyncStorage, 'getItem')
   if (stored instanceof Error) read.mockRejectedValue(stored)
   else read.mockResolvedValue(stored)

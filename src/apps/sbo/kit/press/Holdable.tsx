@@ -2,7 +2,7 @@ import { inBrowser } from '@vimble/foundation/inBrowser'
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 
-/** What the agent fills in. Nothing there can be changed while it is being sent. */
+/** Blocks a form while it is being sent. */
 export const Holdable = ({ isHeld, children }: { isHeld: boolean; children: ReactNode }) => (
   <View {...inBrowser({ inert: isHeld })} pointerEvents={isHeld ? 'none' : 'auto'} style={styles.whole}>
     {children}

@@ -2,7 +2,7 @@ import { Pressable, type PressableProps, type StyleProp, type ViewStyle } from '
 
 export interface TouchableProps extends Omit<PressableProps, 'style' | 'onLongPress'> {
   style?: StyleProp<ViewStyle>
-  /** How much is seen of it while it is held. */
+  /** Opacity while pressed. */
   activeOpacity?: number
 }
 

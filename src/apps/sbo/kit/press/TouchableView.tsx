@@ -2,16 +2,16 @@ import { useEffect, useRef } from 'react'
 import { type GestureResponderEvent, View, type ViewProps } from 'react-native'
 
 interface TouchableViewProps extends ViewProps {
-  /** After so many milliseconds a touch counts as a long press. */
+  /** How long a touch takes to count as a long press, in ms. */
   delay?: number
   onPress?: (event: GestureResponderEvent) => void
   onLongPress?: (event: GestureResponderEvent) => void
 }
 
-/** A touch that ends within this time is a press, whatever `delay` is. */
+/** Touches shorter than this count as a press, whatever `delay` is. In ms. */
 const PRESS_TIME = 600
 
-/** Takes every touch in it before its children do, and tells a press from a long press. */
+/** Captures all touches before its children do, and distinguishes presses from long presses. */
 export function TouchableView({ delay = PRESS_TIME, onPress, onLongPress, ...rest }: TouchableViewProps) {
   const start = useRef(0)
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
@@ -27,7 +27,7 @@ export function TouchableView({ delay = PRESS_TIME, onPress, onLongPress, ...res
       onStartShouldSetResponderCapture={() => true}
       onResponderGrant={event => {
         start.current = Date.now()
-        // The event may be used again once the touch has been handled.
+        // Keep the event for the timeout below.
         event.persist()
         timer.current ??= setTimeout(() => {
           timer.current = undefined

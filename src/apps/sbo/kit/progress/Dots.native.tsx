@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react'
 import { Animated, Easing, View } from 'react-native'
 import { type DotsProps, dotStyle, glow, peaks, roundTime, row } from './dotStyles'
 
-/** Three dots, of which one after the other is bright. */
+/** Three dots that light up one after the other. */
 export function Dots({ size, color }: DotsProps) {
   const [time] = useState(() => new Animated.Value(0))
   useEffect(() => {

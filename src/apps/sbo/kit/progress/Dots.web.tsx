@@ -1,7 +1,7 @@
 import { StyleSheet, View, type ViewStyle } from 'react-native'
 import { type DotsProps, dotStyle, glow, peaks, roundTime, row } from './dotStyles'
 
-/** The browser lets them glow by itself, also while the page is busy. */
+/** Uses a CSS animation, which keeps running while the page is busy. */
 export const Dots = ({ size, color }: DotsProps) => (
   <View style={row}>
     {peaks.map((peak, index) => (

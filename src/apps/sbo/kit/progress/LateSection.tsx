@@ -6,7 +6,7 @@ import { Fonts } from '../styles/Fonts'
 import { Text } from '../text/Text'
 import { Progress } from './Progress'
 
-/** Stands in the place of a screen's script until it is there. */
+/** Placeholder while a screen's script loads. */
 export function LateSection() {
   const [isOffline, setOffline] = useState(false)
   useEffect(() => networkState.observe(({ isConnected }) => setOffline(isConnected === false)), [])

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { Progress } from './Progress'
 
-/** Stands in the middle of what is being loaded. */
+/** A loading indicator in the middle of the available space. */
 export const LoadingSection = () => (
   <View style={styles.area}>
     <Progress />

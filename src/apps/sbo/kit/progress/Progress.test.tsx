@@ -5,7 +5,7 @@ import { Progress } from './Progress'
 beforeEach(() => jest.useFakeTimers())
 afterEach(() => jest.useRealTimers())
 
-test('tells its end once, two seconds after it first shows, with or without dots', () => {
+test('calls `onAnimationFinished` once after two seconds, also without dots', () => {
   const onAnimationFinished = jest.fn()
   const view = (text: string) => (
     <Progress indicator={false} text={<Text>{text}</Text>} onAnimationFinished={onAnimationFinished} />
@@ -19,7 +19,7 @@ test('tells its end once, two seconds after it first shows, with or without dots
   expect(onAnimationFinished).toHaveBeenCalledTimes(1)
 })
 
-test('the dialog is there while it is asked for', () => {
+test('the dialog shows while `visible` is set', () => {
   render(<Progress.Dialog visible={false} text={<Text>Saving</Text>} />)
   expect(screen.queryByText('Saving')).toBeNull()
   screen.rerender(<Progress.Dialog visible text={<Text>Saving</Text>} />)

@@ -9,13 +9,13 @@ import { Dots } from './Dots'
 
 interface ProgressProps {
   style?: StyleProp<ViewStyle>
-  /** Whether the dots are there. */
+  /** Whether to show the dots. Defaults to true. */
   indicator?: boolean
   indicatorSize?: number
   indicatorColor?: string
   icon?: ReactNode
   text?: ReactNode
-  /** Called once, two seconds after the first drawing. */
+  /** Called once, two seconds after the first render. */
   onAnimationFinished?: () => void
 }
 
@@ -24,7 +24,7 @@ interface ProgressDialogProps extends ProgressProps {
   transparent?: boolean
 }
 
-const LIFE = 2000
+const animationDuration = 2000
 
 function ProgressView({
   style,
@@ -37,7 +37,7 @@ function ProgressView({
 }: ProgressProps) {
   const finish = useEffectEvent(() => onAnimationFinished?.())
   useEffect(() => {
-    const timer = setTimeout(finish, LIFE)
+    const timer = setTimeout(finish, animationDuration)
     return () => clearTimeout(timer)
   }, [])
   return (
@@ -53,12 +53,12 @@ function ProgressView({
   )
 }
 
-/** Covers the app until something has ended. */
+/** Blocks the app with a modal while something is in progress. */
 function ProgressDialog({ visible, transparent = true, style, ...rest }: ProgressDialogProps) {
   const id = useId()
   return (
     <ModalWindow
-      // iPhones open no other window while this one fades out.
+      // No animation: while a modal fades out, iPhones can't open another one.
       animationType="none"
       visible={visible}
       transparent={transparent}
@@ -74,7 +74,7 @@ function ProgressDialog({ visible, transparent = true, style, ...rest }: Progres
   )
 }
 
-/** Says that something is going on, or with an icon and a text that it is done. */
+/** Loading indicator. With an icon and a text, it can also show a result. */
 export const Progress = Object.assign(ProgressView, { Dialog: ProgressDialog })
 
 const styles = StyleSheet.create({

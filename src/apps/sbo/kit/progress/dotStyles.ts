@@ -5,10 +5,10 @@ export interface DotsProps {
   color: string
 }
 
-/** How long the bright dot takes from left to right, in milliseconds. */
+/** Duration of one animation cycle, in ms. */
 export const roundTime = 500
 
-/** At which of the round's four moments each dot is bright. */
+/** The keyframe (0 to 3) at which each dot is bright. */
 export const peaks = [1, 2, 3]
 export const glow = (peak: number): number[] => [0, 1, 2, 3].map(moment => (moment === peak ? 1 : 0.2))
 

@@ -9,10 +9,10 @@ import { SEARCH_BAR_HEIGHT } from '../styles/measures'
 import { Text } from '../text/Text'
 
 interface SearchBarProps {
-  /** What the list is searched for. */
+  /** The current search text. */
   text?: string | null
   placeholder: string
-  /** Says so to those who do not see the field. */
+  /** Describes the search to screen readers. */
   label?: string
   onPress: () => void
   clearLabel: string
@@ -23,7 +23,7 @@ interface SearchBarProps {
   testIds?: { search: string; clear: string; filter: string }
 }
 
-/** Tops a tab with a list: opens its search, names what it has found, and opens its filter. */
+/** Bar above a list, with the menu button, the current search and the filter button. */
 export const SearchBar = ({
   text,
   placeholder,
@@ -94,7 +94,7 @@ const styles = StyleSheet.create({
   searchIcon: { fontSize: 20, color: Colors.placeholder },
   text: { ...Fonts.weight300_16, flexShrink: 1, color: Colors.text },
   placeholder: { color: Colors.placeholder },
-  // Taller than the field, and yet in its middle.
+  // The button is taller than the field.
   button: { alignSelf: 'center', width: 48, height: 48, borderRadius: 24, paddingHorizontal: 0 },
   icon: { fontSize: 24 },
   badge: {

@@ -27,35 +27,35 @@ interface SheetOption {
   id?: string | number
   key?: string | number
   title: string
-  /** Closes the sheet by its reference where it should. */
+  /** Doesn't close the sheet. Use its `ref` for that. */
   onPress?: () => void
   disabled?: boolean
-  /** Stands before the title. */
+  /** Element before the title. */
   start?: ReactNode
 }
 
 interface BottomSheetProps {
   ref?: Ref<BottomSheetHandle>
-  /** The sheet follows every change of it. */
+  /** Every change opens or closes the sheet. */
   isOpen?: boolean
   title?: string
   subtitle?: string
   options: readonly SheetOption[]
-  /** The position of the option that counts now. */
+  /** Index of the selected option. */
   selectedValue?: number
   itemDivider?: boolean
   textStyle?: StyleProp<TextStyle>
-  /** The sheet is no higher. As high as the screen, it fills it. */
+  /** Maximum height. From the window's height on, the sheet is full screen. */
   height?: number
   showDoneButton?: boolean
   onConfirmPress?: () => void
-  /** The agent has closed it. */
+  /** Called when the sheet closes, except through `isOpen`. */
   onClose?: () => void
   onBackdropPressed?: () => void
   styleContainer?: StyleProp<ViewStyle>
 }
 
-/** Options at the bottom of the screen. */
+/** A bottom sheet with a list of options. */
 export function BottomSheet({
   ref,
   isOpen = false,
@@ -72,17 +72,17 @@ export function BottomSheet({
   onBackdropPressed,
   styleContainer
 }: BottomSheetProps) {
-  const [{ given, isShown }, set] = useState({ given: isOpen, isShown: isOpen })
-  if (given !== isOpen) set({ given: isOpen, isShown: isOpen })
+  const [{ lastIsOpen, isShown }, set] = useState({ lastIsOpen: isOpen, isShown: isOpen })
+  if (lastIsOpen !== isOpen) set({ lastIsOpen: isOpen, isShown: isOpen })
   const window = useWindowDimensions()
   const titleID = useId()
   const isFullScreen = height !== undefined && height >= window.height
 
   const close = () => {
-    set({ given, isShown: false })
+    set({ lastIsOpen, isShown: false })
     onClose?.()
   }
-  useImperativeHandle(ref, () => ({ open: () => set({ given, isShown: true }), close }))
+  useImperativeHandle(ref, () => ({ open: () => set({ lastIsOpen, isShown: true }), close }))
 
   return (
     <ContentSheet

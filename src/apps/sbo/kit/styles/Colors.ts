@@ -8,7 +8,7 @@ const neutrals = {
   frost: '#F5F7FA'
 }
 
-/** The colours of the flavour's own screens. White texts can be read on every accent and state. */
+/** The colours of Sembrio's own screens. White text is readable on every accent and status colour. */
 export const Colors = {
   text: neutrals.ink,
   text01: neutrals.ink,

@@ -9,7 +9,7 @@ const light = style('Light')
 const medium = style('Medium')
 const bold = style('Bold')
 
-/** Text styles by weight and size. Lines are as high as the font makes them, unless a component says more. */
+/** Text styles by weight and size. The line height comes from the font unless a component sets it. */
 export const Fonts = {
   weight300_12: light(12),
   weight300_13: light(13),

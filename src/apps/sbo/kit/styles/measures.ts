@@ -1,2 +1,2 @@
-/** Of the search bars over the listings and the leads. */
+/** Height of the search bars above the listings and the leads. */
 export const SEARCH_BAR_HEIGHT = 64

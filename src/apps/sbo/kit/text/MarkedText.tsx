@@ -5,12 +5,12 @@ import { Text } from './Text'
 
 interface MarkedTextProps extends Omit<TextProps, 'children'> {
   text: string
-  /** Every occurrence of it is marked. */
+  /** Every match is highlighted. */
   pattern?: RegExp
   markStyle?: StyleProp<TextStyle>
 }
 
-/** A text in which what somebody searches for stands out. */
+/** Text with highlighted search matches. */
 export const MarkedText = ({ text, pattern, markStyle = mark, ...rest }: MarkedTextProps) => (
   <Text {...rest}>
     {pattern

@@ -8,20 +8,20 @@ import { Fonts } from '../styles/Fonts'
 import { Text } from '../text/Text'
 
 interface IntroTooltipProps {
-  /** The record that remembers the tooltip: false once it has been seen. Without it nothing is read. */
+  /** Storage key, with `false` once the tooltip has been seen. Without a key, nothing is read. */
   asyncStorageKey?: string
   isVisible: boolean
-  /** Hears whether the tooltip is still to be shown. */
+  /** Called with whether the tooltip still has to be shown. */
   setVisibility?: (isVisible: boolean) => void
   title: string
   description: string
   actionTitle?: string
   handleActionPress?: () => void
-  /** A press beside the bubble. */
+  /** Called for a press next to the bubble. */
   handleDismissAction?: () => void
-  /** Where the arrow is. */
+  /** Side of the bubble with the arrow. */
   arrowType?: 'top' | 'bottom'
-  /** From the bubble's left edge to the arrow, which is 32 wide. */
+  /** Distance from the bubble's left edge to the arrow, which is 32 wide. */
   arrowPosition?: number
   containerStyle?: StyleProp<ViewStyle>
   buttonStyle?: StyleProp<ViewStyle>
@@ -29,7 +29,7 @@ interface IntroTooltipProps {
 
 const doNothing = () => undefined
 
-/** Introduces something at its first use. It lies over what follows it in its parent. */
+/** Introduces a feature on its first use. Covers the siblings that come after it. */
 export function IntroTooltipModal({
   asyncStorageKey,
   isVisible,

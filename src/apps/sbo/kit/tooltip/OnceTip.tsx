@@ -6,7 +6,7 @@ import { translate } from '../../base/texts/translate'
 import { IntroTooltipModal } from './IntroTooltipModal'
 
 interface OnceTipProps {
-  /** The record that remembers it. */
+  /** Storage key that remembers whether the tip has been seen. */
   name: keyof typeof KEY
   title: string
   description: string
@@ -15,7 +15,7 @@ interface OnceTipProps {
 
 const ignore = () => undefined
 
-/** Introduces what stands above it, once on each phone. */
+/** Introduces the element above, once per installation. */
 export function OnceTip({ name, ...bubble }: OnceTipProps) {
   const [isShown, setShown] = useState(false)
   useEffect(() => {

@@ -5,14 +5,14 @@ import { Touchable } from '../press/Touchable'
 
 interface TooltipProps {
   tip: string
-  /** What screen readers hear in the place of the tip. Texts that are pressed belong into it. */
+  /** Label for screen readers. Defaults to the tip. Should include any text in `children`. */
   label?: string
-  /** What is pressed, such as an icon. */
+  /** The element to press, such as an icon. */
   children: ReactNode
   style?: StyleProp<ViewStyle>
 }
 
-/** Explains something at a press. */
+/** Shows a tip when its children are pressed. */
 export function Tooltip({ tip, label = tip, children, style }: TooltipProps) {
   const [isVisible, setVisible] = useState(false)
   const hide = () => setVisible(false)
@@ -27,5 +27,5 @@ export function Tooltip({ tip, label = tip, children, style }: TooltipProps) {
   )
 }
 
-// The tip points at the middle of what is pressed, which is no wider than its content.
+// Don't stretch the children: the tip points at their middle.
 const styles = StyleSheet.create({ content: { alignItems: 'flex-start' } })

@@ -22,14 +22,14 @@ import { Text } from '../text/Text'
 
 export interface SignedPageProps {
   address: string
-  /** Names the page to screen readers. */
+  /** Title for screen readers. */
   title: string
   onMessage?: (message: string) => void
-  /** The agent may be typing in the page. */
+  /** Called when the agent may be typing in the page. */
   onTyping?: () => void
-  /** From now on the page hears what is sent to it. */
+  /** Called once the page can receive messages. */
   onLoad?: () => void
-  /** The agent sees that there is no page, and can try again. */
+  /** Called when the page fails to load. The agent sees a retry button. */
   onError?: () => void
   phone?: PhonePage
   style?: StyleProp<ViewStyle>
@@ -46,16 +46,16 @@ function isOn(address: string, site: string): boolean {
   }
 }
 
-/** Whether an address lies on a site that the app opens itself. */
+/** Returns whether the address belongs to one of the app's own sites. */
 const isOwnSite = (address: string, urls: Urls) => Object.values(urls).some(url => isOn(address, url))
 
-/** Sembrio's own pages know the agent by the cookies of the sign-in, which no other page gets. */
+/** Gives Sembrio's site the sign-in cookies. No other site gets them. */
 async function signIn(site: string, isOpen: () => boolean): Promise<void> {
   const { cookies = {} } = (await readSignIn()) ?? {}
   if (isOpen()) await lendCookies(site, cookies as Record<string, string>)
 }
 
-/** A page of Sembrio's site inside the app. */
+/** Shows a web page in the app. On Sembrio's site, the agent is signed in. */
 export function SignedPage({
   address,
   title,
@@ -74,14 +74,14 @@ export function SignedPage({
   const [attempt, setAttempt] = useState(0)
   const [isSigned, setSigned] = useState(Platform.OS === 'web')
   const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading')
-  const [stranger, setStranger] = useState<string>()
+  const [otherSite, setOtherSite] = useState<string>()
 
   useEffect(() => {
     if (Platform.OS === 'web') return
     if (!isOwn) return setSigned(true)
     let isOpen = true
     const release = holdCookies()
-    // Renewed tokens end the old ones, also for a page that has been open for days.
+    // Update the cookies after each token refresh: it invalidates the old tokens, and a page can stay open for days.
     const renewals = sharedSignIn()
       .observe()
       .subscribe(() =>
@@ -103,7 +103,7 @@ export function SignedPage({
     onError?.()
   }
   async function finishLoading() {
-    // Browsers take what they show in the place of a page for the page itself.
+    // Browsers also fire `load` for their own error page.
     if (Platform.OS === 'web' && (await networkState.fetch()).isConnected === false) return fail()
     setState('shown')
     onLoad?.()
@@ -118,7 +118,7 @@ export function SignedPage({
     )
   return (
     <View style={[styles.page, style]}>
-      {stranger ? <Text style={styles.stranger}>{stranger}</Text> : null}
+      {otherSite ? <Text style={styles.otherSite}>{otherSite}</Text> : null}
       {isSigned ? (
         <WebPage
           key={attempt}
@@ -134,7 +134,7 @@ export function SignedPage({
             basicAuthCredential: isOwn ? basicAuthCredential : undefined,
             sharedCookiesEnabled: true,
             isOwn: page => isOwnSite(page, urls),
-            onMove: page => setStranger(strangerAt(page, address, own => isOwnSite(own, urls))),
+            onMove: page => setOtherSite(strangerAt(page, address, own => isOwnSite(own, urls))),
             ...phone
           }}
           style={styles.page}
@@ -147,6 +147,6 @@ export function SignedPage({
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },
-  stranger: { ...Fonts.weight500_14, padding: 8, textAlign: 'center', color: Colors.text02 },
+  otherSite: { ...Fonts.weight500_14, padding: 8, textAlign: 'center', color: Colors.text02 },
   cover: { ...StyleSheet.absoluteFill, backgroundColor: Colors.white, pointerEvents: 'none' }
 })

@@ -3,10 +3,9 @@ import { SignedPage } from './SignedPage'
 
 interface WebViewProps {
   urlString: string
-  /** Names the page to screen readers. */
+  /** Title for screen readers. */
   title: string
   style?: StyleProp<ViewStyle>
 }
 
-/** Shows a page. */
 export const WebView = ({ urlString, ...rest }: WebViewProps) => <SignedPage address={urlString} {...rest} />

@@ -24,7 +24,7 @@ test.each([
   [304, '#8BC34A'],
   [404, '#FFC107'],
   [503, '#D32F2F']
-])('an answer with %d is shown in %s', async (status, color) => {
+])('a response with %d is shown in %s', async (status, color) => {
   answer.mockResolvedValue(new Response(null, { status }))
   await fetch('https://example.com/lists')
   await written()
@@ -38,7 +38,7 @@ test.each([
   ])
 })
 
-test('testers see requests and answers, but no password or token', async () => {
+test('testers see requests and responses without passwords and tokens', async () => {
   const headers = {
     'x-set-cookie': 'auth_at=SECRET',
     'set-cookie': 'auth_rt=SECRET',
@@ -57,7 +57,7 @@ test('testers see requests and answers, but no password or token', async () => {
   expect(await response.json()).toEqual({ accessToken: 'SECRET', name: 'Aisyah' })
 })
 
-test('it changes neither failures nor answers, and may be off', async () => {
+test('it never changes responses or errors, and can be off', async () => {
   answer.mockRejectedValueOnce(new TypeError('lost'))
   await expect(fetch('https://example.com')).rejects.toThrow('lost')
   CustomFetchLogger.enabled = false

@@ -8,7 +8,7 @@ function headersOf(headers?: HeadersInit): Record<string, string> {
   return Object.fromEntries(shown.map(([name, value]) => [name, withoutSecrets(value)]))
 }
 
-/** Its text without secrets, as a record where it is JSON. */
+/** Returns the body without secrets, parsed if it is JSON. */
 function readable(body: unknown): unknown {
   if (typeof body !== 'string') return body && `[${(body as object).constructor.name}]`
   const text = withoutSecrets(body)
@@ -41,7 +41,7 @@ async function log([input, options]: Parameters<typeof fetch>, response: Respons
     ...(status ? [`color: ${color}`] : []),
     'color: gray; font-weight: lighter'
   ]
-  // A stream has no end that could be waited for.
+  // Don't read a stream: it never ends.
   const isStream = response.headers.get('content-type')?.includes('event-stream')
   const body = isStream ? '[stream]' : readable(await readText(response))
 
@@ -51,7 +51,7 @@ async function log([input, options]: Parameters<typeof fetch>, response: Respons
   console.groupEnd()
 }
 
-/** Shows testers in the console what the app asks of its services. */
+/** Logs all requests and responses in the console, for testers. */
 export const CustomFetchLogger = {
   enabled: true,
 
@@ -63,7 +63,7 @@ export const CustomFetchLogger = {
       try {
         if (CustomFetchLogger.enabled) log(request, response.clone(), Date.now() - start).catch(() => undefined)
       } catch {
-        // The caller gets the answer in any case.
+        // Logging must never affect the caller.
       }
       return response
     }

@@ -10,7 +10,7 @@ import { useDev } from '../../stores/developer/useDev'
 import { AppLauncher } from '../AppLauncher'
 import { CustomVersionChecker } from '../start/CustomVersionChecker'
 
-/** Stands for the app: it shows which back end it asks, and how. */
+/** A minimal app that shows its back end and fetch policy. */
 function MockApp() {
   const { uri, fetchPolicy } = useAppContext().apolloClientConfig
   const { register } = useDev()
@@ -39,7 +39,7 @@ const begin = async () => {
 const asked = () => screen.getByText(/graphql/).props.children as string
 const press = (name: string) => fireEvent.press(screen.getByText(name))
 
-test('other builds have production alone, without drawer and logger', async () => {
+test('other builds only have production, without drawer and logger', async () => {
   const isInternal = jest.replaceProperty(Application, 'isInternal', false)
   const app = await begin()
   expect(asked()).toBe('https://live/pro/tollick/graphql no-cache')
@@ -50,7 +50,7 @@ test('other builds have production alone, without drawer and logger', async () =
   isInternal.restore()
 })
 
-test('a tester chooses the back end for both sides of the app, until the next reset', async () => {
+test('a tester switches the back end for both sides until the next reset', async () => {
   const environment = new DebugApiEnvironmentRecord()
   const first = await begin()
   expect(globalThis.fetch).not.toBe(own)

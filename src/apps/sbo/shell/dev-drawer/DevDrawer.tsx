@@ -15,7 +15,7 @@ import { type DevSettings, environmentOf, useDevSettings } from './useDevSetting
 
 CustomFetchLogger.install()
 
-/** The flavour of internal builds, beside which testers choose its back end. */
+/** The app in internal builds, with a drawer where testers switch the back end. */
 export function DevDrawer() {
   const { settings, change, reset } = useDevSettings()
   return settings ? <WithSettings {...{ settings, change, reset }} /> : null
@@ -32,7 +32,7 @@ function WithSettings({ settings, change, reset }: WithSettingsProps) {
   const context = useMemo(() => createAppContext(environmentOf[endpoint], fetchPolicy), [endpoint, fetchPolicy])
   const close = () => setOpen(false)
 
-  // Who is a developer already opens the drawer with the same taps.
+  // Once developer mode is on, the same taps open the drawer.
   const register = () => (registered ? setOpen(true) : change('registered', true))
   return (
     <DevProvider value={{ registered, register }}>

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react'
 import { DevOptions, type DevOptionsProps } from './DevOptions'
 
-/** The first frame does not wait for the options. */
+/** Renders the options one frame later, so that the drawer opens at once. */
 export function DevDrawerContent(props: DevOptionsProps) {
   const [isFirst, setFirst] = useState(true)
   useEffect(() => setFirst(false), [])

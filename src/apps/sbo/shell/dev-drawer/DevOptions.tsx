@@ -25,7 +25,7 @@ export interface DevOptionsProps extends Settings {
   close: () => void
 }
 
-/** A tester's choices. */
+/** The developer options for testers. */
 export function DevOptions({ settings, change, reset, close }: DevOptionsProps) {
   const { endpoint, logLevel, fetchPolicy, fetchLoggerEnabled, bypassedUpdate } = settings
   const build = ['malaysia', Application.isInternal ? 'internal' : 'production', 'release'].join(' · ')

@@ -10,7 +10,7 @@ import { CustomFetchLogger } from './CustomFetchLogger'
 export const ENVIRONMENTS = ['PRODUCTION', 'STAGING', 'DEVELOPMENT'] as const
 type Endpoint = (typeof ENVIRONMENTS)[number]
 
-/** What the services' addresses are listed under. */
+/** The name of each endpoint in the service settings. */
 export const environmentOf: Record<Endpoint, Environment> = {
   PRODUCTION: 'production',
   STAGING: 'staging',
@@ -51,18 +51,18 @@ async function load(): Promise<DevSettings> {
   return Object.fromEntries(names.map(name => [name, stored[keys[name]]])) as unknown as DevSettings
 }
 
-/** Whatever does not read its setting by itself. */
+/** Applies the settings that aren't read through React. */
 function apply({ endpoint, logLevel, fetchLoggerEnabled, bypassedUpdate }: DevSettings): void {
   CustomFetchLogger.enabled = fetchLoggerEnabled
   CustomVersionChecker.skipped = bypassedUpdate
   logging.level = logLevel
-  // The shared features would go on writing to another back end.
+  // Switch the shared features, too. Otherwise they would keep using another back end.
   new DebugApiEnvironmentRecord().set(environmentOf[endpoint])
 }
 
 const ignore = () => undefined
 
-/** A tester's choices, which outlive the app. There are none until they have been read. */
+/** Loads and changes the developer settings, which persist. `settings` is undefined until they have been read. */
 export function useDevSettings() {
   const [settings, setSettings] = useState<DevSettings>()
 

@@ -3,7 +3,7 @@ import { Platform } from 'react-native'
 import { showAlert } from '../../base/dialogs/showAlert'
 import { Dialogs } from './Dialogs'
 
-/** Asks as browsers are asked. What is drawn here is the iPhone's. */
+/** Opens the dialog as in a browser. The rest of the test runs as an iPhone. */
 const ask = (...question: Parameters<typeof showAlert>) =>
   act(() => {
     const system = jest.replaceProperty(Platform, 'OS', 'web')
@@ -11,7 +11,7 @@ const ask = (...question: Parameters<typeof showAlert>) =>
     system.restore()
   })
 
-test('browsers are asked one thing after the other, and each button works once', () => {
+test('browsers show one dialog at a time, and each button works once', () => {
   const [leave, dismiss] = [jest.fn(), jest.fn()]
   render(<Dialogs />)
   ask('Log out?', 'You can come back.', [
@@ -31,9 +31,9 @@ test('browsers are asked one thing after the other, and each button works once',
 })
 
 test.each([
-  ['takes the way out of a question', [{ text: 'NO', style: 'cancel' as const }, { text: 'YES' }], 'NO'],
-  ['reads a notice', [{ text: 'OK' }], 'OK'],
-  ['answers no question that has no way out', [{ text: 'ONE' }, { text: 'BOTH' }], undefined]
+  ['presses “Cancel”', [{ text: 'NO', style: 'cancel' as const }, { text: 'YES' }], 'NO'],
+  ['presses the only button', [{ text: 'OK' }], 'OK'],
+  ['does nothing without a “Cancel” button', [{ text: 'ONE' }, { text: 'BOTH' }], undefined]
 ])('Escape %s', (_, buttons, expected) => {
   const press = jest.fn()
   render(<Dialogs />)

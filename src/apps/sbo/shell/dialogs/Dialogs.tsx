@@ -8,14 +8,14 @@ import { type AlertButton, ScrollView, StyleSheet, View } from 'react-native'
 import { type Dialog, dialogs } from '../../base/dialogs/showAlert'
 import { translate } from '../../base/texts/translate'
 
-/** Draws what `showAlert` asks in browsers, one after the other. */
+/** Renders the dialogs of `showAlert` in browsers, one at a time. */
 export function Dialogs() {
-  const [asked, setAsked] = useState(dialogs.value)
+  const [openDialogs, setOpenDialogs] = useState(dialogs.value)
   useEffect(() => {
-    const subscription = dialogs.subscribe(setAsked)
+    const subscription = dialogs.subscribe(setOpenDialogs)
     return () => subscription.unsubscribe()
   }, [])
-  const [first] = asked
+  const [first] = openDialogs
   return first ? <OpenDialog key={keyOf(first)} dialog={first} /> : null
 }
 
@@ -27,7 +27,7 @@ function keyOf(dialog: Dialog): number {
   return key
 }
 
-/** False for a second press on a dialog that has gone. */
+/** Returns false if the dialog is already closed, for example after a double press. */
 function close(dialog: Dialog): boolean {
   if (!dialogs.value.includes(dialog)) return false
   dialogs.next(dialogs.value.filter(each => each !== dialog))
@@ -40,7 +40,7 @@ function OpenDialog({ dialog }: { dialog: Dialog }) {
   useClosing()
   const press = ({ onPress }: AlertButton) => close(dialog) && onPress?.()
   const shown: AlertButton[] = buttons?.length ? buttons : [{ text: translate('ok') }]
-  /** Escape and the back button: the question's own way out, or the only button of what is just said. */
+  /** For Escape and the back button: dismisses a cancelable dialog, or else presses "Cancel" or the only button. */
   const leave = () => {
     const wayOut = shown.find(({ style }) => style === 'cancel') ?? (shown.length === 1 ? shown[0] : undefined)
     if (options?.cancelable) close(dialog) && options.onDismiss?.()

@@ -1,7 +1,7 @@
 import type { Feature } from '../../kit/Feature'
 import { features } from '../features'
 
-/** Which screen each path opens. */
+/** Deep link paths by screen. */
 export const CONFIG: { screens: NonNullable<Feature['links']> } = {
   screens: Object.assign({}, ...features.map(({ links }) => links))
 }

@@ -1,7 +1,7 @@
 import { urls } from '../../base/addresses/urls'
 import { APP_PREFIX } from '../../base/links/filterPrefix'
 
-/** What links begin with that open the app's own screens. */
+/** Prefixes of the links that open screens of the app. */
 export const PREFIXES = [
   APP_PREFIX,
   urls('integration').consumerWeb,

@@ -45,7 +45,7 @@ test.each([
   expect(screenOfLink(link)).toBeUndefined()
 })
 
-test('the word of a link is what follows its first beginning', () => {
+test('only the first prefix of a link is removed', () => {
   const link = 'sembriomy-pro://app/listings'
   expect(filterPrefix({ inputString: link })).toBe('listings')
   expect(filterPrefix({ inputString: `${link}?next=${link}` })).toBe(`listings?next=${link}`)

@@ -3,14 +3,14 @@ import { hasScreen } from '../../base/navigation/openScreen'
 import { CONFIG } from './CONFIG'
 import { PREFIXES } from './PREFIXES'
 
-/** The path as the site and the app share it. In browsers a link is a path already. */
+/** Returns the path of a link. In browsers, the link is already a path. */
 function pathOf(link: string): string | undefined {
   if (link.startsWith('/')) return link
   const prefix = PREFIXES.find(each => link.startsWith(each) && /^([/?#]|$)/.test(link.slice(each.length)))
   return prefix && link.slice(prefix.length)
 }
 
-/** The screen that a link leads to, with its parameters, if the app has it. */
+/** Returns the screen and params for a link, or undefined if the app has no such screen. */
 export function screenOfLink(link: string): { name: string; params?: object } | undefined {
   const path = pathOf(link)
   const route = path === undefined ? undefined : getStateFromPath(path, CONFIG)?.routes.at(-1)

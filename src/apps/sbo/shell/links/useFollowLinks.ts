@@ -9,12 +9,12 @@ import { openScreen } from '../../base/navigation/openScreen'
 import type { RouteName } from '../../base/navigation/Routes'
 import { screenOfLink } from './screenOfLink'
 
-/** Opens the screens of links, those that start the app and those that arrive while it runs. */
+/** Opens deep links, both those that start the app and those that arrive later. */
 export function useFollowLinks(container: Container): void {
   const followed = useFollowedLink(container)
-  // Phones name a link once, maybe between the first picture and its effects.
+  // Subscribe in a layout effect: phones report a link only once, possibly right after the first render.
   const receive = useEffectEvent((link: string | null) => {
-    // One that leads nowhere closes no screen.
+    // Ignore unknown links, so that they don't close any screens.
     if (!link || !screenOfLink(link)) return
     followed.keep()
     receiveLink(link)

@@ -53,7 +53,7 @@ function TabItem({ name, tab, openTab, open }: TabItemProps) {
   )
 }
 
-/** The bar of the tabs. It gives way while the agent chooses among their listings. */
+/** The tab bar. Hidden while the agent selects listings for a bulk action. */
 export function BottomNavigation({ state, navigation }: BottomTabBarProps) {
   const height = useTabBarHeight()
   const { bottom } = useSafeAreaInsets()

@@ -13,14 +13,14 @@ import { tabs } from './tabs'
 
 const Tabs = createBottomTabNavigator()
 
-/** The tabs of the app's features. */
+/** The navigator for the tabs of all features. */
 export function BottomTabNavigator() {
   const { fetchLeadCount } = useLeadManagement()
   const { isBulkActionMode } = useAppStates()
   const barHeight = useTabBarHeight()
   useControlsInFront(isBulkActionMode ? 0 : barHeight)
   useEffect(() => void fetchLeadCount(), [fetchLeadCount])
-  // The stream of new leads begins with their tab, and rests while the app is away.
+  // Refresh the count when the app returns: live updates start with the leads tab and pause in the background.
   useAppStateUtils(useCallback(() => void fetchLeadCount(), [fetchLeadCount]))
   return (
     <Tabs.Navigator

@@ -5,7 +5,7 @@ import { Colors } from '../../kit/styles/Colors'
 import { Fonts } from '../../kit/styles/Fonts'
 import { Text } from '../../kit/text/Text'
 
-/** What support asks for. */
+/** Device and version details for support requests. */
 export function DeviceLine() {
   const { OS, version, versionSuffix, build } = Application
   const versionText = translate('version_template', { version }) + versionSuffix

@@ -18,7 +18,7 @@ const inOrder = (...names: MenuRow[]) =>
     return Row && <Row key={name} />
   })
 
-/** The side menu. */
+/** Content of the side menu. */
 export function DrawerContent() {
   const isOpen = useDrawerStatus() === 'open'
   const { bottom } = useSafeAreaInsets()

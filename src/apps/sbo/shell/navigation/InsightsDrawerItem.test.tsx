@@ -22,7 +22,7 @@ beforeAll(async () => {
   addTexts(texts)
 })
 
-test('Quarlo is introduced once, and only to those who have it', async () => {
+test('Quarlo is introduced once, and only to agents who have it', async () => {
   const open = async (isOpen = true) => {
     const { unmount } = render(
       <UserProvider initial={{ id: 1 } as unknown as UserRecord}>

@@ -11,11 +11,11 @@ import { features } from '../features'
 const order: InsightName[] = ['marketAnalytics', 'listingReport', 'quarlo']
 const declared: { [entry in InsightName]?: Insight } = Object.assign({}, ...features.map(({ insights }) => insights))
 
-/** What the agent can learn about the market and their listings. The tip comes once the menu `isOpen`. */
+/** The insights group of the side menu. The Quarlo tip appears once the menu `isOpen`. */
 export function InsightsDrawerItem({ isOpen }: { isOpen: boolean }) {
   const { user } = useUser()
   const offered = order.filter(name => user && declared[name]?.isFor(user))
-  // Its own service has the last word.
+  // Quarlo's own service makes the final decision.
   const hasQuarlo = useQuarloAccess(offered.includes('quarlo') ? String(user?.id) : undefined)
   const entries = offered.filter(name => name !== 'quarlo' || hasQuarlo)
   if (entries.length === 0) return null
@@ -40,7 +40,7 @@ export function InsightsDrawerItem({ isOpen }: { isOpen: boolean }) {
   )
 }
 
-// It covers none of the rows below.
+// `relative` keeps the tip from covering the rows below.
 const styles = StyleSheet.create({
   tip: { position: 'relative', width: 'auto', marginLeft: 25, marginRight: 16, marginBottom: 16 }
 })

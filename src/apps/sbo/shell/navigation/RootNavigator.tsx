@@ -21,7 +21,7 @@ const theme = {
 const paths = screenPaths(features)
 const screens = features.flatMap(({ rootScreens }) => Object.entries(rootScreens ?? {}))
 
-/** The navigation of the signed-in part: the side menu with its tabs, and what opens above it. */
+/** Root of the signed-in navigation: the side menu with the tabs, and the screens that open above. */
 export function RootNavigator() {
   const container = useRef<NavigationContainerRef<Record<string, object | undefined>>>(null)
   useLayoutEffect(() => {

@@ -4,7 +4,7 @@ import type { Feature } from '../../kit/Feature'
 
 const under = (path: string[], names: readonly string[]) => names.map(name => [name, path] as const)
 
-/** Where the screens of the features lie in the app's navigators. */
+/** Maps each screen to the navigators that contain it. */
 export function screenPaths(features: readonly Feature[]): ScreenPaths {
   const tabs = [STUDIO, BOTTOM_TAB_NAVIGATOR]
   return Object.fromEntries([
@@ -14,7 +14,7 @@ export function screenPaths(features: readonly Feature[]): ScreenPaths {
       ...under([], Object.keys(feature.rootScreens ?? {})),
       ...under([STUDIO], Object.keys(feature.drawerScreens ?? {})),
       ...Object.entries(feature.tabs ?? {}).flatMap(([tab, { screens }]) => [
-        // A stack may have a screen of its tab's name.
+        // Skip screens named like their tab: the tab's own path counts.
         ...under(tabs, [tab]),
         ...under(
           [...tabs, tab],

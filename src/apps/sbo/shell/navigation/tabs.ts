@@ -6,7 +6,7 @@ const order = ['DashboardNavigator', LISTINGS_NAVIGATOR, 'NotificationsNavigator
 
 const declared: Partial<Record<string, Tab>> = Object.assign({}, ...features.map(({ tabs }) => tabs))
 
-/** The tabs that the features have, in their order on the bar. */
+/** The tabs of all features, in display order. */
 export const tabs = order.flatMap(name => {
   const tab = declared[name]
   return tab ? { name, ...tab } : []

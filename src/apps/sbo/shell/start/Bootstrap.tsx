@@ -32,7 +32,9 @@ const ForceUpdate = late(async () => (await import('./ForceUpdate')).ForceUpdate
 
 const ignore = () => undefined
 
-/** What an agent's screens need besides the agent. Without it they begin all the same, with the lists of last time. */
+/**
+ * Loads the feature flags and reference lists. Falls back to the stored lists, so the app starts even if this fails.
+ */
 async function fetchRest(client: ApolloClient): Promise<Omit<SignedInProps, 'user'>> {
   const [lists, flags] = await Promise.all([
     soon(fetchLists(client)),
@@ -44,24 +46,24 @@ async function fetchRest(client: ApolloClient): Promise<Omit<SignedInProps, 'use
 
 type Outcome = 'outdated' | 'signed out' | SignedInProps
 
-/** Finds out who is signed in, and whether this version may still run. */
+/** Finds out whether this version is still supported, and who is signed in. */
 async function start(client: ApolloClient): Promise<Outcome> {
   const check = CustomVersionChecker.unsupported()
-  // Both this and the sign-in tell crash reporting who it is; the agent has the last word.
+  // Set the support ID first. Signing in also sets the user for crash reporting, and the agent's ID has to win.
   await ensureSupportId()
   if (!(await readSignIn())) return (await check) ? 'outdated' : 'signed out'
 
   const alert: typeof showAlert = (...asked) => void check.then(isOutdated => isOutdated || showAlert(...asked))
   const agent = authenticate(client, alert)
   const rest = fetchRest(client)
-  // It may fail while the version is waited for.
+  // Prevent an unhandled rejection while the version check runs.
   agent.catch(ignore)
   if (await check) return 'outdated'
   const user = await agent
   return user ? { user, ...(await rest) } : 'signed out'
 }
 
-/** The first screen of the flavour. */
+/** Runs the start, and shows the sign-in, the app, a retry or the forced update. */
 export function Bootstrap() {
   const client = useApolloClient()
   const newest = useNewest()

@@ -2,9 +2,9 @@ import { Application } from '../../base/services/Application'
 import { fetchConfiguration } from './fetchConfiguration'
 import { versionCompare } from './versionCompare'
 
-/** Finds out whether this version of the app may still run. No failure keeps the agent out. */
+/** Checks whether this version of the app is still supported. A failed check counts as yes. */
 export const CustomVersionChecker = {
-  /** Testers may go on with an old version. */
+  /** Lets testers continue with an old version. */
   skipped: false,
 
   async unsupported(): Promise<boolean> {

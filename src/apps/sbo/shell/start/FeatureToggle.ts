@@ -1,7 +1,7 @@
 import type { FeatureFlags, FeatureToggleValue } from '../../stores/flags/useFeatureToggle'
 import { fetchConfiguration } from './fetchConfiguration'
 
-/** Which features are on. Fails when the file cannot be fetched or read. */
+/** Loads the feature flags. Rejects if the configuration file can't be loaded or parsed. */
 export async function FeatureToggle(): Promise<FeatureToggleValue> {
   const { isFound, configuration } = await fetchConfiguration()
   if (!isFound && !configuration.featureFlag) throw new Error('The configuration file is missing')

@@ -11,7 +11,7 @@ import { Colors } from '../../kit/styles/Colors'
 import { Fonts } from '../../kit/styles/Fonts'
 import { Text } from '../../kit/text/Text'
 
-/** Nothing leads away from it but the newest app. */
+/** Blocks the app until the agent installs the latest version. */
 export function ForceUpdate() {
   useEffect(Application.onJSBootstrapped, [])
   return (

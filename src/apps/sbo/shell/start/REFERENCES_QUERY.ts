@@ -29,7 +29,7 @@ const typeFields = `
   children { code description }
 `
 
-/** All lists that the listings' screens choose from. */
+/** Loads the reference lists for the options on the listing screens. */
 export const REFERENCES_QUERY: TypedDocumentNode<{ references: AppData }> = gql`
   query references {
     references {

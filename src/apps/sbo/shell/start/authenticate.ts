@@ -11,13 +11,13 @@ import { alertNoPermission } from '../../features/sign-in/alertNoPermission'
 import { ERRORS } from '../../features/sign-in/ERRORS'
 import { refusalOf } from '../../features/sign-in/refusalOf'
 
-/** Who is signed in, or false when the agent has to sign in again. Fails when trying again may help. */
+/** Resolves to the signed-in agent, or to false if they have to sign in again. Rejects if a retry may help. */
 export async function authenticate(client: ApolloClient, alert = showAlert): Promise<UserRecord | false> {
   try {
     const wasAccepted = (await readSignIn())?.agentId !== undefined
     const { data } = await client.query({ query: USER_QUERY, fetchPolicy: 'no-cache', errorPolicy: 'none' })
     if (!data?.viewer) throw new Error('Missing user from response')
-    // The sign-in was cut short. The next one says what is missing.
+    // The agent left the sign-in before confirming their email address. The next sign-in explains that.
     if (!wasAccepted && !data.viewer.emailVerified) {
       await signOut()
       return false

@@ -10,7 +10,7 @@ const isWhole = (entry: Entry) => [entry?.code, entry?.description].every(value 
 
 const ignore = () => undefined
 
-/** The lists as screens take them: one that the service leaves empty has no entries, and none lacks its name. */
+/** Cleans up the lists: null becomes an empty list, and entries without a code or description are removed. */
 export function formatReference(references: Partial<AppData>): AppData {
   const lists = Object.entries(references).map(([name, list]) => [
     name,
@@ -20,8 +20,8 @@ export function formatReference(references: Partial<AppData>): AppData {
 }
 
 /**
- * The lists that the listings' screens choose from. They are kept for starts without them, and the property types once
- * more for analytics, which reads them as a text within the record.
+ * Loads the reference lists and stores them for offline starts. Analytics reads the property types from a separate
+ * record, as a JSON string.
  */
 export async function fetchLists(client: ApolloClient): Promise<AppData> {
   const { data } = await client.query({ query: REFERENCES_QUERY, fetchPolicy: 'no-cache' })
@@ -32,6 +32,6 @@ export async function fetchLists(client: ApolloClient): Promise<AppData> {
   return appData
 }
 
-/** Those of the last start that had them. */
+/** Returns the lists stored by an earlier start. */
 export const readLastLists = async (): Promise<AppData | undefined> =>
   (await records.getItem<AppData>(KEY.referenceData).catch(ignore)) ?? undefined

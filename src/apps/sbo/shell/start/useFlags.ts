@@ -7,7 +7,7 @@ import { FeatureToggle } from './FeatureToggle'
 
 const none: FeatureToggleValue = {}
 
-/** The flags of the start, or else those of the first file that arrives: phones keep an app open for days. */
+/** Returns the flags loaded at the start. If they are missing, retries when the app comes online or to the front. */
 export function useFlags(early?: FeatureToggleValue): FeatureToggleValue {
   const [flags, setFlags] = useState(early)
   const readAgain = useEffectEvent(() => {

@@ -6,7 +6,10 @@ import { useCallback, useMemo, useState } from 'react'
 import type { AppData } from '../../stores/studio/useStudio'
 import { fetchLists } from './fetchLists'
 
-/** The lists of the start, or else those that arrive later. */
+/**
+ * Returns the reference lists loaded at the start. If they are missing, retries when the app comes online or to the
+ * front.
+ */
 export function useLists(early?: AppData) {
   const client = useApolloClient()
   const [appData, setAppData] = useState(early)

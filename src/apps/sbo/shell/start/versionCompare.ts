@@ -1,11 +1,11 @@
 interface Options {
-  /** Letters may follow the digits of a part, and parts compare as texts. */
+  /** Allows letters after the digits of a part, and compares parts as text. */
   lexicographical?: boolean
-  /** The shorter version goes on with zeros. */
+  /** Pads the shorter version with zeros. */
   zeroExtend?: boolean
 }
 
-/** 1 when the left version is higher, -1 when it is lower, 0 for the same, NaN when either is no version. */
+/** Returns 1 if `left` is higher, -1 if it is lower, 0 if they are equal, and NaN if either is invalid. */
 export function versionCompare(left: string, right: string, options: Options = {}): number {
   const { lexicographical = false, zeroExtend = false } = options
   const valid = lexicographical ? /^\d+[a-z]*$/i : /^\d+$/

@@ -8,7 +8,7 @@ function useFlags() {
   const [showQuarloOnboardingTooltip, setShowQuarloOnboardingTooltip] = useState(false)
   return useMemo(
     () => ({
-      /** The agent chooses among their listings; the tabs make room for what can be done with them. */
+      /** Whether the agent is selecting listings for a bulk action. The tab bar is hidden meanwhile. */
       isBulkActionMode,
       setIsBulkActionMode,
       displayRemainingCreditsTooltip,
@@ -22,7 +22,7 @@ function useFlags() {
   )
 }
 
-/** What several screens show or hide together. It begins anew with every start. */
+/** UI state that several screens share. Resets when the app restarts. */
 export const [AppStateProvider, useAppStates] = createSharedState(
   useFlags,
   'useAppState must be used within a AppStateProvider'

@@ -18,10 +18,10 @@ interface Variables {
   skipSpecialist: boolean
 }
 
-/** The form in which the service answers packages that follow each other. */
+/** Variables for the response format that supports consecutive packages. */
 export const PACKAGE_VERSIONS = { isActive: true, inventoryVersion: 2, subscriptionVersion: 2 }
 
-/** What the agent has bought, spent and left. */
+/** Loads the agent's subscription, and the credits that they bought, spent and have left. */
 export const INVENTORY_QUERY: TypedDocumentNode<InventoryAnswer, Variables> = gql`
   ${SpecialistSummaryFragments.GET_SUMMARY_SPECIALIST}
   ${SpecialistSummaryFragments.GET_SUMMARY_DETAIL_SPECIALIST}

@@ -1,7 +1,7 @@
 import type { DateLike } from '../../base/formats/DateFormatter'
 import type { LocalizedText } from '../../base/formats/localize'
 
-/** Listing credits, ad credits, featured credits, and those that take the place of ad credits. */
+/** Listing credits, ad credits, featured credits, and universal credits, which replace ad credits. */
 export type CreditType = 'listing' | 'adcredit' | 'credit' | 'universalcredit'
 
 export interface SummaryType {
@@ -9,10 +9,10 @@ export interface SummaryType {
   description?: string | null
 }
 
-/** What one package holds of a kind of credits. */
+/** Credits of one kind from one package. */
 export interface PackageCredits {
   expiryDate?: string | null
-  /** They are left from the package before. */
+  /** Whether the credits were carried over from the previous package. */
   isCarryOver?: boolean | null
   total?: number | null
   summaryType?: SummaryType | null
@@ -24,11 +24,11 @@ export interface InventoryItem {
   statusBreakdown?: { provisioned?: PackageCredits[] | null; available?: PackageCredits[] | null } | null
 }
 
-/** Credits that became others, or what they became. */
+/** Credits before or after a conversion to another kind. */
 export interface ConversionRecord {
   type?: string | null
   fromType?: string | null
-  /** The marketplace that they were good for: "sbo" or "kvo". */
+  /** The marketplace of the credits: "sbo" or "kvo". */
   brand?: string | null
   statuses?: { provisioned?: number | null } | null
   statusBreakdown?: { provisioned?: PackageCredits[] | null } | null
@@ -57,7 +57,7 @@ export interface AccountManager {
 }
 
 export interface SummarySpecialist {
-  /** Why the agent does not get what the package promises. */
+  /** Codes of the requirements that the agent doesn't meet. */
   errors?: string[] | null
   config?: {
     listingNumber?: number | null
@@ -71,7 +71,7 @@ interface Place {
   text?: LocalizedText | null
 }
 
-/** One place in which the agent keeps a number of listings of a tier online. */
+/** A place where the agent is a specialist, with the number of listings to keep online there. */
 export interface SpecialistDetail {
   id: string
   numberOfListing?: number | null

@@ -1,6 +1,6 @@
 import { gql } from '@apollo/client'
 
-/** Each goes into the document ahead of its operation, and is spread there by its name. */
+/** Put the fragments before the operation in the document, and spread them by name. */
 export const SpecialistSummaryFragments = {
   GET_SUMMARY_SPECIALIST: gql`
     fragment Summary on SummarySpecialist {

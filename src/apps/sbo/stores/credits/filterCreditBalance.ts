@@ -7,7 +7,7 @@ interface Credits {
 
 type Balances = readonly { provisionedBy?: readonly { provisioned?: readonly Credits[] | null }[] | null }[]
 
-/** What the agent has left of one kind of credits. Nothing when the service does not name it. */
+/** Returns the agent's balance of one kind of credits. Undefined if the service doesn't list it. */
 export const filterCreditBalance = (inventory: Balances | null | undefined, type: CreditType): number | undefined =>
   inventory
     ?.flatMap(({ provisionedBy }) => provisionedBy?.flatMap(({ provisioned }) => provisioned ?? []) ?? [])

@@ -1,10 +1,10 @@
 import { createSharedState } from '../createSharedState'
 
 interface Developer {
-  /** Developer mode is on. */
+  /** Whether developer mode is on. */
   registered?: boolean
   register?: () => void
 }
 
-/** Whether a tester has turned developer mode on. Only internal builds have a provider. */
+/** State of the developer mode. Only internal builds have a provider. */
 export const [DevProvider, useDev] = createSharedState(({ value }: { value: Developer }) => value)

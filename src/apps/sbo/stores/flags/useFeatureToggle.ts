@@ -1,12 +1,12 @@
 import { createSharedState } from '../createSharedState'
 
-/** What the makers switch for all installed apps at once. */
+/** Feature flags for all installed apps. */
 export interface FeatureFlags {
   enableMarketWatch?: boolean
   specialistPackage?: boolean
   newListingCreation?: boolean
   listingCreationV3?: boolean
-  /** The text of a date. */
+  /** A date string. */
   listingCreationV3FullRolloutStartDate?: string
   lcv2ProjectPhotosAppSbo?: boolean
   quendleActivation?: boolean
@@ -14,13 +14,13 @@ export interface FeatureFlags {
   displayAverageImpression?: boolean
 }
 
-/** The configuration file. */
+/** Content of the configuration file. */
 export interface FeatureToggleValue {
   featureFlag?: FeatureFlags
   [member: string]: unknown
 }
 
-/** Until the file has arrived, and without it, all flags are off. */
+/** The feature flags. All flags are off until the file has loaded. */
 export const [FeatureToggleProvider, useFeatureToggle] = createSharedState(
   ({ value }: { value: FeatureToggleValue }) => value
 )

@@ -14,7 +14,7 @@ interface Price {
   fixed?: number | null
 }
 
-/** A listing as leads and their search tell of it: its texts are in one language. */
+/** A listing in the data of leads and of their search. Its texts are in one language. */
 export interface LeadListing {
   id?: string | null
   agentId?: string | null
@@ -45,11 +45,11 @@ export interface Enquirer {
   name?: string | null
   email?: string | null
   mobile?: string | null
-  /** In the place of a number. */
+  /** For contacts without a phone number. */
   whatsappUsername?: string | null
 }
 
-/** Somebody whom the search among the leads has found. */
+/** An enquirer in the results of the lead search. */
 export interface FoundEnquirer extends Enquirer {
   mobileHash?: string | null
 }
@@ -57,12 +57,12 @@ export interface FoundEnquirer extends Enquirer {
 interface LeadInsights {
   leadRole?: string | null
   searchingSince?: string | null
-  /** How many agents the enquirer has written to of late. */
+  /** How many agents the enquirer has contacted recently. */
   recentAgentContacts?: number | null
   /** "HOT", "WARM", "COLD", "NEW" or "OLD". */
   qualityType?: string | null
   histories?: { source?: string | null; timestamp?: string | null }[] | null
-  /** The first one counts. */
+  /** Only the first entry is used. */
   preferences?:
     | {
         listing?: {
@@ -75,7 +75,7 @@ interface LeadInsights {
     | null
 }
 
-/** An enquiry. The list asks for less than the screen that shows one. */
+/** An enquiry. The list loads fewer fields than the details screen. */
 export interface Lead {
   id: string
   createdDate?: string | null

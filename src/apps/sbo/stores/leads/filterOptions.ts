@@ -2,11 +2,11 @@ export const LeadQuality = { Hot: 'HOT', Warm: 'WARM', Others: 'COLD,NEW,OLD' } 
 export const LeadType = { Active: 'ACTIVE_LISTING', Inactive: 'INACTIVE_LISTING', Profile: 'AGENT_PROFILE' } as const
 export const RoleType = { Agent: 'AGENT', Consumer: 'CONSUMER' } as const
 
-/** A check box among the filters. */
+/** A checkbox in the filters. */
 export interface FilterOption {
   id: string
   label: string
-  /** One code, or several with commas between them. */
+  /** One code, or several separated by commas. */
   value: string
   checked: boolean
 }
@@ -20,7 +20,7 @@ interface OptionRow {
 export const constructCheckBoxData = (rows: readonly OptionRow[]): FilterOption[] =>
   rows.map(({ testId, value, label }) => ({ id: testId, label, value, checked: label === 'All' }))
 
-/** Before the agent has chosen anything. */
+/** The filters before the agent has selected anything. */
 export const FILTER_INITIAL_STATE = {
   leadQuality: constructCheckBoxData([
     { testId: 'hot', value: LeadQuality.Hot, label: 'Hot' },
@@ -49,7 +49,7 @@ export const FILTER_INITIAL_STATE = {
 export type FilterState = typeof FILTER_INITIAL_STATE
 export type FilterGroup = Exclude<keyof FilterState, 'unread'>
 
-/** The filters with one option turned over. */
+/** Returns the filters with one option toggled. */
 export const toggleOption = (filters: FilterState, group: FilterGroup, value: string): FilterState => ({
   ...filters,
   [group]: filters[group].map(option => (option.value === value ? { ...option, checked: !option.checked } : option))

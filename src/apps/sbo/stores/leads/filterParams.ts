@@ -6,19 +6,19 @@ export const checkedValues = (options: readonly FilterOption[]) =>
 
 export const parseSelectedCheckboxValue = (options: readonly FilterOption[]): string => checkedValues(options).join()
 
-/** All of them come to the same as none. */
+/** Selecting all options is the same as selecting none. */
 export function parseCheckboxValueSingleSelect(options: readonly FilterOption[]): string | undefined {
   const values = checkedValues(options)
   return values.length > 0 && values.length < options.length ? values.join() : undefined
 }
 
-/** Without what carries nothing. */
+/** Removes empty values. */
 export const getRawValues = <T extends object>(record: T): Partial<T> =>
   Object.fromEntries(
     Object.entries(record).filter(([, value]) => value !== undefined && value !== null && value !== '')
   ) as Partial<T>
 
-/** What the service is asked for. */
+/** Returns the query variables for the filters. */
 export const filterParamsOf = (filters: FilterState): LeadListVariables =>
   getRawValues({
     leadQuality: parseSelectedCheckboxValue(filters.leadQuality),
@@ -28,7 +28,7 @@ export const filterParamsOf = (filters: FilterState): LeadListVariables =>
     unread: filters.unread ? 'NEW' : undefined
   })
 
-/** How many choices narrow the list. */
+/** Returns how many active filters to show on the filter button. */
 export const calFilterCounter = ({ leadQuality, leadType, role, source, unread }: FilterState): number =>
   [leadQuality, leadType, source].flatMap(checkedValues).length +
   (parseCheckboxValueSingleSelect(role) ? 1 : 0) +

@@ -1,7 +1,7 @@
 import { gql, type TypedDocumentNode } from '@apollo/client'
 import type { FoundEnquirer, Lead, LeadListing } from './Lead'
 
-// Nobody has said what the service calls the types of leads, so there can be no fragments on them.
+// Plain strings instead of fragments, because the service's type names for leads aren't known.
 const listingFields = `
   id
   formattedTitle
@@ -44,7 +44,7 @@ const leadFields = `
   listingDetail { ${listingFields} description images { url } }
 `
 
-/** With what only the screen of one lead shows. */
+/** Includes the fields that only the details screen shows. */
 const detailFields = `
   ${leadFields}
   marketplace
@@ -72,14 +72,14 @@ export const LEAD_DETAILS_QUERY = (hasPreviewLink: boolean): LeadDetailsQuery =>
   leadDetailsQueries[hasPreviewLink ? 'withPreviewLink' : 'plain']
 
 export interface LeadPagination {
-  /** None on the last page. */
+  /** Missing on the last page. */
   nextPageToken?: string | null
   page?: string | null
   limit?: number | null
   total?: number | null
 }
 
-/** Which leads a list holds. */
+/** Filters for a list of leads. */
 export interface LeadListVariables {
   listingId?: string
   consumerEmail?: string

@@ -9,11 +9,11 @@ import fc from 'fast-check'
 import { FILTER_INITIAL_STATE } from './filterOptions'
 import { LeadManagementProvider, useLeadManagement } from './useLeadManagement'
 
-/** The list in front. It draws nothing. */
+/** State of the mounted list. */
 let list: ReturnType<typeof useLeadManagement>
 
 function List() {
-  // Reads everything, so that it is drawn for every change.
+  // Spread to read every property, so that the component rerenders for every change.
   list = { ...useLeadManagement() }
   return null
 }
@@ -24,14 +24,14 @@ const Leads = () => (
   </LeadManagementProvider>
 )
 
-/** An agent with the list of their leads, and those who write to them. */
+/** An agent with a list of leads, which also changes from outside. */
 class Working {
   private isUnread = false
   private readAt = ''
-  /** What has happened elsewhere since the list was read from its beginning. */
+  /** What has changed elsewhere since the first page was last loaded. */
   private readonly changes = new Set<'some have come' | 'some were read'>()
   private readonly opened = new Set<string>()
-  /** Its end has just been read. */
+  /** Whether the last step scrolled to the end. */
   private isAtEnd = false
 
   private constructor(
@@ -49,7 +49,7 @@ class Working {
     return working
   }
 
-  /** What the service has, the newest first. */
+  /** The agent's leads on the server, newest first. */
   private get own() {
     const leads = this.sandbox.world.leadsOf(this.agent.id)
     return [...leads].sort((one, other) => other.updated.localeCompare(one.updated))
@@ -103,7 +103,7 @@ class Working {
     this.changes.add('some have come')
   }
 
-  /** At the computer. */
+  /** Marks a lead as read on another device. */
   read(place: number) {
     this.own.filter(({ isRead }) => !isRead)[place]!.isRead = true
     this.changes.add('some were read')
@@ -113,7 +113,7 @@ class Working {
     const shown = new Map(this.rows.map(lead => [lead.id, lead]))
     expect(shown.size).toBe(this.rows.length)
     for (const id of this.opened) expect(shown.get(id)?.isRead).not.toBe(false)
-    // Where as many have come as have gone, no total tells.
+    // If leads were both added and read, the total can't reveal the difference.
     if (this.isAtEnd && this.changes.size < 2) {
       const wanted = this.own.filter(({ isRead, updated }) => updated <= this.readAt && !(this.isUnread && isRead))
       expect(wanted.filter(({ id }) => !shown.has(id)).map(({ id }) => id)).toEqual([])
@@ -143,7 +143,7 @@ const steps = fc.oneof(
 
 beforeEach(allowReports)
 
-sequences('whoever scrolls to the end has seen every lead', {
+sequences('scrolling to the end shows every lead', {
   begin: Working.begin,
   steps,
   judge: working => working.judge()

@@ -3,13 +3,13 @@ import type { LeadListVariables } from './leadQueries'
 
 export const SearchResultTabKey = { Listing: 'Listing', Enquirer: 'Enquirer' } as const
 
-/** The tabs of the search, in their order. */
+/** The tabs of the search, in display order. */
 export const searchTabs = [SearchResultTabKey.Listing, SearchResultTabKey.Enquirer] as const
 
 export interface SearchPreferences {
   tabKey: (typeof searchTabs)[number]
   tabIndex: number
-  /** Whose leads the list shows alone, if any. */
+  /** The listing or enquirer whose leads the list is limited to. */
   selectedListing: LeadListing | null
   selectedEnquirer: FoundEnquirer | null
 }
@@ -21,7 +21,10 @@ export const noSearch: SearchPreferences = {
   selectedEnquirer: null
 }
 
-/** People write with and without their address: a number finds more of their leads. */
+/**
+ * Returns the query variables for the selection. Prefers the phone number: enquirers don't always give their email
+ * address.
+ */
 export function searchParams({ selectedListing, selectedEnquirer }: SearchPreferences): LeadListVariables {
   if (selectedListing?.id) return { listingId: String(selectedListing.id) }
   const { mobileHash, email } = selectedEnquirer ?? {}

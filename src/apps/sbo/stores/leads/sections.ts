@@ -11,8 +11,9 @@ const sectionsOf = (leads: readonly Lead[]): LeadSection[] => sectionsByAge(lead
 const isSame = (one: object, other: object) => JSON.stringify(one) === JSON.stringify(other)
 
 /**
- * The list with what the service has just answered: behind the others, or in their place. New leads move the others to
- * later pages, where they come again. Of one that says the same as before, the screen need not hear.
+ * Merges loaded leads into the list. With `isMore`, appends them, without leads that are already there: new leads push
+ * others to later pages. Otherwise replaces the list. Unchanged leads keep their identity, so that their rows don't
+ * rerender.
  */
 export function mergeDataWithSections(
   held: readonly LeadSection[],
@@ -28,18 +29,18 @@ export function mergeDataWithSections(
   return sectionsOf([...all.values()])
 }
 
-/** The same list on another day. */
+/** Regroups the list, in case the day has changed. */
 export function sectionsOfToday(held: readonly LeadSection[]): readonly LeadSection[] {
   const leads = held.flatMap(({ data }) => data)
   const now = sectionsOf(leads)
   const isMoved =
     now.length !== held.length ||
     now.some(({ name, data }, at) => name !== held[at]?.name || data.length !== held[at].data.length)
-  // Each row is drawn anew, with its date in the place of the time.
+  // Copy the leads, so that each row rerenders and shows a date instead of a time.
   return isMoved ? sectionsOf(leads.map(lead => ({ ...lead }))) : held
 }
 
-/** The list after a lead has been read. */
+/** Returns the list with one lead marked as read. */
 export const updateDataInSections = (sections: readonly LeadSection[], leadId: string): LeadSection[] =>
   sections.map(section =>
     section.data.some(({ id }) => id === leadId)

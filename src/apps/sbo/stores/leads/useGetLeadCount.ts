@@ -4,13 +4,16 @@ import { apolloClientLogger } from '../../base/graphql/apolloClientLogger'
 import { useNewest } from '../../base/requests/newest'
 import { LEAD_COUNT_QUERY, type LeadCount } from './LEAD_COUNT_QUERY'
 
-/** How many leads the agent has not read. */
+/** Loads the number of unread leads. */
 export function useGetLeadCount() {
   const client = useApolloClient()
   const newest = useNewest()
   const [leadCount, setLeadCount] = useState<LeadCount>({ unread: 0 })
 
-  /** Completes with the number, if it could be read, also when a newer one has been asked for meanwhile. */
+  /**
+   * Resolves to the number, or to undefined after a failure. Outdated responses still resolve, but don't change the
+   * state.
+   */
   const fetchLeadCount = useCallback((): Promise<number | undefined> => {
     const count = client
       .query({ query: LEAD_COUNT_QUERY, fetchPolicy: 'no-cache' })

@@ -14,7 +14,7 @@ interface OpenLead {
 
 const nothing: OpenLead = { isLeadDetailsLoading: false, leadDetailsError: false }
 
-/** The lead that is open. */
+/** Loads the lead on the details screen. */
 export function useGetLeadDetails() {
   const client = useApolloClient()
   const newest = useNewest()
@@ -23,7 +23,7 @@ export function useGetLeadDetails() {
 
   const fetchLeadDetails = useCallback(
     async (variables: { id: string }) => {
-      // Nobody may write to the former enquirer meanwhile.
+      // Clear the previous lead, so that the agent can't contact the wrong enquirer.
       setOpen({ ...nothing, isLeadDetailsLoading: true })
       try {
         const query = LEAD_DETAILS_QUERY(hasPreviewLink)
@@ -38,7 +38,7 @@ export function useGetLeadDetails() {
     [client, newest, hasPreviewLink]
   )
 
-  /** Without a lead: the agent has left, and an answer that is still under way changes nothing. */
+  /** Without a lead, closes the current one. In both cases, pending responses are ignored. */
   const setLeadDetails = useCallback(
     (leadDetails?: Lead) => {
       newest.forget()

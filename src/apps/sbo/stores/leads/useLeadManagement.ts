@@ -11,7 +11,7 @@ import { useGetLeadDetails } from './useGetLeadDetails'
 import { useGetLeads } from './useGetLeads'
 import { useQueryWithDebounce } from './useQueryWithDebounce'
 
-/** What the agent searches for, and what of it they have chosen. */
+/** State of the lead search, with its text, results and selection. */
 function useSearch() {
   const [searchText, handelSearchText] = useState('')
   const [searchPreferences, handelSearchPreferences] = useState(noSearch)
@@ -53,7 +53,7 @@ function useLeads() {
 
   const { fetchLeadCount } = count
   const { updateLeadSections } = list
-  /** A lead is read once the service says so. The badge follows. */
+  /** Marks a lead as read once the service confirms it, and updates the badge. */
   const mutateReadLead = useCallback(
     async ({ leadId }: { leadId: string }) => {
       const variables = { input: { leadList: [leadId] } }
@@ -66,7 +66,7 @@ function useLeads() {
         },
         isInDoubt
       })
-      // Else the next opening marks it.
+      // After a failure, the lead stays unread until it is opened again.
       if (outcome === 'done') updateLeadSections(leadId)
       await fetchLeadCount()
     },
@@ -76,7 +76,7 @@ function useLeads() {
   return { ...count, ...details, ...filters, ...search, ...list, mutateReadLead }
 }
 
-/** What the app knows of the agent's leads. */
+/** Everything about the agent's leads: list, filters, search, details and count. */
 export const [LeadManagementProvider, useLeadManagement] = createSharedState(
   useLeads,
   'useLeadManagement must be used within a LeadManagementProvider'

@@ -10,13 +10,13 @@ interface Search {
   data: LeadSearchResult | null
   error: unknown
   loading: boolean
-  /** A search has ended. */
+  /** Whether a search has finished, successfully or not. */
   loaded: boolean
 }
 
 const none: Search = { data: null, error: null, loading: false, loaded: false }
 
-/** Finds listings and enquirers among the agent's leads, once they have stopped typing. */
+/** Searches the agent's leads by listing and enquirer, once the agent stops typing. */
 export function useQueryWithDebounce() {
   const client = useApolloClient()
   const newest = useNewest()
@@ -35,7 +35,7 @@ export function useQueryWithDebounce() {
   const [debouncedQuery] = useState(() => debounce(find, 300))
   useEffect(() => debouncedQuery.cancel, [debouncedQuery])
 
-  /** Also drops a search that is still to come. */
+  /** Also cancels a pending search. */
   const clearSearchData = useCallback(() => {
     debouncedQuery.cancel()
     newest.forget()

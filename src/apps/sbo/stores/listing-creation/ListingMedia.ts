@@ -1,31 +1,31 @@
 import type { LocalizedText } from '../../base/formats/localize'
 
-/** Pictures of a listing, each in a list of its own. */
+/** The kinds of photos, each with a list of its own. */
 export type MediaSection = 'propertyPhoto' | 'floorplan' | '360Photo'
 
 export const UPLOAD_STATUS = { uploading: 'uploading', uploaded: 'uploaded', failed: 'failed' } as const
 
-/** A picture of the listing, from the moment in which it is picked. */
+/** A photo in the editor, from the moment it is picked. */
 export interface MediaItem {
-  /** Its own for as long as the editor is open, wherever the picture is dragged. */
+  /** Stays the same while the editor is open, even if the photo is moved. */
   key: string
   status: keyof typeof UPLOAD_STATUS
-  /** What is shown: the phone's own file until it is uploaded. */
+  /** The image to show: the local file until the upload is complete. */
   path: string
   uploadedUrl?: string
-  /** Its name in the image store. */
+  /** Path in the image store. */
   uploadedPath?: string
   isKVOMedia?: boolean | null
   width?: number | null
   height?: number | null
   caption?: LocalizedText | null
-  /** So far it is still to be turned, in degrees. */
+  /** Rotation that still has to be applied, in degrees. */
   rotate?: number
-  /** The listing's own record of it. */
+  /** ID of the image in the saved listing. */
   id?: string | number | null
 }
 
-/** A picture of a project's library. */
+/** A photo from a project's gallery. */
 export interface GalleryPhoto {
   id: number
   path: string
@@ -34,19 +34,19 @@ export interface GalleryPhoto {
 }
 
 export interface VideoObject {
-  /** Always one. */
+  /** Always has exactly one entry. */
   videos: { id: string; url: string }[]
   error: string
 }
 
 export const emptyVideo: VideoObject = { videos: [{ id: '', url: '' }], error: '' }
 
-/** What the image editor hands back. */
+/** Result of the image editor. */
 export interface RotatedMedia {
   imageName: string
   isCoverImage: boolean
   index: number
-  /** In degrees, clockwise: 0, 90, 180 or 270. */
+  /** Clockwise, in degrees: 0, 90, 180 or 270. */
   rotate: number
   type?: string
   caption?: LocalizedText | null

@@ -1,30 +1,30 @@
 import { referenceData } from '../../base/codes/referenceData'
 
-/** An area with the two sides that may stand beside it, all as they are typed. */
+/** An area with optional dimensions, as entered by the agent. */
 export interface AreaDimension {
   area: string
   dimensionWidth: string
   dimensionLength: string
 }
 
-/** One of the offered counts, or a typed one. */
+/** One of the offered numbers, or a number entered by hand in `more`. */
 export interface RoomCount {
   code: number | null
   more: string
 }
 
-/** The details of a property as an agent writes them, in both editors. Texts of numbers have no commas. */
+/** The property details as entered by the agent, in both editors. Numbers are strings without commas. */
 export interface Step2Data {
   channelCode: number | null
-  /** Nothing for a rental. */
+  /** Null for rentals. */
   isAuction: boolean | null
-  /** As the service sends it, or such as "2026-01-31". */
+  /** In the service's format, or as "2026-01-31". */
   auctionDate: string | null
   isCoAgency: boolean | null
   listingRefNo: string
   salePrice: string
   rentPrice: string
-  /** Of the land. */
+  /** Unit of the land area. */
   measurementUnit: number
   /** In square feet. */
   builtUpArea: AreaDimension
@@ -42,7 +42,7 @@ export interface Step2Data {
   unexpiredLeaseYear: string
   occupancyCode: number | null
   isBumiLot: boolean | null
-  /** Like the date of the auction. */
+  /** In the same formats as `auctionDate`. */
   availableDate: string | null
   maintenanceFee: string
   unitFeatureCodes: number[]

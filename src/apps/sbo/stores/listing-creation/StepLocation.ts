@@ -2,9 +2,9 @@ import type { ReferenceEntry } from '../../base/codes/ReferenceEntry'
 import type { PlaceLevel } from '../places/SuggestedPlace'
 import type { CodedText } from '../places/Suggestion'
 
-/** Where the property is and of what type, as the first step of the newer editor has it. */
+/** Location and property type, as entered in the first step of the newer editor. */
 export interface StepLocation {
-  /** What was chosen in the search. */
+  /** The place selected in the search. */
   location: PlaceLevel
   property: PlaceLevel
   state: PlaceLevel
@@ -26,7 +26,7 @@ export interface StepLocation {
   selectedPropertyCategoryTypeCode: number | null
   storeyTypeCode: number | null
   buildingFacilities: CodedText[]
-  /** The place has no township. */
+  /** Set if the place has no township. */
   disableTownshipCheck: boolean
 }
 
@@ -57,11 +57,11 @@ export const getInitialLocation = (storeys?: readonly ReferenceEntry[] | null): 
   disableTownshipCheck: false
 })
 
-/** The same with the township that the agent has typed, if the list lacks it. */
+/** Returns the location with a township entered by hand, if there is one. */
 export const withTypedTownship = (location: StepLocation, typed: string | null): StepLocation =>
   typed === null ? location : { ...location, township: { nanoId: null, text: { en_GB: typed } } }
 
-/** The map below the address, with its one pin. */
+/** The map below the address, with a single pin. */
 export interface StepMap {
   showMap: boolean
   mapLatitude: number | null
@@ -69,7 +69,7 @@ export interface StepMap {
   markers: { coordinate: { latitude: number; longitude: number }; key: number; color: string }[]
   showPin: boolean
   markerKey: number
-  /** The address that it stands for. */
+  /** The address that the pin marks. */
   address: string
 }
 
@@ -83,9 +83,9 @@ export const emptyMap: StepMap = {
   address: ''
 }
 
-/** What the chosen place, or the saved listing, makes of the step's fields. */
+/** How the selected place or the saved listing affects the fields of the step. */
 export interface StepFields {
-  /** The place above the building, with the member that it is found under. */
+  /** The place that contains the property, with its level as a property name, such as "level3". */
   parent: (PlaceLevel & { level?: string }) | null
   disabledFields: string[]
   hiddenFields: string[]

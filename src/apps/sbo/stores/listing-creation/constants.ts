@@ -1,6 +1,6 @@
 import type { TextId } from '../../base/texts/Texts'
 
-/** What the service calls a listing's status in words. */
+/** The service's text codes for the status of a listing. */
 export const ListingStatus = {
   Active: 'ACT',
   Draft: 'DRAFT',
@@ -18,7 +18,7 @@ export type ListingStatusCode = (typeof ListingStatus)[keyof typeof ListingStatu
 const { Draft, Active, Suspended, Delisted, Expired } = ListingStatus
 const words = [undefined, Draft, Active, Suspended, Delisted, Expired]
 
-/** The word for the number that listings carry. */
+/** Returns the text code for a numeric status code. */
 export const listingStatusOf = (code?: number | null): ListingStatusCode | undefined => words[code ?? 0]
 
 export const LISTING_CREATION_MAX_STEP = 4
@@ -33,7 +33,7 @@ export const STEPS_PRESENT: readonly { key: ListingStep; title: TextId }[] = [
   { key: 'Step4', title: 'upgrade_and_review' }
 ]
 
-/** What a list of choices shows before its end is asked for. */
+/** How many options a list shows until the agent expands it. */
 export const DEFAULT_SELECTION_ITEMS = 4
 export const LAND_AREA_MIN_VALUE = 100
 export const PRICE_MAX_LENGTH = 15

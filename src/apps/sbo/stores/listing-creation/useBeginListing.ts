@@ -3,8 +3,8 @@ import { TempStore } from '../../base/quotes/TempStore'
 import { useListingsCreation } from './useListingsCreation'
 
 /**
- * Empties what either editor has left of the last listing. An edit keeps the chosen tier: the screen on which it was
- * chosen may lie beneath. What the listings have still to hear of stays.
+ * Returns a function that clears what either editor has kept of the last listing. An edit keeps the selected tier,
+ * because the screen below may still need it. Flags that the listings screen hasn't handled yet stay, too.
  */
 export function useBeginListing() {
   const creation = useListingsCreation()

@@ -24,37 +24,37 @@ function useFlow() {
   const [opening, setOpening] = useState<object>()
   return useMemo(
     () => ({
-      /** The step in front. */
+      /** Number of the current step. */
       currentStep,
       setCurrentStep,
-      /** Missing until a new listing has been saved for the first time. */
+      /** Null until a new listing has been saved for the first time. */
       listingId,
       setListingId,
-      /** One step of a listing is changed, above the screen that has opened it. */
+      /** Whether the agent is editing a single step, opened from another screen. */
       isEditMode,
       setIsEditMode,
-      /** The part of the step that the agent wants to change. */
+      /** The section of the step to scroll to. */
       autoScrollSection,
       setAutoScrollSection,
       reachedLastStep,
       setReachedLastStep,
-      /** The chosen type is not the saved one. */
+      /** Whether the selected property type differs from the saved one. */
       isDifferentPropertyType,
       setIsDifferentPropertyType,
-      /** A building can be reported. */
+      /** Whether the agent can report an issue with a building. */
       showLocationIssue,
       setShowLocationIssue,
       listingStatus,
       setListingStatus,
       accountExpired,
       setAccountExpired,
-      /** The listing is being saved. */
+      /** Whether the listing is being saved. */
       submittingLoading,
       setSubmittingLoading,
-      /** The agent has left the editor with a new draft; the listings take it down. */
+      /** Set when the agent leaves the editor with a new draft. The listings screen resets it. */
       successSaveDraft,
       setSuccessSaveDraft,
-      /** Another one each time that the editor is opened. */
+      /** A new object each time the editor opens. */
       opening,
       setOpening
     }),
@@ -88,7 +88,7 @@ function useListingCreation() {
 
   const { clearStep1State } = step1
   const { clearSearchInputData } = search
-  /** Empties the search, and what was chosen in it. */
+  /** Clears the search and the place selected in it. */
   const clearAutosuggestion = useCallback(() => {
     clearStep1State()
     clearSearchInputData()
@@ -107,7 +107,7 @@ function useListingCreation() {
     setIsDifferentPropertyType,
     setShowLocationIssue
   } = flow
-  /** Leaves nothing of a listing, but for the tier where a screen beneath may hold it. */
+  /** Clears the listing. `keepsTier` keeps the selected tier, which a screen below may still need. */
   const clearListing = useCallback(
     (keepsTier: boolean) => {
       setCurrentStep(1)
@@ -157,7 +157,7 @@ function useListingCreation() {
   )
 }
 
-/** The listing that is written in the newer editor, and what was chosen for one that is upgraded. */
+/** State of the newer editor, including the tier selected when upgrading an existing listing. */
 export const [ListingCreationProvider, useListingsCreation, useListingsCreationNow] = createSharedState(
   useListingCreation,
   'useListingsCreation must be used within a ListingCreationProvider'

@@ -11,7 +11,7 @@ import { useListingsCreation } from './useListingsCreation'
 
 declare module '../../base/navigation/Routes' {
   interface Routes {
-    /** Only `useOpenListingCreation` opens them from outside. */
+    /** Open these screens with `useOpenListingCreation` only, except from within the editor. */
     [LISTING_CREATION_STEP1]: undefined
     [LISTING_CREATION_STEP2]: undefined
     [LISTING_CREATION_STEP3]: undefined
@@ -27,16 +27,16 @@ const stepRoutes = {
 } as const
 
 interface Opened {
-  /** Without it, a new listing. */
+  /** Without an ID, starts a new listing. */
   listingId?: string
-  /** Changes this one step, and comes back. */
+  /** Edits only this step, and then returns. */
   isEdit?: boolean
   step?: ListingStep
-  /** The part of the step that the agent wants to change. */
+  /** The section of the step to scroll to. */
   section?: string
 }
 
-/** The one way into the newer editor. */
+/** Returns a function that opens the newer editor. Don't open its screens directly. */
 export function useOpenListingCreation() {
   const creation = useListingsCreation()
   const beginListing = useBeginListing()

@@ -8,7 +8,7 @@ type Address = Pick<StepLocation, 'property' | 'street' | 'postCode' | 'township
 
 const nameOf = (level: PlaceLevel) => localize(level.text)
 
-/** What an agent reports of a building that the search lacks, or has wrong. */
+/** State of the form that reports a missing or wrong building. */
 export function useReportLocationIssue(location: Address) {
   const locationIssueTypes = useStudio().appData?.locationIssueTypes
   const [issueTypeCode, setIssueTypeCode] = useState<number | null>(null)
@@ -40,7 +40,7 @@ export function useReportLocationIssue(location: Address) {
     const names = [location.property, location.township, location.city, location.state].map(nameOf)
     const [building, ...places] = names
     return {
-      /** The address that the step has now. */
+      /** The address currently entered in the step. */
       addressString: [building, location.street, location.postCode, ...places].filter(Boolean).join(', '),
       locationIssueTypes,
       issueTypeCode,
@@ -59,7 +59,7 @@ export function useReportLocationIssue(location: Address) {
       setRemarks,
       isReportIssueLoading,
       setIsReportIssueLoading,
-      /** The last report was accepted. */
+      /** Whether the last report was accepted. */
       isReportIssueSuccess,
       setIsReportIssueSuccess,
       isreportButtonDisabled: !(

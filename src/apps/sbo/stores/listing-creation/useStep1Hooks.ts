@@ -12,10 +12,10 @@ interface ChosenTownship {
 
 const isSame = (one: PlaceLevel, other: PlaceLevel) => Boolean(one.nanoId) && one.nanoId === other.nanoId
 
-/** The search goes on naming the place that was chosen, by whichever way. */
+/** Returns the place to show in the search field: the newly selected one, unless the search wasn't used. */
 const searchFor = ({ location }: StepLocation, place: PlaceLevel) => (location.nanoId ? place : location)
 
-/** Where the property is. It outlives the pickers that lie over the step. */
+/** State of the location step. Kept here because the pickers are screens of their own. */
 export function useStep1Hooks() {
   const storeys = useStudio().appData?.storeys
   const [location, setLocation] = useState(() => getInitialLocation(storeys))
@@ -24,7 +24,7 @@ export function useStep1Hooks() {
   const [showFirstStepFields, setShowFirstStepFields] = useState(false)
   const [freeTextTownship, setFreeTextTownship] = useState<string | null>(null)
 
-  /** Another place above empties those below it. */
+  /** A different state or city clears the levels below. */
   const { state: chosenState, city: chosenCity } = location
   const handleSelectState = useCallback(
     (state: PlaceLevel) => {
@@ -55,7 +55,7 @@ export function useStep1Hooks() {
     [chosenCity]
   )
   const handleSelectTownship = useCallback(({ state, city, township: chosen }: ChosenTownship) => {
-    // "Other" stands for a name that the agent types.
+    // "Other" lets the agent enter a name by hand.
     const township = localize(chosen?.text) === 'Other' ? { nanoId: null, text: chosen!.text } : chosen
     setLocation(current => ({
       ...current,
@@ -80,13 +80,13 @@ export function useStep1Hooks() {
       setLocation,
       map,
       setMap,
-      /** Which of the step's fields are closed, hidden or needed. */
+      /** Which fields of the step are disabled, hidden or mandatory. */
       stepState,
       setStepState,
-      /** The fields below the search are there. */
+      /** Whether the fields below the search are visible. */
       showFirstStepFields,
       setShowFirstStepFields,
-      /** A township that the list lacks; `null` for one of the list. */
+      /** Township entered by hand, or `null` for one from the list. */
       freeTextTownship,
       setFreeTextTownship,
       handleSelectState,

@@ -11,7 +11,7 @@ interface ValidatorMessages {
 const noMessages: ValidatorMessages = { headline: null, descEn: null, descMy: null, freeTextTownship: null }
 const noDescription = { en_GB: null as string | null, ms_MY: null as string | null }
 
-/** What the listing says, and its pictures. */
+/** State of the step with the texts and the media. */
 export function useStep3Hooks() {
   const [headline, setHeadline] = useState<string | null>(null)
   const [description, setDescription] = useState(noDescription)
@@ -46,26 +46,26 @@ export function useStep3Hooks() {
       setHeadline,
       description,
       setDescription,
-      /** What the service has against a text, until it is another one. */
+      /** Validation messages from the service. Cleared when the text changes. */
       validatorErrMsg,
       setValidatorErrMsg,
-      /** Some pictures are still to come. */
+      /** Whether photos are still being prepared or uploaded. */
       uploadingPhoto:
         isPicking ||
         [propertyPhotos, floorPlanPhotos, equirectangularImages].some(items =>
           items.some(({ status }) => status === UPLOAD_STATUS.uploading)
         ),
-      /** The phone prepares what the agent has chosen. */
+      /** Set while the phone prepares the selected photos. */
       setIsPicking,
-      /** From the image editor. Whoever takes it puts it away. */
+      /** Result of the image editor. The screen that uses it has to reset it. */
       rotatedMedia,
       setRotatedMedia,
-      /** The same from the player of 360° pictures. */
+      /** Result of the 360° viewer. The screen that uses it has to reset it. */
       modifiedEquirectangularImages,
       setModifiedEquirectangularImages,
       propertyPhotos,
       setPropertyPhotos,
-      /** The same from the project's library. */
+      /** Photos selected from the project's gallery. The screen that uses them has to reset them. */
       photoGalleryImages,
       setPhotoGalleryImages,
       floorPlanPhotos,
@@ -76,7 +76,7 @@ export function useStep3Hooks() {
       setEnableLiveTour,
       videoObject,
       setVideoObject,
-      /** The listing has the five photos that a premium one needs. */
+      /** Whether the listing has the five photos that a premium listing needs. */
       sufficientPremiumImages,
       setSufficientPremiumImages,
       clearStep3State

@@ -1,7 +1,7 @@
 import { useCallback, useMemo, useState } from 'react'
 import type { TierOption } from '../../base/quotes/Quote'
 
-/** The tier that is chosen for the listing. */
+/** State of the step in which the agent selects a tier. */
 export function useStep4Hooks() {
   const [upgradeOptions, setUpgradeOptions] = useState<TierOption[]>()
   const [enabledAutoUpgrade, setEnabledAutoUpgrade] = useState(false)
@@ -14,16 +14,16 @@ export function useStep4Hooks() {
   }, [])
   return useMemo(
     () => ({
-      /** The tiers that the agent chooses from, with the choice. */
+      /** The available tiers, including which one is selected. */
       upgradeOptions,
       setUpgradeOptions,
-      /** The chosen tier is to renew itself. */
+      /** Whether the selected tier renews automatically. */
       enabledAutoUpgrade,
       setEnabledAutoUpgrade,
-      /** It is to be published on the main brand's marketplace as well. */
+      /** Whether to publish the listing on Kelvaro, too. */
       isPostCrossListing,
       setIsPostCrossListing,
-      /** A new listing has gone online; the listings take it down. */
+      /** Set when a new listing has gone online. The listings screen resets it. */
       successPublishListing,
       setSuccessPublishListing,
       clearStep4State

@@ -1,4 +1,4 @@
-/** The steps of the older editor, in their order, by their routes. */
+/** Routes of the older editor's steps, in order. */
 export const STEP = {
   listingType: 'LegacyListingType',
   location: 'LegacyLocation',
@@ -57,5 +57,5 @@ const fields = [
   'blockUnitFloor'
 ] as const
 
-/** The fields of the older editor, each under its own name. */
+/** Field names of the older editor. */
 export const FIELD = Object.fromEntries(fields.map(name => [name, name])) as { [N in (typeof fields)[number]]: N }

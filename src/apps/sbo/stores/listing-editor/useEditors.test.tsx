@@ -12,7 +12,7 @@ const asked = jest.spyOn(Alert, 'alert').mockReturnValue()
 
 type Editors = ReturnType<typeof useEditors>
 
-/** The route that an agent with these flags and toggles is led to. */
+/** Returns the route that opens for an agent with these flags and toggles. */
 async function routeOf(flags: object, user: object, open: (editors: Editors) => unknown) {
   asked.mockClear()
   const { states } = await drawInSembrio(sandbox(), { screens, useStates: useEditors, flags, user })
@@ -34,7 +34,7 @@ test.each([
   [newest, { isToggledLCv3: true }, 'ListingCreationV3'],
   [{ ...newest, listingCreationV3FullRolloutStartDate: '2020-01-01' }, {}, 'ListingCreationV3'],
   [{ ...newest, listingCreationV3FullRolloutStartDate: '2999-01-01' }, {}, 'ListingCreationStep1']
-])('with %j and %j a new listing begins on %s', async (flags, user, route) =>
+])('with %j and %j, a new listing starts on %s', async (flags, user, route) =>
   expect(await routeOf(flags, user, ({ addListing }) => addListing())).toBe(route)
 )
 
@@ -48,16 +48,16 @@ const fromThePage = { id: '7', config: { createdVersion: 3 } }
 
 test.each<[string, object, object, (editors: Editors) => unknown, string]>([
   ['a draft', {}, {}, ({ openDraft }) => openDraft(listing), 'LegacyListingType'],
-  ['a draft of the page', newest, {}, ({ openDraft }) => openDraft(fromThePage), 'ListingCreationV3'],
+  ['a draft from the newest editor', newest, {}, ({ openDraft }) => openDraft(fromThePage), 'ListingCreationV3'],
   ['an edit', newest, {}, ({ editListing }) => editListing(listing, 'tenure'), 'ListingCreationStep2'],
-  ['an edit, in the older editor', {}, {}, ({ editListing }) => editListing(listing, 'type'), 'LegacyListingType'],
+  ['an edit in the older editor', {}, {}, ({ editListing }) => editListing(listing, 'type'), 'LegacyListingType'],
   ['photos', {}, {}, ({ editListing }) => editListing(listing, 'photos'), 'LegacyDescriptionMedia'],
   ['an update', newest, shared, ({ updateListing }) => updateListing(listing), 'LegacyPropertyDetails']
-])('%s opens where it can be made', async (_, flags, user, open, route) =>
+])('%s opens in the right editor', async (_, flags, user, open, route) =>
   expect(await routeOf(flags, user, open)).toBe(route)
 )
 
-test("whoever opens one of Sembrio's own editors is no longer asked about the listing before", async () => {
+test("opening one of Sembrio's own editors closes the last listing's prompt", async () => {
   const onOpening = jest.fn()
   const openings = editorOpenings.subscribe(onOpening)
   await routeOf(newest, shared, ({ updateListing }) => updateListing(listing))

@@ -22,7 +22,7 @@ interface Part {
   olderSection?: string
 }
 
-/** Where each editor has what an agent wants to change. */
+/** The step and section of each editor for a part of the listing. */
 const parts = {
   location: { shared: 'Location', newer: 'Step1', older: STEP.location },
   type: { shared: 'Details', newer: 'Step2', older: STEP.listingType },
@@ -47,10 +47,10 @@ const parts = {
 
 export type ListingPart = keyof typeof parts
 
-/** Whether something has begun for everybody. */
+/** Returns whether the date is in the past. */
 export const isPast = (date?: string) => Boolean(date) && Date.now() > Date.parse(date!)
 
-/** Every way to write a listing, each in the editor that the agent and the listing have. */
+/** Functions that create and edit listings, each in the right editor for the agent and the listing. */
 export function useEditors() {
   const openShared = useSharedEditor()
   const openNewer = useOpenListingCreation()
@@ -79,7 +79,7 @@ export function useEditors() {
       open(listing.id)
     },
 
-    /** Changes one part of a listing, and comes back. Gives the step of Sembrio's own editors that it has opened. */
+    /** Opens one part of a listing for editing. Returns the step if it opens in one of Sembrio's own editors. */
     editListing(listing: Edited, part: ListingPart): ListingStep | LegacyStep | undefined {
       const { shared, newer, newerSection, older, olderSection }: Part = parts[part]
       const edited = { listingId: listing.id, isEdit: true }
@@ -95,7 +95,7 @@ export function useEditors() {
       return undefined
     },
 
-    /** For the details that older listings lack. Only the older editor asks for them. */
+    /** For older listings that lack required details. Only the older editor asks for them. */
     updateListing: ({ id }: Pick<Listing, 'id'>) =>
       openOlder({
         listingId: id,

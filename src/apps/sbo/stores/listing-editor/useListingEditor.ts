@@ -3,29 +3,29 @@ import { TempStore } from '../../base/quotes/TempStore'
 import { createSharedState } from '../createSharedState'
 
 interface ListingEditorState {
-  /** The listing that the older editor, its upgrade screen and the overview work on. */
+  /** The current listing of the older editor, its upgrade screen and the overview. */
   listingId?: string
-  /** One step of the listing is changed, above the screen that has opened it. */
+  /** Whether the agent is editing a single step, opened from another screen. */
   isEdit?: boolean
-  /** The listing has changed: whoever shows it reads it again. */
+  /** Tells the screens that show the listing to reload it. */
   refreshDetail?: boolean
-  /** The step that was saved last. */
+  /** The last saved step. */
   editedStep?: string
-  /** The agent has left the editor with a new draft; the listings take it down. */
+  /** Set when the agent leaves the editor with a new draft. The listings screen resets it. */
   onSavedDraft?: boolean
-  /** The same after a new listing has gone online. */
+  /** Set when a new listing has gone online. The listings screen resets it. */
   onPublishedListing?: boolean
 }
 
 function useEditorState() {
   const [state, setState] = useState<ListingEditorState>({})
-  /** Changes the given members alone. */
+  /** Changes only the given properties. */
   const update = useCallback((more: ListingEditorState) => setState(current => ({ ...current, ...more })), [])
   const reset = useCallback((next: ListingEditorState | null) => setState(next ?? {}), [])
-  // The next agent finds nothing of this one's.
+  // Clear the upgrades on sign-out, so that the next agent doesn't get them.
   useEffect(() => TempStore.getInstance().clearUpgrades, [])
   return useMemo(() => ({ ...state, update, reset }), [state, update, reset])
 }
 
-/** What the older editor shares with the screens around it. */
+/** State that the older editor shares with the screens around it. */
 export const [ListingEditorContextProvider, useListingEditor] = createSharedState(useEditorState)

@@ -5,16 +5,16 @@ import { type LegacyStep, STEP } from './steps'
 import { useListingEditor } from './useListingEditor'
 
 interface StepParams {
-  /** What the step is called when it is opened by itself. */
+  /** Title of the step when it is opened on its own. */
   title?: string
 }
 
 declare module '../../base/navigation/Routes' {
   interface Routes {
-    /** Only `useOpenListingEditor` opens them from outside. */
+    /** Open these screens with `useOpenListingEditor` only, except from within the editor. */
     LegacyListingType: StepParams | undefined
     LegacyLocation: StepParams | undefined
-    /** With the part that the agent wants to change: "tenure", "additional", "highlight" or "facilities". */
+    /** `section` is the part to scroll to: "tenure", "additional", "highlight" or "facilities". */
     LegacyPropertyDetails: (StepParams & { section?: string }) | undefined
     LegacyDescriptionMedia: StepParams | undefined
     LegacyUpgradePublish: undefined
@@ -22,15 +22,15 @@ declare module '../../base/navigation/Routes' {
 }
 
 interface Opened<S extends LegacyStep> {
-  /** Without it, a new listing. */
+  /** Without an ID, starts a new listing. */
   listingId?: string
-  /** Changes this one step, and comes back. */
+  /** Edits only this step, and then returns. */
   isEdit?: boolean
   step?: S
   params?: RouteParams<S>[0]
 }
 
-/** The one way into the older editor. */
+/** Returns a function that opens the older editor. Don't open its screens directly. */
 export function useOpenListingEditor() {
   const { update } = useListingEditor()
   const beginListing = useBeginListing()

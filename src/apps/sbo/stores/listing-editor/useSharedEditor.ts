@@ -6,7 +6,10 @@ import { useUser } from '../user/useUser'
 
 export type SharedEditorScreen = NonNullable<Routes[typeof LISTING_CREATION]>['screen']
 
-/** Opens the editor that both marketplaces share, for a listing or for a new one. Not every agent has it. */
+/**
+ * Returns a function that opens the editor shared by both marketplaces, or undefined if the agent doesn't have it.
+ * Without an ID, it starts a new listing.
+ */
 export function useSharedEditor(): ((listingId?: string | null, screen?: SharedEditorScreen) => void) | undefined {
   const { isListingCreationV3App, isUnifiedAdProductAppEnabled, isNkvPackageAppEnabled } =
     useUser().user?.featureToggle ?? {}

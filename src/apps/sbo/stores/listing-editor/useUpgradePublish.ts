@@ -3,7 +3,7 @@ import type { Listing } from '../listings/Listing'
 
 export interface AutoUpgrade {
   autoUpgradeToggleOn: boolean
-  /** What events call the tier. */
+  /** Name of the tier in analytics events. */
   gaLabel?: string
 }
 
@@ -13,7 +13,7 @@ interface UpgradeChoice {
   setIsAutoUpgrade?: (choice: AutoUpgrade) => void
 }
 
-/** What the older tier cards know of their listing. The screen that draws them provides it. */
+/** The listing and auto-upgrade choice for the older tier cards. Provided by the screen that renders them. */
 export const [UpgradePublishProvider, useUpgradePublish] = createSharedState(
   ({ value }: { value: UpgradeChoice }) => value
 )

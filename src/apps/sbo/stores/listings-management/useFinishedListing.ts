@@ -4,7 +4,7 @@ import { useEffect } from 'react'
 import { useListingsCreation } from '../listing-creation/useListingsCreation'
 import { useListingEditor } from '../listing-editor/useListingEditor'
 
-/** Calls `act` once when the agent comes back from an editor with a new listing, and says where it is. */
+/** Calls `act` once when the agent returns from an editor with a new listing, with the status of that listing. */
 export function useFinishedListing(act: (status: 'draft' | 'online') => void): void {
   const isFocused = useIsFocused()
   const { successSaveDraft, successPublishListing, setSuccessSaveDraft, setSuccessPublishListing } =

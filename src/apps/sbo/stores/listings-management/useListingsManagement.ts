@@ -2,17 +2,17 @@ import { useCallback, useEffect, useMemo, useRef, useState } from 'react'
 import { createSharedState } from '../createSharedState'
 import { useSuggestionUtils } from '../places/useSuggestionUtils'
 
-/** What the page of listings is to show. */
+/** Filter for the listings screen, set from outside. */
 export interface ListingsFilter {
-  /** In the page's words, such as "ACT". */
+  /** A text code, such as "ACT". */
   listingStatus: string
   listingId?: string | number
 }
 
 export type ListingsAction = 'upgrade' | 'reactivate' | 'offline' | 'delete' | 'duplicate' | 'readvertise' | 'extend'
 
-/** By then a service has mostly done what it has not answered in time. */
-const LATER = 20_000
+/** When to reload listings after a request without a response, in ms. By then, the service has usually finished. */
+const reloadDelay = 20_000
 
 function useActions() {
   const [listingsAction, setListingsAction] = useState<ListingsAction>('upgrade')
@@ -22,34 +22,34 @@ function useActions() {
   const [guessedNews, setGuessedNews] = useState(0)
   const [updatedStep, setUpdateStep] = useState<string | null>(null)
   const setUpdateListingDetail = useCallback(() => setNews(count => count + 1), [])
-  const later = useRef<ReturnType<typeof setTimeout>>(undefined)
-  useEffect(() => () => clearTimeout(later.current), [])
+  const reloadTimer = useRef<ReturnType<typeof setTimeout>>(undefined)
+  useEffect(() => () => clearTimeout(reloadTimer.current), [])
   const expectListingNews = useCallback(() => {
-    clearTimeout(later.current)
-    later.current = setTimeout(() => {
+    clearTimeout(reloadTimer.current)
+    reloadTimer.current = setTimeout(() => {
       setGuessedNews(count => count + 1)
       setUpdateListingDetail()
-    }, LATER)
+    }, reloadDelay)
   }, [setUpdateListingDetail])
   return useMemo(
     () => ({
-      /** What was done last; it decides what is said of it. */
+      /** The last action, which determines the message. */
       listingsAction,
       setListingsAction,
-      /** Something has just been done, and is said. */
+      /** Whether to show the message about the last action. */
       displayActionProgress,
       setDisplayActionProgress,
-      /** The listing to which it was done, until the agent has seen it in the list. */
+      /** The listing of the last action, until the agent has seen it in the list. */
       listingActionId,
       setListingActionId,
-      /** Rises with every change of a listing. Screens hear of it by `useListingsNews`. */
+      /** Increases with every change of a listing. Read it through `useListingsNews`. */
       updateListingDetail,
       setUpdateListingDetail,
-      /** How many of those changes may never have happened. */
+      /** How many of those changes are only assumed. */
       guessedNews,
-      /** Nobody knows yet whether a listing has changed: screens read it again in a while. */
+      /** Call this if a change may or may not have happened. Screens then reload after a while. */
       expectListingNews,
-      /** The editor's step that was saved last, until the overview has reported it. */
+      /** The editor step saved last, until the overview has reported it. */
       updatedStep,
       setUpdateStep
     }),
@@ -71,13 +71,13 @@ function useSearch() {
   const [suggestionSearchText, setSuggestionSearchText] = useState<string | null>(null)
   const [listingsFilter, updateListingsFilter] = useState<ListingsFilter | null>(null)
   return {
-    /** The search lies over the list. */
+    /** Whether the search covers the list. */
     suggestionMode,
     setSuggestionMode,
-    /** What stands in its box, whether it was sent or not. */
+    /** Text in the search field, submitted or not. */
     suggestionSearchText,
     setSuggestionSearchText,
-    /** It waits until the page has loaded, which takes it down. */
+    /** Kept until the listings screen has loaded and applies it. */
     listingsFilter,
     updateListingsFilter
   }
@@ -90,7 +90,7 @@ function useManagement() {
   return { ...actions, ...search, ...suggestions }
 }
 
-/** By which the screens of listings tell each other what was done, and what the agent looks for. */
+/** State that the listing screens share: the last action and the search. */
 export const [ListingsManagementProvider, useListingsManagement] = createSharedState(
   useManagement,
   'useListingsManagement must be used within a ListingsManagementProvider'

@@ -4,8 +4,8 @@ import { useEffect, useRef } from 'react'
 import { useListingsManagement } from './useListingsManagement'
 
 /**
- * Calls `act` once for all that has happened to listings since, as soon as the screen is in front. A guess is that
- * something may have changed: nobody knows.
+ * Calls `act` once for all changes of listings since the last call, as soon as the screen is focused. `isGuess` means
+ * that it isn't certain whether anything has changed.
  */
 export function useListingsNews(act: (news: { isGuess: boolean }) => void): void {
   const { updateListingDetail, guessedNews } = useListingsManagement()

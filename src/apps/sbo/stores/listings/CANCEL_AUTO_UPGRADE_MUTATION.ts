@@ -3,10 +3,10 @@ import { commonFragments } from '../../base/graphql/commonFragments'
 import type { Listing } from './Listing'
 import { listingFragments } from './listingFragments'
 
-type Answer = { cancelAutoUpgrade?: { listing?: Listing | null } | null }
+type Data = { cancelAutoUpgrade?: { listing?: Listing | null } | null }
 
-/** Lets a tier end when its time is over. */
-export const CANCEL_AUTO_UPGRADE_MUTATION: TypedDocumentNode<Answer, { id: string }> = gql`
+/** Turns off the automatic renewal of a listing's tier. */
+export const CANCEL_AUTO_UPGRADE_MUTATION: TypedDocumentNode<Data, { id: string }> = gql`
   mutation cancelAutoUpgradeMutation($id: ID!) {
     cancelAutoUpgrade(input: { id: $id }) {
       listing {

@@ -1,10 +1,10 @@
 import { gql, type TypedDocumentNode } from '@apollo/client'
 import type { Listing } from './Listing'
 
-type Answer = { listings?: { data?: Listing[] | null; pagination?: { total?: number | null } | null } | null }
+type Data = { listings?: { data?: Listing[] | null; pagination?: { total?: number | null } | null } | null }
 
-/** The degraded listings of one status. */
-export const DEGRADE_LISTING_QUERY: TypedDocumentNode<Answer, { statusCode: number; limit: number }> = gql`
+/** Loads the degraded listings with one status. */
+export const DEGRADE_LISTING_QUERY: TypedDocumentNode<Data, { statusCode: number; limit: number }> = gql`
   query listingsQuery($statusCode: Int, $limit: Int) {
     listings(statusCode: $statusCode, limit: $limit, isDegraded: true) {
       data {

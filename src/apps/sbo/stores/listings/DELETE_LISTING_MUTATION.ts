@@ -1,8 +1,8 @@
 import { gql, type TypedDocumentNode } from '@apollo/client'
 
-type Answer = { response?: { listingHasDeleted?: boolean | null } | null }
+type Data = { response?: { listingHasDeleted?: boolean | null } | null }
 
-export const DELETE_LISTING_MUTATION: TypedDocumentNode<Answer, { id: string }> = gql`
+export const DELETE_LISTING_MUTATION: TypedDocumentNode<Data, { id: string }> = gql`
   mutation deleteListingMutation($id: ID!) {
     response: deleteListing(input: { id: $id }) {
       listingHasDeleted

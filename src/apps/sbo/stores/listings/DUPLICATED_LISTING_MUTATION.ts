@@ -3,10 +3,10 @@ import { commonFragments } from '../../base/graphql/commonFragments'
 import type { Listing } from './Listing'
 import { listingFragments } from './listingFragments'
 
-type Answer = { response?: { listing?: Listing | null } | null }
+type Data = { response?: { listing?: Listing | null } | null }
 
-/** Copies a listing into a new draft, which it answers. */
-export const DUPLICATED_LISTING_MUTATION: TypedDocumentNode<Answer, { id: string }> = gql`
+/** Copies a listing into a new draft, and returns the draft. */
+export const DUPLICATED_LISTING_MUTATION: TypedDocumentNode<Data, { id: string }> = gql`
   mutation duplicateListingMutation($id: ID!) {
     response: duplicateListing(input: { id: $id }) {
       listing {

@@ -3,10 +3,10 @@ import { commonFragments } from '../../base/graphql/commonFragments'
 import type { Listing } from './Listing'
 import { listingFragments } from './listingFragments'
 
-type Answer = { response?: { listing?: Listing | null } | null }
+type Data = { response?: { listing?: Listing | null } | null }
 
-/** Keeps a listing online for longer. */
-export const EXTEND_LISTING_MUTATION: TypedDocumentNode<Answer, { id: string }> = gql`
+/** Extends the time that a listing is online. */
+export const EXTEND_LISTING_MUTATION: TypedDocumentNode<Data, { id: string }> = gql`
   mutation extendListingMutation($id: ID!) {
     response: extendListing(input: { id: $id }) {
       listing {

@@ -3,7 +3,7 @@ import { commonFragments } from '../../base/graphql/commonFragments'
 import type { Listing } from './Listing'
 import { listingFragments } from './listingFragments'
 
-/** All that the overview of a listing shows, and its actions need. */
+/** Loads everything that the listing overview and its actions need. */
 export const LISTING_QUERY: TypedDocumentNode<{ listing?: Listing | null }, { id: string }> = gql`
   query listingQuery($id: ID!) {
     listing(id: $id) {

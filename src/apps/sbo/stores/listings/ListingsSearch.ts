@@ -1,9 +1,9 @@
-/** The listings that the agent wants to see. What is missing or `null` narrows nothing. */
+/** Search criteria for the agent's listings. Missing and `null` values are ignored. */
 export interface ListingsSearch {
   statusCode: number
   page?: string | null
   limit?: number
-  /** 1 for the newest first, 2 for the oldest. */
+  /** 1 for newest first, 2 for oldest first. */
   sortByCode?: number
 
   channelCode?: number | null
@@ -14,16 +14,16 @@ export interface ListingsSearch {
   listingProductCode?: number | null
   organisationId?: number | null
   listerId?: number | null
-  /** What the agent of `listerId` is for the listing. */
+  /** Role of the agent in `listerId` for the listing. */
   listingListerType?: 'primary' | 'secondary' | null
-  /** Whether it is a listing of good quality. */
+  /** Whether to find good-quality listings. */
   quality?: boolean | null
   fromPrice?: number | null
   toPrice?: number | null
   isAutoUpgrade?: boolean | null
 
   searchText?: string | null
-  /** The older screens know places by these ids, the newer ones by the ones below. */
+  /** Place IDs for the older screens. The newer screens use the `NanoId` fields below. */
   locationLevel1?: string | null
   locationLevel2?: string | null
   locationLevel3?: string | null

@@ -3,10 +3,10 @@ import { commonFragments } from '../../base/graphql/commonFragments'
 import type { Listing } from './Listing'
 import { listingFragments } from './listingFragments'
 
-type Answer = { response?: { listing?: Listing | null } | null }
+type Data = { response?: { listing?: Listing | null } | null }
 
 /** Takes a listing offline. */
-export const OFFLINE_LISTING_MUTATION: TypedDocumentNode<Answer, { id: string }> = gql`
+export const OFFLINE_LISTING_MUTATION: TypedDocumentNode<Data, { id: string }> = gql`
   mutation offlineListingMutation($id: ID!) {
     response: offlineListing(input: { id: $id }) {
       listing {

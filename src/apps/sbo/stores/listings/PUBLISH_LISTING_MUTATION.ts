@@ -8,14 +8,14 @@ export interface PublishInput {
   id: string
   quotes: PublishQuotes
   isAutoUpgrade?: boolean
-  /** Also on Kelvaro. */
+  /** Whether to publish on Kelvaro, too. */
   isPostCrossListing?: boolean
 }
 
-type Answer = { response?: { listings?: Listing[] | null } | null }
+type Data = { response?: { listings?: Listing[] | null } | null }
 
-/** Puts a draft online, or an expired listing anew. */
-export const PUBLISH_LISTING_MUTATION: TypedDocumentNode<Answer, { input: PublishInput }> = gql`
+/** Publishes a draft, or republishes an expired listing. */
+export const PUBLISH_LISTING_MUTATION: TypedDocumentNode<Data, { input: PublishInput }> = gql`
   mutation publishListingMutation($input: PublishListingInput!) {
     response: publishListing(input: $input) {
       listings {

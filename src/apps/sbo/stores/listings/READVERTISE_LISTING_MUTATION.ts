@@ -3,10 +3,10 @@ import { commonFragments } from '../../base/graphql/commonFragments'
 import type { Listing } from './Listing'
 import { listingFragments } from './listingFragments'
 
-type Answer = { response?: { listing?: Listing | null } | null }
+type Data = { response?: { listing?: Listing | null } | null }
 
-/** Brings a listing back to the top. */
-export const READVERTISE_LISTING_MUTATION: TypedDocumentNode<Answer, { id: string }> = gql`
+/** Moves a listing back to the top of the search results. */
+export const READVERTISE_LISTING_MUTATION: TypedDocumentNode<Data, { id: string }> = gql`
   mutation reAdvertiseListingMutation($id: ID!) {
     response: reAdvertiseListing(input: { id: $id }) {
       listing {

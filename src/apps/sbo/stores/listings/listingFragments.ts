@@ -1,8 +1,8 @@
 import { gql } from '@apollo/client'
 
-/** Parts of documents on listings: each goes into the document, and is spread there by its name. */
+/** Fragments for queries on listings. Add them to the document, and spread them by name. */
 export const listingFragments = {
-  /** What tells whether something was done to a listing. */
+  /** The fields that show whether an action has been carried out. */
   state: gql`
     fragment ListingStateFragment on Listing {
       id
@@ -17,7 +17,7 @@ export const listingFragments = {
       extension { isWithinMigrationGracePeriod isMigrationUpdateRequired }
     }
   `,
-  /** What the agent may do with it. */
+  /** What the agent is allowed to do with the listing. */
   permissions: gql`
     fragment ListingPermissionsFragment on Listing {
       requestorListingPermission {
@@ -32,7 +32,7 @@ export const listingFragments = {
       }
     }
   `,
-  /** What its tiers cost. */
+  /** Quotes for the available tiers. */
   quotes: gql`
     fragment ListingQuotesFragment on Listing {
       upgrade {

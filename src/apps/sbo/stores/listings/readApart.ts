@@ -2,27 +2,30 @@ import { type ApolloClient, gql, type OperationVariables, type TypedDocumentNode
 import { soon } from '@core/network/soon'
 import type { Listing } from './Listing'
 
-type Question<Answer, Variables> = [
+type Question<Data, Variables> = [
   client: ApolloClient,
-  query: TypedDocumentNode<Answer, Variables>,
+  query: TypedDocumentNode<Data, Variables>,
   variables: Variables,
-  /** With "all", an answer counts also where parts of it could not be read. */
+  /** "all" keeps the data of a partially failed response. */
   errorPolicy?: 'all'
 ]
 
-/** What only some services know. One unknown name refuses a whole document, so each has its own. */
-export function queryApart<Answer, Variables extends OperationVariables>(
-  ...[client, query, variables, errorPolicy]: Question<Answer, Variables>
-): Promise<ApolloClient.QueryResult<Answer>> {
+/**
+ * Queries fields that only some services support. They need a query of their own, because one unknown name makes the
+ * service reject all of it.
+ */
+export function queryApart<Data, Variables extends OperationVariables>(
+  ...[client, query, variables, errorPolicy]: Question<Data, Variables>
+): Promise<ApolloClient.QueryResult<Data>> {
   const context = { queryDeduplication: false, isApart: true }
   const options = { query, variables, fetchPolicy: 'no-cache', context, errorPolicy }
-  return client.query(options as ApolloClient.QueryOptions<Answer, Variables>)
+  return client.query(options as ApolloClient.QueryOptions<Data, Variables>)
 }
 
-/** The same; nothing when the service does not know it, or does not answer soon. */
-export const askApart = async <Answer, Variables extends OperationVariables>(
-  ...question: Question<Answer, Variables>
-): Promise<Answer | undefined> => (await soon(queryApart(...question)))?.data
+/** Like `queryApart`, but resolves to undefined after a failure or a short timeout. */
+export const askApart = async <Data, Variables extends OperationVariables>(
+  ...question: Question<Data, Variables>
+): Promise<Data | undefined> => (await soon(queryApart(...question)))?.data
 
 type ApartQuery<T> = TypedDocumentNode<{ listing?: T | null }, { id: string }>
 
@@ -33,7 +36,7 @@ export const CROSS_LISTING_QUERY: ApartQuery<Pick<Listing, 'isCrossListingActive
   query crossListing($id: ID!) { listing(id: $id) { isCrossListingActive } }
 `
 
-/** The same of one listing. */
+/** Like `askApart`, for a single listing. Resolves to an empty object without data. */
 export const readApart = async <T extends object>(
   client: ApolloClient,
   query: ApartQuery<T>,

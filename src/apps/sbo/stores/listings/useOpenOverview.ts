@@ -3,16 +3,16 @@ import { useListingEditor } from '../listing-editor/useListingEditor'
 
 declare module '../../base/navigation/Routes' {
   interface Routes {
-    /** The overview of one listing. Only `useOpenOverview` opens it. */
+    /** The overview of one listing. Open it with `useOpenOverview` only. */
     Listing: OpenOverview
-    /** The same above whatever the agent has come from. */
+    /** The same screen, but above the current one instead of in the listings tab. */
     ListingAbove: OpenOverview
   }
 }
 
 interface OpenOverview {
   listingId: string
-  /** What the listing is called, for sharing it. */
+  /** Title of the listing, for sharing it. */
   title?: string
   screen?: OverviewScreen
 }
@@ -22,18 +22,18 @@ export type OverviewScreen = 'ListingOverview' | 'Report'
 interface Opened {
   id: string | number
   title?: string | null
-  /** Its report in the place of its content. */
+  /** Opens the report instead of the overview. */
   screen?: OverviewScreen
-  /** Back leads to where the agent is, and not to their listings. */
+  /** Makes "Back" return to the current screen instead of the listings. */
   isAbove?: boolean
 }
 
-/** The one way to a listing's overview, from wherever the agent is. */
+/** Returns a function that opens a listing's overview from any screen. */
 export function useOpenOverview() {
   const { update } = useListingEditor()
   return ({ id, title, screen, isAbove }: Opened) => {
     const listingId = String(id)
-    // The older screens above the overview read it there.
+    // The older screens above the overview read the ID from this store.
     update({ listingId })
     openScreen(isAbove ? 'ListingAbove' : 'Listing', { listingId, title: title ?? undefined, screen })
   }

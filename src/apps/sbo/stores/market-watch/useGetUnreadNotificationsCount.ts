@@ -5,7 +5,7 @@ import { useNewest } from '../../base/requests/newest'
 import { useFeatureToggle } from '../flags/useFeatureToggle'
 import { UNREAD_COUNT_QUERY } from './UNREAD_COUNT_QUERY'
 
-/** How many messages of market watch the agent has not read. */
+/** Loads the number of unread market watch notifications. */
 export function useGetUnreadNotificationsCount() {
   const client = useApolloClient()
   const isOn = useFeatureToggle().featureFlag?.enableMarketWatch

@@ -8,7 +8,7 @@ import { isUserSignedUpAfterMWRelease } from '../user/isUserSignedUpAfterMWRelea
 import { useUser } from '../user/useUser'
 import { useGetUnreadNotificationsCount } from './useGetUnreadNotificationsCount'
 
-/** The introduction is over for good once the agent has been there. */
+/** Shows the introduction until the agent has opened market watch once. */
 function useIntroduction() {
   const { showMarketWatchIntroPopup, setShowMarketWatchIntroPopup } = useAppStates()
   useEffect(() => {
@@ -30,7 +30,7 @@ function useBadge() {
   const { showMarketWatchIntroPopup, endIntroduction } = useIntroduction()
   const { user } = useUser()
   const isIntroductionDue = showMarketWatchIntroPopup && !isUserSignedUpAfterMWRelease(user)
-  /** The buttons that open the menu have a red dot. */
+  /** Whether the menu buttons have a red dot. */
   const showMenuBadge = isOn && (unreadNotificationsCount.unread > 0 || isIntroductionDue)
   return useMemo(
     () => ({ showMenuBadge, unreadNotificationsCount, fetchUnreadNotificationsCount, endIntroduction }),
@@ -38,7 +38,10 @@ function useBadge() {
   )
 }
 
-/** Reads the agent, the flags and the app's states, and asks the GraphQL service: it stands below all of those. */
+/**
+ * State of the market watch badge. Its provider needs the user, the flags, the app states and the GraphQL client above
+ * it.
+ */
 export const [MarketWatchProvider, useMarketWatch] = createSharedState(
   useBadge,
   'useMarketWatch must be used within a MarketWatchProvider'

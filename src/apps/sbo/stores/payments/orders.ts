@@ -11,7 +11,7 @@ import { READVERTISE_LISTING_MUTATION } from '../listings/READVERTISE_LISTING_MU
 import { UPGRADE_LISTING_MUTATION, type UpgradeInput } from '../listings/UPGRADE_LISTING_MUTATION'
 
 interface Tiered {
-  /** The tier that the listing is to have. */
+  /** The tier that the order buys. */
   productCode?: number
 }
 
@@ -23,21 +23,21 @@ const mutations = {
 }
 
 /**
- * What is done to a listing, most of it for credits. Bringing it back online in its own tier is an upgrade without
- * quotes.
+ * A change to a listing, most of them paid with credits. Bringing a listing back online in its own tier is an upgrade
+ * without quotes.
  */
 export type Order =
   | ({ action: 'upgrade'; input: UpgradeInput } & Tiered)
   | ({ action: 'publish'; input: PublishInput } & Tiered)
   | { action: keyof typeof mutations | 'delete' | 'cancelAutoUpgrade'; input: { id: string } }
 
-/** Such an order takes nothing, whatever becomes of it. */
+/** Returns whether the order never costs anything. */
 export const isFree = (order: Order): boolean =>
   order.action === 'upgrade'
     ? !order.input.quoteIds?.length
     : ['offline', 'duplicate', 'delete', 'cancelAutoUpgrade'].includes(order.action)
 
-/** The listing of the answer, if there is one; a copy is a listing of its own. */
+/** Resolves to the listing in the response, if there is one. For a duplicate, that is the new copy. */
 export async function send(client: ApolloClient, order: Order): Promise<Listing | null | undefined> {
   switch (order.action) {
     case 'publish': {
@@ -64,7 +64,10 @@ export async function send(client: ApolloClient, order: Order): Promise<Listing 
   }
 }
 
-/** Whether somebody has bought the same tier meanwhile, as on another phone. No screen offers one that is there. */
+/**
+ * Returns whether the listing has the ordered tier already, for example bought on another phone. No screen offers the
+ * current tier.
+ */
 export const hasTier = ({ status, listingProduct }: Listing, order: Order): boolean =>
   'productCode' in order &&
   order.productCode !== undefined &&
@@ -74,7 +77,10 @@ export const hasTier = ({ status, listingProduct }: Listing, order: Order): bool
 const { standard, featured, premium, premiumPlus } = referenceData.productCodes
 const byRank: readonly (number | null | undefined)[] = [standard, featured, premium, premiumPlus]
 
-/** Whether somebody has bought a higher tier meanwhile. Its days would be lost with the order. */
+/**
+ * Returns whether a higher tier has been bought meanwhile. The order would replace it, and its remaining days would be
+ * lost.
+ */
 export const hasHigherTier = ({ status, listingProduct }: Listing, order: Order): boolean =>
   'productCode' in order &&
   order.productCode !== undefined &&
@@ -84,11 +90,14 @@ export const hasHigherTier = ({ status, listingProduct }: Listing, order: Order)
 const stateOf = ({ status, listingProduct, productUpgradeDate, productExpiryDate, expiryDate }: Listing) =>
   [status?.code, listingProduct?.code, productUpgradeDate, productExpiryDate, expiryDate].join()
 
-/** Whether the listing shows that it was done. It does not tell of a copy. */
+/**
+ * Returns whether the listing shows that the order was carried out. Undefined if that can't be told, as for a
+ * duplicate.
+ */
 export function isDone(order: Order, before: Listing, now: Listing): boolean | undefined {
   switch (order.action) {
     case 'readvertise':
-      // One that was taken offline meanwhile has another date, too.
+      // Taking the listing offline also changes its status date.
       if (now.status?.code !== referenceData.statusCodes.online) return false
       return before.statusDate && now.statusDate ? now.statusDate !== before.statusDate : undefined
     case 'extend':

@@ -23,28 +23,28 @@ const expiryDate = new Date(Date.now() + 20 * 86_400_000).toISOString()
 
 test.each<[string, Listing, number, object, object]>([
   [
-    'an upgrade within the listing takes its quote alone',
+    'an upgrade that ends before the listing only takes its own quote',
     listing(online, standard, { expiryDate }),
     1,
     { action: 'upgrade', productCode: featured, input: { id: '7', quoteIds: ['week'], isAutoUpgrade: true } },
     { credit_featured: 3 }
   ],
   [
-    'one that lasts longer extends the listing, too',
+    'a longer upgrade also extends the listing',
     listing(online, standard, { expiryDate }),
     0,
     { action: 'upgrade', productCode: premium, input: { id: '7', quoteIds: ['own', 'top'], isAutoUpgrade: true } },
     { credit_featured: 10, credit_listing: 2 }
   ],
   [
-    'an offline listing comes back in its tier for nothing',
+    'an offline listing comes back in its tier for free',
     listing(offline, premium, { expiryDate }),
     0,
     { action: 'upgrade', productCode: premium, input: { id: '7', isAutoUpgrade: true } },
     { credit_featured: 0 }
   ],
   [
-    'an expired one is published',
+    'an expired listing is published',
     listing(expired, premium),
     2,
     {
@@ -58,7 +58,7 @@ test.each<[string, Listing, number, object, object]>([
   expect(tierOrder(each, quotesFormatter({ items, selectedTierIndex })!, true)).toEqual({ order, credit })
 )
 
-test('a listing cannot buy the tier that it has', () =>
+test("a listing can't buy its current tier", () =>
   expect(
     tierOrder(listing(online, featured, { expiryDate }), quotesFormatter({ items, selectedTierIndex: 1 })!, false)
   ).toBeUndefined())

@@ -6,11 +6,11 @@ import type { Order } from './orders'
 
 interface TierOrder {
   order: Order
-  /** What events say of the credits. */
+  /** The credits, as sent to analytics. */
   credit: Record<string, unknown>
 }
 
-/** What is sent for the tier that the agent has chosen. Nothing when the listing cannot have it. */
+/** Returns the order for the selected tier. Undefined if the listing can't have that tier. */
 export function tierOrder(
   listing: Listing,
   items: readonly TierOption[],

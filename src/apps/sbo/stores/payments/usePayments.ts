@@ -24,7 +24,7 @@ function useListingPayments() {
           return outcome
         } finally {
           running -= 1
-          // After a failure, too, the listing may be another one than the agent has seen.
+          // Refresh after failures, too: the listing may differ from what the agent has seen.
           if (running === 0) setUpdateListingDetail()
         }
       }
@@ -32,7 +32,10 @@ function useListingPayments() {
   }, [client, setUpdateListingDetail, expectListingNews])
 }
 
-/** `pay` is the one way to spend credits on a listing. Screens hear of it by `useListingsNews`, whatever comes of it. */
+/**
+ * `pay` is the only way to spend credits on a listing. After every outcome, it notifies the screens that use
+ * `useListingsNews`.
+ */
 export const [PaymentsProvider, usePayments] = createSharedState(
   useListingPayments,
   'usePayments must be used within a PaymentsProvider'

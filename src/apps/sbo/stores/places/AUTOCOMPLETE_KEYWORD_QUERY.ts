@@ -1,11 +1,10 @@
 import { gql, type TypedDocumentNode } from '@apollo/client'
 import type { SuggestedPlace } from './SuggestedPlace'
 
-type Answer = { autocomplete?: { data?: SuggestedPlace[] | null } | null }
+type Data = { autocomplete?: { data?: SuggestedPlace[] | null } | null }
 
-/** Places of every level that a text may mean. */
-export const AUTOCOMPLETE_KEYWORD_QUERY: TypedDocumentNode<Answer, { keyword: string; showAllProjects?: boolean }> =
-  gql`
+/** Finds places of every level by name. */
+export const AUTOCOMPLETE_KEYWORD_QUERY: TypedDocumentNode<Data, { keyword: string; showAllProjects?: boolean }> = gql`
     query autoCompleteQuery($keyword: String!, $showAllProjects: Boolean = false) {
       autocomplete(
         keyword: $keyword

@@ -1,10 +1,10 @@
 import { gql, type TypedDocumentNode } from '@apollo/client'
 import type { Place } from './Suggestion'
 
-type Answer = { autocomplete?: { data?: Place[] | null } | null }
+type Data = { autocomplete?: { data?: Place[] | null } | null }
 
-/** Places of every level, with what a listing there takes over. */
-export const AUTOCOMPLETE_QUERY: TypedDocumentNode<Answer, { keyword: string }> = gql`
+/** Finds places of every level, with the data that a listing copies from them. */
+export const AUTOCOMPLETE_QUERY: TypedDocumentNode<Data, { keyword: string }> = gql`
   query autocomplete($keyword: String!) {
     autocomplete(keyword: $keyword, limit: 15, resolveLocation: true, singleRequest: true) {
       data {

@@ -1,10 +1,10 @@
 import { gql, type TypedDocumentNode } from '@apollo/client'
 import type { PlacesPagination, SuggestedPlace } from './SuggestedPlace'
 
-type Answer = { places?: { data?: SuggestedPlace[] | null; pagination?: PlacesPagination | null } | null }
+type Data = { places?: { data?: SuggestedPlace[] | null; pagination?: PlacesPagination | null } | null }
 
-/** The same for the older screens, in pages. */
-export const PLACES_KEYWORD_QUERY: TypedDocumentNode<Answer, { keyword: string; page?: string }> = gql`
+/** Finds places for the older screens, in pages. */
+export const PLACES_KEYWORD_QUERY: TypedDocumentNode<Data, { keyword: string; page?: string }> = gql`
   query placesQuery($keyword: String, $page: String) {
     places(keyword: $keyword, page: $page, searchAddress: true) {
       data {

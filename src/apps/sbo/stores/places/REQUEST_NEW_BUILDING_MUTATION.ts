@@ -1,7 +1,7 @@
 import { gql, type TypedDocumentNode } from '@apollo/client'
 import type { PlaceLevel } from './SuggestedPlace'
 
-/** A building that the site lacks, or has wrong. Without an address, the remark names it. */
+/** Reports a missing or wrong building. Without an address, the remark names the building. */
 export interface BuildingRequest {
   data: {
     address?: PlaceLevel['text']

@@ -7,7 +7,7 @@ export interface CodedText {
   description?: string | null
 }
 
-/** A place with all that a listing takes over from it. */
+/** A place with all data that a listing copies from it. */
 export interface Place extends SuggestedPlace {
   latitude?: number | null
   longitude?: number | null
@@ -15,12 +15,12 @@ export interface Place extends SuggestedPlace {
   buildingFacilities?: CodedText[] | null
   propertyGroupType?: CodedText | null
   propertyCategoryType?: CodedText | null
-  /** The street, which is no place of its own. */
+  /** The street. It can't be selected as a place. */
   level4?: { text?: LocalizedText | null } | null
 }
 
 export interface Suggestion extends Place {
-  /** From 1, a state, to 5, a building. */
+  /** From 1 for a state to 5 for a building. */
   level: number
 }
 
@@ -38,5 +38,5 @@ const tests = [
   [STATE_LEVEL, isStateLevel]
 ] as const
 
-/** The deepest level that a place has. */
+/** Returns the most specific level of a place. */
 export const levelOf = (place: Place): number | undefined => tests.find(([, test]) => test(place))?.[0]

@@ -3,7 +3,7 @@ import { ApolloHelper } from '../../base/errors/ApolloHelper'
 import { translate } from '../../base/texts/translate'
 import { isInDoubt } from '../payments/isInDoubt'
 
-/** What the agent reads when a building could not be reported. */
+/** Returns the message for a failed building report. */
 export function requestFailure(error: unknown): string {
   if (wasNeverSent(error)) return translate('error_reason_no_connection')
   return isInDoubt(error) ? translate('report_outcome_unknown') : ApolloHelper.getErrorMessage(error)

@@ -11,7 +11,7 @@ const wrapper = ({ children }: PropsWithChildren) => <ApolloProvider client={cli
 const level = (name: string) => ({ nanoId: name, text: { en_GB: name } })
 const settle = () => act(async () => undefined)
 
-/** Requests that end when the test says so. */
+/** Mocks requests that the test can resolve or reject. */
 function holdAnswers() {
   const answers: { resolve: (data: unknown) => void; reject: (error: Error) => void }[] = []
   query.mockImplementation(
@@ -23,7 +23,7 @@ function holdAnswers() {
   return answers
 }
 
-test('only the newest answer counts, and each place has its deepest level', async () => {
+test('only the latest response counts, and each place has its deepest level', async () => {
   const answers = holdAnswers()
   const { result } = renderHook(useAutosuggestionSearch, { wrapper })
   act(() => {
@@ -42,7 +42,7 @@ test('only the newest answer counts, and each place has its deepest level', asyn
   expect(result.current.isSearchLoading).toBe(false)
 })
 
-test('a failed search says so; an emptied one forgets what is under way', async () => {
+test('a failed search has an error; clearing it drops pending responses', async () => {
   const answers = holdAnswers()
   const { result } = renderHook(useAutosuggestionSearch, { wrapper })
   act(() => void result.current.query({ keyword: 'elm' }))

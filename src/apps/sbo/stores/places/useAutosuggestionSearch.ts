@@ -6,8 +6,8 @@ import { useNewest } from '../../base/requests/newest'
 import { AUTOCOMPLETE_QUERY } from './AUTOCOMPLETE_QUERY'
 import { levelOf, type Place, type Suggestion } from './Suggestion'
 
-/** How long the agent has to rest before a search is sent. */
-const REST = 1000
+/** Debounce time of the search, in ms. */
+const searchDelay = 1000
 
 interface Search {
   data: Place[]
@@ -44,7 +44,7 @@ export function useDebouncedSearch() {
     [client, newest, clear]
   )
   const debouncedQuery = useMemo(
-    () => debounce((variables: { keyword: string }) => void query(variables), REST),
+    () => debounce((variables: { keyword: string }) => void query(variables), searchDelay),
     [query]
   )
   useEffect(() => debouncedQuery.cancel, [debouncedQuery])
@@ -56,7 +56,7 @@ export function useDebouncedSearch() {
   return { ...search, query, debouncedQuery, clearSearchData }
 }
 
-/** The search by which an agent says where a property is. Only the newest answer counts. */
+/** Searches for the location of a property. Only the latest response counts. */
 export function useAutosuggestionSearch() {
   const { data, error, loading, loaded, query, debouncedQuery, clearSearchData } = useDebouncedSearch()
   const [searchText, setSearchText] = useState('')
@@ -77,7 +77,7 @@ export function useAutosuggestionSearch() {
   return useMemo(
     () => ({
       searchDataResult: data,
-      /** Why there is no answer to what was sent last. The rows are those of an earlier text then. */
+      /** Error of the last search. The results are then still those of an earlier text. */
       searchDataError: error,
       isSearchLoading: loading,
       isSearchLoaded: loaded,

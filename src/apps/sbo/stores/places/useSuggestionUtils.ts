@@ -8,13 +8,13 @@ import { AUTOCOMPLETE_KEYWORD_QUERY } from './AUTOCOMPLETE_KEYWORD_QUERY'
 import { PLACES_KEYWORD_QUERY } from './PLACES_KEYWORD_QUERY'
 import type { PlacesPagination, SuggestedPlace } from './SuggestedPlace'
 
-/** How long the agent has to rest before a search is sent. */
-const REST = 300
+/** Debounce time of the search, in ms. */
+const searchDelay = 300
 
 interface FetchStatus {
   loading: boolean
   loaded: boolean
-  /** Why there are no suggestions for what was typed last. */
+  /** Error of the last search. */
   error: unknown
 }
 
@@ -23,7 +23,7 @@ interface Found {
   pagination?: PlacesPagination | null
 }
 
-/** Places for a search box. Only what was asked for last counts. */
+/** Suggests places for a search field. Only the latest response counts. */
 export function useSuggestionUtils() {
   const client = useApolloClient()
   const newest = useNewest()
@@ -34,7 +34,7 @@ export function useSuggestionUtils() {
   const [fetchStatus, setFetchStatus] = useState<FetchStatus>({ loading: false, loaded: false, error: null })
 
   const searches = useMemo(() => {
-    async function take(key: string, keyword: string, request: Promise<Found>, isMore = false) {
+    async function loadSuggestions(key: string, keyword: string, request: Promise<Found>, isMore = false) {
       setFetchStatus({ loading: !isMore, loaded: isMore, error: null })
       try {
         const { data, pagination } = await newest(request)
@@ -44,7 +44,7 @@ export function useSuggestionUtils() {
         setFetchStatus({ loading: false, loaded: true, error: null })
       } catch (error) {
         apolloClientLogger({ key, error })
-        // The rows of an earlier text would look as if they fitted this one.
+        // Clear the results: those of an earlier text would seem to match this one.
         if (!isMore) setSuggestionData([])
         setFetchStatus({ loading: false, loaded: true, error })
       }
@@ -54,14 +54,14 @@ export function useSuggestionUtils() {
       queryAutoCompleteSuggestion: debounce(({ keyword }: { keyword: string }) => {
         const variables = { keyword, ...(showAllProjects && { showAllProjects }) }
         const request = client.query({ query: AUTOCOMPLETE_KEYWORD_QUERY, variables, fetchPolicy: 'no-cache' })
-        void take(
+        void loadSuggestions(
           'Autocomplete debounceQuery',
           keyword,
           request.then(({ data }) => ({ data: data?.autocomplete?.data ?? [] }))
         )
-      }, REST),
+      }, searchDelay),
 
-      /** With `isAppended`, the page is added to the rows that are given. */
+      /** With `isAppended`, adds the new page to `rows`. */
       queryPlacesSuggestion: debounce(
         (
           variables: { keyword: string; page?: string },
@@ -69,7 +69,7 @@ export function useSuggestionUtils() {
           isAppended: boolean = false
         ) => {
           const request = client.query({ query: PLACES_KEYWORD_QUERY, variables, fetchPolicy: 'no-cache' })
-          void take(
+          void loadSuggestions(
             'Places debounceQuery',
             variables.keyword,
             request.then(({ data }) => ({
@@ -79,7 +79,7 @@ export function useSuggestionUtils() {
             isAppended
           )
         },
-        REST
+        searchDelay
       )
     }
   }, [client, newest, showAllProjects])
@@ -94,7 +94,7 @@ export function useSuggestionUtils() {
   return {
     ...searches,
     suggestionData,
-    /** The text for which they were found. */
+    /** The text that the suggestions belong to. */
     suggestionKeyword,
     suggestionPagination,
     fetchStatus,

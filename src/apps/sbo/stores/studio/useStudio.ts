@@ -1,12 +1,12 @@
 import type { ReferenceEntry } from '../../base/codes/ReferenceEntry'
 import { createSharedState } from '../createSharedState'
 
-/** A unit type belongs to a property group by the parents of its parent. */
+/** A unit type. Its parents are a property type, the group of that type, and the category of that group. */
 export interface UnitTypeEntry extends Omit<ReferenceEntry, 'parent'> {
   parent?: { code: number; parent?: { parent?: { code: number } | null } | null } | null
 }
 
-/** The lists that the listings' screens choose from. */
+/** Reference lists with the options for the listing screens. */
 export type AppData = Record<
   | 'propertyTypes'
   | 'propertyGroupTypes'
@@ -32,11 +32,11 @@ export type AppData = Record<
 > & { unitTypes: UnitTypeEntry[] }
 
 interface Studio {
-  /** Nothing when the service had no answer at the start, nor ever before. */
+  /** Undefined if the lists have never been loaded on this device. */
   appData?: AppData
-  /** Reads them once more, for all screens. */
+  /** Reloads the lists for all screens. */
   readLists: () => Promise<AppData>
 }
 
-/** What the signed-in part has loaded at its start. */
+/** Reference data loaded at the start. */
 export const [StudioProvider, useStudio] = createSharedState(({ value }: { value: Studio }) => value)

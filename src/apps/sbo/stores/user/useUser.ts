@@ -12,5 +12,5 @@ function useSignedInUser({ initial }: { initial: UserRecord }): SignedInUser {
   return useMemo(() => ({ user, setUser }), [user])
 }
 
-/** The signed-in agent. Outside the signed-in part there is none. */
+/** The signed-in agent. Undefined outside the signed-in app. */
 export const [UserProvider, useUser] = createSharedState(useSignedInUser)
