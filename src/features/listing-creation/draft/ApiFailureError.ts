@@ -1,6 +1,6 @@
 import { blockedByCloudflare, HTTPError } from '@core/network/errors'
 
-/** Names the call that failed, for the agent who reports it. */
+/** Names the failed request, so that the agent can report it. */
 export class ApiFailureError extends Error {
   override name = 'ApiFailureError'
 
@@ -12,7 +12,7 @@ export class ApiFailureError extends Error {
   }
 }
 
-/** Puts the name on a refusal by the service. A lost connection and a blocked request have texts of their own. */
+/** Adds the request's name to an error response. Lost connections and blocked requests have messages of their own. */
 export async function named<T>(apiName: string, request: Promise<T>): Promise<T> {
   try {
     return await request

@@ -7,11 +7,11 @@ import { ListingRepository } from './ListingRepository'
 
 interface Wanted {
   listingId: number | string
-  /** Joined by ",". */
+  /** Comma-separated. */
   groupTypeCodes: string
 }
 
-/** What it costs to post a listing. */
+/** Loads what it costs to post a listing. */
 @transient(ListingRepository)
 export class FetchListingPricesUseCase extends ObservableUseCase<[Wanted], AdsProduct[]> {
   constructor(private listings: ListingRepository) {

@@ -29,7 +29,7 @@ const sections = [
   SavedListingRepository
 ] as const
 
-/** The one way to a draft. It also offers every method of its sections: what one of them gains is here at once. */
+/** Access to drafts, with all methods of the sections above. */
 @singleton(ListingDao, CeaApi, ChatGptApi, ContentValidatorApi, ...sections)
 export class ListingRepository extends facadeOf(...sections) {
   constructor(
@@ -50,7 +50,7 @@ export class ListingRepository extends facadeOf(...sections) {
     return this.drafts.observe(draftId)
   }
 
-  /** The fields of the build's market. */
+  /** Field rules of the build's market. */
   getListingConfig(): Promise<FieldConfig[]> {
     return this.drafts.getConfig()
   }
@@ -60,7 +60,7 @@ export class ListingRepository extends facadeOf(...sections) {
     return contain
   }
 
-  /** Looks the lister's licence up in the register. Until that has succeeded, it counts as not checked. */
+  /** Verifies the lister's licence with the register. Until that succeeds, the licence counts as unverified. */
   async verifyLister(draftId: string, userId: number | string, isNameKept?: boolean): Promise<void> {
     const { listerLicense } = await this.get(draftId)
     if (!listerLicense) return
@@ -73,7 +73,7 @@ export class ListingRepository extends facadeOf(...sections) {
     const { attemptsMade } = await this.get(draftId)
     const { remainingAttempts, totalAttempts } = await this.chatGpt.getAttemptDetail(agentId)
     await this.drafts.upsertListing(draftId, draft => {
-      // A text that was written meanwhile counts, too.
+      // If the agent has generated another text meanwhile, this count is out of date.
       if (draft.attemptsMade === attemptsMade) draft.remainingAttempts = remainingAttempts
       draft.totalAttempts = totalAttempts
     })

@@ -12,20 +12,19 @@ export class SignedOutError extends Error {
 
 interface Line {
   save: Promise<unknown>
-  /** Those that began or wait since that save. */
+  /** Uploads started or queued since the last save. */
   uploads: Promise<unknown>[]
   changes: Promise<unknown>[]
-  /** The last change of each matter. */
+  /** The last change by `matter`. */
   matters: Map<string, Promise<unknown>>
 }
 
-/** A phone reads each file that it uploads into memory. */
+/** Limited, because phones load each file into memory for its upload. */
 const uploadsAtOnce = 4
 
 /**
- * Who may send something of a draft, and when. A save names every picture with its caption, so it waits until the
- * uploads and changes before it have ended, and later ones wait for it. What still waits when the agent signs out is
- * never sent.
+ * Puts a draft's requests in order. A save sends all photos with their captions, so it waits for earlier uploads and
+ * changes, and later ones wait for the save. What is still waiting when the agent signs out is never sent.
  */
 @singleton(AuthTokenRecord)
 export class ListingTurns {
@@ -33,7 +32,7 @@ export class ListingTurns {
 
   constructor(private signIn: AuthTokenRecord) {}
 
-  /** Alone. Read the draft in the task, not before, or an older state is sent. */
+  /** Runs the task alone. Read the draft inside the task, or you send an old state. */
   save<T>(draftId: string, task: () => Promise<T>): Promise<T> {
     const line = this.lineOf(draftId)
     const turn = this.after([line.save, ...line.uploads, ...line.changes], task)
@@ -43,7 +42,7 @@ export class ListingTurns {
     return turn
   }
 
-  /** Together with a few other uploads. */
+  /** Runs the task in parallel with a few other uploads. */
   upload<T>(draftId: string, task: () => Promise<T>): Promise<T> {
     const line = this.lineOf(draftId)
     const turn = this.after([line.save, line.uploads.at(-uploadsAtOnce)], task)
@@ -51,7 +50,7 @@ export class ListingTurns {
     return turn
   }
 
-  /** Of a picture that is there: at once, unless there is a save. Of one matter, the change that is asked for last stays. */
+  /** Changes an existing media item, after any save under way. Changes with the same `matter` run in order. */
   change<T>(draftId: string, task: () => Promise<T>, matter = ''): Promise<T> {
     const line = this.lineOf(draftId)
     const turn = this.after([line.save, line.matters.get(matter)], task)

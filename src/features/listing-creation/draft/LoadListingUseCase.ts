@@ -10,7 +10,7 @@ import { FetchListingRuleUseCase } from './rules/FetchListingRuleUseCase'
 
 type Args = [listingId?: number | null, draftId?: string | null]
 
-/** Follows a draft. Without one it prepares one, together with the choices that its steps offer. */
+/** Observes a draft. Without a draft ID, creates the draft and loads the options for its steps. */
 @transient(ListingRepository, AccountRepository, ReferenceDataRepository, FetchListingRuleUseCase)
 export class LoadListingUseCase extends ObservableUseCase<Args, ListingCreationEntity> {
   constructor(
@@ -24,10 +24,10 @@ export class LoadListingUseCase extends ObservableUseCase<Args, ListingCreationE
 
   execute(...[listingId, draftId]: Args): Observable<Result<ListingCreationEntity>> {
     if (draftId) return this.listings.observeListing(draftId).pipe(map(draft => success(draft)))
-    // The draft does not wait for these.
+    // Load the rules in the background.
     this.fetchRules.invoke().subscribe()
     const prepared = this.account.observeCurrentUser().pipe(
-      // Another package does not change what the listing says.
+      // Other changes to the account, such as a new package, must not start a new draft.
       distinctUntilChanged(
         (one, other) =>
           one?.id === other?.id && one?.listingPermissionCategoryType === other?.listingPermissionCategoryType

@@ -5,7 +5,7 @@ import { success } from '@core/results/Result'
 import { from, map } from 'rxjs'
 import { ReferenceDataRepository } from './ReferenceDataRepository'
 
-/** The choices of these types, from what the launch has fetched. */
+/** Loads the options of these types from the stored reference data. */
 @transient(ReferenceDataRepository)
 export class LoadReferenceDataUseCase extends ObservableUseCase<[string[]], ReferenceDataEntity[]> {
   constructor(private references: ReferenceDataRepository) {

@@ -10,7 +10,7 @@ type ReferenceRow = ReferenceItem & { type: string }
 
 const roomCounts = ['bedrooms', 'bathrooms', 'extrarooms']
 
-/** The choices that the steps offer, fetched once in a launch. */
+/** The options that the steps offer, fetched once per launch. */
 @singleton(ReferenceDataDao, ReferenceApi)
 export class ReferenceDataRepository {
   private readonly fillOnce = sharedRun(() => this.fill())
@@ -28,7 +28,7 @@ export class ReferenceDataRepository {
     return defer(this.fillOnce)
   }
 
-  /** Of a number of rooms the digits remain, and "+". */
+  /** Shortens the names of room counts to digits and "+". */
   transformRooms({ code, description, ...item }: ReferenceItem, type: string): ReferenceRow {
     const count = code === '0' ? '0' : (description ?? '').replace(/[^\d+]+/g, '')
     return { ...item, code, description: code === '-1' ? description : count, type }

@@ -32,10 +32,10 @@ const kinds = Object.entries(properties).flatMap(([property, fields]) =>
     .map(([offer, terms]) => [`${property}, ${offer}`, { ...fields, ...terms }] as const)
 )
 
-/** What changes by itself, and a name that only Thai agents are asked for. */
+/** Fields that change on their own, and a name that only Thailand asks for. */
 const others = /^(id|media.*|listing.*|postedOnBrands|alternatePropertyName)$/
 const answerOf: Record<string, unknown> = { TEXT: 'X', REAL: 5, INTEGER: true, '': '7' }
-/** An answer to every question of every kind. */
+/** Answers to all questions of all property types. */
 const everything = Object.fromEntries(
   [...ListingCreationEntity.columns]
     .filter(([field]) => !others.test(field))
@@ -56,7 +56,7 @@ const draftOf = (kind: Fields) =>
 
 const isSaid = (value: unknown) => value !== undefined && value !== null && value !== false && value !== ''
 
-/** What the listing still says although its question has gone, after a change of its kind. */
+/** Returns the answers that remain after a change of type, although their questions are hidden. */
 function leftovers(market: BuildProfile, from: Fields, to: Fields): string[] {
   const config = getFieldsConfig(market)
   const [before, after] = [draftOf(from), draftOf(to)]
@@ -72,7 +72,7 @@ function leftovers(market: BuildProfile, from: Fields, to: Fields): string[] {
     .map(([field]) => field)
 }
 
-test.each(['sg', 'my', 'th', 'sembrio'] as const)('no answer outlives its question: %s', market => {
+test.each(['sg', 'my', 'th', 'sembrio'] as const)('hidden questions keep no answers: %s', market => {
   const found = kinds.flatMap(([from, before]) =>
     kinds.flatMap(([to, after]) => {
       const fields = leftovers(market, before, after)

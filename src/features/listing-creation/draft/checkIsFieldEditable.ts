@@ -6,10 +6,10 @@ import { type FieldsVisibility, flagOf } from './fieldsVisibility'
 interface FieldToEdit {
   fieldsConfig: readonly FieldConfig[]
   fieldName: FieldName
-  /** Without one, no permission restricts the field. */
+  /** Without a key, no permission restricts the field. */
   fieldKey?: ListingEditPermissionsKey
   currentListing: object
-  /** Those of a listing on the server. A field that they leave out may be edited. */
+  /** Permissions of a listing on the server. Fields without an entry may be edited. */
   listingEditPermissions?: Readonly<Record<string, boolean | null | undefined>> | null
   allFieldsVisibility?: Partial<FieldsVisibility> | null
 }

@@ -19,7 +19,7 @@ type Fields = Record<string, unknown>
 
 const sandbox = freshSandbox()
 
-/** Answers that cannot be just anything. */
+/** Fields that need a specific value. */
 const samples: Fields = {
   datesAvailable: '2027-01-15T00:00:00.000Z',
   locationAddressFloor: '07',
@@ -28,8 +28,8 @@ const samples: Fields = {
   unitDetailsLandSizeUom: 'sqm'
 }
 
-/** What some answers are sent with. */
-const company: Record<string, Fields> = {
+/** Other answers without which a field isn't sent. */
+const requiredWith: Record<string, Fields> = {
   listerLicense: { listerName: 'Mei Tan' },
   locationMaskUnitNumber: { locationAddressUnit: '11' },
   projectLocationId: { projectIsVerified: true, projectId: 8 },
@@ -37,9 +37,9 @@ const company: Record<string, Fields> = {
   unitDetailsLandSizeUom: { unitDetailsLandSizeValue: 300 }
 }
 
-/** Told by the sub-type. */
+/** Not sent, because the sub-type implies them. */
 const unsent = ['projectCategoryTypeCode', 'propertyType']
-/** Off is "no", and land has a usual unit. */
+/** Fields that always have a value: off means "no", and land has a default unit. */
 const neverOpen = [
   'auctionDateToggled',
   'listingInTownship',
@@ -47,7 +47,7 @@ const neverOpen = [
   'unitDetailsLandSizeUom',
   'unitDetailsTenantEligibility'
 ]
-/** What an agent says of the offer, of themselves and of the size, wherever the home is. */
+/** Answers about the offer, the agent and the size, which don't depend on the building. */
 const staying = [
   'listingTypeCode',
   'auctionDateToggled',
@@ -67,7 +67,7 @@ const staying = [
   'unitDetailsLandWidthValue'
 ]
 
-/** What a home or an office is like in whichever building. Its number and the floors go only with a known project. */
+/** Answers that also apply in another building. Unit numbers and floors are cleared only for a known project. */
 const inAnyBuilding = [
   ...ofOffer,
   'projectCategoryTypeCode',
@@ -97,10 +97,10 @@ const inAnyBuilding = [
   'unitDetailsParkingSpots',
   'parkingFee'
 ]
-/** What is asked of offices as it is of homes. */
+/** Questions that homes and offices have in common. */
 const ofAnyType = ['titleType', 'landTitleType', 'bumiLot', 'direction']
 
-/** Texts have rules of their own. */
+/** Headlines and descriptions have rules of their own. */
 const fieldsIn = (market: BuildProfile, exceptions: readonly string[]) =>
   getFieldsConfig(market)
     .map(({ id }) => id)
@@ -111,14 +111,14 @@ function sampleOf(field: string) {
   return samples[field] ?? kinds[ListingCreationEntity.columns.get(field)!.type]
 }
 
-/** Answers with which a field shows, and its own. */
+/** Returns the answers that make a field visible, together with its own. */
 function answersWith(field: string, config: readonly FieldConfig[], answer = sampleOf(field)): Fields {
   const { dependencyMap = {} } = config.find(({ id }) => id === field)!
   const others = Object.entries(dependencyMap).map(([name, [value]]) => answersWith(name, config, value))
-  return Object.assign({}, ...others, company[field], { [field]: answer })
+  return Object.assign({}, ...others, requiredWith[field], { [field]: answer })
 }
 
-/** What a new listing, and one that is changed, say of a field. */
+/** Returns the field as read back from a new listing and from an updated one. */
 function readBack(field: string, answers: Fields, market: BuildProfile) {
   const texts = { primaryHeadlineText: 'Quiet corner', primaryDescriptionText: 'Bright' }
   const draft = { ...ListingCreationEntity.blank, ...texts, ...answers }
@@ -128,7 +128,7 @@ function readBack(field: string, answers: Fields, market: BuildProfile) {
   )
 }
 
-test.each(markets)('each answer is sent, and read back: %s', market => {
+test.each(markets)('each answer is sent and read back: %s', market => {
   const config = getFieldsConfig(market)
   const lost = fieldsIn(market, unsent).filter(field => {
     const answers = answersWith(field, config)
@@ -137,7 +137,7 @@ test.each(markets)('each answer is sent, and read back: %s', market => {
   expect(lost).toEqual([])
 })
 
-test.each(markets)('a question without an answer says nothing: %s', market => {
+test.each(markets)('an unanswered question isn’t sent: %s', market => {
   const config = getFieldsConfig(market)
   const said = fieldsIn(market, neverOpen).filter(field =>
     readBack(field, { ...answersWith(field, config), [field]: null }, market).some(found => found !== undefined)
@@ -148,7 +148,7 @@ test.each(markets)('a question without an answer says nothing: %s', market => {
 test.each<[string, (listings: ListingRepository, id: string) => Promise<unknown>, readonly string[]]>([
   ['another building', (listings, id) => listings.clearLocationFields(id), inAnyBuilding],
   ['another type', (listings, id) => listings.updateCategoryType(id, 'C'), ofAnyType]
-])('%s takes along what was said of the former home', async (_, leave, kept) => {
+])('%s clears the answers about the previous home', async (_, leave, kept) => {
   const container = signedInContainer(sandbox(), 'agent.sg@example.com', ...apiModules)
   const listings = container.get(ListingRepository)
   const fields = new Set(markets.flatMap(market => fieldsIn(market, [...staying, ...kept])))

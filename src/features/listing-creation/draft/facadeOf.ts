@@ -5,7 +5,7 @@ type AllOf<S extends readonly Type[]> = S extends readonly [infer First extends 
   ? Offers<InstanceType<First>> & AllOf<Rest>
   : object
 
-/** With those of the class that it extends: a section may be such a facade itself. */
+/** Includes inherited methods, because a section may itself be such a facade. */
 function methodsOf(prototype: object): string[] {
   if (prototype === Object.prototype) return []
   const own = Object.getOwnPropertyNames(prototype).filter(name => name !== 'constructor')
@@ -13,8 +13,8 @@ function methodsOf(prototype: object): string[] {
 }
 
 /**
- * A base class that offers every method of these classes, and hands each call to the one that has it.
- * Two of them may not use the same name, also not for something of their own.
+ * Returns a base class that has every method of the given classes, and forwards each call to the class that defines it.
+ * Two classes must not share a method name, not even for private methods.
  */
 export function facadeOf<const S extends readonly Type[]>(...types: S): new (...sections: InstancesOf<S>) => AllOf<S> {
   class Facade {

@@ -2,7 +2,7 @@ import { FieldName } from '@core/database/FieldName'
 import type { FieldConfig } from '@core/database/fieldRules'
 import { visibilityIn } from './isFieldVisible'
 
-/** Flags that go by another name than their field. A group shows with this one: its others ask for no less. */
+/** Flags that aren't named after their field. A group has the flag of its field with the fewest conditions. */
 const fieldOf = {
   isAddressBlockVisible: FieldName.LocationAddressBlock,
   isAddressFloorVisible: FieldName.LocationAddressFloor,
@@ -36,7 +36,7 @@ const fieldOf = {
 
 type FlagOf<F extends FieldName> = `is${Capitalize<F>}Visible`
 
-/** Each field under its own name, and the groups and fields that the saves know by another one. */
+/** A flag for each field by its own name, plus the flags above. */
 export type FieldsVisibility = Readonly<Record<keyof typeof fieldOf | FlagOf<FieldName>, boolean>>
 
 export const flagOf = <F extends FieldName>(field: F) =>

@@ -8,7 +8,7 @@ type Config = readonly FieldConfig[] | null | undefined
 const member = (raw: unknown, name: string, otherwise: unknown) =>
   isRecord(raw) && name in raw ? raw[name] : otherwise
 
-/** Tells of each field whether this draft shows it. Each is worked out once, however many depend on it. */
+/** Returns a function that tells whether the draft shows a field. Caches results, because fields share conditions. */
 export function visibilityIn(draft: Draft, config: Config): (field: FieldName) => boolean {
   const entries = new Map<string, FieldConfig>()
   for (const entry of config ?? []) if (!entries.has(entry.id)) entries.set(entry.id, entry)
@@ -55,6 +55,5 @@ export function visibilityIn(draft: Draft, config: Config): (field: FieldName) =
   return isVisible
 }
 
-/** Whether a draft shows a field. */
 export const isFieldVisible = (field: FieldName, draft: Draft, config: Config): boolean =>
   visibilityIn(draft, config)(field)

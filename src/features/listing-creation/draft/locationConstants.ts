@@ -1,22 +1,22 @@
-/** The choice that lets the agent type the township. */
+/** Option that lets the agent enter the township by hand. */
 export const TOWNSHIP_VALUE_OTHER = { id: 'other', name: 'Other', label: 'Other', value: 'other' } as const
 
-/** The sub-types of properties that are land alone; Thailand has one of its own. */
+/** Property sub-types for land without a building. Thailand has one of its own. */
 export const landSubTypes: readonly string[] = ['BLAND', 'RLAND', 'CLAND', 'ALAND', 'ILAND']
 
-/** Zoom span of the location map. */
+/** Latitude and longitude span of the location map, in degrees. */
 export const zoom = 0.009
 
 export const mapZoomLevel = { MIN: 6, MAX: 22 } as const
 
-/** The map's middle before a location is known, by country. */
+/** Centre of the map before a location is known, by country. */
 export const defaultLocation = {
   sg: { latitude: 1.27, longitude: 103.85 },
   my: { latitude: 4, longitude: 102 },
   th: { latitude: 15.87, longitude: 100.99 }
 } as const
 
-/** Codes of the draft, by those of the project service. */
+/** The draft's codes by those of the project service. */
 export const titleCodeMap: Readonly<Record<number, string>> = { 1: 'I', 2: 'S', 3: 'M' }
 export const LAND_TITLE_TYPE_MAPPING: Readonly<Record<number, string>> = { 1: 'R', 2: 'C', 3: 'I', 4: 'A' }
 

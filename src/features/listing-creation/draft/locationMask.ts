@@ -1,13 +1,13 @@
 import { landSubTypes } from './locationConstants'
 import type { Draft, FormerAnswers } from './sections/FormerAnswers'
 
-/** Whether a listing shows only roughly where it is, unless the agent says otherwise. */
+/** Whether a listing hides its exact location by default. */
 export const isMaskedByItself = (draft: Pick<Draft, 'projectCategoryTypeCode' | 'propertySubType'>): boolean =>
   draft.projectCategoryTypeCode === 'C' || landSubTypes.includes(draft.propertySubType ?? '')
 
 /**
- * The owner may have asked for a mask, wherever the home is and whatever it was taken for meanwhile. One that land has by
- * itself goes with the land.
+ * Keeps a location hidden that the agent has hidden, because the owner may have asked for that, whatever the building
+ * and the property type. What land hides by default is shown again once it is no longer land.
  */
 export function keepChosenMask(former: FormerAnswers, draft: Draft, change: () => void): void {
   if (!isMaskedByItself(draft)) former.leave(draft, [])

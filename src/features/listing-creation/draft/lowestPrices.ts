@@ -2,7 +2,7 @@ import { BuildProfile } from '@platform/BuildProfile'
 
 const malaysian = { sale: 10_000, room: 100, rent: 200 }
 
-/** What a listing must cost at least: less is a slip. */
+/** Minimum prices. Anything lower is a typing mistake. */
 export const lowestPrices: Readonly<Record<BuildProfile, { sale: number; room: number; rent: number }>> = {
   [BuildProfile.Singapore]: { sale: 200_000, room: 200, rent: 400 },
   [BuildProfile.Malaysia]: malaysian,
@@ -13,7 +13,7 @@ export const lowestPrices: Readonly<Record<BuildProfile, { sale: number; room: n
 const anywhere = { sale: '0.10', rent: '0.10' }
 const city = { sale: '300', rent: '1.50' }
 
-/** The same for a unit of its floor size, as the agent reads it. */
+/** Minimum prices per unit of floor area, as shown to the agent. */
 export const lowestPricesPerArea: Readonly<Record<BuildProfile, { sale: string; rent: string }>> = {
   [BuildProfile.Singapore]: city,
   [BuildProfile.Malaysia]: anywhere,

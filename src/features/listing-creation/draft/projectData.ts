@@ -2,7 +2,7 @@ import type { ListingCreationEntity } from '@core/database/ListingCreationEntity
 import type { ProjectAddress, ProjectDetails } from '@service/project-details/ProjectDetails'
 import { LAND_TITLE_TYPE_MAPPING, titleCodeMap } from './locationConstants'
 
-/** What a draft takes over from a project: its place, its name and the facts of the building. */
+/** Returns what a draft copies from a project: its location, its name and data about the building. */
 export function projectData(project: ProjectDetails, address: ProjectAddress | null | undefined) {
   const { level1, level2, level3 } = address?.administrative_levels ?? {}
   return {
@@ -30,7 +30,7 @@ export function projectData(project: ProjectDetails, address: ProjectAddress | n
   }
 }
 
-/** What a draft also needs to know of a known project's place, and where a saved listing tells nothing of it. */
+/** Returns the rest of a project's location, which saved listings in known projects don't contain. */
 export const projectPlace = (project: ProjectDetails, address: ProjectAddress | null | undefined) => ({
   locationText: project.name,
   region: address?.administrative_levels?.level1?.code,
@@ -39,7 +39,7 @@ export const projectPlace = (project: ProjectDetails, address: ProjectAddress | 
   hdbEstate: address?.estate_code
 })
 
-/** What the agent may have answered already keeps that answer. */
+/** Returns the project's titles, except where the agent has already answered. */
 export function projectTitles(
   { title_code, land_title_type, bumi_discount }: ProjectDetails,
   { titleType, landTitleType, bumiLot }: Partial<Pick<ListingCreationEntity, 'titleType' | 'landTitleType' | 'bumiLot'>>
@@ -51,7 +51,7 @@ export function projectTitles(
   }
 }
 
-/** What a draft takes over from another address of its project. */
+/** Returns what a draft copies from another address of its project. */
 export const projectAddress = ({ id, postal_code, street_name, street_no, ...address }: ProjectAddress) => ({
   projectLocationId: id,
   postalCode: postal_code ? String(postal_code) : undefined,
@@ -66,6 +66,6 @@ export const projectAddress = ({ id, postal_code, street_name, street_no, ...add
 export const primaryAddressOf = ({ addresses }: ProjectDetails): ProjectAddress | undefined =>
   addresses?.find(({ primary_address }) => primary_address) ?? addresses?.[0]
 
-/** That of the listing's own block, if the project has it. */
+/** Returns the address of the listing's own block, or else the project's primary one. */
 export const addressIn = (project: ProjectDetails, locationId?: number | string | null): ProjectAddress | undefined =>
   project.addresses?.find(({ id }) => id != null && String(id) === String(locationId)) ?? primaryAddressOf(project)

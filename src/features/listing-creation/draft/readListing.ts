@@ -11,7 +11,7 @@ import { shownLandUnit, squareMetres } from './thaiLand'
 
 export type Answers = Partial<ListingCreationEntity>
 
-/** The answers that a saved listing holds, each from where an update puts it. */
+/** Converts a saved listing to the draft's fields. The counterpart of the update payload. */
 export function readListing(saved: Listing, profile: BuildProfile): Answers {
   const listing = RepositoryHelpers.nullToUndefined(saved)
   const { dates, lease, price, location } = listing
@@ -99,7 +99,7 @@ function projectOf({ project }: Listing, profile: BuildProfile) {
     region: levels?.level200Id,
     state: levels?.level300Id,
     district: levels?.level500Id,
-    // Thailand's districts have also been saved as such.
+    // In Thailand, some listings have their city saved as a district.
     city: levels?.level600Id ?? (profile === BuildProfile.Thailand ? levels?.level500Id : undefined),
     township: levels?.level700Id ?? (isTyped ? TOWNSHIP_VALUE_OTHER.value : undefined),
     townshipText: isTyped ? custom.customText : undefined,
@@ -157,7 +157,7 @@ function unitOf({ unitDetails }: Listing, profile: BuildProfile) {
 
 const joined = (codes: unknown) => (Array.isArray(codes) && codes.length > 0 ? codes.join(',') : undefined)
 
-/** In Thailand, land is kept in square metres, whatever it is shown in. */
+/** In Thailand, land is stored in square metres, whatever unit is shown. */
 function landSize(size: { value: number; unit: string } | undefined, profile: BuildProfile) {
   const factor = size && squareMetres[size.unit]
   if (profile !== BuildProfile.Thailand || !size || !factor) {

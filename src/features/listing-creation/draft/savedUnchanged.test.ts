@@ -13,7 +13,7 @@ const sandbox = freshSandbox()
 
 afterEach(() => jest.restoreAllMocks())
 
-/** What a listing says, in whatever way it leaves something open, gives a code or orders its texts. */
+/** Normalizes a value: open answers, codes and the order of texts come in different forms. */
 function said(value: unknown): unknown {
   if (Array.isArray(value)) {
     const items = value.map(said) as { locale?: string }[]
@@ -57,7 +57,7 @@ async function expectUnchanged(session: Session, id: number, use = async (_draft
   return opened
 }
 
-/** What other answers depend on. */
+/** Questions that other answers depend on. */
 const choices = {
   updateCategoryType: 'projectCategoryTypeCode',
   updateListingType: 'listingTypeCode',
@@ -68,7 +68,7 @@ const choices = {
   chooseNoTownship: 'listingInTownship'
 } as const
 
-/** Taps a wrong answer to each question, and then the right one again. */
+/** Gives a wrong answer to each question, and then the right one again. */
 const tapWrongly =
   ({ listings }: Session) =>
   async (id: string) => {
@@ -205,7 +205,7 @@ const kinds: Record<string, { projectGroup?: string; answers: Answers }> = {
   }
 }
 
-/** Where the markets differ. */
+/** Differences between the markets. */
 const own: Record<Market, { plot: Answers; anywhere?: Answers }> = {
   sg: { plot: { updateRegion: ['east'], updateDistrict: ['D15'] } },
   my: {
@@ -231,7 +231,7 @@ const own: Record<Market, { plot: Answers; anywhere?: Answers }> = {
 
 const cases = markets.flatMap(market => Object.keys(kinds).map(kind => [kind, market] as const))
 
-test.each(cases)('a %s of the market "%s" is kept as the agent described it', async (kind, market) => {
+test.each(cases)('a %s of the market "%s" is saved as the agent described it', async (kind, market) => {
   const session = signIn(market)
   const { listings, visibilityOf, container } = session
   const { projectGroup, answers } = kinds[kind]!
@@ -285,6 +285,6 @@ test.each(cases)('a %s of the market "%s" is kept as the agent described it', as
   expect(answersOf(opened)).toEqual(answersOf(draft))
 })
 
-/** What the server fills in, or the names of codes. */
+/** Fields that the server fills in, and the names of codes. */
 const isOfServer =
   /^(id|listing(Id|Version|EditPermissions)|statusCode|postedOnBrands|media.*|pendingFetchLicense|listerType|projectProperty.*Text)$/

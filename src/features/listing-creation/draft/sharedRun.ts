@@ -1,4 +1,4 @@
-/** Runs the task for all who ask: whoever does so while it runs waits for the same end. */
+/** Returns a function that runs the task. Calls while it is running share its promise. */
 export function sharedRun<T>(task: () => Promise<T>): () => Promise<T> {
   let running: Promise<T> | undefined
   return () => {

@@ -1,8 +1,8 @@
-/** Square metres in each unit of land, the largest first. */
+/** Square metres per unit of land, largest first. */
 export const squareMetres: Readonly<Record<string, number>> = { rai: 1600, ngaan: 400, sqw: 4, sqm: 1 }
 
 /**
- * The unit to show a size in that was kept in square metres, which agents cannot choose: the largest that holds it in
- * whole numbers, or the smallest.
+ * Returns the unit in which to show a size stored in square metres, which agents can't choose: the largest one that
+ * gives a whole number, or the smallest.
  */
 export const shownLandUnit = (size: number) => ['rai', 'ngaan'].find(unit => size % squareMetres[unit]! === 0) ?? 'sqw'

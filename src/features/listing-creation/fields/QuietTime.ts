@@ -1,6 +1,6 @@
 import type { Edits } from './edits'
 
-/** Writes the newest value only, once no other has come for a while, or when the edits are settled. */
+/** Debounces writes: only the newest value is written, after a pause or when the edits are settled. */
 export class QuietTime {
   private timer: ReturnType<typeof setTimeout> | undefined
   private write: (() => Promise<unknown>) | undefined
@@ -8,7 +8,7 @@ export class QuietTime {
 
   constructor(private readonly edits: Edits) {}
 
-  /** Ends when the newest value is written, or dropped. */
+  /** Resolves when the newest value is written or dropped. */
   wait(time: number, write: () => Promise<unknown>): Promise<unknown> {
     clearTimeout(this.timer)
     this.write = write

@@ -6,27 +6,27 @@ import { lastValueFrom, type Observable, tap } from 'rxjs'
 import { listingCreationIdAtom } from '../flow/routeAtoms'
 import { isUnreachable } from './isUnreachable'
 
-/** Runs a check and gives its verdict, to whoever waits for it. A silent one shows it to nobody else. */
+/** Runs a check and resolves to its result. A silent check doesn't show the result to the agent. */
 export type CheckAtom<T = unknown> = WritableAtom<null, [isSilent?: boolean], Promise<Result<T>>>
 
 export interface CheckOptions<Flags extends unknown[], T> {
   validate: new (...collaborators: never[]) => ObservableUseCase<[draftId: string, ...flags: Flags], T>
-  /** What the Validate use case takes after the draft's id. */
+  /** Further arguments of the Validate use case, after the draft's ID. */
   flags?: (get: Getter) => Flags
 }
 
 type CheckAtoms<T> = [
   validateAction: CheckAtom<T>,
   validateResultAtom: Atom<Result<T> | undefined>,
-  /** For when the question has become another one. */
+  /** Clears the result, for when the question has changed. */
   forgetVerdictAction: CheckAtom
 ]
 
-/** A check without a field of its own, such as that of a width and a length together. */
+/** For a check without a field of its own, such as that of a width and a length together. */
 export const bindCheck = <Flags extends unknown[], T>({ validate, flags }: CheckOptions<Flags, T>): CheckAtoms<T> =>
   bindCheckOf((invoke, draftId, get) => invoke(validate, draftId, ...(flags?.(get) ?? ([] as unknown as Flags))))
 
-/** For a Validate use case that takes something else than the draft's id and flags. */
+/** For a Validate use case with other arguments than the draft's ID and flags. */
 export function bindCheckOf<T>(
   run: (invoke: Invoke, draftId: string, get: Getter) => Observable<Result<T>>
 ): CheckAtoms<T> {
@@ -56,6 +56,6 @@ export function bindCheckOf<T>(
   return [validateAction, atom(get => get(resultAtom)), forgetVerdictAction]
 }
 
-/** Repeats a check that has told something already: what has to do with another field may have changed. */
+/** Repeats a check that already shows a result, because a change to another field may affect it. */
 export const checkAgain = (check: CheckAtom, verdictAtom: Atom<Result<unknown> | undefined>): CheckAtom =>
   atom(null, async (get, set) => (get(verdictAtom) ? set(check) : success()))

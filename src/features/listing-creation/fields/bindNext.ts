@@ -5,7 +5,7 @@ import type { CheckAtom } from './bindCheck'
 import { settleEditsAtom } from './edits'
 import { isUnreachable, UncheckedError } from './isUnreachable'
 
-/** What is wrong, or "unchecked" where nothing is known to be, but a check's service was out of reach. */
+/** The errors, or "unchecked" if there are none, but a check couldn't reach its service. */
 export type NextOutcome = readonly string[] | 'unchecked' | undefined
 
 const unchecked = failure(new UncheckedError('Nobody has judged it in time'))
@@ -16,9 +16,9 @@ type NextAtoms = [
 ]
 
 /**
- * A step's Next. It stores what still waits, runs these checks together, so that each field shows its own error, and
- * goes on when none has failed. The second atom tells whether one has. A silent run shows nothing of it.
- * Where `goesOnUnchecked`, it waits five seconds at most for a service that judges, and goes on without it.
+ * Creates a step's Next: stores pending edits, runs all checks together, so that each field shows its own error, and
+ * calls `proceed` if none has failed. The second atom tells whether one has. A silent run shows nothing to the agent.
+ * If `goesOnUnchecked` returns true, waits at most five seconds for a check, and goes on without its result.
  */
 export function bindNext(
   checks: readonly CheckAtom[],

@@ -7,7 +7,7 @@ import type { BuildProfile } from '@platform/BuildProfile'
 import { defer, map } from 'rxjs'
 import { ListingRepository } from '../draft/ListingRepository'
 
-/** Stores what a field's control gives. */
+/** Creates a use case that stores a field's value. */
 export function createSetUseCase<Input extends { id: string }>(
   store: (listings: ListingRepository, input: Input, profile: BuildProfile) => Promise<unknown>
 ) {
@@ -37,7 +37,7 @@ type Stored<W extends keyof ListingRepository> = ListingRepository[W] extends (
   ? V
   : never
 
-/** Stores a value as it comes, with this writer of the repository. */
+/** Creates a use case that passes the value unchanged to this method of the repository. */
 export const storedAsGiven = <K extends string, W extends keyof ListingRepository>(name: K, writer: W) =>
   createSetUseCase((listings, input: { id: string } & { [N in K]?: Stored<W> }) =>
     (listings as unknown as Record<W, (draftId: string, value: unknown) => Promise<unknown>>)[writer](
@@ -53,7 +53,10 @@ const SetFieldUseCase = createSetUseCase(
     listings.updateField(id, field, value)
 )
 
-/** For an atom whose value goes into this field of the draft as it comes: `bindField(storedIn('projectFloors'))`. */
+/**
+ * Options for an atom whose value is stored unchanged in this field of the draft:
+ * `bindField(storedIn('projectFloors'))`.
+ */
 export const storedIn = <F extends Field>(field: F) => ({
   set: SetFieldUseCase,
   input: (id: string, value: ListingCreationEntity[F] | undefined) => ({ id, field, value })

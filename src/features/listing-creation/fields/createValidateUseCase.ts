@@ -13,8 +13,8 @@ import { permissionOf } from './permissionOf'
 export type Draft = ListingCreationEntity
 
 /**
- * Checks a field of the draft. One that the draft does not show is always right; without a name it always counts. Nobody
- * is asked for what the listing does not let them change: `locked` names it, where `field` doesn't.
+ * Creates a check of a draft's field. Hidden fields are always valid, but without `field`, the check always applies.
+ * Fields that the agent may not change aren't checked: `locked` names the field, if it isn't `field`.
  */
 export function createValidateUseCase<Flags extends unknown[] = []>(
   field: FieldName | undefined,

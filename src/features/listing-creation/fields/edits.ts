@@ -1,13 +1,13 @@
 import { atom } from 'jotai'
 
-/** The edits of one opening of the flow that are not in the draft yet. */
+/** The edits of one visit of the flow that aren't stored in the draft yet. */
 export class Edits {
-  /** Each call writes at once what waits for a quiet moment. */
+  /** Callbacks that write debounced values immediately. */
   readonly waiting = new Set<() => void>()
   private readonly running = new Set<Promise<unknown>>()
   private settling = 0
 
-  /** Then nothing new waits either: a write may pass through more than one quiet time. */
+  /** While true, new edits aren't debounced either, because one write can lead to another. */
   get isSettling(): boolean {
     return this.settling > 0
   }
@@ -34,5 +34,5 @@ export class Edits {
 
 export const editsAtom = atom(() => new Edits())
 
-/** Stores all that the agent has typed and pressed so far. Await it before anything reads the draft to check or send it. */
+/** Stores all pending edits. Await this before reading the draft to check or send it. */
 export const settleEditsAtom = atom(null, get => get(editsAtom).settle())

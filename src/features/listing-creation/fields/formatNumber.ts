@@ -1,7 +1,7 @@
 const grouped = new Intl.NumberFormat('en', { maximumFractionDigits: 2 })
 
 /**
- * 1234567.5 as 1,234,567.5, as in both languages of the app. A phone set to another region may use these signs the
- * other way round, and what the agent types would be read wrongly.
+ * Formats 1234567.5 as "1,234,567.5", as usual in both languages of the app. Ignores the phone's region, which may swap
+ * the separators, so that the agent's input would be misread.
  */
 export const formatNumber = (value: number | bigint): string => grouped.format(value)

@@ -1,3 +1,2 @@
-/** The entries of one type, in their order. */
 export const getFieldOptions = <E extends { readonly type: string }>(type: string, entries: readonly E[]): E[] =>
   entries.filter(entry => entry.type === type)

@@ -2,12 +2,12 @@ import { ConnectionError, FailedRequest, TimeoutError } from '@core/network/erro
 import { isVerdict } from '@core/network/isVerdict'
 import type { Result } from '@core/results/Result'
 
-/** A service that was to judge a text did not. Whatever it said, the text is not at fault. */
+/** The service that checks texts failed, whatever its response. The text itself is not at fault. */
 export class UncheckedError extends Error {
   override name = 'UncheckedError'
 }
 
-/** Whether a check has no verdict, since the service that it asks could not be reached. */
+/** Whether a check has no result because its service couldn't be reached. */
 export function isUnreachable(verdict: Result<unknown> | undefined): boolean {
   if (verdict?.status !== 'failure') return false
   const { exception } = verdict

@@ -3,7 +3,7 @@ import { ListingEditPermissionsKey as Key } from '@service/wrapper-listings/List
 
 const otherNames: { readonly [F in FieldName]?: Key } = {
   [FieldName.ProjectCategoryTypeCode]: Key.PropertyTypeGroup,
-  // A listing keeps its sub-type alone.
+  // A saved listing only has a sub-type.
   [FieldName.PropertyType]: Key.PropertySubType,
   [FieldName.PropertyName]: Key.LocationText,
   [FieldName.AlternatePropertyName]: Key.LocationText,
@@ -27,5 +27,5 @@ const otherNames: { readonly [F in FieldName]?: Key } = {
   [FieldName.UnitDetailsRamp]: Key.Ramp
 }
 
-/** What a listing's permissions call a field. */
+/** Returns the name of a field in a listing's permissions. */
 export const permissionOf = (field: FieldName): string => otherNames[field] ?? field

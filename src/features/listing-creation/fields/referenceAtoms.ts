@@ -28,7 +28,7 @@ const unitDetails = [
   'airConditioner'
 ]
 
-/** The choices of a step, of these types; none until they have been read. */
+/** Loads a step's options of these types. Empty until they have loaded. */
 const createReferences = (types: string[]) =>
   atomWithResult(invoke => invoke(LoadReferenceDataUseCase, types), {
     initialValue: success<ReferenceDataEntity[]>([])
@@ -36,7 +36,7 @@ const createReferences = (types: string[]) =>
 
 export const detailsReferencesDataResultAtom = createReferences(unitDetails)
 
-/** The choices of the location step. */
+/** Options of the location step. */
 export const referencesDataResultAtom = createReferences([
   'propertyTypes',
   'propertySubTypes',

@@ -5,18 +5,18 @@ import { editsAtom } from './edits'
 import { QuietTime } from './QuietTime'
 
 interface DebouncedText {
-  /** What the draft holds. */
+  /** The text stored in the draft. */
   initialValue?: string | null
-  /** A promise that it gives ends when the text is stored. */
+  /** Stores the text. May return a promise that resolves once the text is stored. */
   onUpdate: (text: string) => unknown
   debounceMs?: number
-  /** Whether a typed text stands for what is stored, so that it can stay as it is. */
+  /** Whether a typed text means the same as the stored one, so that the input keeps it. */
   isSame?: (typed: string, stored: string) => boolean
 }
 
 const isEqual = (typed: string, stored: string) => typed === stored
 
-/** A text as the agent types it. It is written after a pause, also when its field has gone by then. */
+/** State of a text input. Stores the text after a pause, even if the input has been unmounted by then. */
 export function useDebouncedLocalState({ initialValue, onUpdate, debounceMs = 500, isSame = isEqual }: DebouncedText) {
   const edits = useAtomValue(editsAtom)
   const [quiet] = useState(() => new QuietTime(edits))
@@ -32,7 +32,7 @@ export function useDebouncedLocalState({ initialValue, onUpdate, debounceMs = 50
     update.current = onUpdate
   })
 
-  // What an earlier write brings back must not overwrite what the agent is typing.
+  // The result of an earlier write must not overwrite what the agent is typing.
   useEffect(() => {
     stored.current = { value: initialValue, isNew: state.current instanceof Promise }
     if (state.current === 'idle') take(initialValue)

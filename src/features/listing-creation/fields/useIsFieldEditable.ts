@@ -5,7 +5,7 @@ import { fieldEditabilityFamily } from '../flow/visibilityAtoms'
 
 interface Field {
   fieldName: FieldName
-  /** Without one, no permission restricts the field. */
+  /** Without a key, no permission restricts the field. */
   fieldKey?: ListingEditPermissionsKey
 }
 

@@ -2,7 +2,7 @@ import { type Atom, atom, useAtomValue } from 'jotai'
 
 const members = new WeakMap<Atom<unknown>, Map<PropertyKey, Atom<unknown>>>()
 
-/** For components that are handed the atom of what they show. */
+/** Returns an atom for one member, for components that get their data as an atom. */
 export function memberAtom<R extends object, M extends keyof R>(source: Atom<R>, name: M): Atom<R[M]> {
   const known = members.get(source) ?? new Map<PropertyKey, Atom<unknown>>()
   members.set(source, known)
@@ -11,6 +11,6 @@ export function memberAtom<R extends object, M extends keyof R>(source: Atom<R>,
   return made as Atom<R[M]>
 }
 
-/** One member of a record, such as a step's view: the component is drawn anew only when that member has changed. */
+/** Returns one member of an atom's object. The component only renders again when that member changes. */
 export const useMember = <R extends object, M extends keyof R>(source: Atom<R>, name: M): R[M] =>
   useAtomValue(memberAtom(source, name))

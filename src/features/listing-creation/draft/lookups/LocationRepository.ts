@@ -12,7 +12,7 @@ export class LocationRepository {
     private dorvelle: DorvelleApi
   ) {}
 
-  /** The places of a level: "300" states, "500" districts, "600" cities, "700" townships. */
+  /** Loads the places of a level: "300" states, "500" districts, "600" cities, "700" townships. */
   getLocationData(level: string, parentId?: string, group?: LocationGroupFilter): Promise<LocationLevel> {
     return this.locations.getLocationLevels(level, {
       parentId,
@@ -21,7 +21,7 @@ export class LocationRepository {
     })
   }
 
-  /** For a building that the search does not know. */
+  /** Reports a building that the search doesn't find. */
   submitBuildingRequest(request: BuildingRequest): Promise<unknown> {
     return this.dorvelle.postBuildingRequest(request)
   }

@@ -2,7 +2,7 @@ import { transient } from '@core/container/container'
 import type { ExcludeStateGroup } from '@service/project/ExcludeStateGroup'
 import { ProjectApi, type ProjectHint } from '@service/project/ProjectApi'
 
-/** Finds projects and places by what the agent types. */
+/** Searches for projects and places. */
 @transient(ProjectApi)
 export class ProjectRepository {
   constructor(private projects: ProjectApi) {}

@@ -8,7 +8,7 @@ import { MediaChanges, mediumOf } from './MediaChanges'
 import { mediaFieldOf as listOf, MediaSection } from './MediaSection'
 import { changeItem, type Id, type Item, isSame, writeMedia } from './mediaItems'
 
-const surenessOfTags = 70
+const minTagConfidence = 70
 
 @singleton(ListingDao, MediaApi, AiVideoApi, MediaChanges, ListingTurns)
 export class MediaCaptions {
@@ -30,7 +30,7 @@ export class MediaCaptions {
     await this.nameMedium(draftId, mediaId, section, userId, () => mediaData.caption ?? '')
   }
 
-  /** Captions new photos with what the service is sure to see on them. Gives those photos. */
+  /** Captions new photos with tags of which the service is confident. Resolves to the captioned photos. */
   async autoTagMedia(
     draftId: string,
     listingId: Id,
@@ -41,8 +41,8 @@ export class MediaCaptions {
     const tagged: ImageItem[] = []
     for (const item of uploaded) {
       const tag = analyses?.find(({ id }) => isSame(id, item.id))?.analysisResult?.tag
-      if (!tag || tag.confidence <= surenessOfTags) continue
-      // The agent may have been faster, or have deleted it.
+      if (!tag || tag.confidence <= minTagConfidence) continue
+      // The agent may have added a caption or deleted the photo meanwhile.
       const caption = await this.nameMedium(draftId, item.id, MediaSection.Photo, agentId, photo =>
         photo && !photo.caption ? tag.value : undefined
       )
@@ -51,7 +51,7 @@ export class MediaCaptions {
     return tagged
   }
 
-  /** `nameOf` gets the medium as it is when its turn has come. Without a name, nothing is changed. */
+  /** `nameOf` gets the media item as it is when its turn comes. If it returns undefined, nothing changes. */
   private nameMedium(
     draftId: string,
     mediaId: Id,

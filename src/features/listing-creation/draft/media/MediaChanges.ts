@@ -6,13 +6,13 @@ import { ListingsApi } from '@service/wrapper-listings/ListingsApi'
 import { MediaUploads } from './MediaUploads'
 import { type Id, isSame } from './mediaItems'
 
-/** In milliseconds: by then, a service that was late has mostly done what it was asked. */
+/** In ms. A slow service has usually carried out a change by then. */
 export const usualDelay = 8000
 
-/** So long are agents asked to wait when nobody knows. */
+/** How long agents are asked to wait when the outcome is unknown, in ms. */
 const longestDelay = 120_000
 
-/** Nobody knows yet whether the service does what it was asked for. */
+/** The service may still carry out the change. */
 export class OpenOutcomeError extends Error {
   override name = 'OpenOutcomeError'
 
@@ -22,11 +22,11 @@ export class OpenOutcomeError extends Error {
 }
 
 interface Change<T> extends Pick<Attempt<T>, 'send' | 'once' | 'isDeletion'> {
-  /** Tells by the listing as it reads now, if that can be told. */
+  /** Whether the listing has the change. Undefined if that can't be told. */
   isDone: (listing: Listing) => boolean | undefined
 }
 
-/** Sends what changes the media that are there. */
+/** Sends changes to existing media. */
 @singleton(ListingDao, ListingsApi, MediaUploads)
 export class MediaChanges {
   constructor(
@@ -35,7 +35,7 @@ export class MediaChanges {
     private uploads: MediaUploads
   ) {}
 
-  /** What is found done after a lost answer is done. Of what is not, the draft hears later. */
+  /** Resolves if the change was made, even if its response was lost. If not, reloads the draft's media later. */
   async carryOut<T>(draftId: string, { isDone, ...attempt }: Change<T>): Promise<T | undefined> {
     const { listingId } = await this.drafts.get(draftId)
     const settled = await settle({
@@ -44,7 +44,7 @@ export class MediaChanges {
     })
     if (settled.outcome === 'refused') throw settled.error
     if (settled.outcome === 'done') return settled.answer
-    // A save would send the old state back.
+    // Reload the media in case the change arrives late, or the next save would undo it.
     for (const delay of [usualDelay, longestDelay])
       setTimeout(() => this.uploads.updateListingMedia(listingId!, draftId).catch(() => undefined), delay)
     throw new OpenOutcomeError(settled.error)

@@ -11,7 +11,7 @@ import { mediaFieldOf as listOf, MediaSection } from './MediaSection'
 import { mapMediaImages } from './mapMedia'
 import { type Id, type Item, isSame, setItems, writeMedia } from './mediaItems'
 
-/** The cover, and the order of the photos. */
+/** Sets the cover and the order of the photos. */
 @singleton(ListingDao, MediaApi, ListingsApi, MediaChanges, ListingTurns)
 export class MediaOrder {
   constructor(
@@ -52,7 +52,7 @@ export class MediaOrder {
     })
   }
 
-  /** `photos` stand in their new order. What has been uploaded since follows them. */
+  /** `photos` are in their new order. Photos uploaded since come last. */
   reorderImages({
     draftId,
     listingId,
@@ -63,7 +63,7 @@ export class MediaOrder {
     photos: readonly ImageItem[]
   }): Promise<void> {
     return this.turns.save(draftId, async () => {
-      // Whole photos are sent: what was changed elsewhere must not go back with them.
+      // The request contains whole photos, so take them from the server, or you undo changes made elsewhere.
       const { media } = await this.listings.getListing(listingId)
       const listingImages = inOrderOf(photos, mapMediaImages(media?.listingImages ?? []))
       await this.changes.carryOut(draftId, {

@@ -7,7 +7,7 @@ export const MediaSection = {
 } as const
 export type MediaSection = (typeof MediaSection)[keyof typeof MediaSection]
 
-/** Where the draft keeps the media of each. */
+/** The draft's field for each section. */
 export const mediaFieldOf = {
   [MediaSection.Photo]: 'mediaListing',
   [MediaSection.Video]: 'mediaListingVideos',

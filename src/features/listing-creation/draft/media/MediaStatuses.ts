@@ -6,7 +6,7 @@ import { mediaFieldOf as listOf, MediaSection } from './MediaSection'
 import { MediaUploads } from './MediaUploads'
 import { changeItem, type Id, writeMedia } from './mediaItems'
 
-/** What moderation says of the media. */
+/** Moderation statuses of the media. */
 @singleton(ListingDao, ListingsApi, MediaUploads)
 export class MediaStatuses {
   constructor(
@@ -22,7 +22,7 @@ export class MediaStatuses {
     )
   }
 
-  /** Brings what moderation says of these media into the draft, and nothing else of the listing. */
+  /** Copies the moderation statuses of these media into the draft, and nothing else. */
   async readStatuses(
     draftId: string,
     sections: readonly MediaSection[] = [MediaSection.Photo, MediaSection.FloorPlan, MediaSection.Video],
@@ -42,8 +42,8 @@ export class MediaStatuses {
   }
 
   /**
-   * For an agent who opens the gallery: moderation may have decided since. Only from an earlier visit may media come
-   * that nobody waits for here.
+   * Updates the media when the agent opens the gallery. Only uploads from an earlier visit can have added media
+   * unnoticed. Without one, it is enough to update the moderation statuses.
    */
   async refreshMedia(listingId: Id, draftId: string): Promise<void> {
     const drafts = await this.drafts.draftsOf(listingId)

@@ -21,10 +21,10 @@ interface Upload extends Uploader {
   item: GalleryItem
 }
 
-/** New media, and those that the server has beside them. */
+/** Uploads media, and reloads a listing's media from the server. */
 @singleton(ListingDao, buildProfileId, MediaApi, BackgroundUploadApi, ListingsApi, ListingTurns)
 export class MediaUploads {
-  /** The media whose uploads were answered, also during an earlier visit. */
+  /** IDs of media whose uploads got a response, including those from earlier visits. */
   private readonly answered = new Set<Id>()
 
   constructor(
@@ -56,7 +56,7 @@ export class MediaUploads {
     return uploadForm(this.profile, listingId, section, item, sender, source)
   }
 
-  /** Reads the media from the server again, between changes: the draft would lose one that is under way. */
+  /** Reloads the media from the server. Waits for uploads and changes under way, because the draft would lose them. */
   updateListingMedia(listingId: Id, draftId: string): Promise<ListingCreationEntity> {
     return this.turns.save(draftId, async () => {
       const known = new Set(this.answered)
@@ -69,15 +69,15 @@ export class MediaUploads {
           return [section, items.filter(({ id }) => this.answered.has(id) && !known.has(id))] as const
         })
         Object.assign(draft, listingMediaFields(listing))
-        // Uploads of an earlier visit do not wait for this one.
+        // Uploads from an earlier visit don't wait for this one, and may have finished during the request.
         for (const [section, items] of arrived) addItems(draft, section, items)
-        // The server may still know a project that the agent has left.
+        // The server may still have a project that the agent has replaced.
         if (!isSame(projectId, draft.projectId)) Object.assign(draft, { mediaExcluded, mediaIncluded })
       })
     })
   }
 
-  /** Reads the media again, and gives those whose uploads were answered. Whose was not is one of the others. */
+  /** Reloads the media, and returns the IDs of those whose uploads got a response. The rest may have lost theirs. */
   async findAnswered(listingId: Id, draftId: string): Promise<ReadonlySet<Id>> {
     await this.updateListingMedia(listingId, draftId)
     return this.answered

@@ -6,7 +6,7 @@ import { ListingTurns } from '../ListingTurns'
 import { MediaChanges, OpenOutcomeError } from './MediaChanges'
 import { type Id, writeMedia } from './mediaItems'
 
-/** Photos of the project are in the listing unless they are excluded, and its floor plans only if included. */
+/** Listings show their project's photos unless they are excluded, and its floor plans only if included. */
 @singleton(ListingDao, ListingsApi, MediaChanges, ListingTurns)
 export class ProjectMedia {
   constructor(
@@ -58,7 +58,7 @@ export class ProjectMedia {
         writeMedia(this.drafts, draftId, draft => {
           if (draft.projectId === projectId) draft[list] = ids
         })
-      // At once, so that it goes with its building if the agent leaves that meanwhile.
+      // Store the selection before sending it, so that it stays with its building if the agent switches to another.
       await keep(chosen)
       try {
         await this.changes.carryOut(draftId, {
@@ -66,7 +66,7 @@ export class ProjectMedia {
           isDone: ({ media }) => [...(media?.[name] ?? [])].sort().join() === [...chosen].sort().join()
         })
       } catch (error) {
-        // What may still be carried out stays: a save would send the old state back.
+        // Keep a selection that the service may still apply, or the next save would undo it.
         if (!(error instanceof OpenOutcomeError)) await keep(before)
         throw error
       }

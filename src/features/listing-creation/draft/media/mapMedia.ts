@@ -3,7 +3,7 @@ import { numericId } from '@core/network/numericId'
 import { settings } from '@platform/settings'
 import type { ListingMedia } from '@service/wrapper-listings/Listing'
 
-/** The sizes of a picture, as its address names them. */
+/** Image sizes, as they appear in image URLs. */
 export const ImageViewType = {
   THUMBNAIL: 'V150',
   MEDIUM: 'V350',
@@ -24,7 +24,7 @@ export const getImageViewType = (address: string): ImageViewType =>
 export const getThumbnailViewType = (address: string): ImageViewType =>
   isLegacy(address) ? ImageViewType.SBO_LEGACY : ImageViewType.THUMBNAIL
 
-/** A medium as the service keeps it, or as a draft already holds it. */
+/** A media item in the service's format, or one that is already in a draft. */
 type ServerMedia = Partial<ListingMedia> & Pick<ListingMedia, 'id'> & Partial<Pick<VideoItem, 'file' | 'thumb'>>
 type ServerVideo = ServerMedia & Partial<Pick<VideoItem, 'embed_html' | 'convertedVideoUrls'>>
 

@@ -10,7 +10,7 @@ type Draft = Writable<ListingCreationEntity>
 
 export const isSame = (one: unknown, other: unknown) => String(one) === String(other)
 
-/** The agent may have left meanwhile, and opened the listing again. */
+/** Writes to the draft, and to the listing's newest one, because the agent may have reopened the listing. */
 export async function writeMedia(
   drafts: ListingDao,
   draftId: string,
@@ -29,9 +29,9 @@ export function setItems(draft: Draft, section: MediaSection, items: readonly It
 export function addItems(draft: Draft, section: MediaSection, added: readonly Item[]) {
   if (added.length === 0) return
   const ids = new Set(added.map(({ id }) => id))
-  // Whoever has come back may have read them already.
+  // A draft that was opened meanwhile may already have them.
   const items = [...(draft[listOf[section]] ?? []).filter(({ id }) => !ids.has(id)), ...added]
-  // Uploads end in any order.
+  // Uploads can finish in any order.
   if (section === MediaSection.Photo) items.sort((a, b) => a.sortOrder - b.sortOrder)
   setItems(draft, section, items)
 }

@@ -7,7 +7,7 @@ import { Platform } from 'react-native'
 import { type MediaSection, MediaStatus } from './MediaSection'
 import { MEDIA_CLASS_UNIT, MEDIA_TYPE_FILE, MediaUploadSource } from './mediaConstants'
 
-/** What the agent adds to the gallery: a file, or the markup of a film on another site. */
+/** What the agent adds to the gallery: a file, or the embed code of a video on another site. */
 export interface GalleryItem {
   sortOrder: number
   mediaFile?: LocalFile
@@ -19,7 +19,7 @@ type Id = number | string
 
 export interface Uploader {
   userId: Id
-  /** The same agent's user on the other marketplace. */
+  /** The same agent's user ID on the other marketplace. */
   overlappedUserId?: Id | null
   locale?: string | null
 }

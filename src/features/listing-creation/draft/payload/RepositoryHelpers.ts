@@ -18,22 +18,22 @@ const longestHeadline = 70
 
 const mainLocale = (profile: BuildProfile) => (profile === BuildProfile.Thailand ? 'th' : 'en')
 
-/** There is nothing to send yet. */
+/** The draft can't be sent yet, because it lacks a headline or a description. */
 export class MissingTextError extends NothingDone {
   override name = 'MissingTextError'
 }
 
-/** Alone before a dash, B, G, M and P are floors of their own. Any other letter is a block. */
+/** Finds the floor in a typed text. Before a dash, B, G, M and P are floors, and other letters are blocks. */
 const typedFloor = /^\s*(?:(?:#|l|lv|lvl|level|f|fl|floor|tingkat|aras|ชั้น(?:ที่)?)[\s.:]*|[ac-fh-lnoq-z]\s*-\s*)?(\d+)/i
-/** "#12-05" and "12-05", but not "10-12", which may be three floors. */
+/** Finds the unit in "#12-05" and "12-05", but not in "10-12", which may be a range of floors. */
 const typedUnit = /^\s*(?:#\s*\w+\s*-\s*|\d+\s*-\s*(?=0))(\w+)/
 
-/** The service knows digits alone: "13A" is 13 to it, but "B2" and "LG2" must not become the second floor. */
+/** The service only accepts digits. "13A" becomes 13, but "B2" and "LG2" must not become the second floor. */
 function sanitizeFloor(floor?: Text): string | undefined {
   return floor?.match(typedFloor)?.[1]?.padStart(2, '0')
 }
 
-/** Some agents name the unit with its floor. */
+/** Some agents enter the unit together with the floor. */
 function unitOf({ locationAddressFloor: floor, locationAddressUnit: unit }: Unit): Text {
   return unit || floor?.match(typedUnit)?.[1]
 }
@@ -49,7 +49,7 @@ function nullToUndefined<T>(value: T): T {
   return Object.fromEntries(Object.entries(value).map(([name, each]) => [name, nullToUndefined(each)])) as T
 }
 
-/** Without absent members, and without records that have no others. Lists stay, also empty ones. */
+/** Drops undefined members, and records that have no others. Lists stay, even empty ones. */
 function removeEmpty<T>(value: T): T {
   if (Array.isArray(value)) {
     return value.map(removeEmpty).filter(each => each !== undefined) as T
@@ -65,7 +65,7 @@ function getListerContact({ lister }: Pick<Listing, 'lister'>, type: string): st
   return lister?.metaByType?.[lister.type]?.contacts?.find(contact => contact.type === type)?.value
 }
 
-/** The first text in the build's main language or brand, or the one in the other. */
+/** Returns the text in the build's main language or for its own marketplace, or the other one if not `isPrimary`. */
 function getHeadlineDescription(
   listing: Pick<Listing, 'headlines' | 'descriptions'>,
   isPrimary: boolean,
@@ -110,7 +110,7 @@ function textsOf(draft: Draft, kind: 'Headline' | 'Description'): ListingText[] 
   return draft[`secondary${kind}Text`] ? [entry('primary'), entry('secondary')] : [entry('primary')]
 }
 
-/** What payloads are made with, and listings are read with. */
+/** Helpers to build payloads and to read listings. */
 export const RepositoryHelpers = {
   sanitizeFloor,
   unitOf,

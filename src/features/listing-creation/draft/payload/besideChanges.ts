@@ -5,7 +5,7 @@ import type { KeptDraft } from './PayloadSource'
 
 type Field = keyof ListingCreationEntity
 
-/** A text keeps its language and its marketplace. */
+/** Each text belongs with its language and its marketplace. */
 const texts: Field[][] = (['primary', 'secondary'] as const).flatMap(place =>
   (['Headline', 'Description'] as const).map(kind =>
     (['Text', 'Locale', 'Brand'] as const).map(part => `${place}${kind}${part}` as const)
@@ -13,14 +13,14 @@ const texts: Field[][] = (['primary', 'secondary'] as const).flatMap(place =>
 )
 const lister: Field[][] = [...listerContacts.map(([, field]) => [field]), ['listerLicense', 'listerType']]
 
-/** What the agent has left alone and what goes out all the same, in one list with something changed. */
+/** Returns unchanged fields that are sent anyway, because they are in the same list as a changed one. */
 export function besideChanges(
   draft: ListingCreationEntity,
   earlier: readonly KeptDraft[],
   profile: BuildProfile
 ): Field[] {
   const isChanged = (fields: Field[]) => fields.some(field => earlier.some(each => each.draft[field] !== draft[field]))
-  // Listings in Singapore have one text of each kind.
+  // Listings in Singapore have only one headline and one description.
   const lists = profile === BuildProfile.Singapore ? [lister] : [texts, lister]
   return lists.filter(list => list.some(isChanged)).flatMap(list => list.filter(item => !isChanged(item)).flat())
 }

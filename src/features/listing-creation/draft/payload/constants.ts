@@ -1,9 +1,9 @@
-/** Whether there is central air-conditioning, by its hours; null where the agent prefers not to say. */
+/** Whether there is central air conditioning, by its hours. Null if the agent prefers not to say. */
 export const CentralAirconMap: Readonly<Record<string, boolean | null>> = { '24': true, '0': false, PNTS: null }
 
 export const TOWNSHIP_LEVEL = '700'
 export const REGION_LEVEL = '200'
 
-/** What a payload is for. In an update, null empties a value, and what is missing stays. */
+/** Purpose of a payload. In an update, null clears a value, and omitted values stay. */
 export const ConstructorMode = { Create: 'create', Update: 'update' } as const
 export type ConstructorMode = (typeof ConstructorMode)[keyof typeof ConstructorMode]

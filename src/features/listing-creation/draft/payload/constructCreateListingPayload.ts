@@ -19,7 +19,7 @@ import {
 import { PayloadSource } from './PayloadSource'
 import { RepositoryHelpers } from './RepositoryHelpers'
 
-/** What the service makes a listing from. Fields that the draft does not show are left out. */
+/** Builds the payload that creates a listing. Leaves out hidden fields. */
 export function constructCreateListingPayload(
   draft: ListingCreationEntity,
   allFieldsVisibility: Partial<FieldsVisibility>,

@@ -5,10 +5,10 @@ import type { FieldsVisibility } from '../fieldsVisibility'
 import { isMaskedByItself } from '../locationMask'
 import { usualUnit } from './constructUnitDimensions'
 
-/** Looked for around the home. */
+/** Kinds of places to look for near the home. */
 const amenities = 'subway_station,school,supermarket,shopping_mall'
 
-/** What buyers may read of the home, by the questions that it is asked. `room` is what a rented room is called. */
+/** Describes a home to the text generator, without hidden data. `room` is the name of a rented room's type. */
 export function constructDescriptionRequest(
   home: ListingCreationEntity,
   visibility: FieldsVisibility,
@@ -47,5 +47,5 @@ function sizeOf(home: ListingCreationEntity, visibility: FieldsVisibility, profi
   }
 }
 
-/** To about a hundred metres. */
+/** Rounds to about a hundred metres. */
 const rough = (degrees: number | string | null) => (degrees ? Number(Number(degrees).toFixed(3)) : degrees)

@@ -37,12 +37,12 @@ function constructLocationAddress(source: PayloadSource): Location['address'] {
         ? Boolean(isNumberMasked)
         : undefined
   }
-  // Flags alone are no address of a new listing.
+  // In a new listing, flags alone don't make an address.
   const isThere = isUpdate || Object.values(address).some(Boolean)
   return isThere ? address : undefined
 }
 
-/** Null empties the estate, so a listing whose estate may not be changed goes without it. */
+/** Null clears the estate, so the estate is left out if the agent may not change it. */
 function constructHdbEstate(source: PayloadSource): Location['hdbEstate'] {
   const { draft, visibility, isUpdate } = source
   const { HdbEstate } = ListingEditPermissionsKey

@@ -10,7 +10,7 @@ type Project = NonNullable<ListingPayload['project']>
 type VerifiedProject = Project['metaByType']['verified']
 type UnverifiedProject = Project['metaByType']['unverified']
 
-/** Without its id, the service cannot know the project. */
+/** Without a project ID, the building counts as entered by hand. */
 export function constructProjectInfo(source: PayloadSource): Project | undefined {
   const { projectIsVerified, projectId } = source.draft
   if (!projectIsVerified || !projectId) {
@@ -66,7 +66,7 @@ function updatedName(source: PayloadSource) {
   return isEditable ? source.draft.locationText?.trim() : undefined
 }
 
-/** A year or a number of floors, where 0 stands for none given. */
+/** Parses a year or a number of floors. 0 means that none was given. */
 const countOf = (value: number | string | null) => Number.parseInt(String(value), 10) || undefined
 
 function constructLocationPoint({ draft, isUpdate, earlier }: PayloadSource) {

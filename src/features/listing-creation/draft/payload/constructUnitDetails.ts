@@ -8,7 +8,7 @@ import { type Fact, unitFacts } from './unitFacts'
 
 type UnitDetails = NonNullable<ListingPayload['unitDetails']>
 
-/** The land sub-types that have a title of their own, by category. */
+/** Land sub-types that have a land title, by category. */
 const titledLand: Readonly<Record<string, readonly string[]>> = {
   C: ['BLAND', 'CLAND', 'ILAND', 'ALAND', 'RLAND'],
   R: ['BLAND', 'RLAND']
@@ -22,7 +22,7 @@ export function constructUnitDetails(source: PayloadSource, landAreaUnit: string
   ])
   return {
     ...Object.fromEntries(facts),
-    // The service has no open answer here.
+    // The service doesn't accept an open answer here.
     tenantEligibility: Boolean(source.visibility.isTenantEligibilityVisible && draft.unitDetailsTenantEligibility),
     configuration: constructUnitConfiguration(source),
     dimensions: constructUnitDimensions(source, landAreaUnit),
@@ -54,7 +54,7 @@ export function constructUnitDetails(source: PayloadSource, landAreaUnit: string
 
 const coded = (code: string | null | undefined) => (code === undefined ? undefined : { code })
 
-/** A studio has -1 bedrooms. */
+/** The service expects -1 bedrooms for a studio. */
 function constructUnitConfiguration(source: PayloadSource): UnitDetails['configuration'] {
   const { unitDetailsBedrooms: bedrooms, unitDetailsBathrooms, unitDetailsExtrarooms } = source.draft
   return {
@@ -88,7 +88,7 @@ function isBumiLot({ draft, visibility }: PayloadSource): boolean | null | undef
   return answer === 'true' ? true : answer === 'false' ? false : null
 }
 
-/** An agent who prefers not to say how long it runs says nothing of whether there is any, either. */
+/** If the agent prefers not to state the hours, whether there is air conditioning stays open, too. */
 function centralAircon(source: PayloadSource): UnitDetails {
   const { unitDetailsCentralAirconHours: hours, unitDetailsCentralAircon: stored } = source.draft
   const said = source.valueOf(FieldName.UnitDetailsCentralAirconHours, hours, Key.Airconditioning)

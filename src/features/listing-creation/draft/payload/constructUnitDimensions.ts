@@ -7,7 +7,7 @@ import type { PayloadSource } from './PayloadSource'
 type Dimensions = NonNullable<NonNullable<ListingPayload['unitDetails']>['dimensions']>
 type Value = number | null | undefined
 
-/** The unit of floors and rooms, where a size was stored without one. */
+/** Unit of floor and room sizes that were stored without one. */
 export const usualUnit = (profile: BuildProfile) => (profile === BuildProfile.Thailand ? 'sqm' : 'sqft')
 
 export function constructUnitDimensions(source: PayloadSource, landAreaUnit: string | undefined): Dimensions {

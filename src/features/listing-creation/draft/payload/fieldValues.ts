@@ -2,7 +2,7 @@ import { ConstructorMode } from './constants'
 
 type Empty = null | undefined
 
-/** What a payload says of a value: nothing where its field is hidden, and null or nothing where it is empty. */
+/** Returns undefined for a hidden field. Empty values become null in an update, and undefined in a new listing. */
 export function getFieldValueByMode<T>(
   isVisible: boolean | undefined,
   value: T | Empty,
@@ -13,7 +13,7 @@ export function getFieldValueByMode<T>(
   return mode === ConstructorMode.Update ? null : undefined
 }
 
-/** With `isZeroForNull`, a value that was emptied counts as 0. */
+/** With `isZeroForNull`, null counts as 0. */
 export function getNumberFieldValue(value: unknown, isVisible?: boolean, isZeroForNull = false): number | undefined {
   if (!isVisible || value === undefined || (value === null && !isZeroForNull)) return undefined
   const number = Number(value)

@@ -5,7 +5,7 @@ import { getNumberFieldValue } from './fieldValues'
 import type { KeptDraft, PayloadSource } from './PayloadSource'
 import { RepositoryHelpers } from './RepositoryHelpers'
 
-/** The contacts of a lister, by their type, and where the draft has them. */
+/** A lister's contact types, with the draft's field for each. */
 export const listerContacts = [
   ['name', 'listerName'],
   ['mobile', 'listerMobile'],
@@ -14,7 +14,7 @@ export const listerContacts = [
   ['line', 'listerLineId']
 ] as const
 
-/** A lister without any contact is the agent, whom the service knows, unless the agent has taken the contacts away. */
+/** Leaves out a lister without contacts, which is the agent, unless the contacts were cleared. */
 export function constructContactInfo(source: PayloadSource): ListingPayload {
   const contacts = listerContacts.flatMap(([type, field]) => {
     const value = source.valueOf(field, source.draft[field])
@@ -27,12 +27,12 @@ export function constructContactInfo(source: PayloadSource): ListingPayload {
       (source.earlier.some(hasContacts) && !hasContacts(source)))
   if (contacts.length === 0 && !isEmptied) return {}
   const licence = source.valueOf(FieldName.ListerLicense, source.draft.listerLicense)
-  // It may be an agency.
+  // The lister may be an agency.
   const type = source.draft.listerType ?? 'agent'
   return { lister: { type, metaByType: { [type]: { licence, contacts } } } }
 }
 
-/** The switch decides: switched off and on again, the draft keeps the date but not the sub-type. */
+/** Goes by the switch: turned off and on again, it keeps the auction's date in the draft, but not the sub-type. */
 function isAuction({ draft, visibility }: PayloadSource): boolean {
   return visibility.isAuctionVisible === true && (draft.auctionDateToggled ?? Boolean(draft.datesAuction))
 }
@@ -90,7 +90,7 @@ export function constructPricingSection(source: PayloadSource): ListingPayload {
   }
 }
 
-/** The private note is written in another step. Whoever empties the number that shows it has not taken it away. */
+/** The note belongs to another step, so keep it when clearing the reference number hides it. */
 export const constructReferenceInfo = (source: PayloadSource): ListingPayload => ({
   referenceNumber: source.valueOf(FieldName.ReferenceNumber, source.draft.referenceNumber),
   ...(source.visibility.isReferenceNoteVisible && {
@@ -101,7 +101,7 @@ export const constructReferenceInfo = (source: PayloadSource): ListingPayload =>
 export const getParkingFee = (source: PayloadSource): string | null | undefined =>
   source.valueOf(FieldName.ParkingFee, source.draft.parkingFee, ListingEditPermissionsKey.ParkingFees)
 
-/** Both texts are there in a new listing. An update leaves out what the draft lacks. */
+/** New listings have both texts. An update leaves out missing ones. */
 export function constructHeadlineAndDescriptionForUpdate({ draft }: PayloadSource): ListingPayload {
   return {
     headlines: draft.primaryHeadlineText ? RepositoryHelpers.convertHeadline(draft) : undefined,

@@ -17,7 +17,7 @@ const office = { projectCategoryTypeCode: 'C', propertyType: 'C', propertySubTyp
 
 type Fields = Partial<ListingCreationEntity>
 
-/** Fields that nobody has answered are null. */
+/** Unanswered fields are null. */
 const draftOf = (fields: Fields) =>
   new Proxy(
     { ...text, ...fields },
@@ -35,7 +35,7 @@ const update = (fields: Fields, profile: BuildProfile = 'sg', ...earlier: Fields
   return constructUpdateListingPayload(draft, visibility, profile, 'sqft', ...earlier.map(draftOf).map(keep))
 }
 
-test('a new listing says nothing of fields that are hidden, whatever the draft holds', () => {
+test('a new listing leaves out hidden fields, whatever the draft holds', () => {
   const draft = draftOf({ street: 'Elm Walk', unitDetailsRamp: true, township: null })
   expect(constructCreateListingPayload(draft, {}, 'my')).toEqual({
     listingType: { code: null, subTypeCode: null },
@@ -145,7 +145,7 @@ test.each([
   ['F12', '12', undefined],
   ['Lv 12', '12', undefined],
   ['Floor: 12', '12', undefined],
-  // The unit 5 on the ground floor, and what could be anything.
+  // "G-05" is unit 5 on the ground floor. The others are ambiguous.
   ['G-05', undefined, undefined],
   ['AB-12', undefined, undefined],
   ['Fl. B2', undefined, undefined]
@@ -154,7 +154,7 @@ test.each([
   expect([address?.floor, address?.unit]).toEqual([floor, unit])
 })
 
-test('an update leaves alone what the agent may not change, also the estate', () => {
+test('an update leaves out what the agent may not change, including the estate', () => {
   const locked = { hdbEstate: false, locationText: false, propertySubType: false, propertyUnitType: false }
   const project = { projectIsVerified: true, projectId: 7 }
   const payload = update({ ...hdb, ...project, hdbEstate: '16', listingEditPermissions: locked })
@@ -169,17 +169,17 @@ test('an update leaves alone what the agent may not change, also the estate', ()
   )
 })
 
-test('an update empties fields that the listing no longer has, and keeps those that the flow never showed', () => {
+test('an update clears fields that the listing no longer has, and keeps those never shown in the flow', () => {
   const furnished = { unitDetailsFurnishing: 'FULL' }
   expect(update({ ...office, ...furnished }, 'sg', { ...flat, ...furnished })).toMatchObject({
     unitDetails: { furnishing: null }
   })
   expect(update({ ...office, ...furnished }, 'sg', office)).toEqual({})
-  // Also when it is sent again: the office may still have some that nobody has seen.
+  // The same after a save without a response, because the listing may still be the office.
   expect(update(flat, 'sg', office, flat)).toMatchObject({ unitDetails: { furnishing: null } })
 })
 
-test('a text that the agent has changed keeps its language and its marketplace, whatever others have made of the list', () => {
+test('a changed text keeps its language and marketplace, whatever others have changed in the list', () => {
   const before = draftOf({ primaryHeadlineLocale: 'en', primaryHeadlineBrand: 'kvo' })
   const after = draftOf({ ...before, primaryHeadlineText: 'Quiet corner' })
   const fields = besideChanges(after, [{ draft: before, visibility: {} }], 'my')
@@ -190,7 +190,7 @@ test('a text that the agent has changed keeps its language and its marketplace, 
   ])
 })
 
-test('another project takes the floor plans away that were chosen from the one before', () => {
+test('another project clears the floor plans chosen from the previous one', () => {
   const inProject = (projectId: number | string) => ({
     ...flat,
     projectIsVerified: true,
@@ -203,12 +203,12 @@ test('another project takes the floor plans away that were chosen from the one b
   expect(update(inProject('7'), 'sg', inProject(7))).not.toHaveProperty('media')
 })
 
-test('a private note stays when the reference number that shows it is emptied', () => {
+test('a private note stays when its reference number is cleared', () => {
   const noted = { ...flat, referenceNumber: 'A-17', referenceNote: 'Keys' }
   expect(update({ ...noted, referenceNumber: '' }, 'th', noted)).toEqual({ referenceNumber: null })
 })
 
-test('an update takes away the point of a building that had one, and says nothing of it otherwise', () => {
+test('an update clears the coordinates of a building that had some, and omits them otherwise', () => {
   const pointAfter = (before: Fields) => update(flat, 'sg', before).project?.metaByType.unverified?.locationPoint
   expect(pointAfter({ ...flat, latitude: 1.3, longitude: 103.8 })).toBeNull()
   expect(pointAfter(flat)).toBeUndefined()

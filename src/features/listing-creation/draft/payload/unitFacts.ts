@@ -4,7 +4,7 @@ import { ListingEditPermissionsKey as Key } from '@service/wrapper-listings/List
 
 export type Fact = readonly [field: FieldName & keyof ListingCreationEntity, key?: Key]
 
-/** The members of `unitDetails` that are kept as they are answered: the field of each, and what may lock it. */
+/** Members of `unitDetails` that are stored as answered, each with its field and the permission that may lock it. */
 export const unitFacts = {
   rentalType: ['unitDetailsRentalType', Key.RentalType],
   roomType: ['unitDetailsRoomType'],

@@ -5,14 +5,14 @@ import type { ListingCreationEntity } from '@core/database/ListingCreationEntity
 export type Draft = Writable<ListingCreationEntity>
 type Fields = readonly (keyof ListingCreationEntity)[]
 
-/** Drafts as they were when the agent left an answer: whoever returns to it finds again what went with it. */
+/** Remembers drafts as they were under earlier answers, to restore them if the agent returns to such an answer. */
 @singleton()
 export class FormerAnswers {
   private readonly drafts = new Map<string, Draft>()
 
   /**
-   * Gives these questions another answer. What depends on them becomes what it was under that answer, or else what
-   * `fresh` says, or empty.
+   * Changes the answer to these questions. The dependent fields get the values that they had under the new answer
+   * before, or else those in `fresh`, or none.
    */
   change(draft: Draft, questions: Fields, answer: Partial<Draft>, dependent: Fields, fresh?: Partial<Draft>): void {
     const former = this.leave(draft, questions)
@@ -20,7 +20,7 @@ export class FormerAnswers {
     former.turnTo(dependent, fresh)
   }
 
-  /** For answers that are about to change in several ways. */
+  /** Remembers the draft before several changes. Call `turnTo` after them to restore the dependent fields. */
   leave(draft: Draft, questions: Fields) {
     const before = nameOf(draft, questions)
     this.drafts.set(before, { ...draft })
@@ -32,7 +32,7 @@ export class FormerAnswers {
     }
   }
 
-  /** The draft as it was under another answer, if it ever had that. */
+  /** Returns the draft as it was under another answer, if the agent has ever given it. */
   under(draft: Draft, questions: Fields, answer: Partial<Draft>): Draft | undefined {
     return this.drafts.get(nameOf({ ...draft, ...answer }, questions))
   }

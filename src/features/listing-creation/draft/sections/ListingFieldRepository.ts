@@ -4,7 +4,7 @@ import { ListingDao } from '@core/database/ListingDao'
 
 type Field = keyof ListingCreationEntity
 
-/** The writers that only store what they are given, with the fields that their values go to. */
+/** Methods that only store their arguments, with the fields that they write. */
 const fieldsOf = {
   updatePropertyType: ['propertyType', 'projectPropertyTypeText'],
   updatePropertySubType: ['propertySubType', 'projectPropertySubTypeText'],
@@ -69,7 +69,7 @@ const fieldsOf = {
   updateFloorSize: ['unitDetailsFloorSizeValue', 'unitDetailsFloorSizeUom'],
   updateFloorWidth: ['unitDetailsFloorWidthValue'],
   updateFloorLength: ['unitDetailsFloorLengthValue'],
-  /** The last is the unit that a Thai agent reads, where it is not the one that is kept. */
+  /** The last field is the unit shown to Thai agents, if it differs from the stored one. */
   updateLandSize: ['unitDetailsLandSizeValue', 'unitDetailsLandSizeUom', 'unitDetailsLandSizeShownUom'],
   updateLandSizeUnit: ['unitDetailsLandSizeUom'],
   updateLandWidth: ['unitDetailsLandWidthValue'],
@@ -126,7 +126,7 @@ type Writer<F extends readonly Field[]> = (
   ...values: { [I in keyof F]?: ListingCreationEntity[F[I]] }
 ) => Promise<ListingCreationEntity>
 
-/** A value that is left out clears its field. */
+/** An omitted value clears its field. */
 export type ListingFieldRepository = { [W in keyof typeof fieldsOf]: Writer<(typeof fieldsOf)[W]> } & Pick<
   FieldWriters,
   'updateField'

@@ -19,8 +19,8 @@ export class ListingListerRepository {
   }
 
   /**
-   * With the register's entry, which also names the lister, unless the agent's own name is kept. It says nothing of a
-   * number entered since.
+   * `entry` is the licence in the register. It also sets the lister's name, unless `isNameKept` and there is one.
+   * Ignored if the agent has entered another number meanwhile.
    */
   updatePendingFetchLicense(
     draftId: string,

@@ -23,36 +23,36 @@ export class ListingLocationRepository {
     })
   }
 
-  /** Another state, city, district or postal code. What lay in the former one goes with it, and the point on the map. */
+  /** Changes one of these levels. Clears the places inside the previous one, and the point on the map. */
   choosePlace(draftId: string, level: (typeof place)[number], code?: string | null): Promise<ListingCreationEntity> {
     return this.drafts.upsertListing(draftId, draft => {
       const { latitude, [level]: before } = draft
       const wasAnswered = Boolean(before)
       const point = this.former.leave(draft, place)
       const township = this.former.leave(draft, ofTownship)
-      // Who has begun with the district has not chosen another state.
+      // A first answer isn't a move: an agent who started with the district keeps it when choosing the state.
       this.former.change(draft, [level], { [level]: code }, wasAnswered ? inside[level] : [])
       if (wasAnswered) township.turnTo(inTownship)
-      // That of a known project is the project's. A first answer only says more of the place, and so does a longer code.
+      // A known project has its own point. A first answer or a longer postal code only makes the location more precise.
       const isOfProject = draft.projectIsVerified && draft.projectId
       const isMore = !before || (level === 'postalCode' && code?.startsWith(before))
       if (!isOfProject && !(isMore && latitude)) point.turnTo(['latitude', 'longitude'])
     })
   }
 
-  /** For a building that lies in no township. */
+  /** For a building outside all townships. */
   chooseNoTownship(draftId: string, isInNone?: boolean | null): Promise<ListingCreationEntity> {
     return this.drafts.upsertListing(draftId, draft =>
       this.former.change(draft, ofTownship, { listingInTownship: isInNone }, inTownship)
     )
   }
 
-  /** Takes over the place of the block that the agent has chosen in a project. */
+  /** Copies the address of the block that the agent has chosen in a project. */
   updateProjectAddress(draftId: string, address: ProjectAddress): Promise<ListingCreationEntity> {
     return this.drafts.upsertListing(draftId, draft => Object.assign(draft, projectAddress(address)))
   }
 
-  /** For an agent who starts the location over, or has found the building that they had typed in. */
+  /** Clears the location, for an agent who starts over or has found the building that they had entered by hand. */
   clearLocationFields(draftId: string, isBuildingFound = false): Promise<ListingCreationEntity> {
     return this.drafts.upsertListing(draftId, draft => {
       const kept: readonly string[] = isBuildingFound && draft.projectType === ProjectType.Unverified ? ofUnit : []
@@ -65,11 +65,11 @@ export class ListingLocationRepository {
     })
   }
 
-  /** For an agent who has come back to a building: all that was said of it before is there again. */
+  /** Restores all answers about a building that the agent has chosen again. */
   returnToBuilding(draftId: string): Promise<ListingCreationEntity> {
     return this.drafts.upsertListing(draftId, draft => {
       const former = this.former.under(draft, buildingOf(draft), {})
-      // One that could not be read at opening was left without its place and name.
+      // A project that couldn't be loaded when the listing was opened was stored without its location and name.
       const isUnread = former?.projectId && !former.projectName
       const told = isUnread ? ofBuilding.filter(field => former[field] != null && !isOfBlock(field)) : ofBuilding
       keepChosenMask(this.former, draft, () => this.former.giveBack(draft, buildingOf(draft), told))
@@ -83,13 +83,13 @@ const inTownship = ['township', 'townshipText'] as const
 const ofTownship = ['state', 'city', 'listingInTownship'] as const
 const inside = { state: ['district', 'city'], city: [], district: [], postalCode: [] } as const
 
-/** One that the agent has typed in goes by its name. */
+/** Questions that identify a building. One entered by hand is identified by its name. */
 export const buildingOf = ({ projectId }: Pick<Draft, 'projectId'>) =>
   projectId
     ? (['projectCategoryTypeCode', 'projectId'] as const)
     : (['projectCategoryTypeCode', 'projectId', 'propertyName'] as const)
 
-/** What two buildings do not share, nor a home and an office. */
+/** Answers that two buildings don't share, and neither do a home and an office. */
 export const ofPlace = [
   'region',
   'state',
@@ -126,12 +126,12 @@ export const ofPlace = [
   'projectLocationId'
 ] as const
 
-/** A known project's address, as far as a saved listing tells it. Parts of two must not mix. */
+/** The parts of a known project's address that saved listings contain. Never mix those of two addresses. */
 const isOfBlock = (field: string) => ['projectLocationId', 'postalCode', 'street', 'hdbEstate'].includes(field)
 
 const placeAndBuilding = [...ofPlace, 'titleType', 'landTitleType', 'bumiLot', 'direction', 'projectLegacyId'] as const
 
-/** What the search does not know of a building, or not of this home in it. */
+/** What the search doesn't know about a building, or about this home in it. */
 const ofUnit = [
   'titleType',
   'landTitleType',

@@ -10,7 +10,7 @@ import { ProjectMedia } from '../media/ProjectMedia'
 
 const parts = [MediaUploads, MediaStatuses, MediaEdits, MediaCaptions, MediaOrder, ProjectMedia] as const
 
-/** Each change reaches the server first, and the draft when it has succeeded there. */
+/** Changes go to the server first and then into the draft, except for the selection of project media. */
 @singleton(AiVideoApi, ...parts)
 export class ListingMediaRepository extends facadeOf(...parts) {
   constructor(

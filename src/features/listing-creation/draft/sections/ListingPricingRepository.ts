@@ -18,7 +18,7 @@ import { constructDescriptionRequest } from '../payload/constructDescriptionRequ
 import { RepositoryHelpers } from '../payload/RepositoryHelpers'
 import { ReferenceDataRepository } from '../ReferenceDataRepository'
 
-/** In the phone's language, by the market's clocks. */
+/** Formats a date in the phone's language and the market's time zone. */
 const dateText = (date: string | null, format: Intl.DateTimeFormatOptions) =>
   date && !Number.isNaN(Date.parse(date))
     ? new Intl.DateTimeFormat(undefined, format).format(marketDate(date))
@@ -26,7 +26,7 @@ const dateText = (date: string | null, format: Intl.DateTimeFormatOptions) =>
 
 type FirstTexts = Partial<Record<'primaryHeadlineText' | 'primaryDescriptionText', string>>
 
-/** The draft before others wrote its texts, and what they have put into it. */
+/** The draft before texts were generated, and the texts written into it. */
 export interface Rewrite {
   before: ListingCreationEntity
   written: FirstTexts
@@ -56,7 +56,7 @@ export class ListingPricingRepository {
     })
   }
 
-  /** What similar homes cost, beside the price that the draft has by then. Of a home that has changed meanwhile, nothing. */
+  /** Stores prices of similar homes, with the draft's current price, unless the home has changed meanwhile. */
   async loadPriceInsight(draftId: string): Promise<void> {
     const home = await this.drafts.upsertListing(draftId, draft => {
       draft.loadPriceInsightCount = (draft.loadPriceInsightCount ?? 0) + 1
@@ -79,14 +79,14 @@ export class ListingPricingRepository {
       draft.lowestTransactedPrice = prices.lowestTransactedPrice
       draft.highestTransactedPrice = prices.highestTransactedPrice
       draft.latestTransactedPrice = lastTransaction?.price
-      // Without one, the stored date would belong to an older price.
+      // Clear the date if there is none, because the stored one belongs to an older price.
       draft.latestTransactionDate = dateText(lastTransaction?.date ?? null, { month: 'short', year: 'numeric' })
     })
   }
 
   /**
-   * Has the first texts written. An attempt counts also when it fails. What the agent types meanwhile stays, and so does
-   * whatever is there when they are not wanted any more.
+   * Generates the first texts. Failed attempts count, too. Keeps what the agent types meanwhile, and all existing texts
+   * if `areWanted` returns false by then.
    */
   async generateDescription(
     draftId: string,
@@ -131,7 +131,7 @@ export class ListingPricingRepository {
     return { before: home, written }
   }
 
-  /** Copies the first texts over the second ones. Gives nothing where one of the first is missing. */
+  /** Copies the first texts over the second ones. Resolves to undefined if one of the first texts is missing. */
   async updateSecondaryHeadlineDescription(draftId: string): Promise<ListingCreationEntity | undefined> {
     let isWritten = false
     const draft = await this.drafts.upsertListing(draftId, each => {
@@ -143,7 +143,7 @@ export class ListingPricingRepository {
     return isWritten ? draft : undefined
   }
 
-  /** Has the first texts rewritten for the other marketplace. */
+  /** Rewrites the first texts for the other marketplace. */
   async generateAlternateDescription(draftId: string, agentId: number | string, brand: Marketplace): Promise<void> {
     const { primaryHeadlineText, primaryDescriptionText } = await this.drafts.get(draftId)
     if (!primaryHeadlineText || !primaryDescriptionText) return

@@ -18,13 +18,13 @@ export class ListingTypeRepository {
   updateCategoryType(draftId: string, code?: string | null): Promise<ListingCreationEntity> {
     return this.drafts.upsertListing(draftId, draft => {
       if (draft.listingId && !draft.projectCategoryTypeCode) {
-        // Saved without its sub-type, it has lost its category and nothing else: all of it belongs to the one that comes.
+        // Saved without a sub-type, a listing only loses its category. Its answers belong to whichever is chosen next.
         for (const projectCategoryTypeCode of ['R', 'C']) {
           for (const questions of [category, kind]) this.former.leave({ ...draft, projectCategoryTypeCode }, questions)
         }
       }
       const property = this.former.leave(draft, category)
-      // The first answer leaves no other home behind.
+      // Keep the lease: a first answer doesn't replace another property.
       const { leaseCode, leaseText } = draft
       const lease = !draft.projectCategoryTypeCode && { leaseCode, leaseText }
       this.former.change(draft, kind, { projectCategoryTypeCode: code }, ofOffer)
@@ -32,7 +32,7 @@ export class ListingTypeRepository {
     })
   }
 
-  /** Sub-types belong to one type. */
+  /** Clears the sub-type, which belongs to the previous type. */
   choosePropertyType(draftId: string, code?: string | null, text?: string | null): Promise<ListingCreationEntity> {
     return this.drafts.upsertListing(draftId, draft => {
       const answer = { propertyType: code, projectPropertyTypeText: text }
@@ -54,7 +54,7 @@ export class ListingTypeRepository {
     })
   }
 
-  /** Takes over a project that the agent has picked, with its place. */
+  /** Copies the data of a project that the agent has chosen, including its location. */
   updateProjectData(
     draftId: string,
     project: ProjectDetails,
@@ -69,7 +69,7 @@ export class ListingTypeRepository {
   }
 }
 
-/** Houses and land are saved as if their unit were shown, although nobody was asked. A flat must not take that over. */
+/** Houses and land are saved with a visible unit, although the agent was never asked. A flat must not inherit that. */
 function hideUnit(draft: Draft) {
   if (!draft.locationAddressUnit) draft.locationMaskUnitNumber = true
 }
@@ -82,7 +82,7 @@ const freshCategory = {
   mediaIncluded: []
 }
 
-/** What a home and an office do not share, wherever they are and whether they are for sale or for rent. */
+/** Answers that a home and an office don't share, whatever their location and offer type. */
 const ofProperty = [
   ...ofPlace,
   'projectName',

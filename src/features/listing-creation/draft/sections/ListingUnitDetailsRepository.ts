@@ -32,16 +32,16 @@ export class ListingUnitDetailsRepository {
     })
   }
 
-  /** What was said before the first answer to a question belongs to whichever one the agent means. */
+  /** Returns the answers given before this question was answered. They apply to whichever option the agent chooses. */
   private unanswered(draft: Draft, questions: readonly (keyof Draft)[], question: keyof Draft): Partial<Draft> {
     return (draft[question] ? this.former.under(draft, questions, { [question]: null }) : draft) ?? {}
   }
 }
 
-/** An auction takes these away, and gives them back. */
+/** Cleared for an auction, and restored afterwards. */
 export const ofAuctions = ['unitDetailsIsAvailableNow', 'datesAvailable'] as const
 
-/** What is offered: a home that is let is asked other questions than an office for sale. */
+/** What is offered. Homes for rent have other questions than offices for sale. */
 export const kind = ['projectCategoryTypeCode', 'listingTypeCode'] as const
 
 const ofTenancies = [
@@ -72,7 +72,7 @@ const ofUnitOrRoom = [
   'priceValue'
 ] as const
 
-/** What is asked only of what is sold, or only of what is let, and what does not hold for both. */
+/** Answers that only sales or only rentals have, or that differ between them. */
 export const ofOffer = [
   'unitDetailsRentalType',
   'unitDetailsRoomType',

@@ -9,7 +9,7 @@ import { codesOf } from '../unit-details/codeLists'
 
 type References = readonly Pick<ReferenceDataEntity, 'type' | 'code' | 'description'>[]
 
-/** Has the first headline and description written from what the draft says. It uses up an attempt. */
+/** Generates the first headline and description from the draft. Uses up an attempt. */
 @transient(ListingRepository)
 export class GenerateDescriptionUseCase extends ObservableUseCase<
   [draftId: string, userId: string, references: References, areWanted?: () => boolean],
@@ -31,7 +31,7 @@ export class GenerateDescriptionUseCase extends ObservableUseCase<
     report(error, { id })
   }
 
-  /** By the names that buyers know. */
+  /** Returns the names of the chosen features, as buyers see them. */
   private async featuresOf(draftId: string, references: References): Promise<string[]> {
     const { unitDetailsFeatures, unitDetailsFurnishingDetails } = await this.listings.get(draftId)
     const chosen = {

@@ -10,14 +10,14 @@ import { ListingRepository } from '../../draft/ListingRepository'
 import { ListingRuleRepository } from '../../draft/rules/ListingRuleRepository'
 import type { TextKey } from '../../texts/useTexts'
 
-/** The message of a failed check is the key of its text. */
+/** Error messages of the check. Each is the key of the text to show. */
 export const HeadlineErrorKey = {
   Empty: 'empty_error',
   MaxLengthExceeded: 'headline_max_length_error',
   RuleBroken: 'headline_rule_error'
 } as const satisfies Record<string, TextKey>
 
-/** The service cuts longer ones. */
+/** The service cuts off longer headlines. */
 export const MAX_HEADLINE_LENGTH = 70
 
 @transient(ListingRepository, ListingRuleRepository, buildProfileId)
@@ -53,7 +53,7 @@ export class ValidateHeadlineUseCase extends ObservableUseCase<[{ id: string; is
 
 const kinds: readonly unknown[] = ['split', 'remove', 'regex', 'neg-regex'] satisfies RuleStep['type'][]
 
-/** What this app cannot read must not keep an agent from posting. */
+/** Rules that the app can't read must not keep an agent from posting. */
 function breaks(text: string, { steps }: ListingRuleEntity): boolean {
   const known = (Array.isArray(steps) ? steps : []) as { type: RuleStep['type']; regex: string }[]
   const isReadable = known.every(({ type, regex }) => kinds.includes(type) && typeof regex === 'string')

@@ -61,8 +61,8 @@ export const [
 })
 
 /**
- * While the service that knows bad words is down, the agent goes on: posting checks again, and waits for it. What is
- * saved of a live listing is seen at once.
+ * If the word check is down, the agent can go on, because posting repeats the check and waits for it. Changes to a live
+ * listing have to wait here, because buyers see them as soon as they are saved.
  */
 export const [nextActionAtom, nextActionResultAtom] = bindNext(
   [

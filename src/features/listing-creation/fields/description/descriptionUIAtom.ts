@@ -10,7 +10,7 @@ import { memberAtom } from '../useMember'
 import { generateDescriptionResultAtom } from './generationAtoms'
 import { MIN_DESCRIPTION_WORDS } from './ValidateDescriptionUseCase'
 
-/** The step's view of the draft. A component takes one member of it. */
+/** What the step shows. Components subscribe to single members with `descriptionMember`. */
 export const descriptionUIAtom = atom(get => {
   const draft = get(listingAtom)
   const buildProfile = get(buildProfileAtom)
@@ -30,7 +30,7 @@ export const descriptionUIAtom = atom(get => {
     isAiVideoNoteVisible:
       isVideoOffered && ELIGIBLE_PROPERTY_SUB_TYPES_FOR_AI_VIDEO.includes(draft?.propertySubType ?? ''),
     descriptionMinWordCount: MIN_DESCRIPTION_WORDS,
-    /** The next save has the texts rewritten for the other marketplace. */
+    /** The next save will rewrite the texts for the other marketplace. */
     isDisclaimerVisible: get(secondTextsAtom) === 'written',
     referenceNote: draft?.referenceNote ?? null,
     isReferenceNoteVisible: get(fieldsVisibilityAtom).isReferenceNoteVisible,

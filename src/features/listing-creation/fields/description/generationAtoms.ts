@@ -22,7 +22,7 @@ import { LoadAttemptDetailUseCase } from './LoadAttemptDetailUseCase'
 const userIdAtom = atom(get => get(currentUserAtom)?.id)
 const loadsAtom = atom(0)
 
-/** Asks for the number of attempts again. */
+/** Reloads the number of attempts. */
 export const loadAttemptDetailActionAtom = atom(null, (_get, set) => set(loadsAtom, loads => loads + 1))
 
 export const attemptDetailResultAtom = atomWithResult(
@@ -37,7 +37,7 @@ export const attemptDetailResultAtom = atomWithResult(
 
 const resultAtom = atom<Result<unknown> | undefined>(undefined)
 
-/** Nothing before the first generation, then the outcome of the newest. */
+/** Result of the latest generation. Undefined before the first one. */
 export const generateDescriptionResultAtom = atom(get => get(resultAtom))
 
 const texts = ['primaryHeadlineText', 'primaryDescriptionText'] as const
@@ -45,13 +45,13 @@ type Texts = Partial<Record<(typeof texts)[number], string | null>>
 
 const writtenTextsAtom = atom<Texts>({})
 
-/** What the draft's texts can be exchanged for: those that the agent had before others were written, or the written ones. */
+/** The texts that the agent can switch to: their own from before a generation, or the generated ones. */
 export const otherTextsAtom = atom<{ areOwn: boolean; texts: Texts }>({ areOwn: true, texts: {} })
 
-/** Shorter ones may be in any text. */
+/** Shorter sentences may occur in any text. */
 const shortestSentence = 20
 
-/** Whether a text still has a sentence of another one. Thai sentences end with a space. */
+/** Whether a text still contains a sentence of another one. Thai sentences end with a space. */
 const isMadeOf = (text: string, other: string) =>
   text.includes(other) ||
   other.split(/[.!?\n]\s*| (?=[ก-๛])/).some(sentence => sentence.length >= shortestSentence && text.includes(sentence))
@@ -70,11 +70,11 @@ const keepOwnTextsAtom = atom(null, (get, set, { before, written }: Rewrite) => 
   set(writtenTextsAtom, others => ({ ...others, ...written }))
 })
 
-/** What has been polished since stays within reach. */
+/** Switches between the agent's own texts and the generated ones, and keeps edits to either. */
 export const exchangeTextsAtom = atom(null, async (get, set) => {
   const shown = get(otherTextsAtom)
   await set(settleEditsAtom)
-  // The second of two quick presses would find the texts of before, and lose the others.
+  // Ignore a quick second press, which would read the old texts and lose the others.
   if (get(otherTextsAtom) !== shown) return
   const { areOwn, texts: others } = shown
   const present = texts.filter(name => name in others).map(name => [name, get(draftFieldFamily(name))])
@@ -84,22 +84,22 @@ export const exchangeTextsAtom = atom(null, async (get, set) => {
   if (description != null) set(setPrimaryDescriptionActionAtom, description)
 })
 
-/** Has the texts written, and gives whether that has worked. While they are being written, it does nothing. */
+/** Generates the texts, and resolves to the result. Does nothing while another generation is running. */
 export const generateDescriptionActionAtom = atom(null, async (get, set): Promise<Result<unknown> | undefined> => {
   const userId = get(userIdAtom)
   const draftId = get(listingCreationIdAtom)
   if (!userId || !draftId || get(resultAtom)?.status === 'loading') return undefined
   set(resultAtom, Loading)
-  // A text that still waits would replace the new one.
+  // A pending edit would overwrite the generated text.
   await set(settleEditsAtom)
   const references = succeededOr(get(detailsReferencesDataResultAtom), [])
   const invoke = get(invokeAtom)
   const screen = get(currentScreenAtom)
-  // Whoever has gone on would not see what takes the place of their texts.
+  // Don't replace texts after the agent has left the screen, because they wouldn't notice.
   const areWanted = () => get(currentScreenAtom) === screen
   const result = await lastValueFrom(invoke(GenerateDescriptionUseCase, draftId, userId, references, areWanted))
   if (result.status === 'success') set(keepOwnTextsAtom, result.data)
-  // It may have used up an attempt, or have been refused since there was none.
+  // The request may have used up an attempt, or failed because none was left.
   else await lastValueFrom(invoke(LoadAttemptDetailUseCase, draftId, userId))
   set(resultAtom, result)
   set(validatePrimaryHeadlineAction)

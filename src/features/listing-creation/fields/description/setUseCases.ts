@@ -2,7 +2,7 @@ import { BuildProfile } from '@platform/BuildProfile'
 import { brandOf } from '@service/defaults'
 import { createSetUseCase, storedAsGiven } from '../createSetUseCase'
 
-/** The first texts are Thai where listings are. */
+/** In Thailand, the first texts are in Thai. */
 const localeOf = (isPrimary: boolean, profile: BuildProfile) =>
   profile === BuildProfile.Thailand && isPrimary ? 'th' : 'en'
 

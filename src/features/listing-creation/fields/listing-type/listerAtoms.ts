@@ -29,7 +29,7 @@ import {
   ValidateListerPhoneUseCase
 } from './validateUseCases'
 
-/** Contacts may be left out in some markets, but not be wrong. */
+/** Some markets don't require contacts, but those that are entered have to be valid. */
 const isNeeded =
   (contact: 'listerName' | 'listerMobile' | 'listerEmail') =>
   (get: Getter): [boolean] => {
@@ -85,7 +85,7 @@ export { setListerLicenseResultAtom, validateListerLicenseAction, validateLister
 const verificationAtom = atom<Result<void> | undefined>(undefined)
 const verificationsAtom = atom(() => ({ newest: 0 }))
 
-/** Of the newest look-up of the licence that is in the field. */
+/** Result of the latest verification of the current licence. */
 export const verifyListerResultAtom = atom(get => get(verificationAtom))
 
 export const setListerLicenseActionAtom = atom(null, (get, set, license: string) => {
@@ -94,10 +94,10 @@ export const setListerLicenseActionAtom = atom(null, (get, set, license: string)
   return set(storeLicenseAtom, license)
 })
 
-/** The licences for which the register has named the lister last, by draft. */
+/** The last licence for which the register has supplied the lister's name, by draft ID. */
 const namedLicensesAtom = atom(() => new Map<string, string>())
 
-/** Looks the licence up in the register, which also names the lister. */
+/** Verifies the licence with the register, which also supplies the lister's name. */
 export const verifyListerActionAtom = atom(null, async (get, set, isSilent?: boolean) => {
   const verifications = get(verificationsAtom)
   const own = ++verifications.newest
@@ -105,7 +105,7 @@ export const verifyListerActionAtom = atom(null, async (get, set, isSilent?: boo
   const user = get(currentUserAtom)
   if (!draftId || !user) return
   const { isCorporateAccount, isListerNameDisabled, listerLicense } = get(listingTypeUIAtom)
-  // Saved with this licence, a name that may be typed is the one that was wanted.
+  // If the listing was saved with this licence, keep its name, which the agent may have edited.
   const saved = get(savedListingAtom)
   const isNameKept = !isListerNameDisabled && saved?.listerLicense === listerLicense
   const named = get(namedLicensesAtom)
@@ -126,7 +126,7 @@ export const verifyListerActionAtom = atom(null, async (get, set, isSilent?: boo
   await Promise.all([set(validateListerLicenseAction, isSilent), set(validateListerNameAction, isSilent)])
 })
 
-/** For when the agent has finished typing. */
+/** Verifies the licence once the agent has finished typing. */
 export const lookUpLicenseAtom = atom(null, async (get, set) => {
   await set(settleEditsAtom)
   const { listerLicense, pendingFetchLicense } = get(listingTypeUIAtom)
@@ -136,7 +136,7 @@ export const lookUpLicenseAtom = atom(null, async (get, set) => {
 const isPending = (verdict?: Result<unknown>) =>
   verdict?.status === 'failure' && verdict.exception instanceof PendingFetchLicense
 
-/** What the agent has to mend in the licence. One that has not been looked up yet is no error. */
+/** What is wrong with the licence. One that hasn't been verified yet is no error. */
 export const listerLicenseErrorAtom = atom(get => {
   const verdict = get(validateListerLicenseResultAtom)
   if (verdict?.status === 'failure' && verdict.exception instanceof EmptyListerLicense) return 'empty'
@@ -153,7 +153,7 @@ const checkLicenseAtom = atom(null, async (get, set, isSilent?: boolean) => {
   return verification && isUnreachable(verification) ? verification : set(validateListerLicenseAction, isSilent)
 })
 
-/** Checks who has the listing, where a company has to say it. The licence comes first: it names the lister. */
+/** Checks the lister, whom only companies name. Starts with the licence, which supplies the name. */
 export const checkListerAction: CheckAtom = atom(null, async (get, set, isSilent?: boolean) => {
   if (!get(listingTypeUIAtom).isContactInformationVisible) return success()
   const license = await set(checkLicenseAtom, isSilent)

@@ -13,7 +13,7 @@ const accountAtom = atom(get => {
   }
 })
 
-/** Companies say which of their agents has the listing. */
+/** Which sections the step shows. Only companies have to name the agent in charge of the listing. */
 export const listingTypeSectionsAtom = atom(get => {
   const profile = get(buildProfileAtom)
   const isSingapore = profile === BuildProfile.Singapore
@@ -32,7 +32,7 @@ export const listingTypeSectionsAtom = atom(get => {
     isCobrokeVisible: isVisible(FieldName.Cobroke),
     isReferenceNumberVisible: isVisible(FieldName.ReferenceNumber),
     isContactInformationVisible,
-    /** In Singapore the licence comes first, since the register names the lister. */
+    /** In Singapore, the licence has to be verified first, because the register supplies the lister's name. */
     isListerInfoVisible:
       isContactInformationVisible &&
       (isThailand || isDeveloperAccount || Boolean(draft?.listerLicense && !draft.pendingFetchLicense)),
@@ -41,7 +41,7 @@ export const listingTypeSectionsAtom = atom(get => {
   }
 })
 
-/** The step's view of the draft. A component takes one member of it, with `useMember`. */
+/** What the step shows. Components subscribe to single members with `useMember`. */
 export const listingTypeUIAtom = atom(get => {
   const draft = get(listingAtom)
   const profile = get(buildProfileAtom)
@@ -73,11 +73,11 @@ export const listingTypeUIAtom = atom(get => {
     listerName: draft?.listerName,
     listerMobile: draft?.listerMobile,
     listerPhone: draft?.listerPhone,
-    /** An address on each line. */
+    /** One address per line. */
     listerEmail: draft?.listerEmail?.replaceAll(',', '\n'),
     listerLINEId: draft?.listerLineId
   }
 })
 
-/** A list of its own, which stays the same while the draft changes. */
+/** A separate atom, so that the list keeps its identity while the draft changes. */
 const permissionAtom = atom(get => get(currentUserAtom)?.listingPermissionCategoryType?.split(',') ?? [])

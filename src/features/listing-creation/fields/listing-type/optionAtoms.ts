@@ -38,7 +38,7 @@ export interface TileOption extends Look {
 
 const entriesAtom = atom(get => succeededOr(get(listingTypeReferencesDataResultAtom), []))
 
-/** Choices with pictures, which follow from their places. One more than there are looks like the last. */
+/** Creates options with icons, which are assigned by position. Further options reuse the last icon. */
 const createTiles = (type: string, looks: readonly [Look, ...Look[]]) =>
   atom((get): TileOption[] =>
     getFieldOptions(type, get(entriesAtom)).map(({ code, description }, place) => ({
@@ -67,7 +67,7 @@ export const rentalTypeAtom = createTiles('rentalTypes', [
 
 const longest = 3
 
-/** Only offices in Singapore are let for longer terms. Elsewhere the longest stands for all beyond it. */
+/** Only commercial property in Singapore has longer lease terms. Elsewhere, three years stands for all longer ones. */
 export const leaseTermAtom = atom(get => {
   const terms = getFieldOptions('leaseTerms', get(entriesAtom)).map(({ code, description }) => ({ code, description }))
   const category = get(draftFieldFamily('projectCategoryTypeCode'))

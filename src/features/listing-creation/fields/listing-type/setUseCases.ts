@@ -2,7 +2,7 @@ import { createSetUseCase, storedAsGiven } from '../createSetUseCase'
 
 type PickedDate = Date | string | null
 
-/** The draft keeps dates as ISO texts. */
+/** The draft stores dates as ISO strings. */
 const isoText = (date?: PickedDate) => (date ? new Date(date).toISOString() : undefined)
 
 export const SetCategoryTypeUseCase = storedAsGiven('type', 'updateCategoryType')
@@ -19,7 +19,7 @@ export const SetAuctionDateUseCase = createSetUseCase((listings, { id, date }: {
 
 export const SetRentalTypeUseCase = storedAsGiven('type', 'updateRentalType')
 
-/** A unit is available from a date on, or now. */
+/** A unit is available either now or from a date. */
 export const SetAvailableDateUseCase = createSetUseCase(
   async (listings, { id, date }: { id: string; date?: PickedDate }) => {
     await listings.updateAvailable(id, isoText(date))
@@ -46,7 +46,7 @@ export const SetListerPhoneUseCase = storedAsGiven('phone', 'updateListerPhone')
 export const SetListerLineIdUseCase = storedAsGiven('lineId', 'updateListerLineId')
 export const SetListerLicenseUseCase = storedAsGiven('license', 'updateListerLicense')
 
-/** The agent types an address on each line. */
+/** The agent enters one address per line. */
 export const SetListerEmailUseCase = createSetUseCase(
   (listings, { id, email }: { id: string; email?: string | null }) =>
     listings.updateListerEmail(id, email ? email.split(/\r?\n/).join(',') : undefined)

@@ -21,8 +21,8 @@ import {
   ValidateRentalTypeUseCase
 } from './validateUseCases'
 
-/** The price goes with them. */
-const ofPrice = [forgetPriceVerdictAction, checkPricePerAreaAgainAction]
+/** Changing the offer or rental type also changes the price. */
+const priceChecks = [forgetPriceVerdictAction, checkPricePerAreaAgainAction]
 const type = (id: string, type: string) => ({ id, type })
 const date = (id: string, date: Date | undefined) => ({ id, date })
 
@@ -38,14 +38,14 @@ export const [
   setListingTypeResultAtom,
   validateListingTypeAction,
   validateListingTypeResultAtom
-] = bindField({ set: SetListingTypeUseCase, input: type, validate: ValidateListingTypeUseCase, checks: ofPrice })
+] = bindField({ set: SetListingTypeUseCase, input: type, validate: ValidateListingTypeUseCase, checks: priceChecks })
 
 export const [
   setRentalTypeActionAtom,
   setRentalTypeResultAtom,
   validateRentalTypeAction,
   validateRentalTypeResultAtom
-] = bindField({ set: SetRentalTypeUseCase, input: type, validate: ValidateRentalTypeUseCase, checks: ofPrice })
+] = bindField({ set: SetRentalTypeUseCase, input: type, validate: ValidateRentalTypeUseCase, checks: priceChecks })
 
 export const [toggleAuctionDateActionAtom, toggleAuctionDateResultAtom] = bindField({
   set: ToggleAuctionDateUseCase,

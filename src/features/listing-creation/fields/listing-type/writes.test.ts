@@ -10,7 +10,7 @@ import { VerifyListerUseCase } from './VerifyListerUseCase'
 const sandbox = freshSandbox()
 afterEach(() => jest.restoreAllMocks())
 
-test('type, dates and addresses are stored in the form of the draft', async () => {
+test('type, dates and addresses are stored in the draft’s format', async () => {
   const draft = await openDraft(sandbox(), 'th')
   const { id } = draft
   await draft.run(writers.SetListingTypeUseCase, { id, type: 'OPT' })
@@ -40,11 +40,11 @@ test.each([
   ['th', phoneNumber, '+66 81-234-5678', '0812345678'],
   ['th', phoneNumber, '0812345678', '0812345678'],
   ['sg', emailAddresses, 'ann@example.com \n\nbob@example.com\n', 'ann@example.com\nbob@example.com']
-] as const)('contacts as they are copied, in %s: %p %j', (market, clean, text, expected) => {
+] as const)('copied contacts are cleaned up in %s: %p %j', (market, clean, text, expected) => {
   expect(clean(text, market)).toBe(expected)
 })
 
-test.each(['open', undefined])('a licence is looked up for companies in Singapore only: %s', async kind => {
+test.each(['open', undefined])('only companies in Singapore have licences verified: %s', async kind => {
   if (kind) sandbox().faults.plan({ kind })
   const draft = await openDraft(sandbox(), 'sg')
   const lister = sandbox().world.agentNamed('corporate.sg@example.com')
@@ -55,7 +55,7 @@ test.each(['open', undefined])('a licence is looked up for companies in Singapor
   expect(await draft.read()).toMatchObject({ pendingFetchLicense: false, listerName: lister.fullName })
 })
 
-test('a company’s contacts are checked at the opening without a word, and aloud by Next', async () => {
+test('a company’s contacts are checked silently on opening, and visibly by Next', async () => {
   const { store } = await openDraft(sandbox(), 'sg', {}, 'corporate')
   store.sub(listingTypeUIAtom, () => undefined)
   while (!store.get(listingTypeUIAtom).isCorporateAccount) await new Promise(resolve => setTimeout(resolve, 5))
@@ -68,10 +68,10 @@ test('a company’s contacts are checked at the opening without a word, and alou
 test.each([
   ['corporate-developer', 'Own name', true],
   ['corporate-developer', '', false],
-  // Their field cannot be typed in.
+  // These agents can't edit the name.
   ['corporate', 'Own name', false]
 ] as const)(
-  'after the opening, the register leaves the name of a %s’s lister: "%s" %s',
+  'when a %s reopens a listing, the register leaves the lister’s name unchanged: "%s" %s',
   async (agent, name, isKept) => {
     const { licence: listerLicense, fullName } = sandbox().world.agentNamed('agent.sg@example.com')
     const opened = { listerLicense, listerName: name, pendingFetchLicense: true }
@@ -82,7 +82,7 @@ test.each([
     await store.set(checkListerAction, true)
     expect(await read()).toMatchObject({ pendingFetchLicense: false, listerName: isKept ? name : fullName })
 
-    // Another licence is another person.
+    // Another licence belongs to another person.
     const { licence, fullName: other } = sandbox().world.agentNamed('corporate.sg@example.com')
     const enter = async (license: string) => {
       await run(writers.SetListerLicenseUseCase, { id, license })

@@ -1,4 +1,4 @@
-/** Gives the height of a sheet by the number of its options. */
+/** Returns a function that calculates a bottom sheet's height from the number of options. */
 export const BottomSheetHeight =
   (itemHeight: number, maximum: number, extra = 0) =>
   (count: number): number =>

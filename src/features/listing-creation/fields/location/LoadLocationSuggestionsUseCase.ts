@@ -11,7 +11,7 @@ interface Wanted {
   excludeStateGroup?: ExcludeStateGroup
 }
 
-/** The few places that the agent may mean. */
+/** Loads a few places that match the search text. */
 @transient(ProjectRepository)
 export class LoadLocationSuggestionsUseCase extends ObservableUseCase<[Wanted], ProjectHint[]> {
   constructor(private projects: ProjectRepository) {

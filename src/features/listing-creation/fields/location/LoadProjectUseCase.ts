@@ -7,7 +7,7 @@ import { defer, map } from 'rxjs'
 import { ProjectRepository } from '../../draft/lookups/ProjectRepository'
 
 interface Wanted {
-  /** What the agent has typed. */
+  /** The search text. */
   location: string
   projectTypeGroupExclude: readonly string[]
   excludeStateGroup?: ExcludeStateGroup

@@ -5,7 +5,7 @@ import type { BuildingRequest } from '@service/dorvelle-api/DorvelleApi'
 import { defer, map } from 'rxjs'
 import { LocationRepository } from '../../draft/lookups/LocationRepository'
 
-/** Tells of a building that the search does not know, or knows wrongly. */
+/** Reports a building that is missing from the search, or wrong there. */
 @transient(LocationRepository)
 export class SubmitBuildingRequestUseCase extends ObservableUseCase<[BuildingRequest], unknown> {
   constructor(private locations: LocationRepository) {

@@ -17,9 +17,9 @@ const noPlaces: LocationLevel = { results: [], pageInfo: { limit: 0, totalCount:
 const loading: Result<LocationLevel> = Loading
 
 /**
- * The places of one level: what has come of loading them, the places by name (Singapore's districts have an order of
- * their own), and an atom that loads them again. Nothing is asked for a field that does not show, or before the choice
- * that the places depend on.
+ * Creates the atoms for the places of one level: the result of loading them, the list by name (Singapore's districts
+ * have an order of their own), and one that loads them again. Loads nothing while the field is hidden, or before the
+ * agent has made the choice that the places depend on.
  */
 export function createPlaces(
   useCase: LoadLevel,
@@ -46,7 +46,7 @@ export function createPlaces(
       const { results = [] } = succeededOr(get(resultAtom), noPlaces)
       const isInOrder = field === FieldName.District && get(buildProfileAtom) === BuildProfile.Singapore
       if (isInOrder || results.length === 0) return results
-      // A comparison without it makes one for each pair.
+      // `localeCompare` would create a new collator for each pair.
       const { compare } = new Intl.Collator(undefined, { numeric: true })
       return [...results].sort((one, other) => (one.name && other.name ? compare(one.name, other.name) : 0))
     }),

@@ -82,7 +82,7 @@ export const [
 })
 export const googleMapsPlusCodeAtom = shownField('googleMapsPlusCode', FieldName.GoogleMapsPlusCode)
 
-/** An estate that is not among the choices empties the field. */
+/** An estate that isn't among the options clears the field. */
 export const [setHdbEstateActionAtom, setHdbEstateResultAtom, validateHdbEstateAction, validateHdbEstateResultAtom] =
   bindField({
     set: SetHdbEstateUseCase,

@@ -4,7 +4,7 @@ import { atom } from 'jotai'
 import { nkvPackageAppEnabledAtom } from '../../flow/routeAtoms'
 import { ListingCreationStateGroup, listingCreationEntitlementsAtom } from '../../posting/rights/rightsAtoms'
 
-/** Some packages are for places outside the Klang Valley only. */
+/** Some packages are only for places outside the Klang Valley. */
 const isWithoutKlangValleyAtom = atom(
   get =>
     get(nkvPackageAppEnabledAtom) &&

@@ -1,8 +1,8 @@
 import { atom } from 'jotai'
 import { draftFieldFamily } from '../../flow/draftAtoms'
 
-/** Whether the draft has a project that the search knows. What it tells of itself is locked then. */
+/** Whether the draft has a project known to the search. The fields that the project fills in are locked then. */
 export const isProjectVerifiedAtom = atom(
-  // One that was cleared leaves the flag behind.
+  // A cleared project leaves this flag behind.
   get => get(draftFieldFamily('projectIsVerified')) === true && Boolean(get(draftFieldFamily('projectId')))
 )

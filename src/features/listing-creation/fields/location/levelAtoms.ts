@@ -30,7 +30,7 @@ import {
   ValidateTownshipUseCase
 } from './validateUseCases'
 
-/** A place that is no longer in the list is shown by its id. */
+/** Returns a place's name, or its ID if the place is no longer in the list. */
 const nameOf = (places: readonly Place[], id: string | null) => places.find(place => place.id === id)?.name || id
 
 export const [setStateActionAtom, , validateStateAction, validateStateResultAtom] = bindField({
@@ -45,7 +45,7 @@ export const [statesResultAtom, statesListAtom, retryStatesActionAtom] = createP
 export const stateAtom = shownField('state', FieldName.State)
 export const stateUIAtom = atom(get => ({ displayValue: nameOf(get(statesListAtom), get(stateAtom).value) }))
 
-/** Some states have no cities to choose from. */
+/** In states without cities, the city isn't required. */
 export const [validateCityAction, validateCityResultAtom] = bindCheckOf((invoke, id, get) =>
   invoke(ValidateCityUseCase, id).pipe(
     switchMap(verdict => {
@@ -118,7 +118,7 @@ export const [setListingInTownshipActionAtom, setListingInTownshipResultAtom] = 
   checks: [validateTownshipAction],
   isChecked: isInNone => isInNone
 })
-/** True says that the building lies in no township. */
+/** `value` is true if the building is outside all townships, despite the name. */
 export const listingInTownshipAtom = atom(get => ({
   value: get(draftFieldFamily('listingInTownship')) ?? false,
   isFieldVisible: get(fieldVisibiltyFamily(FieldName.ListingInTownship))

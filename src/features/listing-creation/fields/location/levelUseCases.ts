@@ -8,7 +8,7 @@ import { LocationRepository } from '../../draft/lookups/LocationRepository'
 
 interface Wanted {
   parentId?: string
-  /** The places that the agent's package leaves. */
+  /** Limits the places to those in the agent's package. */
   locationGroupFilter?: LocationGroupFilter
 }
 

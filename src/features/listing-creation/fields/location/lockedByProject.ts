@@ -10,7 +10,7 @@ const projectPlaceAtom = atom(get => {
   return details && { ...projectData(details, address), ...projectPlace(details, address) }
 })
 
-/** What a known project tells of its place is not the agent's to change. What it leaves out is. */
+/** The agent can't change what a known project says about its location, but can fill in what it leaves out. */
 const lockedByProject = (field: 'state' | 'city' | 'district' | 'hdbEstate') =>
   atom(get => {
     if (!get(isProjectVerifiedAtom)) return false

@@ -25,7 +25,7 @@ const pointOf = (source: Source | null | undefined) =>
     ? { latitude: Number(source.latitude), longitude: Number(source.longitude) }
     : { latitude: undefined, longitude: undefined }
 
-/** Where the listing is, as far as that is known. */
+/** The listing's coordinates, if known. */
 export const mapContainerUIAtom = atom(get => {
   const primary = get(primaryAddressAtom)
   const code = get(postalCodeAtom).value

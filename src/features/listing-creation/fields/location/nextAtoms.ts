@@ -76,7 +76,7 @@ const checks = [
 
 export const [nextActionAtom, nextActionResultAtom] = bindNext(checks.map(([check]) => check))
 
-/** Where one choice has filled in or emptied many fields, takes back the errors that no longer hold. */
+/** Repeats all failed checks, because one choice can fill in or clear many fields. */
 export const checkErrorsAgainAtom = atom(null, (get, set) =>
   Promise.all(checks.flatMap(([check, verdict]) => (get(verdict)?.status === 'failure' ? [set(check)] : [])))
 )

@@ -10,7 +10,7 @@ import { ValidatePostalCodeUseCase } from './validateUseCases'
 
 const addressesAtom = atom(get => get(projectDetailsAtom)?.addresses ?? [])
 
-/** A typed code may be that of one of the project's addresses. */
+/** If one of the project's addresses has this postal code, the draft gets that address. */
 export const [
   setPostalCodeActionAtom,
   setPostalCodeResultAtom,
@@ -26,7 +26,7 @@ export const [
   validate: ValidatePostalCodeUseCase
 })
 
-/** Takes the id of one of the project's addresses: several may share a code. */
+/** Takes the ID of one of the project's addresses, because several may share a postal code. */
 export const [chooseAddressActionAtom] = bindField({
   set: SetPostalCodeUseCase,
   input: (id, addressId: string, get) => ({
@@ -43,7 +43,7 @@ export const postalCodeAtom = atom(get => ({
   isProjectLocationIdVisible: get(fieldVisibiltyFamily(FieldName.ProjectLocationId))
 }))
 
-/** The addresses of the chosen project, and the one that the draft has. */
+/** The addresses of the chosen project. */
 export const postalCodeOptionsAtom = atom(get =>
   get(addressesAtom).map(({ id, postal_code, street_no, street_name }) => {
     const street = [street_no, street_name].filter(Boolean).join(' ')

@@ -8,7 +8,7 @@ type Draft = Pick<
   'projectCategoryTypeCode' | 'projectType' | 'listingTypeCode' | 'unitDetailsRentalType'
 >
 
-/** The types that a listing of this kind can have. Apartments outside Singapore lie in projects that the search knows. */
+/** Returns the types for this kind of listing. Outside Singapore, the search knows all projects with apartments. */
 export function propertyTypeOptions(
   types: readonly ReferenceDataEntity[],
   draft: Partial<Draft> | undefined,
@@ -20,12 +20,12 @@ export function propertyTypeOptions(
   const leftOut = isTypedIn ? ['N', ...(isRoom ? ['L'] : [])] : []
   const ofCategory = types.filter(({ parentCode }) => parentCode === category)
   const without = (codes: readonly string[]) => ofCategory.filter(({ code }) => !codes.includes(code))
-  // Every listing has a type: some markets have no others than these.
+  // Every listing needs a type, and some markets only have the ones left out above.
   const offered = [without(leftOut), without(['N']), ofCategory].find(({ length }) => length > 0) ?? []
   return offered.flatMap(type => (category === 'R' ? withYears(type) : type))
 }
 
-/** Some codes of homes end in years, of which three stand for all above. */
+/** Some residential codes end in a number of years, of which three stands for all longer terms. */
 function withYears(type: ReferenceDataEntity): ReferenceDataEntity[] {
   const years = Number(/[0-9]+/.exec(type.code)?.[0] ?? 0)
   if (years > 3) return []

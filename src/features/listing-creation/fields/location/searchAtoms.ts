@@ -16,7 +16,7 @@ interface ProjectRequest {
   excludeStateGroup?: ExcludeStateGroup
 }
 
-/** What the agent looks for. It is still there when the search is opened again. */
+/** The search text, which is kept when the search is closed. */
 export const searchTextAtom = atom('')
 
 export const [setProjectActionAtom, projectSearchResultAtom] = atomsOnRequest(
@@ -31,7 +31,7 @@ export const [setLocationSuggestionsActionAtom, locationSuggestionsResultAtom] =
 const homes = ['CONDO', 'SEMI', 'TERRACED', 'BUNGALOW', 'LANDED', 'HDB', 'APARTMENT']
 const others = ['COMMERCIAL', 'OTHERS']
 
-// While a newer search runs, what the last one has found stays.
+// Keep the last results while a newer search is running.
 const lastProjectsAtom = atomWithLastOutcome(projectSearchResultAtom)
 const lastSuggestionsAtom = atomWithLastOutcome(locationSuggestionsResultAtom)
 

@@ -42,23 +42,23 @@ const stored = async (written: Observable<Result<void>>) => {
 const resultAtom = atom<Result<void> | undefined>(undefined)
 const selectionsAtom = atom(() => ({ newest: 0 }))
 
-/** What has come of the newest selection. */
+/** Result of the latest selection. */
 export const selectProjectResultAtom = atom(get => get(resultAtom))
 
-/** The agent turns away before the project has come: then it changes nothing any more. */
+/** Cancels a selection that is still loading. */
 export const leaveSelectionAtom = atom(null, (get, set) => {
   get(selectionsAtom).newest += 1
   set(resultAtom, undefined)
 })
 
 /**
- * Puts a project of the search in the place of whatever the draft had. Until all is known of it, the old place stays.
- * Ends with whether the draft has the project and the agent still waits for it.
+ * Replaces the draft's location with a project from the search, once that has loaded. Resolves to true if the draft has
+ * the project and the agent hasn't moved on meanwhile.
  */
 export const selectProjectActionAtom = atom(null, async (get, set, projectId: string): Promise<boolean> => {
   const id = get(listingCreationIdAtom)
   if (!id) return false
-  // Without a name, it could not be read when the draft was opened.
+  // A project without a name couldn't be loaded when the draft was opened, so load it now.
   if (String(get(draftFieldFamily('projectId'))) === projectId && get(draftFieldFamily('projectName'))) return true
   const selections = get(selectionsAtom)
   const own = ++selections.newest
@@ -70,7 +70,7 @@ export const selectProjectActionAtom = atom(null, async (get, set, projectId: st
     set(resultAtom, loaded)
     return false
   }
-  // What still waits to be written is of the old place.
+  // Pending edits belong to the old location.
   await set(settleEditsAtom)
   if (own !== selections.newest) return false
   Object.assign(get(pickedProjectAtom), { projectId, details: loaded.data })
@@ -111,10 +111,10 @@ async function take(invoke: Invoke, get: Getter, id: string, projectId: string, 
   await stored(invoke(ReturnToBuildingUseCase, { id }))
 }
 
-/** What the agent searched for before they entered an address. It still stands in the search, uncorrected. */
+/** The search text when the agent last entered an address by hand. Later corrections don't change it. */
 const enteredAtom = atom(() => ({ searched: '' }))
 
-/** For an address that the search does not know. What the agent has typed of it before stays. */
+/** For an address that the search doesn't find. Keeps a name that the agent has already entered by hand. */
 export const enterManuallyActionAtom = atom(null, async (get, set, searched: string) => {
   const id = get(listingCreationIdAtom)
   if (!id) return
@@ -141,7 +141,7 @@ export const enterManuallyActionAtom = atom(null, async (get, set, searched: str
   await set(checkErrorsAgainAtom)
 })
 
-/** The agent starts the search over. */
+/** Clears the location when the agent starts the search over. */
 export const clearLocationFieldsActionAtom = atom(null, async (get, set) => {
   const id = get(listingCreationIdAtom)
   if (!id) return

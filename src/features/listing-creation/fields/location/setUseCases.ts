@@ -58,7 +58,7 @@ export const SetProjectIsVerifiedUseCase = storedAsGiven('isVerified', 'updatePr
 export const SetProjectNameUseCase = storedAsGiven('name', 'updateProjectName')
 export const SetProjectTypeUseCase = storedAsGiven('projectType', 'updateProjectType')
 
-/** With the address of the draft's project that the code belongs to, if it has one. */
+/** `address` is the address of the draft's project with this postal code, if there is one. */
 export const SetPostalCodeUseCase = createSetUseCase(
   async (listings, { id, postalCode, address }: { id: string; postalCode?: Code; address?: ProjectAddress }) => {
     if (address) return listings.updateProjectAddress(id, address)
@@ -71,12 +71,12 @@ export const SetProjectDataUseCase = createSetUseCase(
     listings.updateProjectData(id, data, primaryAddress)
 )
 
-/** For a building that the agent has left before. */
+/** For a building that the agent has chosen before. */
 export const ReturnToBuildingUseCase = createSetUseCase((listings, { id }: { id: string }) =>
   listings.returnToBuilding(id)
 )
 
-/** The number of the unit and the floors that an agent has told belong to the building that is left. */
+/** Leaving a known project also clears the unit number and the floors, which belong to its building. */
 export const ClearLocationFieldsUseCase = createSetUseCase(
   async (listings, { id, isBuildingFound }: { id: string; isBuildingFound?: boolean }) => {
     const { projectId } = await listings.get(id)

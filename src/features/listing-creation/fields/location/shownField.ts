@@ -4,6 +4,6 @@ import { atom } from 'jotai'
 import { draftFieldFamily } from '../../flow/draftAtoms'
 import { fieldVisibiltyFamily } from '../../flow/visibilityAtoms'
 
-/** A field of the draft, and whether the draft shows it. */
+/** Creates an atom with a field's value in the draft, and whether the field is visible. */
 export const shownField = <F extends keyof ListingCreationEntity>(field: F, name: FieldName) =>
   atom(get => ({ value: get(draftFieldFamily(field)), isFieldVisible: get(fieldVisibiltyFamily(name)) }))

@@ -42,7 +42,7 @@ const createPropertyTypeOptions = (projectTypeAtom: Atom<string | null>) =>
 const propertyTypeOptionsAtom = createPropertyTypeOptions(draftFieldFamily('projectType'))
 const typedInOptionsAtom = createPropertyTypeOptions(atom(ProjectType.Unverified))
 
-/** Whether the draft's type can stay when the agent types the address in. */
+/** Whether the draft's property type can stay if the agent enters the address by hand. */
 export const isTypeForTypedInAtom = atom(get => {
   const type = get(draftFieldFamily('propertyType'))
   return !type || get(typedInOptionsAtom).some(({ code }) => code === type)
@@ -126,10 +126,10 @@ export const maskedLocationAtom = atom(get => ({
   isFieldVisible: get(fieldVisibiltyFamily(FieldName.MaskLocation))
 }))
 
-/** Whether texts give away the address of a home that is shown only roughly: those written here, and the other marketplace's. */
+/** Whether texts reveal a hidden address: `here` in this editor, `elsewhere` on the other marketplace. */
 export const addressInTextsAtom = atom(get => {
   const draft = get(listingAtom)
-  // The street of a known project is no secret: "Write it for me" names it, too. Its number is.
+  // Generated texts name the street of a known project, too, so only its number is secret.
   const street = draft?.streetName ? draft.streetNumber && draft.streetName : draft?.street
   if (!draft || !street || !get(maskedLocationAtom).value) return { here: false, elsewhere: false }
   const address = `${draft.streetNumber ?? ''} ${street}`
@@ -139,7 +139,7 @@ export const addressInTextsAtom = atom(get => {
   return { here: first || (areBothHere && second), elsewhere: second && !areBothHere }
 })
 
-/** Stores what is masked by itself, while somebody looks. */
+/** While subscribed, stores that the exact location is hidden by default. */
 export const autoSetMaskedLocationResultAtom = atomWithResult((invoke, get) => {
   const id = get(listingCreationIdAtom)
   const isWanted = get(isMaskedByItselfAtom) && get(draftFieldFamily('maskedLocation')) === null

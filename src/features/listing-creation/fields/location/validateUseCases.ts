@@ -9,7 +9,7 @@ import { getPostalCodeMaxLength } from './postalCode'
 const isOneOf = (codes: readonly string[], code: string | null) => code !== null && codes.includes(code)
 const isRoom = (draft: Draft) => draft.unitDetailsRentalType === 'ROOM'
 
-/** Its message is the key of the text for the agent; screens tell the kinds apart by the name. */
+/** `message` is the key of the text to show. Screens tell the errors apart by `name`. */
 class LocationError extends Error {
   constructor(
     override readonly name: string,
@@ -173,7 +173,7 @@ export const ValidateTownshipTextUseCase = createValidateUseCase(FieldName.Towns
   return name.length > 50 && new LocationError('TooLongTownshipText', 'location_township_text_error')
 })
 
-/** A full code keeps to the first characters that places on earth can have. */
+/** In a full code, the first two characters are limited by the range of latitudes and longitudes. */
 const plusCode = /^(?:[23456789C][23456789CFGHJMPQRV])?[23456789CFGHJMPQRVWX]{4,6}\+[23456789CFGHJMPQRVWX]{2,3}$/
 
 class InvalidGoogleMapsPlusCode extends Error {}

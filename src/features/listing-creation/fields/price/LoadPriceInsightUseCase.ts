@@ -4,7 +4,7 @@ import { Loading, type Result, success } from '@core/results/Result'
 import { concat, defer, type Observable, of } from 'rxjs'
 import { ListingRepository } from '../../draft/ListingRepository'
 
-/** Fetches what similar homes cost, once the draft has a price to compare. */
+/** Loads prices of similar homes, if the draft has a price to compare. */
 @transient(ListingRepository)
 export class LoadPriceInsightUseCase extends ObservableUseCase<[draftId: string], void> {
   constructor(private listings: ListingRepository) {

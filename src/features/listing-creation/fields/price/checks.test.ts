@@ -25,7 +25,7 @@ test.each<[BuildProfile, Fields, number, number, string | undefined]>([
   ['sg', rent, 1494, 1000, 'InvalidPricePerArea: 1.50'],
   ['th', home, 2995, 10, 'InvalidPricePerArea: 300'],
   ['sg', home, 100, 0, undefined]
-])('a price for each unit of area in %s, %j, %s over %s: %s', async (market, fields, price, size, expected) => {
+])('a price per unit of area in %s, %j, %s over %s: %s', async (market, fields, price, size, expected) => {
   const priced = { ...fields, priceValue: price, unitDetailsFloorSizeValue: size }
   expect(await errorOf(ValidatePricePerAreaUseCase, market, priced)).toBe(expected)
 })

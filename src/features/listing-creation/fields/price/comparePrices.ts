@@ -4,7 +4,7 @@ import { formatNumber } from '../formatNumber'
 
 type Draft = ListingCreationEntity
 
-/** What a unit of area costs, as the agent reads it. Houses in Singapore go by their land. */
+/** Formats the price per unit of floor area, or of land area for landed homes in Singapore. */
 export function pricePerArea(draft: Draft | undefined, profile: BuildProfile): string {
   const { priceValue, unitDetailsFloorSizeValue: floor, unitDetailsLandSizeValue: land, propertyType } = draft ?? {}
   if (!priceValue || !floor) return '0'
@@ -12,11 +12,11 @@ export function pricePerArea(draft: Draft | undefined, profile: BuildProfile): s
   return formatNumber(priceValue / (isByLand ? land : floor))
 }
 
-/** The agent's price, while it is still the one that was compared with others. */
+/** The agent's price, or 0 if it has changed since the last comparison. */
 export const comparedPrice = (draft: Draft | undefined): number =>
   draft?.priceInsightListingPrice === draft?.priceValue ? (draft?.priceValue ?? 0) : 0
 
-/** By how many percent the price is above what the home is worth, or below it. */
+/** Returns by how many percent the price is above the home's value. Negative if it is below. */
 export function percentageDifference(draft: Draft | undefined): number {
   const price = comparedPrice(draft)
   const reference = draft?.estimatedPrice ?? draft?.medianTransactedPrice

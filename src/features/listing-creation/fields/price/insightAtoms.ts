@@ -13,7 +13,7 @@ const homeAtom = atom(get => insightHomeOf(get(listingAtom) ?? {}))
 const outcomeAtom = atom<{ home: string; result: Result<void> } | undefined>(undefined)
 const loadsAtom = atom(() => ({ newest: 0 }))
 
-/** Of the newest comparison, while the home is still the one that it was about. */
+/** Result of the latest comparison, unless the home has changed since. */
 export const priceInsightResultAtom = atom(get => {
   const outcome = get(outcomeAtom)
   return outcome?.home === get(homeAtom) ? outcome.result : undefined
@@ -21,10 +21,10 @@ export const priceInsightResultAtom = atom(get => {
 
 const runningAtom = atom(0)
 
-/** Not the same as a result that is open: that of a price that was too low stays so. */
+/** Don't use the result's status instead: after a price that was too low, it stays "loading". */
 export const isPriceInsightLoadingAtom = atom(get => get(runningAtom) > 0)
 
-/** Compares the price with others. One that is too low is marked instead: then the answer is false. */
+/** Compares the price with similar homes. If it is too low, marks the field and resolves to false. */
 export const loadPriceInsightActionAtom = atom(null, async (get, set): Promise<boolean> => {
   const loads = get(loadsAtom)
   const own = ++loads.newest

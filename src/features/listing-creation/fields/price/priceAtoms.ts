@@ -11,7 +11,7 @@ export const [validatePricePerAreaAction, validatePricePerAreaResultAtom] = bind
   validate: ValidatePricePerAreaUseCase
 })
 
-/** Nobody is told that a price is too low who has only begun to type it. */
+/** Don't show that a price is too low while the agent is still typing it. */
 const checkPriceAgainAction = checkAgain(validatePriceAction, validatePriceResultAtom)
 export const checkPricePerAreaAgainAction = checkAgain(validatePricePerAreaAction, validatePricePerAreaResultAtom)
 

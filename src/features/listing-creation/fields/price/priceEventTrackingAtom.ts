@@ -33,7 +33,7 @@ const stepTrackingAtom = createStepTracking('select_price', get => ({
   price_insights_clicked: get(listingAtom)?.loadPriceInsightCount
 }))
 
-/** Tells also what goes with a comparison of the price. */
+/** Event data of the step, including the price comparison. */
 export const priceEventTrackingAtom = atom(get => ({
   ...get(stepTrackingAtom),
   priceInsightsPayload: get(priceInsightsPayloadAtom)

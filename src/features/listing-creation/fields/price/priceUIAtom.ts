@@ -10,7 +10,7 @@ import { getFieldOptions } from '../getFieldOptions'
 import { priceReferencesDataResultAtom } from '../referenceAtoms'
 import { comparedPrice, percentageDifference, pricePerArea } from './comparePrices'
 
-/** How long the shown numbers may get. The signs between their digits count, too. */
+/** Maximum lengths of the formatted numbers, including separators. */
 const lengths = {
   [BuildProfile.Singapore]: { sale: 12, rent: 12, fee: 14 },
   [BuildProfile.Malaysia]: { sale: 14, rent: 11, fee: 7 },
@@ -18,7 +18,7 @@ const lengths = {
   [BuildProfile.Sembrio]: { sale: 15, rent: 12, fee: 7 }
 }
 
-/** The one without a code is the usual one. */
+/** The price type without a code is the default. */
 export const priceTypeAtom = atom(get =>
   getFieldOptions('priceTypes', succeededOr(get(priceReferencesDataResultAtom), [])).map(({ code, description }) => ({
     code,
@@ -49,7 +49,7 @@ export const uiVisibilityAtom = atom(get => {
   }
 })
 
-/** The step's view of the draft. A component takes one member of it, with `useMember`. */
+/** What the step shows. Components subscribe to single members with `useMember`. */
 export const priceUIAtom = atom(get => {
   const draft = get(listingAtom)
   const profile = get(buildProfileAtom)

@@ -2,9 +2,9 @@ import { createSetUseCase, storedAsGiven } from '../createSetUseCase'
 import { wholeNumber } from '../unit-details/numberText'
 
 export interface TypedPrice {
-  /** Digits; none empties the price. */
+  /** Digits. Undefined clears the price. */
   price?: string | undefined
-  /** The agent has taken over what the price insights suggest. */
+  /** Whether the agent has accepted the price suggested by the price insights. */
   updateToPriceInsights?: boolean
 }
 

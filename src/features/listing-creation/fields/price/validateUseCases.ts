@@ -6,7 +6,7 @@ import { formatNumber } from '../formatNumber'
 const isRent = (draft: Draft) => draft.listingTypeCode === 'RENT'
 
 export class EmptyPrice extends Error {}
-/** Its message is the lowest price, as the agent reads it. */
+/** `message` is the minimum price, formatted for the agent. */
 class InvalidPrice extends Error {}
 export const ValidatePriceUseCase = createValidateUseCase(FieldName.PriceValue, (draft, profile) => {
   if (!draft.priceValue) return new EmptyPrice()
@@ -15,12 +15,12 @@ export const ValidatePriceUseCase = createValidateUseCase(FieldName.PriceValue, 
   return draft.priceValue < minimum && new InvalidPrice(formatNumber(minimum))
 })
 
-/** Its message is the lowest price for a unit of area. */
+/** `message` is the minimum price per unit of area. */
 class InvalidPricePerArea extends Error {}
 export const ValidatePricePerAreaUseCase = createValidateUseCase(FieldName.PricePerSqft, (draft, profile) => {
   const { priceValue: price, unitDetailsFloorSizeValue: size } = draft
   if (!price || !size) return undefined
   const minimum = lowestPricesPerArea[profile][isRent(draft) ? 'rent' : 'sale']
-  // In hundredths: a rounded quotient would miss the ties.
+  // Compare in hundredths, because the quotient's rounding error could reject a price at the minimum.
   return Math.round((price * 100) / size) < Math.round(Number(minimum) * 100) && new InvalidPricePerArea(minimum)
 })

@@ -2,10 +2,10 @@ import { createContext, type RefObject, useContext } from 'react'
 import type { TextInput, View } from 'react-native'
 
 export interface ScrollToError {
-  /** Records the field, or records it again with its new state. */
+  /** Registers a field, or updates its state. */
   registerField(name: string, view: View, hasError: boolean, input?: RefObject<TextInput | null>): void
   unregisterField(name: string): void
-  /** Brings the topmost field in error into view, and the focus to it. */
+  /** Scrolls to the topmost field with an error, and focuses it. */
   scrollToFirstError(): void
 }
 
@@ -13,5 +13,5 @@ const current = createContext<ScrollToError | undefined>(undefined)
 
 export const ScrollToErrorProvider = current.Provider
 
-/** Nothing outside a step. */
+/** Undefined outside a step. */
 export const useScrollToErrorContext = (): ScrollToError | undefined => useContext(current)

@@ -9,7 +9,7 @@ interface ValidationFieldWrapperProps extends ViewProps {
   inputRef?: RefObject<TextInput | null>
 }
 
-/** Lets its step scroll to a field in error. */
+/** Registers a field, so that its step can scroll to it if it has an error. */
 export function ValidationFieldWrapper({ fieldName, hasError, inputRef, ...others }: ValidationFieldWrapperProps) {
   const step = useScrollToErrorContext()
   const view = useRef<View>(null)

@@ -4,10 +4,10 @@ import type { FlatList, View } from 'react-native'
 import { contentOf, topOf } from './listPlaces'
 import type { ScrollToError } from './ScrollToError'
 
-/** What stays visible above the field, in points. */
+/** Space that stays visible above the field, in points. */
 const margin = 16
 
-/** For a list whose rows are all drawn: a field that is not there cannot be found. */
+/** For lists that render all of their rows: other fields couldn't be found. */
 export function useScrollToFirstError<T>(list: RefObject<FlatList<T> | null>): ScrollToError {
   return useMemo(() => {
     const fields = new Map<string, { view: View; hasError: boolean }>()

@@ -12,7 +12,7 @@ type Check<Args extends unknown[]> = new (
   profile: BuildProfile
 ) => ObservableUseCase<[draftId: string, ...args: Args], unknown>
 
-/** The name of the error that a check finds in such a draft, and its message, or nothing when it passes. */
+/** Runs a check on a draft with these fields. Resolves to the error's name and message, or undefined if it passes. */
 export async function errorOf<Args extends unknown[]>(
   Check: Check<Args>,
   market: BuildProfile,

@@ -11,7 +11,7 @@ import { ListingRepository } from '../../draft/ListingRepository'
 import { listingCreationIdAtom } from '../../flow/routeAtoms'
 import type { Fields } from './errorOf'
 
-/** A draft with these fields, in a market, and what a test asks of it. */
+/** Creates a draft with these fields, and helpers to read and change it. */
 export async function openDraft(
   sandbox: Sandbox,
   market: BuildProfile,

@@ -24,7 +24,7 @@ afterEach(() => jest.restoreAllMocks())
 const flat = { projectCategoryTypeCode: 'R', listingTypeCode: 'SALE', propertyType: 'N', propertySubType: 'CONDO' }
 const factory = { ...flat, projectCategoryTypeCode: 'C', propertyType: 'C', propertySubType: 'FAC' }
 
-/** A draft that is on the screen, with the choices of its market. */
+/** Opens the step with a draft and the options of its market. */
 async function openStep(market: BuildProfile, fields: Fields = {}) {
   const draft = await openDraft(sandbox(), market, fields)
   await lastValueFrom(draft.container.get(ReferenceDataRepository).fetchIfEmpty(), { defaultValue: undefined })
@@ -40,7 +40,7 @@ async function openStep(market: BuildProfile, fields: Fields = {}) {
   return draft
 }
 
-test('counts have numbers for codes; one unit of floors, all units of land', async () => {
+test('counts have numeric codes; floors have one unit, land has all', async () => {
   const { store, change } = await openStep('my', factory)
   expect(store.get(options.bedroomAtom)[0]).toEqual({ code: -1, description: expect.any(String) })
   expect(store.get(options.floorSizeUnitAtom)).toMatchObject({ code: 'sqft' })
@@ -49,7 +49,7 @@ test('counts have numbers for codes; one unit of floors, all units of land', asy
   expect(store.get(options.propertyUsesAtom)).toEqual([])
 })
 
-test('a factory and a light industrial building are offered the uses of their own', async () => {
+test('a factory and a light industrial building have their own uses', async () => {
   const { store, change } = await openStep('sg', factory)
   const codes = () => store.get(options.propertyUsesAtom).map(({ code }) => code)
   expect(codes()).toEqual(['PROD', 'ASMB', 'RPSR', 'FDFAC', 'CHEM', 'KNIT', 'STOR', 'ECOM'])
@@ -57,7 +57,7 @@ test('a factory and a light industrial building are offered the uses of their ow
   expect(codes()).toEqual(['PRPB', 'FDIND', 'STOR', 'ECOM'])
 })
 
-test('of each group of furniture one piece is offered at first, and whatever is chosen', async () => {
+test('each furniture group first offers one piece, plus whatever is chosen', async () => {
   const { store, change, read } = await openStep('sg', { ...flat, unitDetailsFurnishingDetails: 'TV,GONE' })
   const codes = () => store.get(visibleFurnishingOptionsAtom).map(({ code }) => code)
   expect(store.get(furnishingsAtom)[0]?.details.map(({ code }) => code)).toEqual(['CURTAIN', 'DINING', 'SOFA', 'TV'])
@@ -68,7 +68,7 @@ test('of each group of furniture one piece is offered at first, and whatever is 
   expect(codes()).toEqual(['TV'])
 })
 
-test('five pieces of furniture are offered also where a group has none', async () => {
+test('five pieces of furniture are offered, even if a group has none', async () => {
   const bedrooms = [{ code: '1', description: '1' }]
   const groups = ['A', 'B', 'C', 'D', 'E', 'F', 'G'].map(code => ({ code, description: code }))
   const details = groups.slice(1).map(({ code }) => ({ code: `${code}1`, description: code, parentCode: code }))
@@ -79,7 +79,7 @@ test('five pieces of furniture are offered also where a group has none', async (
   expect(store.get(visibleFurnishingOptionsAtom).map(({ code }) => code)).toEqual(['B1', 'C1', 'D1', 'E1', 'F1'])
 })
 
-test('presses all count, one check follows, and Next checks the rest', async () => {
+test('every press counts, one check follows, and Next checks the rest', async () => {
   const { store, read, change } = await openStep('sg', { ...flat, unitDetailsFurnishing: 'FULL' })
   const proceed = jest.fn()
   for (let press = 0; press < 3; press++) store.set(setBedroomActionAtom, StepperAction.Add)
@@ -101,7 +101,7 @@ test('presses all count, one check follows, and Next checks the rest', async () 
   expect(store.get(validateHighCeilingResultAtom)).toMatchObject({ status: 'failure' })
 })
 
-test('a unit of land that is pressed while a size still waits holds for that size', async () => {
+test('a new unit of land also applies to a size that is still pending', async () => {
   const { store, read } = await openStep('th', { ...flat, propertyType: 'L', propertySubType: 'LAND' })
   store.set(sizes.setLandAreaActionAtom, { size: '5', unit: 'sqw' })
   store.set(sizes.setLandAreaUnitActionAtom, 'rai')
@@ -112,7 +112,7 @@ test('a unit of land that is pressed while a size still waits holds for that siz
   expect(store.get(detailsUIAtom)).toMatchObject({ landArea: 5, landAreaUnit: 'ngaan' })
 })
 
-test('the view and the event tell of the draft', async () => {
+test('the view and the event have the draft’s data', async () => {
   const { store } = await openStep('sg', {
     ...factory,
     listingTypeCode: 'OPT',

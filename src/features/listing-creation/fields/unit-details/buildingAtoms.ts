@@ -90,7 +90,7 @@ export const [setParkingSpotsActionAtom] = bindField({
   input: press
 })
 
-/** With its currency sign. */
+/** The fee includes its currency sign. */
 export const [setParkingFeeActionAtom] = bindField({
   set: SetParkingFeeUseCase,
   input: (id, fee: string | undefined) => ({ id, fee })

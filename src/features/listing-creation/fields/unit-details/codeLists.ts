@@ -1,6 +1,6 @@
 import { createSetUseCase } from '../createSetUseCase'
 
-/** The draft keeps a list of codes as one text. */
+/** Splits a list of codes, which the draft stores as one string. */
 export const codesOf = (text: string | null | undefined): string[] => text?.split(',').filter(Boolean) ?? []
 
 interface Tick<C> {
@@ -15,7 +15,7 @@ const chosenFields = {
   updatePropertyUse: 'unitDetailsPropertyUse'
 } as const
 
-/** Takes one code that is ticked or not, or all codes at once. */
+/** Takes one code to add or remove, or all codes at once. */
 const createChosen = <C extends string | readonly string[] = string | readonly string[]>(
   writer: keyof typeof chosenFields
 ) =>
@@ -31,7 +31,7 @@ export const SetPropertyUseUseCase = createChosen<string>('updatePropertyUse')
 
 interface Offer {
   id: string
-  /** What is offered now, for a draft that does not say. */
+  /** The options offered now, for a draft that doesn't store any. */
   current: readonly string[]
   codes: readonly string[]
 }
@@ -41,7 +41,7 @@ const offeredFields = {
   updateVisibleFeatureOptions: 'visibleFeatureOptions'
 } as const
 
-/** Adds to the choices that are offered. An empty text means that there are none, unlike no text. */
+/** Adds to the offered options. An empty string means that none are offered, and null that none were stored. */
 const createOffered = (writer: keyof typeof offeredFields) =>
   createSetUseCase(async (listings, { id, current, codes }: Offer) => {
     const stored = (await listings.get(id))[offeredFields[writer]]

@@ -15,7 +15,7 @@ const countFields = {
   updateMaxTenants: 'unitDetailsMaxTenants'
 } as const
 
-/** The first press stores the lowest count itself, so that none at all is an answer, too. */
+/** The first press stores the minimum, so that zero can be an answer, too. */
 const createCounter = (writer: keyof typeof countFields, minimum: number, maximum: number) =>
   createSetUseCase(async (listings, { id, action }: Press) => {
     if (action === StepperAction.Clear) return listings[writer](id, null)
@@ -35,7 +35,7 @@ const studio = -1
 const more = (count: number) => (count === 0 ? studio : count === studio ? 1 : Math.min(10, count + 1))
 const fewer = (count: number) => (count === 1 ? studio : Math.max(studio, count - 1))
 
-/** One bedroom less than one is a studio; none at all is no answer. */
+/** A studio comes before one bedroom. Zero means that there is no answer. */
 export const SetBedroomUseCase = createSetUseCase(async (listings, { id, action }: Press) => {
   const { unitDetailsBedrooms } = await listings.get(id)
   const next = action === StepperAction.Add ? more : fewer

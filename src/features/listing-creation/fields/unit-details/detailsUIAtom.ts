@@ -7,7 +7,7 @@ import { codesOf } from './codeLists'
 import { shownLand } from './landArea'
 import { minimumFloorSizes } from './validateUseCases'
 
-/** A list of its own: it stays the same until other details are chosen. */
+/** A separate atom, so that the list keeps its identity until other details are chosen. */
 const furnishingDetailsAtom = atom(get => codesOf(get(draftFieldFamily('unitDetailsFurnishingDetails'))))
 
 const flagsAtom = atom(get => {
@@ -48,14 +48,14 @@ const flagsAtom = atom(get => {
   }
 })
 
-/** The step's view of the draft. A component takes one member of it, with `useMember`, or is handed its atom by `detailsMember`. */
+/** What the step shows. Components subscribe to single members with `useMember` or `detailsMember`. */
 export const detailsUIAtom = atom(get => {
   const draft = get(listingAtom)
   const profile = get(buildProfileAtom)
   const land = draft && shownLand(draft, profile)
   return {
     ...get(flagsAtom),
-    /** A project that is known brings its number along. */
+    /** A known project supplies its number of floors. */
     isNumberOfFloorEditable: !draft?.projectIsVerified,
 
     bedroom: draft?.unitDetailsBedrooms ?? null,
@@ -64,7 +64,7 @@ export const detailsUIAtom = atom(get => {
     roomSize: draft?.unitDetailsRoomSizeValue ?? null,
     floorSize: draft?.unitDetailsFloorSizeValue ?? null,
     floorSizeMinValue: minimumFloorSizes[profile],
-    /** In the unit that is shown. */
+    /** In the unit shown to the agent. */
     landArea: land?.size ?? null,
     landAreaUnit: land?.unit ?? null,
     numberOfFloor: String(draft?.projectFloors || draft?.projectDerivedInfoTotalFloors || '-'),

@@ -5,7 +5,7 @@ import { HandymanWrenchOutline } from '@vimble/icons/HandymanWrenchOutline'
 import { RoomRoomForRentRoomOnlyOutline } from '@vimble/icons/RoomRoomForRentRoomOnlyOutline'
 import { VideoClipFilmMovieOutline } from '@vimble/icons/VideoClipFilmMovieOutline'
 
-/** By the codes of furnishing details and unit features. */
+/** Icons by the codes of furnishing details and unit features. */
 export const featuresIcons: Readonly<Record<string, typeof BedOutline>> = {
   BATHTUB: BathOutline,
   BED: BedOutline,

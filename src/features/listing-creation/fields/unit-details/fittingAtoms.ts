@@ -10,14 +10,14 @@ import { type Detail, visibleFeatureOptionsAtom, visibleFurnishingOptionsAtom } 
 import { SetAirConUseCase, SetConditionUseCase, SetFurnishingUseCase } from './setUseCases'
 import { ValidateConditionUseCase, ValidateFurnishingUseCase } from './validateUseCases'
 
-/** One code that was ticked or not, or all that are chosen. */
+/** One code to add or remove, or all chosen codes. */
 export interface CodeChoice {
   code: string | readonly string[]
   checked?: boolean
 }
 const choice = (id: string, { code, checked }: CodeChoice) => ({ id, code, checked })
 
-/** Codes that are offered from now on, beside those that are. */
+/** Adds codes to those that are offered now. */
 const more = (offeredAtom: Atom<Detail[]>) => (id: string, codes: readonly string[], get: Getter) => {
   return { id, codes, current: get(offeredAtom).map(({ code }) => code) }
 }

@@ -9,10 +9,10 @@ type Land = Pick<
   'unitDetailsLandSizeValue' | 'unitDetailsLandSizeUom' | 'unitDetailsLandSizeShownUom'
 >
 
-/** 1.1 rai are 1760 square metres, not 1760.0000000000002. */
+/** Rounds, so that 1.1 rai are 1760 square metres, not 1760.0000000000002. */
 const exact = (size: number) => Number(size.toFixed(4))
 
-/** The land as the agent reads it. In Thailand it is kept in square metres. */
+/** Returns the land area as shown to the agent. In Thailand, it is stored in square metres. */
 export function shownLand(land: Land, profile: BuildProfile): { size: number | null; unit: string | null } {
   const { unitDetailsLandSizeValue: size, unitDetailsLandSizeUom: unit, unitDetailsLandSizeShownUom: shown } = land
   if (profile !== BuildProfile.Thailand) return { size, unit }
@@ -20,7 +20,7 @@ export function shownLand(land: Land, profile: BuildProfile): { size: number | n
   return { size: size === null ? null : exact(size / (squareMetres[shownUnit ?? ''] ?? 1)), unit: shownUnit }
 }
 
-/** In square metres, or nothing for a unit that is not known. */
+/** Converts to square metres. Undefined for an unknown unit. */
 const converted = (size: number | null | undefined, unit: string | null | undefined) => {
   const each = squareMetres[unit ?? '']
   return size === null || size === undefined || each === undefined ? undefined : exact(size * each)
@@ -39,7 +39,7 @@ export const SetLandAreaUseCase = createSetUseCase(
       : listings.updateLandSize(id, unit === 'acre' ? decimalNumber(size) : wholeNumber(size), unit)
 )
 
-/** In Thailand the number that the agent reads stays, and now means another size. */
+/** In Thailand, the number shown to the agent stays the same, but now means another area. */
 export const SetLandAreaUnitUseCase = createSetUseCase(
   async (listings, { id, unit }: { id: string; unit: string }, profile) => {
     if (profile !== BuildProfile.Thailand) return listings.updateLandSizeUnit(id, unit)

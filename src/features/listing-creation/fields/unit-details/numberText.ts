@@ -4,7 +4,7 @@ type NumberText = string | null | undefined
 
 const finite = (number: number) => (Number.isFinite(number) ? number : undefined)
 
-/** The digits at its start; a text without any is no number. */
+/** Parses the digits at the start of a text. Undefined if there are none. */
 export const wholeNumber = (text: NumberText) => finite(Number.parseInt(/^[0-9]+/.exec(text ?? '')?.[0] ?? '', 10))
 
 export const decimalNumber = (text: NumberText) => finite(Number.parseFloat(text ?? ''))

@@ -35,7 +35,7 @@ type CodeList = {
   [F in keyof ListingCreationEntity]: ListingCreationEntity[F] extends string | null ? F : never
 }[keyof ListingCreationEntity]
 
-/** Offers what the draft says, at first one detail of each of five groups, and always what is chosen. */
+/** Offers the details stored in the draft, or else the first one of up to five groups, and always the chosen ones. */
 const createOffer = (groupsAtom: Atom<DetailGroup[]>, offered: CodeList, chosen: CodeList) => {
   const offeredAtom = draftFieldFamily(offered)
   const chosenAtom = draftFieldFamily(chosen)

@@ -53,7 +53,7 @@ const [storeLandAreaAtom, , validateLandAreaAction, validateLandAreaResultAtom] 
 
 export { validateLandAreaAction, validateLandAreaResultAtom }
 
-/** What the agent has typed and the draft does not hold yet. */
+/** A land area that the agent has typed, but that isn't stored yet. */
 const typedLandAreaAtom = atom<LandArea | undefined>(undefined)
 
 export const setLandAreaActionAtom = atom(null, async (get, set, area: LandArea) => {
@@ -67,7 +67,7 @@ const [storeLandAreaUnitAtom] = bindField({
   input: (id, unit: string) => ({ id, unit })
 })
 
-/** A size that still waits is stored in the new unit, or it would bring the old one back. */
+/** Stores a pending size with the new unit. Otherwise, that size would bring the old unit back. */
 export const setLandAreaUnitActionAtom = atom(null, (get, set, unit: string): Promise<void> => {
   const typed = get(typedLandAreaAtom)
   return typed ? set(setLandAreaActionAtom, { ...typed, unit }) : set(storeLandAreaUnitAtom, unit)

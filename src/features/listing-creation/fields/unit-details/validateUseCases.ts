@@ -6,7 +6,7 @@ import { createValidateUseCase, type Draft } from '../createValidateUseCase'
 
 const { Singapore, Malaysia, Sembrio, Thailand } = BuildProfile
 
-/** Codes of property sub-types by market; those of the others need no answer. */
+/** Codes of property sub-types that need no answer, by market. */
 type SubTypes = Record<BuildProfile, readonly string[]>
 const byMarket = (
   singapore: readonly string[],
@@ -68,7 +68,7 @@ export const ValidateHdbTypeUseCase = createValidateUseCase(
   draft => draft.propertySubType === 'HDB' && !draft.unitDetailsHdbTypeCode && new EmptyHdbType()
 )
 
-/** The message of a floor size that was refused is the key of its text. */
+/** Error messages of the check. Each is the key of the text to show. */
 export const FloorSizeErrorKey = {
   Empty: 'empty_error',
   MinSizeNotReached: 'min_floor_size_error'

@@ -37,7 +37,7 @@ test.each<[keyof typeof counters, keyof Fields, number | null, StepperAction[], 
   expect(counts).toEqual(expected)
 })
 
-test('a counter of a draft that is not there fails, and makes none', async () => {
+test('a counter of a missing draft fails without creating it', async () => {
   const draft = await openDraft(sandbox(), 'sg')
   expect(await draft.run(counters.SetBathroomUseCase, { id: 'none', action: Add })).toMatchObject({ status: 'failure' })
 })
@@ -101,7 +101,7 @@ test.each<[BuildProfile, { size: string; unit: string }, number | null, string, 
   })
 })
 
-test('another unit of land leaves the number that the agent reads', async () => {
+test('another unit of land keeps the number that the agent sees', async () => {
   const thai = await openDraft(sandbox(), 'th', { unitDetailsLandSizeValue: 3200, unitDetailsLandSizeUom: 'sqm' })
   await thai.run(SetLandAreaUnitUseCase, { id: thai.id, unit: 'sqw' })
   expect(await thai.read()).toMatchObject({ unitDetailsLandSizeValue: 8, unitDetailsLandSizeShownUom: 'sqw' })
@@ -115,12 +115,12 @@ test.each([
   [3200, { size: 2, unit: 'rai' }],
   [1200, { size: 3, unit: 'ngaan' }],
   [210, { size: 52.5, unit: 'sqw' }]
-])('Thai land of %d square metres is read in a unit that can be chosen', (size, expected) => {
+])('Thai land of %d square metres is shown in a unit that can be chosen', (size, expected) => {
   const land = { unitDetailsLandSizeValue: size, unitDetailsLandSizeUom: 'sqm', unitDetailsLandSizeShownUom: null }
   expect(shownLand(land, 'th')).toEqual(expected)
 })
 
-test('chosen codes are stored once, and taken away whole', async () => {
+test('chosen codes are stored once, and removed completely', async () => {
   const draft = await openDraft(sandbox(), 'sg', { unitDetailsFeatures: 'A,B,A' })
   const steps: [string | string[], boolean, string | null][] = [
     ['C', true, 'A,B,C'],
