@@ -7,16 +7,16 @@ import { addingAtom } from './adding/addingAtoms'
 import { AutoTaggingModal } from './views/AutoTaggingModal'
 
 const PAUSE = 500
-/** Each opening of the flow has a store of its own; this holds for the run of the app. */
+/** The app's default store. The flow's own store only lasts for one visit. */
 const ofRun = { store: getDefaultStore() }
 
 const pressesAtom = atom(0)
-/** To be told of every press in the gallery, as it begins. */
+/** Call this when a press in the gallery begins. */
 export const countPressAtom = atom(null, (_get, set) => set(pressesAtom, presses => presses + 1))
 
 /**
- * Tells agents whose gallery is empty that photos get their names by themselves. Whoever adds some already is left
- * alone, and so is a finger on the screen: what comes up beneath it would swallow the press.
+ * Explains automatic captions to agents with an empty gallery, but not to those who are already adding photos. Waits
+ * for a pause between presses, because a modal that opens under the finger would swallow the press.
  */
 export function AutoTaggingIntroduction() {
   const t = useTexts()
@@ -28,7 +28,7 @@ export function AutoTaggingIntroduction() {
   const [hasAdded, setAdded] = useState(isAdding)
   if (isAdding && !hasAdded) setAdded(true)
   const isWanted = !hasBeenShown && !hasAdded && !!draft && !draft.mediaListing?.length
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each press begins the pause anew
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each press restarts the pause
   useEffect(() => {
     if (!isWanted) return
     const timer = setTimeout(() => {

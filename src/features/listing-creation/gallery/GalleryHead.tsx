@@ -39,7 +39,7 @@ function Guide({ visible, onClose }: { visible: boolean; onClose: () => void }) 
 
 const Cards = () => <GalleryTilesView tiles={useUploadTiles()} />
 
-/** The top of the gallery: how to make good photos, and the cards that add media. */
+/** The top of the gallery, with a guide to good photos and the cards that add media. */
 export function GalleryHead() {
   const t = useTexts()
   const [isGuideOpen, setGuideOpen] = useState(false)

@@ -5,7 +5,7 @@ import { suspendedImagesModalAtom } from './nextActionAtom'
 import { galleryModuleValidationAtom } from './validationAtoms'
 import { SuspendedImagesAlertModal } from './views/SuspendedImagesAlertModal'
 
-/** Asks before the gallery is left with photos that buyers will not see. */
+/** Asks for confirmation before the agent leaves the gallery with photos that buyers won't see. */
 export function SuspendedImages() {
   const t = useTexts()
   const { suspendedImages } = useAtomValue(galleryModuleValidationAtom)

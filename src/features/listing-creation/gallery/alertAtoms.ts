@@ -10,7 +10,7 @@ export const hideAlertAtom = atom(null, (get, set) => {
   set(alertAtom, null)
 })
 
-/** Shows an alert in the place of any other. It hides after four seconds unless it says otherwise. */
+/** Shows an alert, and replaces the current one. By default, it hides after four seconds. */
 export const showAlertAtom = atom(
   null,
   (get, set, { autoHide = true, delay = 4000, ...alert }: GalleryAlertOptions) => {

@@ -2,8 +2,8 @@ import type { MediaCover } from '@core/database/draftMedia'
 import { atom } from 'jotai'
 import { draftFieldFamily } from '../flow/draftAtoms'
 
-/** A listing that was just saved for the first time has an empty list here. */
+/** After a new listing's first save, the cover is an empty array. */
 const idOf = (cover: MediaCover | readonly [] | null) => (cover && 'id' in cover ? Number(cover.id) : undefined)
 
-/** The medium that is the listing's cover, by its id. */
+/** ID of the listing's cover. */
 export const coverIdAtom = atom(get => idOf(get(draftFieldFamily('mediaCover'))))

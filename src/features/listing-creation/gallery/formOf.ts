@@ -1,2 +1,2 @@
-/** Ends the key of a text that has a form of its own for one. */
+/** Returns the suffix for text keys with a singular and a plural form. */
 export const formOf = (count: number) => (count > 1 ? 'plural' : 'singular')

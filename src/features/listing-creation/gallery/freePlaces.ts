@@ -12,7 +12,7 @@ const limitOf = {
   [MediaSection.FloorPlan]: 'maxUnitFloorplans'
 } as const
 
-/** How many more media a section takes. What is under way has its place already. */
+/** How many more media a section can take. Uploads under way count as taken. */
 export const freePlacesFamily = atomOfEach(name => {
   const section = name as MediaSection
   return atom(get => {

@@ -8,7 +8,7 @@ import { galleryValidationAtom } from './validationAtoms'
 
 const yesOrNo = (value: boolean) => (value ? 'yes' : 'no')
 
-/** How events name the gallery, and what they tell of it. */
+/** The gallery's event name and data. */
 export const galleryEventTrackingAtom = atom(get => {
   const { listingImages, listingFloorplans, listingVideos, listingVirtualTours, propertyImages } = get(galleryUIAtom)
   const { maxUnitPhotos, maxUnitVideos, maxUnitFloorplans, maxUnitVirtualTours } = get(galleryValidationAtom)

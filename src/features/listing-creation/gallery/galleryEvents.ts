@@ -2,9 +2,9 @@ import { atom } from 'jotai'
 import type { MediaSection } from '../draft/media/MediaSection'
 import type { AiVideoCtaLocationEnum } from '../draft/media/mediaConstants'
 
-/** What the agent has done in the gallery since the flow was opened. */
+/** What the agent has done in the gallery during this visit. */
 interface GalleryEvents {
-  /** The photos that were named for the agent, by their ids. */
+  /** IDs of the photos that were captioned automatically. */
   autoTaggedMedia: readonly number[]
   manualTagCount: number
   autoTagModifiedCount: number
@@ -13,9 +13,9 @@ interface GalleryEvents {
   deletedImagesCount: number
   hasAiVideoGenerationIntent: boolean
   aiVideoCTALocation?: AiVideoCtaLocationEnum
-  /** The agent was told that a video needs more photos. */
+  /** Whether the agent was told that an AI video needs more photos. */
   needMoreImages: boolean
-  /** Where an upload has failed. */
+  /** Sections in which an upload has failed. */
   maxSizeHitSections: readonly MediaSection[]
 }
 
@@ -31,7 +31,7 @@ const recordAtom = atom<GalleryEvents>({
   maxSizeHitSections: []
 })
 
-/** Takes the members that have changed, or a function that gives them. */
+/** Takes the changed members, or a function that returns them. */
 export const galleryEventsAtom = atom(
   get => get(recordAtom),
   (_get, set, change: Partial<GalleryEvents> | ((events: GalleryEvents) => Partial<GalleryEvents>)) =>
@@ -56,7 +56,7 @@ export const recordFailedUploadAtom = atom(null, (_get, set, section: MediaSecti
   set(galleryEventsAtom, ({ maxSizeHitSections }) => ({ maxSizeHitSections: withOne(maxSizeHitSections, section) }))
 )
 
-/** A caption is the agent's own, or a change of one that was made for them. */
+/** Counts a caption as the agent's own, or as a change to an automatic one. */
 export const recordCaptionAtom = atom(null, (_get, set, mediaId: number) =>
   set(galleryEventsAtom, ({ autoTaggedMedia, autoTagModifiedCount, manualTagCount }) =>
     autoTaggedMedia.includes(mediaId)

@@ -24,11 +24,11 @@ const nameOf = (address?: string | null) => /(\w+)\.jpg/.exec(address ?? '')?.[1
 class Visit {
   private readonly running: Promise<unknown>[] = []
   private alerts: string[] = []
-  /** The files that were there when the gallery was quiet, and those added since. */
+  /** Files that were there when nothing was under way. `added` has those added since. */
   private there: readonly string[] = []
   private readonly added = new Set<string>()
   private readonly mayBeGone = new Set<string>()
-  /** The photo that was asked last to be there, which also makes it the cover. */
+  /** ID of the photo that was last moved to the front or made the cover. */
   private front: number | undefined
 
   private constructor(private opened: Opened) {
@@ -48,18 +48,18 @@ class Visit {
     this.enter()
   }
 
-  /** As the step does each time that it opens. */
+  /** Does what the step does each time it opens. */
   async enter() {
     this.opened.store.set(openGalleryAtom)
     this.opened.store.set(findLateAtom)
     await pass(10)
   }
 
-  /** In the order in which the agent sees them. */
+  /** Photos in the order shown to the agent. */
   private photos = () => this.opened.store.get(galleryUIAtom).orderedImages
   private photo = (place: number) => this.photos().at(place)
 
-  /** Whoever sees a photo there does not add it again. */
+  /** Agents don't add a photo again that they can see. */
   async add(names: readonly string[]) {
     const isThere = (name: string) => this.added.has(name) || this.photos().some(({ V550 }) => nameOf(V550) === name)
     const media = names
@@ -75,7 +75,7 @@ class Visit {
     if (!photo) return
     const isFirst = photo === this.photo(0)
     const isDeleted = await this.opened.store.set(deletePhotoAtom, photo)
-    // Another cover may come late, unsaid.
+    // The next cover may be set later, without a message.
     if (isFirst) this.front = undefined
     this.mayBeGone.add(nameOf(photo.V550)!)
     if (isDeleted) expect(this.opened.listing.media).not.toContainEqual(expect.objectContaining({ id: photo.id }))
@@ -104,7 +104,7 @@ class Visit {
 
   async comeBack() {
     const { container, listing, store } = this.opened
-    // They were warned that what is under way may be lost.
+    // The agent was warned that uploads under way may be lost.
     if (store.get(isUploadingAtom)) for (const name of this.added) this.mayBeGone.add(name)
     store.set(leaveFlowAtom)
     this.opened = { ...this.opened, ...(await enterGallery(container, listing.id)) }
@@ -129,7 +129,7 @@ class Visit {
     const cover = listing.coverId ?? first
     expect(store.get(coverIdAtom) ?? first).toBe(cover)
 
-    // Each photo is there once, unless the agent was told that it is not.
+    // Each photo is there once, unless the agent was told that it isn't.
     const names = shown.map(({ name }) => name!)
     expect(names).toEqual([...new Set(names)])
     const isAboutFiles = (text: string) => /^(Nothing was|Some files were not) uploaded/.test(text)
@@ -179,7 +179,7 @@ const end = fc.oneof(
 )
 const act = fc.tuple(fc.oneof(fc.constantFrom(...additions), fc.constantFrom(...changes)), end)
 
-/** Each begins while the one before may still be under way. */
+/** Each action can start before the previous one has finished. */
 const step = fc.tuple(fc.array(act, { minLength: 1, maxLength: 3 }), fc.boolean()).map(
   ([taken, isLeaving]): Step<Visit> => ({
     words: [

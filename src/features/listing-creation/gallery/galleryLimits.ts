@@ -1,7 +1,7 @@
 import { BuildProfile } from '@platform/BuildProfile'
 import { landSubTypes } from '../draft/locationConstants'
 
-/** How much a listing's gallery takes, and how many active photos it needs. */
+/** How many media a listing can have, and how many active photos it needs. */
 export interface GalleryLimits {
   maxUnitPhotos: number
   minUnitPhotos: number

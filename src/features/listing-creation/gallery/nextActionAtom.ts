@@ -5,16 +5,16 @@ import { galleryModuleValidationAtom } from './validationAtoms'
 
 const hasPressedNextAtom = atom(false)
 
-/** A new listing shows what it lacks after the first Next, one that is edited at once. */
+/** A new listing shows errors after the first Next, an existing one immediately. */
 export const showGalleryValidationErrorAtom = atom(
   get =>
     get(hasPressedNextAtom) || (get(listingIdParamAtom) !== undefined && get(draftFieldFamily('statusCode')) !== null)
 )
 
-/** What Next would do, while the agent is asked whether to go on with suspended photos. */
+/** What Next will do if the agent agrees to go on with suspended photos. Null while they aren't being asked. */
 export const suspendedImagesModalAtom = atom<{ proceed: () => void } | null>(null)
 
-/** Next goes on when buyers will see enough photos, and asks first when there are some that they will not see. */
+/** Goes on if buyers can see enough photos. If others are suspended, asks the agent first. */
 export const nextActionAtom = atom(null, (get, set, proceed?: () => void) => {
   if (!proceed) return
   set(hasPressedNextAtom, true)

@@ -6,7 +6,7 @@ import { ListingCreationTranslation } from '../ListingCreationTranslation'
 import type { TextKey } from '../texts/useTexts'
 import { showAlertAtom } from './alertAtoms'
 
-/** The text of a key, for what is told when no screen may be there. */
+/** Translates a text outside of components, for messages that don't depend on a screen. */
 export const say = (key: TextKey, values?: Record<string, unknown>): string =>
   t(key, { ns: ListingCreationTranslation.namespace, ...values })
 
@@ -18,7 +18,7 @@ export const tellSuccessAtom = atom(null, (_get, set, key: TextKey) =>
   set(showAlertAtom, { color: 'green', description: say(key), offsetBottomNav: true })
 )
 
-/** An agent who is in another step finds it when they come back. */
+/** If the agent is in another step, the alert stays until they return to the gallery. */
 export const tellFailureAtom = atom(null, (get, set, key: TextKey) =>
   set(showAlertAtom, {
     color: 'red',
@@ -29,7 +29,7 @@ export const tellFailureAtom = atom(null, (get, set, key: TextKey) =>
   })
 )
 
-/** The service may still be at work: nothing is claimed. */
+/** For changes that the service may still carry out. */
 export const tellOpenOutcomeAtom = atom(null, (_get, set) =>
   set(showAlertAtom, {
     color: 'orange',

@@ -3,9 +3,9 @@ import { getAiVideoIntentActionAtom } from './operations/aiVideoAtoms'
 import { refreshMediaActionAtom } from './operations/mediaAtoms'
 import { isUploadingAtom } from './uploads/uploadBatches'
 
-/** Moderation may have decided since the agent was here last, and photos may have come that nobody waited for. */
+/** Updates the gallery, because moderation or uploads from an earlier visit may have changed the media. */
 export const openGalleryAtom = atom(null, (get, set) => {
-  // It would wait for the uploads, and other changes for it.
+  // Don't refresh during uploads: the refresh would wait for them, and block other changes meanwhile.
   if (!get(isUploadingAtom)) set(refreshMediaActionAtom, undefined)
   set(getAiVideoIntentActionAtom, undefined)
 })

@@ -2,7 +2,7 @@ import { atom, type Getter, type Setter } from 'jotai'
 
 export const createLine = () => atom<Promise<unknown>>(Promise.resolve())
 
-/** Begins the work once what stands in the line before it has ended. Work must not wait for a turn in its own line. */
+/** Starts the work after everything before it in the queue. Never wait for the same queue from within. */
 export function inTurn<T>(
   get: Getter,
   set: Setter,
@@ -17,5 +17,5 @@ export function inTurn<T>(
   return turn
 }
 
-/** For moves, deletions and new covers: the cover is the photo in front, and none that is being deleted. */
+/** For moves, deletions and new covers, which all affect the cover. */
 export const coverLine = createLine()

@@ -7,17 +7,17 @@ import { coverIdAtom } from './coverIdAtom'
 import { galleryUIAtom } from './galleryUIAtom'
 import { extractTiktokVideoId } from './views/media'
 
-/** Until what made the film the cover has been told, in milliseconds. */
+/** Leaves time for the message about the new cover, in ms. */
 const pause = 1000
 
-/** Films of one site do not play by themselves, as covers should. */
+/** Warns about a TikTok video as the cover, because it doesn't play automatically. */
 export function useCoverWarning() {
   const t = useTexts()
   const cover = useAtomValue(coverIdAtom)
   const film = useMember(galleryUIAtom, 'listingVideos').find(({ id }) => id === cover)
   const isStill = extractTiktokVideoId(film?.embed_html ?? '') !== null
   const show = useSetAtom(showAlertAtom)
-  // biome-ignore lint/correctness/useExhaustiveDependencies: one such film may follow another
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another such video may become the cover
   useEffect(() => {
     if (!isStill) return
     const timer = setTimeout(

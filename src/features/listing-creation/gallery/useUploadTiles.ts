@@ -25,7 +25,7 @@ import type { MediaUploadCardState, UploadTile } from './views/types'
 const countSuspended = (media: readonly { readonly statusCode?: string | null }[]) =>
   media.filter(({ statusCode }) => statusCode === MediaStatus.Suspended).length
 
-/** One card: what goes on in its section comes first, then what is wrong, then how the last upload went. */
+/** Returns the state of a card. Work in progress comes first, then errors, then the result of the last upload. */
 function useUploadTile(
   section: MediaSection,
   id: UploadTile['id'],
@@ -53,7 +53,7 @@ function useUploadTile(
   return { ...stateOf(), id, heading, isDisabled, onClick: () => add(section) }
 }
 
-/** The four cards by which media are added. */
+/** Returns the four cards that add media. */
 export function useUploadTiles(): UploadTile[] {
   const t = useTexts()
   const photos = useMember(galleryUIAtom, 'listingImages')

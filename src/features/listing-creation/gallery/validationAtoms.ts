@@ -21,10 +21,10 @@ export const galleryValidationResultAtom = atomWithResult(
   { initialValue: success(defaultGalleryLimits) }
 )
 
-/** The limits of this draft's gallery. */
+/** The limits for this draft's gallery. */
 export const galleryValidationAtom = atom(get => succeededOr(get(galleryValidationResultAtom), defaultGalleryLimits))
 
-/** Whether the gallery has enough photos that buyers can see, or will in a moment, and how many they cannot. */
+/** Whether buyers can see enough photos, including uploads under way, and how many photos they can't see. */
 export const galleryModuleValidationAtom = atom(get => {
   if (!get(listingAtom)) return { isValid: true, suspendedImages: 0 }
   const photos = get(draftFieldFamily('mediaListing')) ?? []

@@ -19,7 +19,7 @@ import { coverLine, createLine, inTurn } from '../turns'
 import { galleryValidationAtom } from '../validationAtoms'
 import { reportAtom } from './reportAtom'
 
-/** What an agent does with a medium of the listing. Each gives whether it was done, and has told the agent. */
+/** What agents can do with a listing's media. Each action shows the result, and resolves to whether it worked. */
 
 export const appealAtom = atom(null, async (_get, set, mediaId: number, reason: string) => {
   const isSent = await set(reportAtom, set(addAppealActionAtom, { mediaId, reason }), {
@@ -63,7 +63,7 @@ const turnPhotoAtom = atom(null, async (get, set, mediaId: number) => {
 
 const rotationLine = createLine()
 
-/** Each press turns the photo further. */
+/** Each press rotates the photo further. */
 export const rotatePhotoAtom = atom(null, (get, set, { id }: ImageItem) =>
   inTurn(get, set, rotationLine, () => set(turnPhotoAtom, id))
 )
@@ -92,7 +92,7 @@ const removeMediumAtom = atom(null, async (get, set, section: MediaSection, medi
   return true
 })
 
-/** A cover gives its place to the first photo that is left. */
+/** If the cover is deleted, the first remaining photo becomes the cover. */
 export const deleteMediumAtom = atom(null, (get, set, section: MediaSection, mediaId: number) =>
   inTurn(get, set, coverLine, () => set(removeMediumAtom, section, mediaId))
 )
@@ -111,7 +111,7 @@ const removePhotoAtom = atom(null, async (get, set, { id, statusCode }: ImageIte
   return 'needed'
 })
 
-/** A live listing keeps the photos that it needs: then the answer is "needed". */
+/** Resolves to "needed" if a live listing can't lose this photo. */
 export const deletePhotoAtom = atom(null, (get, set, photo: ImageItem) =>
   inTurn(get, set, coverLine, () => set(removePhotoAtom, photo))
 )
@@ -137,8 +137,9 @@ const saveMoveAtom = atom(
 )
 
 /**
- * Takes the photos in their new order, in which these two have changed places. Unless a film is the cover, one that comes
- * to the front becomes it. Any other may have been, since a move that arrives late leaves the cover as it was.
+ * Saves the new order of the photos, in which the two given ones have been swapped. Unless a video is the cover, the
+ * first photo becomes the cover, even if the cover wasn't moved: an earlier move that arrived late may have left
+ * another one.
  */
 export const movePhotoAtom = atom(null, (get, set, ...move: [number, number, readonly ImageItem[]]) =>
   inTurn(get, set, coverLine, () => set(saveMoveAtom, ...move))

@@ -5,7 +5,7 @@ import { reportAtom } from './reportAtom'
 
 const includes = (list: readonly { id: number }[], mediaId: number) => list.some(({ id }) => id === mediaId)
 
-/** Photos of the project are in the listing until the agent leaves them out. */
+/** Project photos are in the listing unless the agent excludes them. */
 export const toggleProjectPhotoAtom = atom(null, (get, set, mediaId: number) => {
   const isExcluding = includes(get(galleryUIAtom).pickedProjectImages, mediaId)
   return set(reportAtom, set(toggleProjectMediaActionAtom, { mediaId, isExcluding, useIncluded: false }), {
@@ -16,7 +16,7 @@ export const toggleProjectPhotoAtom = atom(null, (get, set, mediaId: number) => 
   })
 })
 
-/** Its floor plans are not, until they are picked. */
+/** Project floor plans are only in the listing if the agent selects them. */
 export const toggleProjectFloorplanAtom = atom(null, (get, set, mediaId: number) => {
   const isExcluding = includes(get(galleryUIAtom).pickedProjectFloorplans, mediaId)
   return set(reportAtom, set(toggleProjectMediaActionAtom, { mediaId, isExcluding, useIncluded: true }), {
@@ -25,7 +25,7 @@ export const toggleProjectFloorplanAtom = atom(null, (get, set, mediaId: number)
   })
 })
 
-/** Nothing is sent when the agent has changed nothing. */
+/** Sends nothing if the selection hasn't changed. */
 export const updateProjectFloorplansAtom = atom(null, async (get, set, mediaIds: readonly number[]) => {
   const { pickedProjectFloorplans: picked } = get(galleryUIAtom)
   if (picked.length === mediaIds.length && mediaIds.every(id => includes(picked, id))) return

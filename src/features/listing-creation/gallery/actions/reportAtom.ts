@@ -5,7 +5,7 @@ import { noteChangeAtom } from '../../flow/leaving/exitAtoms'
 import type { TextKey } from '../../texts/useTexts'
 import { tellFailureAtom, tellOpenOutcomeAtom, tellSuccessAtom } from '../notices'
 
-/** Tells the agent what has come of a request, once its answer is there. Gives whether it has succeeded. */
+/** Shows the agent the result of a request. Resolves to whether the request has succeeded. */
 export const reportAtom = atom(
   null,
   async (_get, set, request: Promise<Result<unknown>>, texts: { success?: TextKey; failure: TextKey }) => {

@@ -8,11 +8,11 @@ import { EmbedMediaModal } from './EmbedMediaModal'
 import { ProjectLibrary } from './ProjectLibrary'
 import { useWaysToAdd } from './useWaysToAdd'
 
-/** Everything that opens from the cards of the gallery for adding media. */
+/** Everything that opens from the gallery's cards for adding media. */
 export function AddMedia() {
   const t = useTexts()
   const [adding, setAdding] = useAtom(addingAtom)
-  // A modal that goes away keeps its texts.
+  // Keep the texts while a modal is closing.
   const [section, setSection] = useState<MediaSection>(MediaSection.Photo)
   if (adding && adding.section !== section) setSection(adding.section)
   const close = () => setAdding(null)

@@ -11,14 +11,14 @@ import { linkMediaAtom } from './linkMediaAtom'
 interface EmbedMediaModalProps {
   section: MediaSection
   shouldShow: boolean
-  /** Back to the other ways. */
+  /** Returns to the other ways to add media. */
   onClose: () => void
   onAdded: () => void
 }
 
 const id = 'embed-media'
 
-/** Takes the link of a film or a tour, or the code that its site gives out. */
+/** Takes the link or the embed code of a video or a virtual tour. */
 export function EmbedMediaModal({ section, shouldShow, onClose, onAdded }: EmbedMediaModalProps) {
   const t = useTexts()
   const link = useSetAtom(linkMediaAtom)

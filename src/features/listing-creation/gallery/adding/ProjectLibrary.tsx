@@ -7,7 +7,7 @@ import { toMedium } from '../sections/toMedium'
 import { EditProjectMediaGallery } from '../views/EditProjectMediaGallery'
 import { addingAtom } from './addingAtoms'
 
-/** The floor plans of the listing's project, to pick from. */
+/** Lets the agent select floor plans of the listing's project. */
 export function ProjectLibrary() {
   const t = useTexts()
   const [adding, setAdding] = useAtom(addingAtom)

@@ -6,11 +6,11 @@ import { findLateAtom } from '../uploads/finishBatchAtom'
 
 interface Adding {
   section: MediaSection
-  /** The ways to add media, the form for a link, or the pictures of the project. */
+  /** The ways to add media, the form for a link, or the project's media. */
   view: 'ways' | 'link' | 'library'
 }
 
-/** What is open for adding media to a section. */
+/** The open view for adding media to a section. Null if there is none. */
 export const addingAtom = atom<Adding | null>(null)
 
 export const startAddingAtom = atom(null, (get, set, section: MediaSection) => {

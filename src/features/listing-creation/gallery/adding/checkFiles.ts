@@ -16,14 +16,14 @@ type Picked = Pick<PickedMedia, 'uri' | 'fileName' | 'fileSize' | 'mimeType'>
 
 const typesOfThumbnails = ['image/jpeg', 'image/jpg', 'image/png']
 
-/** Parts the files that the service will take from those that are too large or of another kind. */
+/** Separates the files that the service accepts from those that are too large or have another type. */
 export function checkFiles(kind: 'image' | 'video', media: readonly Picked[], isThumbnail = false) {
   const { largest, extensions, usual } = rules[kind]
   const files: PickedFile[] = []
   const refused = { tooLarge: 0, ofOtherKind: 0 }
   for (const { uri, fileName, fileSize = 0, mimeType = usual } of media) {
     const extension = /\.\w+$/.exec(fileName)?.[0].toLowerCase()
-    // A phone may leave the ending out.
+    // A phone may leave out the extension.
     const isKnown = !extension || (extensions as readonly string[]).includes(extension)
     const isTaken = isThumbnail ? typesOfThumbnails.includes(mimeType) : isKnown
     if (!isTaken || !mimeType.startsWith(`${kind}/`)) refused.ofOtherKind += 1

@@ -11,14 +11,14 @@ import { addMediaAtom } from '../uploads/addMediaAtom'
 import { addingAtom } from './addingAtoms'
 
 /**
- * Adds a film or a tour on another site. Of what the agent has pasted, only one address is kept. Gives "refused" when
- * there is none that can be shown, "coded" for a link that only its own site can read, "failed" when that could not be found out, and "left" when the agent has closed the
- * form by then.
+ * Adds a video or a virtual tour from another site. Only uses a single URL from what the agent has pasted. Resolves to
+ * "refused" if there is none that can be shown, "coded" for a short link that only its own site can resolve, "failed"
+ * if the check didn't work, and "left" if the agent has closed the form meanwhile.
  */
 export const linkMediaAtom = atom(null, async (get, set, section: MediaSection, pasted: string) => {
   const form = get(addingAtom)
   let address: string | undefined
-  // The service knows films only.
+  // The service only checks videos.
   if (section === MediaSection.VirtualTour) address = getEmbedAddress(pasted) ?? httpsOnly(pasted)
   else {
     const html = pasted.includes('<') ? pasted : completeLink(pasted.trim())

@@ -23,13 +23,13 @@ function complaintOf(
 
 interface Choice extends PickOptions {
   kind: 'image' | 'video'
-  /** The service goes by the type of these, whatever they are called. */
+  /** Thumbnails are checked by MIME type, whatever their file name. */
   isThumbnail?: boolean
-  /** What is said when the phone cannot hand the files over, such as photos that lie in the cloud. */
+  /** Message if the phone can't provide the files, for example photos that are still in the cloud. */
   failure: TextKey
 }
 
-/** Lets the agent choose from the phone, and says what could not be taken. Call it right after a press. */
+/** Lets the agent pick files from the phone, and reports those that can't be used. Call this right after a press. */
 export const pickFilesAtom = atom(
   null,
   async (_get, set, { kind, isThumbnail, failure, ...options }: Choice): Promise<PickedFile[]> => {
@@ -45,7 +45,7 @@ export const pickFilesAtom = atom(
   }
 )
 
-/** Adds photos, floor plans or videos from the phone, as many as there is room for. */
+/** Adds photos, floor plans or videos from the phone, up to the section's limit. */
 export const addFromPhoneAtom = atom(null, async (get, set, section: MediaSection) => {
   const kind = section === MediaSection.Video ? 'video' : 'image'
   const limit = get(freePlacesFamily(section))

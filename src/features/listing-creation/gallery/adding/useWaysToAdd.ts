@@ -15,7 +15,7 @@ import type { UploadMediaCallToAction } from '../views/types'
 import { addingAtom } from './addingAtoms'
 import { addFromPhoneAtom } from './pickFilesAtom'
 
-/** The ways to add media to a section. */
+/** Returns the ways to add media to a section. */
 export function useWaysToAdd(section: MediaSection): UploadMediaCallToAction[] {
   const t = useTexts()
   const show = useSetAtom(addingAtom)
@@ -29,7 +29,7 @@ export function useWaysToAdd(section: MediaSection): UploadMediaCallToAction[] {
     text: t('upload_media_modal_from_device'),
     icon: section === MediaSection.Video ? VideoClipFilmMovieOutline : Images1PhotosPicturesShotOutline,
     onClick: () => {
-      // First: a browser opens its picker only right after the press.
+      // Call this first, because browsers only open a file picker right after a press.
       addFromPhone(section)
       show(null)
     },

@@ -4,7 +4,7 @@ import { success } from '@core/results/Result'
 import { BffApi, type LinkedMediaAnswer } from '@service/bff/BffApi'
 import { defer, map } from 'rxjs'
 
-/** Whether a link or an embed code leads to a film that can be shown, and where its player is. */
+/** Checks whether a link or an embed code leads to a video that can be shown, and finds the URL of its player. */
 @transient(BffApi)
 export class ValidateEmbedMediaUseCase extends ObservableUseCase<[{ html: string }], LinkedMediaAnswer> {
   constructor(private api: BffApi) {

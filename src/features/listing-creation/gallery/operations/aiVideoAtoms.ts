@@ -57,7 +57,7 @@ export const [updateAiVideoIntentActionAtom, updateAiVideoIntentResultAtom] = bi
   (invoke, _: undefined, { listingId }) => invoke(UpdateAiVideoIntentUseCase, listingId)
 )
 
-/** Whether the agent has asked for a video that is made of the listing's photos. */
+/** Whether the agent has requested a video made from the listing's photos. */
 export const hasAiVideoIntentAtom = atom(
   get =>
     succeededOr(get(getAiVideoIntentResultAtom), undefined)?.generateVideo === true ||

@@ -7,10 +7,10 @@ import { LoadCurrentUserUseCase } from '../../account/LoadCurrentUserUseCase'
 import { draftFieldFamily } from '../../flow/draftAtoms'
 import { listingCreationIdAtom } from '../../flow/routeAtoms'
 
-/** What an operation is about, and who asks for it. */
+/** The listing that an operation changes, and the agent. */
 export interface Editing {
   draftId: string
-  /** Of the listing on the server. */
+  /** ID of the listing on the server. */
   listingId: number | string
   user: UserEntity
 }
@@ -21,8 +21,8 @@ type OperationAtoms<Request, T> = [
 ]
 
 /**
- * An operation on the gallery: an atom that runs it and gives the outcome of that very request, and one that holds the
- * newest outcome. Every request runs to its end, also when its screen has gone.
+ * Creates the atoms of a gallery operation: one that runs it and resolves to the result of that request, and one with
+ * the latest result. Requests continue after their screen has closed.
  */
 export function bindOperation<Request, T>(
   run: (invoke: Invoke, request: Request, editing: Editing, get: Getter) => Observable<Result<T>>

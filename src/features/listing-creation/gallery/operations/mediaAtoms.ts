@@ -31,7 +31,7 @@ interface Placed extends Named {
   section: MediaSection
 }
 
-/** For a batch with its counts take `addMediaAtom`. */
+/** Uploads one item. To upload several and track their progress, use `addMediaAtom`. */
 export const [uploadMediaActionAtom, uploadMediaResultAtom] = bindOperation(
   (
     invoke,

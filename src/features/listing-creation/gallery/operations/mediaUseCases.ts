@@ -10,7 +10,7 @@ import type { GalleryItem } from '../../draft/media/uploadForm'
 type Id = number | string
 type ProjectMediaRequest = { listingCreationId: string; listingId: Id }
 
-/** One call of the repository. */
+/** Creates a use case from one call to the repository. */
 function createMediaUseCase<Request, T>(
   call: (listings: ListingRepository, request: Request) => Promise<T>,
   { isReported = false } = {}
@@ -150,7 +150,7 @@ export const UpdateMediaExcludedUseCase = createMediaUseCase(
   { isReported: true }
 )
 
-/** Puts one picture of the project into a list of the listing, or takes it out. */
+/** Includes or excludes one of the project's photos or floor plans. */
 export const ToggleProjectMediaUseCase = createMediaUseCase(
   (
     listings,

@@ -23,7 +23,7 @@ interface FilmsSectionProps {
   section: MediaSection
   heading: string
   films: readonly Parameters<typeof toMedium>[0][]
-  /** What a section offers beside the rest. */
+  /** Actions that only this section has. */
   actionsOf?: (film: GalleryMedium, viewer: ViewerHandle) => readonly MediaMenuAction[]
 }
 
@@ -48,7 +48,8 @@ function FilmsSection({ id, section, heading, films, actionsOf }: FilmsSectionPr
             title: t('media_item_cta_change_thumbnail'),
             icon: Images1PhotosPicturesShotOutline,
             onPress: () => {
-              // First: a browser opens its picker only right after the press. On iPhones the viewer would cover it.
+              // Call this first, because browsers only open a file picker right after a press. On iPhones, the open
+              // viewer would cover the picker.
               changeThumbnail(film.id)
               viewer.close()
             }
@@ -66,7 +67,7 @@ function FilmsSection({ id, section, heading, films, actionsOf }: FilmsSectionPr
   )
 }
 
-/** Uploaded and linked films. With some packages, one of them can be the cover. */
+/** Uploaded and linked videos. Some packages allow one of them as the cover. */
 export function ListingVideosSection() {
   const t = useTexts()
   const videos = useMember(galleryUIAtom, 'listingVideos')

@@ -5,7 +5,7 @@ import { useTexts } from '../../texts/useTexts'
 import { MediaMenuBottomSheet } from '../views/MediaMenuBottomSheet'
 import { menuActionsAtom } from './menuAtom'
 
-/** Opens whenever a section has put actions there. */
+/** Opens when a section sets `menuActionsAtom`. */
 export function GalleryMenu() {
   const t = useTexts()
   const sheet = useRef<BottomSheetHandle>(null)
@@ -13,7 +13,7 @@ export function GalleryMenu() {
   useEffect(() => {
     if (actions.length > 0) sheet.current?.open()
   }, [actions])
-  // Otherwise it opens by itself when the agent comes back.
+  // Otherwise, the menu would open again when the agent returns.
   useEffect(() => () => open([]), [open])
   return <MediaMenuBottomSheet bottomSheetRef={sheet} title={t('media_item_menu_title')} actions={actions} />
 }

@@ -17,7 +17,7 @@ import { useAppeal } from './useAppeal'
 const id = 'listing-floorplans'
 const section = MediaSection.FloorPlan
 
-/** Floor plans from the agent, and those of the project that they have picked. */
+/** The agent's own floor plans, and the selected ones of the project. */
 export function ListingFloorplansSection() {
   const t = useTexts()
   const floorplans = useMember(galleryUIAtom, 'listingFloorplans')

@@ -25,7 +25,7 @@ import { useAppeal } from './useAppeal'
 
 const id = 'listing-images'
 
-/** The agent's own photos: in which order buyers see them, what they are called, and which comes first. */
+/** The agent's own photos, with their order, captions and cover. */
 export function ListingImagesSection({ addMedia }: { addMedia: () => void }) {
   const t = useTexts()
   const photos = useMember(galleryUIAtom, 'orderedImages')
@@ -41,7 +41,7 @@ export function ListingImagesSection({ addMedia }: { addMedia: () => void }) {
   const move = useSetAtom(movePhotoAtom)
   const appeal = useAppeal(id)
   const [moved, setMoved] = useState<readonly ImageItem[]>()
-  // Meanwhile some may be deleted, or change.
+  // Show the new order at once. Meanwhile, photos may be deleted or change.
   const shown = moved ? inOrderOf(moved, photos) : photos
 
   const photoOf = (medium: GalleryMedium) => shown.find(photo => photo.id === medium.id)!
@@ -50,7 +50,7 @@ export function ListingImagesSection({ addMedia }: { addMedia: () => void }) {
     photos,
     makeCover: photo => makeCover(photo.id),
     saveCaption: caption,
-    // The next press need not wait.
+    // Return nothing, so that the next press doesn't have to wait.
     rotate: photo => void rotate(photo),
     remove: async (photo, viewer) => (await remove(photo)) === 'needed' && viewer.close(),
     texts: {
@@ -72,7 +72,7 @@ export function ListingImagesSection({ addMedia }: { addMedia: () => void }) {
     const reordered = media.map(photoOf)
     setMoved(reordered)
     await move(shown[from]!.id, shown[to]!.id, reordered)
-    // The agent may have moved another one by then.
+    // The agent may have moved another photo meanwhile.
     setMoved(newest => (newest === reordered ? undefined : newest))
   }
 

@@ -13,7 +13,7 @@ import { toMedium } from './toMedium'
 
 const id = 'project-images'
 
-/** The photos that the project has for all its listings. Each is in this listing, too, until it is left out. */
+/** The photos that all listings of a project share. Each one is in this listing, too, unless the agent excludes it. */
 export function ProjectImagesSection() {
   const t = useTexts()
   const photos = useMember(galleryUIAtom, 'propertyImages')

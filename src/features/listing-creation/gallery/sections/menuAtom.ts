@@ -1,5 +1,5 @@
 import { atom } from 'jotai'
 import type { MediaMenuAction } from '../views/types'
 
-/** What the menu of one medium offers, while it is open. */
+/** Actions in the open menu of a media item. Empty while the menu is closed. */
 export const menuActionsAtom = atom<readonly MediaMenuAction[]>([])

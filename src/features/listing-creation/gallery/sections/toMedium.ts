@@ -7,11 +7,11 @@ import type { GalleryMedium } from '../views/types'
 
 const ns = ListingCreationTranslation.namespace
 
-/** The service names the text that tells why. Of some texts this version may not know. */
+/** The service returns a text key as the reason. This version of the app may not have that text. */
 const reasonOf = (key: string) =>
   getI18nInstance()?.exists(key, { ns }) ? say(key as never) : say('media_suspension_other')
 
-/** A medium of the draft, or of the project, as the gallery's views show it. */
+/** Converts a media item of the draft or of the project for the gallery's views. */
 export function toMedium(item: ImageItem | VideoItem | Omit<ImageItem, 'sortOrder'>): GalleryMedium {
   const { id, caption, isCover, statusCode, suspReason, V150, V550, rotationAngle, savedRotationAngle, ...film } =
     item as MediaItem

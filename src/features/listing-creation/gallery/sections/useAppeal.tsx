@@ -5,7 +5,7 @@ import { useTexts } from '../../texts/useTexts'
 import { appealAtom } from '../actions/mediaActions'
 import { useAppealForm } from '../views/useAppealForm'
 
-/** Lets the agent object to a suspension: the actions for a medium, and the form that they open. */
+/** Lets the agent appeal against a suspension. Returns the actions for a media item, and the form that they open. */
 export function useAppeal(id: string) {
   const t = useTexts()
   const { actionFor, modal } = useAppealForm({

@@ -1,7 +1,7 @@
 import { useAtomValue } from 'jotai'
 import { type ListingCreationFeatureKey, listingCreationEntitlementsAtom } from '../../posting/rights/rightsAtoms'
 
-/** Tells what the agent's package allows in this flow. Nothing, while that is not known. */
+/** Returns what the agent's package allows in this flow. Until that is known, no feature is allowed. */
 export function useEntitlement() {
   const listingCreationEntitlements = useAtomValue(listingCreationEntitlementsAtom)
   return {

@@ -19,7 +19,7 @@ export const photo = (name: string): { mediaFile: LocalFile } => ({
   mediaFile: { uri: `file:///${name}.jpg`, name: `${name}.jpg`, type: 'image/jpeg' }
 })
 
-/** The gallery's state on a listing of the market's sample agent. `photos` is how many photos it starts with. */
+/** Opens the gallery without its screen, for a listing of the market's sample agent that has this number of photos. */
 export async function openGallery(
   sandbox: Sandbox,
   { market = 'sg' as BuildProfile, photos = 0, status = 'ACT' } = {}
@@ -38,7 +38,7 @@ export async function openGallery(
   return { container, listing, ...(await enterGallery(container, listing.id)) }
 }
 
-/** The same agent may come back to a listing. */
+/** Opens a listing's gallery. The same agent may come back to it. */
 export async function enterGallery(container: Container, listingId: number) {
   const listings = container.get(ListingRepository)
   const { id } = await listings.prepareListing(listingId)

@@ -10,7 +10,7 @@ type Say = (key: UploadCardText, values?: Record<string, unknown>) => string
 
 const { Idle, Success, Error: Failed } = MediaUploadCardStatus
 
-/** What the card of the photos says. `added` counts the suspended ones, too. */
+/** Returns the state of the photo card. `added` includes suspended photos. */
 export function getImagesUploadCardState(
   added: number,
   photosSuspended: number,
@@ -51,7 +51,7 @@ export function getFloorplansUploadCardState(
   return { subHeading: say('upload_floorplans_card_sub_heading_unavailable_in_library'), status: Idle }
 }
 
-/** The video service marks what it has made. */
+/** The video service sets this type for its own videos. */
 const isAiVideo = ({ type }: { readonly type?: string | null }) => type === 'AI_VIDEO'
 
 export function getVideosUploadCardState(

@@ -13,7 +13,7 @@ export interface DescribedDraft {
 export const getHasMinimumDescriptionForAiVideo = (description: string) =>
   description.length >= MIN_DESCRIPTION_CHARACTERS_FOR_AI_VIDEO
 
-/** Whether the agent can be offered a video that is made of the listing's photos and its description. */
+/** Whether to offer the agent a video made from the listing's photos and description. */
 export function getCanNudgeForAiVideo(
   agent: { accountType?: string | null } | null | undefined,
   draft: DescribedDraft | null | undefined,

@@ -41,14 +41,14 @@ it.each([
   [0, 5, false, true, 'Get a free AI video from your photos', 'IDLE'],
   [0, 4, false, true, 'Add 5 photos for a free AI video', 'IDLE'],
   [0, 5, false, false, 'Upload or link a video', 'IDLE']
-])('%i videos, %i photos, an AI video asked for: %s, offered: %s', (videos, photos, intent, offer, text, status) => {
+])('%i videos, %i photos, an AI video requested: %s, offered: %s', (videos, photos, intent, offer, text, status) => {
   const suspended = { statusCode: 'SUSP' }
   const media = [suspended, ...Array.from({ length: photos }, () => ({ statusCode: 'ACT' }))]
   const state = getVideosUploadCardState(Array(videos).fill({}), media, intent, say, agent, draft, offer)
   expect(state).toEqual({ subHeading: text, status })
 })
 
-it('an AI video that has come is no longer awaited', () => {
+it('an AI video that has arrived is no longer announced', () => {
   const videos = [{ type: 'AI_VIDEO' }]
   expect(getVideosUploadCardState(videos, [], true, say, agent, draft, true).subHeading).toBe('1 video added')
 })
@@ -73,4 +73,4 @@ it.each([
   ['http://www.tiktok.com/player/v1/72125', '72125'],
   ['https://tiktok.com/@agent.sg/video/72124', null],
   ['https://www.youtube.com/embed/72126', null]
-])('%s names the TikTok film %s', (text, id) => expect(extractTiktokVideoId(text)).toBe(id))
+])('%s contains the TikTok video %s', (text, id) => expect(extractTiktokVideoId(text)).toBe(id))

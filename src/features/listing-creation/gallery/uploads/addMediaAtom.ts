@@ -13,7 +13,7 @@ import { type MediaItem, uploadBatchStateAtom } from './uploadBatches'
 const isAnswerLost = (outcome: Result<unknown>) =>
   outcome.status === 'failure' && outcome.exception instanceof Error && mayHaveHappened(outcome.exception.cause)
 
-/** Counts one outcome, and ends the batch with the last one. */
+/** Counts a result. The last one finishes the batch. */
 const countOutcomeAtom = atom(null, async (get, set, section: MediaSection, outcome: Result<MediaItem>) => {
   const { [section]: batch, ...others } = get(uploadBatchStateAtom)
   if (!batch) return
@@ -29,8 +29,8 @@ const countOutcomeAtom = atom(null, async (get, set, section: MediaSection, outc
 })
 
 /**
- * Adds files or links to a section, behind everything that it holds or awaits. What is added while others are still
- * under way joins them. Ends with what follows on the upload; nobody has to wait for it or to stay in the gallery.
+ * Adds files or links to the end of a section. Items added while others are still uploading join their batch. Resolves
+ * once the follow-up work is done, but nobody has to wait for that or stay in the gallery.
  */
 export const addMediaAtom = atom(
   null,
@@ -57,7 +57,7 @@ export const addMediaAtom = atom(
       set(sentFilesAtom, files => [...files, sent])
       const outcome = await set(uploadMediaActionAtom, { mediaSection: section, mediaItem: { ...item, sortOrder } })
       const isLost = isAnswerLost(outcome)
-      // Before anybody looks whether the service has taken it.
+      // Give the service time to finish before anyone checks whether it has the file.
       if (isLost) await new Promise(resolve => setTimeout(resolve, usualDelay))
       if (outcome.status === 'success') set(settleSentFileAtom, sent, { mediaId: outcome.data.id })
       else set(settleSentFileAtom, sent, isLost ? { isLost } : undefined)

@@ -4,14 +4,14 @@ import { atomOfEach } from '../../flow/atomOfEach'
 import { draftFieldFamily } from '../../flow/draftAtoms'
 import { uploadingItemsFamily } from './uploadBatches'
 
-/** What the card of a section goes on saying about the last upload. */
+/** Result of the last upload, which the section's card keeps showing. */
 export interface CardNote {
   hasFailed?: boolean
   added?: number
   named?: number
 }
 
-/** What a note was true of: the section's media, those that are suspended, and what is under way. */
+/** The state for which a note is valid: the section's media, suspended ones and uploads under way. */
 const momentFamily = atomOfEach(section =>
   atom(get => {
     const media = get(draftFieldFamily(mediaFieldOf[section as MediaSection])) ?? []
@@ -27,7 +27,7 @@ export const noteOnCardAtom = atom(null, (get, set, section: MediaSection, note:
   set(notesAtom, notes => ({ ...notes, [section]: { note, moment: get(momentFamily(section)) } }))
 )
 
-/** The section's note, until something about its media changes. */
+/** The section's note, until its media change. */
 export const cardNoteFamily = atomOfEach(section =>
   atom(get => {
     const kept = get(notesAtom)[section as MediaSection]

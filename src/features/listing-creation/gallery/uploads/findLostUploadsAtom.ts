@@ -7,7 +7,7 @@ import type { MediaItem } from './uploadBatches'
 
 export type FoundMedia = { readonly [S in MediaSection]?: readonly MediaItem[] }
 
-/** Both are in the order in which they were added. Of fewer media nobody knows which of the files they are. */
+/** Assigns the media found to the lost files. Both are in upload order, so this only works if their numbers match. */
 function named(files: readonly SentFile[], section: MediaSection, media: readonly MediaItem[]): SentFile[] {
   const isLost = (file: SentFile) => file.section === section && file.isLost === true
   const lost = files.filter(isLost).sort((one, other) => one.sortOrder - other.sortOrder)
@@ -15,11 +15,11 @@ function named(files: readonly SentFile[], section: MediaSection, media: readonl
   const ids = media.map(({ id }) => id)
   if (lost.length === ids.length)
     return [...others, ...lost.map((file, index) => ({ ...file, isLost: false, mediaId: ids[index]! }))]
-  // The rest may still come.
+  // The rest may still arrive.
   return [...others, ...lost.map(file => ({ ...file, before: [...file.before, ...ids] }))]
 }
 
-/** The service may have taken files although their answers were lost. Gives what these sections have gained by them. */
+/** Resolves to uploads that the service has accepted although their responses were lost, by section. */
 export const findLostUploadsAtom = atom(
   null,
   async (get, set, sections: readonly MediaSection[]): Promise<FoundMedia> => {

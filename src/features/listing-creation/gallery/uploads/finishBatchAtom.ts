@@ -15,7 +15,7 @@ import { sentFilesAtom } from './sentFiles'
 import { tagPhotosAtom } from './tagPhotosAtom'
 import { isUploadingAtom, type MediaItem, type UploadBatchState, uploadingItemsFamily } from './uploadBatches'
 
-/** A listing without a cover gets one: its first active photo, or a film where the agent's package allows that. */
+/** Sets a missing cover: the first active photo, or a video if the agent's package allows that. */
 const chooseCoverAtom = atom(null, async (get, set, section: MediaSection) => {
   if (get(coverIdAtom) !== undefined) return
   const photos = get(draftFieldFamily('mediaListing')) ?? []
@@ -30,14 +30,14 @@ const chooseCoverAtom = atom(null, async (get, set, section: MediaSection) => {
   if (first) await set(setCoverImageActionAtom, { mediaId: first.id })
 })
 
-/** New media may bring a cover, and photos get their names. */
+/** After an upload, sets a missing cover and captions new photos. */
 const followUpAtom = atom(null, async (get, set, section: MediaSection, media: readonly MediaItem[]) => {
   await inTurn(get, set, coverLine, () => set(chooseCoverAtom, section))
   set(noteChangeAtom)
   if (section === MediaSection.Photo) await set(tagPhotosAtom, media)
 })
 
-/** Each batch looks for its own files when it ends, before anybody else does. */
+/** Each batch looks for its own lost files first, when it ends. */
 const looksLine = createLine()
 
 const lookAgainAtom = atom(null, async (get, set) => {
@@ -52,7 +52,7 @@ const lookAgainAtom = atom(null, async (get, set) => {
 
 const looksAtom = atom(() => ({ running: undefined as Promise<unknown> | undefined }))
 
-/** For when the connection may be back, and before the agent adds the same files once more. */
+/** Looks for lost uploads when the connection may be back, and before the agent adds the same files again. */
 export const findLateAtom = atom(null, async (get, set) => {
   const looks = get(looksAtom)
   looks.running ??= inTurn(get, set, looksLine, () => set(lookAgainAtom)).finally(() => {
@@ -61,7 +61,7 @@ export const findLateAtom = atom(null, async (get, set) => {
   await looks.running
 })
 
-/** What follows when nothing of a section is under way any more. */
+/** Runs when a section has no more uploads under way. */
 export const finishBatchAtom = atom(null, async (get, set, batch: UploadBatchState) => {
   const { mediaSection, lostCount } = batch
   const look = () => set(findLostUploadsAtom, [mediaSection])

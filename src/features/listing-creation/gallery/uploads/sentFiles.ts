@@ -3,31 +3,31 @@ import { atom } from 'jotai'
 import { type MediaSection, mediaFieldOf } from '../../draft/media/MediaSection'
 import { draftFieldFamily } from '../../flow/draftAtoms'
 
-/** A file from the phone's picker, which tells its size, too. */
+/** A file from the phone's picker, which also returns the size. */
 export type PickedFile = LocalFile & { size?: number }
 
-/** Something that was sent to a section, and what has become of it. */
+/** An item sent to a section, and what happened to it. */
 export interface SentFile {
   section: MediaSection
   sortOrder: number
-  /** Links have none. */
+  /** Missing for links. */
   file?: PickedFile | undefined
-  /** Its answer was lost: the service may have taken it. */
+  /** Whether the response was lost. The service may have accepted the file. */
   isLost?: boolean
-  /** The medium that it is now. */
+  /** ID of the uploaded media item. */
   mediaId?: number
-  /** The media that the section had before it. */
+  /** IDs of the media that the section had before. */
   before: readonly number[]
 }
 
 export const sentFilesAtom = atom<readonly SentFile[]>([])
 
-/** Once what has become of a file is known; without a change, nothing has. */
+/** Updates a file once its outcome is known. Without `change`, the upload has failed and the file is forgotten. */
 export const settleSentFileAtom = atom(null, (_get, set, sent: SentFile, change?: Partial<SentFile>) =>
   set(sentFilesAtom, files => files.flatMap(each => (each !== sent ? each : change ? { ...each, ...change } : [])))
 )
 
-/** Leaves out the files that the section has already, or that are on their way to it. */
+/** Leaves out files that the section already has or that are being uploaded. */
 export const dropSentFilesAtom = atom(null, (get, _set, section: MediaSection, files: readonly PickedFile[]) => {
   const ids = new Set(get(draftFieldFamily(mediaFieldOf[section]))?.map(({ id }) => id))
   const isThere = ({ mediaId, isLost }: SentFile) => (mediaId === undefined ? !isLost : ids.has(mediaId))

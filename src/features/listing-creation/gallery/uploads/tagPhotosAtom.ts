@@ -7,7 +7,7 @@ import type { MediaItem } from './uploadBatches'
 
 export interface UploadWorkflowState {
   step: 'idle' | 'autotagging'
-  /** The photos whose names are awaited. */
+  /** The photos that are being captioned. */
   uploadedMediaItems: readonly MediaItem[]
 }
 
@@ -30,7 +30,7 @@ const runAtom = atom(null, async (_get, set, uploadedMediaItems: readonly MediaI
   set(uploadWorkflowStateAtom, idle)
 })
 
-/** Has new photos named by what is on them, and learns what moderation says of them. One batch after the other. */
+/** Captions new photos automatically, and loads their moderation status. Batches run one after the other. */
 export const tagPhotosAtom = atom(null, (get, set, photos: readonly MediaItem[]) => {
   const runs = get(runsAtom)
   runs.last = runs.last.then(() => set(runAtom, photos))

@@ -5,16 +5,16 @@ import { atomOfEach } from '../../flow/atomOfEach'
 
 export type MediaItem = ImageItem & VideoItem
 
-/** What goes up for one section, from the first file that the agent adds until nothing is under way. */
+/** The uploads of a section, from the first added file until none is under way. */
 export interface UploadBatchState {
   mediaSection: MediaSection
   totalFiles: number
-  /** In the order in which they arrived. */
+  /** In order of arrival. */
   uploadedFiles: readonly MediaItem[]
   failedCount: number
-  /** Of so many that failed nobody knows whether the service has taken them. */
+  /** Number of failed files that the service may have accepted, because their responses were lost. */
   lostCount: number
-  /** The last place that one of its files will take. */
+  /** The highest `sortOrder` that was given to one of the files. */
   lastSortOrder: number
 }
 
@@ -23,7 +23,7 @@ export const uploadBatchStateAtom = atom<{ readonly [S in MediaSection]?: Upload
 const underWay = ({ totalFiles, uploadedFiles, failedCount }: UploadBatchState) =>
   totalFiles - uploadedFiles.length - failedCount
 
-/** How many files of a section are under way. */
+/** Number of files under way, by section. */
 export const uploadingItemsFamily = atomOfEach(section =>
   atom(get => {
     const batch = get(uploadBatchStateAtom)[section as MediaSection]

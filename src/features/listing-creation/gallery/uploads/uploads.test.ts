@@ -22,11 +22,11 @@ const { Photo, Video } = MediaSection
 afterEach(() => jest.restoreAllMocks())
 
 const film = { mediaFile: { uri: 'file:///film.mp4', name: 'film.mp4', type: 'video/mp4' } }
-/** The service takes no texts. */
+/** The service rejects text files. */
 const refused = (name: string) => ({ mediaFile: { ...photo(name).mediaFile, type: 'text/plain' } })
 const nameOf = (address?: string | null) => /(\w+)\.\w+$/.exec(address ?? '')?.[1]
 
-test('photos of two selections end as one, beside a film; the first active one is the cover', async () => {
+test('photos from two selections end as one batch, besides a video; the first active one is the cover', async () => {
   const { store, draft, listing } = await openGallery(sandbox())
   const first = store.set(addMediaAtom, Photo, [photo('phone'), photo('b'), refused('c')])
   const film_ = store.set(addMediaAtom, Video, [film])
@@ -45,7 +45,7 @@ test('photos of two selections end as one, beside a film; the first active one i
   expect(store.get(alertAtom)).toMatchObject({ color: 'red', description: expect.stringMatching(/^Some files/) })
 })
 
-test('a photo that is being deleted while others arrive does not become the cover', async () => {
+test('a photo being deleted while others arrive doesn’t become the cover', async () => {
   const { store, listing } = await openGallery(sandbox(), { photos: 5 })
   const [a, b] = store.get(galleryUIAtom).listingImages
   await store.set(makeCoverAtom, a!.id)
@@ -59,7 +59,7 @@ test('a photo that is being deleted while others arrive does not become the cove
   expect([store.get(coverIdAtom), listing.coverId]).toEqual([first!.id, first!.id])
 })
 
-test('a photo that is moved to the front while another goes up stays there', async () => {
+test('a photo moved to the front during another upload stays there', async () => {
   const { store, listing } = await openGallery(sandbox())
   sandbox().faults.plan({ path: '*/original', kind: 'slow:300', times: 1 })
   const adding = store.set(addMediaAtom, Photo, [photo('a'), photo('b'), photo('c')])
@@ -70,7 +70,7 @@ test('a photo that is moved to the front while another goes up stays there', asy
   expect([store.get(coverIdAtom), listing.coverId]).toEqual([second!.id, second!.id])
 })
 
-test('whoever leaves while photos go up sees them when they are back', async () => {
+test('an agent who leaves during an upload finds the photos on returning', async () => {
   const { store, listing, container } = await openGallery(sandbox())
   sandbox().faults.plan({ path: '*/original', kind: 'slow:300', times: 1 })
   const adding = store.set(addMediaAtom, Photo, [photo('a')])
@@ -80,7 +80,7 @@ test('whoever leaves while photos go up sees them when they are back', async () 
   expect((await back.draft()).mediaListing).toMatchObject([{ id: listing.media[0]!.id }])
 })
 
-test('a photo from an earlier visit that arrives while the gallery is read stays', async () => {
+test('a photo from an earlier visit that arrives during a reload stays', async () => {
   const { store, listing, container } = await openGallery(sandbox())
   sandbox().faults.plan({ path: '*/original', kind: 'slow:300', times: 1 })
   const adding = store.set(addMediaAtom, Photo, [photo('a')])
@@ -91,7 +91,7 @@ test('a photo from an earlier visit that arrives while the gallery is read stays
   expect((await back.draft()).mediaListing).toMatchObject([{ id: listing.media[0]!.id }])
 })
 
-test('a lost photo is not taken for one that was on its way when the agent left, and came back', () =>
+test('a lost photo isn’t mistaken for one still uploading from the last visit', () =>
   inVirtualTime(async () => {
     const { store, listing, container } = await openGallery(sandbox())
     sandbox().faults.plan({ path: '*/original', kind: 'slow:3000', times: 1 })
@@ -106,7 +106,7 @@ test('a lost photo is not taken for one that was on its way when the agent left,
     expect(back.store.set(dropSentFilesAtom, Photo, [file])).toEqual([file])
   }))
 
-test('photos on their way are not missing, unless they fail', async () => {
+test('photos being uploaded don’t count as missing, unless they fail', async () => {
   const { store } = await openGallery(sandbox(), { photos: 2 })
   const isMissing = () => store.get(nextActionResultAtom)
   expect(isMissing()).toBe(true)
@@ -118,7 +118,7 @@ test('photos on their way are not missing, unless they fail', async () => {
   expect(isMissing()).toBe(false)
 })
 
-test('the card tells of a batch until its section changes', async () => {
+test('the card shows the result of a batch until its section changes', async () => {
   const { store } = await openGallery(sandbox(), { photos: 2 })
   await store.set(addMediaAtom, Photo, [photo('a'), photo('b')])
   expect(store.get(cardNoteFamily(Photo))).toEqual({ added: 2, named: expect.any(Number) })
@@ -128,7 +128,7 @@ test('the card tells of a batch until its section changes', async () => {
   expect(store.get(cardNoteFamily(Photo))).toMatchObject({ added: 1 })
 })
 
-test('a photo whose answer was lost is there once, and counts as uploaded', () =>
+test('a photo with a lost response is there once, and counts as uploaded', () =>
   inVirtualTime(async () => {
     const { store, draft, listing } = await openGallery(sandbox(), { photos: 1 })
     sandbox().faults.plan({ path: '*/original', kind: 'lost', times: 1 })
@@ -142,7 +142,7 @@ test('a photo whose answer was lost is there once, and counts as uploaded', () =
     expect(store.get(alertAtom)).toMatchObject({ description: expect.stringMatching(/^Nothing/) })
   }))
 
-test('when the connection breaks once, photos and a film that were added together are told apart', () =>
+test('after one lost connection, photos and a video added together are told apart', () =>
   inVirtualTime(async () => {
     const { store, draft } = await openGallery(sandbox())
     const sized = (name: string) => ({ mediaFile: { ...photo(name).mediaFile, size: 100 } })
@@ -154,7 +154,7 @@ test('when the connection breaks once, photos and a film that were added togethe
     expect(store.set(dropSentFilesAtom, Photo, [sized('a').mediaFile])).toEqual([])
   }))
 
-test('photos that the service took before the connection went are found when it is back, and not sent again', () =>
+test('photos accepted before the connection was lost are found later, and not sent again', () =>
   inVirtualTime(async () => {
     const { store, draft, listing } = await openGallery(sandbox())
     const files = ['a', 'b', 'c'].map(name => ({ ...photo(name).mediaFile, size: 100 }))
@@ -184,7 +184,7 @@ test('photos that the service took before the connection went are found when it 
     expect(await add(files)).toEqual(['a.jpg'])
   }))
 
-test('a photo that comes after everybody has given it up is not sent again', () =>
+test('a photo that arrives after everyone has given up isn’t sent again', () =>
   inVirtualTime(async () => {
     const { store, draft, listing } = await openGallery(sandbox())
     const file = { ...photo('a').mediaFile, size: 100 }

@@ -10,14 +10,14 @@ interface AddMediaCaptionModalProps {
   onClose: () => void
   onUpdate: (caption: string) => void
   initialCaption: string
-  /** Whether the photo has a name that can be taken away, where the form opens with another text. */
+  /** Whether the photo has a caption to remove. Needed if the form opens with another text. */
   isNamed?: boolean
   maxLength: number
   texts: { heading: string; label: string; placeholder: string; save: string; cancel: string }
   id: string
 }
 
-/** Names the room that a photo shows. An empty text takes the name away. */
+/** Captions a photo with the name of the room. An empty text removes the caption. */
 export function AddMediaCaptionModal(props: AddMediaCaptionModalProps) {
   const { shouldShow, onClose, onUpdate, initialCaption, isNamed = initialCaption !== '', maxLength, texts, id } = props
   const [caption, setCaption] = useState(initialCaption)
@@ -45,7 +45,7 @@ export function AddMediaCaptionModal(props: AddMediaCaptionModalProps) {
               placeholder={texts.placeholder}
               maxLength={maxLength}
               value={caption}
-              // A longer one, written elsewhere, can be shortened.
+              // A caption from elsewhere that is too long can still be shortened.
               onChangeText={text => text.length <= roomFor(maxLength, caption)! && setCaption(text)}
               testID={`test-${id}-input`}
             />

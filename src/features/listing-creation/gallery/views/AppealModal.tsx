@@ -8,10 +8,10 @@ import { StyleSheet, View } from 'react-native'
 
 interface AppealModalProps {
   shouldShow: boolean
-  /** With what was typed until then. */
+  /** Gets the text typed so far. */
   onClose: (reason: string) => void
   onSend: (reason: string) => void
-  /** With what the form opens; empty without it. */
+  /** Defaults to an empty text. */
   initialReason?: string | undefined
   texts: {
     heading: string
@@ -24,11 +24,11 @@ interface AppealModalProps {
   id: string
 }
 
-/** The agent asks for another look at a medium that moderation has suspended. */
+/** Lets the agent appeal against the suspension of a media item. */
 export function AppealModal({ shouldShow, onClose, onSend, initialReason = '', texts, id }: AppealModalProps) {
   const [reason, setReason] = useState(initialReason)
   const [wasShown, setWasShown] = useState(shouldShow)
-  // It may be another medium.
+  // The form may now be for another media item.
   if (shouldShow !== wasShown) {
     setWasShown(shouldShow)
     if (shouldShow) setReason(initialReason)

@@ -13,7 +13,7 @@ interface AutoTaggingModalProps {
 
 const clip = Platform.OS === 'android' ? AutoTaggingIntroAnimationAndroid : AutoTaggingIntroAnimationIos
 
-/** Tells that photos get their names by themselves. */
+/** Explains that photos are captioned automatically. */
 export const AutoTaggingModal = ({ shouldShow, onClose, texts, id }: AutoTaggingModalProps) => (
   <VimbleCompactModal
     isVisible={shouldShow}

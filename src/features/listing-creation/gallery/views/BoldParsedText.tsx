@@ -3,7 +3,7 @@ import type { TextProps } from '@vimble/text/createText'
 import type { TextStyle } from 'react-native'
 
 interface BoldParsedTextProps {
-  /** What stands between `<b>` and `</b>` is bold. */
+  /** Text between `<b>` and `</b>` is bold. */
   children: string
   typography?: TextProps['typography']
   boldWeight?: TextStyle['fontWeight']
@@ -17,7 +17,7 @@ export function BoldParsedText({ children, typography, boldWeight, style, dataAu
     <Text typography={typography} style={style} testID={dataAutomationId && `test-${dataAutomationId}`}>
       {pieces.map((piece, index) => (
         <Text
-          // biome-ignore lint/suspicious/noArrayIndexKey: the place says whether a piece is bold
+          // biome-ignore lint/suspicious/noArrayIndexKey: the index determines whether a piece is bold
           key={index}
           typography={index % 2 ? 'label/m' : typography}
           style={index % 2 ? { fontWeight: boldWeight } : undefined}

@@ -9,13 +9,13 @@ import { MediaPager } from './viewer/MediaPager'
 import { MediaThumbs } from './viewer/MediaThumbs'
 import { ViewerActions } from './viewer/ViewerActions'
 
-/** Shows the media of a section one by one over the whole screen, with what can be done with each. */
+/** Full-screen viewer for the media of a section, with the actions for each. */
 export function EditMediaGallery(props: EditMediaGalleryProps) {
   const { shouldShow, onClose, heading, mediaItems, callToActions, confirmCTA, id, children } = props
   const backgroundColor = useVimble().color('fill/static/secondary')
   const isEmpty = mediaItems.length === 0
   const close = useEffectEvent(onClose)
-  // biome-ignore lint/correctness/useExhaustiveDependencies: also when it is opened without any
+  // biome-ignore lint/correctness/useExhaustiveDependencies: also closes if it is opened without media
   useEffect(() => {
     if (isEmpty) close()
   }, [isEmpty, shouldShow])

@@ -13,10 +13,10 @@ import type { GalleryMedium } from './types'
 interface EditProjectMediaGalleryProps {
   shouldShow: boolean
   onClose: () => void
-  /** All that the project offers. */
+  /** All floor plans of the project. */
   mediaItems: readonly GalleryMedium[]
   pickedProjectMediaItems: readonly GalleryMedium[]
-  /** Receives what is picked now. */
+  /** Gets the new selection. */
   onConfirm: (picked: GalleryMedium[]) => void
   texts: { heading: string; confirm: string; cancel: string; expand: string; shrink: string }
   id: string
@@ -24,7 +24,7 @@ interface EditProjectMediaGalleryProps {
 
 const idsOf = (media: readonly GalleryMedium[]) => media.map(({ id }) => id)
 
-/** The agent picks what the listing shows of the project's floor plans. */
+/** Lets the agent select the project's floor plans for the listing. */
 export function EditProjectMediaGallery(props: EditProjectMediaGalleryProps) {
   const { shouldShow, onClose, mediaItems, onConfirm, texts, id } = props
   const [wasShown, setWasShown] = useState(false)

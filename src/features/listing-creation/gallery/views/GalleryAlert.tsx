@@ -9,11 +9,11 @@ import { SafeAreaInsetsContext } from 'react-native-safe-area-context'
 export interface GalleryAlertCta {
   label?: string
   icon?: ReactElement
-  /** What a screen reader calls a button without a label. */
+  /** Accessibility label of a button without a text. */
   name?: string
   onClick: () => void
   variant?: ComponentProps<typeof Button>['type']
-  /** A round button, for an icon alone. */
+  /** Shows a round button, for an icon without a text. */
   rounded?: boolean
 }
 
@@ -23,27 +23,27 @@ export interface GalleryAlertOptions {
   heading?: string
   description?: string
   ctas?: GalleryAlertCta[]
-  /** Stands above the footer of a step. */
+  /** Leaves room for the footer of a step. */
   offsetBottomNav?: boolean
   showPrefixIcon?: boolean
   dismissable?: boolean
   onClose?: () => void
   autoHide?: boolean
-  /** Until it hides by itself, in milliseconds. */
+  /** Time until the alert hides, in ms. */
   delay?: number
 }
 
 interface GalleryAlertProps {
   alert: GalleryAlertOptions
   hide: () => void
-  /** The viewer has controls everywhere but between its header and what is said of the medium. */
+  /** Shows the alert below the viewer's header, the only place without controls or messages. */
   isInViewer?: boolean
 }
 
-/** With the gap below it. */
+/** Height of the viewer's header, including the gap below it. */
 const VIEWER_HEADER = 80
 
-/** Floats over a screen. What a press does comes after it has gone, and may raise the next one. */
+/** Floats over a screen. A press first hides the alert and then runs the action, which may show another alert. */
 export function GalleryAlert({ alert, hide, isInViewer = false }: GalleryAlertProps) {
   const { color, heading, description, ctas = [], offsetBottomNav, showPrefixIcon, dismissable, onClose } = alert
   const hideAnd = (act?: () => void) =>

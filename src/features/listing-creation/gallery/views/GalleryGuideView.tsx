@@ -13,7 +13,7 @@ interface GalleryGuideViewProps {
 
 const GuideIcon = (props: GlyphProps) => <Book2GuideInfoFaqOutline {...props} width={16} height={16} />
 
-// Joins the row of cards below it, past the padding of the step.
+// Extends past the step's padding, and joins the row of cards below.
 const band = themedStyle(
   ({ spacing, color }: Vimble): ViewStyle => ({
     flexDirection: 'row',
@@ -28,7 +28,7 @@ const band = themedStyle(
   })
 )
 
-/** Heads the gallery, with the way to the advice on good photos. */
+/** The gallery's heading, with a button for the guide to good photos. */
 export function GalleryGuideView({ texts, onGuideBtnPress }: GalleryGuideViewProps) {
   return (
     <View style={band(useVimble())}>

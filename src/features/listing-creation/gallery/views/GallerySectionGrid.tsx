@@ -10,7 +10,7 @@ import { MediaItem } from './section/MediaItem'
 import { ScrollParent } from './section/ScrollParent'
 import type { GallerySectionGridProps } from './types'
 
-/** Between tiles, and between their rows. */
+/** Gap between tiles and between rows. */
 const GAP = 8
 
 const grip = <Grip />
@@ -20,13 +20,13 @@ const placeOf = ({ showColumns }: Pick<GallerySectionGridProps, 'showColumns'>) 
 
 const Uploading = ({ id, uploadingItems = 0, showColumns }: GallerySectionGridProps) =>
   Array.from({ length: uploadingItems }, (_, index) => (
-    // biome-ignore lint/suspicious/noArrayIndexKey: they are all alike
+    // biome-ignore lint/suspicious/noArrayIndexKey: the placeholders are all alike
     <View key={`uploading-${index}`} style={placeOf({ showColumns })}>
       <SkeletonLoader width="100%" height="100%" style={styles.uploading} testID={`test-${id}-uploading-${index}`} />
     </View>
   ))
 
-/** Media whose order stays. Projects have hundreds of photos, so only those near the view are drawn. */
+/** Media in a fixed order. Only renders rows near the visible area, because projects have hundreds of photos. */
 function FixedGrid(props: GallerySectionGridProps) {
   const { id, tiles, showColumns, texts } = props
   const place = placeOf(props)
@@ -50,7 +50,7 @@ function FixedGrid(props: GallerySectionGridProps) {
   )
 }
 
-/** The media of a section. While none is being uploaded, their order can be changed. */
+/** The media of a section. They can be reordered while nothing is being uploaded. */
 export function GallerySectionGrid(props: GallerySectionGridProps) {
   if (props.tiles.length + (props.uploadingItems ?? 0) === 0) return null
   return props.onReorder ? <SortableGrid {...props} /> : <FixedGrid {...props} />
@@ -62,7 +62,7 @@ function SortableGrid(props: GallerySectionGridProps) {
   const scroll = useContext(ScrollParent)
   const isSortable = uploadingItems === 0 && tiles.length > 1
   const hasCover = tiles[0]?.medium.isCover === true
-  // Buyers would see no cover.
+  // Buyers can't see a suspended photo, so it can't become the cover.
   const noCover = () => (hasCover ? [0] : [])
   return (
     <DragToRerrange

@@ -8,9 +8,9 @@ import type { SectionCallToAction } from './types'
 
 interface GallerySectionHeaderProps {
   heading: string
-  /** A text, or a view of its own. */
+  /** A text or a component. */
   subHeading?: ReactNode
-  /** An icon alone; its label is for screen readers. */
+  /** Shown as an icon. The label is for screen readers. */
   callToAction?: SectionCallToAction & { icon: IconGlyph }
   secondaryCallToAction?: SectionCallToAction
   id: string

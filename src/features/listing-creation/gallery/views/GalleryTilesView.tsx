@@ -18,7 +18,7 @@ const icons: Record<UploadTileId, ComponentType> = {
   virtualTour: AddVirtualTourTileIcon
 }
 
-// Reaches the edges of the screen, past the padding of the step.
+// Extends past the step's padding to the edges of the screen.
 const band = themedStyle(
   ({ spacing, color }: Vimble): ViewStyle => ({
     flexGrow: 0,
@@ -38,7 +38,7 @@ interface GalleryTilesViewProps {
   tiles: readonly UploadTile[]
 }
 
-/** The cards by which media are added, side by side. */
+/** The cards that add media, side by side. */
 export function GalleryTilesView({ tiles }: GalleryTilesViewProps) {
   const vimble = useVimble()
   return (

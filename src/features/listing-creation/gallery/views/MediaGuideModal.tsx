@@ -11,9 +11,9 @@ import { photoGuideLCV3 } from './photoGuideLCV3'
 
 interface GuidePage {
   tab: string
-  /** Stands above the advice. */
+  /** Shown above the tips. */
   notice: string
-  /** May hold `<b>`. */
+  /** May contain `<b>`. */
   tips: readonly string[]
 }
 
@@ -26,7 +26,7 @@ interface MediaGuideModalProps {
 const id = 'media-guide'
 const pages = ['photos', 'videos'] as const
 
-/** Advice on photos and videos that sell. */
+/** Tips for photos and videos that sell. */
 export function MediaGuideModal({ visible, onClose, texts }: MediaGuideModalProps) {
   const [page, setPage] = useState<(typeof pages)[number]>('photos')
   const { spacing } = useVimble()

@@ -5,28 +5,28 @@ import { GallerySectionGrid } from './GallerySectionGrid'
 import type { GalleryMedium, GallerySectionGridProps, MediaMenuAction } from './types'
 import { useFinalActions } from './useFinalActions'
 
-/** The viewer, for actions that change what it shows. */
+/** Lets actions control the open viewer. */
 export interface ViewerHandle {
   close: () => void
   showFirst: () => void
 }
 
-/** What a section says of its media. */
+/** The media of a section, and what it offers for them. */
 export interface MediaListProps<M extends GalleryMedium>
   extends Pick<GallerySectionGridProps, 'showColumns' | 'uploadingItems' | 'onReorder' | 'movesUp'> {
   id: string
   heading: string
   media: readonly M[]
-  /** What can be done with a medium; the viewer and the menu of a tile offer the same. */
+  /** Actions for a media item, in the viewer and in the tile's menu. */
   actionsOf: (medium: M, viewer: ViewerHandle) => readonly MediaMenuAction[]
-  /** A press on the name of the medium in view. */
+  /** Called when the caption of the visible media item is pressed. */
   onCaption?: (medium: M) => void
-  /** A badge for a tile. */
+  /** Text of a tile's badge. */
   labelOf?: (medium: M) => string | undefined
-  /** Of media that can be taken in or left out, those that are in. */
+  /** The selected media, in sections where media can be selected. */
   picked?: readonly GalleryMedium[]
   addMedia?: () => void
-  /** The section's modals. They have to be in the viewer while it is open. */
+  /** The section's modals. They are rendered inside the viewer while it is open. */
   children?: ReactNode
 }
 
@@ -34,7 +34,7 @@ interface MediaListViewProps<M extends GalleryMedium>
   extends MediaListProps<M>,
     Pick<GallerySectionGridProps, 'moveTexts'> {
   openMenu: (actions: readonly MediaMenuAction[]) => void
-  /** Shows messages over the viewer. */
+  /** Messages shown over the viewer. */
   viewerAlert: ReactNode
   texts: {
     edit: string
@@ -43,21 +43,21 @@ interface MediaListViewProps<M extends GalleryMedium>
     done: string
     add: string
     cover: string
-    /** The badge of a suspended medium, and the title of the notice on it. */
+    /** `suspended` is the badge, and `suspension` the title of the message in the viewer. */
     suspended: string
     suspension: string
-    /** The question before a medium is deleted. */
+    /** Texts of the dialog before a deletion. */
     deletion: { heading: string; warning: string; cancel: string }
   }
 }
 
-/** The media of one section as tiles, and the viewer that opens from them. */
+/** The media of a section as tiles, and the viewer that they open. */
 export function MediaListView<M extends GalleryMedium>(props: MediaListViewProps<M>) {
   const { id, heading, media, onCaption, labelOf, picked, addMedia, ...rest } = props
   const { actionsOf: allActionsOf, children: ownModals, openMenu, viewerAlert, texts, ...grid } = rest
   const [index, setIndex] = useState<number>()
   const isOpen = index !== undefined && media.length > 0
-  // The last one may have been deleted.
+  // The last media item may have been deleted.
   const selected = Math.min(index ?? 0, Math.max(0, media.length - 1))
   const inView = media[selected]
   const close = () => setIndex(undefined)
@@ -103,7 +103,7 @@ export function MediaListView<M extends GalleryMedium>(props: MediaListViewProps
         addMedia={
           addMedia &&
           (() => {
-            // First: a browser opens its picker only right after the press.
+            // Call this first, because browsers only open a file picker right after a press.
             addMedia()
             close()
           })

@@ -15,7 +15,7 @@ const ROW = 60
 const HEADER = 56
 const FOOT = 48
 
-/** What can be done with one medium of the grid. */
+/** The actions for a media item in the grid. */
 export function MediaMenuBottomSheet({ bottomSheetRef, title, actions }: MediaMenuBottomSheetProps) {
   const close = () => bottomSheetRef.current?.close()
   return (

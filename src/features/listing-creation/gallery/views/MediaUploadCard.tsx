@@ -37,12 +37,12 @@ const row = themedStyle(
   ({ spacing }: Vimble): ViewStyle => ({ flexDirection: 'row', alignItems: 'flex-start', gap: spacing('x1') })
 )
 
-/** Adds media to a section, and says where that section stands. */
+/** Adds media to a section, and shows its state. */
 export function MediaUploadCard({ onClick, ...props }: MediaUploadCardProps) {
   return <Card {...props} onClick={useEffectEvent(onClick)} />
 }
 
-/** An upload changes the one card that tells of it, many times. */
+/** Memoized, because each upload updates the state of one card many times. */
 const Card = memo(function Card(props: MediaUploadCardProps) {
   const { heading, subHeading, status, icon: Drawing, onClick, isDisabled, testID } = props
   const vimble = useVimble()

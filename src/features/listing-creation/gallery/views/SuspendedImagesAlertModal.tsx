@@ -11,7 +11,7 @@ interface SuspendedImagesAlertModalProps {
   id: string
 }
 
-/** Asks before the gallery is left with photos that buyers will not see. */
+/** Asks for confirmation before the agent goes on with photos that buyers won't see. */
 export function SuspendedImagesAlertModal({
   shouldShow,
   onClose,

@@ -3,13 +3,13 @@ import { type ComponentProps, useState } from 'react'
 import { type ImageStyle, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 
 interface TurnedImageProps extends Pick<ComponentProps<typeof Image>, 'source' | 'contentFit' | 'id' | 'alt'> {
-  /** Clockwise, in quarters, and in degrees. */
+  /** Clockwise rotation in degrees, a multiple of 90. */
   turn?: number
-  /** Gives the frame its size. */
+  /** Must set the size of the frame. */
   style?: StyleProp<ViewStyle>
 }
 
-/** A picture that fits its frame also after a turn. */
+/** An image that fits its frame even when rotated. */
 export function TurnedImage({ turn = 0, style, ...rest }: TurnedImageProps) {
   const [{ width, height }, setSize] = useState({ width: 0, height: 0 })
   const isAcross = turn % 180 !== 0

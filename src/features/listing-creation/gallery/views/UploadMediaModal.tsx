@@ -12,7 +12,7 @@ interface UploadMediaModalProps {
   id: string
 }
 
-/** The ways to add media to one section. */
+/** Lists the ways to add media to a section. */
 export function UploadMediaModal({ shouldShow, onClose, heading, callToActions, id }: UploadMediaModalProps) {
   const { spacing } = useVimble()
   return (

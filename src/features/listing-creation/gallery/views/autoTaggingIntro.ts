@@ -5,7 +5,7 @@ const END = 120
 
 type Look = Pick<Piece, 'shape' | 'size' | 'color' | 'radius'>
 
-/** Something that is there from a frame on, and comes in with a small jump. */
+/** Creates a piece that appears at a frame with a small bounce. */
 const piece = (look: Look, x: number, y: number, from = 0): Piece => ({
   ...look,
   start: from,
@@ -26,7 +26,7 @@ const piece = (look: Look, x: number, y: number, from = 0): Piece => ({
 const paper = (size: Point, color: string, radius = 4): Look => ({ shape: 'paper', size, color, radius })
 const disc = (side: number, color: string): Look => ({ shape: 'disc', size: [side, side], color })
 
-/** A photo of a room, and the name that it gets. The first pieces lie on top. */
+/** A photo of a room with its caption. The first pieces are on top. */
 const photo = (y: number, wall: string, sofa: string, from: number): Piece[] => [
   piece(disc(8, '#FFFFFF'), 122, y + 21, from + 4),
   piece(paper([34, 4], '#FFFFFF', 2), 147, y + 21, from + 4),
@@ -49,6 +49,6 @@ const phone = (camera: Piece) =>
     ]
   )
 
-/** Photos on a phone get their names, one after the other. */
+/** Photos on a phone are captioned one after the other. */
 export const AutoTaggingIntroAnimationIos = phone(piece(paper([30, 8], '#1B2023', 4), 160, 15))
 export const AutoTaggingIntroAnimationAndroid = phone(piece(disc(8, '#1B2023'), 160, 15))

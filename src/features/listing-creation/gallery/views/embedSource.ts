@@ -8,7 +8,7 @@ const page = (body: string) =>
 
 const escaped = (address: string) => address.replaceAll('&', '&amp;').replaceAll('"', '&quot;')
 
-/** The page that plays the film at a YouTube embed address. */
+/** Returns the page that plays the video at a YouTube embed URL. */
 export const getIframeHtml = (address: string) =>
   page(
     `<iframe src="${escaped(address)}" allow="encrypted-media; fullscreen; picture-in-picture" allowfullscreen></iframe>`
@@ -17,14 +17,14 @@ export const getIframeHtml = (address: string) =>
 const isOnYoutube = (code: string) => /youtube\.com|youtu\.be/i.test(code)
 
 /**
- * The page that shows an embedded film or tour; none, if the code names no https address. Of the code itself nothing
- * is shown.
+ * Returns the page that shows an embedded video or tour, or undefined if the code contains no HTTPS URL. Never shows
+ * the pasted code itself.
  */
 export function embedSource(embedHtml: string): PageSource | undefined {
   const address = getEmbedAddress(embedHtml)
   if (!address) return undefined
   if (Platform.OS === 'web') return { uri: address }
-  // YouTube plays only for pages that say where they lie.
+  // YouTube only plays videos on pages with a known origin.
   if (isOnYoutube(embedHtml)) return { html: getIframeHtml(address), baseUrl: 'https://www.youtube.com' }
   const code = getEmbedVideoCode(embedHtml) ?? ''
   return { html: page(code.replace('<iframe', '<iframe width="100%" height="100%"')) }

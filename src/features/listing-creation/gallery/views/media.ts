@@ -1,6 +1,6 @@
 import type { GalleryMedium } from './types'
 
-/** Films and tours. Anything else is a picture. */
+/** Whether a media item is a video or a virtual tour. All others are images. */
 export const isMediaVideo = ({ file, embed_html }: Pick<GalleryMedium, 'file' | 'embed_html'>) => !!file || !!embed_html
 
 export const getIsMediaPickedFromLibrary = (mediaId: number, list: readonly Pick<GalleryMedium, 'id'>[]) =>
@@ -12,7 +12,7 @@ const tiktokAddresses = [
   /https?:\/\/www\.tiktok\.com\/embed\/v3\/(\d+)/
 ]
 
-/** The film that an address names, also within an embed code. */
+/** Returns the ID of the video in a URL or an embed code. */
 export function extractTiktokVideoId(text: string): string | null {
   for (const address of tiktokAddresses) {
     const id = address.exec(text)?.[1]

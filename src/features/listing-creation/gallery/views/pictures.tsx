@@ -1,10 +1,10 @@
 import { Illustration } from '@core/result-screens/Illustration'
 import { NothingToSee } from '@core/result-screens/NothingToSee'
 
-/** For a page that could not be shown. */
+/** For a page that couldn't be shown. */
 export const noData = <NothingToSee />
 
-/** An empty signboard, for a marketplace that the listing is not on. */
+/** An empty signboard, for a marketplace that doesn't have the listing. */
 export const noLeads = (
   <Illustration
     width={320}
@@ -25,7 +25,7 @@ export const noLeads = (
   />
 )
 
-/** Marks the property on a map; its tip points to the place. */
+/** Marks the property on a map. The tip points to its location. */
 export const mapPinHome = (
   <Illustration
     width={40}

@@ -3,78 +3,78 @@ import type { Glyph } from '@vimble/icon/Glyph'
 import type { ReactNode } from 'react'
 
 /**
- * What the gallery's views share. They are given finished texts, and know neither where a medium is kept nor what
- * becomes of a press.
+ * Shared types of the gallery's views. The views get translated texts, and know neither where media are stored nor what
+ * an action does.
  */
 
-/** A medium of any section. */
+/** A media item of any section. */
 export interface GalleryMedium {
   id: number
-  /** Addresses of a picture: small and large. */
+  /** Image URLs: small and large. */
   V150?: string | null
   V550?: string | null
-  /** How far the picture is still to be turned, in degrees; its addresses may show it turned already. */
+  /** Remaining clockwise rotation in degrees. The images behind the URLs may already be rotated. */
   turn?: number
-  /** Address of an uploaded film, and of the still that stands for any film or tour. */
+  /** `file` is the URL of an uploaded video, and `thumb` the thumbnail of any video or tour. */
   file?: string | null
   thumb?: string | null
-  /** The markup of a film or a tour on another site. */
+  /** Embed code of a video or a tour on another site. */
   embed_html?: string | null
   caption?: string | null
   isCover?: boolean | null
-  /** "SUSP" once moderation has suspended it. */
+  /** "SUSP" if moderation has suspended the media item. */
   statusCode?: string | null
-  /** Why it was suspended, for the agent. */
+  /** Reason for the suspension, as shown to the agent. */
   suspReason?: string | null
 }
 
-/** One thing that can be done with a medium: a row of the menu, or a button of the viewer. */
+/** An action for a media item, shown as a row of the menu or as a button in the viewer. */
 export interface MediaMenuAction {
-  /** Names it in test ids. */
+  /** Used in test IDs. */
   id?: string
   title: string
   icon?: Glyph
   disabled?: boolean
-  /** It can't be undone, so the agent is asked first. */
+  /** Whether the action can't be undone. The agent is then asked first. */
   isFinal?: boolean
-  /** In the viewer, this choice is the present one. */
+  /** Highlights the current option in the viewer. */
   isSelected?: boolean
-  /** The viewer blocks its buttons until a promise has ended. */
+  /** If this returns a promise, the viewer blocks its buttons until it settles. */
   onPress?: () => unknown
   renderRightContent?: () => ReactNode
 }
 
-/** A medium in the grid of its section. */
+/** A media item in its section's grid. */
 export interface GalleryTile {
   medium: GalleryMedium
-  /** A press on the picture. */
+  /** Called when the image is pressed. */
   onClick: () => void
-  /** The round button on the tile; it names itself to screen readers. */
+  /** The round button on the tile. Its label is for screen readers. */
   edit?: { label: string; onClick: () => void }
-  /** A badge, as for what comes from the library of the project. */
+  /** Text of a badge, for example for media from the project's library. */
   label?: string
 }
 
-/** A button in the head of a section. */
+/** A button in the header of a section. */
 export interface SectionCallToAction {
   label: string
   onClick: () => void
   isDisabled?: boolean
 }
 
-/** One way to add media, in the modal that lists them. */
+/** A way to add media, in the modal that lists them. */
 export interface UploadMediaCallToAction {
   text: string
   icon: Glyph
   onClick: () => void
   isDisabled?: boolean
-  /** Stands below the button. */
+  /** Shown below the button. */
   helperText?: string
 }
 
 export type UploadCardStatus = 'IDLE' | 'LOADING' | 'SUCCESS' | 'ERROR'
 
-/** What the card of a section says. With photos added and others suspended, it has a line for each. */
+/** State of a section's card. If some photos are suspended, the card has a line for them and one for the others. */
 export interface MediaUploadCardState {
   status: UploadCardStatus
   subHeading: string | { added: string; suspended: string }
@@ -82,34 +82,34 @@ export interface MediaUploadCardState {
 
 export type UploadTileId = 'video' | 'photo' | 'floorplan' | 'virtualTour'
 
-/** One of the four cards at the top, in the order in which they are given. */
+/** One of the cards at the top of the gallery. */
 export interface UploadTile extends MediaUploadCardState {
   id: UploadTileId
   heading: string
   onClick: () => void
-  /** There is no room for more. */
+  /** True if the section is full. */
   isDisabled?: boolean
 }
 
-/** The media of one section, below its head. */
+/** The media of a section, below its header. */
 export interface GallerySectionGridProps {
-  /** Names its tiles in test ids. */
+  /** Used in the tiles' test IDs. */
   id: string
   tiles: readonly GalleryTile[]
-  /** Two columns instead of one. */
+  /** Shows two columns instead of one. */
   showColumns?: boolean
-  /** How many placeholders follow the tiles. */
+  /** Number of placeholders after the tiles. */
   uploadingItems?: number
-  /** The badge of the cover, and of what is suspended; and what screen readers call a picture without a caption. */
+  /** `cover` and `suspended` are badges. `open` is the accessibility label of media without a caption. */
   texts: { cover: string; suspended: string; open: string }
-  /** With this, tiles can be dragged, but not while something is uploaded. The media are in their new order. */
+  /** Makes the tiles draggable, except during uploads. `media` is in the new order. */
   onReorder?: (from: number, to: number, media: GalleryMedium[]) => void
-  /** Those between the two places move up. Otherwise two media change places, as a cover always does. */
+  /** If true, the media in between move up. Otherwise two media are swapped, as always when the cover is involved. */
   movesUp?: boolean
   moveTexts: MoveTexts
 }
 
-/** The viewer that fills the screen. The section owns the list, the index and what can be done. */
+/** The full-screen viewer. The section controls the media, the selected index and the actions. */
 export interface EditMediaGalleryProps {
   shouldShow: boolean
   onClose: () => void
@@ -117,7 +117,7 @@ export interface EditMediaGalleryProps {
   mediaItems: readonly GalleryMedium[]
   selectedMediaIndex: number
   onMediaItemsClick: (index: number) => void
-  /** For the medium in view. */
+  /** Actions for the visible media item. */
   callToActions: readonly MediaMenuAction[]
   updateCaptionCta?: { text: string; onClick: () => void; isDisabled?: boolean }
   confirmCTA: { text: string; onClick: () => void }
@@ -125,12 +125,12 @@ export interface EditMediaGalleryProps {
   pickedProjectMediaItems?: readonly GalleryMedium[]
   texts: {
     cover: string
-    /** The title of the notice on a suspended medium; its reason follows. */
+    /** Title of the message on a suspended media item. The reason follows. */
     suspended: string
-    /** What screen readers call the tile that adds. */
+    /** Accessibility label of the tile that adds media. */
     add?: string
   }
   id: string
-  /** Floats over the media, as the notices do that the actions raise. */
+  /** Shown over the media, for example the alerts of actions. */
   children?: ReactNode
 }

@@ -5,14 +5,14 @@ import type { MediaMenuAction } from './types'
 import { useUnsentTexts } from './useUnsentTexts'
 
 interface AppealFormProps {
-  /** Names the form in test ids. */
+  /** Used in test IDs. */
   id: string
   texts: ComponentProps<typeof AppealModal>['texts'] & { appeal: string; isSent: string }
-  /** Tells whether it has arrived. */
+  /** Resolves to whether the appeal was sent. */
   send: (mediaId: number, reason: string) => Promise<boolean>
 }
 
-/** Lets the agent object to a suspension: the action for a suspended medium, and the form that it opens. */
+/** Lets the agent appeal against a suspension. Returns the action for the menu, and the form that it opens. */
 export function useAppealForm({ id, texts, send }: AppealFormProps) {
   const unsent = useUnsentTexts()
   const [mediaId, setMediaId] = useState<number>()

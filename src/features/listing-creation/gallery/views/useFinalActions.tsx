@@ -4,7 +4,7 @@ import { useState } from 'react'
 import type { MediaMenuAction } from './types'
 
 interface FinalActionsProps {
-  /** Names the question in test ids. */
+  /** Used in test IDs. */
   id: string
   texts: { heading: string; warning: string; cancel: string }
 }
@@ -14,11 +14,11 @@ interface Question {
   answer: (isSure: boolean) => void
 }
 
-/** Asks before what can't be undone: the actions stand next to harmless ones. */
+/** Asks for confirmation before actions that can't be undone, because they are next to harmless ones. */
 export function useFinalActions({ id, texts }: FinalActionsProps) {
   const [question, ask] = useState<Question>()
   const [label, setLabel] = useState('')
-  // It stays until the modal has gone.
+  // Keep the label until the modal has closed.
   if (question && question.label !== label) setLabel(question.label)
   const answer = (isSure: boolean) => {
     ask(undefined)

@@ -13,7 +13,7 @@ import { useUnsentTexts } from './useUnsentTexts'
 type Photo = Pick<GalleryMedium, 'id' | 'caption' | 'isCover' | 'statusCode'>
 
 interface PhotoMenuProps<P extends Photo> {
-  /** Names the form in test ids. */
+  /** Used in test IDs. */
   id: string
   photos: readonly P[]
   texts: {
@@ -23,14 +23,14 @@ interface PhotoMenuProps<P extends Photo> {
     delete: string
     form: ComponentProps<typeof AddMediaCaptionModal>['texts']
   }
-  /** These two tell whether it was done. */
+  /** `makeCover` and `saveCaption` resolve to whether the change was made. */
   makeCover: (photo: P) => Promise<boolean>
   saveCaption: (photo: P, caption: string) => Promise<boolean>
   rotate: (photo: P) => unknown
   remove: (photo: P, viewer: ViewerHandle) => unknown
 }
 
-/** What can be done with one of the agent's own photos, and the form that names it. */
+/** Returns the actions for the agent's own photos, and the caption form. */
 export function usePhotoMenu<P extends Photo>(props: PhotoMenuProps<P>) {
   const { id, photos, texts, makeCover, saveCaption, rotate, remove } = props
   const unsent = useUnsentTexts()

@@ -1,6 +1,6 @@
 import { useState } from 'react'
 
-/** Texts about media that have not arrived: a form opens with what could not be sent from it. */
+/** Keeps texts that couldn't be sent, so that the form for that media item opens with them again. */
 export function useUnsentTexts() {
   const [texts, setTexts] = useState<Readonly<Record<number, string>>>({})
   const note = (mediaId: number, text: string) => setTexts(others => ({ ...others, [mediaId]: text }))

@@ -14,7 +14,7 @@ beforeEach(() => jest.useFakeTimers())
 afterEach(() => jest.useRealTimers())
 const settle = () => act(() => jest.advanceTimersByTime(1000))
 
-it('a reason typed for one medium is not there for the next', () => {
+it('a reason typed for one media item isn’t kept for the next', () => {
   const onSend = jest.fn()
   const texts = {
     heading: 'Appeal',
@@ -39,7 +39,7 @@ it('a reason typed for one medium is not there for the next', () => {
   expect(screen.getByTestId('test-appeal-input').props.value).toBe('')
 })
 
-it('a reason is there again after the form was closed, for its own medium', () => {
+it('a reason is restored when the form is reopened for its media item', () => {
   const texts = { heading: '', procedure: '', shareYourReasons: '', placeholder: '', save: '', cancel: '' }
   const send = jest.fn()
   const { result } = renderHook(() =>
@@ -56,7 +56,7 @@ it('a reason is there again after the form was closed, for its own medium', () =
   expect(form().initialReason).toBe('It is my own photo')
 })
 
-it('a caption has at most 40 characters, and can be taken away', () => {
+it('a caption has at most 40 characters, and can be removed', () => {
   const onUpdate = jest.fn()
   const texts = { heading: '', label: '', placeholder: '', save: 'Save', cancel: 'Cancel' }
   const props = { id: 'caption', shouldShow: true, onClose: jest.fn(), onUpdate, maxLength: 40, texts }
@@ -79,7 +79,7 @@ it('a caption has at most 40 characters, and can be taken away', () => {
   expect(onUpdate).toHaveBeenLastCalledWith('z'.repeat(49))
 })
 
-it('the menu has closed before what was pressed begins', () => {
+it('the menu closes before the pressed action starts', () => {
   const ref = createRef<BottomSheetHandle>()
   const calls: string[] = []
   const actions = [
@@ -98,7 +98,7 @@ it('the menu has closed before what was pressed begins', () => {
   expect(calls).toEqual(['close', 'rotate'])
 })
 
-it('picks floor plans in the order of the project, and forgets what was not confirmed', () => {
+it('returns floor plans in the project’s order, and drops unconfirmed selections', () => {
   const onConfirm = jest.fn()
   const mediaItems = [1, 2, 3].map(id => ({ id, caption: `Plan ${id}` }))
   const props: Omit<ComponentProps<typeof EditProjectMediaGallery>, 'shouldShow'> = {
@@ -129,7 +129,7 @@ it.each([
   ['<b>First</b> tidy', ['', 'First*', ' tidy']],
   ['to <b>the end', ['to ', 'the end*']],
   ['also</b> so', ['also', ' so*']]
-])('%s has its bold parts', (text, expected) => {
+])('%s is split into its bold parts', (text, expected) => {
   render(
     <BoldParsedText typography="body/s" boldWeight="700" dataAutomationId="tip">
       {text}
@@ -142,10 +142,10 @@ it.each([
   expect(drawn).toEqual(expected)
 })
 
-describe('on phones, of an embed code', () => {
+describe('an embed code on phones', () => {
   const html = (code: string) => (embedSource(code) as { html: string; baseUrl?: string } | undefined) ?? {}
 
-  it('only the address is shown', () => {
+  it('only shows its URL', () => {
     const { html: page, baseUrl } = html(
       '<script>steal()</script><iframe onload="steal()" width="5" height="5" src="https://tours.example/7"></iframe>'
     ) as { html: string; baseUrl?: string }
@@ -154,12 +154,12 @@ describe('on phones, of an embed code', () => {
     expect(baseUrl).toBeUndefined()
   })
 
-  it('YouTube learns where the page lies', () =>
+  it('gives YouTube the origin of the page', () =>
     expect(html('https://youtu.be/aqz-KE-bpKQ')).toMatchObject({
       html: expect.stringContaining('src="https://www.youtube.com/embed/aqz-KE-bpKQ"'),
       baseUrl: 'https://www.youtube.com'
     }))
 
-  it('nothing is shown without an address', () =>
+  it('shows nothing without a URL', () =>
     expect(embedSource('<iframe srcdoc="<script>steal()</script>"></iframe>')).toBeUndefined())
 })

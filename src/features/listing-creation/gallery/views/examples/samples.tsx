@@ -3,7 +3,7 @@ import { type ReactNode, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { GalleryMedium } from '../types'
 
-/** A landscape picture with a number, whose turns can be seen. */
+/** Creates a landscape image with a number, on which rotations are visible. */
 export const photo = (name: string, colour: string) =>
   `data:image/svg+xml,${encodeURIComponent(
     `<svg xmlns="http://www.w3.org/2000/svg" width="640" height="420" viewBox="0 0 320 210"><path fill="${colour}" d="M0 0h320v210H0z"/><path fill="#FFF" opacity=".5" d="M0 150h320v60H0zM130 30h60v50h-60z"/><text x="160" y="140" font-size="40" text-anchor="middle" fill="white" font-family="sans-serif">${name}</text></svg>`
@@ -17,7 +17,7 @@ export const photos = (count: number): GalleryMedium[] =>
     return { id: index + 1, V150: picture, V550: picture, statusCode: 'ACT' }
   })
 
-/** A page within the padding of a step, as wide as the window. */
+/** A page with the padding of a step, as wide as the window. */
 export const Step = ({ children }: { children: ReactNode }) => <View style={styles.step}>{children}</View>
 
 interface OpenerProps {

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native'
 
 const dots = [0, 1, 2, 3, 4, 5]
 
-/** By which a tile is dragged. */
+/** The handle for dragging a tile. */
 export const Grip = () => (
   <DragHandle>
     <Surface backgroundColor="fill/neutral/secondary" borderRadius="full" style={styles.grip}>

@@ -16,9 +16,9 @@ import type { GalleryMedium, GallerySectionGridProps, GalleryTile } from '../typ
 interface MediaItemProps {
   tile: GalleryTile
   texts: GallerySectionGridProps['texts']
-  /** Names it in test ids. */
+  /** Prefix of the test IDs. */
   id: string
-  /** By which it is dragged. */
+  /** Handle for dragging the tile. */
   handle?: ReactNode
 }
 
@@ -26,7 +26,7 @@ function Picture({ medium }: { medium: GalleryMedium }) {
   const { id, thumb, V150, V550, embed_html, turn, caption } = medium
   const isFilm = isMediaVideo(medium)
   const source = (isFilm ? thumb : V550 || V150) || undefined
-  // A tour has no still of its own.
+  // Virtual tours have no thumbnail of their own.
   const page = !source && embed_html ? embedSource(embed_html) : undefined
   if (page) return <WebPage source={page} title={caption || `${id}`} style={styles.page} />
   return (
@@ -49,7 +49,7 @@ interface ItemProps extends Pick<MediaItemProps, 'texts' | 'id' | 'handle'>, Pic
   onEdit: () => void
 }
 
-/** Whether both say the same, though they were made one after the other. */
+/** Compares the values of two objects. */
 const isSame = (one: object, other: object) => {
   const values = new Map(Object.entries(other))
   return (
@@ -63,14 +63,14 @@ const areSame = ({ medium, texts, ...rest }: ItemProps, next: ItemProps) => {
   return isSame(medium, nextMedium) && isSame(texts, nextTexts) && isSame(rest, nextRest)
 }
 
-/** One medium of a section: what it shows, what it is, and the way to what can be done with it. */
+/** A media item in its section's grid, with its badges and a button for its menu. */
 export function MediaItem({ tile: { medium, label, onClick, edit }, ...others }: MediaItemProps) {
   const open = useEffectEvent(onClick)
   const openMenu = useEffectEvent(() => edit?.onClick())
   return <Item {...others} medium={medium} label={label} editLabel={edit?.label} onClick={open} onEdit={openMenu} />
 }
 
-/** While photos arrive, the tiles of all are made anew for each; this is drawn for what it shows. */
+/** Memoized by value, because each new photo creates new props for all tiles. */
 const Item = memo(function Item({ medium, label, editLabel, onClick, onEdit, texts, id, handle }: ItemProps) {
   const { caption, isCover, statusCode } = medium
   const isSuspended = statusCode === 'SUSP'

@@ -15,7 +15,7 @@ import type { EditMediaGalleryProps, GalleryMedium } from '../types'
 
 interface MediaPageProps extends Pick<EditMediaGalleryProps, 'id' | 'texts' | 'updateCaptionCta'> {
   medium: GalleryMedium
-  /** Films are there only while they are in view. */
+  /** Videos are only rendered while they are visible. */
   isInView: boolean
 }
 
@@ -76,7 +76,7 @@ function Medium({ medium, isInView, id }: Pick<MediaPageProps, 'medium' | 'isInV
   )
 }
 
-/** One medium, with what is to be said of it. */
+/** A media item in the viewer, with its badges, messages and caption. */
 export function MediaPage({ medium, isInView, id, texts, updateCaptionCta }: MediaPageProps) {
   const { id: mediaId, isCover, statusCode, suspReason, caption } = medium
   return (

@@ -9,10 +9,10 @@ type MediaPagerProps = Pick<
   'mediaItems' | 'selectedMediaIndex' | 'onMediaItemsClick' | 'updateCaptionCta' | 'texts' | 'id'
 >
 
-// Browsers wrap each page into a column of its own.
+// Browsers wrap each page in a column.
 const high = inBrowser({ flexGrow: 1 })
 
-/** The media side by side, each as wide as the window. Only those near the selected one are drawn. */
+/** The media side by side, each as wide as the window. Only renders those next to the selected one. */
 export function MediaPager({ mediaItems, selectedMediaIndex, onMediaItemsClick, ...page }: MediaPagerProps) {
   const { width } = useWindowDimensions()
   const { strip, onScroll } = useMediaPager({

@@ -27,7 +27,7 @@ function markOf(medium: GalleryMedium, picked: readonly GalleryMedium[] = []): G
   return getIsMediaPickedFromLibrary(medium.id, picked) ? CheckboxCheckCheckmarkConfirmFill : undefined
 }
 
-/** All media in small, to jump to one of them. The selected one stays in sight. */
+/** Thumbnails of all media, for jumping to one of them. Keeps the selected one visible. */
 export function MediaThumbs(props: MediaThumbsProps) {
   const { mediaItems, selectedMediaIndex, onMediaItemsClick, addMedia, pickedProjectMediaItems, texts, id } = props
   const { spacing } = useVimble()
@@ -35,7 +35,7 @@ export function MediaThumbs(props: MediaThumbsProps) {
   const { width } = useWindowDimensions()
   const strip = useRef<ScrollView>(null)
   const step = WIDTH + 2 * spacing('x1')
-  // Projects have hundreds of photos: those near the view are drawn, the others keep their room.
+  // Projects have hundreds of photos, so only render those near the visible area, and leave space for the others.
   const inView = Math.ceil(width / step)
   const [page, setPage] = useState(0)
   const begin = Math.min(mediaItems.length, Math.max(0, (page - 1) * inView))

@@ -6,13 +6,13 @@ import { ScrollView, StyleSheet, View } from 'react-native'
 import type { MediaMenuAction } from '../types'
 
 interface ViewerActionsProps {
-  /** The medium in view. */
+  /** ID of the visible media item. */
   mediumId: number | undefined
   actions: readonly MediaMenuAction[]
   id: string
 }
 
-/** What can be done with the medium in view, one thing at a time. */
+/** The actions for the visible media item. Only one runs at a time. */
 export function ViewerActions({ mediumId, actions, id }: ViewerActionsProps) {
   const { spacing } = useVimble()
   const [isBusy, setBusy] = useState(false)
@@ -30,7 +30,7 @@ export function ViewerActions({ mediumId, actions, id }: ViewerActionsProps) {
       <ScrollView horizontal bounces={false} showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
         {actions.map(({ id: name, title, icon, disabled, isSelected, onPress }, index) => (
           <Surface.Pressable
-            // What was pressed for one medium does not keep the focus for the next.
+            // A new key, so that the focus doesn't stay on an action when the media item changes.
             key={`${mediumId} ${name ?? title}`}
             role="button"
             {...asChosen(isSelected)}

@@ -1,9 +1,9 @@
 import { useEffect, useLayoutEffect, useRef } from 'react'
 import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView } from 'react-native'
 
-/** Until the strip follows the selection, in milliseconds. */
+/** Delay before the pager follows the selection, in ms. */
 const PAUSE = 500
-/** A strip that has not moved for so long stands still. */
+/** Time without scrolling after which the pager counts as stopped, in ms. */
 const REST = 150
 
 interface PagerOptions {
@@ -14,15 +14,15 @@ interface PagerOptions {
 }
 
 /**
- * Keeps the strip of pages and the selection together: a swipe selects the medium that is more than half in view, and
- * a selection made elsewhere moves the strip.
+ * Keeps the pager and the selection in sync: a swipe selects the media item that is more than half visible, and a
+ * selection made elsewhere scrolls the pager.
  */
 export function useMediaPager({ width, count, selected, onSelect }: PagerOptions) {
   const strip = useRef<ScrollView>(null)
   const latest = useRef({ selected, onSelect })
   latest.current = { selected, onSelect }
   const shown = useRef(0)
-  /** Where the strip is on its way to by itself, past other media. */
+  /** Index that the pager is scrolling to on its own, past other media. */
   const goal = useRef<number>(undefined)
   const rest = useRef<ReturnType<typeof setTimeout>>(undefined)
   useEffect(() => () => clearTimeout(rest.current), [])
@@ -43,12 +43,12 @@ export function useMediaPager({ width, count, selected, onSelect }: PagerOptions
   function settle() {
     const wanted = goal.current
     goal.current = undefined
-    // A finger has stopped it.
+    // The agent has stopped the pager before it arrived.
     if (wanted !== undefined && wanted !== shown.current) select(shown.current)
   }
   function onScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
     if (!width) return
-    // iPhones pull the strip beyond its ends.
+    // iPhones can scroll beyond the ends.
     shown.current = Math.max(0, Math.min(Math.round(nativeEvent.contentOffset.x / width), count - 1))
     clearTimeout(rest.current)
     rest.current = setTimeout(settle, REST)

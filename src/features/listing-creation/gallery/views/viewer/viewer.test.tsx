@@ -43,7 +43,7 @@ beforeEach(() => {
 })
 afterEach(() => jest.useRealTimers())
 
-it('a swipe selects the medium that is more than half in view', () => {
+it('a swipe selects the media item that is more than half visible', () => {
   render(<Viewer />)
   swipeTo(0.4)
   expect(onMediaItemsClick).not.toHaveBeenCalled()
@@ -51,7 +51,7 @@ it('a swipe selects the medium that is more than half in view', () => {
   expect(onMediaItemsClick).toHaveBeenLastCalledWith(1)
 })
 
-it('follows a selection made elsewhere, and selects nothing on its way there', () => {
+it('follows a selection made elsewhere, and selects nothing on the way', () => {
   render(<Viewer />)
   fireEvent.press(screen.getByTestId('test-photos-thumb-4'))
   expect(onMediaItemsClick).toHaveBeenLastCalledWith(3)
@@ -68,7 +68,7 @@ it('follows a selection made elsewhere, and selects nothing on its way there', (
   expect(onMediaItemsClick).toHaveBeenLastCalledWith(2)
 })
 
-it('stays where a finger has stopped it', () => {
+it('stays where the agent has stopped it', () => {
   render(<Viewer selectedMediaIndex={3} />)
   pass(500)
   swipeTo(1)
@@ -76,7 +76,7 @@ it('stays where a finger has stopped it', () => {
   expect(onMediaItemsClick).toHaveBeenLastCalledWith(1)
 })
 
-it('does one thing at a time', async () => {
+it('runs one action at a time', async () => {
   let end: (() => void) | undefined
   const rotate = () => new Promise<void>(resolve => (end = resolve))
   const remove = jest.fn()
@@ -93,7 +93,7 @@ it('does one thing at a time', async () => {
   expect(remove).toHaveBeenCalledTimes(1)
 })
 
-it('lets its actions rest when another medium comes into view: a double press deletes one', () => {
+it('blocks its actions briefly after a change, so that a double press deletes one item', () => {
   const callToActions = [{ id: 'delete', title: 'Delete', onPress: jest.fn() }]
   const isResting = () => screen.queryByTestId('touch-cover', { includeHiddenElements: true }) !== null
   render(<Viewer callToActions={callToActions} />)
@@ -103,7 +103,7 @@ it('lets its actions rest when another medium comes into view: a double press de
   expect(isResting()).toBe(true)
 })
 
-it('closes when nothing is left', () => {
+it('closes when it is empty', () => {
   render(<Viewer />)
   expect(onClose).not.toHaveBeenCalled()
   screen.rerender(<Viewer mediaItems={[]} />)
@@ -111,7 +111,7 @@ it('closes when nothing is left', () => {
   expect(screen.queryByText('Done')).toBeNull()
 })
 
-it('a suspended medium is red also when it is selected', () => {
+it('a suspended media item is red even when selected', () => {
   const { color } = Vimble.create()
   const [first, second] = photos as [GalleryMedium, GalleryMedium]
   render(<Viewer mediaItems={[{ ...first, statusCode: 'SUSP', suspReason: 'A phone number' }, second]} />)
