@@ -10,7 +10,7 @@ import { en } from './texts/en'
 
 const sandbox = freshSandbox()
 
-test('an agent is asked how posting was, but not the next one on the phone', async () => {
+test('an agent is asked for feedback on posting, but the next one isn’t', async () => {
   await initializeI18n('en-SG')
   await registerNamespace(ListingCreationTranslation.namespace, { 'en-SG': en })
   await prepareProtectedStores()
@@ -32,7 +32,7 @@ test('an agent is asked how posting was, but not the next one on the phone', asy
   expect(screen.queryByText('Your changes are saved')).toBeNull()
 })
 
-test('whoever opens the next listing is no longer asked about the last one, but still told what has to be read', async () => {
+test('opening the next listing ends the question about the last one, but not important messages', async () => {
   await initializeI18n('en-SG')
   await registerNamespace(ListingCreationTranslation.namespace, { 'en-SG': en })
   const { findByText, getByText, queryByText } = render(<PostedListingHost />)

@@ -10,14 +10,14 @@ const PostedListingAlerts = late(
   { isUnseen: true }
 )
 
-/** A flavour draws it above its screens: what follows a post appears when the flow has gone. */
+/** Shows what follows a post. Flavours render it above their screens, because the flow has closed by then. */
 export function PostedListingHost() {
   const [posted, setPosted] = useState<{ listing: PostedListing; count: number }>()
   useEffect(() => {
     const following = postedListingSubject.subscribe(listing =>
       setPosted(before => ({ listing, count: (before?.count ?? 0) + 1 }))
     )
-    // The next agent on the phone is not asked about it.
+    // Don't ask the next agent on this phone about the listing.
     following.add(new AuthTokenRecord(openDefaultStore()).observe().subscribe(signIn => signIn || setPosted(undefined)))
     return () => following.unsubscribe()
   }, [])

@@ -6,12 +6,12 @@ const fetchTexts = lateTexts(ListingCreationTranslation.namespace, {
   th: async () => (await import('./texts/th')).th
 })
 
-/** The flow with its texts, for a flavour's late screen. */
+/** Loads the flow with its texts, for a flavour's lazy-loaded screen. */
 export async function fetchListingCreation() {
   const [{ ListingCreationNavigator }] = await Promise.all([
     import('./flow/ListingCreationNavigator'),
     fetchTexts(),
-    // What follows a post may have cost credits: it must not be missing then, as after a new release.
+    // Load this now: after a paid post, it must not be missing, as it could be after a new release.
     import('./posting/feedback/PostedListingAlerts')
   ])
   return ListingCreationNavigator

@@ -19,7 +19,7 @@ async function until(test: () => boolean) {
 
 const setUp = () => signedInContainer(sandbox(), 'agent.sg@example.com', WrapperListingsModule)
 
-test('the current user follows the sign-in, and two who ask at once cause one request', async () => {
+test('the current user follows the sign-in, and simultaneous readers share a request', async () => {
   const first = sandbox().signIn('agent.sg@example.com')
   const second = sandbox().signIn('corporate.sg@example.com')
   const container = setUp()
@@ -47,7 +47,7 @@ test('the current user follows the sign-in, and two who ask at once cause one re
   expect(profiles).toHaveLength(2)
 })
 
-test('an agent without a package is a user, too', async () => {
+test('an agent without a package is loaded, too', async () => {
   const container = setUp()
   const { packageInfo: _, ...profile } = await container.get(UsersApi).getProfile()
   jest.spyOn(UsersApi.prototype, 'getProfile').mockResolvedValue(profile)
@@ -55,7 +55,7 @@ test('an agent without a package is a user, too', async () => {
   expect(user).toMatchObject({ status: 'success', data: { id: String(profile.id), packageInfoCode: '' } })
 })
 
-test('a profile that names no permissions restricts nothing', async () => {
+test('a profile without permissions restricts nothing', async () => {
   const container = setUp()
   const { permissions: _, account: __, ...profile } = await container.get(UsersApi).getProfile()
   jest.spyOn(UsersApi.prototype, 'getProfile').mockResolvedValue(profile)
@@ -63,7 +63,7 @@ test('a profile that names no permissions restricts nothing', async () => {
   expect(user).toMatchObject({ data: { listingPermissionCategoryType: 'R,C', canEditListing: true } })
 })
 
-test('in Sembrio, whose tokens name nobody, each agent whom the flavour names is asked for', async () => {
+test('in Sembrio, whose tokens have no ID, each agent named by the flavour is loaded', async () => {
   const container = signedInContainer(sandbox(), 'agent.sembrio@example.com', WrapperListingsModule)
   const profile = await container.get(UsersApi).getProfile()
   const record = container.get(AuthTokenRecord)
@@ -79,7 +79,7 @@ test('in Sembrio, whose tokens name nobody, each agent whom the flavour names is
     .subscribe(result => ids.push(result.status === 'success' ? result.data?.id : result.status))
   const signIn = { accessToken: `.${btoa('{}')}.`, refreshToken: 'refresh' }
 
-  // Nobody is signed in until then.
+  // The agent doesn't count as signed in until the flavour has named them.
   record.set(signIn)
   await until(() => ids.length === 1)
   expect([ids, answers]).toEqual([[undefined], []])

@@ -5,7 +5,7 @@ import { UsersApi } from '@service/wrapper-listings/UsersApi'
 import { distinctUntilChanged, firstValueFrom, type Observable, of, switchMap } from 'rxjs'
 import { CurrentUserIdRecord } from './CurrentUserIdRecord'
 
-/** Of agents whom the profile restricts in nothing. The listing service has the last word. */
+/** For agents without restrictions in their profile. The listing service has the final say. */
 const allCategories = ['R', 'C']
 
 @singleton(UserDao, UsersApi, CurrentUserIdRecord)
@@ -18,7 +18,7 @@ export class AccountRepository {
     private currentUserId: CurrentUserIdRecord
   ) {}
 
-  /** The signed-in agent's stored profile, loaded when it is missing, and every change of it. */
+  /** Emits the signed-in agent's stored profile, and every change to it. Loads a missing profile. */
   observeCurrentUser(): Observable<UserEntity | undefined> {
     return this.currentUserId.observe().pipe(
       distinctUntilChanged(),
@@ -33,13 +33,13 @@ export class AccountRepository {
     )
   }
 
-  /** Reads a stored profile anew. One that is missing is on its way for whoever observes it. */
+  /** Reloads a stored profile. A missing one is loaded by its observers. */
   async refresh(): Promise<void> {
     const key = await firstValueFrom(this.currentUserId.observe())
     if (key && (await firstValueFrom(this.users.observeUserCount(key))) > 0) await this.load(key)
   }
 
-  /** Everybody who asks while the profile is on its way waits for the same answer. */
+  /** Simultaneous calls share one request. */
   private load(key: string): Promise<string> {
     const running = this.loading.get(key)
     if (running) return running

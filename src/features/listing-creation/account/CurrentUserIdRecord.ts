@@ -7,7 +7,7 @@ import { map, type Observable } from 'rxjs'
 export class CurrentUserIdRecord {
   constructor(private record: AuthTokenRecord) {}
 
-  /** The signed-in agent's id, as the access token names it, or else the flavour. */
+  /** Emits the signed-in agent's ID, from the access token or else from the flavour. */
   observe(): Observable<string | undefined> {
     return this.record.observe().pipe(map(signIn => signIn && agentOf(signIn)))
   }

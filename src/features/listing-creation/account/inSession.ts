@@ -5,11 +5,14 @@ import type { Invoke } from '@core/results/rootContainer'
 import { map, type Observable } from 'rxjs'
 import { LoadAuthTokenUseCase } from './LoadAuthTokenUseCase'
 
-/** The sign-in, and every change of it, for `inSession`. */
+/** Emits the sign-in and its changes, for `inSession`. */
 export const signInOf = (invoke: Invoke) =>
   invoke(LoadAuthTokenUseCase).pipe(map(token => succeededOr(token, undefined)))
 
-/** Runs what belongs to the agent who is signed in now. Once they have left, `isOver`: it tells and asks nothing more. */
+/**
+ * Runs a task for the agent who is signed in now. Once they have signed out, `isOver` is true. The task must not send
+ * any requests or show any messages after that.
+ */
 export async function inSession<T>(
   signIn: Observable<AuthToken | undefined>,
   task: (session: { readonly isOver: boolean }) => Promise<T>
@@ -18,7 +21,7 @@ export async function inSession<T>(
   let first: AuthToken | undefined
   const watching = signIn.subscribe(token => {
     first ??= token
-    // Another agent may follow without a moment between.
+    // Another agent may sign in without a sign-out in between.
     session.isOver ||= !token || !isSameAgent(first!, token)
   })
   try {

@@ -2,7 +2,7 @@ import { openDefaultStore } from '@core/storage/keyValueStore'
 
 const key = 'UNIVERSAL_CREDIT_HEADSUP_COUNT'
 
-/** How often agents on this phone have been told about universal credits. */
+/** Counts how often universal credits have been explained on this phone. */
 export const universalCreditHeadsUpRecord = {
   get: (): number => Number(openDefaultStore().get(key)) || 0,
 

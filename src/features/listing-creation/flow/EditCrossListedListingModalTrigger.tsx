@@ -29,7 +29,7 @@ function EditCrossListedListingModal({ isVisible, onClose }: { isVisible: boolea
   )
 }
 
-/** Tells once that the listing is on another marketplace, too. */
+/** Tells the agent once that the listing is also on another marketplace. */
 export function EditCrossListedListingModalTrigger() {
   const shouldShowModal = useMember(editCrossListedListingModalAtom, 'shouldShowModal')
   const [isRead, setRead] = useState(false)

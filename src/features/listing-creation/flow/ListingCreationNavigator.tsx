@@ -99,7 +99,7 @@ function Ground({ route: { params = {} }, steps = allSteps }: ListingCreationNav
   )
 }
 
-/** The flow, as a route of a flavour's own stack. Each opening has an atom store and a draft of its own. */
+/** The flow, as a route in a flavour's own stack. Each visit has its own atom store and draft. */
 export const ListingCreationNavigator = (props: ListingCreationNavigatorProps) => (
   <VimbleProvider>
     <Ground {...props} />

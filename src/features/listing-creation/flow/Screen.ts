@@ -1,4 +1,4 @@
-/** The routes of the flow, in the order of its steps; the last is none. */
+/** The flow's routes, in the order of its steps. The last one is not a step. */
 export const Screen = {
   ListingType: 'ListingType',
   Location: 'Location',

@@ -14,7 +14,7 @@ import { shownStepsAtom } from './steps'
 
 const Stack = createNativeStackNavigator<ParamListBase>()
 
-/** The same for all steps: whoever moves between them draws none anew. */
+/** Shared by all steps, so that it isn't rendered again when the agent moves between them. */
 const header = <Header />
 
 interface OfferedProps {
@@ -22,12 +22,12 @@ interface OfferedProps {
   routes: readonly { name: string }[]
 }
 
-/** Lets everything in the flow move between its steps, also what stands outside the stack. */
+/** Lets everything in the flow navigate between its steps, even outside the stack. */
 function Offered({ navigation, routes, children }: PropsWithChildren<OfferedProps>) {
   const offer = useSetAtom(stepNavigationAtom)
   useLayoutEffect(() => offer(navigation), [offer, navigation])
   useVisits(routes)
-  // Held for all steps: each that read them anew would ask a slow service once more.
+  // Subscribe here for all steps. Otherwise, each step would send another request to a slow service.
   useAtomValue(listingCreationEntitlementsAtom)
   const askForEntitlements = useSetAtom(askForEntitlementsAtom)
   const step = routes.at(-1)?.name

@@ -6,7 +6,7 @@ import { listingCreationIdAtom } from './routeAtoms'
 import { savedListingAtom } from './savedAtoms'
 import { openSecondTextsAtom } from './saving/secondTexts'
 
-/** From here on every atom addresses the draft that has loaded. */
+/** Once the draft has loaded, makes all atoms use it. */
 export function SyncListingId() {
   const draft = useAtomValue(listingAtom)
   const [draftId, setDraftId] = useAtom(listingCreationIdAtom)

@@ -20,7 +20,7 @@ export const currentUserResultAtom = atomWithResult(
   },
   { initialValue: loading }
 )
-/** For when they could not be read: nobody else may change a listing. */
+/** Loads the user again after a failure. Without a user, no listing can be edited. */
 export const retryCurrentUserAtom = atom(null, (get, set) => {
   if (get(currentUserResultAtom).status === 'failure') set(userLoadsAtom, loads => loads + 1)
 })
@@ -37,7 +37,7 @@ export const authTokenResultAtom = atomWithResult(invoke => invoke(LoadAuthToken
 
 const creditSummaryLoadsAtom = atom(0)
 
-/** Reads the balances anew: posting takes credits, and agents buy some. */
+/** Reloads the balances, which change when the agent posts a listing or buys credits. */
 export const loadCreditSummaryActionAtom = atom(null, (_get, set) => set(creditSummaryLoadsAtom, loads => loads + 1))
 
 export const creditSummaryResultAtom = atomWithResult(
@@ -50,11 +50,11 @@ export const creditSummaryResultAtom = atomWithResult(
 
 const usualCreditType: CurrencyTypeCode = CurrencyTypeCode.AdCredit
 
-/** What the agent pays with for posting. */
+/** The credits that the agent pays with for posting. */
 export const selectedCreditTypeAtom = atom<CurrencyTypeCode>(usualCreditType)
 export const resetCreditTypeAtom = atom(null, (_get, set) => set(selectedCreditTypeAtom, usualCreditType))
 
-/** Whether this opening of the flow has explained universal credit. */
+/** Whether universal credits have been explained during this visit. */
 export const universalCreditHeadsUpShownInFlowAtom = atom(false)
 export const resetUniversalCreditHeadsUpShownInFlowAtom = atom(null, (_get, set) =>
   set(universalCreditHeadsUpShownInFlowAtom, false)

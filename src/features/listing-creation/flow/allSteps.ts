@@ -8,7 +8,7 @@ import { locationStep } from '../steps/location/locationStep'
 import { priceStep } from '../steps/price/priceStep'
 import type { Step } from './steps'
 
-/** The steps of the flow in their order. Each screen has an entry here, and nothing else knows them all. */
+/** All steps of the flow, in order. This is their only complete list. */
 export const allSteps: readonly Step[] = [
   listingTypeStep,
   locationStep,

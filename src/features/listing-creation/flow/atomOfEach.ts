@@ -1,4 +1,4 @@
-/** Makes one atom for each key, when it is first asked for. They hold nothing themselves, so they can stay. */
+/** Creates one atom per key, on first use. The atoms hold no state themselves, so they can be kept forever. */
 export function atomOfEach<A>(make: (key: string) => A): (key: string) => A {
   const known = new Map<string, A>()
   return key => {

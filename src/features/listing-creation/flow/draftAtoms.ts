@@ -27,17 +27,17 @@ export const listingResultAtom = atomWithResult(
   { initialValue: loading }
 )
 
-/** The draft, or nothing until it has loaded. For one of its fields take `draftFieldFamily`. */
+/** The draft, or undefined until it has loaded. For a single field, use `draftFieldFamily`. */
 export const listingAtom = atom(get => succeededOr(get(listingResultAtom), undefined))
 
-/** One field of the draft, so that a component is drawn anew only when that has changed. */
+/** One field of the draft. Components with this atom only render again when that field changes. */
 export const draftFieldFamily = atomOfEach(field =>
   atom(get => get(listingAtom)?.[field as keyof ListingCreationEntity] ?? null)
 ) as <F extends keyof ListingCreationEntity>(field: F) => Atom<ListingCreationEntity[F] | null>
 
 const configResultAtom = atomWithResult(invoke => invoke(LoadListingCreationConfigUseCase))
 
-/** The fields of the build's market. */
+/** Field rules of the build's market. */
 export const listingCreationConfigAtom = atom(get =>
   succeededOr(get(configResultAtom), getFieldsConfig(get(buildProfileAtom)))
 )

@@ -14,7 +14,7 @@ import { fieldEditabilityFamily } from './visibilityAtoms'
 
 const sandbox = freshSandbox()
 
-test('steps are returned to, left steps do not move on, and the server gets the draft before a step needs it', async () => {
+test('open steps are reused, steps left behind don’t navigate, and a draft is saved before a step needs it', async () => {
   const { flow, stack, go, at, write } = await openFlow(sandbox())
   await at(Screen.ListingType)
   await go(Screen.Location)
@@ -47,7 +47,7 @@ test('steps are returned to, left steps do not move on, and the server gets the 
   expect(saves()).toEqual(['POST', 'PATCH'])
 })
 
-test('a draft that cannot be loaded names the call, and loads on request', async () => {
+test('a draft that can’t be loaded names the failed request, and loads on retry', async () => {
   sandbox().faults.plan({ path: '*/v1/references', kind: '503', times: 1 })
   allowReports()
   const { at } = await openFlow(sandbox())
@@ -56,7 +56,7 @@ test('a draft that cannot be loaded names the call, and loads on request', async
   await at(Screen.ListingType)
 })
 
-test('once a draft has loaded on request, the agent may fill it in', async () => {
+test('a draft that has loaded on retry can be filled in', async () => {
   sandbox().faults.plan({ path: '*/users/profile', kind: '503', times: 1 })
   allowReports()
   const { flow, at } = await openFlow(sandbox())
@@ -65,7 +65,7 @@ test('once a draft has loaded on request, the agent may fill it in', async () =>
   await waitFor(() => expect(flow().get(fieldEditabilityFamily(FieldName.PriceValue))).toBe(true))
 })
 
-test('where a package reaches is asked for again at the next step when it could not be read', async () => {
+test('entitlements that couldn’t be loaded are loaded again at the next step', async () => {
   jest.replaceProperty(BuildProfile, 'current', 'my')
   allowReports()
   const username = 'agent.my@example.com'
@@ -79,11 +79,11 @@ test('where a package reaches is asked for again at the next step when it could 
   await waitFor(() => expect(flow().get(excludeStateGroupAtom)).toBe('kv'))
 })
 
-test('a slow service is asked once where a package reaches, however many steps are opened meanwhile', async () => {
+test('a slow service gets one request for entitlements, however many steps are opened', async () => {
   const ask = jest.spyOn(GravonoApi.prototype, 'getEntitlements').mockReturnValue(new Promise(() => {}))
   const { go, at } = await openFlow(sandbox())
   await at(Screen.ListingType)
-  // What no screen reads is given up after a second.
+  // Atoms without subscribers are dropped after a second.
   await act(() => new Promise(resolve => setTimeout(resolve, 1100)))
   expect(ask).toHaveBeenCalled()
   ask.mockClear()
@@ -93,7 +93,7 @@ test('a slow service is asked once where a package reaches, however many steps a
   expect(ask).not.toHaveBeenCalled()
 })
 
-test('a screen of the flavour opens where there is one', async () => {
+test('opens a flavour’s screen if there is one', async () => {
   const { flow, at } = await openFlow(sandbox())
   await at(Screen.ListingType)
   const navigation = flow().get(stepNavigationAtom) as Parameters<typeof openHostRoute>[0]

@@ -6,23 +6,24 @@ import { askIsHeldAtom } from './leaving/exitAtoms'
 import { Screen } from './Screen'
 import { isSavedAtom, isSaveEnabledAtom } from './savedAtoms'
 
-/** What is needed of the stack of steps. */
+/** What `goToStepAtom` needs of the steps' navigation. */
 export interface StepNavigation {
   getState(): { index: number; routes: readonly { name: string }[] }
   navigate(name: string, params?: object, options?: { pop: boolean }): void
   dispatch(action: ReturnType<typeof StackActions.popTo>): void
 }
 
-/** The stack that is open; the navigator puts it here. */
+/** Navigation of the open stack of steps, set by the navigator. */
 export const stepNavigationAtom = atom<StepNavigation | null>(null)
 
 const order = Object.values(Screen)
 const isPast = (screen: string | undefined) => order.indexOf(screen as Screen) >= order.indexOf(Screen.PlatformPosting)
 
 /**
- * The one way between steps, back and forth: `set(goToStepAtom, Screen.Price, { from: Screen.Details })`. It stores
- * what the agent has typed, returns to a step that is still open, and first sends the draft to the server where the
- * next step needs it there: an unchanged one could only bring back what others have changed. With `from`, nothing happens when the agent has left that step meanwhile.
+ * Moves between steps in either direction: `set(goToStepAtom, Screen.Price, { from: Screen.Details })`. Stores pending
+ * edits, returns to a step that is still open, and saves the draft first if the next step needs it on the server. An
+ * unchanged draft isn't saved, because that could only undo changes by others. With `from`, does nothing if the agent
+ * has left that step meanwhile.
  */
 export const goToStepAtom = atom(null, async (get, set, to: Screen, { from }: { from?: Screen } = {}) => {
   await set(settleEditsAtom)
@@ -35,11 +36,11 @@ export const goToStepAtom = atom(null, async (get, set, to: Screen, { from }: { 
   if (from && from !== current) return
 
   if (current === Screen.SaveListing) {
-    // It gives its place away, or Back would return to it.
+    // Replace this screen, or Back would return to it.
     navigation.dispatch(StackActions.popTo(to))
     return
   }
-  // Uploads need the listing's id, and the last steps post what the server has.
+  // Uploads need the listing's ID, and the last steps post what is on the server.
   const isNew = !draft.statusCode
   const isSentFirst = to === Screen.Gallery ? isNew : isPast(to) && !isPast(current) && (isNew || !get(isSavedAtom))
   if (!isSentFirst) navigation.navigate(to, undefined, { pop: true })

@@ -10,7 +10,7 @@ const statusAtom = draftFieldFamily('statusCode')
 
 export const isActiveListingAtom = atom(get => get(statusAtom) === ListingStatus.Active)
 
-/** Whether the listing was live before. */
+/** Whether the listing was live, but isn't any more. */
 export const isPastListingAtom = atom(get => {
   const status = get(statusAtom)
   return status !== null && status !== ListingStatus.Active && status !== ListingStatus.Draft
@@ -18,20 +18,20 @@ export const isPastListingAtom = atom(get => {
 
 const marketplaceNames = { [Marketplace.Kvo]: 'Kelvaro', [Marketplace.Sbo]: 'Sembrio' }
 
-/** What the other marketplace is called, and whether the listing is there, too. */
+/** Name of the other marketplace, and whether the listing is there, too. */
 export const otherMarketplaceAtom = atom(get => {
   const own = brandOf(get(buildProfileAtom))
   const other = own === Marketplace.Kvo ? Marketplace.Sbo : Marketplace.Kvo
   return { market: marketplaceNames[other], isThere: get(draftFieldFamily('postedOnBrands'))?.includes(other) ?? false }
 })
 
-/** Whether the listing that the agent edits is on another marketplace too, and what that is called. */
+/** Whether the agent is editing a listing that is on another marketplace, too, and the name of that one. */
 export const editCrossListedListingModalAtom = atom(get => {
   const { market, isThere } = get(otherMarketplaceAtom)
   return { shouldShowModal: isThere && get(listingIdParamAtom) !== undefined, market }
 })
 
-/** The event of the flow, and what every step tells with it. */
+/** Event name and data that every step sends. */
 export const listingCreationEventTrackingAtom = atom(get => {
   const user = get(currentUserAtom)
   return {

@@ -26,7 +26,7 @@ function openFlow(listingId?: number) {
   return { store, seen, until, listings: container.get(ListingRepository) }
 }
 
-test('a draft loads once and is followed from then on; each reader hears of its own field only', async () => {
+test('a draft loads once and is then observed, and atoms only follow their own field', async () => {
   const { store, seen, until, listings } = openFlow()
   expect(store.get(fieldVisibiltyFamily('street'))).toBe(false)
   await until('success')
@@ -46,7 +46,7 @@ test('a draft loads once and is followed from then on; each reader hears of its 
   expect(seen).not.toContain('loading')
 })
 
-test('a draft whose choices cannot be fetched has failed, and loads on request', async () => {
+test('a draft whose options can’t be loaded fails, and loads on retry', async () => {
   const report = allowReports()
   const { store, until } = openFlow()
   sandbox().faults.plan({ path: '*/v1/references', kind: '503', times: 1 })
@@ -57,7 +57,7 @@ test('a draft whose choices cannot be fetched has failed, and loads on request',
   await until('success')
 })
 
-test('the permissions of a listing lock its fields, and its events name it', async () => {
+test('a listing’s permissions lock its fields, and its events contain its ID', async () => {
   const { world } = sandbox()
   const agent = world.agents.find(({ username }) => username === 'agent.sg@example.com')!
   const listing = world.listingsOf(agent.id).find(({ status }) => status === 'ACT')!

@@ -1,8 +1,8 @@
 import { atom } from 'jotai'
 
-/** With what a flavour opens the flow. */
+/** Parameters with which a flavour opens the flow. */
 export interface ListingCreationParams {
-  /** The listing on the server; without one the agent starts a new listing. */
+  /** ID of the listing on the server. Missing for a new listing. */
   id?: number
   unifiedAdProductAppEnabled?: boolean
   nkvPackageAppEnabled?: boolean
@@ -19,7 +19,7 @@ export const nkvPackageAppEnabledAtom = atom(false)
 export const creditConversionUrlParamAtom = atom<string | undefined>(undefined)
 export const canBuyCreditsAtom = atom(false)
 
-/** The draft that this opening of the flow edits. Set once, when it has loaded. */
+/** ID of the draft that is edited in this visit. Set once, when the draft has loaded. */
 export const listingCreationIdAtom = atom<string | undefined>(undefined)
 /** Whether the gallery has explained its automatic captions. */
 export const hasShownAutoTaggingModalAtom = atom(false)

@@ -4,23 +4,23 @@ import { atom } from 'jotai'
 import { isUploadingAtom } from '../gallery/uploads/uploadBatches'
 import { draftFieldFamily, listingAtom } from './draftAtoms'
 
-/** The draft as the flow opened it, or as the server accepted it last. */
+/** The draft as it was opened, or as the server last accepted it. */
 export const savedListingAtom = atom<ListingCreationEntity | undefined>(undefined)
 
-/** The last save had no clear answer: the server may have what the agent has taken back since. */
+/** True if the last save had no clear response. The server may have changes that the agent has undone since. */
 export const isSaveInDoubtAtom = atom(false)
 
-/** What the agent never entered, and pictures, which are sent at once. */
+/** Fields that the agent doesn't enter, and media, which are sent at once. */
 const others =
   /^(id|listing(Id|Version|EditPermissions)|statusCode|postedOnBrands|media.*|visible.*|.*Attempts|attemptsMade|loadPriceInsightCount|updatedPriceWithInsights|.*(Locale|Brand)|pendingFetchLicense|listerType)$/
 const entered = Object.keys(ListingCreationEntity.blank).filter(
   field => !others.test(field) && !(insightFields as readonly string[]).includes(field)
 ) as (keyof ListingCreationEntity)[]
 
-/** What was typed and taken away again is as good as never typed. */
+/** A text that was typed and deleted counts as never typed. */
 const said = (value: unknown) => (value === '' ? null : value)
 
-/** Whether leaving the flow would lose something. Await `settleEditsAtom` before you ask. */
+/** Whether the agent can leave the flow without losing anything. Await `settleEditsAtom` before reading this. */
 export const isSavedAtom = atom(get => {
   if (get(isUploadingAtom) || get(isSaveInDoubtAtom)) return false
   const draft = get(listingAtom)
@@ -30,7 +30,7 @@ export const isSavedAtom = atom(get => {
 
 const isFilledIn = (text: string | null) => Boolean(text?.trim())
 
-/** Whether the draft can be sent: the server takes none without a headline and a description. */
+/** Whether the draft can be saved. The server requires a headline and a description. */
 export const isSaveEnabledAtom = atom(
   get =>
     isFilledIn(get(draftFieldFamily('primaryHeadlineText'))) &&

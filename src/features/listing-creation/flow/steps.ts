@@ -5,18 +5,17 @@ import type { Screen } from './Screen'
 
 export interface Step {
   screen: Exclude<Screen, 'SaveListing'>
-  /** Names the step. */
   title: TextKey
   component: ComponentType
-  /** Its Next, which checks the step and then calls what it is given. A silent check shows no errors. */
+  /** The step's Next: checks the step, and then calls `proceed`. A silent check shows no errors. */
   validateAction?: WritableAtom<null, [proceed?: () => void, isSilent?: boolean], unknown>
-  /** Whether the step is in error. */
+  /** Whether the step has errors. Undefined until it has been checked. */
   validationResult?: Atom<boolean | undefined>
-  /** Whether this agent has the step. */
+  /** Whether this agent has the step. If missing, all agents do. */
   isThereAtom?: Atom<boolean>
 }
 
-/** The steps of this opening in their order. */
+/** The steps of this visit, in order. */
 export const allStepsAtom = atom<readonly Step[]>([])
 
 export const shownStepsAtom = atom(get =>

@@ -4,7 +4,7 @@ import { listingCreationEventTrackingAtom } from './listingAtoms'
 
 const readTrackingAtom = atom(null, get => get(listingCreationEventTrackingAtom))
 
-/** Gives a function that sends the flow's event with what every step tells; call it from effects and presses. */
+/** Returns a function that sends an event with the data of every step. Only call it in effects and event handlers. */
 export function useFlowTracker() {
   const track = useScreenEventTracker()
   const readTracking = useSetAtom(readTrackingAtom)

@@ -11,7 +11,7 @@ import { listingAtom, listingCreationConfigAtom } from './draftAtoms'
 const isSame = (one: FieldsVisibility, other: FieldsVisibility) =>
   Object.entries(one).every(([flag, isVisible]) => other[flag as keyof FieldsVisibility] === isVisible)
 
-/** Which fields the draft shows. The saves need it whole; a component takes `fieldVisibiltyFamily`. */
+/** Which fields the draft shows. Saves need all of them. In components, use `fieldVisibiltyFamily`. */
 export const fieldsVisibilityAtom = selectAtom(
   atom(get => fieldsVisibility(get(listingAtom), get(listingCreationConfigAtom))),
   flags => flags,
@@ -43,6 +43,6 @@ const editabilityOfEach = atomOfEach(names => {
   })
 })
 
-/** Whether the agent may change a field now; the key is the one that the listing's permissions use, if they do. */
+/** Whether the agent may change a field now. `key` is its name in the listing's permissions, if it has one. */
 export const fieldEditabilityFamily = (field: FieldName, key?: ListingEditPermissionsKey): Atom<boolean> =>
   editabilityOfEach(key ? `${field} ${key}` : field)

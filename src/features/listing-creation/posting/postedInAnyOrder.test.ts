@@ -18,12 +18,12 @@ type Opened = Awaited<ReturnType<typeof openPosting>>
 
 const brands: readonly Marketplace[] = ['kvo', 'sbo']
 
-/** Unanswered posts are remembered by their listing's id, also when a sequence is over. */
+/** Posts without a response are remembered by listing ID, so each sequence needs a new one. */
 let lastId = 70_000_000
 
-/** An agent at the preview of a listing that can go to two marketplaces. */
+/** An agent who previews a listing that can be posted on two marketplaces. */
 class Posting {
-  /** Whoever is told that a save has failed does not get to the preview. */
+  /** After a failed save, the agent doesn't get to the preview. */
   private isSaved = true
 
   private constructor(
@@ -45,7 +45,7 @@ class Posting {
     return uses.reduce((sum, { listingId, amount }) => sum + (listingId === listing.id ? amount : 0), 0)
   }
 
-  /** There are credits on the other marketplace, or none. */
+  /** Sets the credits on the other marketplace. */
   fund(adCredit: number) {
     const { agent } = this.opened
     this.sandbox.world.agents.get(agent.otherBrandId)!.credits.adCredit = adCredit
@@ -55,7 +55,7 @@ class Posting {
     this.opened.store.set(selectedPlatformsAtom, chosen)
   }
 
-  /** Whatever becomes of it, what is told is true, and nothing is paid but what was agreed to. */
+  /** Posts the listing. In any case, the message has to be true, and only the agreed price may be paid. */
   async post() {
     const { store, listing, priced } = this.opened
     await priced()
@@ -81,7 +81,7 @@ class Posting {
     return alert.color
   }
 
-  /** Nobody has to try for ever. */
+  /** With enough credits, a later attempt has to succeed, unless it is blocked. */
   async postLater() {
     this.fund(500)
     await pass(120)

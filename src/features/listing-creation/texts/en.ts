@@ -10,7 +10,7 @@ import { listingType } from '../steps/listing-type/texts/en'
 import { location } from '../steps/location/texts/en'
 import { price } from '../steps/price/texts/en'
 
-/** A file for each room. */
+/** Each part of the flow has its own file of texts. */
 export const en = {
   ...description,
   ...details,

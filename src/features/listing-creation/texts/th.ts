@@ -10,7 +10,7 @@ import { listingType } from '../steps/listing-type/texts/th'
 import { location } from '../steps/location/texts/th'
 import { price } from '../steps/price/texts/th'
 
-/** Phones may lack the rules for counting, so a text that counts has a form without an ending here, too. */
+/** Phones may lack plural rules for Thai, so each text with a count also needs a form without a suffix. */
 export const th = {
   ...description,
   ...details,

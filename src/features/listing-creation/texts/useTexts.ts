@@ -5,7 +5,7 @@ import type { en } from './en'
 type Counted<K> = K extends `${infer Text}_one` | `${infer Text}_other` ? Text : K
 export type TextKey = keyof typeof en | Counted<keyof typeof en>
 
-/** Gives the flow's texts by their keys. */
+/** Returns a function that translates the flow's texts. */
 export function useTexts(): (key: TextKey, values?: Record<string, unknown>) => string {
   const { t } = useTranslation(ListingCreationTranslation.namespace)
   return t

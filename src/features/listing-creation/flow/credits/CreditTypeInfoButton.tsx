@@ -11,7 +11,7 @@ import { getUapAnalyticsPayload, uapAnalyticsAction } from '../uapAnalytics'
 import { useFlowTracker } from '../useFlowTracker'
 import { CreditTypeSelectorModal } from './CreditTypeSelectorModal'
 
-/** Shows with which credits posting is paid, and lets the agent choose others. */
+/** Shows which credits pay for posting, and lets the agent choose others. */
 export function CreditTypeInfoButton() {
   const t = useTexts()
   const track = useFlowTracker()
@@ -20,7 +20,7 @@ export function CreditTypeInfoButton() {
   const [isOpen, setOpen] = useState(false)
   if (!useAtomValue(unifiedAdProductAppEnabledAtom)) return null
 
-  // What ends late must not open again what the agent has closed.
+  // Use `isOpen` from this render: a late call must not reopen what the agent has closed.
   const toggle = () => setOpen(!isOpen)
   const press = () => {
     track(uapAnalyticsAction.clickCredit, getUapAnalyticsPayload(user))

@@ -23,7 +23,7 @@ interface CreditTypeSelectorModalProps {
 
 const { TopUpUniversalCredit, CreditConversion } = CreditNavigationPage
 
-/** Lets the agent choose the credits that posting is paid with. */
+/** Lets the agent choose the credits that pay for posting. */
 export function CreditTypeSelectorModal({ isVisible, toggle }: CreditTypeSelectorModalProps) {
   const t = useTexts()
   const track = useFlowTracker()
@@ -36,7 +36,7 @@ export function CreditTypeSelectorModal({ isVisible, toggle }: CreditTypeSelecto
   const [isExplaining, setExplaining] = useState(false)
   const [isChanging, setChanging] = useState(false)
 
-  // Others have one marketplace alone.
+  // Agents without this step have only one marketplace.
   const form = useAtomValue(shouldShowPlatformPostingAtom) ? '' : '_alone'
 
   const close = () => {

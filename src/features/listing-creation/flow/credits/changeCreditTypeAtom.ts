@@ -7,7 +7,7 @@ import { selectedCreditTypeAtom, universalCreditHeadsUpShownInFlowAtom } from '.
 import { currentScreenAtom, firstStepInErrorAtom, validationActionsAtom } from '../header/headerAtoms'
 import { Screen } from '../Screen'
 
-/** How often a phone explains universal credits. */
+/** How often universal credits are explained on one phone. */
 export const MAXIMUM_MODAL_VISIBILITY_COUNT = 5
 
 export const CreditTypeValue = { Universal: 'universal', Ad: 'ad' } as const
@@ -20,22 +20,22 @@ const currencies = {
 
 type Outcome =
   | { kind: 'nothing' }
-  /** Universal credits are to be explained first. */
+  /** Universal credits have to be explained first. */
   | { kind: 'headsUp' }
   | { kind: 'changed'; code: CurrencyTypeCode; failingStep?: TextKey }
-  /** Prices of the other credits cannot be asked for while a step is in error. */
+  /** Prices in the other credits can't be loaded while a step has errors. */
   | { kind: 'blocked'; failingStep: TextKey }
 
 const pricedSteps: readonly string[] = [Screen.PlatformPosting, Screen.Preview]
 
-/** The agent picks the credits to pay with. Gives what came of it. */
+/** Changes the credits that the agent pays with, and resolves to the outcome. */
 export const changeCreditTypeAtom = atom(null, async (get, set, choice?: CreditTypeValue): Promise<Outcome> => {
   const code = choice && currencies[choice]
   if (!code || code === get(selectedCreditTypeAtom)) return { kind: 'nothing' }
-  // What the steps said before holds while a service checks them.
+  // Don't wait long for the checks. Until they finish, the steps keep their previous results.
   await soon(set(validationActionsAtom))
   const failing = get(firstStepInErrorAtom)
-  // A lack of credits is a reason to change them.
+  // Missing credits are a reason to switch, so errors in these steps don't count.
   const failingStep = failing && !pricedSteps.includes(failing.screen) ? failing.title : undefined
   if (failingStep && pricedSteps.includes(get(currentScreenAtom))) return { kind: 'blocked', failingStep }
 

@@ -11,7 +11,7 @@ import { MAXIMUM_MODAL_VISIBILITY_COUNT } from './changeCreditTypeAtom'
 
 const sandbox = freshSandbox()
 
-test('whoever has agreed to universal credits cannot refuse them while the steps are checked', async () => {
+test('an agent who has accepted universal credits can’t decline during the check', async () => {
   await prepareProtectedStores()
   const { at } = await openFlow(sandbox(), { unifiedAdProductAppEnabled: true })
   await at(Screen.ListingType)
@@ -27,7 +27,7 @@ test('whoever has agreed to universal credits cannot refuse them while the steps
 test.each([
   ['agent.my@example.com', 'One credit for both marketplaces'],
   ['new.my@example.com', 'Pay with Universal Credits?']
-])('universal credits are explained to %s by the marketplaces that they have', async (username, title) => {
+])('universal credits are explained to %s for their marketplaces', async (username, title) => {
   jest.replaceProperty(BuildProfile, 'current', 'my')
   await prepareProtectedStores()
   const { at } = await openFlow(sandbox(), { username, unifiedAdProductAppEnabled: true })
@@ -37,9 +37,9 @@ test.each([
   await screen.findByText(title)
 })
 
-test('the choice of credits stays closed when the agent closes it before the steps are checked', async () => {
+test('the credit options stay closed if the agent closes them during the check', async () => {
   await prepareProtectedStores()
-  // The phone need not explain these credits any more.
+  // Universal credits have been explained often enough.
   for (let count = 0; count < MAXIMUM_MODAL_VISIBILITY_COUNT; count++) universalCreditHeadsUpRecord.increment()
   const { at, flow } = await openFlow(sandbox(), { unifiedAdProductAppEnabled: true })
   await at(Screen.ListingType)

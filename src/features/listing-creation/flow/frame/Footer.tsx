@@ -7,7 +7,7 @@ import { type LayoutChangeEvent, type StyleProp, StyleSheet, type ViewStyle } fr
 
 interface FooterProps {
   children: ReactNode
-  /** What its buttons stand for now: they rest when that changes. */
+  /** Identifies what the buttons do. When it changes, they ignore presses for a moment. */
   of?: string
   style?: StyleProp<ViewStyle>
   onLayout?: (event: LayoutChangeEvent) => void
@@ -50,7 +50,7 @@ function FooterRow({ children, of, style, onLayout }: FooterProps) {
   )
 }
 
-/** The row at the bottom of a step that holds Back and Next. */
+/** The row with Back and Next at the bottom of a step. */
 export const Footer = withStaticProperties(FooterRow, {
   PrimaryAction: FooterPrimaryAction,
   SecondaryAction: FooterSecondaryAction,

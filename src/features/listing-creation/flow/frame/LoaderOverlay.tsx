@@ -2,7 +2,7 @@ import { Spinner, Surface, Text } from '@vimble/packages/listing-creation'
 import type { PropsWithChildren } from 'react'
 import { StyleSheet, View } from 'react-native'
 
-/** Covers its parent while something is on its way. */
+/** Covers its parent while something is loading. */
 export const LoaderOverlay = ({ text, children }: PropsWithChildren<{ text: string }>) => (
   <View style={styles.overlay}>
     <Surface backgroundColor="fill/active/tertiary" borderRadius="medium" style={styles.box}>

@@ -4,20 +4,20 @@ import type { TextKey } from '../../texts/useTexts'
 interface StepAlert {
   isVisible: boolean
   description: string
-  /** The title of the step that it is about. */
+  /** Title of the step that the alert is about. */
   step?: TextKey
-  /** Without one, the alert says that something is missing. */
+  /** By default, the title says that something is missing. */
   title?: string
-  /** A colour scheme of the design system's alerts; "red" without one. */
+  /** Colour scheme of the alert. Defaults to "red". */
   color?: string
 }
 
 const hidden: StepAlert = { isVisible: false, description: '', step: undefined }
 
-/** The one alert of the flow. */
+/** The flow's alert. There is only one at a time. */
 export const listingCreationAlertAtom = atom(hidden)
 
 export const hideStepAlertAtom = atom(null, (_get, set) => set(listingCreationAlertAtom, hidden))
 
-/** Why the last save has failed, until the alert shows it. */
+/** Why the last save failed, until the alert shows it. */
 export const saveListingErrorAtom = atom<string | null>(null)

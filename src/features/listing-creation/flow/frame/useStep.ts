@@ -14,17 +14,17 @@ import { useFlowTracker } from '../useFlowTracker'
 import { hideStepAlertAtom, listingCreationAlertAtom } from './stepAlertAtoms'
 
 interface StepOptions<T> {
-  /** Names the step in events, such as "select_price". */
+  /** The step's name in events, such as "select_price". */
   label: string
-  /** What the event of its Next tells beside the flow's own. */
+  /** Further properties for the event that Next sends. */
   properties?: () => object
   onNext?: () => void
-  /** What the step scrolls in. */
+  /** The list that the step scrolls in. */
   list: RefObject<FlatList<T> | null>
 }
 
-/** Fields take a moment to show their errors, and a step to be drawn. */
-const drawingTime = 100
+/** Time for a step to render, and for its fields to show their errors, in ms. */
+const renderTime = 100
 
 const placeAtom = atom(null, (get, _set, screen: Step['screen']) => {
   const steps = get(shownStepsAtom)
@@ -32,7 +32,7 @@ const placeAtom = atom(null, (get, _set, screen: Step['screen']) => {
   return { own: steps[place], before: steps[place - 1], after: steps[place + 1] }
 })
 
-/** Checks the step. Gives why it does not go on, unless the agent has left it meanwhile. */
+/** Checks the step. Resolves to why it can't be left, unless the agent has left it meanwhile. */
 const checkAtom = atom(
   null,
   async (get, set, { screen, validateAction, validationResult }: Step, proceed: () => void) => {
@@ -48,8 +48,8 @@ const checkAtom = atom(
 )
 
 /**
- * What a step's screen does with the frame around it. `next` checks the step and goes on, or says what is missing;
- * `back` leads to the step before, or out of the flow; `scrollToError` is for a `ScrollToErrorProvider` around the fields.
+ * Connects a step's screen with the flow. `next` checks the step and goes on, or says what is missing. `back` leads to
+ * the previous step, or out of the flow. `scrollToError` is for a `ScrollToErrorProvider` around the fields.
  */
 export function useStep<T>(screen: Step['screen'], { label, properties, onNext, list }: StepOptions<T>) {
   const t = useTexts()
@@ -66,7 +66,7 @@ export function useStep<T>(screen: Step['screen'], { label, properties, onNext, 
   useFocusEffect(
     useCallback(() => {
       land()
-      const timer = setTimeout(() => list.current?.scrollToOffset({ offset: 0, animated: false }), drawingTime)
+      const timer = setTimeout(() => list.current?.scrollToOffset({ offset: 0, animated: false }), renderTime)
       return () => clearTimeout(timer)
     }, [list])
   )
@@ -88,9 +88,9 @@ export function useStep<T>(screen: Step['screen'], { label, properties, onNext, 
     setAlert({ isVisible: true, description: t('missing_required_fields_description', { step: t(step) }), step })
     setTimeout(() => {
       const latest = focusedInput()
-      // Whoever types in another field by now would go on in the wrong one.
+      // Don't take the focus from an agent who is already typing in another field.
       if (!latest || latest === input) scrollToError.scrollToFirstError()
-    }, drawingTime)
+    }, renderTime)
   }
 
   function back() {

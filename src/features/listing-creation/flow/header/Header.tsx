@@ -18,7 +18,7 @@ function StepButton() {
   )
 }
 
-/** Stands above every step, and while the draft is on its way. */
+/** Shown above every step, and while the draft is loading. */
 export function Header() {
   const t = useTexts()
   const { spacing } = useVimble()

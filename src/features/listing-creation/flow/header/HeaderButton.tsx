@@ -14,5 +14,5 @@ export const HeaderButton = ({ icon: Drawing, label, onPress }: HeaderButtonProp
   </IconButton>
 )
 
-// Takes up no more room than its drawing, but more touches.
+// The touch area is larger than the icon, but takes up no more space.
 const styles = StyleSheet.create({ button: { width: 40, height: 40, margin: -8 } })

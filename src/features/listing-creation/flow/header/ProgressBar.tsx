@@ -6,11 +6,11 @@ import { useMember } from '../../fields/useMember'
 import { Screen } from '../Screen'
 import { currentScreenAtom, headerUIAtom, lastValidProgressWidthAtom } from './headerAtoms'
 
-/** How much of the way the agent has come, from 0 to 1; nothing for a screen that is no step. */
+/** Returns the agent's progress from 0 to 1, or undefined for a screen that isn't a step. */
 export function progressOf(screens: readonly string[], current: string): number | undefined {
   const place = screens.indexOf(current)
   if (place < 0) return undefined
-  // Without this step more, the last one would not fill the bar.
+  // From the gallery on, count the current step, too, so that the last one fills the bar.
   const isLate = place >= screens.indexOf(Screen.Gallery)
   return (isLate ? place + 1 : place) / screens.length
 }

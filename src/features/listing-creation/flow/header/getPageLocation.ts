@@ -11,5 +11,5 @@ const locations: Record<string, string> = {
   [Screen.Preview]: 'preview'
 }
 
-/** What events call a screen. */
+/** Returns a screen's name in events. */
 export const getPageLocation = (screen: string): string => locations[screen] ?? screen.toLowerCase()

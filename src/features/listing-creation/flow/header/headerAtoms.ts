@@ -9,7 +9,7 @@ import { type Step, shownStepsAtom } from '../steps'
 const order = Object.values(Screen)
 const placeOf = (screen: string) => order.indexOf(screen as Screen)
 
-/** What lies on top of the stack. */
+/** Name of the topmost screen in the stack. */
 export const currentScreenAtom = atom<string>('')
 
 export const headerUIAtom = atom(get => ({
@@ -19,13 +19,13 @@ export const headerUIAtom = atom(get => ({
   statusCode: get(draftFieldFamily('statusCode'))
 }))
 
-/** How much of the progress bar was full on the last screen that was a step, from 0 to 1. */
+/** Progress at the last screen that was a step, from 0 to 1. */
 export const lastValidProgressWidthAtom = atom(0)
 
-/** The furthest step that counts as visited, by its place among the screens. */
+/** Index of the furthest step that counts as visited. */
 const furthestAtom = atom(-1)
 
-/** Takes the stack's screens. Whoever has reached a step knows those before it, and a saved listing has them all. */
+/** Marks screens and all steps before them as visited. Saved listings count as visited up to the gallery. */
 export const getSetVisitedScreenAtom = atom(
   null,
   (get, set, screens: readonly string[], isSaveEnabled: boolean, statusCode: string | null) => {
@@ -41,11 +41,11 @@ export interface StepState extends Pick<Step, 'screen' | 'title'> {
   isVisited: boolean
   isCurrent: boolean
   hasError: boolean
-  /** The agent may go there without passing the steps between. */
+  /** Whether the agent can open the step directly. */
   isWithinReach: boolean
 }
 
-/** What the progress panel lists. */
+/** The steps in the progress panel. */
 export const stepsAtom = atom((get): StepState[] => {
   const { statusCode, isSaveEnabled } = get(headerUIAtom)
   return get(shownStepsAtom).map(({ screen, title, validationResult }) => {
@@ -61,7 +61,7 @@ export const stepsAtom = atom((get): StepState[] => {
   })
 })
 
-/** The first step that the agent has to mend, as far as they have been checked. */
+/** The first step with errors, among those that have been checked. */
 export const firstStepInErrorAtom = atom(get => get(stepsAtom).find(({ hasError }) => hasError))
 
 type Outcomes = readonly { step: Step; outcome: NextOutcome }[]
@@ -72,17 +72,17 @@ const checkAtom = atom(null, (get, set, isDue: (result: boolean | undefined) => 
     const { screen, validateAction, validationResult } = step
     const result = validationResult && get(validationResult)
     if (!validateAction || placeOf(screen) > get(furthestAtom) || !isDue(result)) return []
-    // A step that is being filled in shows no errors before its first Next.
+    // The current step shows no errors before its first Next.
     const isSilent = screen === current && isUnknown(result)
     return { step, outcome: (await set(validateAction, undefined, isSilent)) as NextOutcome }
   }
   return Promise.all(get(shownStepsAtom).map(check)).then(outcomes => outcomes.flat())
 })
 
-/** What was wrong with each step when it was checked first. */
+/** The errors that each step had at its first check. */
 const firstErrorsAtom = atom(() => new Map<Step['screen'], NextOutcome>())
 
-/** Checks the steps that have been visited but never checked. */
+/** Checks the visited steps that have never been checked. */
 export const triggerInitialValidationAtom = atom(null, async (get, set) => {
   const first = get(firstErrorsAtom)
   for (const { step, outcome } of await set(checkAtom, isUnknown)) {
@@ -91,8 +91,8 @@ export const triggerInitialValidationAtom = atom(null, async (get, set) => {
 })
 
 /**
- * Checks every visited step anew. Only when it has ended do the steps' results hold. Gives whether a check's service was
- * out of reach, and the first step with errors that were not there from the beginning.
+ * Checks all visited steps again. Their results are only valid once this resolves. Returns whether a check couldn't
+ * reach its service, and the first step with errors that it didn't have at its first check.
  */
 export const validationActionsAtom = atom(null, async (get, set) => {
   await set(settleEditsAtom)

@@ -4,7 +4,7 @@ import { useMember } from '../../fields/useMember'
 import { listingCreationIdAtom } from '../routeAtoms'
 import { currentScreenAtom, getSetVisitedScreenAtom, headerUIAtom, triggerInitialValidationAtom } from './headerAtoms'
 
-/** Keeps the header and the progress panel up to date with the stack of steps. */
+/** Updates the header and the progress panel when the stack of steps changes. */
 export function useVisits(routes: readonly { name: string }[]): void {
   const draftId = useAtomValue(listingCreationIdAtom)
   const isSaveEnabled = useMember(headerUIAtom, 'isSaveEnabled')
@@ -21,7 +21,7 @@ export function useVisits(routes: readonly { name: string }[]): void {
 
   useEffect(() => {
     if (!draftId || !isSaveEnabled || routes.length === 0) return
-    // The screen comes first.
+    // Let the screen render first.
     const timer = setTimeout(validate)
     return () => clearTimeout(timer)
   }, [routes, draftId, isSaveEnabled, validate])

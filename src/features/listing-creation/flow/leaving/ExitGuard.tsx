@@ -13,14 +13,14 @@ import { isCreationInDoubtAtom } from '../saving/saveAtoms'
 import { exitAtom, leaveFlowAtom, requestExitAtom, tellOfSavesAtom, wouldLoseAtom } from './exitAtoms'
 import { useHostNavigation } from './HostNavigation'
 
-/** Holds an agent back who would lose something by leaving, whichever way they leave. */
+/** Asks agents who would lose something by leaving, whichever way they leave. */
 export function ExitGuard() {
   const t = useTexts()
   const host = useHostNavigation()
   const steps = useAtomValue(stepNavigationAtom)
   const isSaveEnabled = useAtomValue(isSaveEnabledAtom)
   const isInDoubt = useAtomValue(isCreationInDoubtAtom)
-  // Sent again, the listing might be there twice.
+  // Saving again could create the listing twice.
   const canSave = isSaveEnabled && !isInDoubt
   const saveable = isSaveEnabled ? 'exit_description' : 'exit_description_unsaveable'
   const description = isInDoubt ? 'exit_doubt_description' : saveable
@@ -29,7 +29,7 @@ export function ExitGuard() {
   const leave = useSetAtom(leaveFlowAtom)
   const tellOfSaves = useSetAtom(tellOfSavesAtom)
   const wouldLose = useSetAtom(wouldLoseAtom)
-  // Kept loaded: it is asked for when the agent leaves.
+  // Keep the user loaded, because leaving the flow depends on it.
   useAtomValue(currentUserAtom)
 
   const isFree = exit?.state === 'free'
@@ -39,7 +39,7 @@ export function ExitGuard() {
   useEffect(() => {
     if (exit?.state !== 'free') return
     tellOfSaves()
-    // A link may have opened another screen meanwhile, which would be closed instead.
+    // If a link has opened another screen meanwhile, the action would close that one.
     if (isFocused || exit.isFromAbove) host.dispatch(exit.action)
   }, [exit, host, isFocused, tellOfSaves])
 

@@ -5,7 +5,7 @@ type Navigation = NavigationProp<ParamListBase>
 
 const hostNavigation = createContext<Navigation | null>(null)
 
-/** Hands the stack that the flow is a screen of to everything inside the flow's own. */
+/** Gives everything in the flow access to the flavour's stack, which contains the flow. */
 export const HostNavigation = ({ children }: PropsWithChildren) => (
   <hostNavigation.Provider value={useNavigation<Navigation>()}>{children}</hostNavigation.Provider>
 )

@@ -9,33 +9,33 @@ import { isSavedAtom } from '../savedAtoms'
 import { hasSavedAtom, isSavingAtom } from '../saving/saveAtoms'
 
 interface Exit {
-  /** What takes the agent out of the flow. */
+  /** The navigation action that leaves the flow. */
   action: NavigationAction
-  /** "asked" while the agent is to say what happens to the draft; "free" once nothing holds them. */
+  /** "asked" while the agent has to decide about the draft, "free" once they may leave. */
   state: 'checking' | 'asked' | 'free'
-  /** It comes from a screen above the flow, and does not wait until the flow is in front. */
+  /** Whether the action comes from a screen above the flow. It is then carried out without the flow's focus. */
   isFromAbove?: boolean
 }
 
-/** The agent's way out of the flow, from the moment they ask for it. */
+/** The agent's current attempt to leave the flow. */
 export const exitAtom = atom<Exit | null>(null)
 
-/** Leaves the flow without a question, and goes back or wherever the action leads. */
+/** Leaves the flow without a question: by this action, by the one that the agent has started, or by going back. */
 export const leaveFlowAtom = atom(null, (get, set, action?: NavigationAction) =>
   set(exitAtom, { ...(action ? { action } : (get(exitAtom) ?? { action: CommonActions.goBack() })), state: 'free' })
 )
 
 const isSendingAtom = atom(get => get(isSavingAtom) || get(postingLoadingAtom).isLoading)
 
-/** The agent stays where they are until it is known what became of a save or a post. Nobody is held after a sign-out. */
+/** Keeps the agent in the flow until a save or a post has finished. Ends with a sign-out. */
 export const isHeldAtom = atom(
   get => get(isSendingAtom) && get(exitAtom)?.state !== 'free' && Boolean(get(currentUserAtom))
 )
 
-/** The same, asked at the moment. */
+/** Like `isHeldAtom`, but also reads whether the agent is still signed in. */
 export const askIsHeldAtom = atom(null, (get, set) => get(isHeldAtom) && set(askIsSignedInAtom))
 
-/** The agent wants to leave: at once when that loses nothing, else they are asked. */
+/** Lets the agent leave at once if that loses nothing, and otherwise asks them. */
 export const requestExitAtom = atom(null, async (get, set, exit: Omit<Exit, 'state'>) => {
   if (set(askIsHeldAtom)) return
   set(exitAtom, { ...exit, state: 'checking' })
@@ -47,17 +47,17 @@ export const requestExitAtom = atom(null, async (get, set, exit: Omit<Exit, 'sta
   set(exitAtom, { ...exit, state: isFree ? 'free' : 'asked' })
 })
 
-/** Whether something is lost by leaving this moment. A page that is closed waits for nothing. */
+/** Whether leaving right now would lose something. A closing page can't wait for pending edits. */
 export const wouldLoseAtom = atom(null, get => !get(isSavedAtom) || !get(editsAtom).isSettled)
 
-/** Tells the flavour, once, that its lists of listings are old. */
+/** Notifies the flavour, once, that its lists of listings are out of date. */
 export const tellOfSavesAtom = atom(null, (get, set) => {
   if (!get(hasSavedAtom)) return
   set(hasSavedAtom, false)
   listingsNews.next()
 })
 
-/** The listing has changed on the server without a save, maybe after its agent has left. */
+/** Records that the listing has changed on the server without a save, possibly after the agent has left. */
 export const noteChangeAtom = atom(null, (get, set) => {
   set(hasSavedAtom, true)
   if (get(exitAtom)?.state === 'free') set(tellOfSavesAtom)

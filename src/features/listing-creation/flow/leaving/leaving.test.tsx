@@ -23,7 +23,7 @@ async function open() {
   return opened
 }
 
-test('a draft without answers is left without a question, also after one was typed and taken away', async () => {
+test('an empty draft is left without a question, even after typing and deleting', async () => {
   const { listings, id } = await open()
   await act(async () => void (await listings.updateStreet(id(), '')))
   await act(async () => void (await listings.updatePrimaryHeadlineText(id(), '', 'en', 'kvo')))
@@ -31,7 +31,7 @@ test('a draft without answers is left without a question, also after one was typ
   await isGone()
 })
 
-test('an edit that is still on its way is not lost unasked; staying keeps it', async () => {
+test('a pending edit isn’t lost without a question, and staying keeps it', async () => {
   const { listings, id, flow } = await open()
   flow()
     .get(editsAtom)
@@ -49,7 +49,7 @@ test('an edit that is still on its way is not lost unasked; staying keeps it', a
   await isGone()
 })
 
-test('an agent saves and leaves, and the flavour hears of it once', async () => {
+test('an agent saves and leaves, and the flavour is notified once', async () => {
   const told = jest.fn()
   const subscription = listingsNews.subscribe(told)
   const { world } = sandbox()
@@ -66,7 +66,7 @@ test('an agent saves and leaves, and the flavour hears of it once', async () => 
   subscription.unsubscribe()
 })
 
-test('lists hear of a new cover, and of photos that arrive when the agent has left', async () => {
+test('lists are notified of a new cover, and of photos that arrive later', async () => {
   const told = jest.fn()
   const subscription = listingsNews.subscribe(told)
   const { flow } = await open()
@@ -80,7 +80,7 @@ test('lists hear of a new cover, and of photos that arrive when the agent has le
   subscription.unsubscribe()
 })
 
-test('the agent stays while changes are on their way, and hears what has become of them', async () => {
+test('the agent stays while changes are being sent, and sees the result', async () => {
   const told = jest.fn()
   const subscription = postedListingSubject.subscribe(told)
   const { write, stack, navigation } = await open()
@@ -108,7 +108,7 @@ async function openPreview() {
 }
 const pressPost = () => fireEvent.press(screen.getByTestId('test-footer-primary-button'))
 
-test('an agent who leaves the preview while the listing is checked is not asked to pay later', async () => {
+test('an agent who leaves the preview during the check isn’t asked to pay later', async () => {
   const { flow, go } = await openPreview()
   let end = () => {}
   void flow()
@@ -133,7 +133,7 @@ describe('while a listing is being posted', () => {
     return { ...opened, listing }
   }
 
-  test('the agent stays, and hears that it was refused', async () => {
+  test('the agent stays, and sees that it was rejected', async () => {
     const { stack, go } = await post()
     sandbox().world.agentNamed('agent.sg@example.com').credits.adCredit = 0
     await exit()
@@ -144,7 +144,7 @@ describe('while a listing is being posted', () => {
     await isGone()
   })
 
-  test('what the agent has opened above stays open, and the flow is gone when they come back', async () => {
+  test('a screen opened above stays open, and the flow is gone afterwards', async () => {
     const { navigation, listing } = await post()
     act(() => navigation.dispatch(StackActions.push('Web', { from: 'a notification' })))
     await waitFor(() => expect(listing.status).toBe('ACT'))
@@ -154,11 +154,11 @@ describe('while a listing is being posted', () => {
     await isGone()
   })
 
-  test('after a sign-out nobody hears of it, and nothing is asked in the next agent’s name', async () => {
+  test('a sign-out hides the result, and ends all requests', async () => {
     const told = jest.fn()
     const subscription = postedListingSubject.subscribe(told)
     const { container, listing, navigation } = await post()
-    // The flavour leads away in the same moment.
+    // The flavour navigates away at the same moment.
     await act(async () => {
       container.get(AuthTokenRecord).delete()
       navigation.dispatch(StackActions.replace('Lists'))

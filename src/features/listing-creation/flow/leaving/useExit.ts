@@ -4,10 +4,10 @@ import { currentScreenAtom } from '../header/headerAtoms'
 import { useFlowTracker } from '../useFlowTracker'
 import { useHostNavigation } from './HostNavigation'
 
-// Read at the press: a step that listens to it would be drawn anew when it is left.
+// Read on press, because a step that subscribes to this would render again when it is left.
 const readScreenAtom = atom(null, get => get(currentScreenAtom))
 
-/** Gives a function that leaves the flow. `ExitGuard` sees to it that nothing is lost. */
+/** Returns a function that leaves the flow. `ExitGuard` makes sure that nothing is lost. */
 export function useExit() {
   const track = useFlowTracker()
   const host = useHostNavigation()

@@ -18,7 +18,7 @@ function lookOf({ isCurrent, isVisited, hasError }: StepState) {
   return { icon: CirclePlaceholderOnFill, color: 'icon/inactive/primary', state: 'step_open' } as const
 }
 
-/** One step with its state. A press leads there. */
+/** A step with its state. A press opens the step. */
 export function ProgressItem({ step }: { step: StepState }) {
   const t = useTexts()
   const gap = useVimble().spacing('x3')

@@ -12,14 +12,14 @@ import {
 import { ProgressItem } from './ProgressItem'
 import { SidePanel } from './SidePanel'
 
-/** Lists the steps over the current one, from the side. */
+/** Lists the steps in a panel over the current one. */
 export function ProgressPanel() {
   const t = useTexts()
   const [isVisible, setVisible] = useAtom(progressPanelVisibilityAtom)
   return (
     <SidePanel
       isVisible={isVisible}
-      // A second press while it slides away must not bring it back.
+      // Don't toggle, because a second press during the animation would reopen the panel.
       onClose={() => setVisible(false)}
       title={t('your_progress')}
       closeLabel={t('close')}

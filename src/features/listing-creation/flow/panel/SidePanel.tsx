@@ -13,16 +13,16 @@ interface SidePanelProps {
   onClose: () => void
   title: string
   closeLabel: string
-  /** Drawn until the panel has slid away. */
+  /** Rendered until the panel has slid out. */
   children: ReactNode
 }
 
 /** Slides in over the current step. */
 export function SidePanel(props: SidePanelProps) {
   const { isVisible } = props
-  const [isDrawn, setDrawn] = useState(isVisible)
-  if (isVisible && !isDrawn) setDrawn(true)
-  return isDrawn ? <OpenPanel {...props} onHidden={() => setDrawn(false)} /> : null
+  const [isMounted, setMounted] = useState(isVisible)
+  if (isVisible && !isMounted) setMounted(true)
+  return isMounted ? <OpenPanel {...props} onHidden={() => setMounted(false)} /> : null
 }
 
 function OpenPanel(props: SidePanelProps & { onHidden: () => void }) {

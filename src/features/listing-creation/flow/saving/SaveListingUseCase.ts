@@ -13,7 +13,7 @@ import { ListingRepository } from '../../draft/ListingRepository'
 import { ListingTurns, SignedOutError } from '../../draft/ListingTurns'
 import { UnreadListingError } from '../../draft/sections/SavedListingRepository'
 
-/** Nobody knows whether the server has made a listing of the draft. Sent again, it might make a second one. */
+/** The server may or may not have created the listing. Sending the draft again could create a second one. */
 export class UnansweredCreateError extends Error {
   override name = 'UnansweredCreateError'
 
@@ -23,15 +23,15 @@ export class UnansweredCreateError extends Error {
 }
 
 export interface SaveOptions {
-  /** The agent has been told of a lost answer, and wants the draft to be sent again. */
+  /** Set if the agent knows about the lost response and wants to send the draft again. */
   isSentAgain?: boolean
-  /** Those for the other marketplace are made of the first ones. */
+  /** Generates the texts for the other marketplace from the first ones. */
   areSecondTextsWritten?: boolean
 }
 
 type SaveArguments = [draftId: string, userId: string, visibility: FieldsVisibility, options?: SaveOptions]
 
-/** Sends the newest draft to the server, one save after the other. Gives the draft that was sent. */
+/** Saves the newest draft on the server, one save after the other. Emits the draft that was sent. */
 @singleton(ListingRepository, ListingTurns, buildProfileId)
 export class SaveListingUseCase extends ObservableUseCase<SaveArguments, ListingCreationEntity> {
   private readonly unanswered = new Map<string, unknown>()
@@ -60,7 +60,7 @@ export class SaveListingUseCase extends ObservableUseCase<SaveArguments, Listing
       }
       const draft = await this.listings.get(draftId)
       const sent = await (listingId ? this.listings.updateListing(draft, visibility) : this.create(draft, visibility))
-      // A refused rewrite gives way to the first texts.
+      // If the server has rejected a rewritten text, the draft now has a copy of the first one.
       const { secondaryHeadlineText, secondaryDescriptionText } = await this.listings.get(draftId)
       return { ...sent, secondaryHeadlineText, secondaryDescriptionText }
     }

@@ -12,7 +12,7 @@ import { setPriceActionAtom } from '../../fields/price/priceAtoms'
 import { draftFieldFamily } from '../draftAtoms'
 import { FlowDesk } from '../testing/FlowDesk'
 
-/** Searches for the building, and chooses the first that is found. */
+/** Searches for the building, and chooses the first result. */
 async function chooseBuilding(desk: FlowDesk, searchText: string) {
   const { store } = desk
   if (store.get(draftFieldFamily('projectName'))) return
@@ -27,7 +27,7 @@ async function chooseBuilding(desk: FlowDesk, searchText: string) {
   desk.seen.push(excludeStateGroup)
 }
 
-/** Whether the agent finds a new listing among their drafts, and opens it. */
+/** Opens the new listing if the agent finds it among their drafts. Resolves to whether they did. */
 async function findInDrafts(desk: FlowDesk) {
   const { agent, sandbox, known } = desk
   const created = sandbox.world.listingsOf(agent.id).find(({ id }) => !known.has(id))
@@ -44,7 +44,7 @@ async function write(desk: FlowDesk, market: BuildProfile, building: string) {
   await desk.visit('ListingType')
   await store.set(setCategoryTypeActionAtom, 'R')
   await store.set(setListingTypeActionAtom, 'SALE')
-  // Whoever is faster than a slow service searches in all places.
+  // Wait for the entitlements of a slow service. Until they arrive, the search covers all places.
   await pass(30)
   await desk.visit('Location')
   await chooseBuilding(desk, building)
@@ -58,7 +58,7 @@ async function write(desk: FlowDesk, market: BuildProfile, building: string) {
 const make = (market: BuildProfile, building: string, usually: Act<FlowDesk>['usually']): Act<FlowDesk> => ({
   async begin(sandbox) {
     const desk = new FlowDesk(sandbox, market)
-    // In Malaysia, it leaves out the Klang Valley.
+    // In Malaysia, this package excludes the Klang Valley.
     desk.agent.package.code = 'STANDARD'
     return desk
   },

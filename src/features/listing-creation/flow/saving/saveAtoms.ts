@@ -16,30 +16,30 @@ type Saved = Result<ListingCreationEntity>
 const resultAtom = atom<Saved | undefined>(undefined)
 const savesAtom = atom(() => ({ newest: 0 }))
 
-/** All else that fails does so before anything is sent, or is a refusal. */
+/** After these errors, the server may have the listing or its changes. Other errors mean that nothing was saved. */
 const doubts = [UnansweredCreateError, UnansweredUpdateError, UnreadListingError]
 
-/** A save is on its way, and nobody can take it back. */
+/** Whether a save is running. Saves can't be cancelled. */
 export const isSavingAtom = atom(get => get(resultAtom)?.status === 'loading')
 
-/** Whether the flavour's lists of listings are old. Whoever tells the flavour clears it. */
+/** Whether the flavour's lists of listings are out of date. Reset this after notifying the flavour. */
 export const hasSavedAtom = atom(false)
 
-/** How often this opening of the flow has changed the listing on the server. */
+/** How often the listing was saved on the server during this visit. */
 export const savedTimesAtom = atom(0)
 
 export const saveListingUIAtom = atom(get => ({ isListingExisted: get(draftFieldFamily('listingId')) !== null }))
 
-/** The outcome of the newest save, whatever the key. Who starts a save awaits its own. */
+/** Result of the latest save, whatever the key. To get the result of your own save, await that save. */
 export const saveListingFamily = (_key?: unknown): Atom<Saved | undefined> => resultAtom
 
-/** Whether the new listing may be on the server, although nobody has said so. */
+/** Whether the new listing may exist on the server, although that was never confirmed. */
 export const isCreationInDoubtAtom = atom(get => {
   const saved = get(resultAtom)
   return saved?.status === 'failure' && saved.exception instanceof UnansweredCreateError
 })
 
-/** Sends the draft to the server. Await `settleEditsAtom` before. */
+/** Saves the draft on the server. Await `settleEditsAtom` first. */
 export const triggerSaveListingAtom = atom(
   null,
   async (get, set, visibility: FieldsVisibility, options?: SaveOptions): Promise<Saved> => {
@@ -64,7 +64,7 @@ export const triggerSaveListingAtom = atom(
     const isInDoubt = saved.status === 'failure' && doubts.some(type => saved.exception instanceof type)
     if (saved.status === 'success' || isInDoubt) {
       set(isSaveInDoubtAtom, isInDoubt)
-      // After an unclear answer, the agent is told to look there.
+      // After an unclear response, the agent is told to check these lists.
       set(hasSavedAtom, true)
     }
     return saved

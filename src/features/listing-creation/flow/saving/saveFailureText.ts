@@ -2,7 +2,7 @@ import { failureReason } from '@core/result-screens/failureReason'
 import { refusedPlaces } from '../../draft/refusedPlaces'
 import type { TextKey, useTexts } from '../../texts/useTexts'
 
-/** The step in which the agent answers what a member of the listing says. */
+/** The step in which the agent edits each member of a listing. */
 const stepOf: Partial<Record<string, TextKey>> = {
   listingType: 'listing_type',
   dates: 'listing_type',
@@ -19,7 +19,7 @@ const stepOf: Partial<Record<string, TextKey>> = {
   media: 'gallery'
 }
 
-/** What an agent is told when the listing was not saved. */
+/** Returns the message for a listing that couldn't be saved. */
 export function saveFailureText(exception: unknown, t: ReturnType<typeof useTexts>): string {
   const places = refusedPlaces(exception)
   const isRefused = (text: string) => places.some(place => place.startsWith(text))

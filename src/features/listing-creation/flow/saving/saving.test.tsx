@@ -19,7 +19,7 @@ afterEach(() => jest.restoreAllMocks())
 const creations = () =>
   sandbox().requests.filter(({ method, path }) => method === 'POST' && path.endsWith('/v1/listings')).length
 
-/** Opens a live listing at its texts. */
+/** Opens a live listing at the description step. */
 async function openLive(...faulty: Exclude<Screen, 'SaveListing'>[]) {
   const { world } = sandbox()
   const own = world.listingsOf(world.agentNamed('agent.sg@example.com').id)
@@ -31,7 +31,7 @@ async function openLive(...faulty: Exclude<Screen, 'SaveListing'>[]) {
   return { ...opened, listing, updates }
 }
 
-/** Opens the flow of a market at the step from which a new listing is sent, with its texts written. */
+/** Opens a market's flow at the description step, and fills in the texts of a new listing. */
 async function openAtTexts(market: BuildProfile, headline = 'Corner unit') {
   jest.replaceProperty(BuildProfile, 'current', market)
   const opened = await openFlow(sandbox(), { username: `agent.${market}@example.com`, screen: Screen.Description })
@@ -55,7 +55,7 @@ test.each([
   expect(Boolean(secondaryHeadlineText)).toBe(Boolean(brand))
 })
 
-test('what the agent corrects later reaches the other marketplace, too', async () => {
+test('a later correction reaches the other marketplace, too', async () => {
   const { go, at, write, listings, id } = await openAtTexts('my')
   await go(Screen.Gallery, Screen.Description)
   await at(Screen.Gallery)
@@ -77,7 +77,7 @@ test('what the agent corrects later reaches the other marketplace, too', async (
   expect(rewrites()).toBe(before)
 })
 
-/** A live Malaysian listing with texts of its own on each marketplace. */
+/** Returns a Malaysian listing with different texts on each marketplace. */
 function listingInBoth(status: 'ACT' | 'DRAFT', textOf: (brand: string, listing: Listing) => string) {
   jest.replaceProperty(BuildProfile, 'current', 'my')
   const { world } = sandbox()
@@ -90,10 +90,10 @@ function listingInBoth(status: 'ACT' | 'DRAFT', textOf: (brand: string, listing:
 }
 
 test.each([
-  ['stay where buyers read them', 'ACT', undefined, 'Home on sbo', 'Home on sbo'],
-  ['stay if the agent wants it so', 'DRAFT', 'Keep it', 'Home on sbo', 'Home on sbo'],
+  ['stay if buyers can see them', 'ACT', undefined, 'Home on sbo', 'Home on sbo'],
+  ['stay if the agent says so', 'DRAFT', 'Keep it', 'Home on sbo', 'Home on sbo'],
   ['are written anew', 'DRAFT', 'Rewrite it', 'Now available: Corner', 'Now available: Corner unit']
-] as const)('texts that a listing has for the other marketplace %s', async (_, status, answer, first, second) => {
+] as const)('existing texts for the other marketplace %s', async (_, status, answer, first, second) => {
   const { listing, ...opening } = listingInBoth(status, brand => `Home on ${brand}`)
   const { go, at, write } = await openFlow(sandbox(), opening)
   await at(Screen.Description)
@@ -104,7 +104,7 @@ test.each([
   expect(screen.queryByText('Sembrio keeps its own text') !== null).toBe(status === 'ACT')
   expect(listing.details?.headlines).toMatchObject([{ text: 'Corner' }, { text: first }])
 
-  // Asked once is enough.
+  // The agent is only asked once.
   await go(Screen.Description)
   await write('Corner unit')
   await go(Screen.Preview, Screen.Description)
@@ -115,7 +115,7 @@ test.each([
 test.each([
   ['Keep it', true],
   ['Rewrite it', false]
-] as const)('the other marketplace names the address that the agent hides: %s', async (answer, isNamed) => {
+] as const)('a hidden address in texts for the other marketplace: %s', async (answer, isNamed) => {
   const { world } = sandbox()
   const { listing, ...opening } = listingInBoth('ACT', (brand, { projectId }) => {
     const { street, streetNumber } = world.projects.get(projectId)!
@@ -131,14 +131,14 @@ test.each([
   expect(listing.details?.descriptions?.[1]?.text === before).toBe(isNamed)
   expect(listing.details?.location?.address?.maskLocation).toBe(true)
 
-  // Asked once is enough.
+  // The agent is only asked once.
   await go(Screen.Description)
   await act(() => listings.updatePriceValue(id(), 123_000))
   await go(Screen.Preview, Screen.Description)
   await at(Screen.Preview)
 })
 
-test('a listing whose texts are being rewritten when its agent signs out is not made in the next one’s account', () =>
+test('a sign-out during a rewrite doesn’t create the listing in the next agent’s account', () =>
   inVirtualTime(async () => {
     const { go, container } = await openAtTexts('my')
     const pass = (time: number) => act(() => new Promise(resolve => setTimeout(resolve, time)))
@@ -153,7 +153,7 @@ test('a listing whose texts are being rewritten when its agent signs out is not 
     expect(creations()).toBe(0)
   }))
 
-test('a failed rewrite gives way to the agent’s own texts', async () => {
+test('a failed rewrite is replaced by the agent’s own texts', async () => {
   const { go, at, listings, id } = await openAtTexts('my')
   sandbox().faults.plan({ path: '/experiment-agent', kind: '500' })
   await go(Screen.Gallery, Screen.Description)
@@ -166,7 +166,7 @@ test('a failed rewrite gives way to the agent’s own texts', async () => {
   })
 })
 
-test('a refused text is named, and the agent is back where it is written', async () => {
+test('a rejected text is named, and the agent returns to it', async () => {
   const { go, stack, flow } = await openAtTexts('sg', 'Call 9123 4567')
   await go(Screen.Gallery, Screen.Description)
   expect(await screen.findByText('The headline wasn’t accepted. Please change it and try again.')).toBeTruthy()
@@ -174,7 +174,7 @@ test('a refused text is named, and the agent is back where it is written', async
   expect(flow().get(isSavedAtom)).toBe(false)
 })
 
-test('a new listing without an answer is sent again only when the agent says so', async () => {
+test('a new listing without a response is only sent again if the agent says so', async () => {
   const { go, stack, at } = await openAtTexts('sg')
   sandbox().faults.plan({ path: '*/v1/listings', kind: 'lost', times: 1 })
   await go(Screen.Gallery, Screen.Description)
@@ -195,12 +195,12 @@ test('a new listing without an answer is sent again only when the agent says so'
 })
 
 test.each([
-  ['done, and the answer is lost', 'lost', true, undefined],
-  ['done, and the answer is a failure', 'lost:500', true, undefined],
-  ['unknown after a service in trouble, which may still do it', '500', false, 'Your changes may not be saved yet'],
-  ['refused', '409', false, 'Your listing wasn’t saved'],
-  ['done, and nobody can look', 'lost', true, 'Your changes may not be saved yet']
-])('a change of a saved listing is %s', async (_, kind, isThere, told) => {
+  ['saved if only the response is lost', 'lost', true, undefined],
+  ['saved if the response is an error', 'lost:500', true, undefined],
+  ['unclear if the service fails, but may still carry it out', '500', false, 'Your changes may not be saved yet'],
+  ['rejected', '409', false, 'Your listing wasn’t saved'],
+  ['saved, but unclear if it can’t be read back', 'lost', true, 'Your changes may not be saved yet']
+])('a change to a saved listing is %s', async (_, kind, isThere, told) => {
   const { listing, go, at, write, stack } = await openLive()
   await write('Corner unit')
   const path = `*/v1/listings/${listing.id}`
@@ -214,7 +214,7 @@ test.each([
   expect(JSON.stringify(listing).includes('Corner unit')).toBe(isThere)
 })
 
-test('a listing that cannot be read is not saved, without a doubt, and the next press saves it', async () => {
+test('a listing that can’t be read isn’t saved, and the next press saves it', async () => {
   const { listing, go, at, write, flow, updates } = await openLive()
   await write('Corner unit')
   sandbox().faults.plan({ path: `*/v1/listings/${listing.id}`, method: 'GET', kind: '503', times: 1 })
@@ -226,7 +226,7 @@ test('a listing that cannot be read is not saved, without a doubt, and the next 
   expect(updates()).toHaveLength(1)
 })
 
-test('when reading the new listing fails, the next save makes no second one', async () => {
+test('if a new listing can’t be read back, the next save creates no second one', async () => {
   const { go, at } = await openAtTexts('sg')
   sandbox().faults.plan({ path: '*/v1/listings/*', kind: 'offline', times: 1 })
   await go(Screen.Gallery, Screen.Description)
@@ -236,7 +236,7 @@ test('when reading the new listing fails, the next save makes no second one', as
   expect(creations()).toBe(1)
 })
 
-test('what the agent has spoilt keeps a live listing from being saved, and what was wrong before does not', async () => {
+test('new errors keep a live listing from being saved, old ones don’t', async () => {
   const { go, at, write, stack, flow, updates } = await openLive(Screen.Location, Screen.Description)
   await write('Corner unit')
   act(() => flow().set(failingAtom, [Screen.Price]))
@@ -250,7 +250,7 @@ test('what the agent has spoilt keeps a live listing from being saved, and what 
   expect(updates()).toHaveLength(1)
 })
 
-test('a save waits for uploads, and Back ends that wait', async () => {
+test('a save waits for uploads, and Back cancels that wait', async () => {
   const { go, write, stack, flow, updates } = await openLive()
   await write('Corner unit')
   const batch = { mediaSection: MediaSection.Photo, totalFiles: 1, uploadedFiles: [], failedCount: 0 }

@@ -7,32 +7,32 @@ import { listingAtom } from '../draftAtoms'
 import { otherMarketplaceAtom } from '../listingAtoms'
 import { savedListingAtom } from '../savedAtoms'
 
-/** Whether new first texts are also written anew for the other marketplace. */
+/** What happens to the texts for the other marketplace when the first ones have changed. "written" means rewritten. */
 type Ways = 'written' | 'asked' | 'kept'
 
 const wayAtom = atom<Ways>('written')
 
-/** Texts that a listing had there when it was opened may be the agent's own. */
+/** Texts that the listing already had for the other marketplace may be the agent's own. */
 export const openSecondTextsAtom = atom(null, (get, set, opened: ListingCreationEntity) => {
   const areThere = opened.secondaryHeadlineText || opened.secondaryDescriptionText
   set(wayAtom, !areThere ? 'written' : get(otherMarketplaceAtom).isThere ? 'kept' : 'asked')
 })
 
-/** Whether only the texts there give away the address that the agent hides. Written anew, they do not. */
+/** Whether only the texts for the other marketplace reveal an address that the agent hides. Rewritten ones don't. */
 export const isAddressElsewhereAtom = atom(get => {
   const { here, elsewhere } = get(addressInTextsAtom)
   return elsewhere && !here
 })
-/** The agent has been asked about that. */
+/** Whether the agent has been asked about that address. */
 const isAddressKnownAtom = atom(false)
 
-/** The agent has said it, for as long as the flow is open. */
+/** Stores the agent's answer for the rest of this visit. */
 export const answerSecondTextsAtom = atom(null, (get, set, way: Exclude<Ways, 'asked'>) => {
   set(wayAtom, way)
   if (get(isAddressElsewhereAtom)) set(isAddressKnownAtom, true)
 })
 
-/** What the next save does with the texts for the other marketplace. */
+/** What the next save does with the texts for the other marketplace. Undefined if it ignores them. */
 export const secondTextsAtom = atom((get): Ways | undefined => {
   const profile = get(buildProfileAtom)
   const draft = get(listingAtom)

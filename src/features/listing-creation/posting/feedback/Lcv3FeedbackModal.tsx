@@ -19,7 +19,7 @@ interface Lcv3FeedbackModalProps {
 
 const maxLength = 1000
 
-/** Asks what was wrong with posting or changing a listing. */
+/** Asks the agent what was wrong with posting or editing a listing. */
 export const Lcv3FeedbackModal = ({ isVisible, ...rest }: Lcv3FeedbackModalProps) =>
   isVisible ? <OpenModal {...rest} /> : null
 

@@ -14,7 +14,7 @@ interface PostedListingAlertsProps {
   posted: PostedListing
 }
 
-/** Says what became of a listing once the flow has gone, and asks how it was. */
+/** Shows the result of a post once the flow has closed, and asks the agent for feedback. */
 export const PostedListingAlerts = ({ posted }: PostedListingAlertsProps) => (
   <VimbleProvider>
     <Alerts posted={posted} />
@@ -24,7 +24,7 @@ export const PostedListingAlerts = ({ posted }: PostedListingAlertsProps) => (
 function Alerts({ posted: { listingId, alert, asksForFeedback, isEdited } }: PostedListingAlertsProps) {
   const t = useTexts()
   const track = useScreenEventTracker()
-  // What stays until it is closed has to be read first.
+  // Messages that stay until they are closed are more important than the question.
   const isAsking = asksForFeedback && alert.autoHide !== false
   const [shown, show] = useState<'prompt' | 'modal' | 'message' | null>(isAsking ? 'prompt' : 'message')
   const [message, setMessage] = useState<GalleryAlertOptions>(alert)
@@ -36,7 +36,7 @@ function Alerts({ posted: { listingId, alert, asksForFeedback, isEdited } }: Pos
   }, [shown, message])
 
   useEffect(() => {
-    // Above the next listing, the question would seem to be about that one.
+    // Hide the question when the next listing opens, or it would seem to be about that one.
     const following = editorOpenings.subscribe(() => show(now => (now === 'prompt' ? null : now)))
     return () => following.unsubscribe()
   }, [])

@@ -8,7 +8,7 @@ import { defer, map, type Observable, startWith } from 'rxjs'
 
 type Wanted = [listingId: number | string, groupTypeCodes: ProductGroupTypeCode, includeBalance?: boolean]
 
-/** What posting a listing costs in each kind of credit. */
+/** Loads what posting a listing costs in each kind of credit. */
 @transient(DorvelleApi)
 export class LoadOfferingsV2UseCase extends ObservableUseCase<Wanted, AdsProduct[]> {
   constructor(private api: DorvelleApi) {

@@ -4,10 +4,10 @@ import { Marketplace } from '@service/wrapper-listings/Marketplace'
 const help = serviceAddress('help-centre')
 const onBothMarketplaces = `${help}/posting-on-both-marketplaces`
 
-/** Explains the package that posts a listing on both marketplaces. */
+/** Help on the package that posts a listing on both marketplaces. */
 export const AboutLink = { AboutLinkKvo: onBothMarketplaces, AboutLinkSbo: onBothMarketplaces }
 
-/** Explains how a listing of one marketplace gets to the other. */
+/** Help on posting a listing of one marketplace on the other. */
 export const OldAboutLink = {
   AboutLinkKvo: `${help}/cross-listing-kelvaro`,
   AboutLinkSbo: `${help}/cross-listing-sembrio`

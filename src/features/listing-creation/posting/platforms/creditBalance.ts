@@ -6,7 +6,7 @@ import { creditSummaryResultAtom } from '../../flow/accountAtoms'
 import { unifiedAdProductAppEnabledAtom } from '../../flow/routeAtoms'
 
 export interface CreditBalance {
-  /** Until it is, no balance counts as too small. */
+  /** False until the balances have loaded. Until then, none counts as too small. */
   isResolved: boolean
   data: NonNullable<CreditSummary['data']>
 }

@@ -2,7 +2,7 @@ import { CurrencyTypeCode } from '@service/dorvelle-api/adProductCodes'
 import type { TextKey, useTexts } from '../../texts/useTexts'
 import { formatNumberWithCommas } from './formatNumberWithCommas'
 
-/** The credits' names, in general. */
+/** General names of the credits. */
 export const creditKeys = {
   [CurrencyTypeCode.AdCredit]: 'ad_credits',
   [CurrencyTypeCode.UniversalCredit]: 'universal_credits'
@@ -12,9 +12,9 @@ export type CreditKey = (typeof creditKeys)[CurrencyTypeCode]
 
 const single = { ad_credits: 'ad_credit', universal_credits: 'universal_credit' } as const
 
-/** The credits' name behind a number. */
+/** Returns the credits' name after a number. */
 export const creditLabelKey = (key: CreditKey, amount: number): TextKey => (amount === 1 ? single[key] : key)
 
-/** As in "1,200 Ad Credits". */
+/** Formats an amount like "1,200 Ad Credits". */
 export const creditText = (t: ReturnType<typeof useTexts>, amount: number, key: CreditKey): string =>
   `${formatNumberWithCommas(amount)} ${t(creditLabelKey(key, amount))}`

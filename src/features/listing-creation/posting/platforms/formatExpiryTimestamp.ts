@@ -2,7 +2,7 @@ const months = ['Jan', 'Feb', 'Mar', 'Apr', 'May', 'Jun', 'Jul', 'Aug', 'Sep', '
 
 const twoDigits = (value: number) => String(value).padStart(2, '0')
 
-/** Takes seconds since 1970, and gives the time on the agent's phone. */
+/** Formats a Unix time in seconds, in the phone's time zone. */
 export function formatExpiryTimestamp(seconds: number): string {
   const date = new Date(seconds * 1000)
   const day = `${date.getDate()} ${months[date.getMonth()]} ${date.getFullYear()}`

@@ -17,7 +17,7 @@ export const marketplaceLooks: Record<Marketplace, MarketplaceLook> = {
   [Marketplace.Sbo]: { titleKey: 'sembrio', logo: SboLogoFill, iconColor: 'icon/brand/sbo' }
 }
 
-/** The marketplaces, the build's own first. */
+/** Returns the marketplaces, the build's own first. */
 export const getAppMarketplaceOrder = (): Marketplace[] =>
   BuildProfile.current === BuildProfile.Sembrio
     ? [Marketplace.Sbo, Marketplace.Kvo]

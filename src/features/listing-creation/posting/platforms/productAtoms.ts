@@ -14,7 +14,7 @@ import { unifiedAdProductAppEnabledAtom } from '../../flow/routeAtoms'
 import { LoadOfferingsV2UseCase } from './LoadOfferingsV2UseCase'
 import { LoadPostingPlanUseCase } from './LoadPostingPlanUseCase'
 
-/** Whether the agent can choose where to post: they have an account on both marketplaces. */
+/** Whether the agent has accounts on both marketplaces, and can choose where to post. */
 export const shouldShowPlatformPostingAtom = atom(get => {
   const hasTwoMarketplaces = BuildProfile.select({ malaysia: true, sembrio: true, default: false })
   return hasTwoMarketplaces && Boolean(get(currentUserAtom)?.overlappedUserId)
@@ -22,13 +22,13 @@ export const shouldShowPlatformPostingAtom = atom(get => {
 
 const loadsAtom = atom(0)
 
-/** Asks anew for prices and balances. Each price can be taken once, and not for long. */
+/** Reloads prices and balances. A price can be used only once, and expires soon. */
 export const loadPlatformPostingActionAtom = atom(null, (_get, set) => {
   set(loadsAtom, loads => loads + 1)
   set(loadCreditSummaryActionAtom)
 })
 
-/** What posting costs on each marketplace; nothing while the listing is not on the server. */
+/** What posting costs on each marketplace. Undefined until the listing is on the server. */
 export const validatePlatformPostingResultAtom = atomWithResult<Result<AdsProduct[]> | undefined>((invoke, get) => {
   get(loadsAtom)
   const listingId = get(draftFieldFamily('listingId'))
@@ -38,20 +38,20 @@ export const validatePlatformPostingResultAtom = atomWithResult<Result<AdsProduc
     : invoke(LoadPostingPlanUseCase, listingId)
 })
 
-/** The same, unless they are on their way already. */
+/** Reloads prices and balances, unless they are loading already. */
 export const refreshOfferingsAtom = atom(null, (get, set) => {
   if (get(validatePlatformPostingResultAtom)?.status !== 'loading') set(loadPlatformPostingActionAtom)
 })
 
-/** While prices are asked for anew, the screens go on showing those before. */
+/** Keeps the previous prices while new ones are loading. */
 const shownOfferingsAtom = atomWithLastOutcome(validatePlatformPostingResultAtom)
 
-/** For the screens, which draw nothing else until there are prices. */
+/** For screens that show nothing else until the prices have loaded. */
 export const offeringsAtom = atom(get => get(shownOfferingsAtom) ?? Loading)
 
-/** The offers in every kind of credit. */
+/** The offers in all kinds of credits. */
 export const allAdsProductsAtom = atom((get): readonly AdsProduct[] =>
-  // One that names no marketplace offers nothing.
+  // Offers without a marketplace can't be used.
   succeededOr(get(shownOfferingsAtom), []).filter(({ brand }) => brand)
 )
 

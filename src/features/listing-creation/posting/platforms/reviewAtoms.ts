@@ -10,7 +10,7 @@ import { FetchUpdatedListingUseCase } from '../preview/FetchUpdatedListingUseCas
 import { offeringsReviewDetailsAtom } from './optionAtoms'
 import { isUniversalCreditAtom, reviewDetailsAtom, selectedPlatformsAtom } from './selectionAtoms'
 
-/** For agents with universal credits: what the marketplaces take that the listing goes to. */
+/** For agents with universal credits: how long the listing stays on the selected marketplaces, and what it costs. */
 export const chosenOfferingsAtom = atom(get => {
   const { listingValidity = [], creditsUsed = [] } = get(offeringsReviewDetailsAtom)[get(selectedCreditTypeAtom)] ?? {}
   const selected = get(selectedPlatformsAtom)
@@ -27,7 +27,7 @@ const managedListingAtom = atomWithResult((invoke, get) => {
     : EMPTY
 })
 
-/** Where the listing has been posted before, and until when it stays. */
+/** The marketplaces on which the listing has been posted, and when it expires there. */
 export const postedAtom = atom(get => {
   const marketplaces = get(reviewDetailsAtom).creditsUsed.filter(
     ({ listingStatusCode }) => listingStatusCode && listingStatusCode !== ListingStatus.Draft

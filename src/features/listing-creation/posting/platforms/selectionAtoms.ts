@@ -12,7 +12,7 @@ import { creditBalanceAtom, hasInsufficientBalance } from './creditBalance'
 import { platformPostingOptionsAtom, universalCreditCostAtom } from './optionAtoms'
 import { adsProductsAtom, validatePlatformPostingResultAtom } from './productAtoms'
 
-/** What the agent has chosen; nothing until they do. */
+/** The agent's selection. Undefined until they change it. */
 const chosenAtom = atom<readonly Marketplace[] | undefined>(undefined)
 
 const defaultIdsAtom = atom(get =>
@@ -45,7 +45,7 @@ export const selectedPlatformsAtom = atom(
   }
 )
 
-/** Whoever has chosen no marketplace gets the usual choice back. */
+/** Restores the default selection if no marketplace is selected. */
 export const setDefaultSelectedPlatformsOnLoadAtom = atom(null, (get, set) => {
   const usual = get(defaultIdsAtom)
   if (!get(chosenAtom)?.length && usual.length > 0) set(selectedPlatformsAtom, usual)
@@ -56,7 +56,7 @@ const mainBrands: Partial<Record<BuildProfile, [own: Marketplace, other: Marketp
   [BuildProfile.Sembrio]: [Marketplace.Sbo, Marketplace.Kvo]
 }
 
-/** A listing that is on the other marketplace cannot leave out the build's own. */
+/** A listing on the other marketplace has to be posted on the build's own, too. */
 const neededBrandAtom = atom(get => {
   const brands = mainBrands[get(buildProfileAtom)]
   if (!brands || !get(draftFieldFamily('statusCode'))) return undefined
@@ -71,7 +71,7 @@ export const mainBrandSelectionErrorAtom = atom(get => {
   return needed !== undefined && !get(selectedPlatformsAtom).includes(needed)
 })
 
-/** Universal credits pay for both marketplaces together, whatever is chosen. */
+/** Whether the agent pays with universal credits. These always pay for both marketplaces, whatever is selected. */
 export const isUniversalCreditAtom = atom(
   get => get(unifiedAdProductAppEnabledAtom) && get(selectedCreditTypeAtom) === CurrencyTypeCode.UniversalCredit
 )
@@ -87,7 +87,7 @@ const selectedOptionsAtom = atom(get => {
   return get(platformPostingOptionsAtom).filter(({ id }) => selected.includes(id))
 })
 
-/** What the agent is shown before they post: how long the listing stays, and what it costs. */
+/** What the agent sees before posting: how long the listing stays online, and what it costs. */
 export const reviewDetailsAtom = atom(get => {
   const posted = get(platformPostingOptionsAtom).filter(
     ({ listingStatusCode }) => listingStatusCode !== ListingStatus.Draft
@@ -100,7 +100,7 @@ export const reviewDetailsAtom = atom(get => {
   return { listingValidity, creditsUsed }
 })
 
-/** Why the agent cannot go on with what is chosen. */
+/** Why the agent can't go on with this selection. */
 export const blockReasonAtom = atom((get): TextKey | undefined => {
   if (get(isUniversalCreditAtom)) {
     return get(hasUniversalCreditInsufficientBalanceAtom) ? 'platform_posting_short_of_all' : undefined
@@ -123,11 +123,11 @@ const wasNextTriedAtom = atom(false)
 export const nextActionAtom = atom(null, (get, set, proceed?: () => void, isSilent?: boolean) => {
   if (isSilent) return
   set(wasNextTriedAtom, true)
-  // Without prices nobody knows what there is to choose.
+  // Without prices, there are no options yet.
   if (get(validatePlatformPostingResultAtom)?.status === 'success' && !get(blockReasonAtom)) proceed?.()
 })
 
-/** Whether the step is in error; nothing before the first Next and while there are no prices. */
+/** Whether the step has errors. Undefined before the first Next, and without prices. */
 export const nextActionResultAtom = atom(get =>
   get(wasNextTriedAtom) && get(validatePlatformPostingResultAtom)?.status === 'success'
     ? get(blockReasonAtom) !== undefined

@@ -1,7 +1,7 @@
 import type { DenialReasonType } from '@service/dorvelle-api/DenialReasonType'
 import type { TextKey } from '../../texts/useTexts'
 
-/** What an agent is told of a marketplace that refuses the listing. Empty texts stand in nobody's way. */
+/** Messages for the reasons why a marketplace rejects a listing. Reasons without a text don't prevent a post. */
 export const serverErrorMap: Record<DenialReasonType, TextKey | ''> = {
   VIOLATED_LISTING_STATUS_STATE: 'platform_posting_error_violated_listing_status',
   INSUFFICIENT_BALANCE: 'platform_posting_error_insufficient_balance',
@@ -31,6 +31,6 @@ export const serverErrorMap: Record<DenialReasonType, TextKey | ''> = {
   LISTING_NOT_ACTIVE: ''
 }
 
-/** Whether another try may help. */
+/** Whether a retry may help. */
 export const isPassing = (error: TextKey | '') =>
   /_(fetch_failed|publish_failed|publish_key|quote_expired|listing_not_found)/.test(error)

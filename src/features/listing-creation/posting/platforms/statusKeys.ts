@@ -1,7 +1,7 @@
 import type { ListingStatus } from '@service/dorvelle-api/ListingStatus'
 import type { TextKey } from '../../texts/useTexts'
 
-/** How a listing stands on a marketplace. */
+/** Texts for the status of a listing on a marketplace. */
 export const statusKeys: Record<ListingStatus, TextKey> = {
   ACT: 'listing_status_act',
   DRAFT: 'listing_status_draft',

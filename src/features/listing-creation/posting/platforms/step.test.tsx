@@ -14,7 +14,7 @@ const sandbox = freshSandbox()
 afterEach(() => jest.restoreAllMocks())
 
 test.each([false, true])(
-  'agents see how long a listing stays and what it takes, and go on with a marketplace only (either credit: %s)',
+  'agents see duration and costs, and have to select a marketplace to go on (either credit: %s)',
   async unifiedAdProductAppEnabled => {
     jest.replaceProperty(BuildProfile, 'current', 'my')
     const { id } = draftOf(sandbox(), 'my')

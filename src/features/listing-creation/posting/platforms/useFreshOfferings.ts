@@ -4,7 +4,7 @@ import { useCallback } from 'react'
 import { AppState } from 'react-native'
 import { offeringsAtom, refreshOfferingsAtom } from './productAtoms'
 
-/** Reads prices and balances when the screen opens, and when the agent returns, maybe from buying credits. */
+/** Reloads prices and balances when the screen opens, or the agent returns to the app, perhaps with new credits. */
 export function useFreshOfferings() {
   const refresh = useSetAtom(refreshOfferingsAtom)
   useAtomValue(offeringsAtom)

@@ -6,7 +6,7 @@ import { defer, map, type Observable } from 'rxjs'
 
 type Wanted = Parameters<BffApi['fetchProducts']>[0]
 
-/** The ad products that the agent may buy for a listing. */
+/** Loads the ad products that the agent can buy for a listing. */
 @transient(BffApi)
 export class FetchProductEligibilityUseCase extends ObservableUseCase<[Wanted], ProductEligibility[]> {
   constructor(private api: BffApi) {

@@ -12,7 +12,7 @@ interface Wanted {
   locale: string
 }
 
-/** The listing as the agent's lists show it. */
+/** Loads the listing as shown in the agent's lists. */
 @transient(BffApi)
 export class FetchUpdatedListingUseCase extends ObservableUseCase<[Wanted], ManagedListing> {
   constructor(private api: BffApi) {

@@ -14,7 +14,7 @@ interface Wanted {
   marketplace: Marketplace
 }
 
-/** The address of the page on which buyers will see the listing. */
+/** Creates the URL of the page on which buyers will see the listing. */
 @transient(buildProfileId, ListingRepository, CurrentLocaleRecord)
 export class GeneratePreviewUrlUseCase extends ObservableUseCase<[Wanted], string> {
   constructor(

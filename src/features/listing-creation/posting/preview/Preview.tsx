@@ -63,7 +63,7 @@ function Page() {
   if (!uri) return <View style={styles.page} />
   return (
     <PreviewPage
-      // A step may lie above it, from which the listing is saved anew.
+      // Load the page again if the listing was saved in a step above this one.
       key={`${uri} ${savedTimes}`}
       uri={uri}
       accessToken={accessToken}
@@ -79,7 +79,7 @@ function TooFewPhotos() {
   return hasValidImages || photos === 0 ? null : <SuspendedAlert photos={photos} minUnitPhotos={minUnitPhotos} />
 }
 
-/** The last step: the agent sees the listing, and posts it. */
+/** The last step, in which the agent checks and posts the listing. */
 export function Preview() {
   const t = useTexts()
   const gap = useVimble().spacing('x4')

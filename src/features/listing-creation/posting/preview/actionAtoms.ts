@@ -32,7 +32,7 @@ export const actionKeys = {
 export interface Offer {
   brand: Marketplace
   publishKey?: string
-  /** The listing was never there. */
+  /** Whether the listing has never been on this marketplace. */
   isNew: boolean
   /** In credits. */
   cost: number
@@ -41,15 +41,15 @@ export interface Offer {
 /** Everything that the agent agrees to with one press. */
 export interface ListingActionDetails {
   actionType: ListingActionType
-  /** One for each chosen marketplace that the listing is not on yet. */
+  /** One for each selected marketplace that doesn't have the listing yet. */
   offers: readonly Offer[]
   currencyTypeCode: CurrencyTypeCode
   isUnifiedAdProductAppEnabled: boolean
-  /** Why there is no offer, where somebody knows. */
+  /** Why there is no offer, if known. */
   obstacle?: TextKey
 }
 
-/** In credits, for all marketplaces together. */
+/** Returns the total cost on all marketplaces, in credits. */
 export const totalCostOf = ({ offers }: Pick<ListingActionDetails, 'offers'>): number =>
   offers.reduce((sum, { cost }) => sum + cost, 0)
 

@@ -22,7 +22,7 @@ const placeAtom = atom(get => ({
 
 export const updatedListingResultAtom = atom<Result<ManagedListing> | undefined>(undefined)
 
-/** Reads the listing as the agent's lists show it. */
+/** Loads the listing as shown in the agent's lists. */
 export const fetchUpdatedListingActionAtom = atom(null, async (get, set) => {
   set(updatedListingResultAtom, Loading)
   const result = await lastValueFrom(get(invokeAtom)(FetchUpdatedListingUseCase, get(placeAtom)))
@@ -32,7 +32,7 @@ export const fetchUpdatedListingActionAtom = atom(null, async (get, set) => {
 
 export const productsAfterPostResultAtom = atom<Result<ProductEligibility[]> | undefined>(undefined)
 
-/** Asks which ad products the agent may buy for the listing now. */
+/** Loads the ad products that the agent can buy for the listing now. */
 export const refetchProductsAfterPostActionAtom = atom(null, async (get, set) => {
   set(productsAfterPostResultAtom, Loading)
   const agentId = get(currentUserAtom)?.id ?? ''
@@ -41,7 +41,7 @@ export const refetchProductsAfterPostActionAtom = atom(null, async (get, set) =>
   return result
 })
 
-/** Whether the agent is offered more for a listing that they have just posted. */
+/** Whether to show the upsell screen for a listing that the agent has just posted. */
 export const isUpsellEligibleAfterPostAtom = atom(get => {
   const products = succeededOr(get(productsAfterPostResultAtom), [])
   return (

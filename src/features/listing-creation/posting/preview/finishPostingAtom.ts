@@ -53,7 +53,7 @@ function upsellProperties(listing: ManagedListing, products: readonly ProductEli
   }
 }
 
-/** After a post: offers the agent more for the listing, or leaves the flow and tells the flavour what to show. */
+/** Finishes a post: opens the upsell screen, or leaves the flow and tells the flavour what to show. */
 export const finishPostingAtom = atom(
   null,
   async (get, set, alert: PostedListing['alert'], { host, track }: Surroundings) => {
@@ -73,7 +73,7 @@ export const finishPostingAtom = atom(
       const isEligible = get(isUpsellEligibleAfterPostAtom)
       track(upsellEvent, upsellProperties(updated.data, products, isEligible))
       if (isEligible && host.getState().routeNames.includes(upsellScreen)) {
-        // That screen sees to the flavour's lists.
+        // The upsell screen updates the flavour's lists.
         set(hasSavedAtom, false)
         set(leaveFlowAtom, StackActions.replace(upsellScreen, { listing: updated.data }))
         postedListingSubject.next({ listingId, alert, asksForFeedback: false })

@@ -1,6 +1,6 @@
 import type { TextKey } from '../../texts/useTexts'
 
-/** How the older posting calls answer. */
+/** Status codes in the responses of the older posting endpoints. */
 export const AdProductResponseStatus = {
   Success: 200,
   SuccessAlias: 0,

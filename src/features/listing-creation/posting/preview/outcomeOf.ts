@@ -24,9 +24,9 @@ interface Posted {
 export interface PostOutcome {
   /** Whether the listing is now on a marketplace where it was not before. */
   isPosted: boolean
-  /** The agent has too few credits. */
+  /** Whether the agent has too few credits. */
   isShort?: boolean
-  /** There, if the answer names it. */
+  /** The marketplace without enough credits, if the response names it. */
   shortOn?: Marketplace
   alert: GalleryAlertOptions
 }
@@ -41,13 +41,13 @@ const successKeys = {
 
 export const successText = (actionType: ListingActionType, t: Texts) => t(successKeys[actionType])
 
-/** Within a sentence. */
+/** Names of the actions within a sentence. */
 const literalKeys = { ...actionKeys, [ListingActionType.Post]: 'preview_action_post_literal' } as const
 
 const reasonsOf = ({ denialReasons = [] }: PostingResult, packageName: string, t: Texts) =>
   denialReasons.flatMap(reason => (serverErrorMap[reason] ? t(serverErrorMap[reason], { packageName }) : [])).join(' ')
 
-/** Whether a later try would be refused, too. */
+/** Whether a later attempt would be rejected, too. */
 const isLasting = ({ denialReasons = [] }: PostingResult) =>
   denialReasons
     .filter(reason => reason !== DenialReasonType.InsufficientBalance)
@@ -68,7 +68,7 @@ function refusalOf(refused: PostingResult, { user }: Posted, t: Texts): GalleryA
   }
 }
 
-/** What a post has come to, in the agent's words. */
+/** Returns the outcome of a post, with the message for the agent. */
 export function outcomeOf(posted: Posted, t: Texts): PostOutcome {
   const { result, actionType } = posted
   const succeeded = { isPosted: true, alert: { color: 'green', description: successText(actionType, t) } }

@@ -7,7 +7,7 @@ import { defer, map, type Observable, startWith } from 'rxjs'
 import { ListingRepository } from '../../draft/ListingRepository'
 
 interface Payment {
-  /** Agents with universal credits are served by newer calls. */
+  /** Agents with universal credits need the newer endpoints. */
   isUnifiedAdProductAppEnabled: boolean
   listingId: number | string
   currencyTypeCode: CurrencyTypeCode
@@ -16,7 +16,7 @@ interface Payment {
 
 interface PaymentByPrice extends Payment {
   agentId: number | string
-  /** The price that the agent was shown. */
+  /** The price shown to the agent. */
   expectedCredit: number
 }
 
@@ -26,7 +26,7 @@ const answerOf = (send: () => Promise<PostingAnswer>): Observable<Result<Posting
     startWith(Loading)
   )
 
-/** Brings a listing back that has expired, was completed or taken away. */
+/** Reactivates a listing that has expired, or was completed or removed. */
 @transient(ListingRepository)
 export class ActivateListingUseCase extends ObservableUseCase<
   [PaymentByPrice & { reactivates?: Posting[] }],
@@ -48,7 +48,7 @@ export class ActivateListingUseCase extends ObservableUseCase<
   onException() {}
 }
 
-/** Posts a listing where it is not yet. */
+/** Posts a listing on marketplaces that don't have it yet. */
 @transient(ListingRepository)
 export class PublishListingUseCase extends ObservableUseCase<[Payment & { publishes: Posting[] }], PostingAnswer> {
   constructor(private listings: ListingRepository) {
@@ -67,7 +67,7 @@ export class PublishListingUseCase extends ObservableUseCase<[Payment & { publis
   onException() {}
 }
 
-/** Brings a live listing back to the top. */
+/** Moves a live listing back to the top. */
 @transient(ListingRepository)
 export class RepostListingUseCase extends ObservableUseCase<[PaymentByPrice & { reposts?: Posting[] }], PostingAnswer> {
   constructor(private listings: ListingRepository) {

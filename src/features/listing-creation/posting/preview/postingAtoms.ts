@@ -13,7 +13,7 @@ import type { ListingActionDetails, ListingActionType } from './actionAtoms'
 import { readPostingResults } from './readPostingResults'
 import { postedOn, resultsOf, sendPost } from './sendPost'
 
-/** Nobody knows whether the listing was posted, and paid for, but on the marketplaces in `posted`. */
+/** It is unknown whether the listing was posted and paid for, except on the marketplaces in `posted`. */
 export class UnansweredPostError extends Error {
   override name = 'UnansweredPostError'
 
@@ -28,17 +28,17 @@ export class UnansweredPostError extends Error {
 interface PostingLoading {
   isLoading: boolean
   actionType?: ListingActionType
-  /** Where a post brings the listing. */
+  /** The marketplaces on which the listing is being posted. */
   brands?: readonly Marketplace[]
 }
 
-/** From the press until the agent can press again, or has left. */
+/** `isLoading` is true from the press until the agent can press again or has left. */
 export const postingLoadingAtom = atom<PostingLoading>({ isLoading: false })
 
 const resultAtom = atom<Result<PostingAnswer> | undefined>(undefined)
 export const postListingResultAtom = atom(get => get(resultAtom))
 
-/** Whether the post has brought the listing to the build's own marketplace. */
+/** Whether the listing has been posted on the build's own marketplace. */
 export const isPostedOnOwnAtom = atom(get => {
   const own = getAppMarketplaceOrder()[0]!
   const result = get(resultAtom)
@@ -47,27 +47,27 @@ export const isPostedOnOwnAtom = atom(get => {
     return result.exception instanceof UnansweredPostError && result.exception.posted.includes(own)
   }
   if (result?.status !== 'success') return false
-  // The older answer is one for all.
+  // An older response has a single result for all marketplaces.
   return !('results' in result.data) || result.data.results.some(({ brand, isSuccess }) => brand === own && isSuccess)
 })
 
 /**
- * Takes the offers that the agent has confirmed, once: while a post is under way, this gives nothing and sends nothing.
- * An answer that was lost is replaced by what the marketplaces say. Where the listing is not there yet, it may still
- * come, and is not sent again at once. Nobody hears of it after a sign-out.
+ * Accepts the offers that the agent has confirmed. Does nothing while another post is running. After a lost response,
+ * checks the marketplaces. If the listing isn't there, it may still arrive, so it isn't sent again at once. Resolves to
+ * undefined after a sign-out.
  */
 export const postListingActionAtom = atom(
   null,
   async (get, set, details: ListingActionDetails): Promise<Result<PostingAnswer> | undefined> => {
     const listingId = get(draftFieldFamily('listingId'))
-    // Without any offer, a service might post everywhere.
+    // Without any offer, the service might post on all marketplaces.
     if (get(postingLoadingAtom).isLoading || !listingId || details.offers.length === 0) return undefined
     const brands = details.offers.map(({ brand }) => brand)
     set(postingLoadingAtom, { isLoading: true, actionType: details.actionType, brands })
 
     const invoke = get(invokeAtom)
     return inSession(signInOf(invoke), async session => {
-      // An earlier post without an answer may have reached one marketplace alone.
+      // An earlier post without a response may have reached only one of the marketplaces.
       let live: readonly Marketplace[] = []
       const settled = await settle({
         async send() {
@@ -99,7 +99,7 @@ export const postListingActionAtom = atom(
   }
 )
 
-/** After a failed post the agent can press again, with new prices: each can be taken only once. */
+/** Lets the agent try again after a failed post. Loads new prices, because each can be used only once. */
 export const releasePostingAtom = atom(null, (_get, set) => {
   set(loadPlatformPostingActionAtom)
   set(postingLoadingAtom, { isLoading: false })

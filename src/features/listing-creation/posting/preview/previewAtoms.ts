@@ -17,7 +17,7 @@ import { adsProductsAtom, allAdsProductsAtom, shouldShowPlatformPostingAtom } fr
 import { isUniversalCreditAtom, selectedPlatformsAtom } from '../platforms/selectionAtoms'
 import { GeneratePreviewUrlUseCase } from './GeneratePreviewUrlUseCase'
 
-/** The marketplaces that have a page for the listing. */
+/** Marketplaces that have a page for the listing. */
 export const availablePreviewBrandsAtom = atom(get => {
   const products = get(get(isUniversalCreditAtom) ? allAdsProductsAtom : adsProductsAtom)
   const brands = products.filter(({ listingStatusCode }) => listingStatusCode).map(({ brand }) => brand)
@@ -46,7 +46,7 @@ export const marketplaceOptionsTabAtom = atom(get => {
   return (available.length > 0 ? available : getAppMarketplaceOrder()).map(code => tabs[code])
 })
 
-/** Where a post goes. */
+/** The marketplaces that the listing will be posted on. */
 export const effectiveSelectedPlatformsAtom = atom(get => {
   const shouldShowPlatformPosting = get(shouldShowPlatformPostingAtom)
   const platformsOf = () => {
@@ -66,7 +66,7 @@ export const previewUrlResultAtom = atomWithResult((invoke, get) => {
   return listingId ? invoke(GeneratePreviewUrlUseCase, { listingId, marketplace }) : EMPTY
 })
 
-/** What the preview shows. A component takes one member of it. */
+/** What the preview shows. Components subscribe to single members. */
 export const previewUIAtom = atom(get => {
   const { effectiveSelectedPlatforms, shouldShowPlatformPosting } = get(effectiveSelectedPlatformsAtom)
   const available = get(availablePreviewBrandsAtom)

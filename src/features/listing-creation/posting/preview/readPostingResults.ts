@@ -7,12 +7,12 @@ import { LoadPostingPlanUseCase } from '../platforms/LoadPostingPlanUseCase'
 import { isPostable } from '../platforms/optionAtoms'
 import type { ListingActionDetails } from './actionAtoms'
 
-/** A service that did not answer may still be at work. In milliseconds. */
+/** Delays before each check, in ms. A service that timed out may still be working on the post. */
 const pauses = [0, 2000, 4000]
 
 /**
- * What became of a post whose answer does not tell: whether the listing is now on each marketplace. Nothing if nobody
- * knows. Looks again until it is on as many as are expected.
+ * Checks whether the listing is on each marketplace, after a post with an unclear response. Tries again until the
+ * listing is on as many as expected. Resolves to undefined if the outcome stays unknown.
  */
 export async function readPostingResults(
   invoke: Invoke,
@@ -35,7 +35,7 @@ export async function readPostingResults(
       const product = read.data.find(each => each.brand === brand)
       return product ? [{ brand, isSuccess: !isPostable(product.listingStatusCode), denialReasons: [] }] : []
     })
-    // A marketplace that is left out has said nothing of the listing.
+    // Without an entry for each marketplace, the outcome is unknown.
     results = found.length === offers.length ? found : undefined
     if (results && results.filter(({ isSuccess }) => isSuccess).length >= expected) break
   }

@@ -20,10 +20,10 @@ import { previewUIAtom, showSuspendedModalAtom } from './previewAtoms'
 import { useShortage } from './useShortage'
 import { useTrackPreviewPost } from './useTrackPreviewPost'
 
-/** What the agent is asked to confirm; nothing while they are not. */
+/** What the agent is asked to confirm. Null while the dialog is closed. */
 export const confirmationAtom = atom<ListingActionDetails | null>(null)
 
-/** Checks every step. Gives what the agent would agree to, with the prices of this moment, or the first step in error. */
+/** Checks every step. Resolves to the first one with errors, and to what the agent would agree to at current prices. */
 const prepareAtom = atom(null, async (get, set) => {
   const { isUnchecked } = await set(validationActionsAtom)
   return {
@@ -34,7 +34,7 @@ const prepareAtom = atom(null, async (get, set) => {
   }
 })
 
-/** A live listing has been saved on the way here, if the agent has changed anything. */
+/** Leaves the flow. Changes to a live listing were already saved on the way to the preview. */
 const saveAtom = atom(null, async (get, set, finish: () => Promise<void>) => {
   if (get(postingLoadingAtom).isLoading) return
   if (!get(hasSavedAtom)) return set(leaveFlowAtom)
@@ -42,7 +42,7 @@ const saveAtom = atom(null, async (get, set, finish: () => Promise<void>) => {
   await finish()
 })
 
-/** What the button below the preview does, up to leaving the flow. */
+/** Handles the button below the preview, until the agent has left the flow. */
 export function usePosting() {
   const t = useTexts()
   const host = useHostNavigation()
@@ -77,7 +77,7 @@ export function usePosting() {
     setPreparing(true)
     const { failing, isUnchecked, details, hasSuspendedImages } = await prepare()
     setPreparing(false)
-    // Whoever has gone elsewhere meanwhile is not asked there, nor when they come back.
+    // If the agent has left the preview meanwhile, don't ask them there, nor when they come back.
     if (!preview.isFocused()) return
     if (failing) {
       const step = failing.title
@@ -88,7 +88,7 @@ export function usePosting() {
       const heading = t('preview_no_price_title')
       const description = t(details.obstacle ?? 'preview_no_price', { packageName: packageNameOf(user) })
       showAlert({ color: 'red', heading, description, offsetBottomNav: true })
-      // The next press finds what has become of it.
+      // Load new prices, so that the next press goes by the current state.
       refreshPrices()
     } else if (hasSuspendedImages && !isWithoutSuspended) showSuspendedModal(true)
     else ask(details)
@@ -105,11 +105,11 @@ export function usePosting() {
   }
 
   return {
-    /** Every step is being checked. */
+    /** True while every step is being checked. */
     isPreparing,
     handlePost: () => handlePost(),
     postConfirmed,
-    /** The agent has been told that buyers will not see the suspended photos. */
+    /** For agents who know that buyers won't see the suspended photos. */
     proceedWithoutSuspended: () => handlePost({ isWithoutSuspended: true })
   }
 }

@@ -20,7 +20,7 @@ const shop = { getState: () => ({ routeNames: ['BuyAdCredits'] }) } as unknown a
 test.each([
   ['kvo', true, 'Not enough credits', 1],
   ['kvo', false, 'Not enough credits', undefined],
-  // The shop sells nothing that helps there.
+  // The shop doesn't sell credits for the other marketplace.
   ['sbo', true, 'Not enough credits on Sembrio', undefined]
 ] as const)('credits are short on %s (may buy some: %s): %s', async (brand, canBuy, heading, ways) => {
   await initializeI18n('en-SG')

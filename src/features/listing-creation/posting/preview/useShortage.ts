@@ -12,8 +12,8 @@ import { platformPostingOptionsAtom } from '../platforms/optionAtoms'
 import { isPaidWithUniversalCredits, type ListingActionDetails, totalCostOf } from './actionAtoms'
 
 /**
- * The marketplace that the agent cannot pay, what they have for it, and what it takes. Where the answer has not named it,
- * it is the first one whose balance is known to be too small.
+ * Returns the marketplace that the agent can't pay for, with their balance and the cost. If the response hasn't named
+ * the marketplace, it is the first one whose balance is known to be too small.
  */
 const shortageAtom = atom(null, (get, _set, details: ListingActionDetails, shortOn?: Marketplace) => {
   const options = get(platformPostingOptionsAtom)
@@ -29,7 +29,7 @@ const shortageAtom = atom(null, (get, _set, details: ListingActionDetails, short
   return { known, brand: known?.brand ?? (prices.length === 1 ? prices[0]!.brand : shortOn) }
 })
 
-/** Gives what an agent is told who has too few credits: how many they have, and the way to more. */
+/** Returns a function that creates the alert for too few credits: how many the agent has, and how to get more. */
 export function useShortage() {
   const t = useTexts()
   const host = useHostNavigation()
@@ -44,7 +44,7 @@ export function useShortage() {
     const { known, brand } = shortageOf(details, shortOn)
     const amount = (credits = 0) => creditText(t, credits, creditKeys[details.currencyTypeCode])
     const isUniversal = isPaidWithUniversalCredits(details)
-    // The flavour's shop sells credits for its own marketplace alone.
+    // The flavour's shop only sells credits for its own marketplace.
     const isOwn = brand === getAppMarketplaceOrder()[0]
     const shop = canBuyCredits && isOwn ? findHost(host, 'BuyAdCredits') : undefined
     const buy = isUniversal

@@ -23,7 +23,7 @@ const propertiesAtom = atom(null, (get, _set, details: ListingActionDetails) => 
   }
 })
 
-/** The click counts when the agent is asked, whether or not they then post. */
+/** Tracks the press when the agent is asked to confirm, whether or not they then post. */
 export function useTrackPreviewPost() {
   const track = useFlowTracker()
   const propertiesOf = useSetAtom(propertiesAtom)

@@ -9,14 +9,14 @@ import { AccountRepository } from '../../account/AccountRepository'
 import { CurrentUserIdRecord } from '../../account/CurrentUserIdRecord'
 
 export interface EntitlementOptions {
-  /** Whether the app heeds packages that leave out the Klang Valley. Then it has to know the agent's state group. */
+  /** Whether the app supports packages without the Klang Valley. It then needs to know the agent's state group. */
   nkvPackageAppEnabled?: boolean
 }
 
 const isComplete = (products: EntitledProducts | null | undefined, { nkvPackageAppEnabled }: EntitlementOptions) =>
   !nkvPackageAppEnabled || Boolean(products?.listingCreation?.features?.stateGroup)
 
-/** What the agent's package allows, asked for once in a launch and at each further opening of the flow. */
+/** What the agent's package allows. Loaded once per launch, and again on each further visit to the flow. */
 @singleton(EntitlementDao, GravonoApi, CurrentUserIdRecord, AccountRepository, buildProfileId)
 export class EntitlementRepository {
   constructor(
@@ -34,7 +34,7 @@ export class EntitlementRepository {
     )
   }
 
-  /** Sembrio agents sign in without a token that names them. */
+  /** Emits the agent's ID. In Sembrio, the access token doesn't contain it. */
   observeEntitlementUserId(): Observable<number | undefined> {
     const id =
       this.profile === BuildProfile.Sembrio
@@ -43,7 +43,7 @@ export class EntitlementRepository {
     return id.pipe(map(text => (text && Number.isFinite(Number(text)) ? Number(text) : undefined)))
   }
 
-  /** Reads what is stored anew. */
+  /** Reloads stored entitlements. */
   async refresh(): Promise<void> {
     const userId = await firstValueFrom(this.observeEntitlementUserId())
     if (userId !== undefined && (await this.entitlements.get(userId))) await this.fetch(userId)

@@ -4,7 +4,7 @@ import { AgentApi, type AgentFeatures } from '@service/sf2/AgentApi'
 import { distinctUntilChanged, map, type Observable, of, switchMap } from 'rxjs'
 import { CurrentUserIdRecord } from '../../account/CurrentUserIdRecord'
 
-/** The agent's feature switches, asked for once in a launch. */
+/** The agent's feature flags, fetched once per launch. */
 @singleton(FeaturesDao, AgentApi, CurrentUserIdRecord)
 export class FeaturesRepository {
   constructor(

@@ -5,7 +5,7 @@ import { defer, map } from 'rxjs'
 import { AccountRepository } from '../../account/AccountRepository'
 import { EntitlementRepository } from './EntitlementRepository'
 
-/** Brings what the agent may do up to date: they may have paid for more since the last opening. */
+/** Reloads what the agent may do, because they may have bought more since the last visit. */
 @transient(AccountRepository, EntitlementRepository)
 export class RefreshRightsUseCase extends ObservableUseCase<[], void> {
   constructor(

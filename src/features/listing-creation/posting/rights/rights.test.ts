@@ -19,7 +19,7 @@ function setUp(market: BuildProfile) {
   return signedInContainer(sandbox(), `agent.${market}@example.com`, ...apiModules)
 }
 
-/** What a stream has given once nothing new comes. */
+/** Returns what a stream has emitted once nothing new comes. */
 async function seenBy<T>(stream: Observable<Result<T>>) {
   const seen: Result<T>[] = []
   const following = stream.subscribe(result => seen.push(result))
@@ -28,14 +28,14 @@ async function seenBy<T>(stream: Observable<Result<T>>) {
     count = seen.length
     await new Promise(resolve => setTimeout(resolve, 30))
   }
-  // It would hear of the next test's sign-in.
+  // Otherwise, the stream would receive the next test's sign-in.
   following.unsubscribe()
   return seen
 }
 
 const requestsTo = (path: string) => sandbox().requests.filter(each => each.path.endsWith(path))
 
-test.each(['my', 'sembrio'] as const)('entitlements are asked for once in a launch (%s)', async market => {
+test.each(['my', 'sembrio'] as const)('entitlements are loaded once per launch (%s)', async market => {
   const container = setUp(market)
   const load = () => seenBy(container.get(LoadEntitlementsUseCase).invoke({ nkvPackageAppEnabled: true }))
   const [{ status, data }] = (await load()) as [{ status: string; data: object }]
@@ -46,7 +46,7 @@ test.each(['my', 'sembrio'] as const)('entitlements are asked for once in a laun
   expect(requests).toHaveLength(1)
 })
 
-test('at the next opening, what was paid for since is there', async () => {
+test('the next visit has what was bought since the last one', async () => {
   const container = setUp('my')
   const refresh = () => seenBy(container.get(RefreshRightsUseCase).invoke())
   await refresh()
@@ -62,7 +62,7 @@ test('at the next opening, what was paid for since is there', async () => {
   expect(await user()).toMatchObject([{ data: { packageInfoCode: 'NEWER' } }])
 })
 
-test('a listing that opens meanwhile is read once, also when the profile has changed', async () => {
+test('a listing that opens meanwhile is loaded once, even if the profile has changed', async () => {
   const container = setUp('my')
   await seenBy(container.get(LoadCurrentUserUseCase).invoke())
   const { agent } = sandbox().signIn('agent.my@example.com')
@@ -78,7 +78,7 @@ test('a listing that opens meanwhile is read once, also when the profile has cha
 test.each([
   [true, 2],
   [false, 1]
-])('without a state group, a build that heeds it (%s) asks %i times', async (nkvPackageAppEnabled, times) => {
+])('without a state group, a build that needs it (%s) sends %i requests', async (nkvPackageAppEnabled, times) => {
   const container = setUp('my')
   const get = jest.spyOn(GravonoApi.prototype, 'getEntitlements').mockResolvedValue({ data: { entitlements: {} } })
   const seen = await seenBy(container.get(LoadEntitlementsUseCase).invoke({ nkvPackageAppEnabled }))
@@ -87,7 +87,7 @@ test.each([
   get.mockRestore()
 })
 
-test('features are asked for once, and without a sign-in for nobody', async () => {
+test('features are loaded once, and never without a sign-in', async () => {
   const container = setUp('sg')
   const load = () => seenBy(container.get(LoadFeaturesUseCase).invoke(''))
   expect(await load()).toMatchObject([{ status: 'success', data: expect.any(Object) }])

@@ -8,14 +8,14 @@ import { LoadEntitlementsUseCase } from './LoadEntitlementsUseCase'
 import { LoadFeaturesUseCase } from './LoadFeaturesUseCase'
 import { RefreshRightsUseCase } from './RefreshRightsUseCase'
 
-/** Where the agent's package lets them list. */
+/** The area that the agent's package covers. */
 export const ListingCreationStateGroup = { All: 'All', Nkv: 'NKV' } as const
 export type ListingCreationStateGroup = (typeof ListingCreationStateGroup)[keyof typeof ListingCreationStateGroup]
 
 export const ListingCreationFeatureKey = { CoverVideo: 'coverVideo' } as const
 export type ListingCreationFeatureKey = (typeof ListingCreationFeatureKey)[keyof typeof ListingCreationFeatureKey]
 
-/** Whoever reads it first in an opening of the flow has the rights read anew. */
+/** Reloads the agent's rights when it is first read in a visit. */
 export const freshRightsAtom = atomWithResult(invoke => invoke(RefreshRightsUseCase))
 
 const triesAtom = atom(0)
@@ -24,12 +24,15 @@ const entitlementsResultAtom = atomWithResult((invoke, get) => {
   return invoke(LoadEntitlementsUseCase, { nkvPackageAppEnabled: get(nkvPackageAppEnabledAtom) })
 })
 
-/** For each step: whoever does not know where their package reaches writes a listing that cannot be posted. */
+/**
+ * Loads the entitlements again after a failure. Each step does this, because without them, agents could create a
+ * listing outside the area of their package, and couldn't post it.
+ */
 export const askForEntitlementsAtom = atom(null, (get, set) => {
   if (get(entitlementsResultAtom)?.status === 'failure') set(triesAtom, tries => tries + 1)
 })
 
-/** What the agent's package allows in this flow; nothing while that is not known. */
+/** What the agent's package allows in this flow. Undefined until that is known. */
 export const listingCreationEntitlementsAtom = atom(
   get => succeededOr(get(entitlementsResultAtom), undefined)?.products?.listingCreation
 )

@@ -14,13 +14,13 @@ import { validatePlatformPostingResultAtom } from '../platforms/productAtoms'
 
 const stops: (() => void)[] = []
 
-// What one test still follows would hear of the next one's sign-in.
+// Unsubscribe, or one test's atoms would receive the next one's sign-in.
 afterEach(async () => {
   for (const stop of stops.splice(0)) stop()
   await new Promise(resolve => setTimeout(resolve, 10))
 })
 
-/** A draft of the market's sample agent, with enough photos to be posted. */
+/** Returns a draft of the market's sample agent, with enough photos to be posted. */
 export function draftOf(sandbox: Sandbox, market: BuildProfile, changes: Partial<Listing> = {}): Listing {
   const { agent } = sandbox.signIn(`agent.${market}@example.com`)
   const hasPhotos = ({ version, media }: Listing) =>
@@ -29,7 +29,7 @@ export function draftOf(sandbox: Sandbox, market: BuildProfile, changes: Partial
   return sandbox.world.listings.add(Object.assign(listing, { status: 'DRAFT', otherBrand: undefined }, changes))
 }
 
-/** The state of the last steps, with a draft from the server and its prices. */
+/** Opens the last steps without their screens, for a draft on the server with its prices. */
 export async function openPosting(
   sandbox: Sandbox,
   market: BuildProfile,
@@ -42,7 +42,7 @@ export async function openPosting(
   return { container, listing, agent, ...(await enterPosting(container, listing.id, isUnified)) }
 }
 
-/** The same agent may come back to a listing. */
+/** Opens a listing. The same agent may come back to it. */
 export async function enterPosting(container: Container, listingId: number, isUnified: boolean) {
   const store = createStore()
   setUpContainer(store, container)

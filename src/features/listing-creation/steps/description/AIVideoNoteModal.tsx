@@ -5,7 +5,7 @@ import { descriptionMember } from '../../fields/description/descriptionUIAtom'
 import { useTexts } from '../../texts/useTexts'
 import { InfoModal, type InfoModalProps } from './InfoModal'
 
-/** Tells that a longer description can become a video, and what that takes. */
+/** Explains that a longer description allows an AI video, and what else that requires. */
 export function AIVideoNoteModal(props: InfoModalProps) {
   const t = useTexts()
   const { spacing } = useVimble()

@@ -38,7 +38,7 @@ function GenerationCard() {
   const outcome = useAtomValue(generateDescriptionResultAtom)?.status
   const generate = useSetAtom(generateDescriptionActionAtom)
   const setAlert = useSetAtom(listingCreationAlertAtom)
-  // The names of the unit's features are sent along, and this may be the first step that reads them.
+  // Load the names of the unit's features, which are part of the request. Earlier steps may not have loaded them.
   useAtomValue(detailsReferencesDataResultAtom)
 
   const others = useAtomValue(otherTextsAtom)
@@ -90,7 +90,7 @@ const Failure = (props: ResultFailureProps) => (
   </View>
 )
 
-/** Has the headline and the description written for the agent. */
+/** Lets the agent generate the headline and the description. */
 export function AiGeneration() {
   const load = useSetAtom(loadAttemptDetailActionAtom)
   if (!useAtomValue(descriptionMember('isAiGenerationVisible'))) return null
@@ -103,6 +103,6 @@ export function AiGeneration() {
 
 const styles = StyleSheet.create({
   centred: { textAlign: 'center' },
-  // As high as the card on most phones: the fields below stay where they are when it comes.
+  // As high as the card on most phones, so that the fields below don't move when it appears.
   loading: { height: 286, justifyContent: 'center' }
 })

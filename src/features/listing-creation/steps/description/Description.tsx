@@ -2,7 +2,7 @@ import { descriptionEventTrackingAtom } from '../../fields/description/descripti
 import { StepScreen } from '../frame/StepScreen'
 import { views } from './views'
 
-/** The step in which the agent writes the listing's texts, or has them written. */
+/** The step in which the agent writes or generates the listing's texts. */
 export const Description = () => (
   <StepScreen screen="Description" trackingAtom={descriptionEventTrackingAtom} views={views} />
 )

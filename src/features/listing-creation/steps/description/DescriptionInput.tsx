@@ -27,7 +27,7 @@ const secondary = {
   verdictAtom: atoms.validateSecondaryDescriptionResultAtom
 }
 
-/** Where there are two, the first is Thai and the second English. */
+/** If there are two descriptions, the first is in Thai and the second in English. */
 export function DescriptionInput({ isPrimary = true }: { isPrimary?: boolean }) {
   const t = useTexts()
   const hasTwo = useAtomValue(descriptionMember('isSecondaryDescriptionVisible'))

@@ -4,7 +4,7 @@ import { useAtomValue } from 'jotai'
 import { descriptionMember } from '../../fields/description/descriptionUIAtom'
 import { useTexts } from '../../texts/useTexts'
 
-/** Tells where else the texts will appear, in other words. */
+/** Says on which other marketplace the texts will appear, reworded. */
 export function Disclaimer() {
   const t = useTexts()
   const { spacing } = useVimble()

@@ -26,7 +26,7 @@ const secondary = {
   verdictAtom: atoms.validateSecondaryHeadlineResultAtom
 }
 
-/** What buyers read first. Where there are two, the first is Thai and the second English. */
+/** If there are two headlines, the first is in Thai and the second in English. */
 export function HeadlineInput({ isPrimary = true }: { isPrimary?: boolean }) {
   const t = useTexts()
   const hasTwo = useAtomValue(descriptionMember('isSecondaryHeadlineVisible'))

@@ -9,7 +9,7 @@ export interface InfoModalProps {
   toggle: (isVisible: boolean) => void
 }
 
-/** A card that explains something over the dimmed step. A press beside it closes it, too. */
+/** A card with an explanation over the dimmed step. A press outside the card closes it. */
 export function InfoModal({
   isVisible,
   toggle,

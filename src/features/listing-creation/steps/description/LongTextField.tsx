@@ -16,11 +16,11 @@ import { useFailure } from '../frame/useFailure'
 import { useOwnScrolling } from './useOwnScrolling'
 
 interface LongTextFieldProps {
-  /** The test ids of its parts begin with it. */
+  /** Prefix of the test IDs. */
   id: string
   title: string
   isOptional?: boolean
-  /** Stands beside the title. */
+  /** Shown next to the title. */
   info: ReactNode
   fieldName: FieldName
   fieldKey?: ListingEditPermissionsKey
@@ -28,11 +28,11 @@ interface LongTextFieldProps {
   valueAtom: Atom<string | null>
   setAtom: WritableAtom<null, [text: string], Promise<void>>
   verdictAtom: Atom<Result<unknown> | undefined>
-  /** The most characters. A longer text can be typed only where it is not cut. */
+  /** Maximum number of characters. Longer texts can be typed, but not saved, unless `isCut` is set. */
   limit: number
   isCut?: boolean
   lines: number
-  /** Stands below the text, where it may tell of it. */
+  /** Shown below the text. Gets the current text. */
   hint?: (text: string) => ReactNode
 }
 
@@ -43,7 +43,7 @@ const textOf = ({ message }: Error): TextKey => {
   return known.includes(message) ? (message as TextKey) : 'unchecked_description'
 }
 
-/** A text of several lines, which is stored as it is typed, with its length below it. */
+/** A multiline text field that stores the text as it is typed, and shows its length. */
 export function LongTextField(props: LongTextFieldProps) {
   const { id, title, isOptional, info, fieldName, fieldKey, scrollKey, limit, isCut = false, lines, hint } = props
   const t = useTexts()

@@ -3,12 +3,12 @@ import { InfoButton } from '../frame/InfoButton'
 
 interface TooltipsProps {
   testID: string
-  /** In place of the tips for a good text. */
+  /** Replaces the tips for a good text. */
   text?: string
   isHeadline?: boolean
 }
 
-/** Explains the field beside it, or how its text is written best. */
+/** Opens an explanation of the field next to it, or tips for a good text. */
 export function Tooltips({ testID, text, isHeadline = true }: TooltipsProps) {
   const t = useTexts()
   const tips = isHeadline

@@ -5,7 +5,7 @@ import { countWords } from '../../fields/description/countWords'
 import { useTexts } from '../../texts/useTexts'
 import { DescriptionWordCountModal } from './DescriptionWordCountModal'
 
-/** The number of words so far. A press tells how many it takes. */
+/** The current number of words. A press shows how many are required. */
 export function WordCount({ text, testID }: { text: string; testID: string }) {
   const t = useTexts()
   const [isOpen, setOpen] = useState(false)

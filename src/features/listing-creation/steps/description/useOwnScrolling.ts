@@ -1,9 +1,9 @@
 import { useEffect, useRef, useState } from 'react'
 
-/** While the step moves a field into sight, the field's own text stays where it is. */
-const movingTime = 500
+/** How long the text itself can't scroll while the step brings the field into view, in ms. */
+const holdTime = 500
 
-/** For an input that scrolls inside a step that scrolls, too. */
+/** Props for a scrollable input inside a scrollable step. */
 export function useOwnScrolling() {
   const [scrollEnabled, setEnabled] = useState(true)
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
@@ -18,7 +18,7 @@ export function useOwnScrolling() {
     onBlur: hold,
     onFocus() {
       hold()
-      timer.current = setTimeout(() => setEnabled(true), movingTime)
+      timer.current = setTimeout(() => setEnabled(true), holdTime)
     }
   }
 }

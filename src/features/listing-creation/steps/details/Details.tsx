@@ -2,7 +2,7 @@ import { detailsEventTrackingAtom } from '../../fields/unit-details/detailsEvent
 import { StepScreen } from '../frame/StepScreen'
 import { views } from './views'
 
-/** The step that describes the unit itself. What it asks for follows from the kind of property. */
+/** The step that describes the unit. Its questions depend on the kind of property. */
 export const Details = () => (
   <StepScreen screen="Details" trackingAtom={detailsEventTrackingAtom} views={views} inView={3} />
 )

@@ -16,7 +16,7 @@ const plot = { ...home, propertyType: 'L', propertySubType: 'RLAND' }
 const office = { ...home, projectCategoryTypeCode: 'C', propertyType: 'C', propertySubType: 'OFF' }
 const publicHousing = { ...home, propertyType: 'H', propertySubType: 'HDB' }
 
-/** The views that were drawn since the last look. */
+/** The views rendered since this was last cleared. */
 const drawn = new Set<string>()
 
 const drawStep = (market: BuildProfile, fields: Fields) =>
@@ -51,7 +51,7 @@ test.each<[string, BuildProfile, Fields, string[]]>([
   )
 })
 
-test('counts go by their names, and stop at both ends', async () => {
+test('counts have names, and stop at both ends', async () => {
   const { read, settle } = await drawStep('sg', { ...home, unitDetailsBathrooms: 10 })
   const bedrooms = 'test-bedrooms-stepper'
   await screen.findByText('10')
@@ -74,7 +74,7 @@ test('a Thai flat keeps its half square metre', async () => {
   expect((await read()).unitDetailsFloorSizeValue).toBe(28.5)
 })
 
-test('an optional count can be taken back', async () => {
+test('an optional count can be removed', async () => {
   const { read, settle } = await drawStep('sg', { ...home, unitDetailsExtrarooms: 0 })
   await waitFor(() => expect(screen.getByTestId('test-extrarooms-stepper-minus-button')).toBeEnabled())
   press('test-extrarooms-stepper-minus-button')
@@ -83,7 +83,7 @@ test('an optional count can be taken back', async () => {
   await waitFor(() => expect(screen.getByTestId('test-extrarooms-stepper-minus-button')).toBeDisabled())
 })
 
-test('a key draws the field alone in which it was pressed', async () => {
+test('a keystroke only renders its own field', async () => {
   const { settle, read } = await drawStep('sg', office)
   await screen.findByText('Air-conditioning')
   drawn.clear()
@@ -93,7 +93,7 @@ test('a key draws the field alone in which it was pressed', async () => {
   expect([...drawn]).toEqual(['Electricity'])
 })
 
-test('what Next finds wrong stands below its field', async () => {
+test('errors found by Next are shown below their fields', async () => {
   const { store, settle } = await drawStep('sg', publicHousing)
   await screen.findByText('About the seller')
   type('test-floor-size', '49')
@@ -120,7 +120,7 @@ test.each<[BuildProfile, Fields, string, Fields]>([
   expect(await read()).toMatchObject(expected)
 })
 
-test('floors and a parking fee are kept as the server knows them', async () => {
+test('floors and a parking fee are stored in the server’s format', async () => {
   const { read, settle } = await drawStep('sg', { ...office, parkingFee: 'S$1,500' })
   expect(await screen.findByDisplayValue('1,500')).toBeVisible()
   type('test-number-of-floor', '999')
@@ -134,7 +134,7 @@ test('floors and a parking fee are kept as the server knows them', async () => {
   expect(screen.getByTestId('test-number-of-floor-input-input')).toHaveDisplayValue('1')
 })
 
-test('furniture is chosen from what is offered, or from all there is', async () => {
+test('furniture is chosen from the offered options, or from all', async () => {
   const { read, settle } = await drawStep('sg', home)
   await screen.findByText('Furnishing')
   press('test-furnishing-details-chip-BED')
@@ -151,7 +151,7 @@ test('furniture is chosen from what is offered, or from all there is', async () 
   expect(screen.getByTestId('test-furnishing-details-chip-OVEN')).not.toBeChecked()
 })
 
-test('the point of a number stays while the agent corrects what follows it', async () => {
+test('a decimal point stays while the agent edits the digits after it', async () => {
   const { read, settle } = await drawStep('my', {
     ...plot,
     unitDetailsLandSizeValue: 1.5,

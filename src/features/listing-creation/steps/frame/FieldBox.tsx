@@ -8,7 +8,7 @@ import { useFailure } from './useFailure'
 
 interface FieldBoxProps {
   check?: FieldCheck
-  /** Stands below the field while it is in error. */
+  /** Shown below the field if it has an error. */
   errorText?: string
   errorTestID?: string
   testID?: string
@@ -16,7 +16,7 @@ interface FieldBoxProps {
   children: ReactNode
 }
 
-/** The column of one field, to which its step can scroll. */
+/** Contains a field with its error message. The step can scroll to it. */
 export function FieldBox({ check, errorText, errorTestID, testID, style, children }: FieldBoxProps) {
   const box = { testID, style: [{ gap: useVimble().spacing('x3') }, style] }
   const hasError = useFailure(check?.verdictAtom) !== undefined

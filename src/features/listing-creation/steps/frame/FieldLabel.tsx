@@ -5,12 +5,12 @@ import { useTexts } from '../../texts/useTexts'
 interface FieldLabelProps {
   children: string
   testID?: string
-  /** The element is found by it. */
+  /** For `aria-labelledby`. */
   nativeID?: string
-  /** Marks what the agent may leave out. */
+  /** Adds "(optional)". */
   isOptional?: boolean
   optionalTestID?: string
-  /** For the heading of a section. */
+  /** Styles the label as the heading of a section. */
   isHeading?: boolean
 }
 

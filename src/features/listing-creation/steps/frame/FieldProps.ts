@@ -4,21 +4,21 @@ import type { ListingEditPermissionsKey } from '@service/wrapper-listings/Listin
 import type { Atom, WritableAtom } from 'jotai'
 import type { TextKey } from '../../texts/useTexts'
 
-/** Where a field tells whether it is in error. */
+/** How a field finds out whether it has an error. */
 export interface FieldCheck {
-  /** Names the field to the step, which scrolls to it. */
+  /** Name by which the step scrolls to the field. */
   scrollKey: string
   verdictAtom: Atom<Result<unknown> | undefined>
 }
 
-/** What the fields of the step have in common. They read their atoms themselves, so that only they are drawn anew. */
+/** Props that the step's fields have in common. Fields read their atoms themselves, so that only they render again. */
 export interface FieldProps {
-  /** The test ids of its parts begin with it. */
+  /** Prefix of the test IDs. */
   id: string
   label: TextKey
-  /** Where the draft does not show this field, nothing is drawn. */
+  /** The field is hidden if the draft doesn't show this one. */
   fieldName: FieldName
-  /** Without one, no permission restricts the field. */
+  /** Without a key, no permission restricts the field. */
   fieldKey?: ListingEditPermissionsKey
   isOptional?: boolean
   check?: FieldCheck

@@ -6,13 +6,13 @@ import { Pressable } from 'react-native'
 import { useTexts } from '../../texts/useTexts'
 
 interface InfoButtonProps {
-  /** What it is called for those who do not see it. */
+  /** Accessibility label. */
   label: string
   text: string
   testID: string
 }
 
-/** Explains the field beside it. */
+/** Opens an explanation of the field next to it. */
 export function InfoButton({ label, text, testID }: InfoButtonProps) {
   const t = useTexts()
   const [isOpen, setOpen] = useState(false)

@@ -11,16 +11,16 @@ import { useFailure } from './useFailure'
 
 interface NumberFieldProps extends FieldProps {
   valueAtom: Atom<number | string | null>
-  /** Takes the digits alone; none is an empty text. */
+  /** Gets only the digits, or an empty string. */
   onChange: (digits: string) => unknown
   maxDigits: number
   clamp?: (digits: string) => string
-  /** Keeps what stands behind a point. */
+  /** Allows decimals. */
   hasFraction?: boolean
   prefix?: string
   suffix?: string | undefined
   placeholder?: string
-  /** Without it, a field in error says that it is empty. */
+  /** Defaults to a message that the field is empty. */
   errorText?: (failure: Error) => string
   style?: StyleProp<ViewStyle>
 }

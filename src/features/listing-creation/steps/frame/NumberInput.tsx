@@ -9,21 +9,21 @@ type InputProps = ComponentProps<typeof TextField.InputLayout.Input>
 interface NumberInputProps
   extends Omit<InputProps, 'value' | 'defaultValue' | 'maxLength' | 'onKeyPress' | 'onChange' | 'onChangeText'>,
     NumberRules {
-  /** What the draft holds. */
+  /** The stored number. */
   value: number | string | null | undefined
-  /** Takes the digits, without signs between them; none is an empty text. A promise that it gives ends when they are stored. */
+  /** Gets the digits without separators, or an empty string. May return a promise that resolves once stored. */
   onChangeNumber: (digits: string) => unknown
-  /** Brings digits that go too far back to what may stand there. */
+  /** Limits the number to the allowed range. */
   clamp?: (digits: string) => string
 }
 
-/** "1." is on its way to 1.7. */
+/** While the agent types 1.7, "1." means the same as the stored 1. */
 const isSame = (typed: string, stored: string) =>
   typed === stored || (typed !== '' && stored !== '' && Number(typed) === Number(stored))
 
 /**
- * The input of a price, a fee, a size or a floor, inside a `TextField.InputLayout`. Its `maxLength` stands here and not
- * on the `TextField`, which would cut a pasted number.
+ * Input for a price, a fee, a size or a floor, inside a `TextField.InputLayout`. Set `maxLength` here and not on the
+ * `TextField`, which would cut off a pasted number.
  */
 export function NumberInput({
   value,

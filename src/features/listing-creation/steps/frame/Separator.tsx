@@ -1,4 +1,4 @@
 import { Divider, useVimble } from '@vimble/packages/listing-creation'
 
-/** Stands between two sections. */
+/** The line between two sections. */
 export const Separator = () => <Divider style={{ marginVertical: useVimble().spacing('x6') }} />

@@ -8,7 +8,7 @@ import { StepScreen } from './StepScreen'
 
 const sandbox = freshSandbox()
 
-test('Next takes no other press while it checks the step', async () => {
+test('Next ignores further presses while it checks the step', async () => {
   let end = () => {}
   const checked = new Promise<void>(resolve => (end = resolve))
   const trackingAtom = atom({ label: 'price', payload: {} })
@@ -35,7 +35,7 @@ test('Next takes no other press while it checks the step', async () => {
   await at(Screen.Description)
 })
 
-test('Next draws no view of the step that it leaves', async () => {
+test('Next doesn’t render the views of the step that it leaves', async () => {
   const draw = jest.fn(() => <Text>Field</Text>)
   const views = { Field: () => draw() }
   const trackingAtom = atom({ label: 'price', payload: {} })

@@ -26,30 +26,30 @@ import { useTexts } from '../../texts/useTexts'
 
 interface StepScreenProps {
   screen: Step['screen']
-  /** How events name the step, and what that of its Next tells of the draft. */
+  /** The step's name in events, and the data that Next sends. */
   trackingAtom: Atom<{ label: string; payload: object }>
-  /** What the step shows, from top to bottom. Each view decides for itself whether it is there. */
+  /** The contents of the step, in order. Each view decides for itself whether it is shown. */
   views: Readonly<Record<string, ComponentType>>
-  /** How many of them a phone has room for. The others are drawn right after those. */
+  /** How many views fit on a phone's screen. The others are rendered right after these. */
   inView?: number
-  /** The agent goes on. */
+  /** Called when the agent goes on to the next step. */
   onNext?: () => void
-  /** Next needs something that is still on its way. */
+  /** Shows Next as loading, because it needs data that hasn't arrived yet. */
   isWaiting?: boolean
 }
 
-/** A photo that is dragged out of its view lies over the views below. */
+/** Earlier rows are on top, so that a dragged photo covers the views below it. */
 const Row = ({ index, style, ...rest }: CellRendererProps<string>) => (
   <View {...rest} style={[style, { zIndex: 100 - index }]} />
 )
 
-/** Drawn anew for what it shows itself, not with its step. */
+/** Memoized, so that a view doesn't render again with its step. */
 const StepView = memo(function StepView({ view: Shown, isBelow }: { view: ComponentType; isBelow: boolean }) {
   const drawn = <Shown />
   return isBelow ? <BelowView>{drawn}</BelowView> : drawn
 })
 
-/** A check may ask a service, and each press would begin anew. */
+/** Blocks further presses while the check runs, because each one would send new requests. */
 function Next({ onPress, isWaiting }: { onPress: () => Promise<void>; isWaiting: boolean }) {
   const t = useTexts()
   const [isRunning, setRunning] = useState(false)
@@ -64,7 +64,7 @@ function Next({ onPress, isWaiting }: { onPress: () => Promise<void>; isWaiting:
   )
 }
 
-/** The screen of a step: its views in a list, and below them Back and Next. */
+/** The screen of a step: a list with its views, and a footer with Back and Next. */
 export function StepScreen({
   screen,
   trackingAtom,
@@ -89,14 +89,14 @@ export function StepScreen({
     onNext,
     list
   })
-  // The flow stands above the phone's lower edge already.
+  // The flow already ends above the phone's bottom inset.
   const inset = useSafeAreaInsets().bottom
   const covered = Math.max(0, useKeyboardHeight() - inset)
   const measure = useFooterBar(inset)
   const [footerHeight, setFooterHeight] = useState(0)
   const measureFooter = (event: LayoutChangeEvent) => {
     const { height } = event.nativeEvent.layout
-    // A step that is left is hidden, and would be drawn anew for that.
+    // A step that was left is hidden, and must not render again because of that.
     if (height === 0) return
     measure(event)
     setFooterHeight(height - covered)
@@ -119,7 +119,7 @@ export function StepScreen({
           onScroll={({ nativeEvent }) => scroll.scrollValue.setValue(nativeEvent.contentOffset.y)}
           scrollEventThrottle={16}
           keyboardShouldPersistTaps="handled"
-          // Every field stays: one in error has to be found, and each keeps what is typed.
+          // Keep all fields rendered, so that errors can be found and typed text isn't lost.
           initialNumToRender={names.length}
           windowSize={101}
           removeClippedSubviews={false}

@@ -69,7 +69,7 @@ function Part({ id, label, setAtom, ...field }: PartProps) {
   )
 }
 
-/** Where in its building the unit is: block, floor and number, each where the market asks for it. */
+/** Block, floor and number of the unit, as far as the market has them. */
 export function UnitNumberFields() {
   const { spacing } = useVimble()
   return (

@@ -5,7 +5,7 @@ import type { FieldCheck } from './FieldProps'
 
 const unchecked = atom<Result<unknown> | undefined>(undefined)
 
-/** What the last check of a field has found wrong. One that finds nothing draws nothing. */
+/** Returns the error found by the last check of a field. Only renders again when the error changes. */
 export function useFailure(verdictAtom: FieldCheck['verdictAtom'] = unchecked): Error | undefined {
   return useMember(verdictAtom as Atom<{ exception?: Error }>, 'exception')
 }

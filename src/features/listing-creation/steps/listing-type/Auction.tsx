@@ -59,7 +59,7 @@ function AuctionSection() {
   const { spacing } = useVimble()
   const isToggled = useMember(listingTypeUIAtom, 'auctionDateToggled')
   const toggle = useSetAtom(toggleAuctionDateActionAtom)
-  // An auction is a type of listing: only its date can be changed alone.
+  // Turning the auction on or off changes the listing type, so both permissions are needed. The date only needs one.
   const isTypeEditable = useIsFieldEditable(listingType)
   const isEditable = useIsFieldEditable(permission) && isTypeEditable
   return (

@@ -50,7 +50,7 @@ function NowOrLater() {
       </Chip>
       <Calendar
         opensInPlace
-        // Closes when the agent chooses the other answer.
+        // Closes the calendar when the agent chooses the other option.
         key={String(isNow)}
         testID="test-available-date"
         placeholder={t('available_date')}

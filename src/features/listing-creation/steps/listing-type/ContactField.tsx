@@ -17,10 +17,10 @@ interface ContactFieldProps extends Pick<TextInputProps, 'inputMode' | 'multilin
   testID: string
   setAtom: WritableAtom<null, [text: string], Promise<void>>
   verdictAtom?: Atom<Result<unknown> | undefined>
-  /** For a text that is there but wrong. */
+  /** Error message for an invalid text. An empty field has its own. */
   errorText?: TextKey
   caption?: TextKey
-  /** What is stored of a text as it is typed or pasted. */
+  /** Cleans up typed or pasted text before it is stored. */
   clean?: (text: string) => string
   isOptional?: boolean
   isDisabled?: boolean

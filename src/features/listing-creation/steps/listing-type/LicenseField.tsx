@@ -12,7 +12,7 @@ import { useDebouncedLocalState } from '../../fields/useDebouncedLocalState'
 import { useMember } from '../../fields/useMember'
 import { useTexts } from '../../texts/useTexts'
 
-/** The licence of the agent who has the listing. It is looked up when the agent leaves the field. */
+/** The licence of the agent in charge of the listing. It is verified when the input loses focus. */
 export function LicenseField() {
   const t = useTexts()
   const lookUp = useSetAtom(lookUpLicenseAtom)

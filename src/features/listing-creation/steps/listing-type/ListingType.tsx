@@ -22,7 +22,7 @@ export const VIEWS = {
   ContactInformation
 }
 
-/** The first step: what is listed, and on which terms. */
+/** The first step, about the kind of listing and its terms. */
 export const ListingType = () => (
   <StepScreen screen="ListingType" trackingAtom={listingTypeEventTrackingAtom} views={VIEWS} inView={7} />
 )

@@ -9,11 +9,11 @@ import type { FieldCheck } from '../frame/FieldProps'
 const { View: Tile } = SingleTiles
 
 interface TileChoiceProps {
-  /** The test ids of its parts begin with it. */
+  /** Prefix of the test IDs. */
   id: string
   tilesTestID: string
   title: TextKey
-  /** What the error asks for. */
+  /** What the error message asks for. */
   wanted: TextKey
   check: FieldCheck
   options: readonly TileOption[]
@@ -24,13 +24,13 @@ interface TileChoiceProps {
   style?: StyleProp<ViewStyle>
 }
 
-/** A question whose few answers stand side by side, each with a picture. */
+/** A question with a few answers, shown as tiles with icons. */
 export function TileChoice(props: TileChoiceProps) {
   const { id, tilesTestID, title, wanted, check, options, value, onChange, isDisabled, hasCaptions, style } = props
   const t = useTexts()
   const { spacing } = useVimble()
   const padding = spacing(options.length > 2 ? 'x2' : 'x4')
-  // So wide that no word breaks, however large the agent reads.
+  // Wide enough for the longest word at any font size.
   const word = (options.length > 2 ? 64 : 88) * useWindowDimensions().fontScale
   return (
     <FieldBox

@@ -1,6 +1,6 @@
 import { marketDate } from '@core/dates/marketClock'
 
-/** Tomorrow, at this time of day: the earliest date of an auction. */
+/** Returns the earliest date for an auction: tomorrow, at the current time of day. */
 export function getMinimumDate(): Date {
   const date = marketDate()
   date.setDate(date.getDate() + 1)

@@ -24,7 +24,7 @@ const drawStep = (market: BuildProfile, fields: Fields = {}, agent?: 'corporate'
 
 const press = async (id: string) => fireEvent.press(await screen.findByTestId(id))
 
-test('an agent chooses what is listed, and the questions follow', async () => {
+test('the questions follow the kind of listing', async () => {
   const { read, settle, store } = await drawStep('my')
   await screen.findByText('Houses, flats and rooms to live in')
   await act(() => store.set(nextActionAtom))
@@ -55,7 +55,7 @@ describe('a company in Singapore', () => {
   const type = (id: string, text: string) => fireEvent.changeText(screen.getByTestId(id), text)
   const lister = () => sandbox().world.agentNamed('agent.sg@example.com')
 
-  test('names the agent by the licence, which is looked up when the field is left', async () => {
+  test('enters the agent’s licence, which is verified when the field loses focus', async () => {
     const { read, settle } = await drawStep('sg', home, 'corporate')
     await screen.findByTestId(license)
     expect(screen.queryByTestId('test-lister-name-input-input')).toBeNull()
@@ -71,7 +71,7 @@ describe('a company in Singapore', () => {
     expect(await read()).toMatchObject({ pendingFetchLicense: false, listerLicense: lister().licence })
   })
 
-  test('Next looks up what has not been, and goes on only with a way to reach the agent', async () => {
+  test('can only go on with a verified licence and a contact', async () => {
     const { store } = await drawStep('sg', home, 'corporate')
     await screen.findByTestId(license)
     const proceed = jest.fn()
@@ -92,7 +92,7 @@ describe('a company in Singapore', () => {
     expect(proceed).toHaveBeenCalled()
   })
 
-  test('without a connection nothing is marked, and Next says why it stays', async () => {
+  test('sees no errors without a connection, but why Next doesn’t go on', async () => {
     const { store, container } = await drawStep('sg', home, 'corporate')
     await screen.findByTestId(license)
     type(license, lister().licence)

@@ -1,6 +1,6 @@
 import { marketDate } from '@core/dates/marketClock'
 
-/** What a calendar shows for a date of the draft: the market's day, wherever the agent is. */
+/** Returns the calendar's selection for a date of the draft: the day in the market, wherever the agent is. */
 export function pickedDates(date: string | null | undefined): Date[] {
   return date && !Number.isNaN(Date.parse(date)) ? [marketDate(date)] : []
 }

@@ -2,7 +2,7 @@ import { locationEventTrackingAtom } from '../../fields/location/locationEventTr
 import { StepScreen } from '../frame/StepScreen'
 import { views } from './views'
 
-/** The step that says where the property is, and in what building. */
+/** The step about the property's location and building. */
 export const Location = () => (
   <StepScreen screen="Location" trackingAtom={locationEventTrackingAtom} views={views} inView={2} />
 )

@@ -23,7 +23,7 @@ function Fee() {
       isOptional
       prefix={sharedText('currency_sign')}
       valueAtom={valueAtom}
-      // The lowest fee is 1.
+      // The minimum fee is 1.
       onChange={digits => setFee(digits === '0' ? '1' : digits || undefined)}
       maxDigits={digitsWithin(useMember(priceUIAtom, 'maintenanceFeeInputLength'))}
       style={{ marginTop: spacing('x6') }}

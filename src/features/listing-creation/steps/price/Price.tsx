@@ -9,5 +9,5 @@ import { UnitNumber } from './UnitNumber'
 
 export const VIEWS = { PriceType, SaleRentPrice, UnitNumber, MaintenanceFee, PricePerArea, PriceInsights }
 
-/** The step that asks for the price, and compares it with others. */
+/** The step that asks for the price, and compares it with similar homes. */
 export const Price = () => <StepScreen screen="Price" trackingAtom={priceEventTrackingAtom} views={VIEWS} />

@@ -34,7 +34,7 @@ function EstimateAlert() {
   )
 }
 
-/** The price beside what similar homes cost. */
+/** The agent's price next to the prices of similar homes. */
 export function PriceInsightsFigures() {
   const t = useTexts()
   const estimate = useMember(priceUIAtom, 'estimatedPrice')

@@ -14,7 +14,7 @@ import { useMoney } from './useMoney'
 interface MarkerProps {
   label: string
   offset: number
-  /** How far its label hangs below the bar, so that two do not cover each other. */
+  /** Distance of the label from the bar. Different lengths keep two labels from overlapping. */
   length: number
   color?: ColorToken
 }
@@ -35,7 +35,7 @@ function Marker({ label, offset, length, color = 'icon/active/primary' }: Marker
 
 const marks = Array.from({ length: 15 }, (_, index) => `range-bar-${index}`)
 
-/** Where the price stands among what was paid for similar homes. */
+/** Shows the agent's price within the range of prices paid for similar homes. */
 export function PriceInsightsGraph() {
   const t = useTexts()
   const money = useMoney()
@@ -72,7 +72,7 @@ export function PriceInsightsGraph() {
               <View key={name} style={[styles.mark, { backgroundColor: color('border/pressed/primary') }]} />
             ))}
         </LinearGradient>
-        {/* The long line goes behind the other label. */}
+        {/* Render the long line first, so that it is behind the other label. */}
         {price !== 0 && <Marker label={t('your_price')} offset={own} length={48} />}
         {(estimate || median) !== 0 && (
           <Marker

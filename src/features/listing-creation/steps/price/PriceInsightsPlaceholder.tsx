@@ -11,7 +11,7 @@ const figures: readonly TextKey[] = [
   'median_price_similar_listings'
 ]
 
-/** What the agent gets for a price. */
+/** Shows which price insights the agent gets after entering a price. */
 export function PriceInsightsPlaceholder() {
   const t = useTexts()
   const { spacing } = useVimble()

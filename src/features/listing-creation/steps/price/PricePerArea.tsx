@@ -39,5 +39,5 @@ function Quotient() {
   )
 }
 
-/** Worked out from the price and the size, so that a slip in either shows. */
+/** Calculated from the price and the size, so that a mistake in either becomes visible. */
 export const PricePerArea = () => (useMember(priceUIAtom, 'isPricePerAreaVisible') ? <Quotient /> : null)

@@ -9,7 +9,7 @@ import { useMember } from '../../fields/useMember'
 import { useTexts } from '../../texts/useTexts'
 import { useComparison } from './useComparison'
 
-/** Makes the estimate the price, and compares anew. */
+/** Sets the price to the estimate, and repeats the comparison. */
 export function TakeEstimate() {
   const t = useTexts()
   const setPrice = useSetAtom(setPriceActionAtom)

@@ -4,7 +4,7 @@ import { priceUIAtom } from '../../fields/price/priceUIAtom'
 import { useMember } from '../../fields/useMember'
 import { UnitNumberFields } from '../frame/UnitNumberFields'
 
-/** With the unit's place in its building, the price insights are about this very home. */
+/** With the exact unit, the price insights are about this very home. */
 export function UnitNumber() {
   const { spacing } = useVimble()
   if (!useMember(priceUIAtom, 'isUnitNumberVisible')) return null

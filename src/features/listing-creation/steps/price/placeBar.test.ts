@@ -13,7 +13,7 @@ test.each([
   expect(placeBar(bar, estimate, markerOffset(bar, price))).toEqual(place)
 })
 
-test('with a single sale, prices stand on its sides', () => {
+test('with a single sale, other prices are at the ends of the bar', () => {
   const single = { ...bar, highest: bar.lowest }
   expect([900_000, 1_000_000, 1_100_000].map(price => markerOffset(single, price))).toEqual([-100, 0, 100])
 })

@@ -33,7 +33,7 @@ const fee = 'test-maintenance-fee-input-input'
 const type = (id: string, text: string) => fireEvent.changeText(screen.getByTestId(id), text)
 const shown = (id: string) => screen.getByTestId(id).props.value
 
-test('a price is grouped as it is typed, and shows what each unit of area costs', async () => {
+test('a price gets separators as it is typed, and shows the price per unit of area', async () => {
   const { read, settle } = await drawStep('sg')
   await screen.findByText('Selling price')
   type(price, '500000')
@@ -52,7 +52,7 @@ test('a price is grouped as it is typed, and shows what each unit of area costs'
   expect((await read()).priceValue).toBeNull()
 })
 
-test('nobody is told of a low price before Next, and everybody after it', async () => {
+test('a price that is too low is only reported after Next', async () => {
   const { settle, store } = await drawStep('my', { listingTypeCode: 'RENT' })
   await screen.findByText('Monthly rent')
   type(price, '5')
@@ -101,7 +101,7 @@ test('a price is compared with similar homes', async () => {
   expect(await read()).toMatchObject({ priceValue: null, estimatedPrice: null, priceInsightListingPrice: null })
 })
 
-test('figures that come after the home has changed are dropped', async () => {
+test('figures that arrive after the home has changed are dropped', async () => {
   const { run, read, change, id } = await openDraft(sandbox(), 'sg', {
     ...home,
     postalCode: '238859',

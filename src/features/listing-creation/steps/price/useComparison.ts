@@ -4,7 +4,7 @@ import { priceEventTrackingAtom } from '../../fields/price/priceEventTrackingAto
 import { useScrollToErrorContext } from '../../fields/scroll-to-error/ScrollToError'
 import { useFlowTracker } from '../../flow/useFlowTracker'
 
-/** Gives a function that compares the price with similar homes, or shows what is wrong with it. */
+/** Returns a function that compares the price with similar homes, or shows its error. */
 export function useComparison() {
   const store = useStore()
   const track = useFlowTracker()
@@ -16,7 +16,7 @@ export function useComparison() {
       const { label, priceInsightsPayload } = store.get(priceEventTrackingAtom)
       track(`${label}_insights`, priceInsightsPayload)
     }
-    // The price is at the top of the step, and takes a moment to show its error.
+    // The price is at the top of the step, and its error takes a moment to appear.
     else setTimeout(() => step?.scrollToFirstError(), 100)
   }
 }

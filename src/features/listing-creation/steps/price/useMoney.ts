@@ -2,9 +2,9 @@ import { t } from '@core/translations/i18n'
 import { formatNumber } from '../../fields/formatNumber'
 import { useTexts } from '../../texts/useTexts'
 
-/** Writes an amount with the market's currency. */
+/** Returns a function that formats an amount with the market's currency. */
 export function useMoney() {
-  // Drawn anew when the agent changes the language.
+  // Renders again when the agent changes the language.
   useTexts()
   return (amount: number | string) =>
     `${t('currency_sign')}\u00a0${typeof amount === 'number' ? formatNumber(amount) : amount}`

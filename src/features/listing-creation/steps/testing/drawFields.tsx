@@ -15,7 +15,7 @@ import { en } from '../../texts/en'
 
 const VimbleProvider = createProvider(undefined)
 
-/** Draws a part of a step for a draft with these fields, with the choices of its market. */
+/** Renders part of a step for a draft with these fields, with the options of its market. */
 export async function drawFields(
   sandbox: Sandbox,
   market: BuildProfile,

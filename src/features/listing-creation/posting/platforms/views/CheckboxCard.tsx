@@ -47,7 +47,7 @@ const CheckboxCardInfo = withStaticProperties(
   }
 )
 
-/** A choice with a picture. The box alone changes it. */
+/** An option with an image. Only presses on the checkbox change it. */
 const CheckboxCardFrame = ({ children, style, checked, disabled, ...rest }: CheckboxCardProps) => (
   <Surface
     backgroundColor={disabled ? 'fill/inactive/primary' : 'surface'}

@@ -33,7 +33,7 @@ function PricingReviewCard({ rows }: { rows: readonly ReviewRow[] }) {
   )
 }
 
-/** Gives the texts of credits: what something takes, and what is left. */
+/** Returns functions that format costs and remaining credits. */
 function useCreditTexts() {
   const t = useTexts()
   const amount = (credits = 0, key: CreditKey = 'ad_credits') => creditText(t, credits, key)
@@ -101,7 +101,7 @@ function OfferingsReview() {
   )
 }
 
-/** Where the listing is already, when universal credits pay. */
+/** Where the listing has been posted before, for agents who pay with universal credits. */
 function PostedReview() {
   const t = useTexts()
   const { marketplaces, status, expiry } = useAtomValue(postedAtom)
@@ -120,7 +120,7 @@ function PostedReview() {
   )
 }
 
-/** How long the listing stays, and what that takes. */
+/** How long the listing stays online, and what that costs. */
 export function Review() {
   const t = useTexts()
   const { spacing } = useVimble()

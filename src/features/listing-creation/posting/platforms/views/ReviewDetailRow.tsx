@@ -32,7 +32,7 @@ function ReviewItem({ item, isUnified }: { item: ReviewDetailItem; isUnified: bo
     <View style={styles.item}>
       <View style={styles.line}>
         {icons.map(({ icon, iconColor }, place) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: the logos of one line keep their places
+          // biome-ignore lint/suspicious/noArrayIndexKey: the icons of a line never change their order
           <View key={place} style={styles.icon}>
             <Icon icon={icon} color={iconColor} width={16} height={16} />
           </View>
@@ -54,7 +54,7 @@ function ReviewItem({ item, isUnified }: { item: ReviewDetailItem; isUnified: bo
   )
 }
 
-/** What a review says of one thing, such as the credits for each marketplace. */
+/** A row of the review, such as the credits for each marketplace. */
 export function ReviewDetailRow({ title, items, useUnifiedAdProductLayout = false }: ReviewDetailRowProps) {
   return (
     <View style={styles.row}>

@@ -10,7 +10,7 @@ import { confirmationAtom } from '../usePosting'
 
 const renderConfirmationModalBody = (text: ReactNode) => <Text typography="body/s">{text}</Text>
 
-/** Names each marketplace with the credits that it takes. */
+/** Returns a function that names each marketplace with its cost. */
 function useConfirmationModalBody() {
   const t = useTexts()
   return function getConfirmationModalBodyText(details: ListingActionDetails) {
@@ -34,12 +34,12 @@ function useConfirmationModalBody() {
   }
 }
 
-/** Asks before credits are spent. */
+/** Asks for confirmation before credits are spent. */
 export function ConfirmPosting({ onConfirm }: { onConfirm: (details: ListingActionDetails) => void }) {
   const t = useTexts()
   const getConfirmationModalBodyText = useConfirmationModalBody()
   const [asked, ask] = useAtom(confirmationAtom)
-  // The text stays until the modal has gone.
+  // Keep the text until the modal has closed.
   const [details, setDetails] = useState(asked)
   if (asked && asked !== details) setDetails(asked)
   const close = () => ask(null)

@@ -15,7 +15,7 @@ interface MarketplaceNotSelectedProps {
   platformOptions: readonly PlatformPostingOption[]
 }
 
-/** In place of a page on a marketplace that the listing does not go to. */
+/** Replaces the preview on a marketplace that isn't selected. */
 export function MarketplaceNotSelected({ marketplace, onPostListing, platformOptions }: MarketplaceNotSelectedProps) {
   const t = useTexts()
   const { spacing } = useVimble()

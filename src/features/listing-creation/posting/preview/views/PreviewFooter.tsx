@@ -27,7 +27,7 @@ interface Cost {
   cost: number
 }
 
-/** The credits that the next post takes. */
+/** What the next post costs. */
 function FooterContent() {
   const t = useTexts()
   const { spacing } = useVimble()
@@ -53,7 +53,7 @@ function FooterContent() {
   )
 }
 
-/** What posting costs, and the button that does it. */
+/** The cost of posting, and the button for it. */
 export function PreviewFooter({ onBack }: { onBack: () => void }) {
   const t = useTexts()
   const { actionType } = useAtomValue(listingActionDetailsAtom)
@@ -61,7 +61,7 @@ export function PreviewFooter({ onBack }: { onBack: () => void }) {
   const prices = useAtomValue(validatePlatformPostingResultAtom)
   const loadPrices = useSetAtom(loadPlatformPostingActionAtom)
   const { isPreparing, handlePost, postConfirmed, proceedWithoutSuspended } = usePosting()
-  // Kept loaded: they decide what the agent is offered after a post.
+  // Keep the features loaded, because the upsell after a post depends on them.
   useAtomValue(featuresResultAtom)
   const measure = useFooterBar(useSafeAreaInsets().bottom)
 
@@ -95,7 +95,7 @@ export function PreviewFooter({ onBack }: { onBack: () => void }) {
 const styles = StyleSheet.create({
   costs: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center' },
   cost: { flexDirection: 'row', alignItems: 'center' },
-  /** Above the buttons. */
+  /** A full line above the buttons. */
   line: { width: '100%' },
   footer: { flexWrap: 'wrap' }
 })

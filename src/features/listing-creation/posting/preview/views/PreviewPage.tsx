@@ -9,15 +9,15 @@ import { useTexts } from '../../../texts/useTexts'
 
 interface PreviewPageProps {
   uri: string
-  /** The marketplace shows drafts to their agent alone. */
+  /** Marketplaces only show drafts to their own agent. */
   accessToken: string | undefined
   marketplace: string
 }
 
-/** A token travels encrypted, or stays on the developer's machine. */
+/** Only send the token over an encrypted connection, or to the sandbox on the developer's machine. */
 const isSafe = (uri: string) => uri.startsWith('https://') || uri.startsWith(`${settings.sandboxUrl}/`)
 
-/** The listing's page on a marketplace. Give it the address as key: a renewed token must not load the page again. */
+/** The listing's page on a marketplace. Pass the URL as `key`: a renewed token must not load the page again. */
 export function PreviewPage({ uri, accessToken, marketplace }: PreviewPageProps) {
   const t = useTexts()
   const padding = useVimble().spacing('x8')

@@ -11,7 +11,7 @@ interface ChipsFieldProps extends FieldProps, Omit<ChoiceFrameProps, 'children'>
   setAtom: SetAtom<string>
 }
 
-/** One of several answers. */
+/** A question with a single answer, shown as chips. */
 export function ChipsField({ valueAtom, optionsAtom, setAtom, ...field }: ChipsFieldProps) {
   const options = useAtomValue(optionsAtom)
   const choose = useSetAtom(setAtom)

@@ -10,19 +10,19 @@ import type { FieldProps } from '../../frame/FieldProps'
 import { Separator } from '../../frame/Separator'
 
 export interface ChoiceFrameProps extends Pick<FieldProps, 'id' | 'label' | 'fieldName' | 'isOptional' | 'check'> {
-  /** The field is a section of its own. */
+  /** Whether the field is a section of its own. */
   isSection?: boolean
-  /** The whole label, where there is more to it than the text of `label`. */
+  /** The full label, if it is longer than the text of `label`. */
   title?: string
   labelTestID?: string
   description?: TextKey
   descriptionTestID?: string
-  /** What the error asks for, where the label is a question. */
+  /** What the error message asks for, if the label is a question. */
   wanted?: string
   children: ReactNode
 }
 
-/** A label, choices that share the rows below it, and the error. */
+/** A label with options below it, and an error message. */
 export function ChoiceFrame(props: ChoiceFrameProps) {
   const { id, label, title, labelTestID = `${id}-label`, isOptional, isSection, check, wanted, children } = props
   const { description, descriptionTestID } = props

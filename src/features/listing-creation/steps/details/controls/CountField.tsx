@@ -14,7 +14,7 @@ interface CountFieldProps extends Pick<FieldProps, 'id' | 'label' | 'fieldName' 
   description?: string
 }
 
-/** A count that no check asks for. */
+/** A counter without a validation. */
 export function CountField({ id, label, valueAtom, setAtom, max, description, ...field }: CountFieldProps) {
   const press = useSetAtom(setAtom)
   return (

@@ -14,15 +14,15 @@ interface CounterFieldProps extends FieldProps {
   setAtom: SetAtom<StepperAction>
   min: number
   max: number
-  /** What the counts are called; without it the number itself shows. */
+  /** Names of the counts. Defaults to the numbers. */
   namesAtom?: Atom<readonly Option<number>[]>
-  /** What the error asks for; without it, the label. */
+  /** What the error message asks for. Defaults to the label. */
   wanted?: TextKey
 }
 
 const unnamed = atom<undefined>(undefined)
 
-/** A count whose field has a check or an optional answer. */
+/** A counter with a validation or an optional answer. */
 export function CounterField({ valueAtom, setAtom, min, max, namesAtom, wanted, ...field }: CounterFieldProps) {
   const t = useTexts()
   const { id, label, isOptional, check } = field

@@ -7,7 +7,7 @@ import { StyleSheet, View } from 'react-native'
 import { useTexts } from '../../../texts/useTexts'
 
 interface CounterRowProps {
-  /** Says what is counted. */
+  /** What is counted. */
   name: string
   label: ReactElement
   text: string | undefined
@@ -20,7 +20,7 @@ interface CounterRowProps {
   plusTestID?: string
 }
 
-/** A label and a count between two buttons, which stand below it where both do not fit. */
+/** A label, and a count between two buttons. If there isn't enough space, they wrap below the label. */
 export function CounterRow({ name, label, text, canMinus, canPlus, onMinus, onPlus, ...ids }: CounterRowProps) {
   const t = useTexts()
   const gap = useVimble().spacing('x2')

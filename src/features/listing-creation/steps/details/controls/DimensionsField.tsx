@@ -40,13 +40,13 @@ function Side({ id, label, valueAtom, setAtom, hasError, disabled }: SideProps) 
 
 interface DimensionsFieldProps extends FieldProps {
   check: FieldCheck
-  /** The error of a missing width; any other one is that of a missing length. */
+  /** The error for a missing width. Any other error means that the length is missing. */
   WidthError: new () => Error
   width: Pick<SideProps, 'valueAtom' | 'setAtom'>
   length: Pick<SideProps, 'valueAtom' | 'setAtom'>
 }
 
-/** A width and a length. One of them needs the other. */
+/** A width and a length. If one is filled in, the other is required. */
 export function DimensionsField({ WidthError, width, length, ...field }: DimensionsFieldProps) {
   const { id, label, check } = field
   const t = useTexts()

@@ -8,7 +8,7 @@ import { ChoiceFrame, type ChoiceFrameProps } from './ChoiceFrame'
 interface Choice<Value> {
   code: Value
   description: string
-  /** Ends the test id. */
+  /** Suffix of the test ID. Defaults to `code`. */
   name?: string
 }
 
@@ -16,11 +16,11 @@ export interface RadiosFieldProps<Value> extends FieldProps, Omit<ChoiceFramePro
   valueAtom: Atom<Value | null>
   options: readonly Choice<Value>[]
   setAtom: SetAtom<Value>
-  /** The test ids of the radios begin with it. */
+  /** Prefix of the radio buttons' test IDs. */
   radioID: string
 }
 
-/** One of a few answers, side by side where they fit. */
+/** A question with a single answer, shown as radio buttons, side by side if there is enough space. */
 export function RadiosField<Value extends string | boolean>(props: RadiosFieldProps<Value>) {
   const { valueAtom, options, setAtom, radioID, ...field } = props
   const choose = useSetAtom(setAtom)

@@ -10,16 +10,16 @@ import { Shown } from './Shown'
 interface SectionProps {
   when: Atom<boolean>
   title: TextKey
-  /** The test ids of its heading begin with it. */
+  /** Prefix of the heading's test IDs. */
   id?: string
   isOptional?: boolean
-  /** The line above it; the first section has none. */
+  /** The line above the section. The first section has none. */
   separator?: ReactNode
   gap?: 'x4' | 'x5' | 'x6'
   children: ReactNode
 }
 
-/** Some questions of the step under a heading. */
+/** Questions of the step under a common heading. */
 export function Section({
   when,
   title,

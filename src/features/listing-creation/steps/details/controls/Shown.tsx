@@ -5,5 +5,5 @@ interface ShownProps {
   when: Atom<boolean>
 }
 
-/** Draws its children while the draft needs them. */
+/** Renders its children only while `when` is true. */
 export const Shown = ({ when, children }: PropsWithChildren<ShownProps>) => (useAtomValue(when) ? children : null)

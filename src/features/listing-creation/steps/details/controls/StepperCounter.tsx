@@ -4,17 +4,17 @@ import { CounterRow } from './CounterRow'
 
 interface StepperCounterProps {
   label: string
-  /** The count: null when the agent has not said it. */
+  /** Null if the agent hasn't answered. */
   value?: number | null
-  /** Shown in place of the count. */
+  /** Shown instead of the number. */
   description?: string
   min?: number
   max?: number
   disabled?: boolean
-  /** These change the count, not the counter itself. */
+  /** The counter is controlled: these have to change `value`. */
   onMinus: () => void
   onPlus: () => void
-  /** Takes the lowest count back. Without it, minus ends there. */
+  /** Removes the answer when minus is pressed at the minimum. If missing, minus is disabled there. */
   onClear?: () => void
   testIDPrefix?: string
 }

@@ -6,9 +6,9 @@ import { StyleSheet, View } from 'react-native'
 import type { Option } from '../../../fields/unit-details/options'
 
 interface TickChipsProps {
-  /** The test ids begin with it. */
+  /** Prefix of the test IDs. */
   id: string
-  /** Says what is chosen. */
+  /** Accessibility label of the group. */
   name: string
   options: readonly (Option & { icon?: Glyph })[]
   chosen: readonly string[]
@@ -16,7 +16,7 @@ interface TickChipsProps {
   onTick: (choice: { code: string; checked: boolean }) => unknown
 }
 
-/** Chips of which several may be chosen. */
+/** Chips with multiple selection. */
 export function TickChips({ id, name, options, chosen, disabled, onTick }: TickChipsProps) {
   const gap = useVimble().spacing('x3')
   return (

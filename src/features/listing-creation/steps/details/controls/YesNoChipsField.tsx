@@ -10,7 +10,7 @@ export interface YesNoFieldProps extends FieldProps, Omit<ChoiceFrameProps, 'chi
   setAtom: SetAtom<boolean>
 }
 
-/** A question for the terms of a tenancy. */
+/** A yes/no question about the terms of a tenancy, shown as chips. */
 export function YesNoChipsField({ valueAtom, setAtom, ...field }: YesNoFieldProps) {
   const t = useTexts()
   const answer = useSetAtom(setAtom)

@@ -1,7 +1,7 @@
 import { useTexts } from '../../../texts/useTexts'
 import { RadiosField, type RadiosFieldProps } from './RadiosField'
 
-/** A question about the unit or its sale. */
+/** A yes/no question about the unit or its sale, shown as radio buttons. */
 export function YesNoRadiosField(props: Omit<RadiosFieldProps<boolean>, 'options'>) {
   const t = useTexts()
   const options = [

@@ -9,11 +9,11 @@ import type { DetailGroup } from '../../../fields/unit-details/offers'
 import { useTexts } from '../../../texts/useTexts'
 
 interface DetailPickerProps {
-  /** The test ids begin with it, after "test-". */
+  /** Prefix of the test IDs, after "test-". */
   id: string
   title: string
   groups: readonly DetailGroup[]
-  /** What is ticked when it opens. */
+  /** Selected when the picker opens. */
   chosen: readonly string[]
   onApply: (codes: string[]) => void
   onClose: () => void
@@ -29,7 +29,7 @@ const matching = (groups: readonly DetailGroup[], search: string) => {
     .filter(({ details }) => details.length > 0)
 }
 
-/** All details by their groups. Nothing is stored before the agent applies the choice. */
+/** All details by group. Nothing is stored until the agent applies the selection. */
 export function DetailPicker({ id, title, groups, chosen, onApply, onClose }: DetailPickerProps) {
   const t = useTexts()
   const { spacing } = useVimble()

@@ -13,7 +13,7 @@ import { TickChips } from '../controls/TickChips'
 import { DetailPicker } from './DetailPicker'
 
 interface OfferedDetailsProps {
-  /** The test ids begin with it, after "test-". */
+  /** Prefix of the test IDs, after "test-". */
   id: string
   title: TextKey
   fieldName: FieldName
@@ -24,7 +24,7 @@ interface OfferedDetailsProps {
   offerAtom: SetAtom<readonly string[]>
 }
 
-/** The details that are asked for most, and a way to all others. Those that were ever chosen stay on offer. */
+/** The most common details, and a button for all others. Once selected, a detail is always offered. */
 export function OfferedDetails({ id, title, fieldName, ...atoms }: OfferedDetailsProps) {
   const t = useTexts()
   const name = t(title)

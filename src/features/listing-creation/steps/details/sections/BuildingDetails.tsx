@@ -32,7 +32,7 @@ function RampComponent() {
 
 const isHighCeilingAtom = draftFieldFamily('unitDetailsIsHighCeiling')
 
-/** The check tells of the answer until there is one, then of the height. */
+/** The check returns a single result: about the answer while there is none, and then about the height. */
 const answerVerdictAtom = atom(get =>
   get(isHighCeilingAtom) === null ? get(building.validateHighCeilingResultAtom) : undefined
 )

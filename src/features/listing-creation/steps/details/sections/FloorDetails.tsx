@@ -32,10 +32,10 @@ const typeFloorsAtom = atom(null, (_get, set, digits: string) =>
   set(setNumberOfFloorActionAtom, digits ? Number(digits) : undefined)
 )
 
-/** Buildings have from 1 to 150 floors. */
+/** Limits the number of floors to between 1 and 150. */
 const clampFloors = (digits: string) => digits && String(Math.min(150, Math.max(1, Number(digits))))
 
-/** Of a project that is known, the agent only reads the number. */
+/** Read-only for a known project. */
 function NumberOfFloorComponent() {
   const t = useTexts()
   const gap = useVimble().spacing('x1')

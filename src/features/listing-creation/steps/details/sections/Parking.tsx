@@ -26,7 +26,7 @@ const ParkingSpotsComponent = () => (
   />
 )
 
-/** The draft keeps the fee with its currency; what other apps have written may be grouped, too. */
+/** The stored fee includes the currency, and thousands separators if another app has written it. */
 const feeAtom = atom(get => /\d+/.exec(get(detailsMember('parkingFee'))?.replaceAll(',', '') ?? '')?.[0] ?? null)
 
 function ParkingFeeComponent() {

@@ -18,7 +18,7 @@ import { ChipsField } from '../controls/ChipsField'
 import { CounterField } from '../controls/CounterField'
 import { Section } from '../controls/Section'
 
-/** No bedroom at all is no answer; less than one is a studio. */
+/** Zero bedrooms means that there is no answer. A studio has -1. */
 const bedroomCountAtom = atom(get => get(detailsMember('bedroom')) || null)
 
 const BedroomComponent = () => (
@@ -49,7 +49,7 @@ const RoomTypeComponent = () => (
   />
 )
 
-/** Rooms are measured in the unit of the market's floors. */
+/** Uses the market's unit of floor sizes. */
 function RoomSizeComponent() {
   const unit = useAtomValue(floorSizeUnitAtom)
   return (

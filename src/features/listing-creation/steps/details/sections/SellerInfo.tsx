@@ -24,7 +24,7 @@ const SellerResidencyComponent = () => (
   />
 )
 
-/** The capitals of an abbreviation stay. */
+/** Only lowercases the first letter, so that abbreviations stay as they are. */
 const withSmallStart = (text: string) => text.charAt(0).toLowerCase() + text.slice(1)
 
 function QuotaSprComponent() {

@@ -57,7 +57,7 @@ const FloorSizeLengthComponent = () => (
   />
 )
 
-/** The unit in which the agent reads and types the land; until one is stored, the first. */
+/** The unit in which the agent reads and enters the land area. Defaults to the first one. */
 const shownLandUnitAtom = atom(get => get(detailsMember('landAreaUnit')) ?? get(landAreaUnitAtom)?.[0]?.code ?? null)
 
 const LandAreaUnitComponent = () => (

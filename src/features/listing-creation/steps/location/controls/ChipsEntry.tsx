@@ -8,7 +8,7 @@ import { FieldLabel } from '../../frame/FieldLabel'
 import type { FieldCheck } from '../../frame/FieldProps'
 
 interface ChipsEntryProps {
-  /** The test ids of its parts begin with it. */
+  /** Prefix of the test IDs. */
   id: string
   label: TextKey
   options: readonly { code: string; description: string }[]
@@ -19,10 +19,10 @@ interface ChipsEntryProps {
   check?: FieldCheck
 }
 
-/** Disabled chips all look the same, and yet the agent has to see which one is chosen. */
+/** Highlights the selected chip when all are disabled, because they would look the same. */
 const lockedChoice = { typography: 'label/s', color: 'text/active/primary' } as const
 
-/** One of a few choices. What a second press on the chosen one means is the caller's. */
+/** A question with a few options. Callers decide what a second press on the selected one does. */
 export function ChipsEntry(props: ChipsEntryProps) {
   const { id, label, options, value, onSelect, isEditable, isOptional, check } = props
   const t = useTexts()

@@ -2,7 +2,7 @@ import { Text, useVimble } from '@vimble/packages/listing-creation'
 import { View } from 'react-native'
 import { type TextKey, useTexts } from '../../../texts/useTexts'
 
-/** What a known project tells of itself, for reading. */
+/** Read-only data from a known project. */
 export function KnownText({ label, children }: { label: TextKey; children?: string | null }) {
   const t = useTexts()
   const gap = useVimble().spacing('x1')

@@ -20,26 +20,26 @@ interface Choice {
 }
 
 interface SelectEntryProps {
-  /** The test ids of its parts begin with it. */
+  /** Prefix of the test IDs. */
   id: string
   label: TextKey
   choices: readonly Choice[]
-  /** The id of the current choice. */
+  /** ID of the selected option. */
   value: string | null
-  /** The choice in words. */
+  /** Text of the selected option. */
   shown: string | null | undefined
   onSelect: (id: string) => unknown
   isEditable: boolean
   check: FieldCheck
-  /** Where the choices have to be loaded first. */
+  /** For options that have to be loaded first. */
   loading?: { resultAtom: Atom<Result<unknown>>; retry: () => void }
 }
 
 const sheetHeight = BottomSheetHeight(48, 400, 80)
-/** Room for a message. */
-const leastHeight = 260
+/** Minimum height, with enough space for an error message. */
+const minHeight = 260
 
-/** One of many choices, from a list that comes up over the step. */
+/** Selects one of many options in a bottom sheet. */
 export function SelectEntry(props: SelectEntryProps) {
   const { id, label, choices, value, shown, onSelect, isEditable, check, loading } = props
   const t = useTexts()
@@ -88,7 +88,7 @@ export function SelectEntry(props: SelectEntryProps) {
           </TextField.HelperLayout.HelpText>
         )}
       </TextField>
-      <BottomSheet ref={sheet} snapHeight={Math.max(leastHeight, sheetHeight(choices.length))} onDismiss={close}>
+      <BottomSheet ref={sheet} snapHeight={Math.max(minHeight, sheetHeight(choices.length))} onDismiss={close}>
         <BottomSheet.Header title={t(label)} onPressIcon={close} />
         <BottomSheet.Body>
           {loading ? (

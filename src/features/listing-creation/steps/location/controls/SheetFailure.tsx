@@ -5,7 +5,7 @@ import { Button } from '@vimble/packages/listing-creation/Button'
 import { View } from 'react-native'
 import { useTexts } from '../../../texts/useTexts'
 
-/** A sheet is too low for the picture that screens tell of failures with. */
+/** Error message without an image, because bottom sheets are too low for the usual one. */
 export function SheetFailure({ reason, retry }: ResultFailureProps) {
   const t = useTexts()
   const { spacing } = useVimble()

@@ -9,7 +9,7 @@ import type { FieldCheck, SetAtom } from '../../frame/FieldProps'
 import { useFailure } from '../../frame/useFailure'
 
 interface TextEntryProps {
-  /** The test ids of its parts begin with it. */
+  /** Prefix of the test IDs. */
   id: string
   label?: TextKey
   labelTestID?: string
@@ -21,11 +21,11 @@ interface TextEntryProps {
   maxLength?: number
   inputMode?: TextInputProps['inputMode']
   check?: FieldCheck
-  /** Without a text, a field in error is only marked. */
+  /** Without a message, a field with an error is only highlighted. */
   errorText?: (failure: Error) => string | undefined
 }
 
-/** A text that the agent types, stored after a pause. */
+/** A text field that stores the text after a pause. */
 export function TextEntry(props: TextEntryProps) {
   const { id, label, isOptional, placeholder, valueAtom, setAtom, isEditable, maxLength, inputMode, check, errorText } =
     props

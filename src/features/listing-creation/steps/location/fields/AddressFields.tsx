@@ -98,7 +98,7 @@ export function Township() {
   )
 }
 
-/** For buildings that lie in no township. */
+/** For buildings outside all townships. */
 export function ListingInTownship() {
   const t = useTexts()
   const { value, isFieldVisible } = useAtomValue(levels.listingInTownshipAtom)

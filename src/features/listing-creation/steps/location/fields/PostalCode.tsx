@@ -16,7 +16,7 @@ const addressesResultAtom = atom(get => get(projectDetailsResultAtom) ?? Loading
 
 const check = { scrollKey: 'postalCode', verdictAtom: postalCodes.validatePostalCodeResultAtom }
 
-/** A known project has addresses to choose from: a code that is typed would keep the place of another one. */
+/** In a known project, the agent selects an address: a typed postal code would keep another one's location. */
 export function PostalCode() {
   const { isFieldVisible } = useAtomValue(postalCodes.postalCodeAtom)
   const hasProject = useAtomValue(isProjectVerifiedAtom)

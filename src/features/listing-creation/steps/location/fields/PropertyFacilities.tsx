@@ -16,7 +16,7 @@ import { FieldLabel } from '../../frame/FieldLabel'
 import { KnownText } from '../controls/KnownText'
 import { PropertyFacilitiesModal } from './PropertyFacilitiesModal'
 
-/** What the agent has chosen, and the way to all others. */
+/** The selected facilities, and a button to change them. */
 export function PropertyFacilities() {
   const t = useTexts()
   const { spacing } = useVimble()

@@ -12,7 +12,7 @@ import { codesOf } from '../../../fields/unit-details/codeLists'
 import { Footer } from '../../../flow/frame/Footer'
 import { useTexts } from '../../../texts/useTexts'
 
-/** All facilities to choose from. Nothing is stored before the agent applies the choice. */
+/** Lets the agent select facilities. Nothing is stored until they apply the selection. */
 export function PropertyFacilitiesModal({ onClose }: { onClose: () => void }) {
   const t = useTexts()
   const { spacing } = useVimble()

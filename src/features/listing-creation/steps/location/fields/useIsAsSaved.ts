@@ -9,7 +9,7 @@ const isInSavedBuildingAtom = atom(get => {
   return !draft || !saved || buildingOf(draft).every(field => String(draft[field]) === String(saved[field]))
 })
 
-/** Whether an answer is the one that the server has. What the agent has only just tapped can still be put right. */
+/** Whether an answer is the one on the server. An answer that the agent has just given can still be corrected. */
 export function useIsAsSaved(field: 'city' | 'propertyType' | 'propertyUnitType'): boolean {
   const value = useAtomValue(draftFieldFamily(field))
   const saved = useAtomValue(savedListingAtom)

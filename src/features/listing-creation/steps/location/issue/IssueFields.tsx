@@ -19,7 +19,7 @@ import { postalCodeAtom } from '../../../fields/location/postalCodeAtoms'
 import { type TextKey, useTexts } from '../../../texts/useTexts'
 import { SheetFailure } from '../controls/SheetFailure'
 
-/** The codes of the service. */
+/** Issue types by the service's codes. */
 const issueTypes = {
   MISSING: 'location_issue_type_missing',
   WRONG_ADDRESS: 'location_issue_type_wrong_address',
@@ -106,7 +106,7 @@ export function IssueModalState() {
 
 interface IssueTextProps extends Pick<ComponentProps<typeof TextField.InputLayout.Input>, 'maxLength' | 'inputMode'> {
   field: 'city' | 'township' | 'postalCode' | 'street'
-  /** The test ids of its parts have it. */
+  /** Part of the test IDs. */
   id: string
   label: TextKey
   placeholder: TextKey

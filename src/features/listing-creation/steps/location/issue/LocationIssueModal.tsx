@@ -41,11 +41,11 @@ const inputs = {
 
 interface LocationIssueModalProps {
   isVisible: boolean
-  /** The report has been sent, or the agent turns away. */
+  /** Called when the report has been sent or the agent closes the form. */
   onClose: () => void
 }
 
-/** The agent tells of a building that the search does not know, or knows wrongly. */
+/** Lets the agent report a building that is missing from the search, or wrong there. */
 export const LocationIssueModal = ({ isVisible, onClose }: LocationIssueModalProps) => (
   <VimbleCustomModal visible={isVisible} dataAutomationId="location-issue">
     <IssueForm onClose={onClose} />

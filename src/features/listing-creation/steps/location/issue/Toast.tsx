@@ -7,15 +7,15 @@ interface ToastProps {
   message: string
   icon: ReactNode
   visible: boolean
-  /** It has gone by itself. */
+  /** Called after the toast has hidden itself. */
   onDismiss: () => void
-  /** In milliseconds. */
+  /** In ms. */
   duration?: number
 }
 
 const moving = { duration: 300, useNativeDriver: true }
 
-/** Confirms something for a moment. */
+/** Shows a confirmation for a moment. */
 export function Toast({ message, icon, visible, onDismiss, duration = 3000 }: ToastProps) {
   const { spacing } = useVimble()
   const insets = useContext(SafeAreaInsetsContext)

@@ -21,7 +21,7 @@ import { GoogleMapPlusCodeInfo } from './GoogleMapPlusCodeInfo'
 const check = { scrollKey: 'googleMapPlusCode', verdictAtom: validateGoogleMapsPlusCodeResultAtom }
 const id = 'test-google-maps-plus-code'
 
-/** Maps copy it with the name of its place: "4P59+2X Kuala Lumpur". */
+/** Map apps copy the code together with the place: "4P59+2X Kuala Lumpur". */
 const codeIn = (text: string) => text.trim().split(/\s/)[0]!.toUpperCase()
 
 export function GoogleMapPlusCode() {

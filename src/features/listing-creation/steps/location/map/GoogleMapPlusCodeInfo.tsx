@@ -10,11 +10,11 @@ import { plusCodeGuide } from './plusCodeGuide'
 
 interface GoogleMapPlusCodeInfoProps {
   isVisible: boolean
-  /** The agent turns away. */
+  /** Called when the agent closes the explanation. */
   onClose: () => void
 }
 
-/** Says what a plus code is and where to find that of a place. */
+/** Explains what a plus code is, and where to find one. */
 export function GoogleMapPlusCodeInfo({ isVisible, onClose }: GoogleMapPlusCodeInfoProps) {
   const t = useTexts()
   const { spacing } = useVimble()

@@ -7,27 +7,27 @@ import { StyleSheet, View } from 'react-native'
 import { defaultLocation, mapZoomLevel, zoom } from '../../../draft/locationConstants'
 import { mapPinHome } from '../../../gallery/views/pictures'
 
-/** Until its script has come, and without a connection, the grey ground and the pin remain. */
+/** While the map's script is loading, or without a connection, only the grey background and the pin are visible. */
 const PlaceMap = late(
   async () => (await import('@platform/PlaceMap')).PlaceMap,
   () => <View style={styles.waiting}>{mapPinHome}</View>,
   { isUnseen: true }
 )
 
-/** The map's steps halve what is seen, from the whole earth on. */
+/** Each zoom level halves the visible area, starting from the whole earth. */
 const placeZoom = Math.round(Math.log2(360 / zoom))
 const countryZoom = { sg: 10, my: mapZoomLevel.MIN, th: mapZoomLevel.MIN }
 
 interface ListingMapProps {
   ref?: Ref<PlaceMapHandle>
-  /** Without it, the country is shown. */
+  /** Defaults to the whole country. */
   place: { latitude: number; longitude: number } | undefined
   country: keyof typeof defaultLocation
-  /** Says that buyers see the area alone, if they do. */
+  /** Shown if buyers only see the approximate area. */
   notice?: string
 }
 
-/** Fills its ground with the place of a listing. */
+/** Fills its parent with a map of the listing's location. */
 export function ListingMap({ ref, place, country, notice }: ListingMapProps) {
   const { color } = useVimble()
   return (

@@ -15,7 +15,7 @@ import { useTexts } from '../../../texts/useTexts'
 import { LocationIssueModal } from '../issue/LocationIssueModal'
 import { ListingMap } from './ListingMap'
 
-/** Shows where the listing is, once the agent wants to see it. */
+/** A collapsible map of the listing's location. It loads when it is first opened. */
 export function MapContainer() {
   const t = useTexts()
   const [isOpen, setOpen] = useState(false)

@@ -2,7 +2,7 @@ import { serviceAddress, settings } from '@platform/settings'
 
 const { mapPage, helpPage, illustration } = settings.plusCodes
 
-/** What explains plus codes to agents. */
+/** Links and image that explain plus codes to agents. */
 export const plusCodeGuide = {
   mapPage,
   helpPage: helpPage || `${serviceAddress('help-centre')}/how-to-insert-plus-code-in-your-listings/`,

@@ -26,7 +26,7 @@ import { type LocationSearchHandle, LocationSearchModal } from './LocationSearch
 
 const check = { scrollKey: 'propertyName', verdictAtom: validatePropertyNameResultAtom }
 
-/** The project of the listing, which the search finds, or the name that the agent has typed in its place. */
+/** The listing's project, found with the search, or a name that the agent enters by hand. */
 export function LocationSearch() {
   const search = useRef<LocationSearchHandle>(null)
   const isVerified = useAtomValue(isProjectVerifiedAtom)
@@ -42,7 +42,7 @@ export function LocationSearch() {
 const useIsNameEditable = () =>
   useIsFieldEditable({ fieldName: FieldName.LocationText, fieldKey: ListingEditPermissionsKey.LocationText })
 
-/** Cannot be typed into: it opens the search. */
+/** Read-only. A press opens the search. */
 function FoundProject({ onSearch }: { onSearch: () => void }) {
   const t = useTexts()
   const isEditable = useIsNameEditable()
@@ -80,7 +80,7 @@ function FoundProject({ onSearch }: { onSearch: () => void }) {
   )
 }
 
-/** The payloads of a listing read the name in both places. */
+/** The name is stored in both fields, because payloads use both. */
 const typeNameAtom = atom(null, (_get, set, name: string) =>
   Promise.all([set(setLocationActionAtom, name), set(setPropertyNameActionAtom, name)])
 )
@@ -89,7 +89,7 @@ function PropertyName({ onSearch }: { onSearch: () => void }) {
   const t = useTexts()
   const isEditable = useIsNameEditable()
   const isTypedIn = useAtomValue(draftFieldFamily('projectType')) === ProjectType.Unverified
-  // A new listing begins with the search.
+  // A new listing starts with the search.
   if (!isTypedIn) return <FoundProject onSearch={onSearch} />
   return (
     <>

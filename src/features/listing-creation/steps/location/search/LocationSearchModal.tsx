@@ -35,11 +35,11 @@ export interface LocationSearchHandle {
 
 interface LocationSearchModalProps {
   ref: Ref<LocationSearchHandle>
-  /** The agent has chosen, or turns away. */
+  /** Called when the agent has chosen a building or closes the search. */
   onClose: () => void
 }
 
-/** Finds the building of the listing, or takes the name of one that is not known. */
+/** Searches for the listing's building, or lets the agent enter one that isn't found. */
 export function LocationSearchModal({ ref, onClose }: LocationSearchModalProps) {
   const [isOpen, setOpen] = useState(false)
   useImperativeHandle(ref, () => ({ open: () => setOpen(true), close: () => setOpen(false) }), [])
@@ -50,7 +50,7 @@ export function LocationSearchModal({ ref, onClose }: LocationSearchModalProps) 
   )
 }
 
-const leastLetters = 2
+const minLetters = 2
 const pause = 300
 
 function LocationSearchPage({ onClose }: { onClose: () => void }) {
@@ -67,7 +67,7 @@ function LocationSearchPage({ onClose }: { onClose: () => void }) {
   const selection = useAtomValue(selectProjectResultAtom)
   const [isExpanded, setExpanded] = useState(false)
   const wanted = searchText.trim()
-  const isSearching = wanted.length >= leastLetters
+  const isSearching = wanted.length >= minLetters
 
   const search = useEffectEvent(() => {
     const { excludeStateGroup, projectTypeGroupExclude, shouldShowLocationSuggestions } = ui
@@ -75,7 +75,7 @@ function LocationSearchPage({ onClose }: { onClose: () => void }) {
     if (shouldShowLocationSuggestions) suggestPlaces({ searchText: wanted, excludeStateGroup })
   })
   useEffect(() => {
-    if (wanted.length < leastLetters) return
+    if (wanted.length < minLetters) return
     const timer = setTimeout(search, pause)
     return () => clearTimeout(timer)
   }, [wanted])

@@ -10,7 +10,7 @@ interface LocationSuggestionSectionProps {
   spacing: ReturnType<typeof useVimble>['spacing']
 }
 
-/** Places that the agent may mean. */
+/** Suggests places that the agent may mean. */
 export function LocationSuggestionSection({ suggestions, onPress, spacing }: LocationSuggestionSectionProps) {
   const t = useTexts()
   return suggestions.map(suggestion => (

@@ -8,12 +8,12 @@ import { useTexts } from '../../../texts/useTexts'
 interface ManualEntrySectionProps {
   onEnterManually: () => void
   spacing: ReturnType<typeof useVimble>['spacing']
-  /** Says what typing an address in means. */
+  /** Whether the explanation of manual entry is visible. */
   isExpanded: boolean
   onToggle: () => void
 }
 
-/** The way on for an address that the search does not know. */
+/** Lets the agent enter an address that the search doesn't find. */
 export function ManualEntrySection({ onEnterManually, spacing, isExpanded, onToggle }: ManualEntrySectionProps) {
   const t = useTexts()
   return (

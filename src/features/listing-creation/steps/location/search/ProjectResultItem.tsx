@@ -20,12 +20,12 @@ interface HighlightedProps {
   color: ColorToken
 }
 
-/** What the agent has typed stands out. */
+/** Highlights the search text. */
 const Highlighted = ({ text, wanted, color }: HighlightedProps) => (
   <Text typography="body/s" color={color}>
     {matchesIn(text, wanted).map((part, place) =>
       part.isMatch ? (
-        // biome-ignore lint/suspicious/noArrayIndexKey: the parts of a text have no other name
+        // biome-ignore lint/suspicious/noArrayIndexKey: the parts of a text have no other key
         <Text key={place} typography="label/m" color="text/focus/primary">
           {part.text}
         </Text>
@@ -36,7 +36,7 @@ const Highlighted = ({ text, wanted, color }: HighlightedProps) => (
   </Text>
 )
 
-/** A project that the search has found. */
+/** A project found by the search. */
 export function ProjectResultItem({ item, searchText, locale, disabled, onPress, spacing }: ProjectResultItemProps) {
   const inLocale = (texts: ProjectHint['displayDescription']) => (locale === 'th' && texts?.th) || texts?.en || ''
   const description = inLocale(item.displayDescription)

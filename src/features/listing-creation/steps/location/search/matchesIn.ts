@@ -1,8 +1,8 @@
-/** Splits a text at each place where the wanted one stands, whatever its letters' case. */
+/** Splits a text into parts that match the search text and parts that don't. Ignores case. */
 export function matchesIn(text: string, wanted: string): { text: string; isMatch: boolean }[] {
   const search = wanted.trim().toLowerCase()
   const lower = text.toLowerCase()
-  // A few letters have more than one part in lower case, and places would no longer fit.
+  // Lowercasing can make a text longer, and then the indices don't match any more.
   if (!search || lower.length !== text.length) return [{ text, isMatch: false }]
   const parts: { text: string; isMatch: boolean }[] = []
   let end = 0
