@@ -21,18 +21,18 @@ const layout = ({ children }: { children: ReactNode }) => (
 )
 
 export interface AgentNavigatorProps {
-  /** Of the signed-in agent. */
+  /** ID of the signed-in agent. */
   agentId: string
-  /** From where it was opened. */
+  /** Where the agent opened the profile. */
   originPage?: string
   leadIntent?: string
   /** Opens the agent's ratings. */
   onOpenRatings?: (() => void) | null
-  /** Opens a listing among the agent's own. */
+  /** Opens one of the agent's own listings. */
   onOpenListing?: ((listingId: string) => void) | null
 }
 
-/** The agent's public profile, and the screens that change it. Reads its properties once. */
+/** The agent's public profile, and the screens that edit it. Ignores later changes of its props. */
 export function AgentNavigator({
   agentId,
   originPage,

@@ -6,12 +6,12 @@ const fetchTexts = lateTexts(AgentsTranslation.namespace, {
   th: async () => (await import('./texts/th')).th
 })
 
-/** The agent's profile with its texts, for a flavour's late screen. */
+/** Loads the agent profile with its texts, for the lazy-loaded screen of a flavour. */
 export async function fetchAgents() {
   const [{ AgentNavigator }] = await Promise.all([
     import('./AgentNavigator'),
     fetchTexts(),
-    // What it opens on comes with it.
+    // Load the first screen at the same time.
     import('./page/AgentProfileScreen')
   ])
   return AgentNavigator

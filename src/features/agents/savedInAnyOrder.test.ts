@@ -40,16 +40,16 @@ import { agentProfileAtom } from './state/profileAtoms'
 type Fields = Record<string, unknown>
 type Store = ReturnType<typeof createStore>
 type Outcome = 'saved' | 'unsure' | 'refused'
-/** What buyers see comes of both. */
+/** Buyers see a combination of both. */
 type Records = { agent: Agent; stored: StoredProfile }
 
-/** One of the profile's forms. Agents choose among few values, so that they often take something back. */
+/** One of the profile's forms. There are only a few values, so that agents often undo a change. */
 interface Form {
   method: string
   open?: (store: Store) => void
   shown: (store: Store) => Fields
   record: (records: Records) => Fields
-  /** Does what the button does; nothing while it is disabled. */
+  /** Does what the save button does. Resolves to undefined if the button is disabled. */
   save: (profile: Profile) => Promise<Outcome | undefined>
   changes: Record<string, (store: Store) => void>
   changesOfOthers: Record<string, (records: Records) => void>
@@ -71,7 +71,7 @@ const link = (platform: 'website' | 'facebook', value: string) => (store: Store)
 
 const skills: Form = {
   method: 'PUT',
-  // What was not saved went with the screen.
+  // Unsaved ticks were dropped when the screen closed.
   open: store => store.set(selectedSkillsIdsAtom, null),
   shown: store => ticks(store.get(selectedSkillsIdsAtom)),
   record: ({ stored }) => ticks(stored.skillIds),
@@ -124,11 +124,11 @@ const about: Form = {
   changes: {
     'sells flats': store => store.set(descriptionAtom, 'Flats'),
     'sells houses': store => store.set(descriptionAtom, 'Houses'),
-    'has a site': link('website', 'https://mine.example'),
-    'has no site': link('website', ''),
-    'has a page': link('facebook', 'https://facebook.com/mine'),
-    'has no page': link('facebook', ''),
-    'speaks Mandarin, or not': speak(2)
+    'adds a website': link('website', 'https://mine.example'),
+    'removes the website': link('website', ''),
+    'adds a Facebook page': link('facebook', 'https://facebook.com/mine'),
+    'removes the Facebook page': link('facebook', ''),
+    'adds or removes Mandarin': speak(2)
   },
   changesOfOthers: {
     'describe the agent': ({ agent }) => {
@@ -137,7 +137,7 @@ const about: Form = {
     'link to a site': ({ stored }) => {
       stored.social = { ...stored.social, website: 'https://other.example' }
     },
-    'know that the agent speaks Malay, or not': ({ stored }) => {
+    'add or remove Malay': ({ stored }) => {
       stored.languageIds = flipped(stored.languageIds, 3)
     }
   }
@@ -166,21 +166,21 @@ const post: Form = {
     return outcome
   },
   changes: {
-    'writes of rates': store => store.set(postTitleAtom, 'Rates'),
-    'writes of prices': store => store.set(postTitleAtom, 'Prices'),
-    'explains it': store => store.set(postDescriptionAtom, 'They rise'),
-    'explains nothing': store => store.set(postDescriptionAtom, ''),
+    'writes about rates': store => store.set(postTitleAtom, 'Rates'),
+    'writes about prices': store => store.set(postTitleAtom, 'Prices'),
+    'adds a description': store => store.set(postDescriptionAtom, 'They rise'),
+    'clears the description': store => store.set(postDescriptionAtom, ''),
     'links to a page with a picture': linkTo('https://news.example/rates.jpg'),
-    'links to a page without one': linkTo()
+    'links to a page without a picture': linkTo()
   },
   changesOfOthers: {
-    'name it anew': ({ stored }) => {
+    'rename the post': ({ stored }) => {
       stored.posts[1]!.title = 'News'
     }
   }
 }
 
-/** An agent who changes a part of their profile. */
+/** An agent who edits one part of their profile. */
 class Profile {
   unanswered: AgentProfileChanges = {}
   private readonly expectations: Expectations
@@ -211,7 +211,7 @@ class Profile {
     return profile
   }
 
-  /** Whoever has heard of no outcome sees then what has arrived. */
+  /** After a save without a response, the agent then sees what has arrived. */
   async openAgain() {
     await this.refresh()
     this.unanswered = {}
@@ -267,7 +267,7 @@ const stepsIn = ({ method, changes, changesOfOthers }: Form) =>
     },
     {
       weight: 1,
-      arbitrary: fc.constant({ words: 'the agent opens it again', take: (profile: Profile) => profile.openAgain() })
+      arbitrary: fc.constant({ words: 'the agent reopens the form', take: (profile: Profile) => profile.openAgain() })
     }
   )
 
@@ -275,7 +275,7 @@ beforeEach(allowReports)
 afterEach(() => jest.restoreAllMocks())
 
 for (const [name, form] of Object.entries({ skills, about, post }))
-  sequences(`buyers see what the agent was told: ${name}`, {
+  sequences(`buyers see what was confirmed to the agent: ${name}`, {
     begin: sandbox => Profile.begin(sandbox, form),
     steps: stepsIn(form),
     judge: profile => profile.judge()

@@ -6,10 +6,10 @@ import { packageTypeAtom } from './state/profileAtoms'
 
 export const AGENT_PROFILE_CATEGORY = 'agent_profile_page'
 
-/** Read when an event is sent, so that no screen is drawn anew for it. */
+/** Read only when an event is sent, so that changes don't render any screen again. */
 const contextAtom = atom(null, get => ({ agent_id: get(agentIdAtom), package_type: get(packageTypeAtom) }))
 
-/** Reports what the agent does on the profile: the label, and what it is about beside the agent and the package. */
+/** Returns a function that tracks what the agent does on the profile. Each event includes the agent and the package. */
 export function useProfileEvents() {
   const track = useScreenEventTracker()
   const readContext = useSetAtom(contextAtom)

@@ -16,7 +16,7 @@ interface AboutAttributesProps {
   navigateToEditLanguages: () => void
 }
 
-/** The facts about the agent. What leads somewhere is underlined. */
+/** Facts about the agent. Those that open something are underlined. */
 export function AboutAttributes({
   scrollToTransactionDetails,
   navigateToRatingsAndReviews,
@@ -31,7 +31,7 @@ export function AboutAttributes({
     t,
     isCorporate ? undefined : reviewsAndRatings,
     workingSince,
-    // Without the list of all languages, none can be added.
+    // Without the list of all languages, the agent can't add any.
     speaksNone && !hasScreen(Screen.EditLanguages) ? undefined : agentLanguages,
     totalTransactions,
     {

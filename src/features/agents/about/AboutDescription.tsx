@@ -11,7 +11,7 @@ interface AboutDescriptionProps {
   navigateToEditDetailsScreen: (editType: EditType) => void
 }
 
-/** What the agent has written about themselves. */
+/** The agent's description of themselves, or a button to add one. */
 export function AboutDescription({ navigateToEditDetailsScreen }: AboutDescriptionProps) {
   const t = useAgentsTranslation()
   const { spacing } = useVimble()

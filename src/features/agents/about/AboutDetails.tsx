@@ -17,12 +17,12 @@ import { EditType } from './EditType'
 import { SocialLinkList } from './links/SocialLinkList'
 
 export interface AboutDetailsProps {
-  /** The section to which the count of transactions scrolls. */
+  /** Section to scroll to when the number of transactions is pressed. */
   transactionDetailsRef: RefObject<View | null>
   scrollViewRef: RefObject<ScrollView | null>
 }
 
-/** Who the agent is: facts, the agent's own words, and links. */
+/** Section with facts about the agent, their description and their links. */
 export function AboutDetails({ transactionDetailsRef, scrollViewRef }: AboutDetailsProps) {
   const t = useAgentsTranslation()
   const { spacing } = useVimble()
@@ -31,7 +31,7 @@ export function AboutDetails({ transactionDetailsRef, scrollViewRef }: AboutDeta
   const openRatings = useAtomValue(openRatingsAtom)
   const { firstName, socialProfile } = useAtomValue(aboutDetailsAtom)
   const hasFactsOnly = useAtomValue(packageTypeAtom) === 'BRONZE'
-  // The short profile has no section of transactions.
+  // The short profile has no transactions section.
   const isShort = useAtomValue(agentProfileAtom)?.shouldShowUpgradeSection === true
 
   const navigateToEditDetailsScreen = (editType: EditType) => {

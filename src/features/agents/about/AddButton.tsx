@@ -6,14 +6,14 @@ import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 
 interface AddButtonProps {
   label: string
-  /** The agent's package lacks it. */
+  /** Whether the agent's package lacks this feature. */
   isLocked?: boolean
   onPress: () => void
   testID?: string
   style?: StyleProp<ViewStyle>
 }
 
-/** Stands where the agent has written nothing yet. */
+/** Button in place of content that the agent hasn't added yet. */
 export function AddButton({ label, isLocked = false, onPress, testID, style }: AddButtonProps) {
   const { spacing } = useVimble()
   const room = { paddingHorizontal: spacing('x4'), paddingVertical: spacing('x2') }

@@ -1,4 +1,4 @@
-/** What the agent has come to change of the details about themselves. */
+/** The part of the agent's details to edit. */
 export const EditType = {
   Description: 'DESCRIPTION',
   SocialLinks: 'SOCIAL_LINKS',

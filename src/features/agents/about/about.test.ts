@@ -31,7 +31,7 @@ import { selectedLanguagesAtom } from './languages/selectedLanguagesAtom'
 
 const sandbox = freshSandbox()
 
-describe('the facts about an agent', () => {
+describe('facts about an agent', () => {
   beforeEach(() => jest.useFakeTimers({ now: new Date(2026, 4, 10) }))
   afterEach(() => jest.useRealTimers())
 
@@ -45,12 +45,12 @@ describe('the facts about an agent', () => {
     ['2025-05-11', 'less_than_one 0'],
     ['2030-01-01', 'less_than_one 0'],
     ['soon', 'less_than_one 0']
-  ])('who has worked since %s has this experience: %s', (date, experience) => {
+  ])('show the experience since %s as: %s', (date, experience) => {
     const [item] = getAboutDetailsItems(t, undefined, date, undefined, 0, {})
     expect(item!.text).toBe(`agent_work_experience_${experience}`)
   })
 
-  test('stand in one order, and only ratings that there are lead to them', () => {
+  test('have a fixed order, and open the ratings only if there are any', () => {
     const action = jest.fn()
     const facts = (numberOfRatings: number) =>
       getAboutDetailsItems(t, { averageRating: 4.5, numberOfRatings }, '2020-01-01', [], 3, {
@@ -62,7 +62,7 @@ describe('the facts about an agent', () => {
   })
 })
 
-describe('what is sent', () => {
+describe('the payload', () => {
   const links = {
     youtube: '',
     instagram: 'https://instagram.com/jo',
@@ -94,7 +94,7 @@ describe('what is sent', () => {
     ['the order of the languages', { languages: [10, 3].map(language) }, {}],
     ['the languages', { languages: [10, 2].map(language) }, { languageIds: [10, 2] }],
     ['the last language', { languages: [] }, { languageIds: [] }]
-  ])('after a change of %s', (_, changed, payload) => {
+  ])('after changing %s', (_, changed, payload) => {
     const current = { ...original, ...changed }
     expect(buildAboutDetailsPayload({ current, original, profileLanguageIds: [3, 10] })).toEqual({
       payload,
@@ -114,7 +114,7 @@ async function openProfile() {
   return { container, id, update }
 }
 
-test('languages go in a request of their own; one that is refused leaves the other saved', async () => {
+test('languages are saved separately; if one request is refused, the other still counts', async () => {
   const { container, id, update } = await openProfile()
   const send = jest.spyOn(container.get(AgentProfileApi), 'updateAgentProfile')
   expect((await update({})).at(-1)).toEqual({ status: 'success', data: undefined })
@@ -152,14 +152,14 @@ async function openStore() {
   return store
 }
 
-test('a count that comes as a text is a number', async () => {
+test('a transaction count returned as text becomes a number', async () => {
   const { world } = sandbox()
   const { transactions } = profileOf(world, world.agentNamed('agent.sg@example.com'), new Date())
   Object.assign(transactions!, { total: '0' })
   expect((await openStore()).get(aboutDetailsAtom).totalTransactions).toBe(0)
 })
 
-test('the draft keeps what was typed until just that is saved; links that are saved are never wrong', async () => {
+test('the draft keeps each change until it is saved, and saved links are never invalid', async () => {
   const store = await openStore()
   const type = (value: string) => store.set(updateSocialLinkFieldAtom, { platform: 'instagram', value })
   const saved = store.get(originalDataAtom)
@@ -181,7 +181,7 @@ test('the draft keeps what was typed until just that is saved; links that are sa
   expect(store.get(hasValidationErrorsAtom)).toBe(true)
 })
 
-test('a text that was typed and taken back follows what is saved elsewhere', async () => {
+test('a field changed back to its saved text follows later changes elsewhere', async () => {
   const store = await openStore()
   const agent = sandbox().world.agentNamed('agent.sg@example.com')
   const { description, socialLinks } = store.get(originalDataAtom)
@@ -204,7 +204,7 @@ test('a text that was typed and taken back follows what is saved elsewhere', asy
   ])
 })
 
-test('what has changed elsewhere since the profile was opened is there after a save, too', async () => {
+test('saving keeps what was changed elsewhere since the profile was opened', async () => {
   const store = await openStore()
   const { world } = sandbox()
   const profile = profileOf(world, world.agentNamed('agent.sg@example.com'), new Date())

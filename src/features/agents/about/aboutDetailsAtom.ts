@@ -3,7 +3,7 @@ import { transactionDetailsAtom } from '../career/transactions/transactionAtoms'
 import { applyMaskingToString } from '../parts/masking/applyMaskingToString'
 import { agentProfileAtom } from '../state/profileAtoms'
 
-/** What buyers read: the description is masked, and never to be edited from here. */
+/** What buyers see. The description is masked, so don't use it for editing. */
 export const aboutDetailsAtom = atom(get => {
   const profile = get(agentProfileAtom)
   return {

@@ -10,7 +10,7 @@ interface UpdateAnswer {
   data: { data: ChangedAgentProfile | undefined }
 }
 
-/** The service takes languages in a request of their own. */
+/** Sends languages separately, as the service requires. */
 @transient(AgentProfileRepository)
 export class UpdateAgentProfileUseCase extends ProfileUseCase<
   [change: AgentProfileChanges, seen?: ProfileFields],
@@ -20,7 +20,7 @@ export class UpdateAgentProfileUseCase extends ProfileUseCase<
     const parts: AgentProfileChanges[] = []
     if (Object.keys(fields).length > 0) parts.push(fields)
     if (languageIds) parts.push({ languageIds })
-    // None is left on its way when the agent hears of a failure: it could overtake the next attempt.
+    // Wait for all requests before reporting a failure. Otherwise, one could overtake the next attempt.
     const outcomes = await Promise.allSettled(parts.map(part => this.profiles.updateAgentProfile(part, seen)))
     const answers = outcomes.map(outcome => {
       if (outcome.status === 'rejected') throw outcome.reason
@@ -34,7 +34,7 @@ export class UpdateAgentProfileUseCase extends ProfileUseCase<
   }
 }
 
-/** Every language that agents can say they speak. */
+/** Loads all languages that agents can select. */
 @transient(AgentProfileRepository)
 export class GetAllLanguagesUseCase extends ProfileUseCase<[], { data: Language[] }> {
   protected run() {

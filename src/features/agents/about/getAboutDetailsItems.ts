@@ -22,17 +22,17 @@ interface AboutActions {
   onEditLanguagesPress?: () => void
 }
 
-/** Over how many years the marketplace counts transactions. */
+/** Number of years for which the marketplace counts transactions. */
 const countedYears = 3
 
-/** Whole years since a date, and none where it is not one. */
+/** Returns the whole years since a date, or 0 if it is invalid. */
 function yearsSince(date: string): number {
   const [start, today] = [new Date(date), new Date()]
   const months = (today.getFullYear() - start.getFullYear()) * 12 + today.getMonth() - start.getMonth()
   return Math.max(0, Math.floor((months - (today.getDate() < start.getDate() ? 1 : 0)) / 12)) || 0
 }
 
-/** The facts about an agent that are known, in the order in which they are shown. */
+/** Returns the known facts about an agent, in display order. */
 export function getAboutDetailsItems(
   t: Translate,
   reviewsAndRatings: AgentProfileEntity['reviewsAndRatings'],

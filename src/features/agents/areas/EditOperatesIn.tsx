@@ -19,7 +19,7 @@ function toOptions(level: LevelCode) {
   return locationListConfig[level].map(({ id, name }) => ({ id, value: id, name }))
 }
 
-/** The agent ticks the regions, or the estates, in which they work. */
+/** Screen for selecting the regions or estates where the agent works. */
 export function EditOperatesIn() {
   const t = useAgentsTranslation()
   const { levelCode } = useScreenParams(Screen.EditOperatesIn)

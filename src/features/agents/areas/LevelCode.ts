@@ -1,4 +1,4 @@
-/** The two kinds of areas that an agent names. */
+/** The two kinds of areas in an agent's profile. */
 export enum LevelCode {
   Regions = 200,
   HdbEstates = 700

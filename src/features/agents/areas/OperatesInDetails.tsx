@@ -30,7 +30,7 @@ export function OperatesInDetails() {
 interface AreasOfKindProps {
   level: LevelCode
   title: string
-  /** Missing where the agent's package has none. */
+  /** Missing if the agent's package doesn't include areas. */
   areas?: readonly Area[]
 }
 

@@ -4,7 +4,7 @@ import type { IconLabelItem } from '../parts/IconLabelList'
 import { LevelCode } from './LevelCode'
 import { locationListConfig } from './locationListConfig'
 
-/** Names areas as the app does. Those that it does not know are left out. */
+/** Labels areas with the app's own names. Areas with unknown codes are left out. */
 const normalize =
   (level: LevelCode) =>
   (areas: readonly Area[] | undefined): IconLabelItem[] =>

@@ -30,7 +30,7 @@ async function open() {
   return { container, store, selected: () => store.get(selectedOperateIdsAtomFamily(level)) }
 }
 
-test('areas go by the names that the app knows for their codes', () => {
+test('areas have the app’s own names for their codes', () => {
   expect(normalizeRegions([{ code: 'Z' }, { code: 'A' }])).toMatchObject([{ label: 'City & South West (D01-08)' }])
   expect(normalizeHdbEstates([{ code: '2', description: 'Old name' }, { code: '99' }])).toMatchObject([
     { label: 'Bedok' }
@@ -46,7 +46,7 @@ test('the service knows every area that can be ticked', async () => {
   expect(data.hdbEstates.map(({ description }) => description)).toEqual(estates!.map(({ name }) => name))
 })
 
-test('ticks that are not saved go with the screen', async () => {
+test('unsaved ticks are dropped when the screen closes', async () => {
   const { store, selected } = await open()
   const saved = selected()
   expect(saved.length).toBeGreaterThan(0)
@@ -57,7 +57,7 @@ test('ticks that are not saved go with the screen', async () => {
   expect(selected()).toEqual(saved)
 })
 
-test('a tick moves to the end of the list that is sent', () => {
+test('an item that is ticked again moves to the end of the list', () => {
   const items = ['a', 'b'].map(id => ({ id, value: id, name: id }))
   const onChange = jest.fn()
   render(

@@ -6,7 +6,7 @@ interface AreaEntry {
   name: string
 }
 
-/** Numbered in this order. */
+/** An estate's code is its position in this list, starting at 1. */
 const hdbEstates = [
   'Ang Mo Kio',
   'Bedok',
@@ -35,7 +35,7 @@ const hdbEstates = [
   'Yishun'
 ]
 
-/** The areas that an agent can name, by the codes under which the profile has them. */
+/** The areas that an agent can select, with their codes in the profile. */
 export const locationListConfig: Record<LevelCode, readonly AreaEntry[]> = {
   [LevelCode.Regions]: regions.map(({ code, name }) => ({ id: code, name })),
   [LevelCode.HdbEstates]: hdbEstates.map((name, index) => ({ id: String(index + 1), name }))

@@ -12,7 +12,7 @@ function selectionOf(level: LevelCode) {
     return (areas ?? []).map(({ code }) => code).filter(Boolean)
   })
   const selectedAtom = choiceAtom(savedAtom, code => code)
-  // What was not saved goes with the screen.
+  // Drop unsaved ticks when the screen closes.
   selectedAtom.onMount = select => () => select(null)
   return { savedAtom, selectedAtom }
 }
@@ -22,7 +22,7 @@ const selections = {
   [LevelCode.HdbEstates]: selectionOf(LevelCode.HdbEstates)
 }
 
-/** What is ticked, or else saved. */
+/** Returns the ticked areas, or the saved ones if nothing has been changed. */
 export const selectedOperateIdsAtomFamily = (level: LevelCode) => selections[level].selectedAtom
 
 export const updateRegionsAtoms = atomsOnRequest((invoke, get, { regionCodes }: { regionCodes: string[] }) =>

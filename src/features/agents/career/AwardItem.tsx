@@ -8,7 +8,7 @@ interface AwardItemProps {
   date: string
   description?: string
   issuedBy?: string
-  /** Of a description that is clipped. */
+  /** Applies only if the description is clipped. */
   maxLines?: number
   shouldClipDescription?: boolean
   expandMode?: 'expand' | 'sheet'

@@ -11,7 +11,7 @@ import { getVimbleIcon } from './getVimbleIcon'
 
 interface StrengthsSectionProps {
   title: string
-  /** Missing where the agent's package has none. */
+  /** Missing if the agent's package doesn't include them. */
   strengths?: readonly { label: string; code: string }[]
   editScreen: typeof Screen.EditSkills | typeof Screen.EditSpecialisationsDetails
   editEvent: string
@@ -21,7 +21,7 @@ interface StrengthsSectionProps {
 
 const mostShown = 3
 
-/** What an agent is good at: the first few, and all of them in a sheet. */
+/** The agent's first few strengths. A bottom sheet shows all of them. */
 export function StrengthsSection({
   title,
   strengths,

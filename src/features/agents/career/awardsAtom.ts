@@ -3,7 +3,7 @@ import { agentProfileAtom } from '../state/profileAtoms'
 
 const monthAndYear = new Intl.DateTimeFormat('en-US', { month: 'short', year: 'numeric' })
 
-/** Awards have English names, and so do their months. Empty where the award has no date. */
+/** Formats the date in English, like the names of awards. Empty if the award has no date. */
 export const getFormattedDateForAwards = (month = 0, year = 0): string =>
   month && year ? monthAndYear.format(new Date(year, month - 1, 1)) : ''
 

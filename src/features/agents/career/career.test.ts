@@ -9,17 +9,17 @@ test.each([
   [9, 2024, 'Sep 2024'],
   [12, 2021, 'Dec 2021'],
   [undefined, 2021, '']
-])('an award of month %s in %s is of %j', (month, year, date) =>
+])('the award date of month %s in %s is %j', (month, year, date) =>
   expect(getFormattedDateForAwards(month, year)).toBe(date)
 )
 
-test('codes are told apart by their case', () => {
+test('icon codes are case-sensitive', () => {
   expect(getVimbleIcon('LRENT')).toBe(getVimbleIcon('LSALE'))
   expect(getVimbleIcon('lrent')).toBe(getVimbleIcon())
   expect(getVimbleIcon('lrent')).not.toBe(getVimbleIcon('LRENT'))
 })
 
-test('transactions are counted by type and by client, whatever form the numbers come in', () => {
+test('transactions are grouped by type and client, even if the counts are strings', () => {
   const text = (count: string) => count as unknown as number
   const groups = mapTransactionHistoryToProps(
     {

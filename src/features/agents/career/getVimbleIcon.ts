@@ -41,6 +41,6 @@ const icons = new Map<string | undefined, Glyph>([
   ['time_management', CalendarTimeClockOutline]
 ])
 
-/** The icon of a service or a skill, by its code. */
+/** Returns the icon for the code of a service or skill. */
 export const getVimbleIcon = (code?: string): Glyph =>
   icons.get(code) ?? CheckRadioCircleCheckboxCheckCheckmarkConfirmOutline

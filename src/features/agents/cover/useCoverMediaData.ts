@@ -3,7 +3,7 @@ import { useMemo } from 'react'
 import { CoverMediaMode, getCoverMediaMode, isVideoMedia } from './media/getCoverMediaMode'
 import { isValidVideoUrl } from './media/videoLinks'
 
-/** What a cover consists of. One that cannot be shown has none of it. */
+/** Describes what the cover consists of. Media that can't be shown don't count. */
 export function describeCover(medias: readonly CoverMedia[] | null | undefined) {
   const [first] = medias ?? []
   const coverMediaMode = first ? getCoverMediaMode(medias!) : null
@@ -16,7 +16,7 @@ export function describeCover(medias: readonly CoverMedia[] | null | undefined) 
     coverMediaMode,
     hasVideo,
     videoUrl: hasVideo ? address : undefined,
-    /** Also of links that are stored as covers: only those have a `mediaId`. */
+    /** Also true for links that are stored as covers. Only those have a `mediaId`. */
     isPersonalVideoLink: isLinked && !first?.mediaType,
     hasImage,
     imageUrl: hasImage ? address : undefined,

@@ -7,12 +7,12 @@ import { hasUnsupportedImageType, sizeOf } from './media/pickedPhotos'
 
 interface ImagePickerOptions {
   onImageSelected: (image: PickedMedia) => void
-  /** Hears the key of the text that says what to do. */
+  /** Called with the ID of the error message. */
   onError?: (key: TextKey) => void
   quality?: number
 }
 
-/** Lets the agent pick one photo that can be uploaded. To be called right after a press, as browsers ask. */
+/** Lets the agent pick one photo to upload. Call `pickImage` right after a press, because browsers require that. */
 export const useImagePicker = ({ onImageSelected, onError, quality = IMAGE_QUALITY }: ImagePickerOptions) => ({
   pickImage: async (): Promise<void> => {
     try {

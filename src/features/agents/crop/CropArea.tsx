@@ -13,7 +13,7 @@ import { useCropPanGesture } from './useCropPanGesture'
 import { useImageZoom } from './useImageZoom'
 
 export interface CropAreaHandle {
-  /** What the frame shows now, in pixels of the picture. */
+  /** Returns what the frame shows, in pixels of the image. */
   framedPixels: () => ReturnType<typeof framedPixels>
 }
 
@@ -24,7 +24,7 @@ interface CropAreaProps {
   aspectRatio: [width: number, height: number]
 }
 
-/** The picture below a frame that stays where it is. */
+/** Image that moves below a fixed frame. */
 export function CropArea(props: CropAreaProps) {
   const [area, setArea] = useState<Size>()
   return (
@@ -44,7 +44,7 @@ const arrows: Record<string, [x: number, y: number]> = {
   ArrowDown: [0, 1]
 }
 const arrowStep = 16
-/** Screen readers offer each move in a menu, so it is a larger one. */
+/** Larger than `arrowStep`, because screen readers offer each move in a menu. */
 const actionStep = 48
 const actionNames = {
   ArrowLeft: 'crop_move_left',

@@ -4,7 +4,7 @@ import type { Rectangle, Size } from './cropGeometry'
 const third = '33.33%'
 const twoThirds = '66.66%'
 
-/** Darkens what will be cut off, and divides the rest by the rule of thirds. */
+/** Darkens what will be cut off, and shows a rule-of-thirds grid on the rest. */
 export function CropFrame({ frame: { x, y, width, height }, area }: { frame: Rectangle; area: Size }) {
   return (
     <View aria-hidden style={[StyleSheet.absoluteFill, styles.above]}>

@@ -16,7 +16,7 @@ import { CropArea, type CropAreaHandle } from './CropArea'
 import { cropCompleteCallbackAtom } from './cropCompleteCallbackAtom'
 import type { Size } from './cropGeometry'
 
-/** The agent chooses what is shown of a photo. The rest is cut off. */
+/** Lets the agent select the part of a photo to keep. */
 export function CropImageScreen() {
   const params = useScreenParams(Screen.CropImage)
   const { imageUri, aspectRatio = [4, 3], buttonTitle, returnScreen, returnParams, showDiscardConfirmation } = params
@@ -27,14 +27,15 @@ export function CropImageScreen() {
   const [natural, setNatural] = useState<Size>()
   const area = useRef<CropAreaHandle>(null)
   const [isCropping, setCropping] = useState(false)
-  /** `null` when there will be none. */
+  /** Undefined until the photo has been cropped, null if that has failed. */
   const [cropped, setCropped] = useState<CroppedPicture | null>()
 
-  // Kept until the screen closes: the agent may come back and crop anew. Left in the atom, it would get the next photo.
+  // Keep the callback until the screen closes, because the agent may come back and crop again. Clear the atom, so that
+  // the callback doesn't get the next photo.
   const [onComplete] = useState(() => store.get(cropCompleteCallbackAtom))
   useEffect(() => store.set(cropCompleteCallbackAtom, null), [store])
 
-  // Dragging the photo from the edge would lead back.
+  // Dragging the photo from the edge of the screen would go back.
   useEffect(() => navigation.setOptions({ gestureEnabled: false }), [navigation])
 
   useEffect(() => {
@@ -53,7 +54,7 @@ export function CropImageScreen() {
     }
   }, [imageUri, showError, t])
 
-  // By then nothing holds the agent here any more.
+  // Navigate in an effect, once `LeavingConfirmation` is no longer needed.
   // biome-ignore lint/correctness/useExhaustiveDependencies: each cropped picture is handed over once
   useEffect(() => {
     if (cropped === null) navigation.goBack()

@@ -45,11 +45,11 @@ test.each([
   ],
   ['higher than the picture', at(0, 0, 400, 300), size(2000, 1000), size(400, 400), still, cut(0, 0, 2000, 1000)],
   ['beyond the edge', at(300, 0, 200, 150), size(2000, 1500), size(400, 300), still, cut(1000, 0, 1000, 750)]
-])('a frame that is %s cuts what it shows', (_, frame, picture, area, zoom, expected) =>
+])('a frame that is %s crops what it shows', (_, frame, picture, area, zoom, expected) =>
   expect(framedPixels(frame, picture, area, zoom)).toEqual(expected)
 )
 
-test('a square frame cuts a square, wherever the picture is dragged', () => {
+test('a square frame makes a square crop, wherever the image is dragged', () => {
   const area = size(358, 611)
   const frame = fitInto(area, size(1, 1))
   for (const picture of [size(3024, 4032), size(4001, 601), size(37, 999), size(1080, 1080)]) {
@@ -67,7 +67,7 @@ test('a square frame cuts a square, wherever the picture is dragged', () => {
   }
 })
 
-test('a picture without a size cannot be cut', () => {
+test('an image without a size can’t be cropped', () => {
   expect(() => framedPixels(at(0, 0, 1, 1), size(0, 0), size(400, 300), still)).toThrow(
     'Could not calculate actual image size'
   )
@@ -109,7 +109,7 @@ async function open(params: Partial<AgentsRoutes[typeof Screen.CropImage]> = {},
 const routes = () => navigation.getRootState()!.routes.map(({ name }) => name)
 const cropped = { uri: 'file:///cut.jpg', width: 2000, height: 1500 }
 
-test('who asked for the crop gets each one, and nobody else does', async () => {
+test('each crop goes to the caller who opened the screen', async () => {
   jest.mocked(cropPicture).mockResolvedValue(cropped)
   const onComplete = jest.fn()
   const { store, confirm } = await open({}, onComplete)
@@ -122,7 +122,7 @@ test('who asked for the crop gets each one, and nobody else does', async () => {
   expect(routes()).toEqual([Screen.AgentProfile, Screen.CropImage])
 })
 
-test('the screen that was named takes over, with the cropped file in place of the picked one', async () => {
+test('the given screen opens, with the cropped file instead of the picked one', async () => {
   jest.mocked(cropPicture).mockResolvedValue(cropped)
   keepPickedFile('file:///garden.png', { name: 'My garden.png', type: 'image/png' })
   const data = { uri: 'file:///garden.png', width: 1, fileName: 'My garden.png' }
@@ -135,7 +135,7 @@ test('the screen that was named takes over, with the cropped file in place of th
   expect(pickedFile(cropped.uri)).toEqual({ name: 'My garden.jpg', type: 'image/jpeg' })
 })
 
-test('a picture that cannot be cut leads back, and the agent hears of it', async () => {
+test('a failed crop goes back and shows an error', async () => {
   expectComplaint('out of memory')
   jest.mocked(cropPicture).mockRejectedValue(new Error('out of memory'))
   const onComplete = jest.fn()
@@ -146,7 +146,7 @@ test('a picture that cannot be cut leads back, and the agent hears of it', async
   expect(onComplete).not.toHaveBeenCalled()
 })
 
-test('who is to be asked leaves only after an answer, and is not asked after a crop', async () => {
+test('leaving needs a confirmation, but not after a crop', async () => {
   jest.mocked(cropPicture).mockResolvedValue(cropped)
   const { confirm } = await open(
     { showDiscardConfirmation: true },
@@ -159,7 +159,7 @@ test('who is to be asked leaves only after an answer, and is not asked after a c
   await waitFor(() => expect(routes()).toEqual([Screen.AgentProfile]))
 })
 
-test('nobody is asked after a sign-out', async () => {
+test('leaving needs no confirmation after a sign-out', async () => {
   const { signIn } = await open({ showDiscardConfirmation: true })
   signIn.delete()
   act(() => navigation.goBack())

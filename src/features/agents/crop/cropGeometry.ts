@@ -10,14 +10,14 @@ export interface Rectangle extends Size {
   y: number
 }
 
-/** A point p of the picture is drawn at (p + translation − centre) × scale + centre. */
+/** A point p of the image appears at (p + translation − centre) × scale + centre. */
 export interface Zoom {
   scale: number
   translateX: number
   translateY: number
 }
 
-/** The largest rectangle of this shape, in the middle of the area. */
+/** Returns the largest rectangle of this shape, centred in the area. */
 export function fitInto(area: Size, shape: Size): Rectangle {
   const scale = Math.min(area.width / shape.width, area.height / shape.height)
   const width = shape.width * scale
@@ -25,14 +25,14 @@ export function fitInto(area: Size, shape: Size): Rectangle {
   return { x: (area.width - width) / 2, y: (area.height - height) / 2, width, height }
 }
 
-/** Where the whole picture lies in the area while it is not zoomed. */
+/** Returns where the whole image is in the area without zooming. */
 function displayedPicture(area: Size, picture: Size): Rectangle {
   const displayed = fitInto(area, picture)
   if (!(displayed.width > 0 && displayed.height > 0)) throw new Error('Could not calculate actual image size')
   return displayed
 }
 
-/** What the frame shows of the picture, in its pixels. */
+/** Returns what the frame shows, in pixels of the image. */
 export function framedPixels(frame: Rectangle, picture: Size, area: Size, zoom: Zoom): PixelRectangle {
   const displayed = displayedPicture(area, picture)
   const toPixels = picture.width / displayed.width
@@ -42,7 +42,7 @@ export function framedPixels(frame: Rectangle, picture: Size, area: Size, zoom: 
     const origin = Math.max(0, Math.min((start - centre) / zoom.scale + centre - shift - from, shown - size))
     const pixels = Math.round(shown * toPixels)
     const cut = Math.min(Math.max(1, Math.round(Math.min(size, shown - origin) * toPixels)), pixels)
-    // Both are rounded, and together could reach beyond the edge.
+    // Both values are rounded, and together could reach beyond the edge.
     return { origin: Math.min(Math.round(origin * toPixels), pixels - cut), cut }
   }
   const across = along(frame.x, frame.width, area.width, zoom.translateX, displayed.x, displayed.width)
@@ -52,7 +52,7 @@ export function framedPixels(frame: Rectangle, picture: Size, area: Size, zoom: 
 
 const largestZoom = 5
 
-/** The nearest zoom at which the picture fills the whole frame. */
+/** Returns the nearest zoom at which the image fills the whole frame. */
 export function keepFrameFilled(zoom: Zoom, frame: Size, picture: Size, area: Size): Zoom {
   const displayed = displayedPicture(area, picture)
   const smallest = Math.max(frame.width / displayed.width, frame.height / displayed.height)

@@ -4,10 +4,10 @@ import type { Size, Zoom } from './cropGeometry'
 
 interface Fingers {
   count: number
-  /** Their middle, from the middle of the area. */
+  /** Midpoint of the fingers, relative to the centre of the area. */
   x: number
   y: number
-  /** How far two are apart. */
+  /** Distance between two fingers. */
   distance: number
 }
 
@@ -16,7 +16,7 @@ interface Zoomed {
   setZoom: (zoom: Zoom) => void
 }
 
-/** One finger moves the picture, two also zoom it: what lies under them stays there. */
+/** One finger moves the image, two also zoom it. What is under the fingers stays there. */
 export function useCropPanGesture(area: Size, zoomed: Zoomed) {
   const newest = useRef({ area, zoomed })
   newest.current = { area, zoomed }
@@ -46,7 +46,7 @@ export function useCropPanGesture(area: Size, zoomed: Zoomed) {
       },
       onPanResponderMove: event => {
         const now = read(event)
-        // A finger that comes or goes moves the middle, not the picture.
+        // Adding or lifting a finger moves the midpoint, but must not move the image.
         if (last?.count === now.count) {
           const { getZoom, setZoom } = newest.current.zoomed
           const { scale, translateX, translateY } = getZoom()

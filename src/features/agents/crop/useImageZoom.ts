@@ -4,7 +4,7 @@ import { keepFrameFilled, type Size, type Zoom } from './cropGeometry'
 
 const none: Zoom = { scale: 0, translateX: 0, translateY: 0 }
 
-/** How the picture is zoomed and moved. It always fills the frame, and starts as small as that allows. */
+/** Zooms and moves the image. It always fills the frame, and starts at the smallest possible zoom. */
 export function useImageZoom(frame: Size, picture: Size, area: Size) {
   const zoom = useRef(none)
   const shown = useMemo(
@@ -18,7 +18,7 @@ export function useImageZoom(frame: Size, picture: Size, area: Size) {
     shown.translateY.setValue(zoom.current.translateY)
   }
   const sizes = [frame, picture, area].flatMap(({ width, height }) => [width, height]).join()
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only other sizes begin anew
+  // biome-ignore lint/correctness/useExhaustiveDependencies: reset only if a size changes
   useEffect(() => setZoom(none), [sizes])
 
   return {

@@ -60,8 +60,8 @@ import { taken } from './taken'
 import { updateAgentProfile } from './updateAgentProfile'
 
 /**
- * The way to everything about the agent's public profile. Whatever changes it leaves the stored profile as the service
- * has it by then, and every screen shows that. What it does with each part of the profile stands in files of its own.
+ * Loads and changes everything in the agent's public profile. Each change also updates the stored profile, which all
+ * screens show. The methods for each part of the profile are in separate files.
  */
 @transient(
   AgentProfileDao,
@@ -82,7 +82,7 @@ import { updateAgentProfile } from './updateAgentProfile'
   AuthTokenRecord
 )
 export class AgentProfileRepository {
-  /** Each action has a repository of its own. */
+  /** Whether the agent of this action is still signed in. Each action has its own repository. */
   private readonly isSameAgent: () => boolean
   readonly parts: ProfileParts
   private isProfileLate = false
@@ -109,14 +109,14 @@ export class AgentProfileRepository {
     this.parts = new ProfileParts(this, record.unanswered)
   }
 
-  /** The signed-in agent's profile once it is fetched, and again after every change. */
+  /** Emits the signed-in agent's profile once it has loaded, and again after every change. */
   observeAgentProfile(agentId: Id): Observable<AgentProfileEntity> {
     return defer(() => this.refreshAgentProfile()).pipe(
       switchMap(isStored => (isStored ? this.dao.observeAgentProfile(String(agentId)) : EMPTY))
     )
   }
 
-  /** False when somebody else has signed in meanwhile. */
+  /** Resolves to false if another agent has signed in meanwhile. */
   refreshAgentProfile(): Promise<boolean> {
     return this.record.load(() => this.fetchAgentProfile())
   }
@@ -127,7 +127,7 @@ export class AgentProfileRepository {
     return toProfileFields(data)
   }
 
-  /** Of any class: posts send pictures and documents. */
+  /** Uploads media of any class, including the images and documents of posts. */
   async uploadMedia(form: AgentMediaForm) {
     const answer = taken(await this.send(() => this.mediaApi.uploadAgentMedia(form)))
     if (!answer?.media) throw new NothingDone('The service has taken no medium')
@@ -146,7 +146,7 @@ export class AgentProfileRepository {
     return this.mediaModerationApi.moderateDocument(form)
   }
 
-  /** What stands on the agent's cover now. One without an identifier cannot be deleted. */
+  /** Loads the current cover. Media without an ID are left out, because they can't be deleted. */
   async fetchCover(agentId: string): Promise<CoverMedia[]> {
     const profile = await this.fetchAgentProfile()
     if (!isSame(profile.agentId ?? '', agentId)) throw new AgentHasLeft()
@@ -204,7 +204,7 @@ export class AgentProfileRepository {
   deletePhoto = deletePhoto.bind(this)
   postNewAgentProfilePicture = postNewAgentProfilePicture.bind(this)
 
-  /** `read` gives nothing for an answer that lacks what has changed: the profile is fetched then. */
+  /** `read` returns undefined if the response lacks the changed data. The profile is then loaded again. */
   async change<T>(
     send: () => Promise<T>,
     read: (answer: T, stored: AgentProfileEntity) => ProfileFields | undefined
@@ -214,7 +214,7 @@ export class AgentProfileRepository {
     return answer
   }
 
-  /** `isThere` looks for it in the profile where the service finds nothing to delete, or does not answer. */
+  /** `isThere` checks the profile if the service finds nothing to delete, or doesn't respond. */
   remove<T>(send: () => Promise<T>, isThere: (profile: ProfileFields) => boolean | undefined) {
     const isDone = async () => {
       const profile = await this.send(() => this.fetchAgentProfile())
@@ -229,8 +229,8 @@ export class AgentProfileRepository {
   }
 
   /**
-   * For changes that are answered without what they have made of the profile. Until that is fetched, it has what `read`
-   * gives: an older choice would be sent back with the next one.
+   * For changes whose response doesn't include the new profile. Until that has loaded, the fields from `read` are
+   * stored. Otherwise, the next change would send old values back.
    */
   async thenRefresh<T>(
     send: () => Promise<T>,
@@ -241,9 +241,12 @@ export class AgentProfileRepository {
     return answer
   }
 
-  /** The change has been taken: whoever heard of a failure would make it again. Nobody waits twice for the profile. */
+  /**
+   * Reloads the profile, but never throws: the change has been saved, and an error would make the agent repeat it.
+   * Waits only if the last reload was in time.
+   */
   async tryToRefresh() {
-    const patience = this.isProfileLate ? 0 : undefined
-    this.isProfileLate = (await soon(this.refreshAgentProfile(), patience)) === undefined
+    const maxWait = this.isProfileLate ? 0 : undefined
+    this.isProfileLate = (await soon(this.refreshAgentProfile(), maxWait)) === undefined
   }
 }

@@ -7,7 +7,7 @@ import { beforeSending } from './beforeSending'
 import type { Id } from './ids'
 import type { ProfileFields } from './ProfileRecord'
 
-/** What a record has under the names of another one. */
+/** Returns those properties of `record` that `names` has, too. */
 export const pick = <T extends object>(names: T, record: object): T =>
   Object.fromEntries(Object.keys(names).map(name => [name, (record as Record<string, unknown>)[name]])) as T
 
@@ -20,21 +20,21 @@ export const idsOf = {
   highlightedListings: ({ highlightedListings }: ProfileFields) => highlightedListings?.map(({ id }) => id)
 }
 
-/** Each tick is a value of its own. An area may come without a code. */
+/** Makes each ID a property, so that lists can be merged. An area may have no code. */
 const ticks = (ids: readonly Id[] = []): Record<string, Id> =>
   Object.fromEntries(ids.filter(Boolean).map(id => [`id ${id}`, id]))
 
-/** By part: what was sent since the profile was read, while nobody knows whether it has arrived. */
+/** By part of the profile: changes sent since it was loaded that may not have arrived. */
 export type UnansweredParts = Map<string, readonly Pick<UnansweredSave<unknown, object>, 'read' | 'typed'>[]>
 
-/** Sends what the service takes only together, such as a list. */
+/** Saves parts that the service only accepts as a whole, such as lists. */
 export class ProfileParts {
   constructor(
     private profiles: Pick<AgentProfileRepository, 'fetchAgentProfile' | 'refreshAgentProfile'>,
     private unanswered: UnansweredParts
   ) {}
 
-  /** When an answer is lost, the profile tells whether the change has arrived. */
+  /** Sends a change. If the response is lost, checks in the profile whether the change has arrived. */
   lookAfter<T>(send: () => Promise<T>, isDone: (profile: ProfileFields) => boolean): Promise<T | undefined> {
     const { profiles } = this
     return settled({
@@ -43,7 +43,7 @@ export class ProfileParts {
     })
   }
 
-  /** What was changed elsewhere since the agent has `seen` the part is read first, and stays. */
+  /** Loads the part before saving it, to keep what was changed elsewhere since the agent has `seen` it. */
   async send<P extends object, T>(
     name: string,
     own: P,
@@ -77,7 +77,7 @@ export class ProfileParts {
     const read = (profile: ProfileFields) => ticks(idsOf[name](profile))
     return this.send(name, ticks(own), seen && ticks(seen), read, newest => {
       const ids = Object.values(newest).filter(id => id !== undefined) as I[]
-      // The agent's own come first.
+      // The agent's own selection comes first, because the list may be cut off.
       return send([...own.filter(id => ids.includes(id)), ...ids.filter(id => !own.includes(id))].slice(0, most))
     })
   }

@@ -9,24 +9,24 @@ import { taken } from './taken'
 
 export type ProfileFields = Partial<AgentProfileEntity>
 
-/** What an answer lacks is empty, too: a field that stayed would look as if the agent's package still allowed it. */
+/** Clears fields that a response lacks. Otherwise, it would look as if the agent's package still included them. */
 const noFields = Object.fromEntries(
   [...AgentProfileEntity.columns.keys()].filter(field => field !== 'id').map(field => [field, undefined])
 )
 
 /**
- * Puts answers into the stored profile: nothing older over something newer, and nothing once somebody else has
+ * Stores responses in the profile. Never replaces newer data with older, and stores nothing once another agent has
  * signed in.
  */
 @singleton(AgentProfileDao, AuthTokenRecord)
 export class ProfileRecord {
   private agent: string | undefined
   private signIns = 0
-  /** Of the profile that was loaded since the sign-in. */
+  /** ID of the agent whose profile has loaded since the sign-in. */
   private agentId: number | undefined
-  /** Counts requests and changes. */
+  /** Counts requests and changes, to tell which is newer. */
   private moment = 0
-  /** To which moment each field belongs. */
+  /** The `moment` to which each field belongs. */
   private readonly ages = new Map<string, number>()
   private last: Promise<unknown> = Promise.resolve()
   readonly unanswered: UnansweredParts = new Map()
@@ -46,7 +46,7 @@ export class ProfileRecord {
     })
   }
 
-  /** Stores the whole profile, but for what has changed since it was asked for. False when it is nobody's any more. */
+  /** Stores the whole profile, except for newer changes. Resolves to false if the agent has signed out meanwhile. */
   async load(fetch: () => Promise<ProfileFields>): Promise<boolean> {
     const { signIns } = this
     const asked = ++this.moment
@@ -57,14 +57,14 @@ export class ProfileRecord {
       await this.dao.upsertAgentProfile({ ...Object.fromEntries(current), agentId: profile.agentId })
       for (const [field] of current) this.ages.set(field, asked)
       this.agentId = profile.agentId
-      // What was sent since may have come too late for this answer.
+      // What was sent after this request may be missing from its response, so it stays unanswered.
       for (const [part, sent] of unanswered) if (this.unanswered.get(part) === sent) this.unanswered.delete(part)
     })
   }
 
   /**
-   * Sends a change and stores what it makes of the profile, unless nobody can tell. Once the service has taken it, it
-   * never fails.
+   * Sends a change, and stores the fields that `read` returns, if any. Never throws once the service has accepted the
+   * change.
    */
   async change<T>(
     send: () => Promise<T>,
@@ -86,7 +86,7 @@ export class ProfileRecord {
     return { answer, isStored }
   }
 
-  /** One after the other, since most changes build on what is stored. */
+  /** Writes one after the other, because most changes build on what is stored. */
   private async inTurn(signIns: number, write: () => Promise<void>): Promise<boolean> {
     const turn = this.last.then(async () => {
       const isMeant = signIns === this.signIns

@@ -1,7 +1,7 @@
 import { NothingDone } from '@core/network/errors'
 import { mayHaveHappened } from '@core/network/mayHaveHappened'
 
-/** For what is read or checked before a change is sent: without an answer to it, nothing was done. */
+/** Wraps what is loaded or checked before a change is sent. If that fails, nothing has been changed. */
 export async function beforeSending<T>(read: () => Promise<T>): Promise<T> {
   try {
     return await read()

@@ -7,7 +7,7 @@ import { inOwnLanguage } from './inOwnLanguage'
 import { mostSkills } from './mostSkills'
 import { withNumericIds } from './storedProfile'
 
-/** What agents choose from. */
+/** Returns the available options, with numeric IDs. */
 const catalogueOf = <T extends { id: number }>({ data }: { data?: T[] }) => ({ data: withNumericIds(data, 'id') ?? [] })
 
 export async function getAllLanguages(this: AgentProfileRepository) {
@@ -18,7 +18,7 @@ export async function fetchAllSkills(this: AgentProfileRepository) {
   return catalogueOf(await this.agentProfileApi.getAllSkills())
 }
 
-/** `offered` are those that the agent has chosen from, and `seen` those that were ticked at first. */
+/** `offered` are the skills to choose from, `seen` those that were ticked at first. */
 export function updateSkills(
   this: AgentProfileRepository,
   chosenIds: number[],
@@ -79,7 +79,7 @@ export function fetchFeaturedReviews(this: AgentProfileRepository, asked: { offs
   return this.agentFeedbackApi.getFeaturedReviews(asked)
 }
 
-/** `offered` is the review as the agent has chosen it. Where it has come without its stars, the profile is read. */
+/** `offered` is the selected review. If it has no star rating, the profile is loaded instead. */
 export function updateFeaturedReview(this: AgentProfileRepository, chosen: { reviewId: string }, offered?: Review) {
   return this.change(
     () => this.agentFeedbackApi.updateFeaturedReview(chosen),

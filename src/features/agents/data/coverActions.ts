@@ -5,7 +5,7 @@ import type { AgentProfileRepository } from './AgentProfileRepository'
 import { type Id, isSame } from './ids'
 import { toCoverMedia } from './storedProfile'
 
-/** Sends all files at once. When some do not arrive, it fails after `onArrived` has heard of all others. */
+/** Uploads all files at once. If some fail, throws after `onArrived` has been called for all others. */
 export async function uploadAgentCoverMediaBatch(
   this: AgentProfileRepository,
   forms: AgentMediaForm[],
@@ -56,7 +56,7 @@ export function deleteAgentCoverMedia(this: AgentProfileRepository, mediaId: Id,
   )
 }
 
-/** Tries all of them before it fails. */
+/** Tries to delete all of them before it throws. */
 export async function deleteAgentCover(this: AgentProfileRepository, mediaIds: readonly number[], agentId: string) {
   if (mediaIds.length === 0) return
   const outcomes = await Promise.allSettled(mediaIds.map(id => this.deleteAgentCoverMedia(id, agentId)))

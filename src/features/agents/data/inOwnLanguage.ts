@@ -1,4 +1,4 @@
 import { appLocale, languageOf } from '@core/translations/appLocale'
 
-/** In which the service is to name things. */
+/** Query for names in the app's language. */
 export const inOwnLanguage = () => ({ locale: languageOf(appLocale()) })

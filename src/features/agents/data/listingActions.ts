@@ -5,7 +5,7 @@ import { chosen, type Id } from './ids'
 import { inOwnLanguage } from './inOwnLanguage'
 import { withTextIds } from './storedProfile'
 
-/** Those of one type: the answer may hold no others. */
+/** Loads the active listings of one type, sale or rent. The response may have no others. */
 export async function fetchActiveListings(
   this: AgentProfileRepository,
   { listingType = 'sale', ...query }: ActiveListingsQuery
@@ -18,7 +18,7 @@ export async function fetchActiveListingsClusters(this: AgentProfileRepository, 
   return (await this.listingsApi.getActiveListingClusters(query)).data
 }
 
-/** Residential and commercial ones, those of the query's kind first. */
+/** Loads residential and commercial listings. Those that match `isCommercial` come first. */
 export async function getAllActiveListings(
   this: AgentProfileRepository,
   query: ActiveListingsQuery

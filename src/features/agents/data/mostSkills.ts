@@ -1,2 +1,2 @@
-/** As many an agent can name. */
+/** Maximum number of skills per agent. */
 export const mostSkills = 3

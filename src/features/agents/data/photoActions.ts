@@ -7,7 +7,10 @@ import type { AgentProfileRepository } from './AgentProfileRepository'
 import { pick } from './ProfileParts'
 import { toStoredPhotos } from './storedProfile'
 
-/** The upload alone may have made it the profile's: whatever becomes of this request, the profile tells. */
+/**
+ * Makes an uploaded photo the profile photo. After a failure, checks the profile, because the upload alone may have
+ * been enough.
+ */
 export function updatePhoto(this: AgentProfileRepository, change: PhotoChange) {
   const { mediaId, ...frame } = change
   return settled({
@@ -25,16 +28,16 @@ export function updatePhoto(this: AgentProfileRepository, change: PhotoChange) {
   })
 }
 
-/** With those before it: one may still be there, whose place was taken without `updatePhoto`. */
+/** Also deletes earlier photos. One may remain if it was replaced without `updatePhoto`. */
 export async function deletePhoto(this: AgentProfileRepository, mediaId: number, agentId: string): Promise<void> {
   await this.deleteAgentCoverMedia(mediaId, agentId)
-  // Only the profile tells, however long it takes.
+  // Wait for the profile, however long it takes: only it shows whether another photo remains.
   await this.refreshAgentProfile().catch(() => undefined)
   const former = (await this.dao.get(agentId)).profileImage?.[0]?.mediaId
   if (former && former !== mediaId) await this.deletePhoto(former, agentId)
 }
 
-/** Only uploads it: `updatePhoto` makes it the profile's. */
+/** Only uploads the photo. `updatePhoto` makes it the profile photo. */
 export function postNewAgentProfilePicture(this: AgentProfileRepository, form: Omit<AgentMediaForm, 'mediaClass'>) {
   return this.uploadMedia({ ...form, mediaClass: MediaClasses.Appho })
 }

@@ -12,17 +12,17 @@ import { beforeSending } from './beforeSending'
 import type { ProfileFields } from './ProfileRecord'
 import { ProfileUseCase } from './ProfileUseCase'
 
-/** What earlier attempts to publish a post or an event have left: the next one does only what is still missing. */
+/** What earlier attempts to publish a post or event have left, so that the next one only does what is missing. */
 export class PublishAttempt {
   readonly uploaded = new Map<string, ProfileMedia>()
-  /** What there was before the first one that got no answer. */
+  /** IDs of the items that existed before the first attempt without a response. */
   known?: ReadonlySet<number>
-  /** Sent without an answer since the form was opened: what is corrected goes. */
+  /** Drafts sent without a response since the form was opened. If the agent has changed the draft, they are deleted. */
   unanswered: unknown[] = []
-  /** The same of earlier openings: what is written now may be something else, which takes none of it away. */
+  /** The same for earlier openings of the form. These are kept, because the agent may now be writing something else. */
   left: unknown[] = []
 
-  /** When the form opens again. */
+  /** Call when the form opens again. */
   leaveBehind() {
     this.left.push(...this.unanswered)
     this.unanswered = []
@@ -35,7 +35,7 @@ export class PublishAttempt {
   }
 }
 
-/** Uploads a picture or a document from the phone, unless an earlier attempt has. */
+/** Uploads an image or document from the phone, unless an earlier attempt has done so. */
 @transient(AgentProfileRepository)
 export class UploadMediaUseCase extends ProfileUseCase<
   [file: ProfileMedia, agentId: number, attempt: PublishAttempt],
@@ -49,7 +49,7 @@ export class UploadMediaUseCase extends ProfileUseCase<
       ownerId: String(agentId),
       userId: agentId,
       mediaType: isPicture ? MediaTypes.Image : MediaTypes.Pdf,
-      // The class of the agent's own photo would replace that one.
+      // The class of the agent's own photo would replace that photo.
       mediaClass: isPicture ? MediaClasses.Elogo : MediaClasses.Appdf,
       caption: '',
       statusCode: StatusCodes.Act,
@@ -63,7 +63,7 @@ export class UploadMediaUseCase extends ProfileUseCase<
   }
 }
 
-/** Publishes with the picked file, which is uploaded first, or without one. */
+/** Uploads the picked file, if there is one, and then publishes. */
 export const uploadThenPublish = <T>(
   invoke: Invoke,
   [file, agentId, attempt]: [file: ProfileMedia | undefined, agentId: number, attempt: PublishAttempt],
@@ -79,26 +79,26 @@ interface Creation<Item, Draft> {
   draft: Draft
   send: (draft: Draft) => Promise<unknown>
   remove: (id: number) => Promise<unknown>
-  /** What there is on the profile, as far as the phone knows. */
+  /** The items on the profile, as far as the phone knows. */
   present: readonly Item[]
-  /** The same in a profile that was fetched anew. */
+  /** Returns the same items from a newly loaded profile. */
   listOf: (profile: ProfileFields) => readonly Item[] | null | undefined
-  /** What tells it from others. An empty field may come back as none. */
+  /** Fields that identify an item. Empty ones may be missing in the response. */
   fields: readonly (keyof Item & keyof Draft)[]
 }
 
 const idsOf = (items: readonly { id: number }[]) => new Set(items.map(({ id }) => id))
 
 /**
- * Adds something to the profile once, also when the answers to earlier attempts got lost. If the agent has corrected it
- * since, what came of those goes first.
+ * Adds an item to the profile only once, even if the responses to earlier attempts were lost. If the agent has changed
+ * the draft since, deletes what those attempts have created.
  */
 export async function createOnce<Item extends { id: number }, Draft>(
   profiles: AgentProfileRepository,
   attempt: PublishAttempt,
   { draft, send, remove, present, listOf, fields }: Creation<Item, Draft>
 ): Promise<void> {
-  // Since then, the agent may have seen what has arrived.
+  // `present` may already include what an earlier attempt has created.
   const { known = idsOf(present) } = attempt
   const isSent = (sent: unknown) => (item: Item) =>
     fields.every(field => (item[field] ?? '') === ((sent as Draft)[field] ?? ''))

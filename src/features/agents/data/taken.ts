@@ -1,6 +1,6 @@
 import { NothingDone } from '@core/network/errors'
 
-/** Fails with an answer of success that says no. */
+/** Throws if a response with status 200 says that the change was refused. */
 export function taken<T>(answer: T): T {
   const { isSuccess } = (answer ?? {}) as { isSuccess?: boolean }
   if (isSuccess === false) throw new NothingDone('The service has not taken the change')

@@ -8,10 +8,7 @@ interface Catalogue<T> {
   data?: T[]
 }
 
-/**
- * What agents choose from: an atom that fetches it anew, the newest result, and the entries. The first time they come
- * by themselves.
- */
+/** Returns atoms that reload the options, hold the latest result, and list the options. The first load is automatic. */
 export function catalogueAtoms<T>(fetch: (invoke: Invoke) => Observable<Result<Catalogue<T>>>) {
   const attemptsAtom = atom(0)
   const triggerFetchAtom = atom(null, (_get, set) => set(attemptsAtom, count => count + 1))

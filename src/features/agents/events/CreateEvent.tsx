@@ -17,7 +17,7 @@ import { clearEventFormAtom, eventFormatAtom, eventPayloadAtom } from './form/ev
 import { getStartTimeSlots } from './form/eventTimes'
 import { beginEventAtom, publishEventAtoms } from './form/publishEventAtoms'
 
-/** The agent announces an event to buyers. */
+/** Screen for publishing an event. */
 export function CreateEvent() {
   const t = useAgentsTranslation()
   const { spacing } = useVimble()
@@ -39,7 +39,7 @@ export function CreateEvent() {
 
   const save = () => {
     if (!payload) return
-    // The form may have been left open for hours.
+    // The form may have been open for hours.
     if (getStartTimeSlots(payload.startDate).includes(payload.startTime)) return publish(payload)
     showError({ title: t('create_event_start_past'), message: t('create_event_start_past_message') })
   }

@@ -2,7 +2,7 @@ import { CalendarDaysOutline } from '@vimble/icons/CalendarDaysOutline'
 import { Icon, Surface } from '@vimble/packages/agent-profile'
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 
-/** Stands in the place of an event's picture. */
+/** Placeholder for an event without an image. */
 export const DefaultEvent = ({ style }: { style?: StyleProp<ViewStyle> }) => (
   <Surface backgroundColor="fill/inactive/primary" style={[styles.picture, style]}>
     <Icon icon={CalendarDaysOutline} width={48} height={48} color="icon/active/primary" />

@@ -13,7 +13,7 @@ export interface EventCardProps extends Omit<BaseCardProps, 'children'> {
   title: string
   description: string
   format?: string
-  /** The place, or the site of an event online. */
+  /** The address, or the site of an online event. */
   address?: Fact
   eventType?: Fact
 }

@@ -21,7 +21,7 @@ import { type EventCardItem, EventCardList } from './EventCardList'
 import { agentEventsAtom, deleteEventAtoms, deleteEventResultAtom } from './eventAtoms'
 import { formatEventTime } from './formatEventTime'
 
-/** The agent's events, with the way to add one and to take one back. */
+/** The agent's events, which can be added and deleted here. */
 export function EventDetails() {
   const t = useAgentsTranslation()
   const { spacing } = useVimble()
@@ -80,7 +80,7 @@ export function EventDetails() {
       variant={isEmpty ? 'primary' : 'secondary'}
       testID="event-details"
       title={title}
-      // The button always adds one: events are not changed.
+      // The button always adds an event, because events can't be edited.
       editBtnProps={canAdd ? { testID: 'event-add-button', isEmpty: true, isLocked, onPress: add } : undefined}
       {...(isEmpty && { borderRadius: 'medium', style: { margin: spacing('x4') } })}
     >
@@ -89,7 +89,7 @@ export function EventDetails() {
           events={events.map(toItem)}
           onPress={id => {
             choose(events.find(event => event.id === id))
-            // Without an id, none can be deleted.
+            // An event without an ID can't be deleted.
             setAsking(id !== '')
           }}
         />

@@ -5,7 +5,7 @@ import { useAgentsNavigation } from '../navigation/useAgentsNavigation'
 import { useAgentsTranslation } from '../texts/useAgentsTranslation'
 import { eventListingAtom } from './form/eventFormAtoms'
 
-/** The agent chooses the home that an open house shows. */
+/** Screen for selecting the listing of an open house. */
 export function SelectListing() {
   const t = useAgentsTranslation()
   const navigation = useAgentsNavigation()

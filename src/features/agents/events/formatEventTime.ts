@@ -1,6 +1,6 @@
 const months = ['Jan', 'Feb', 'Mar', 'Apr', 'May', 'Jun', 'Jul', 'Aug', 'Sep', 'Oct', 'Nov', 'Dec']
 
-/** As in "Mar 5, 2025"; empty for what is no date. */
+/** Formats a date like "Mar 5, 2025". Invalid dates become empty. */
 function formatEventDay(date: string): string {
   const [, day, month, year] = /^(\d\d)-(\d\d)-(\d{4})/.exec(date) ?? []
   const name = months[Number(month) - 1]
@@ -14,7 +14,7 @@ function formatTime(time: string): string {
 
 const join = (date: string, time: string) => [formatEventDay(date), formatTime(time)].filter(Boolean).join(', ')
 
-/** From when to when, by the clocks of Singapore in every market. */
+/** Formats the start and end of an event, in Singapore time for every market. */
 export function formatEventTime(
   startDate: string,
   startTime: string,

@@ -8,17 +8,17 @@ import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from
 import { useAgentsTranslation } from '../texts/useAgentsTranslation'
 
 export interface EditButtonProps {
-  /** Also when it is locked: callers lead to the offer of a larger package then. */
+  /** Also called if the button is locked. Callers then offer a larger package. */
   onPress: () => void
   disabled?: boolean
-  /** There is nothing yet. */
+  /** Whether there is no content yet. */
   isEmpty?: boolean
-  /** The agent's package lacks it. */
+  /** Whether the agent's package lacks this feature. */
   isLocked?: boolean
   customIcon?: Glyph
   title?: string
   titleStyle?: StyleProp<TextStyle>
-  /** What it is for, as screen readers say it. A section gives its title. */
+  /** What the button edits, for screen readers. Sections pass their title. */
   label?: string
   testID?: string
   style?: StyleProp<ViewStyle>

@@ -13,12 +13,12 @@ interface EditScreenWrapperProps {
   theme?: 'light' | 'dark'
   itemDirection?: 'row' | 'column'
   isContentScrollable?: boolean
-  /** Of the content. */
+  /** Style of the content. */
   style?: StyleProp<ViewStyle>
   children?: ReactNode
 }
 
-/** The frame of every edit screen. Its footer stands on the keyboard. */
+/** Frame of every edit screen. Its footer stays above the keyboard. */
 export const EditScreenWrapper = memo(function EditScreenWrapper({
   header,
   footer,
@@ -29,7 +29,7 @@ export const EditScreenWrapper = memo(function EditScreenWrapper({
   children
 }: EditScreenWrapperProps) {
   const { spacing } = useVimble()
-  // The navigator stands above the phone's lower edge already.
+  // The navigator already leaves out the phone's bottom inset.
   const covered = Math.max(0, useKeyboardHeight() - useSafeAreaInsets().bottom)
   const padding = { padding: spacing('x4') }
   return (

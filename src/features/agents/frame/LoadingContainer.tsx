@@ -4,7 +4,7 @@ import { useAtomValue } from 'jotai'
 import { StyleSheet, View } from 'react-native'
 import { loadingAtom } from './loadingAtoms'
 
-/** Blocks every touch, and the back button, while something is sent. */
+/** Blocks all touches and the back button during a request. */
 export function LoadingContainer() {
   const { isLoading, message } = useAtomValue(loadingAtom)
   if (!isLoading) return null

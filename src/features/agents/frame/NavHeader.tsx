@@ -12,17 +12,17 @@ type SideButton = Omit<ComponentProps<typeof RoundIconButton>, 'theme'>
 export interface NavHeaderProps {
   theme?: 'light' | 'dark'
   title: string
-  /** In place of going back. */
+  /** Defaults to going back. */
   onClose?: () => void
   titlePosition?: 'left' | 'right'
   icon?: Glyph
-  /** Only where the title stands at the left of it. */
+  /** Shown only if `titlePosition` is "left". */
   sideButton?: SideButton
   backButtonTestID?: string
   closeButtonTestID?: string
 }
 
-/** The head of every edit screen. */
+/** Header of every edit screen. */
 export function NavHeader({
   theme = 'light',
   title,

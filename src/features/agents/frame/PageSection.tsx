@@ -15,15 +15,15 @@ export interface PageSectionProps extends Omit<SurfaceProps, 'backgroundColor'> 
   titleTypography?: TypographyToken
   accessoryLeft?: ReactNode
   accessoryRight?: ReactNode
-  /** Without them there is no edit button. */
+  /** Without these props, there is no edit button. */
   editBtnProps?: EditButtonProps
   secondaryButton?: SecondaryButton
   showDivider?: boolean
-  /** Of the row with the title. */
+  /** Style of the row with the title. */
   containerStyle?: StyleProp<ViewStyle>
 }
 
-/** The frame of every section of the profile. */
+/** Frame of every section of the profile. */
 export function PageSection({
   title,
   variant = 'secondary',

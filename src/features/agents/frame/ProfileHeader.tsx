@@ -10,15 +10,15 @@ import { useAgentsNavigation } from '../navigation/useAgentsNavigation'
 interface ProfileHeaderProps {
   title?: string
   rightIcon?: Glyph
-  /** In place of going back. */
+  /** Defaults to going back. */
   rightIconPress?: () => void
-  /** What it does, as screen readers say it. */
+  /** What the button does, for screen readers. */
   rightIconLabel?: string
   backgroundColor?: ColorToken
   isBackButtonVisible?: boolean
 }
 
-/** The head of the screens that show the profile. */
+/** Header of the screens that show the profile. */
 export function ProfileHeader({
   title,
   rightIcon: RightIcon,

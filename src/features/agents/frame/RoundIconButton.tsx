@@ -6,15 +6,15 @@ interface RoundIconButtonProps {
   theme?: 'light' | 'dark'
   icon: Glyph
   onPress: () => void
-  /** What it does, as screen readers say it. */
+  /** What the button does, for screen readers. */
   label: string
   testID?: string
 }
 
-/** On the ground of an edit screen. */
+/** Round button for edit screens with a light or dark background. */
 export function RoundIconButton({ theme = 'light', icon: Icon, onPress, label, testID }: RoundIconButtonProps) {
   const { color } = useVimble()
-  // The button's own colour is dark in every theme.
+  // The button's own icon colour is dark in every theme.
   const White: Glyph = props => <Icon {...props} fill={color('icon/static/primary')} />
   const isLight = theme === 'light'
   return (

@@ -5,7 +5,7 @@ import type { ComponentProps } from 'react'
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 
 export interface FooterItem extends Omit<ComponentProps<typeof Button>, 'children' | 'type'> {
-  /** Also tells the items of one footer apart. */
+  /** Must be unique within the footer. */
   title: string
   type?: 'primary' | 'secondary'
 }
@@ -18,7 +18,7 @@ interface StickyFooterProps {
 
 export const StickyFooter = (props: StickyFooterProps) => (props.items?.length ? <Footer {...props} /> : null)
 
-/** The buttons below an edit screen. */
+/** Buttons at the bottom of an edit screen. */
 function Footer({ items = [], theme = 'light', itemsDirection = 'row' }: StickyFooterProps) {
   const { spacing } = useVimble()
   const measure = useFooterBar()

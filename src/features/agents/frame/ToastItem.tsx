@@ -7,9 +7,9 @@ import { removeToastAtom, type ToastRecord } from './toastAtoms'
 
 interface ToastItemProps {
   toast: ToastRecord
-  /** Lets it leave at once. */
+  /** Closes the toast at once. */
   shouldDismiss: boolean
-  /** In place of removing it. */
+  /** Called after the toast has closed. Defaults to removing it. */
   onDismissComplete?: () => void
 }
 
@@ -37,7 +37,7 @@ export function ToastItem({ toast, shouldDismiss, onDismissComplete }: ToastItem
     ]).start(({ finished }) => finished && leave())
   )
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another toast has its time anew
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the timer restarts for each toast
   useEffect(() => {
     if (!autoDismiss || duration <= 0) return
     const timer = setTimeout(() => dismiss(), duration)

@@ -1,11 +1,11 @@
 import type { ScrollView, View } from 'react-native'
 
-/** The library's types leave it out. */
+/** Missing in React Native's types. */
 interface Scrolling {
   getInnerViewRef: () => View | null
 }
 
-/** Brings a section of the column to the top of the screen, with some room above. */
+/** Scrolls a section to the top of the screen, with some space above it. */
 export function scrollToSection(column: ScrollView | null, section: View | null, room = 0): void {
   const content = (column as (ScrollView & Scrolling) | null)?.getInnerViewRef()
   if (!content) return

@@ -2,17 +2,17 @@ import { atom } from 'jotai'
 
 export interface ToastRecord {
   id: string
-  /** A colour of the design system's alert. */
+  /** One of the colours of the design system's `Alert`. */
   type: string
   title: string
   message?: string
-  /** In milliseconds. */
+  /** In ms. */
   duration: number
-  /** Otherwise it stays until it is closed. */
+  /** Defaults to true. Otherwise, the toast stays until the agent closes it. */
   autoDismiss?: boolean
 }
 
-/** The first one is on the screen; the others wait for it to leave. */
+/** The first toast is visible. The others wait until it has closed. */
 const toastsAtom = atom<readonly ToastRecord[]>([])
 
 export const addToastAtom = atom(null, (_get, set, toast: ToastRecord) => set(toastsAtom, toasts => [...toasts, toast]))
@@ -25,7 +25,7 @@ export const clearToastsAtom = atom(null, (_get, set) => set(toastsAtom, []))
 
 export const displayedToastAtom = atom(get => get(toastsAtom)[0])
 
-/** Whether the one on the screen has to make room for the next. */
+/** Whether the visible toast has to close for the next one. */
 export const isTransitioningAtom = atom(get => get(toastsAtom).length > 1)
 
 export const transitionCompleteAtom = atom(null, (_get, set) => set(toastsAtom, ([, ...waiting]) => waiting))

@@ -1,7 +1,7 @@
 import { useAtomValue, useSetAtom } from 'jotai'
 import { loadingAtom, setLoadingAtom } from './loadingAtoms'
 
-/** The overlay that lies above every screen while something is sent. To save what was entered, take `useSave`. */
+/** Controls the overlay that covers every screen during a request. For saving, use `useSave` instead. */
 export function useLoading() {
   const setIsLoading = useSetAtom(setLoadingAtom)
   return { ...useAtomValue(loadingAtom), setIsLoading }

@@ -4,8 +4,8 @@ import { useEffect, useRef } from 'react'
 import { RefreshAgentProfileUseCase } from '../data/profileUseCases'
 
 /**
- * Reads the profile again when the agent leaves a screen whose last save got no answer: the service may have taken it.
- * Before that, the form would take its own words for saved ones, which cannot be saved once more.
+ * Reloads the profile when the agent leaves a screen whose last save got no response, because the service may have
+ * saved the change. An earlier reload would make the form look saved, so that the agent couldn't save it again.
  */
 export function useReadAfterDoubt(): (isInDoubt: boolean) => void {
   const store = useStore()

@@ -78,7 +78,7 @@ const refused = (message?: string) =>
     { error: { message } }
   )
 
-test('a double press saves once; then the agent is told, and back on the profile', async () => {
+test('a double press saves once, shows a message, and goes back to the profile', async () => {
   await open()
   await press()
   await press()
@@ -96,7 +96,7 @@ test.each([
   ['lost', new TimeoutError(), en.save_unconfirmed],
   ['broken off', new ConnectionError({ cause: new TypeError() }), en.save_unconfirmed],
   ['not sent', new ConnectionError(), en.failed_to_save_offline]
-])('what was %s can be saved with the next press', async (_, error, text) => {
+])('a save that was %s can be repeated', async (_, error, text) => {
   await open()
   await press()
   await answer(failure(error))
@@ -108,7 +108,7 @@ test.each([
   expect(where()).toBe('Profile')
 })
 
-test('who has left meanwhile hears of it, and is taken no further back', async () => {
+test('an agent who has left meanwhile sees the message, and stays on the current screen', async () => {
   await open()
   await press()
   await act(async () => navigation.goBack())
@@ -121,8 +121,8 @@ test('who has left meanwhile hears of it, and is taken no further back', async (
 test.each([
   ['before', ['leave', 'fail']],
   ['after', ['fail', 'leave']],
-  ['a refusal after', ['fail', 'refuse', 'leave']]
-])('who leaves %s a save is lost sees what the profile has by then', async (_, order) => {
+  ['after a refusal that follows', ['fail', 'refuse', 'leave']]
+])('the profile is reloaded on leaving %s a lost response', async (_, order) => {
   await open(signedInContainer(sandbox(), 'agent.sg@example.com', ...apiModules))
   const refresh = jest.spyOn(AgentProfileRepository.prototype, 'refreshAgentProfile').mockResolvedValue(true)
   await press()

@@ -15,7 +15,7 @@ const toToast = ({ type = 'dark', duration, ...options }: ToastOptions): ToastRe
   duration: duration || usualDuration
 })
 
-/** Short notices at the foot of the profile, whichever of its screens is in front. Each gives its identifier. */
+/** Shows short messages at the bottom of the profile, on any of its screens. Each call returns the toast's ID. */
 export function useToast() {
   const add = useSetAtom(addToastAtom)
   const dismissAlert = useSetAtom(removeToastAtom)

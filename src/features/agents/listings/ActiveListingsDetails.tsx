@@ -37,7 +37,7 @@ import { NoListingsAvailable } from './NoListingsAvailable'
 
 const ListingsMap = late(async () => (await import('./map/ListingsMap')).ListingsMap, undefined, { isUnseen: true })
 
-/** What the agent offers now: on a map, and as a row of cards. */
+/** The agent's active listings, on a map and in a row of cards. */
 export function ActiveListingsDetails(props: Pick<PageSectionProps, 'ref' | 'onLayout'>) {
   const t = useAgentsTranslation()
   return (
@@ -70,7 +70,7 @@ function Filters() {
             onListingTypeChange={type => change({ listingType: type })}
           />
         )}
-        {/* Nobody reads that there are none before it is known. */}
+        {/* Don't show that there are no listings before that is known. */}
         {!counts && isLoading && <Skeleton width={180} height={40} />}
         {hasDistrictGroups && (
           <RegionFilter
@@ -86,7 +86,7 @@ function Filters() {
         onClosePress={() => setChoosingRegion(false)}
         onRegionChange={code => {
           setChoosingRegion(false)
-          // It may lie outside of what the map shows.
+          // The region may be outside the visible part of the map.
           change({ ...marketArea, regionCode: code || undefined })
         }}
       />

@@ -12,7 +12,7 @@ import { useAgentsTranslation } from '../texts/useAgentsTranslation'
 import { useProfileEvents } from '../useProfileEvents'
 import { ListingCardList } from './cards/ListingCardList'
 
-/** Missing where the agent's package has none. */
+/** Undefined if the agent's package doesn't include them. */
 export const highlightedListingsAtom = atom(get => get(agentProfileAtom)?.highlightedListings)
 
 /** The listings that the agent wants buyers to see first. */

@@ -13,7 +13,7 @@ import { areaOf, marketArea } from './marketArea'
 
 const everywhere: ActiveListingsQuery = { listingType: 'sale', isCommercial: false, ...marketArea }
 
-/** Which listings the row of cards shows. Each write asks for them anew. */
+/** Query for the row of cards. Each write loads the listings again. */
 export const activeListingsActionAtom = atom(everywhere)
 
 const listingsOf = (listingType: 'sale' | 'rent') =>
@@ -23,12 +23,12 @@ const listingsOf = (listingType: 'sale' | 'rent') =>
 
 const listingsAtoms = { sale: listingsOf('sale'), rent: listingsOf('rent') }
 
-/** Those of the chosen type: they come also where the others do not. */
+/** The listings of the selected type. They are available even if the other type fails to load. */
 export const activeListingsResultAtom = atom(get =>
   get(listingsAtoms[get(activeListingsActionAtom).listingType ?? 'sale'])
 )
 
-/** Which listings the maps show. */
+/** Query for the maps. */
 export const activeListingClustersActionAtom = atom(everywhere)
 
 export const activeListingClustersResultAtom = atomWithResult(
@@ -42,7 +42,7 @@ const lastListingsAtoms = {
 }
 const lastClustersAtom = atomWithLastOutcome(activeListingClustersResultAtom)
 
-/** How many there are of each type, once it is known of any. */
+/** Number of listings by type. Undefined until at least one of them is known. */
 export const listingTypeCountsAtom = atom(get => {
   const sale = succeededOr(get(lastListingsAtoms.sale), undefined)?.length
   const rent = succeededOr(get(lastListingsAtoms.rent), undefined)?.length
@@ -51,20 +51,23 @@ export const listingTypeCountsAtom = atom(get => {
 
 const noClusters: ListingCluster[] = []
 
-/** The pins stay while the map asks for the next ones: who has one in focus would lose it. */
+/** Keeps the pins while the next ones load. Otherwise, a pin would lose the keyboard focus. */
 export const clustersAtom = atom(get => succeededOr(get(lastClustersAtom), noClusters))
 
-/** Shows other listings, in the row of cards and on the map alike. */
+/** Changes the query for both the cards and the map. */
 export const changeListingsAtom = atom(null, (get, set, change: Partial<ActiveListingsQuery>) => {
   const query = { ...get(activeListingsActionAtom), ...change }
   set(activeListingsActionAtom, query)
   set(activeListingClustersActionAtom, query)
 })
 
-/** In degrees; wider than a building. */
+/** In degrees. Wider than a building. */
 const near = 0.0002
 
-/** The listings of a group that stand at one place, such as the units of a building: no zoom parts them. Else none. */
+/**
+ * Loads the listings of a group that are all in one place, such as the units of a building, because zooming can't
+ * separate them. Empty for other groups.
+ */
 export const [gatherListingsAtom, gatheredResultAtom, forgetGatheredAtom] = atomsOnRequest(
   (invoke, get, { latitude, longitude, numberOfListings }: ListingCluster) => {
     const query = get(activeListingClustersActionAtom)
@@ -78,14 +81,14 @@ export const [gatherListingsAtom, gatheredResultAtom, forgetGatheredAtom] = atom
   }
 )
 
-/** The small map shows the pins of the row of cards again, and the next opening of the large one begins without a card. */
+/** Resets the small map to the query of the cards, and closes the card on the large map. */
 export const leaveLargeMapAtom = atom(null, (get, set) => {
   set(activeListingClustersActionAtom, get(activeListingsActionAtom))
   set(resetListingDetailsAtom)
   set(forgetGatheredAtom)
 })
 
-/** The query for what a map shows. It is the same one while nothing has changed. */
+/** Returns the query for the visible part of a map. If nothing has changed, this is the same object. */
 export function getClusterParams(query: ActiveListingsQuery, window?: MapWindow, zoom?: number): ActiveListingsQuery {
   if (!window) return query
   const area = areaOf(window, zoom)

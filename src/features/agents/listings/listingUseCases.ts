@@ -11,7 +11,7 @@ export class ActiveListingsUseCase extends ProfileUseCase<[ActiveListingsQuery],
   }
 }
 
-/** The listings as the pins of a map, with one for those that would lie over each other. */
+/** Loads the pins for a map. Listings whose pins would overlap share one. */
 @transient(AgentProfileRepository)
 export class ActiveListingClustersUseCase extends ProfileUseCase<[ActiveListingsQuery], ListingCluster[]> {
   protected run(query: ActiveListingsQuery) {

@@ -35,13 +35,13 @@ const windowAt = (latitude: number, zoom: number): MapWindow => ({
   northEast: { latitude: latitude + 0.25, longitude: 104 }
 })
 
-test('the first question is for what is for sale in the whole market', () => {
+test('the first query is for all listings for sale in the market', () => {
   const store = createStore()
   expect(store.get(activeListingsActionAtom)).toEqual(first)
   expect(store.get(activeListingClustersActionAtom)).toEqual(first)
 })
 
-test('a map asks for what it shows, and for the whole market where it shows that', () => {
+test('a map queries its visible part, or the whole market if it shows that', () => {
   expect(getClusterParams(first as object)).toEqual(first)
   expect(getClusterParams(first as object, windowAt(marketCamera.latitude, 10))).toBe(first)
   const moved = { ...first, sw: '1.25,103.5', ne: '1.75,104', zoom: 11.6 }
@@ -54,7 +54,7 @@ test.each([
   ['sg', 'sg'],
   ['my', 'my'],
   ['th', 'th']
-] as const)('every listing of the market %s is in the area of the first question', (profile, country) => {
+] as const)('the first query covers every listing in the market %s', (profile, country) => {
   jest.replaceProperty(BuildProfile, 'current', profile)
   jest.isolateModules(() => {
     const { marketCorners }: typeof import('./marketArea') = require('./marketArea')
@@ -73,7 +73,7 @@ test.each([
   })
 })
 
-test('the card of a listing bears what is missing', () => {
+test('a listing’s card leaves missing fields empty', () => {
   // biome-ignore lint/suspicious/noTemplateCurlyInString: as the service writes it
   const urlTemplate = 'a/${viewType}/${viewType}.jpg'
   expect(toListingCard({ id: 7, title: { en: 'Loft' }, media: { cover: [{ urlTemplate }] } })).toMatchObject({
@@ -89,7 +89,7 @@ test('the card of a listing bears what is missing', () => {
   })
 })
 
-test('each type is asked for once, and comes also where the other does not', async () => {
+test('each type is loaded once, and is available even if the other fails', async () => {
   const store = createStore()
   setUpContainer(store, signedInContainer(sandbox(), 'agent.sg@example.com', ...apiModules))
   sandbox().faults.plan({ path: '*/active-listings', kind: 'offline', times: 1 })
@@ -106,7 +106,7 @@ test('each type is asked for once, and comes also where the other does not', asy
   expect(store.get(activeListingsResultAtom).status).toBe('success')
 })
 
-test('the units of one building are gathered, what zooming parts is not', async () => {
+test('units of one building are loaded together, but not listings that zooming separates', async () => {
   const { world } = sandbox()
   const store = createStore()
   setUpContainer(store, signedInContainer(sandbox(), 'agent.sg@example.com', ...apiModules))

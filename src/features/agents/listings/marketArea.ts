@@ -4,7 +4,7 @@ import type { ActiveListingsQuery } from '@service/marketplace-bff/ListingsApi'
 
 type Corners = Pick<MapWindow, 'northEast' | 'southWest'>
 
-/** The part of the earth so many degrees around the middle of a map. */
+/** Returns the area that reaches so many degrees from the centre of a map. */
 function cornersAround({ latitude, longitude }: MapCamera, reach: number): Corners {
   const turn = (degrees: number) => ((degrees + 180) % 360) - 180
   return {
@@ -19,14 +19,14 @@ export const SINGAPORE_BOUNDS = cornersAround(SINGAPORE_CAMERA, SINGAPORE_CAMERA
 const malaysia: MapCamera = { latitude: 4.2, longitude: 109.5, zoom: 4 }
 const thailand: MapCamera = { latitude: 14, longitude: 101.5, zoom: 4 }
 
-/** Where a map shows the whole market, and a part of the earth that holds all of it. */
+/** The map position that shows the whole market, and an area that contains all of it. */
 export const [marketCamera, marketCorners] = BuildProfile.select<[MapCamera, Corners]>({
   malaysia: [malaysia, cornersAround(malaysia, 11)],
   thailand: [thailand, cornersAround(thailand, 9)],
   default: [SINGAPORE_CAMERA, SINGAPORE_BOUNDS]
 })
 
-/** The other markets have no groups of districts. */
+/** Only Singapore has district groups. */
 export const hasDistrictGroups = BuildProfile.current === BuildProfile.Singapore
 
 type Area = Required<Pick<ActiveListingsQuery, 'sw' | 'ne' | 'zoom'>>
@@ -41,16 +41,16 @@ export const marketArea = toArea(marketCorners, marketCamera.zoom)
 
 export const isWholeMarket = ({ sw, ne }: ActiveListingsQuery) => sw === marketArea.sw && ne === marketArea.ne
 
-/** What a query asks for when the map shows this. Where it shows the market, nothing at its edges is left out. */
+/** Returns the area to query for a map. If the map shows the whole market, nothing at its edges is left out. */
 export function areaOf(window: MapWindow, zoom = window.zoom): Area {
-  // In degrees, as the point of a screen.
+  // The size of one point on the screen, in degrees.
   const nearly = 360 / 256 / 2 ** window.zoom
   const isAt = (side: 'latitude' | 'longitude') => Math.abs(window.center[side] - marketCamera[side]) <= nearly
   const isMarket = window.zoom === marketCamera.zoom && isAt('latitude') && isAt('longitude')
   return isMarket ? marketArea : toArea(window, zoom)
 }
 
-/** Where a map stands that shows the area of a query. */
+/** Returns the map position that shows the area of a query. */
 export function cameraOf({ sw = marketArea.sw, ne = marketArea.ne, zoom = marketArea.zoom }: ActiveListingsQuery) {
   if (isWholeMarket({ sw, ne })) return marketCamera
   const [south = 0, west = 0] = sw.split(',').map(Number)

@@ -4,24 +4,24 @@ import type { LevelCode } from '../areas/LevelCode'
 import type { FeedbackType } from '../person/FeedbackType'
 import type { Screen } from './Screen'
 
-/** A picture or document that the agent has picked. */
+/** An image or document that the agent has picked. */
 interface Picked {
   uri: string
-  /** Of the whole photo, where `uri` is a piece of it. */
+  /** URI of the whole photo, if `uri` is a crop of it. */
   originalUri?: string
   [field: string]: unknown
 }
 
 type Preview = { mode: 'NEW' | 'EXISTING' }
 
-/** What each screen is opened with. */
+/** Parameters of each screen. */
 export type AgentsRoutes = {
   [Screen.AgentProfile]: undefined
   [Screen.ActiveListingMap]: undefined
   [Screen.AddFeedback]: { type: FeedbackType }
   [Screen.Awards]: undefined
   [Screen.CoverMediaScreen]: { data: readonly CoverMedia[]; index?: number }
-  /** The label of a kind of transactions. */
+  /** `label` is the translated name of a transaction type. */
   [Screen.Transactions]: { label: string }
   [Screen.EditProfilePhoto]: { data?: Picked; autoUploadAfterCrop?: boolean } | undefined
   [Screen.EditProfileFrame]: { uri: string }
@@ -35,7 +35,7 @@ export type AgentsRoutes = {
   [Screen.EditFeaturedReview]: undefined
   [Screen.EditOperatesIn]: { levelCode: LevelCode }
   [Screen.EditHighlightedListings]: { listingIds: string[] }
-  /** `postId`: of the post that is to be changed. */
+  /** `postId` is the post to edit, if any. */
   [Screen.CreatePost]: { postType: 'PHOTO' | 'DOCUMENT' | 'LINK'; data?: Picked; postId?: number | string }
   [Screen.CreateEvent]: undefined
   [Screen.SelectListing]: undefined
@@ -52,6 +52,6 @@ export type AgentsRoutes = {
     returnParams?: { data: object; [name: string]: unknown }
     showDiscardConfirmation?: boolean
   }
-  /** What the agent's package lacks, in words that the agent reads. */
+  /** `feature` names what the agent's package lacks, as text for the agent. */
   [Screen.PackUpgrade]: { feature: string }
 }

@@ -1,4 +1,4 @@
-/** Every screen of the profile, by the name of its route. Which of them exist says `lateScreens`. */
+/** Route names of all screens of the profile. `lateScreens` has those that exist. */
 export const Screen = {
   AgentProfile: 'routes/AGENT_PROFILE_SCREEN',
   ActiveListingMap: 'routes/ACTIVE_LISTINGS_MAP_SCREEN',

@@ -4,7 +4,7 @@ import { View } from 'react-native'
 import { ProfileHeader } from '../frame/ProfileHeader'
 import { useAgentsTranslation } from '../texts/useAgentsTranslation'
 
-/** Stands in the place of a screen until its script is there. */
+/** Placeholder for a screen whose code is still loading. */
 export const WaitingScreen = ({ children }: { children?: ReactNode }) => (
   <>
     <ProfileHeader title={useAgentsTranslation()('profile')} />

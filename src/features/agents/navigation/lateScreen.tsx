@@ -2,7 +2,7 @@ import { late } from '@vimble/foundation/late'
 import type { ComponentType } from 'react'
 import type { Screen } from './Screen'
 
-/** A screen whose script is fetched when it is first opened. Its parameters it reads with `useScreenParams`. */
+/** Creates a screen whose code is loaded when it first opens. It reads its parameters with `useScreenParams`. */
 export const lateScreen = (fetch: () => Promise<ComponentType>) => late(fetch)
 
 export type LateScreens = { [Name in Screen]?: ReturnType<typeof lateScreen> }

@@ -13,7 +13,7 @@ import { upgradeScreens } from '../upgrade/screens'
 import { type LateScreens, lateScreen } from './lateScreen'
 import { Screen } from './Screen'
 
-/** The screens that there are. What would lead to another one is not drawn: ask `hasScreen`. */
+/** The screens that exist. Use `hasScreen` to hide buttons that would lead to others. */
 export const lateScreens: LateScreens = {
   [Screen.AgentProfile]: lateScreen(async () => (await import('../page/AgentProfileScreen')).AgentProfileScreen),
   [Screen.ContentMediaGuidelines]: lateScreen(

@@ -4,6 +4,6 @@ import type { AgentsRoutes } from './AgentsRoutes'
 
 export const useAgentsNavigation = () => useNavigation<NativeStackNavigationProp<AgentsRoutes>>()
 
-/** What the screen of this name was opened with. */
+/** Returns the parameters with which this screen was opened. */
 export const useScreenParams = <Name extends keyof AgentsRoutes>(_name: Name) =>
   useRoute<RouteProp<AgentsRoutes, Name>>().params as AgentsRoutes[Name]

@@ -35,7 +35,7 @@ import { hasDraftAtom } from './hasDraftAtom'
 import { RefreshFailure } from './RefreshFailure'
 import { useShareProfile } from './useShareProfile'
 
-/** What buyers see of the agent, each part with the way to change it. */
+/** What buyers see of the agent, with buttons to edit each section. */
 export function AgentProfile() {
   const t = useAgentsTranslation()
   const share = useShareProfile()
@@ -61,7 +61,7 @@ export function AgentProfile() {
         testID="agent-profile"
         showsVerticalScrollIndicator={false}
         keyboardShouldPersistTaps="handled"
-        // Browsers have their own way to fetch a page anew.
+        // Browsers have their own way to reload a page.
         refreshControl={Platform.OS === 'web' ? undefined : <AgentProfileRefreshControl />}
         style={styles.screen}
         contentContainerStyle={styles.content}
@@ -108,7 +108,7 @@ export function AgentProfile() {
   )
 }
 
-/** Sent at once, and again as soon as the package is known. */
+/** Tracks the visit at once, and again when the package is known. */
 function useLandingEvent() {
   const report = useProfileEvents()
   const agentId = useAtomValue(agentIdAtom)

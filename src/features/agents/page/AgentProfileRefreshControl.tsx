@@ -2,7 +2,7 @@ import { useAtomValue, useSetAtom } from 'jotai'
 import { RefreshControl, type RefreshControlProps } from 'react-native'
 import { agentProfileResultAtom, loadActionAtom, refreshActionAtom, refreshResultAtom } from '../state/profileAtoms'
 
-/** Pulling the profile down fetches it anew. One that could not be loaded has nothing that a refresh would change. */
+/** Refreshes the profile when it is pulled down. If it couldn't be loaded, loads it from the start instead. */
 export function AgentProfileRefreshControl(props: Partial<RefreshControlProps>) {
   const hasFailed = useAtomValue(agentProfileResultAtom).status === 'failure'
   const refresh = useSetAtom(hasFailed ? loadActionAtom : refreshActionAtom)

@@ -7,7 +7,7 @@ import { VimbleBottomModalWrapper } from '../parts/VimbleBottomModalWrapper'
 import { refreshResultAtom, resetRefreshAtom } from '../state/profileAtoms'
 import { useAgentsTranslation } from '../texts/useAgentsTranslation'
 
-/** Says why the profile could not be refreshed. What is on the screen stays. */
+/** Says why the profile couldn't be refreshed. The old one stays on the screen. */
 export function RefreshFailure() {
   const t = useAgentsTranslation()
   const result = useAtomValue(refreshResultAtom)

@@ -6,7 +6,7 @@ import { areSpecialisationsChangedAtom } from '../editing/specialisations/specia
 import { hasEventDraftAtom } from '../events/form/eventFormAtoms'
 import { isPitchChangedAtom } from '../pitch/sellerPitchAtoms'
 
-/** Whether anything would be lost with the profile. Its forms keep what was entered when they are left. */
+/** Whether closing the profile would lose unsaved changes. Its forms keep their drafts when they close. */
 export const hasDraftAtom = atom(get => {
   const original = get(originalDataAtom)
   const { hasChanges } = buildAboutDetailsPayload({

@@ -9,10 +9,10 @@ import { type StyleProp, StyleSheet, View, type ViewProps, type ViewStyle } from
 import { Skeleton } from './Skeleton'
 
 export interface BaseCardProps {
-  /** The address of the picture on top. */
+  /** URL of the image at the top. */
   image?: string
   imageAlt?: string
-  /** Stands in the place of a picture that there is not. */
+  /** Shown if there is no image. */
   FallbackImage?: ComponentType<{ style?: StyleProp<ViewStyle> }>
   onPress?: () => void
   testID?: string
@@ -29,7 +29,7 @@ const frame = {
   borderRadius: 'medium'
 } as const
 
-/** A card in a row of cards: a picture, and below it what it is of. */
+/** Card in a row of cards, with an image at the top. */
 function Root({ image, imageAlt, FallbackImage, onPress, testID, style, children }: BaseCardProps) {
   const content = (
     <>
@@ -92,14 +92,14 @@ const CardBadge = ({ children, style, ...rest }: CardBadgeProps) => (
 interface CardIconWithTextProps {
   icon: Glyph
   text: string
-  /** What it says without its icon. */
+  /** Says the same without the icon, for screen readers. */
   label?: string
   numberOfLines?: number
   testID?: string
   style?: StyleProp<ViewStyle>
 }
 
-/** Nothing without a text: studios have no bedrooms to count. */
+/** Renders nothing without a text, because studios have no bedrooms to count. */
 const CardIconWithText = ({ icon, text, label, numberOfLines = 1, testID, style }: CardIconWithTextProps) =>
   text ? (
     <View

@@ -10,7 +10,7 @@ interface CardRowProps<Item> {
   testID?: string
 }
 
-/** Cards in a row that reaches from edge to edge of the screen. */
+/** Row of cards that reaches from edge to edge of the screen. */
 export function CardRow<Item extends { id?: number | string }>({ items, renderItem, testID }: CardRowProps<Item>) {
   const { spacing } = useVimble()
   return (
@@ -19,7 +19,7 @@ export function CardRow<Item extends { id?: number | string }>({ items, renderIt
         testID={testID}
         horizontal
         showsHorizontalScrollIndicator={hasMouse()}
-        // A new card comes first, and the agent looks for it.
+        // A new card comes first, and the agent should see it.
         maintainVisibleContentPosition={{ disabled: true }}
         data={items}
         keyExtractor={({ id }, index) => (id ? String(id) : `idx-${index}`)}

@@ -8,7 +8,7 @@ interface ConfirmationModalProps {
   isVisible: boolean
   onClose: () => void
   onConfirm: () => void
-  /** What was confirmed is being done. */
+  /** Whether the confirmed action is running. */
   isLoading?: boolean
   title: string
   description: string
@@ -16,7 +16,7 @@ interface ConfirmationModalProps {
   cancelButtonText?: string
 }
 
-/** Asks before something is lost. Its owner closes it. */
+/** Asks for confirmation before something is lost. The parent has to close it. */
 export function ConfirmationModal({
   isVisible,
   onClose,

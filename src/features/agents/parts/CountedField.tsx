@@ -12,7 +12,7 @@ interface CountedFieldProps {
   onChangeText: (text: string) => void
 }
 
-/** A text field that says how much of its room is taken. */
+/** Text field with a character counter. */
 export function CountedField({ title, value, maxLength, multiline = false, ...input }: CountedFieldProps) {
   const { spacing } = useVimble()
   return (

@@ -7,20 +7,20 @@ import { VimbleBottomModalWrapper } from './VimbleBottomModalWrapper'
 
 interface ExpandableButtonProps {
   text: string
-  /** Of the sheet that shows the whole text. */
+  /** Title of the bottom sheet with the whole text. */
   title?: string
   maxLines?: number
   typography?: TypographyToken
   color?: ColorToken
   readMoreText?: string
   readMoreTypography?: TypographyToken
-  /** "expand" shows the whole text in its place, otherwise a sheet does. */
+  /** Whether the whole text expands in place or opens in a bottom sheet. */
   expandMode?: 'expand' | 'sheet'
   onReadMorePress?: () => void
   surroundTextWithQuotes?: boolean
 }
 
-/** A text of a few lines. Where it is longer, a button shows all of it. */
+/** Shows the first lines of a text, and a button if there are more. */
 export function ExpandableButton({
   text,
   title,
@@ -49,7 +49,7 @@ export function ExpandableButton({
         <Text
           typography={typography}
           color={color}
-          // Not before its whole height is known.
+          // Don't cut off the text before its full height is known.
           numberOfLines={isLong && !isExpanded ? maxLines : undefined}
           onLayout={({ nativeEvent }) => {
             if (nativeEvent.layout.height > highest + 1) setLongText(text)

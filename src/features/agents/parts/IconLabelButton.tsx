@@ -9,7 +9,7 @@ interface IconLabelButtonProps extends Omit<ComponentProps<typeof Surface.Pressa
   style?: StyleProp<ViewStyle>
 }
 
-/** One of the things that can be done with a photo or a video. */
+/** Button for an action on a photo or video. */
 export function IconLabelButton({ icon, label, disabled = false, style, ...rest }: IconLabelButtonProps) {
   const { spacing } = useVimble()
   return (

@@ -7,17 +7,17 @@ import { Pressable, type PressableProps, type StyleProp, StyleSheet, type TextSt
 
 interface IconWithTextProps extends Omit<PressableProps, 'style' | 'children'> {
   icon: Glyph
-  /** A text, or what stands in its place. */
+  /** A text, or an element in its place. */
   value: ReactNode
   underline?: boolean
-  /** Of the icons. */
+  /** Colour of the icons. */
   color?: ColorToken
-  /** Of the text. */
+  /** Style of the text. */
   style?: StyleProp<TextStyle>
   isLocked?: boolean
 }
 
-/** A fact in a row of its own. It can be pressed where it has an action. */
+/** Row with an icon and a fact. It can be pressed if it has a handler. */
 export function IconWithText({
   icon,
   value,

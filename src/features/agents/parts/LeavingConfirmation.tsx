@@ -8,12 +8,12 @@ import { ConfirmationModal } from './ConfirmationModal'
 
 interface LeavingConfirmationProps {
   isNeeded: boolean
-  /** In place of the words for a form. */
+  /** Defaults to a text about unsaved changes. */
   title?: string
   description?: string
 }
 
-/** Asks before the agent leaves a form in which something would be lost. After a sign-out there is nobody to ask. */
+/** Asks for confirmation before the agent leaves a form with unsaved changes, but not after a sign-out. */
 export function LeavingConfirmation({ isNeeded, title, description }: LeavingConfirmationProps) {
   const t = useAgentsTranslation()
   const [leave, setLeave] = useState<() => void>()

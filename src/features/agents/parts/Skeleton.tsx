@@ -7,7 +7,7 @@ interface SkeletonProps {
   style?: StyleProp<ViewStyle>
 }
 
-/** Stands where something will appear. */
+/** Placeholder for loading content. */
 export const Skeleton = ({ height, width, style }: SkeletonProps) => (
   <Surface backgroundColor="fill/inactive/primary" borderRadius="small" style={[{ height, width }, style]} />
 )

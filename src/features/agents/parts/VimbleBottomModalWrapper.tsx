@@ -6,17 +6,17 @@ import { ScrollView, type StyleProp, StyleSheet, type ViewStyle } from 'react-na
 
 export interface VimbleBottomModalWrapperProps {
   isVisible: boolean
-  /** What the names of its parts begin with, for tests. */
+  /** Prefix of the test IDs. */
   id?: string
   title?: string
-  /** The close button, a press beside the sheet, or the back button. */
+  /** Called for the close button, a press outside the sheet, and the back button. */
   onClosePress: () => void
-  /** Of the card. */
+  /** Style of the card. */
   style?: StyleProp<ViewStyle>
   children?: ReactNode
 }
 
-/** The sheet of every small dialog of the profile. What is higher than the window scrolls below the title. */
+/** Bottom sheet for all small dialogs of the profile. Content that doesn't fit scrolls below the title. */
 export const VimbleBottomModalWrapper = memo(function VimbleBottomModalWrapper({
   isVisible,
   id,

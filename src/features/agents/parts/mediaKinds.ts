@@ -1,8 +1,8 @@
-/** What a medium is shown with. */
+/** How a media item is displayed. */
 export const MimeType = { Video: 'video', Image: 'image', Embed: 'embed' } as const
 export type MimeType = (typeof MimeType)[keyof typeof MimeType]
 
-/** A linked video has no MIME type, and what is neither picture nor video is shown as a page, too. */
+/** Linked videos have no MIME type. They are embedded as a page, like everything that is neither image nor video. */
 export function getMimeType(mimeType: string | undefined): MimeType {
   if (mimeType?.includes('video')) return MimeType.Video
   return mimeType?.includes('image') ? MimeType.Image : MimeType.Embed

@@ -1,11 +1,11 @@
 export interface DistrictGroup {
-  /** The postal districts in it. */
+  /** Postal districts in the group. */
   id: string
   name: string
   code: string
 }
 
-/** Singapore's postal districts in groups. Other markets have none. */
+/** Groups of Singapore's postal districts. Other markets have none. */
 export const regions: readonly DistrictGroup[] = [
   { id: 'D01-08', name: 'City & South West (D01-08)', code: 'A' },
   { id: 'D09-10', name: 'Orchard / Holland (D09-10)', code: 'B' },

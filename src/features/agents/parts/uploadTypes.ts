@@ -1,5 +1,5 @@
 import { MediaTypes } from '@service/media/mediaCodes'
 
-/** The MIME type of a file with this extension, which may be empty, among media of this type. */
+/** Returns the MIME type for a file extension, which may be empty, and a media type. */
 export const getMimeType = (extension: string, mediaType: string): string =>
   mediaType === MediaTypes.Movie ? `video/${extension || 'mp4'}` : `image/${extension || 'jpeg'}`

@@ -11,7 +11,7 @@ import { useAgentsTranslation } from '../texts/useAgentsTranslation'
 import { AGENT_PROFILE_CATEGORY, useProfileEvents } from '../useProfileEvents'
 import { Rating } from './Rating'
 
-/** The one review that the agent has chosen to show. */
+/** The review that the agent has selected for buyers. */
 export function FeaturedReviewSection() {
   const t = useAgentsTranslation()
   const { spacing } = useVimble()
@@ -26,7 +26,7 @@ export function FeaturedReviewSection() {
   if (accountType === 'CORPORATE' || (isEmpty && !canEdit)) return null
 
   const edit = () => {
-    // The offer knows this name in every language.
+    // The upgrade screen knows this name, and translates it.
     if (isLocked) return navigation.push(Screen.PackUpgrade, { feature: 'Featured Review' })
     report('click_update_featured_review')
     navigation.push(Screen.EditFeaturedReview)

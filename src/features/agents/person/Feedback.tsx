@@ -15,7 +15,7 @@ import { useFeedbackStorage } from './useFeedbackStorage'
 
 const packagesWithoutIt = ['BRONZE', 'STANDARD', 'TRIAL']
 
-/** Asks the agent what they think of the page. */
+/** Asks the agent what they think of the profile page. */
 export function Feedback() {
   const t = useAgentsTranslation()
   const { spacing } = useVimble()

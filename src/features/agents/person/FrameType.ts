@@ -1,3 +1,3 @@
-/** What an agent's photo is shown in. */
+/** Frame of an agent's photo. */
 export const FrameType = { Default: 'default', Teal: 'teal', CallNow: 'callNow' } as const
 export type FrameType = (typeof FrameType)[keyof typeof FrameType]

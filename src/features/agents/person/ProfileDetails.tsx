@@ -13,7 +13,7 @@ import { ProfilePhoto } from './ProfilePhoto'
 import { agentFrameTypeAtom, profileDetailsAtom } from './profileDetailsAtom'
 import { useTrackingEditProfilePhoto } from './useTrackingEditProfilePhoto'
 
-/** Whom buyers see first: the photo, the name, and for whom the agent works. */
+/** What buyers see first: the agent's photo, name, job title and agency. */
 export function ProfileDetails() {
   const t = useAgentsTranslation()
   const { spacing } = useVimble()
@@ -38,7 +38,7 @@ export function ProfileDetails() {
       <ProfilePhoto
         testID="profile-photo"
         frameType={frameType}
-        // The frame is drawn here, and must not be there twice.
+        // Use the photo without its frame, because the frame is drawn here.
         src={details.profileImage?.originalFileUrl || details.profileImageUrl}
         alt={canEditPhoto ? t('edit_photo') : t('photo_of', { name })}
         onClick={canEditPhoto ? editPhoto : undefined}
@@ -98,7 +98,7 @@ export function ProfileDetails() {
 
 const styles = StyleSheet.create({
   column: { alignItems: 'center' },
-  // What follows a text has the same room before it, so that the text stands in the middle.
+  // An element after a text has matching padding before it, so that the text stays centred.
   row: { flexDirection: 'row', alignItems: 'center', maxWidth: '100%' },
   words: { flexShrink: 1 },
   centred: { textAlign: 'center' },

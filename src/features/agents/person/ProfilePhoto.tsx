@@ -10,11 +10,11 @@ import { FrameType } from './FrameType'
 
 interface ProfilePhotoProps extends ComponentProps<typeof Avatar> {
   frameType?: FrameType
-  /** The large preview. */
+  /** Whether this is the large preview. */
   isXxl?: boolean
-  /** Of one among several to choose from. */
+  /** Whether this photo is the selected option. Undefined if there are no options. */
   isChosen?: boolean
-  /** Stands below the photo. */
+  /** Shown below the photo. */
   children?: ReactNode
 }
 

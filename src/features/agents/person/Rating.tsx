@@ -9,7 +9,7 @@ interface RatingProps extends ViewProps {
   max?: number
 }
 
-/** A row of stars, filled up to the nearest whole number. */
+/** Row of stars, filled up to the nearest whole number. */
 export function Rating({ value, max = 5, style, ...rest }: RatingProps) {
   const t = useAgentsTranslation()
   const { spacing } = useVimble()

@@ -3,7 +3,7 @@ import { openProtectedStore } from '@platform/protectedStore'
 import type { FeedbackType } from './FeedbackType'
 
 interface StoredFeedback {
-  /** In milliseconds. */
+  /** Unix time in ms. */
   submittedAt: number
   feedbackType: FeedbackType
   agentId: string
@@ -20,7 +20,7 @@ const unanswered: FeedbackState = { isVisible: true }
 const openFeedback = (): KeyValueStore => openProtectedStore('feature.agents.feedback')
 const keyOf = (agentId: string) => `agent_feedback_data_${agentId}`
 
-/** Keeps what the agent thinks of the page. False when it could not be kept. */
+/** Stores what the agent thinks of the profile page. Returns whether that worked. */
 export function persistAgentFeedback(agentId: string, feedbackType: FeedbackType): boolean {
   try {
     const stored: StoredFeedback = { submittedAt: Date.now(), feedbackType, agentId: String(agentId) }
@@ -31,7 +31,7 @@ export function persistAgentFeedback(agentId: string, feedbackType: FeedbackType
   }
 }
 
-/** The question shows the answer for a day, then steps aside, and is asked anew ten days after it. */
+/** Shows the feedback for a day, then hides the question until ten days have passed. */
 export function readFeedbackState(agentId: string): FeedbackState {
   if (!agentId) return unanswered
   try {

@@ -10,19 +10,19 @@ import { Rating } from './Rating'
 
 const day = 86_400_000
 
-describe('the question about the page', () => {
+describe('the feedback question', () => {
   beforeAll(prepareProtectedStores)
   beforeEach(() => jest.useFakeTimers({ now: new Date(2026, 4, 10) }))
   afterEach(() => jest.useRealTimers())
 
   const answered = { isVisible: true, selectedFeedback: FeedbackType.Dislike }
   test.each([
-    ['for a day', day - 1, answered],
-    ['when the clock was set back', -day, answered],
-    ['not after a day', day, { isVisible: false }],
-    ['not for ten days', 10 * day - 1, { isVisible: false }],
-    ['anew after ten days', 10 * day, { isVisible: true }]
-  ])('stands there %s', (_, elapsed, state) => {
+    ['shows the answer for a day', day - 1, answered],
+    ['shows the answer when the clock was set back', -day, answered],
+    ['is hidden after a day', day, { isVisible: false }],
+    ['is still hidden before ten days have passed', 10 * day - 1, { isVisible: false }],
+    ['is shown again after ten days', 10 * day, { isVisible: true }]
+  ])('%s', (_, elapsed, state) => {
     expect(persistAgentFeedback('1', FeedbackType.Dislike)).toBe(true)
     jest.setSystemTime(Date.now() + elapsed)
     expect(readFeedbackState('1')).toEqual(state)
@@ -35,7 +35,7 @@ test.each([
   [4.4, 5, [4, 1]],
   [5, 3, [3, 0]],
   [undefined, 5, [0, 0]]
-])('a rating of %s of %i stars', async (value, max, [filled, empty]) => {
+])('a rating of %s out of %i stars', async (value, max, [filled, empty]) => {
   await initializeI18n('en-SG')
   render(<Rating value={value} max={max} />)
   const count = (star: Glyph) => screen.UNSAFE_queryAllByType(star).length

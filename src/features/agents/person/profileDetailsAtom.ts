@@ -21,7 +21,7 @@ export const profileDetailsAtom = atom(get => {
   }
 })
 
-/** A frame with a text wins over one with a colour. */
+/** A frame with a text takes precedence over one with a colour. */
 export const agentFrameTypeAtom = atom((get): FrameType => {
   const { frameText, frameColor } = get(agentProfileAtom) ?? {}
   if (frameText) return FrameType.CallNow

@@ -4,7 +4,7 @@ import { agentIdAtom } from '../state/hostAtoms'
 import { persistAgentFeedback, readFeedbackState } from './agentFeedback'
 import type { FeedbackType } from './FeedbackType'
 
-/** What the agent has last said of the page, and whether to ask. */
+/** Returns the agent's last feedback on the profile page, and whether to show the question. */
 export function useFeedbackStorage() {
   const agentId = useAtomValue(agentIdAtom)
   const [state, setState] = useState(() => readFeedbackState(agentId))

@@ -1,6 +1,6 @@
 import { useProfileEvents } from '../useProfileEvents'
 
-/** What can be done with the photo. */
+/** Actions on the profile photo, as analytics names them. */
 export const ButtonVariant = {
   UploadFromGallery: 'upload_from_gallery',
   Delete: 'delete',

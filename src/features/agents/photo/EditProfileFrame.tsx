@@ -9,7 +9,7 @@ import { ProfilePhoto } from '../person/ProfilePhoto'
 import { useAgentsTranslation } from '../texts/useAgentsTranslation'
 import { useFrameSaveFlow } from './useFrameSaveFlow'
 
-/** The agent chooses the frame around their photo. */
+/** Screen for selecting the frame of the agent's photo. */
 export function EditProfileFrame() {
   const t = useAgentsTranslation()
   const { spacing } = useVimble()

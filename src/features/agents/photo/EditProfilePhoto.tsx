@@ -29,7 +29,7 @@ import { useAgentsTranslation } from '../texts/useAgentsTranslation'
 import { deletePhotoAtoms } from './photoAtoms'
 import { useSavePhoto } from './useSavePhoto'
 
-/** What the agent can do with their photo. One that was just cropped is saved at once. */
+/** Screen for changing the agent's photo. A newly cropped one is saved at once. */
 export function EditProfilePhoto() {
   const { data: cropped, autoUploadAfterCrop } = useScreenParams(Screen.EditProfilePhoto) ?? {}
   const t = useAgentsTranslation()
@@ -55,7 +55,7 @@ export function EditProfilePhoto() {
 
   const crop = (imageUri: string) => {
     const { name = 'file', type } = pickedFile(imageUri)
-    // A crop that was given up before its screen had loaded has left it there.
+    // Clear the callback of an earlier crop that was cancelled before its screen had loaded.
     setOnCropped(null)
     navigation.replace(Screen.CropImage, {
       imageUri,
@@ -73,7 +73,7 @@ export function EditProfilePhoto() {
     onError: key => showError({ title: t('upload_photo_error'), message: t(key) })
   })
   const cropAgain = async () => {
-    // The whole photo, not the piece that was cut out of it.
+    // Crop the whole photo, not the last crop.
     const whole = cropped?.originalUri ?? uri
     if (!whole) return
     trackEditProfilePhotoOption(ButtonVariant.Crop)
@@ -159,6 +159,6 @@ export function EditProfilePhoto() {
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   content: { flexGrow: 1, alignItems: 'center', justifyContent: 'space-evenly' },
-  // Two beside each other.
+  // Two buttons side by side.
   options: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', maxWidth: 220 }
 })

@@ -3,7 +3,7 @@ import { onProfile, type ProfileDesk } from '@sandbox/testing/profileDesk'
 import { fileToUpload } from '../parts/pickedFiles'
 import { deletePhotoAtoms, postNewAgentProfilePictureAtoms, updatePhotoAtoms } from './photoAtoms'
 
-/** What has arrived is not sent again. */
+/** Media IDs of uploaded photos, which aren't sent again. */
 const uploaded = new WeakMap<ProfileDesk, number>()
 
 disturbed(
@@ -26,7 +26,7 @@ disturbed(
     },
     ['PUT /marketplace-bff/bff/agent-profile/update-photo #1: done, but not answered'],
     {
-      // Its upload alone may show it.
+      // The upload alone may already show the photo, so compare only the frame.
       undone: ({ stored }) => stored().agent.frameColor
     }
   )

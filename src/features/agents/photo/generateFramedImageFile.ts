@@ -14,7 +14,7 @@ export const FRAMED_PROFILE_MIME = 'image/jpeg'
 const usualSize = 512
 const ringWidth = 6
 
-/** Draws the photo in its frame, if it has one, as whoever knows no frames is to see it. Both addresses are local. */
+/** Draws the frame, if there is one, into the photo, for sites that don't support frames. Both URIs are local. */
 export async function generateFramedImageFile(
   uri: string,
   frameType: FrameType,
@@ -32,7 +32,7 @@ export async function generateFramedImageFile(
   return { framedUri, originalUri }
 }
 
-/** Whatever format it has there, here it is one that the services take. */
+/** Downloads a photo, and converts it to a format that the services accept. */
 async function fetchPhoto(address: string): Promise<string> {
   const { uri } = await cropPicture(await downloadImage(address))
   keepCroppedFile(uri, `profile-original-${Date.now()}`)

@@ -18,7 +18,7 @@ export const deletePhotoAtoms = atomsOnRequest((invoke, _get, photo: { id: numbe
 )
 export const [deletePhotoActionAtom, deletePhotoResultAtom] = deletePhotoAtoms
 
-/** Puts an uploaded photo on the profile, and says which frame it has. */
+/** Makes an uploaded photo the profile photo, and saves its frame. */
 export const updatePhotoAtoms = atomsOnRequest((invoke, _get, change: PhotoChange) =>
   invoke(UpdatePhotoUseCase, change)
 )

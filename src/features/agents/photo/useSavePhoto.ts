@@ -13,7 +13,7 @@ import { FRAMED_PROFILE_FILENAME, FRAMED_PROFILE_MIME } from './generateFramedIm
 import { postNewAgentProfilePictureAtoms, updatePhotoAtoms } from './photoAtoms'
 import { useGenerateFramedImage } from './useGenerateFramedImage'
 
-/** What the profile says of each frame. */
+/** Profile fields for each frame. */
 const frames = {
   [FrameType.Default]: { frameColor: null, frameText: null },
   [FrameType.Teal]: { frameColor: 'teal', frameText: null },
@@ -21,14 +21,14 @@ const frames = {
 }
 
 interface PhotoToSave {
-  /** Of the photo without a frame. */
+  /** URI of the photo without a frame. */
   imageUri: string
   frameType: FrameType
-  /** In place of going back. */
+  /** Called after a success. Defaults to going back. */
   onSaved?: () => void
 }
 
-/** Saves the photo both with its frame and without: later frames are drawn around the latter. */
+/** Saves the photo both with and without its frame, because later frames are drawn around the original. */
 export function useSavePhoto({ imageUri, frameType, onSaved }: PhotoToSave) {
   const t = useAgentsTranslation()
   const store = useStore()
@@ -37,7 +37,7 @@ export function useSavePhoto({ imageUri, frameType, onSaved }: PhotoToSave) {
   const { generate } = useGenerateFramedImage(imageUri, frameType)
   const update = useSave(updatePhotoAtoms, { onSaved })
   const photo = `${frameType} ${imageUri}`
-  /** After a failure, only what is missing is done. */
+  /** The last uploaded photo, which isn't uploaded again after a failure. */
   const uploaded = useRef<{ photo: string; mediaId: number }>(undefined)
   const upload = useSave(postNewAgentProfilePictureAtoms, {
     saved: null,

@@ -14,7 +14,7 @@ import { SellerPitchLearnMoreModal } from './SellerPitchLearnMoreModal'
 import { SellerPitchToggle } from './SellerPitchToggle'
 import { useSellWithMe } from './useSellWithMe'
 
-/** What the agent tells owners who think of selling. */
+/** The agent's pitch to owners who are thinking of selling. */
 export function SellWithMe() {
   const t = useAgentsTranslation()
   const navigation = useAgentsNavigation()

@@ -11,7 +11,7 @@ interface SellerPitchActionsProps {
   onGenerate: () => void
 }
 
-/** Says how many suggestions are left before one is used up. */
+/** Buttons to save, cancel or generate a pitch, with the number of suggestions left. */
 export function SellerPitchActions({ onSave, onCancel, onGenerate }: SellerPitchActionsProps) {
   const t = useAgentsTranslation()
   const { spacing } = useVimble()

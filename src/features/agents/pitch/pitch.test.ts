@@ -45,7 +45,7 @@ test.each([
   ['wa.me/6591234567', 'contact_info'],
   ['Sold ❤', 'emoji'],
   ['🏠 jo@tan.example', 'emoji']
-])('sellers may read %j unless it holds: %s', (text, error) => expect(validateSellerPitch(text)).toBe(error))
+])('the pitch %j has the error: %s', (text, error) => expect(validateSellerPitch(text)).toBe(error))
 
 function open() {
   const container = signedInContainer(sandbox(), username, ...apiModules)
@@ -57,13 +57,13 @@ function open() {
 const buyersRead = async (id: number) =>
   (await sandbox().fetch(new Request(`http://localhost:4010/marketplace-web/agent/${id}`))).text()
 
-test('words against a race are not saved, and what has arrived is, though its answer was lost', async () => {
+test('racist texts aren’t saved, and a saved text counts although its response was lost', async () => {
   const { container, id, update } = open()
   const report = allowReports()
   expect(await update('Chinese only')).toMatchObject({ exception: { message: 'seller_pitch_racist_error' } })
   expect(await buyersRead(id)).not.toContain('Chinese only')
 
-  // Nothing was sent.
+  // Without the check, the text isn't sent.
   sandbox().faults.plan({ path: '/content-validator', kind: 'offline', times: 1 })
   const unchecked = (await update('I know Bishan')) as { exception: unknown }
   expect(failureTexts(unchecked.exception).title).toBe('failed_to_save')
@@ -89,7 +89,7 @@ test.each([
     { pitchData: { output: ' Sell with Jo ' } },
     { data: { remainingPitchCount: 2, pitchData: { output: 'Sell with Jo' } } }
   ]
-])('the answer %j to a wish for a suggestion', async (answer, result) => {
+])('the response %j to a request for a suggestion', async (answer, result) => {
   const { container, id } = open()
   jest
     .spyOn(container.get(AgentAiProductsApi), 'generateAgentSellerPitch')
@@ -98,7 +98,7 @@ test.each([
   expect(await lastValueFrom(asked)).toMatchObject(result)
 })
 
-test('a suggestion can be asked for soon, though nobody says how many are left', () =>
+test('a suggestion can soon be requested, even if the number left doesn’t load', () =>
   inVirtualTime(async () => {
     const { container, id } = open()
     const store = createStore()
@@ -110,7 +110,7 @@ test('a suggestion can be asked for soon, though nobody says how many are left',
     expect(store.get(pitchCountAtom).status).toBe('failure')
   }))
 
-test('a suggestion that is put away gives back what the agent had written, and then what is saved', async () => {
+test('cancelling a suggestion restores the agent’s own text, and then the saved one', async () => {
   const { container, id } = open()
   const store = createStore()
   setUpContainer(store, container)
@@ -137,7 +137,7 @@ test('a suggestion that is put away gives back what the agent had written, and t
   store.set(cancelGeneratedPitchActionAtom)
   expect(words()).toBe(saved)
 
-  // What was sent without an answer can be taken back.
+  // A text that was sent without a response can be changed back.
   store.set(changeDescriptionActionAtom, 'My own words')
   store.set(doubtPitchAtom)
   store.set(changeDescriptionActionAtom, saved)

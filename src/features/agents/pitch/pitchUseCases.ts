@@ -12,11 +12,11 @@ export interface GeneratedPitch extends PitchCount {
   pitchData: { output: string }
 }
 
-/** An answer that says no. Nothing is broken. */
+/** A refusal by the service. It isn't reported, because nothing is broken. */
 export class PitchRefusedError extends Error {}
 
 const reportBroken = (error: unknown, report: ReportException, extra: Record<string, unknown>) => {
-  // A check that got no answer is no fault of ours either.
+  // A check without a response isn't the app's fault either.
   const isUnanswered = error instanceof NothingDone && error.cause && !(error.cause instanceof HTTPError)
   if (!(error instanceof PitchRefusedError || isUnanswered)) report(error, extra)
 }

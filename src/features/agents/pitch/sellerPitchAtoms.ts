@@ -14,7 +14,7 @@ import {
 } from './pitchUseCases'
 import type { ValidationError } from './validateSellerPitch'
 
-/** Where the text in the field comes from. A suggestion that the agent has changed stays one. */
+/** Where the text in the field comes from. A suggestion stays "generated" after the agent has edited it. */
 export const SellerPitchMode = { Saved: 'saved', Written: 'written', Generated: 'generated' } as const
 export type SellerPitchMode = (typeof SellerPitchMode)[keyof typeof SellerPitchMode]
 
@@ -29,19 +29,21 @@ export const longestPitch = () => descriptionMaxLengthByRegion[BuildProfile.curr
 interface Draft {
   text: string
   mode: SellerPitchMode
-  /** What the suggestion has taken the place of. */
+  /** The draft that the suggestion has replaced. */
   before?: Draft
 }
 
 const draftAtom = atom<Draft | undefined>(undefined)
 export const savedTextAtom = atom(get => get(agentProfileAtom)?.sellerPitch?.sellerProfileText ?? '')
 
-/** What was saved when a save got no answer. As long as the profile still says so, it can be saved once more. */
+/**
+ * The saved text at the time of a save without a response. While the profile still has it, the agent can save again.
+ */
 const doubtedTextAtom = atom<string | undefined>(undefined)
 const isInDoubtAtom = atom(get => get(doubtedTextAtom) === get(savedTextAtom))
 export const doubtPitchAtom = atom(null, (get, set) => set(doubtedTextAtom, get(savedTextAtom)))
 
-/** What is saved: a switch that was refused goes back by itself. */
+/** The saved state, so that the switch returns to it after a refusal. */
 export const sellerPitchEnabledAtom = atom(get => get(agentProfileAtom)?.sellerPitch?.isSellerProfileEnabled === true)
 export const sellerPitchModeAtom = atom(get => get(draftAtom)?.mode ?? SellerPitchMode.Saved)
 export const sellerPitchDescriptionAtom = atom(get => get(draftAtom)?.text ?? get(savedTextAtom))
@@ -69,7 +71,7 @@ export const changeDescriptionActionAtom = atom(null, (get, set, text: string) =
   }
 })
 
-/** Puts a suggestion into the field. Another one replaces it, and not what it was written over. */
+/** Puts a suggestion into the field. A second one replaces the first, but not the text to restore. */
 export const suggestPitchAtom = atom(null, (get, set, { pitchData, ...count }: GeneratedPitch) => {
   const draft = get(draftAtom)
   const before = draft?.mode === SellerPitchMode.Generated ? draft.before : draft
@@ -77,7 +79,7 @@ export const suggestPitchAtom = atom(null, (get, set, { pitchData, ...count }: G
   set(newerCountAtom, count)
 })
 
-/** Puts back what was there before the suggestion, or else what is saved. */
+/** Restores the text from before the suggestion, or else the saved one. */
 export const cancelGeneratedPitchActionAtom = atom(null, (get, set) => set(setDraftAtom, get(draftAtom)?.before))
 
 /** Drops the draft once it is saved. */
@@ -96,19 +98,19 @@ const countResultAtom = atomWithResult(
   { initialValue: Loading as Result<PitchCount> }
 )
 
-/** How many suggestions are left to the agent. */
+/** Number of suggestions that the agent has left. */
 export const pitchCountAtom = atom((get): Result<PitchCount> => {
   const newer = get(newerCountAtom)
   return newer ? { status: 'success', data: newer } : get(countResultAtom)
 })
 
-/** Asks anew how many are left: an attempt that has failed may have used one up. */
+/** Reloads the number of suggestions left, because a failed attempt may have used one up. */
 export const countPitchesAtom = atom(null, (_get, set) => {
   set(newerCountAtom, undefined)
   set(countsAtom, count => count + 1)
 })
 
-/** Sends nothing but the switch: with the text it would publish what the agent has not saved. */
+/** Sends only the switch. With the text, unsaved changes would be published. */
 export const toggleSellerPitchAtoms = atomsOnRequest((invoke, _get, isSellerProfileEnabled: boolean) =>
   invoke(UpdateAgentSellerPitchUseCase, { isSellerProfileEnabled })
 )

@@ -27,7 +27,7 @@ import { mapSellerPitchExceptionToValidationError, ValidationError, validateSell
 
 const yesOrNo = (is: boolean) => (is ? 'Y' : 'N')
 
-/** The state of the pitch to sellers, and what the agent can do with it. */
+/** Returns the state of the agent's pitch to sellers, and the actions for it. */
 export function useSellWithMe() {
   const report = useProfileEvents()
   const enabled = useAtomValue(sellerPitchEnabledAtom)
@@ -44,7 +44,7 @@ export function useSellWithMe() {
   const suggest = useSetAtom(suggestPitchAtom)
   const putBack = useSetAtom(cancelGeneratedPitchActionAtom)
   const countPitches = useSetAtom(countPitchesAtom)
-  /** In this edit. */
+  /** Number of regenerated suggestions during this edit. */
   const rewrites = useRef(0)
 
   const isGenerated = mode === SellerPitchMode.Generated
@@ -86,7 +86,7 @@ export function useSellWithMe() {
     askForPitch()
   }
 
-  /** False when the text must not be saved as it is. */
+  /** Returns false if the text is invalid. */
   function save(): boolean {
     const error = validateSellerPitch(description)
     setValidationError(error)

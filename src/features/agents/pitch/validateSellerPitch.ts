@@ -6,7 +6,7 @@ export const ValidationError = {
 } as const
 export type ValidationError = (typeof ValidationError)[keyof typeof ValidationError]
 
-/** What a save fails with when the service finds words against a race. */
+/** Error message of a save if the service finds racist words. */
 export const SELLER_PITCH_RACIST_ERROR = 'seller_pitch_racist_error'
 
 const emoji =
@@ -14,14 +14,14 @@ const emoji =
 
 const contactDetails = [
   /[\w.%+-]+@[A-Za-z0-9.-]+\.[A-Za-z]{2,}/,
-  // Years such as 2019-2024 read as a telephone number, too.
+  // Phone numbers. Also matches ranges of years, such as 2019-2024.
   /\+?\d[\d\s-]{7,12}\d/,
   /(?:https?:\/\/|www\.)\S+/i,
   /[a-z0-9-]+\.(?:com|org|net|sg|my|io|co)/i,
   /(?:wa\.me|line\.me|lin\.ee|wasap\.my)\/\S+/i
 ]
 
-/** What sellers may not read in a pitch. */
+/** Returns what isn't allowed in a pitch to sellers, if the text has any of it. */
 export function validateSellerPitch(text: string): ValidationError | undefined {
   if (emoji.test(text)) return ValidationError.Emoji
   return contactDetails.some(pattern => pattern.test(text)) ? ValidationError.ContactInfo : undefined

@@ -1,7 +1,7 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native'
 import Svg, { Path, Rect } from 'react-native-svg'
 
-/** Stands in the place of a post's picture. */
+/** Placeholder for a post without an image. */
 export const DefaultPost = ({ style }: { style?: StyleProp<ViewStyle> }) => (
   <View aria-hidden style={style}>
     <Svg width="100%" height="100%" viewBox="0 0 328 254" preserveAspectRatio="xMinYMin slice">

@@ -5,7 +5,7 @@ import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useAgentsTranslation } from '../texts/useAgentsTranslation'
 
-/** In browsers, what draws documents is large. */
+/** Loaded separately, because browsers need a large library for PDFs. */
 const PdfPages = late(async () => (await import('@platform/PdfPages')).PdfPages)
 
 interface PdfViewerProps {
@@ -13,7 +13,7 @@ interface PdfViewerProps {
   title: string
 }
 
-/** A document to leaf through. */
+/** Document viewer with page numbers. */
 export function PdfViewer({ uri, title }: PdfViewerProps) {
   const t = useAgentsTranslation()
   const { spacing } = useVimble()

@@ -6,7 +6,7 @@ import { useAgentsTranslation } from '../texts/useAgentsTranslation'
 interface PostCardProps extends Omit<BaseCardProps, 'children'> {
   title: string
   description?: string
-  /** The site that it leads to. */
+  /** Domain of the linked page. */
   link?: string
 }
 

@@ -11,7 +11,7 @@ interface PostCardItem {
   description?: string
   link?: string
   image?: string
-  /** Of a document: its first page is no picture. */
+  /** URL of a document, which can't be shown as an image. */
   embedUrl?: string
 }
 

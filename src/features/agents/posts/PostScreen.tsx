@@ -29,7 +29,7 @@ export function PostScreen() {
   const navigation = useAgentsNavigation()
   const post = findPost(useAtomValue(agentProfileAtom)?.posts, postId)
   const current = useAtomValue(postDetailsAtom(postId))
-  // A deleted post stays in view until its screen has gone.
+  // Keep showing a deleted post until its screen has closed.
   const [last, setLast] = useState(current)
   if (post && last !== current) setLast(current)
   const { title, description, mediaUrl, mediaType, externalLink } = post ? current : last

@@ -27,7 +27,7 @@ function Profile() {
   )
 }
 
-test('a photo that comes late is not covered by the sheet, which the agent has opened again', async () => {
+test('a photo that arrives late closes the sheet, even if the agent has reopened it', async () => {
   await initializeI18n('en-SG')
   await fetchAgents()
   const insets = { top: 0, left: 0, right: 0, bottom: 0 }

@@ -22,7 +22,7 @@ interface PostTypeModalProps {
   onCreatePost: (post: AgentsRoutes[typeof Screen.CreatePost]) => void
 }
 
-/** Asks what the new post is to show. */
+/** Bottom sheet for selecting the type of a new post. */
 export function PostTypeModal({ isVisible, onClose, onCreatePost }: PostTypeModalProps) {
   const t = useAgentsTranslation()
   const { spacing } = useVimble()
@@ -30,7 +30,7 @@ export function PostTypeModal({ isVisible, onClose, onCreatePost }: PostTypeModa
   const navigation = useAgentsNavigation()
   const setOnCropped = useSetAtom(cropCompleteCallbackAtom)
 
-  // A picked file may take a while. By then the sheet can be open again, and would cover what follows.
+  // Picking a file may take a while. Close the sheet again, because the agent may have reopened it.
   const refuse = (title: TextKey, message: TextKey) => {
     onClose()
     showError({ title: t(title), message: t(message) })
@@ -38,7 +38,7 @@ export function PostTypeModal({ isVisible, onClose, onCreatePost }: PostTypeModa
   const { pickImage } = useImagePicker({
     onImageSelected: data => {
       onClose()
-      // A crop that was given up before its screen had loaded has left it there.
+      // Clear the callback of an earlier crop that was cancelled before its screen had loaded.
       setOnCropped(null)
       navigation.navigate(Screen.CropImage, {
         imageUri: data.uri,
@@ -61,7 +61,7 @@ export function PostTypeModal({ isVisible, onClose, onCreatePost }: PostTypeModa
     onCreatePost({ postType: PostTypes.Link })
   }
 
-  // First the picker, which browsers open only right after the press. Below the open sheet, phones would hide it.
+  // Browsers open the picker only right after the press. Then close the sheet, which would cover it on phones.
   const thenClose = (pick: () => unknown) => () => {
     pick()
     onClose()

@@ -4,7 +4,7 @@ import { getMimeType, MimeType } from '../parts/mediaKinds'
 export const PostTypes = { Photo: 'PHOTO', Document: 'DOCUMENT', Link: 'LINK' } as const
 export type PostTypes = (typeof PostTypes)[keyof typeof PostTypes]
 
-/** As what a post was written. */
+/** Returns the type with which a post was created. */
 export function postTypeOf({ link, featuredMedia }: ProfilePost): PostTypes {
   if (link) return PostTypes.Link
   const media = featuredMedia?.[0]

@@ -13,16 +13,16 @@ import { PostCardList } from './PostCardList'
 import { PostTypeModal } from './PostTypeModal'
 import { isPostsLockedAtom, postsAtom } from './postsAtoms'
 
-/** The service takes no more. */
+/** The service accepts no more. */
 const mostPosts = 10
 
 interface PostsDetailsProps {
   ref?: Ref<View>
-  /** The agent has written a post, and is back. */
+  /** Called when the agent is back after writing a post. */
   onNewPost: () => void
 }
 
-/** What the agent has to tell, with the way to tell more. */
+/** The agent's posts, with a button to add one. */
 export function PostsDetails({ ref, onNewPost }: PostsDetailsProps) {
   const t = useAgentsTranslation()
   const { color } = useVimble()
@@ -34,7 +34,7 @@ export function PostsDetails({ ref, onNewPost }: PostsDetailsProps) {
   const title = t('posts_details_section_title')
   const isFocused = useIsFocused()
   const countBefore = useRef(posts.length)
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only what comes while the agent is away is theirs
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only posts added on another screen are the agent's own new ones
   useEffect(() => {
     if (isFocused && posts.length > countBefore.current) onNewPost()
     countBefore.current = posts.length
@@ -65,7 +65,7 @@ export function PostsDetails({ ref, onNewPost }: PostsDetailsProps) {
         canAdd
           ? {
               testID: 'posts-add-button',
-              // The button always adds one: posts are changed on their own screen.
+              // The button always adds a post. Posts are edited on their own screen.
               isEmpty: true,
               isLocked,
               onPress: add,

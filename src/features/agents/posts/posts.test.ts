@@ -70,7 +70,7 @@ async function open(opened: AgentsRoutes[typeof Screen.CreatePost], title = '') 
   }
 }
 
-/** Every post is created, but nobody hears of it; nor can the profile be read right after the first one. */
+/** Creates every post, but loses the responses. The profile can't be loaded after the first one either. */
 function loseAnswers(api: AgentPostsApi) {
   const create = AgentPostsApi.prototype.createPost
   jest.spyOn(AgentProfileRepository.prototype, 'fetchAgentProfile').mockRejectedValueOnce(lost)
@@ -80,7 +80,7 @@ function loseAnswers(api: AgentPostsApi) {
   })
 }
 
-test('a photo whose post got no answer is uploaded and published once', async () => {
+test('a photo whose post got no response is uploaded and published once', async () => {
   const { container, posts, save } = await open({ postType: 'PHOTO', data: photo }, ' Garden ')
   const before = (await posts()).length
   const sending = loseAnswers(container.get(AgentPostsApi))
@@ -88,14 +88,14 @@ test('a photo whose post got no answer is uploaded and published once', async ()
 
   expect([await save(), await save()]).toEqual(['failure', 'success'])
   expect([sending, uploading].map(({ mock }) => mock.calls.length)).toEqual([1, 1])
-  // The class of the agent's own photo would replace their face.
+  // The class of the agent's own photo would replace that photo.
   expect(uploading.mock.calls[0]![0]).toMatchObject({ mediaType: 'IMAGE', mediaClass: 'ELOGO' })
   const there = await posts()
   expect(there).toHaveLength(before + 1)
   expect(there[0]).toMatchObject({ title: 'Garden', featuredMedia: [{ mimeType: 'image/jpeg' }] })
 })
 
-test('a photo that was replaced after a lost answer is published in place of the first one', async () => {
+test('a photo replaced after a lost response is published instead of the first one', async () => {
   const { container, store, checked, posts, save } = await open({ postType: 'PHOTO', data: photo }, 'Garden')
   const { world } = sandbox()
   const count = profileOf(world, world.agentNamed('agent.sg@example.com'), new Date()).posts.length
@@ -109,7 +109,7 @@ test('a photo that was replaced after a lost answer is published in place of the
   expect(there[0]!.featuredMedia[0]!.mediaUrl).toContain('pool')
 })
 
-test('a document is published once its check has passed, which can be repeated', async () => {
+test('a document is published once it has passed moderation, which can be repeated', async () => {
   jest.spyOn(MediaModeratingApi.prototype, 'moderateDocument').mockRejectedValueOnce(lost)
   const { store, checked, posts, save } = await open({ postType: 'DOCUMENT', data: pdf }, 'Plan')
   expect(store.get(moderationAtom).hasFailed).toBe(true)
@@ -127,7 +127,7 @@ test('a document is published once its check has passed, which can be repeated',
   expect(store.get(postsAtom)[0]).toHaveProperty('embedUrl', post!.featuredMedia[0]!.mediaUrl)
 })
 
-test('a refused picture stays unpublished, and counts for no later post', async () => {
+test('a refused image isn’t published, and doesn’t affect the next post', async () => {
   keepPickedFile(photo.uri, { name: 'suspend.jpg', type: 'image/jpeg' })
   const { store } = await open({ postType: 'PHOTO', data: photo }, 'Garden')
   expect(store.get(moderationAtom).isSuspended).toBe(true)
@@ -142,7 +142,7 @@ test('a refused picture stays unpublished, and counts for no later post', async 
   expect(store.get(isPostReadyAtom)).toBe(true)
 })
 
-test('only what has changed of a post is sent, from what the agent wrote', async () => {
+test('only changes to a post are sent, based on what the agent wrote', async () => {
   const written = 'Call 9123 4567'
   const first = await open({ postType: 'LINK' }, 'Rates')
   first.store.set(postLinkAtom, 'https://loans.example')
@@ -161,7 +161,7 @@ test('only what has changed of a post is sent, from what the agent wrote', async
   expect((await posts())[0]).toMatchObject({ id, title: 'New rates', description: written })
 })
 
-test('what a post has got from a save without an answer goes once it is taken back', async () => {
+test('a change can be undone after a save without a response', async () => {
   const { store, save } = await open({ postType: 'LINK', postId: '2' })
   store.set(setPreviewDataAtom, { images: ['https://news.example/1.jpg'] })
   store.set(doubtPostChangesAtom)
@@ -171,7 +171,7 @@ test('what a post has got from a save without an answer goes once it is taken ba
   expect(sending).toHaveBeenCalledWith({ featuredMedia: [] }, '2')
 })
 
-test('a page gives a link post what it has, and its picture opens as one', async () => {
+test('a linked page fills in the post, and its image opens as an image', async () => {
   const { store, save, posts } = await open({ postType: 'LINK' }, 'My own title')
   store.set(postLinkAtom, 'https://news.example/1')
   store.set(setPreviewDataAtom, { description: 'News', images: ['https://news.example/1.jpg'] })
@@ -186,7 +186,7 @@ test('a page gives a link post what it has, and its picture opens as one', async
   })
 })
 
-test('a page changes neither what was written since it was asked for, nor does its picture outlive it', async () => {
+test('a linked page doesn’t replace later edits, and its image is removed with the next page', async () => {
   const { store } = await open({ postType: 'LINK' })
   const picture = () => store.get(postFormAtom).media?.mediaUrl
   store.set(setPreviewDataAtom, { title: 'First', images: ['https://news.example/1.jpg'] })
@@ -202,7 +202,7 @@ test('a page changes neither what was written since it was asked for, nor does i
   expect(picture()).toBe('file:///mine.jpg')
 })
 
-test('a deletion that the service has not taken is no success', async () => {
+test('a deletion that the service refuses is a failure', async () => {
   const { store, posts } = await open({ postType: 'LINK' })
   const [post] = await posts()
   jest.spyOn(AgentPostsApi.prototype, 'deletePost').mockResolvedValueOnce({ isSuccess: false })

@@ -23,10 +23,10 @@ export const postsAtom = atom(get =>
   })
 )
 
-/** The agent's package has none. */
+/** Whether the agent's package lacks posts. */
 export const isPostsLockedAtom = atom(get => !get(agentProfileAtom)?.posts)
 
-/** As the agent wrote it. */
+/** Returns the post as the agent wrote it, without masking. */
 export const findPost = (posts: readonly ProfilePost[] | null | undefined, id: Id | undefined) =>
   posts?.find(post => String(post.id) === String(id))
 
@@ -46,7 +46,7 @@ interface PostDetails {
 const noPostAtom: Atom<PostDetails> = atom({ title: '', mediaType: MediaTypes.Image })
 const detailsAtoms = new Map<Id, Atom<PostDetails>>()
 
-/** A post as buyers see it. For one identifier it is always the same atom. */
+/** Returns the atom for a post as buyers see it. The same ID always has the same atom. */
 export function postDetailsAtom(id: Id | undefined): Atom<PostDetails> {
   if (!id) return noPostAtom
   const there = detailsAtoms.get(id)

@@ -5,7 +5,7 @@ interface ActionConfirmOptions {
   onCancel?: () => void
 }
 
-/** Whether the agent is being asked, and what follows the answer. */
+/** Returns whether the confirmation is visible, and the functions for its buttons. */
 export function useActionConfirm({ onConfirm, onCancel }: ActionConfirmOptions) {
   const [isVisible, setVisible] = useState(false)
   const show = useCallback(() => setVisible(true), [])

@@ -11,7 +11,7 @@ interface DocumentPickerOptions {
   documentTypes?: string[]
 }
 
-/** Lets the agent pick a document. To be called right after a press, as browsers ask. */
+/** Lets the agent pick a document. Call `pickDocument` right after a press, because browsers require that. */
 export const useDocumentPicker = ({
   onDocumentSelected,
   onError,
@@ -22,7 +22,7 @@ export const useDocumentPicker = ({
       const [document] = await pickDocuments({ types: documentTypes })
       if (!document) return
       const { uri, name, mimeType, size } = document
-      // Browsers let the agent choose other files, too.
+      // Browsers also let the agent select other files.
       if (mimeType && !documentTypes.includes(mimeType)) return onError?.()
       keepPickedFile(uri, { name, type: mimeType, size })
       onDocumentSelected(document)

@@ -8,7 +8,9 @@ function isYoutube(address: string) {
   }
 }
 
-/** The address of the player for a YouTube video, and none when it cannot be told which one. Others stay as they are. */
+/**
+ * Returns the player's URL for a YouTube video, or undefined if the link has no video ID. Other links stay the same.
+ */
 export function convertYoutubeUrlToEmbedLink(address: string): string | undefined {
   if (!isYoutube(address)) return address
   const id = video.exec(address)?.[1]

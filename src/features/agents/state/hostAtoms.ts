@@ -1,10 +1,10 @@
 import { atom } from 'jotai'
 
-/** What the flavour has handed in when it opened the profile. */
+/** Set by the flavour when it opens the profile. */
 export const agentIdAtom = atom('')
 export const originPageAtom = atom<string | undefined>(undefined)
 export const leadIntentAtom = atom<string | undefined>(undefined)
-/** Opens the agent's ratings; null where the flavour has no such screen. */
+/** Opens the agent's ratings. Null if the flavour has no such screen. */
 export const openRatingsAtom = atom<(() => void) | null>(null)
-/** Opens a listing among the agent's own; null where the flavour has no such screen. */
+/** Opens one of the agent's own listings. Null if the flavour has no such screen. */
 export const openListingAtom = atom<((listingId: string) => void) | null>(null)

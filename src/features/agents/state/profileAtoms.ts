@@ -10,10 +10,10 @@ import { agentIdAtom } from './hostAtoms'
 
 const attemptsAtom = atom(0)
 
-/** Loads the profile anew. */
+/** Loads the profile again. */
 export const loadActionAtom = atom(null, (_get, set) => set(attemptsAtom, count => count + 1))
 
-/** Holds every state of the profile, so that a change shows everywhere at once. */
+/** Loading state and data of the profile. All sections use it, so that a change shows everywhere at once. */
 export const agentProfileResultAtom = atomWithResult(
   (invoke, get) => {
     get(attemptsAtom)
@@ -22,7 +22,7 @@ export const agentProfileResultAtom = atomWithResult(
   { initialValue: Loading as Result<AgentProfileEntity> }
 )
 
-/** Nothing until there is one. */
+/** Undefined until the profile has loaded. */
 export const agentProfileAtom = atom(get => succeededOr(get(agentProfileResultAtom), undefined))
 
 export const [refreshActionAtom, refreshResultAtom, resetRefreshAtom] = atomsOnRequest(invoke =>
@@ -49,7 +49,7 @@ export const agentNameAtom = atom(get => {
 
 export const packageTypeAtom = atom(get => get(agentProfileAtom)?.packageType)
 
-/** The covers, or the one video that older profiles have in their place. */
+/** The cover, or the video that older profiles have instead. */
 export const carouselMediaAtom = atom((get): readonly CoverMedia[] | null | undefined => {
   const { backgroundMedia, personalVideoLinkLegacy } = get(agentProfileAtom) ?? {}
   const video = convertYoutubeUrlToEmbedLink(personalVideoLinkLegacy ?? '')

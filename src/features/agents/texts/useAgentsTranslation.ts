@@ -6,7 +6,7 @@ type Counted<K> = K extends `${infer Text}_one` | `${infer Text}_other` ? Text :
 export type TextKey = keyof typeof en | Counted<keyof typeof en>
 export type Translate = (key: TextKey, values?: Record<string, unknown>) => string
 
-/** Gives the profile's texts by their keys. */
+/** Returns a function that translates the profile's texts. */
 export function useAgentsTranslation(): Translate {
   const { t } = useTranslation(AgentsTranslation.namespace)
   return t

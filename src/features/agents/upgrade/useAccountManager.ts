@@ -11,7 +11,7 @@ import {
   resetUserDataAtom
 } from './accountManagerAtoms'
 
-/** Who looks after the agent: undefined while it is asked for, and null where nobody is known. */
+/** Returns the agent's account manager. Undefined while loading, and null if there is none. */
 export function useAccountManager(): Contact | null | undefined {
   const askForUser = useSetAtom(getUserDataActionAtom)
   const askForManager = useSetAtom(getAccountManagerActionAtom)

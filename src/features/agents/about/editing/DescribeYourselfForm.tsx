@@ -6,7 +6,7 @@ import { useAgentsTranslation } from '../../texts/useAgentsTranslation'
 const maxLength = 8000
 
 interface DescribeYourselfFormProps {
-  /** Follows what is typed: until then, it may still change with the profile. */
+  /** The current text, not only the first one. Follows the profile until the agent types. */
   initialValue?: string
   onValueChange: (text: string) => void
 }

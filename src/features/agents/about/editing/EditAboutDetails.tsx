@@ -28,12 +28,12 @@ import { LanguagesForm } from './LanguagesForm'
 import { SocialLinksForm } from './SocialLinksForm'
 import { saveAboutDetailsAtoms } from './saveAboutDetailsAtoms'
 
-/** Which of the forms the screen shows: those that it was opened for, and that the agent's package has. */
+/** Returns which forms to show: those requested that are part of the agent's package. */
 function useForms() {
   const { editType } = useScreenParams(Screen.EditAboutDetails)
   const { agentLanguages, socialProfile } = useAtomValue(agentProfileAtom) ?? {}
   const isAsked = (type: EditType) => editType === type || editType === EditType.AllInfo
-  // Without the list of all languages they can only be taken away.
+  // Without the list of all languages, the agent can only remove some.
   const hasLanguages = hasScreen(Screen.EditLanguages) ? agentLanguages : agentLanguages?.length
   return {
     description: isAsked(EditType.Description),
@@ -42,7 +42,7 @@ function useForms() {
   }
 }
 
-/** Changes what the agent says about themselves. Checks and sends only what it shows. */
+/** Edits the agent's details. Validates and saves only the forms that are shown. */
 export function EditAboutDetails() {
   const t = useAgentsTranslation()
   const { spacing } = useVimble()
@@ -79,13 +79,13 @@ export function EditAboutDetails() {
     },
     describeFailure: exception => {
       const texts = failureTexts(exception)
-      // Languages go on their own: one part may have been taken, and the other refused.
+      // Languages are saved separately, so one part may have been saved and the other refused.
       const isPartial = payload.languageIds !== undefined && Object.keys(payload).length > 1
       return isPartial && texts.message === 'failed_to_save_retry' ? { ...texts, title: 'some_not_saved' } : texts
     }
   })
 
-  /** The wrong link may be out of sight. */
+  /** Names the invalid link in a toast, because its field may be out of sight. */
   const nameError = () => {
     const wrong = socialPlatforms.find(({ key }) => errors[key])
     dismissAll()

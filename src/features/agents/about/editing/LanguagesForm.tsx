@@ -8,7 +8,7 @@ import type { SelectedLanguage } from '../languages/selectedLanguagesAtom'
 
 interface LanguagesFormProps {
   languages: readonly SelectedLanguage[]
-  /** Without it there is no button for it. */
+  /** Without a handler, there is no add button. */
   onAddLanguage?: () => void
   deleteLanguage: (id: number) => void
 }
@@ -63,7 +63,7 @@ const styles = StyleSheet.create({
   items: { flexDirection: 'row', flexWrap: 'wrap', marginBottom: 10 },
   item: { flexDirection: 'row', alignItems: 'center', gap: 8, maxWidth: '100%' },
   name: { flexShrink: 1 },
-  // More to touch than there is to see.
+  // Makes the touch area larger than the icon.
   remove: { padding: 10, margin: -10 },
   start: { alignSelf: 'flex-start' }
 })

@@ -3,7 +3,7 @@ import type { AgentProfileChanges } from '@service/marketplace-bff/AgentProfileA
 import type { SelectedLanguage } from '../languages/selectedLanguagesAtom'
 import { type SocialLinkKey, socialPlatforms } from '../links/socialPlatforms'
 
-/** Empty where the agent has no such link. */
+/** Missing links are empty strings. */
 export type SocialLinkTexts = Readonly<Record<SocialLinkKey, string>>
 
 export interface AboutDetailsValues {
@@ -16,7 +16,7 @@ interface Asked {
   current: AboutDetailsValues
   original: AboutDetailsValues
   profileLanguageIds: readonly number[]
-  /** What was sent without an answer: it goes again, as it reads by now. */
+  /** Changes whose response was lost. They are sent again with the current values. */
   unanswered?: AgentProfileChanges
 }
 
@@ -24,7 +24,7 @@ export const normalizeString = (text: string | null | undefined): string => text
 
 const fingerprint = (ids: readonly number[]) => [...ids].sort((a, b) => a - b).join()
 
-/** Only what has changed. Links go together, and languages in the order in which they were chosen. */
+/** Returns only what has changed. Links are sent together, languages in the order of selection. */
 export function buildAboutDetailsPayload({ current, original, profileLanguageIds, unanswered = {} }: Asked) {
   const payload: AgentProfileChanges = {}
   if ('aboutYou' in unanswered || current.description !== original.description) payload.aboutYou = current.description

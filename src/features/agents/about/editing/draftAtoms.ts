@@ -9,7 +9,7 @@ import { type AboutDetailsValues, normalizeString, type SocialLinkTexts } from '
 const ofEachPlatform = <T>(read: (platform: (typeof socialPlatforms)[number]) => T) =>
   Object.fromEntries(socialPlatforms.map(platform => [platform.key, read(platform)])) as Record<SocialLinkKey, T>
 
-/** What is saved, the description as the agent wrote it. */
+/** The saved values, with the description as the agent wrote it. */
 export const originalDataAtom = atom((get): AboutDetailsValues => {
   const { aboutYou, socialProfile } = get(agentProfileAtom) ?? {}
   return {
@@ -20,7 +20,7 @@ export const originalDataAtom = atom((get): AboutDetailsValues => {
 })
 
 const descriptionDraftAtom = atom<string | null>(null)
-/** Only what differs from what is saved: the others follow the profile. */
+/** Only the links that differ from the saved ones, so that the others follow the profile. */
 const socialLinksDraftAtom = atom<Partial<SocialLinkTexts>>({})
 
 export const descriptionAtom = atom(
@@ -45,7 +45,7 @@ export const updateSocialLinkFieldAtom = atom(
   }
 )
 
-/** Which links are wrong. One that is saved already never stands in the way of another change. */
+/** Which links are invalid. A link that is already saved never blocks other changes. */
 export const socialLinksErrorsReadAtom = atom(get => {
   const [links, saved] = [get(socialLinksAtom), get(originalDataAtom).socialLinks]
   return ofEachPlatform(({ key }) => {
@@ -56,7 +56,7 @@ export const socialLinksErrorsReadAtom = atom(get => {
 
 export const hasValidationErrorsAtom = atom(get => Object.values(get(socialLinksErrorsReadAtom)).includes(true))
 
-/** Drops of the draft what has been saved with these changes. The rest the agent finds again. */
+/** Drops the saved changes from the draft, and keeps the others. */
 export const resetAboutDetailsDraftAtom = atom(
   null,
   (_get, set, { aboutYou, socialProfiles, languageIds }: AgentProfileChanges) => {

@@ -6,7 +6,7 @@ import { GetAllLanguagesUseCase } from '../aboutUseCases'
 
 const attemptsAtom = atom(0)
 
-/** Fetches the languages anew. The first time they come by themselves. */
+/** Loads the languages again. The first load is automatic. */
 export const fetchLanguagesActionAtom = atom(null, (_get, set) => set(attemptsAtom, count => count + 1))
 
 export const languagesResultAtom = atomWithResult(
@@ -17,7 +17,7 @@ export const languagesResultAtom = atomWithResult(
   { initialValue: Loading as Result<{ data: Language[] }> }
 )
 
-/** All that agents can choose from; none while they are fetched, nor after a failure. */
+/** All languages that agents can select. Empty while loading and after a failure. */
 export const languagesAtom = atom(get => succeededOr(get(languagesResultAtom), { data: [] }).data)
 
 export const languagesLoadingAtom = atom(get => get(languagesResultAtom).status === 'loading')

@@ -8,7 +8,7 @@ export interface SelectedLanguage {
   code: string
 }
 
-/** Those of the profile. */
+/** The languages in the profile. */
 export const savedLanguagesAtom = atom((get): readonly SelectedLanguage[] =>
   (get(agentProfileAtom)?.agentLanguages ?? []).map(({ languageId, language }) => ({
     id: languageId,
@@ -17,7 +17,7 @@ export const savedLanguagesAtom = atom((get): readonly SelectedLanguage[] =>
   }))
 )
 
-/** Those of the profile, with what the agent has changed since it was opened. */
+/** The languages in the profile, with the agent's unsaved changes. */
 export const selectedLanguagesAtom = choiceAtom(savedLanguagesAtom, ({ id }) => id)
 
 export const selectedLanguageIdsAtom = atom(get => get(selectedLanguagesAtom).map(({ id }) => String(id)))

@@ -11,12 +11,12 @@ import { getSocialLinks } from './getSocialLinks'
 import { SocialMediaLinks } from './SocialMediaLinks'
 
 interface SocialLinkListProps {
-  /** Missing where the agent's package has no links. */
+  /** Missing if the agent's package doesn't include links. */
   socialProfiles: SocialProfile | null | undefined
   navigateToEditDetailsScreen: (editType: EditType) => void
 }
 
-/** The agent's links, or the way to get some. */
+/** The agent's links, or a button to add some. */
 export function SocialLinkList({ socialProfiles, navigateToEditDetailsScreen }: SocialLinkListProps) {
   const t = useAgentsTranslation()
   const { spacing } = useVimble()

@@ -12,7 +12,7 @@ interface SocialMediaLinksProps {
   onPress?: (link: SocialLink) => void
 }
 
-/** A row of buttons that open the agent's pages elsewhere. */
+/** Buttons that open the agent's social media pages and website. */
 export function SocialMediaLinks({ links, onPress }: SocialMediaLinksProps) {
   const t = useAgentsTranslation()
   const { spacing } = useVimble()
@@ -47,5 +47,5 @@ export function SocialMediaLinks({ links, onPress }: SocialMediaLinksProps) {
   )
 }
 
-// The buttons are wider than their icons, which stand in line with the texts.
+// The buttons are wider than their icons. Line up the icons with the text.
 const styles = StyleSheet.create({ row: { flexDirection: 'row', flexWrap: 'wrap', marginHorizontal: -8 } })

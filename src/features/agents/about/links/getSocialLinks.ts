@@ -9,7 +9,7 @@ export interface SocialLink {
   url: string
 }
 
-/** The links that the agent has given. Nothing without a record: the agent's package has no links then. */
+/** Returns the agent's links, or undefined if the agent's package doesn't include any. */
 export const getSocialLinks = (profile: SocialProfile | null | undefined): SocialLink[] | undefined =>
   profile
     ? socialPlatforms

@@ -13,13 +13,13 @@ export type SocialLinkKey = 'youtube' | 'instagram' | 'tiktok' | 'facebook' | 'l
 
 interface SocialPlatform {
   key: SocialLinkKey
-  /** In the profile. */
+  /** Field in the profile. */
   field: keyof SocialLinks
-  /** As events name it. */
+  /** Name in analytics events. */
   id: string
   icon: Glyph
   fieldIcon: Glyph
-  /** The same in every language; a website has none. */
+  /** Brand name, which isn't translated. The website has none. */
   name?: string
 }
 
@@ -32,7 +32,7 @@ const network = (key: Exclude<SocialLinkKey, 'website'>, id: string, name: strin
   name
 })
 
-/** Where agents have pages of their own, in the order in which they are shown. */
+/** Platforms that agents can link to, in display order. */
 export const socialPlatforms: readonly SocialPlatform[] = [
   network('youtube', 'Youtube', 'YouTube', YoutubeColour),
   network('instagram', 'Instagram', 'Instagram', InstagramColour),

@@ -7,7 +7,7 @@ import { useAgentsTranslation } from '../../texts/useAgentsTranslation'
 import { agentTransactionTypeAtom } from './transactionAtoms'
 import { propertyTypes, TRANSACTION_KEYS } from './transactionKinds'
 
-/** Where the agent has made transactions of a kind, which is told by its label. */
+/** Locations of the agent's transactions of one type, which is found by its translated label. */
 export function TransactionLocations({ label }: { label: string }) {
   const t = useAgentsTranslation()
   const { spacing } = useVimble()

@@ -6,9 +6,9 @@ import type { FilterGroup, FilterItem } from './mapTransactionHistoryToProps'
 import { TransactionItem } from './TransactionItem'
 
 interface TransactionsFilterProps {
-  /** At least one. */
+  /** Must not be empty. */
   filters: readonly FilterGroup[]
-  /** For kinds of transactions. Clients lead nowhere. */
+  /** Called for transaction types. Client types can't be pressed. */
   onItemPress: (item: FilterItem) => void
 }
 

@@ -5,7 +5,7 @@ import { clientKinds, propertyTypes, TRANSACTION_KEYS } from './transactionKinds
 export interface FilterItem {
   title: string
   count: number
-  /** How many homes of each type. */
+  /** Number of homes by property type. */
   caption?: string
 }
 

@@ -1,7 +1,7 @@
 import { atom } from 'jotai'
 import { agentProfileAtom } from '../../state/profileAtoms'
 
-/** The marketplace counts those of the last three years. */
+/** The marketplace counts only transactions of the last three years. */
 export const transactionDetailsAtom = atom(get => {
   const transactionHistory = get(agentProfileAtom)?.transactionHistory
   return { totalTransactions: Number(transactionHistory?.total ?? 0), transactionHistory }

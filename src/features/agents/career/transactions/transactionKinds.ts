@@ -1,4 +1,4 @@
-/** The kinds of transactions, in the order in which they are shown. */
+/** Transaction types, in display order. */
 export const TRANSACTION_KEYS = [
   ['newSale', 'transaction_type_new_sale'],
   ['resale', 'transaction_type_resale'],

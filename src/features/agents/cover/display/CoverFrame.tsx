@@ -4,14 +4,14 @@ import { StyleSheet } from 'react-native'
 import { COVER_ASPECT_RATIO } from '../media/bgMediaConfig'
 
 interface CoverFrameProps {
-  /** What a press does, as screen readers say it. */
+  /** Tells screen readers what a press does. */
   label: string
   onPress: () => void
   testID?: string
   children: ReactNode
 }
 
-/** Opens the full-screen viewer. */
+/** Frame of a cover, which opens the full-screen viewer. */
 export const CoverFrame = ({ children, label, ...rest }: CoverFrameProps) => (
   <Surface.Pressable role="button" aria-label={label} {...rest} style={styles.frame}>
     {children}

@@ -16,7 +16,7 @@ import { EmptyCover } from './EmptyCover'
 import { SingleEmbedCover } from './SingleEmbedCover'
 import { SlideshowCover } from './SlideshowCover'
 
-/** What lies behind the agent's name, with the way to change it. */
+/** The agent's cover, with a button to edit it. */
 export function CoverMediaSection() {
   const t = useAgentsTranslation()
   const [isMenuOpen, setMenuOpen] = useState(false)
@@ -33,7 +33,7 @@ export function CoverMediaSection() {
   )
 }
 
-/** Films play in the viewer only, which a press opens. */
+/** Shows the cover. Videos play only in the viewer, which opens on press. */
 function Cover() {
   const t = useAgentsTranslation()
   const navigation = useAgentsNavigation()

@@ -23,7 +23,7 @@ import { useCoverMediaData } from '../useCoverMediaData'
 interface Row {
   title: TextKey
   icon: Glyph
-  /** All that it leads through. */
+  /** All screens that the option needs. */
   screens: Screen[]
   onPress: () => void
   isLocked?: boolean
@@ -34,7 +34,7 @@ interface CoverMenuProps {
   onClose: () => void
 }
 
-/** The ways to change the cover. */
+/** Menu for changing the cover. */
 export function CoverMenu({ isVisible, onClose }: CoverMenuProps) {
   const t = useAgentsTranslation()
   const { spacing } = useVimble()
@@ -79,7 +79,7 @@ function useRows(onClose: () => void): Row[] {
     onClose()
     navigation.navigate(Screen.PackUpgrade, { feature: t('cover_slideshow') })
   }
-  // First the picker, which browsers open only right after the press. Below the open menu, phones would hide it.
+  // Browsers open the picker only right after the press. Then close the menu, which would cover it on phones.
   const thenClose = (pick: () => unknown) => () => {
     pick()
     onClose()
@@ -102,7 +102,7 @@ function useRows(onClose: () => void): Row[] {
     const onPress = cover.isPersonalVideoLink ? handleEditPersonalVideoLink : handleEditVideo
     present.push({ title: 'cover_edit_video', icon: EditPencilWriteOutline, screens: [Screen.VideoPreview], onPress })
   }
-  // A new cover takes the place of all slides: the rows say so.
+  // A new cover replaces all slides, and the labels say so.
   const [photo, video]: TextKey[] = cover.hasSlideshow
     ? ['cover_slideshow_to_photo', 'cover_slideshow_to_video']
     : [cover.hasImage ? 'cover_new_photo' : 'cover_add_photo', cover.hasVideo ? 'cover_new_video' : 'cover_add_video']

@@ -5,7 +5,7 @@ import { COVER_ASPECT_RATIO } from '../media/bgMediaConfig'
 import { isVideoMedia } from '../media/getCoverMediaMode'
 import { VideoControl } from './VideoControl'
 
-/** A photo, or the still of a film. */
+/** A photo, or the thumbnail of a video. */
 export function CoverPicture({ media }: { media: CoverMedia }) {
   const isVideo = isVideoMedia(media)
   const address = isVideo ? media.thumbnail : media.mediaUrl

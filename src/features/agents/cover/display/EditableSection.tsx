@@ -2,7 +2,7 @@ import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { EditButton, type EditButtonProps } from '../../frame/EditButton'
 
-/** Lays an edit button over the upper right corner of its content. */
+/** Places an edit button in the upper right corner of its content. */
 export const EditableSection = ({ children, style, ...button }: EditButtonProps & { children: ReactNode }) => (
   <View>
     {children}

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native'
 import Svg, { Circle, Path, Rect } from 'react-native-svg'
 import { COVER_ASPECT_RATIO } from '../media/bgMediaConfig'
 
-/** Stands where the agent has no cover. */
+/** Placeholder for agents without a cover. */
 export const EmptyCover = () => (
   <Surface testID="cover-empty" aria-hidden style={styles.frame}>
     <Svg width="100%" height="100%" viewBox="0 0 188 133" preserveAspectRatio="xMidYMid slice">

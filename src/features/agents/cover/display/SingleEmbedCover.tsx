@@ -8,12 +8,12 @@ import { CoverFrame } from './CoverFrame'
 
 interface SingleEmbedCoverProps {
   media: CoverMedia
-  /** The marketplace's site, which video sites ask for. */
+  /** The marketplace's site, which video sites require. */
   referer: string
   onPress: () => void
 }
 
-/** The player of a linked film as a still: it plays in the viewer only. */
+/** Shows the player of a linked video as a still. The video plays only in the viewer. */
 export function SingleEmbedCover({ media, referer, onPress }: SingleEmbedCoverProps) {
   const t = useAgentsTranslation()
   return (

@@ -13,7 +13,7 @@ interface SlideshowCoverProps {
   onMediaPress: (position: number) => void
 }
 
-/** The slides play by themselves. */
+/** Slideshow that plays automatically. */
 export function SlideshowCover({ medias, onMediaPress }: SlideshowCoverProps) {
   const t = useAgentsTranslation()
   const { spacing } = useVimble()

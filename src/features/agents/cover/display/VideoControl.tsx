@@ -2,7 +2,7 @@ import { PlayGoFill } from '@vimble/icons/PlayGoFill'
 import { Icon, Surface, useVimble } from '@vimble/packages/agent-profile'
 import { StyleSheet, View } from 'react-native'
 
-/** Tells that a picture stands for a film. The whole picture can be pressed. */
+/** Play icon on a video's thumbnail. The whole thumbnail can be pressed. */
 export function VideoControl() {
   const { spacing } = useVimble()
   return (

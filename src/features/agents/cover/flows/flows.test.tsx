@@ -42,17 +42,17 @@ beforeAll(() => initializeI18n('en-SG'))
 test.each<[string, Photo[], number, string | undefined]>([
   ['five photos', photos(5), 0, undefined],
   ['one photo', photos(1), 0, 'slideshow_minimum_photos_title'],
-  ['a HEIC among them', [...photos(2), photo('c.heic')], 0, 'upload_photo_error'],
-  ['one of five too large', [...photos(4), photo('l.jpg', limit + 1)], 0, 'some_photos_cant_be_uploaded_title'],
+  ['photos with a HEIC file', [...photos(2), photo('c.heic')], 0, 'upload_photo_error'],
+  ['five photos, one too large', [...photos(4), photo('l.jpg', limit + 1)], 0, 'some_photos_cant_be_uploaded_title'],
   [
-    'two of three too large',
+    'three photos, two too large',
     [photo('a.jpg'), photo('b.jpg', limit + 1), photo('c.jpg', limit + 1)],
     0,
     'slideshow_minimum_photos_title'
   ],
-  ['all too large', [photo('b.jpg', limit + 1), photo('c.jpg', limit + 1)], 0, 'photos_cant_be_uploaded_title'],
-  ['seven, of which a browser has let through five', photos(5), 2, 'some_photos_cant_be_uploaded_title']
-])('a slideshow of %s', async (_, media, leftOut, problem) => {
+  ['photos, all too large', [photo('b.jpg', limit + 1), photo('c.jpg', limit + 1)], 0, 'photos_cant_be_uploaded_title'],
+  ['seven photos, five of them accepted by a browser', photos(5), 2, 'some_photos_cant_be_uploaded_title']
+])('creating a slideshow of %s', async (_, media, leftOut, problem) => {
   const { store, close, flow, toast } = open(useCreateSlideshow, media, leftOut)
   await flow.handleCreateSlideshow()
   expect(close).toHaveBeenCalled()
@@ -63,7 +63,7 @@ test.each<[string, Photo[], number, string | undefined]>([
   )
 })
 
-test('who picks nothing is left in the menu', async () => {
+test('the menu stays open if nothing is picked', async () => {
   const slides = open(useCreateSlideshow, [])
   await slides.flow.handleCreateSlideshow()
   const single = open(useImagePreview, [])
@@ -74,7 +74,7 @@ test('who picks nothing is left in the menu', async () => {
   }
 })
 
-test('a photo is cropped, and then shown', async () => {
+test('a picked photo is cropped, and then previewed', async () => {
   const { store, flow } = open(useImagePreview, [photo('a.jpg', limit)])
   await flow.pickImage()
   expect(mockNavigate).toHaveBeenLastCalledWith(Screen.CropImage, { imageUri: 'blob:a.jpg' })
@@ -83,7 +83,7 @@ test('a photo is cropped, and then shown', async () => {
   expect(mockNavigate).toHaveBeenLastCalledWith(Screen.ImagePreview, { mode: 'NEW' })
 })
 
-test.each([photo('a.heic'), photo('a.jpg', limit + 1), photo('a.png', 1, '')])('%j is no cover', async file => {
+test.each([photo('a.heic'), photo('a.jpg', limit + 1), photo('a.png', 1, '')])('%j is refused', async file => {
   const { flow, toast } = open(useImagePreview, [file])
   await flow.pickImage()
   expect(toast()).toBe('upload_photo_error')

@@ -16,13 +16,13 @@ type Problem = [title: TextKey, message: TextKey]
 
 interface Slides {
   photos: CoverMedia[]
-  /** Why these photos make no slideshow. */
+  /** Why these photos can't become a slideshow. */
   problem?: Problem
 }
 
 const tooFew: Problem = ['slideshow_minimum_photos_title', 'slideshow_minimum_photos_description']
 
-/** Nothing when the agent has given up. */
+/** Resolves to undefined if the agent cancels. */
 async function pickSlides(): Promise<Slides | undefined> {
   const { media, leftOut } = await pickMedia({ limit: MAX_SLIDESHOW_PHOTOS, quality: IMAGE_QUALITY })
   if (media.length === 0) return undefined

@@ -14,7 +14,7 @@ import {
 import { useImagePicker } from '../useImagePicker'
 import { useTrackCoverMedia } from './useTrackCoverMedia'
 
-/** The ways to a cover of one photo. `onClose` closes the menu. */
+/** Returns the ways to add or edit a cover photo. `onClose` closes the menu. */
 export function useImagePreview(onClose: () => void) {
   const store = useStore()
   const t = useAgentsTranslation()

@@ -8,7 +8,7 @@ type Button =
   | 'create_slideshow'
   | 'edit_slideshow'
 
-/** Reports which way of changing the cover the agent has taken. */
+/** Tracks which option for changing the cover the agent selects. */
 export function useTrackCoverMedia() {
   const report = useProfileEvents()
   return (button: Button) => report('click_update_background_media_option', { button })

@@ -5,13 +5,13 @@ import { PreviewMode } from '../PreviewMode'
 import { resetVideoPreviewStateAtom, videoPreviewModeAtom } from '../preview-state/videoPreviewAtoms'
 import { useTrackCoverMedia } from './useTrackCoverMedia'
 
-/** The ways to a cover of one film. `onClose` closes the menu. */
+/** Returns the ways to add or edit a cover video. `onClose` closes the menu. */
 export function useVideoPreview(onClose: () => void) {
   const store = useStore()
   const track = useTrackCoverMedia()
   const navigation = useAgentsNavigation()
 
-  /** The video link that older profiles have in place of a cover is not reported. */
+  /** Opens the video link that older profiles have instead of a cover, without tracking it. */
   const handleEditPersonalVideoLink = () => {
     onClose()
     store.set(resetVideoPreviewStateAtom)

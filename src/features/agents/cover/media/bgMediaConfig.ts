@@ -1,4 +1,4 @@
-/** What a cover may consist of. */
+/** Limits for cover media. */
 export const bgMediaConfig = {
   photo: { maxFileSizeBytes: 10 * 1024 * 1024, acceptedMimePrefixes: ['image/'] },
   video: { maxFileSizeBytes: 50 * 1024 * 1024, acceptedMimePrefixes: ['video/'] },
@@ -8,19 +8,19 @@ export const bgMediaConfig = {
 
 export const MIN_SLIDESHOW_PHOTOS = bgMediaConfig.slideshow.minItems
 export const MAX_SLIDESHOW_PHOTOS = bgMediaConfig.slideshow.maxItems
-/** Of a photo. */
+/** Maximum size of a photo. */
 export const MAX_FILE_SIZE_BYTES = bgMediaConfig.photo.maxFileSizeBytes
-/** To which part of their quality phones compress photos. */
+/** How strongly phones compress photos, from 0 to 1 for the best quality. */
 export const IMAGE_QUALITY = 0.8
 /** File extensions. */
 export const SUPPORTED_IMAGE_TYPES = ['jpg', 'jpeg', 'png']
-/** Width to height of every cover. */
+/** Width divided by height. */
 export const COVER_ASPECT_RATIO = 188 / 133
 
 export const isMimeAllowed = (mimeType: string | undefined, prefixes: readonly string[]): boolean =>
   prefixes.some(prefix => mimeType?.startsWith(prefix))
 
-/** Also when nobody knows the size. */
+/** Also true if the size is unknown. */
 export const isWithinMaxFileSize = (size: number | undefined, limit: number): boolean => !size || size <= limit
 
 export const isSlideshowItemCountValid = (count: number): boolean =>

@@ -4,7 +4,7 @@ import { storeFile } from '@platform/shareFile'
 import { keepPickedFile, parseFileInfo } from '../../parts/pickedFiles'
 import { getMimeType } from '../../parts/uploadTypes'
 
-/** Fetches a picture to the phone, where it can be cropped and checked, and gives its address there. */
+/** Downloads an image, so that it can be cropped and moderated. Resolves to its local URI. */
 export async function downloadImage(address: string): Promise<string> {
   const extension = parseFileInfo(address).extension || 'jpg'
   const { content, type } = await fetchFile(address).catch(cause => {

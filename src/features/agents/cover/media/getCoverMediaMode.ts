@@ -13,13 +13,13 @@ type Kind = Pick<CoverMedia, 'mediaType' | 'mediaUrl'>
 
 const isOnVideoSite = ({ mediaUrl }: Kind) => /youtube\.com|vimeo\.com/.test(mediaUrl)
 
-/** Whether it is a film of the agent's own. Just uploaded ones are "VIDEO" until the profile is fetched anew. */
+/** Whether this is an uploaded video. New uploads have the type "VIDEO" until the profile is loaded again. */
 export const isVideoMedia = (item: Kind): boolean =>
   item.mediaType === MediaTypes.Movie ||
   item.mediaType === MediaTypes.Video ||
   (item.mediaType === 'VIDEO' && !isOnVideoSite(item))
 
-/** How a cover of at least one medium is laid out. */
+/** Returns the layout for a cover with at least one media item. */
 export function getCoverMediaMode([first, ...others]: readonly Kind[]): CoverMediaMode {
   if (others.length > 0) return CoverMediaMode.Slideshow
   if (!first?.mediaType) return CoverMediaMode.SingleEmbed

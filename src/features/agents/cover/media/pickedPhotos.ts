@@ -7,14 +7,14 @@ import { bgMediaConfig, isMimeAllowed, MAX_FILE_SIZE_BYTES, SUPPORTED_IMAGE_TYPE
 
 export type PickedAsset = Pick<PickedMedia, 'uri' | 'mimeType' | 'fileSize'>
 
-/** In bytes; 0 where nobody knows. */
+/** Resolves to the size in bytes, or 0 if it is unknown. */
 export const sizeOf = async ({ uri, fileSize: size }: PickedAsset): Promise<number> =>
   size || (await fileSize({ uri }).catch(() => 0))
 
 export const hasUnsupportedImageType = (assets: readonly PickedAsset[]): boolean =>
   assets.some(({ uri }) => !SUPPORTED_IMAGE_TYPES.includes(pickedFileExtension(uri)))
 
-/** Leaves out what is too large, or no photo. */
+/** Leaves out files that are too large or aren't photos. */
 export async function filterAssetsBySize<Asset extends PickedAsset>(assets: readonly Asset[]) {
   const validAssets: Asset[] = []
   for (const asset of assets) {
@@ -24,7 +24,7 @@ export async function filterAssetsBySize<Asset extends PickedAsset>(assets: read
   return { validAssets, invalidCount: assets.length - validAssets.length }
 }
 
-/** Picked photos in the form of covers. */
+/** Converts picked photos to cover media. */
 export function mapAssetsToFeatureImages(assets: readonly PickedAsset[]): CoverMedia[] {
   const now = Date.now()
   return assets.map(({ uri, mimeType = '' }, index) => ({

@@ -3,21 +3,21 @@ import { fileToUpload } from '../../parts/pickedFiles'
 import { isRemoteUrl } from './isRemoteUrl'
 
 export interface SlideshowFile {
-  /** Without its extension. */
+  /** File name without its extension. */
   name: string
-  /** Its MIME type. */
+  /** MIME type. */
   type: string
   url: string
 }
 
-/** A slide while the agent edits the slideshow. */
+/** A slide while the slideshow is being edited. */
 export interface SlideshowItem {
-  /** The medium's id; a time for a photo that has just been picked. */
+  /** Media ID, or a timestamp for a newly picked photo. */
   id: number
-  /** The agent has removed a stored one: it stays in the list until the slideshow is saved. */
+  /** Set if the agent has removed a stored slide, which stays in the list until the slideshow is saved. */
   shouldDelete: boolean
   isCropped: boolean
-  /** It has a new file. */
+  /** Whether the slide has a new file. */
   isModified: boolean
   originalFile: SlideshowFile
   modifiedFile?: SlideshowFile
@@ -43,7 +43,7 @@ export function featureImageToItem(media: CoverMedia, position: number): Slidesh
 export const getItemDisplayUrl = ({ modifiedFile, originalFile }: SlideshowItem): string =>
   modifiedFile?.url || originalFile.url
 
-/** Whether the slide is stored already. */
+/** Whether the slide is already stored. */
 export const isExistingItem = ({ originalFile }: SlideshowItem): boolean => isRemoteUrl(originalFile.url)
 
 export const isNewItem = (item: SlideshowItem): boolean => !isExistingItem(item)

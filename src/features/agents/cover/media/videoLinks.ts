@@ -9,27 +9,27 @@ const patterns = [
   /^(?:https?:\/\/)?(?:(?:www|vm)\.)?tiktok\.com\/@?[\w.]/
 ]
 
-/** Whether a film on YouTube, Vimeo or TikTok is linked. An empty link is no mistake. */
+/** Whether this is a link to a YouTube, Vimeo or TikTok video. An empty link is valid, too. */
 export const isValidVideoUrl = (link: string): boolean => !link.trim() || patterns.some(pattern => pattern.test(link))
 
 const silent = { autoplay: '0', playsinline: '1' }
 
-/** The address of the player for a linked film, which waits to be started. */
+/** Returns the player's URL for a linked video, without autoplay. */
 export function videoURL(link: string | undefined): string {
   if (!link) return ''
-  const film = (pattern: RegExp) => pattern.exec(link)?.[1]
+  const match = (pattern: RegExp) => pattern.exec(link)?.[1]
 
-  const youtube = film(/(?:youtube\.com\/(?:watch\?v=|embed\/|shorts\/)|youtu\.be\/)([\w-]+)/)
+  const youtube = match(/(?:youtube\.com\/(?:watch\?v=|embed\/|shorts\/)|youtu\.be\/)([\w-]+)/)
   if (youtube) return withParameters(`https://www.youtube.com/embed/${youtube}`, silent)
-  const vimeo = film(/vimeo\.com\/(\d+)/)
+  const vimeo = match(/vimeo\.com\/(\d+)/)
   const address = parseLink(completeLink(link))
   if (vimeo && address) return withParameters(videoPlatforms.vimeo.embedAddress(vimeo, address), silent)
-  const tiktok = film(/tiktok\.com\/@[^/]+\/video\/(\d+)/)
+  const tiktok = match(/tiktok\.com\/@[^/]+\/video\/(\d+)/)
   if (tiktok) return `https://www.tiktok.com/embed/v2/${tiktok}`
   return withParameters(link, { autoplay: '0' })
 }
 
-/** Leaves what is no address as it is. */
+/** Adds query parameters to a URL. Invalid URLs are returned unchanged. */
 export function withParameters(link: string, parameters: Record<string, string>): string {
   const address = parseLink(link)
   if (!address) return link

@@ -2,11 +2,11 @@ import { atom } from 'jotai'
 import { PreviewMode } from '../PreviewMode'
 
 export const imagePreviewModeAtom = atom<PreviewMode>(PreviewMode.New)
-/** The stored photo has been deleted. */
+/** Whether the stored photo has been deleted. */
 export const isImageMarkedForDeletionAtom = atom(false)
-/** The address of the cropped photo on the phone. */
+/** Local URI of the cropped photo. */
 export const croppedUrlAtom = atom<string | null>(null)
-/** The address of the photo as it was picked. */
+/** Local URI of the photo before cropping. */
 export const uploadedImageUriAtom = atom<string | null>(null)
 
 export const resetImagePreviewStateAtom = atom(null, (_get, set) => {

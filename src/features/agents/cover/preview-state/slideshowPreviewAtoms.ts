@@ -4,13 +4,13 @@ import { featureImageToItem, type SlideshowItem } from '../media/slideshowItems'
 import { PreviewMode } from '../PreviewMode'
 
 export const slideshowPreviewModeAtom = atom<PreviewMode>(PreviewMode.New)
-/** The photos that were picked for a new slideshow. */
+/** Photos picked for a new slideshow. */
 export const slideshowMediasAtom = atom<readonly CoverMedia[]>([])
-/** What is being edited, with the stored slides that are to be deleted. */
+/** The slides being edited, including stored ones that will be deleted. */
 export const slideshowItemsAtom = atom<readonly SlideshowItem[]>([])
-/** Among the visible items. */
+/** Index among the visible slides. */
 export const selectedImageIndexAtom = atom(0)
-/** The stored slideshow has been deleted. */
+/** Whether the stored slideshow has been deleted. */
 export const isSlideshowMarkedForDeletionAtom = atom(false)
 
 export const visibleItemsAtom = atom(get => get(slideshowItemsAtom).filter(({ shouldDelete }) => !shouldDelete))

@@ -2,13 +2,13 @@ import type { CoverMedia } from '@core/agent-profile/AgentProfile'
 import { atom } from 'jotai'
 import { PreviewMode } from '../PreviewMode'
 
-/** A film of the phone by its address there, or a linked one by its player's address and without a type. */
+/** A video on the phone with its local URI, or a linked one with its player's URL and no MIME type. */
 export type NewVideo = Pick<CoverMedia, 'mediaUrl' | 'mimeType'>
 
 export const videoPreviewModeAtom = atom<PreviewMode>(PreviewMode.New)
-/** The stored film has been deleted. */
+/** Whether the stored video has been deleted. */
 export const isVideoMarkedForDeletionAtom = atom(false)
-/** The film that was chosen last. */
+/** The video that was selected last. */
 export const recentlyUploadedVideoAtom = atom<NewVideo | null>(null)
 export const isVideoFromLinkAtom = atom(false)
 

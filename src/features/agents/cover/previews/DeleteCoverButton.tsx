@@ -8,12 +8,12 @@ import { useDeleteMedia } from './useDeleteMedia'
 
 interface DeleteCoverButtonProps {
   label: TextKey
-  /** What the agent reads afterwards. */
+  /** Message after the deletion. */
   deleted?: TextKey
   onDeleted: () => void
 }
 
-/** Takes the whole cover off the profile, once the agent has confirmed it. */
+/** Deletes the whole cover after a confirmation. */
 export function DeleteCoverButton({ label, deleted, onDeleted }: DeleteCoverButtonProps) {
   const t = useAgentsTranslation()
   const [isAsking, setAsking] = useState(false)

@@ -25,7 +25,7 @@ import { useUploadMedia } from './useUploadMedia'
 
 const stay = () => undefined
 
-/** The cover's photo: one that was just picked, or the stored one. */
+/** Preview of a cover photo, newly picked or stored. */
 export function ImagePreviewScreen() {
   const t = useAgentsTranslation()
   const store = useStore()
@@ -34,7 +34,7 @@ export function ImagePreviewScreen() {
   const [isDeleted, setDeleted] = useAtom(isImageMarkedForDeletionAtom)
   const [isSaved, setSaved] = useState(false)
 
-  // While it is saved, the profile has the old photo and the new one.
+  // Keep the cover as opened: during the save, the profile has both the old and the new photo.
   const [cover] = useState(() => describeCover(store.get(carouselMediaAtom)))
   const [picked] = useState(() => store.get(uploadedImageUriAtom) ?? undefined)
   const [cropped, setCropped] = useState(() => (isStored ? undefined : (store.get(croppedUrlAtom) ?? undefined)))
@@ -58,7 +58,7 @@ export function ImagePreviewScreen() {
       onSave={save}
       isNewCover={!isStored}
       isSaveDisabled={!cropped || isLoading || isSuspended}
-      // A new photo is still there on the screen before.
+      // Leaving doesn't lose a new photo, because the previous screen still has it.
       hasChanges={isStored && cropped !== undefined}
       isDone={isSaved || isDeleted}
       contentStyle={previewStyles.content}

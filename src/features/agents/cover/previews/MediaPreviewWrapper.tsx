@@ -17,19 +17,19 @@ interface MediaPreviewWrapperProps {
   title: string
   onSave: () => void
   isSaveDisabled: boolean
-  /** It takes the place of the whole cover. The agent is asked before a slideshow goes. */
+  /** Whether saving replaces the whole cover. Replacing a slideshow needs a confirmation. */
   isNewCover?: boolean
-  /** In place of "Save". */
+  /** Defaults to "Save". */
   saveButtonTitle?: string
-  /** The agent is asked before these get lost. */
+  /** Whether leaving needs a confirmation. */
   hasChanges?: boolean
-  /** The cover is saved or deleted: back to the profile. */
+  /** Whether the cover has been saved or deleted. Then the profile opens again. */
   isDone: boolean
   contentStyle?: StyleProp<ViewStyle>
   children: ReactNode
 }
 
-/** The frame of the screens that show a cover before buyers see it. */
+/** Frame of the screens that preview a cover. */
 export const MediaPreviewWrapper = memo(function MediaPreviewWrapper({
   title,
   onSave,
@@ -43,7 +43,7 @@ export const MediaPreviewWrapper = memo(function MediaPreviewWrapper({
 }: MediaPreviewWrapperProps) {
   const t = useAgentsTranslation()
   const navigation = useAgentsNavigation()
-  // Once a cover that was chosen from here is saved, nothing is to hold the agent on this screen.
+  // Don't ask on a screen in the background: a cover selected from here may have been saved on top of it.
   const isFocused = useIsFocused()
   const restoreCover = useSetAtom(restoreCoverAtom)
   const { showError } = useToast()
@@ -53,7 +53,7 @@ export const MediaPreviewWrapper = memo(function MediaPreviewWrapper({
   useEffect(() => () => restoreCover(tellOfFailure), [restoreCover])
 
   const store = useStore()
-  // After a failed save, the profile may have the old slides and some of the new cover.
+  // Count the slides now: after a failed save, the profile may also have parts of the new cover.
   const [slides] = useState(() => (isNewCover ? (store.get(carouselMediaAtom)?.length ?? 0) : 0))
   const [question, setQuestion] = useState<'open' | 'agreed'>()
   const save = () => {
@@ -61,7 +61,7 @@ export const MediaPreviewWrapper = memo(function MediaPreviewWrapper({
     else onSave()
   }
 
-  // By then nothing holds the agent here any more.
+  // Navigate in an effect, once `LeavingConfirmation` is no longer needed.
   useEffect(() => {
     if (isDone && navigation.isFocused()) navigation.popTo(Screen.AgentProfile)
   }, [isDone, navigation])

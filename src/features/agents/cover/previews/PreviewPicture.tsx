@@ -10,12 +10,12 @@ import { PreviewFrame } from './PreviewFrame'
 interface PreviewPictureProps {
   src: string
   alt: string
-  /** Nobody knows yet whether buyers may see it. */
+  /** Whether the photo is still being moderated. */
   isLoading: boolean
   isSuspended: boolean
 }
 
-/** A photo as it will fill the cover, and what has come of its check. */
+/** Preview of a cover photo, with the result of its moderation. */
 export function PreviewPicture({ src, alt, isLoading, isSuspended }: PreviewPictureProps) {
   const t = useAgentsTranslation()
   return (

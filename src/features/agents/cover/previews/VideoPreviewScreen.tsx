@@ -23,7 +23,7 @@ import { useUploadMedia } from './useUploadMedia'
 
 const stay = () => undefined
 
-/** The cover's film: one that was just chosen, or the stored one. */
+/** Preview of a cover video, newly selected or stored. */
 export function VideoPreviewScreen() {
   const t = useAgentsTranslation()
   const store = useStore()
@@ -32,18 +32,18 @@ export function VideoPreviewScreen() {
   const referer = useAtomValue(regionBaseUrlAtom)
   const [isDeleted, setDeleted] = useAtom(isVideoMarkedForDeletionAtom)
   const [isSaved, setSaved] = useState(false)
-  // A film would be heard under the next screen.
+  // Otherwise, the video would go on playing behind the next screen.
   const isFocused = useIsFocused()
   const [jsToInject] = useState(getJavaScriptToInject)
 
-  // While it is saved, the profile has the old film and the new one.
+  // Keep the cover as opened: during the save, the profile has both the old and the new video.
   const [stored] = useState(() => (isStored ? store.get(carouselMediaAtom)?.[0] : undefined))
   const [chosen] = useState(() => (isStored ? null : store.get(recentlyUploadedVideoAtom)))
   const film = stored ?? chosen
 
   const { handleAddVideo } = useVideoPreview(stay)
   const { triggerUpload } = useUploadMedia(() => {
-    // The next film has another link.
+    // Clear the link for the next video.
     store.set(videoLinkAtom, '')
     setSaved(true)
   })
@@ -62,7 +62,7 @@ export function VideoPreviewScreen() {
           <VideoCover media={film} autoPlay referer={referer} jsToInject={jsToInject} style={{ flex: 1 }} />
         )}
       </PreviewFrame>
-      {/* The link that older profiles have in place of a cover is no medium. */}
+      {/* The video link that older profiles have instead of a cover can't be deleted. */}
       {stored && stored.mediaId > 0 && (
         <View style={previewStyles.actions}>
           <DeleteCoverButton label="photo_delete" onDeleted={() => setDeleted(true)} />

@@ -5,10 +5,10 @@ import { fileToUpload, parseFileInfo } from '../../parts/pickedFiles'
 import type { NewVideo } from '../preview-state/videoPreviewAtoms'
 import type { CropOfCover } from '../saving/coverUseCases'
 
-/** By their addresses on the phone. */
+/** Local URIs of a new photo. */
 interface NewPhoto {
   originalFile: { url: string }
-  /** What buyers see of it. */
+  /** The cropped photo, which buyers see. */
   modifiedFile?: { url: string }
 }
 
@@ -23,7 +23,7 @@ export const buildUploadParams = ({ originalFile, modifiedFile }: NewPhoto, agen
   ...(modifiedFile && { modifiedFile: fileToUpload(modifiedFile.url) })
 })
 
-/** A linked film has no file. */
+/** Returns the form for a video. A linked one has no file. */
 export const buildFilmParams = ({ mediaUrl, mimeType }: NewVideo, agentId: string): AgentMediaForm => ({
   ...ofAgent(agentId),
   mediaType: MediaTypes.Movie,
@@ -33,7 +33,7 @@ export const buildFilmParams = ({ mediaUrl, mimeType }: NewVideo, agentId: strin
     : { caption: '', videoEmbedHtml: iframeOf(mediaUrl) })
 })
 
-/** A new cut of a stored photo. */
+/** Returns the request for a new crop of a stored photo. */
 export const cropOf = (mediaId: number, croppedUri: string, agentId: string): CropOfCover => ({
   mediaId: String(mediaId),
   cropRequest: { modifiedFile: fileToUpload(croppedUri), agentId }

@@ -1,5 +1,5 @@
 import { MAX_FILE_SIZE_BYTES } from '../media/bgMediaConfig'
 import { sizeOf } from '../media/pickedPhotos'
 
-/** Whether a photo of the phone is too large to be uploaded. */
+/** Whether a local photo is too large to upload. */
 export const isFileSizeExceeded = async (uri: string): Promise<boolean> => (await sizeOf({ uri })) > MAX_FILE_SIZE_BYTES

@@ -48,7 +48,7 @@ const photo = (name: string) => {
   return { uri, fileName: name, mimeType: 'image/jpeg', width: 4, height: 3 }
 }
 
-// The first to use the screens reads all their scripts.
+// The first test to use the screens loads all their modules.
 beforeAll(() => Promise.all([initializeI18n('en-SG'), fetchAgents()]), 60_000)
 
 async function open(username = 'agent.sg@example.com') {
@@ -82,7 +82,7 @@ async function open(username = 'agent.sg@example.com') {
       agentMedia(sandbox().world)
         .where(({ agentId, mediaClass }) => agentId === id && /^AB/.test(mediaClass))
         .sort((one, other) => one.sortOrder! - other.sortOrder!),
-    /** Cuts the photo that is shown, as the crop screen does. */
+    /** Opens the crop screen with a button, and returns this file as the result. */
     crop: async (button: string, uri: string) => {
       await press(button)
       await waitFor(() => expect(routes().at(-1)).toBe(Screen.CropImage))
@@ -97,7 +97,7 @@ const isBack = () => waitFor(() => expect(routes()).toEqual([Screen.AgentProfile
 test.each([
   ['house.jpg', true],
   ['suspend.jpg', false]
-])('a new photo "%s" is checked before it can be saved', async (name, isAllowed) => {
+])('a new photo "%s" is moderated before it can be saved', async (name, isAllowed) => {
   const { store, press, cover } = await open()
   const old = cover()
   store.set(uploadedImageUriAtom, photo('whole.jpg').uri)
@@ -119,7 +119,7 @@ test.each([
   expect(cover()).toMatchObject([{ caption: 'whole.jpg', modifiedUrl: expect.any(String) }])
 })
 
-test('the stored photo is cropped anew, another one takes its place, and that is deleted', async () => {
+test('the stored photo can be cropped, replaced and deleted', async () => {
   const { id } = sandbox().world.agentNamed('agent.sg@example.com')
   const media = agentMedia(sandbox().world)
   media.remove(media.where(({ agentId, mediaClass }) => agentId === id && mediaClass === 'ABGPH')[1]!.id)
@@ -149,7 +149,7 @@ test('the stored photo is cropped anew, another one takes its place, and that is
   expect(cover()).toEqual([])
 })
 
-test('stored slides are cropped and removed, and new ones come behind them, in one go', async () => {
+test('stored slides are cropped and removed, and new ones added, in one save', async () => {
   const { press, crop, cover } = await open()
   const [first, second] = cover().map(({ id }) => id)
   act(() => navigation.navigate(Screen.SlideshowPreview, { mode: PreviewMode.Existing }))
@@ -175,7 +175,7 @@ test('stored slides are cropped and removed, and new ones come behind them, in o
   ])
 })
 
-test('one refused slide keeps the slideshow from being saved, until it is removed', async () => {
+test('a refused slide blocks saving until it is removed', async () => {
   const { store, press } = await open()
   const names = ['a.jpg', 'b.jpg', 'suspend.jpg']
   store.set(slideshowMediasAtom, mapAssetsToFeatureImages(names.map(photo)))
@@ -188,7 +188,7 @@ test('one refused slide keeps the slideshow from being saved, until it is remove
   expect(screen.getByTestId('slide-1')).toBeChecked()
 })
 
-test('unsaved slides are not dropped without a question', async () => {
+test('leaving with unsaved slides needs a confirmation', async () => {
   const { store, press } = await open()
   store.set(slideshowMediasAtom, mapAssetsToFeatureImages([photo('a.jpg'), photo('b.jpg')]))
   act(() => navigation.navigate(Screen.SlideshowPreview, { mode: PreviewMode.New }))
@@ -198,7 +198,7 @@ test('unsaved slides are not dropped without a question', async () => {
   await isBack()
 })
 
-test('once a linked film is saved, its link is not there for the next one', async () => {
+test('a video link is cleared once its video has been saved', async () => {
   const { store, press, cover } = await open()
   store.set(videoLinkAtom, 'https://vimeo.com/76979871')
   store.set(recentlyUploadedVideoAtom, { mediaUrl: 'https://player.vimeo.com/video/76979871', mimeType: '' })
@@ -214,7 +214,7 @@ test('once a linked film is saved, its link is not there for the next one', asyn
   expect(store.get(videoLinkAtom)).toBe('')
 })
 
-test('the cover goes when the agent confirms it; what could not be deleted can be deleted again', async () => {
+test('the cover is deleted after a confirmation; a failed deletion can be repeated', async () => {
   const { press, cover } = await open('few.sg@example.com')
   act(() => navigation.navigate(Screen.VideoPreview, { mode: PreviewMode.Existing }))
   jest.spyOn(MediaApi.prototype, 'deleteAgentMedia').mockRejectedValueOnce(new ConnectionError())

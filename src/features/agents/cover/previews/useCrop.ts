@@ -10,7 +10,7 @@ import { downloadImage } from '../media/downloadImage'
 import { isRemoteUrl } from '../media/isRemoteUrl'
 import { isFileSizeExceeded } from './isFileSizeExceeded'
 
-/** Lets the agent crop a photo of a preview, and hands over the cropped file's address. */
+/** Lets the agent crop a photo in a preview, and passes on the local URI of the result. */
 export function useCrop() {
   const t = useAgentsTranslation()
   const store = useStore()
@@ -29,7 +29,7 @@ export function useCrop() {
     if (!navigation.isFocused()) return
     store.set(cropCompleteCallbackAtom, async ({ uri }) => {
       navigation.goBack()
-      // A cropped photo is compressed anew, and may have grown.
+      // Cropping compresses the photo again, which may make the file larger.
       if (await isFileSizeExceeded(uri)) showError({ title: t('upload_photo_error'), message: t('crop_too_large') })
       else onCropped(uri)
     })

@@ -4,7 +4,7 @@ import { agentIdAtom } from '../../state/hostAtoms'
 import { cropAgentMediaAtoms } from '../saving/coverAtoms'
 import { cropOf } from './coverForms'
 
-/** Saves a new cut of a stored photo. */
+/** Saves a new crop of a stored photo. */
 export function useCropMedia(onSaved: () => void) {
   const agentId = useAtomValue(agentIdAtom)
   const save = useSave(cropAgentMediaAtoms, { onSaved })

@@ -5,7 +5,7 @@ import { agentIdAtom } from '../../state/hostAtoms'
 import type { TextKey } from '../../texts/useAgentsTranslation'
 import { deleteMultipleAgentMediaAtoms, mediaIds } from '../saving/coverAtoms'
 
-/** Deletes all that is on the cover, also what a failed save has left there. */
+/** Deletes all cover media, including what a failed save has left there. */
 export function useDeleteMedia({ deleted, onDeleted }: { deleted?: TextKey; onDeleted: () => void }) {
   const store = useStore()
   const remove = useSave(deleteMultipleAgentMediaAtoms, {

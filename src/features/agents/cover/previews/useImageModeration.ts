@@ -8,13 +8,13 @@ import { toImageToModerate } from './toImageToModerate'
 
 const [moderateImageRequestAction, moderateImageResultAtom, resetAtom] = moderateImageAtoms
 
-/** Whether buyers may see the photo at this address of the phone. A first one that is stored has been checked. */
+/** Returns whether buyers may see a local photo. `isFirstStored` skips the first one, which has passed already. */
 export function useImageModeration(address: string | undefined, isFirstStored = false) {
   const [stored] = useState(isFirstStored ? address : undefined)
   const check = useSetAtom(moderateImageRequestAction)
   const forget = useSetAtom(resetAtom)
   const result = useAtomValue(moderateImageResultAtom)
-  // Another preview may lie above this one.
+  // Another preview may be open on top of this one.
   const isFocused = useIsFocused()
   const isChecked = isFocused && isModerationEnabled('photo') && !!address && address !== stored
 

@@ -17,20 +17,20 @@ import {
 } from './coverUseCases'
 import { type CoverToSave, RestoreCoverUseCase, UploadAgentMediaBatchUseCase } from './UploadAgentMediaBatchUseCase'
 
-/** Of the cover as it is stored. */
+/** IDs of the media in the stored cover. */
 export const mediaIds = atom(get =>
   normalizeMediaIds(get(agentProfileAtom)?.backgroundMedia?.map(({ mediaId }) => mediaId))
 )
 
-/** The way in which every new cover is saved, and every change of a slideshow. */
+/** Saves every new cover, and every change of a slideshow. */
 export const deleteThenUploadAtoms = atomsOnRequest((invoke, get, cover: Omit<CoverToSave, 'agentId'>) =>
   invoke(UploadAgentMediaBatchUseCase, { ...cover, agentId: get(agentIdAtom) })
 )
 export const [deleteThenUploadAction, deleteThenUploadResultAtom] = deleteThenUploadAtoms
 
 /**
- * To be written when a preview closes, and when the profile opens: after a save that has failed, or that the app's end has
- * cut off, what has arrived of the new cover is deleted.
+ * Write to this when a preview closes, and when the profile opens. After a save that has failed or was interrupted, it
+ * deletes what has been uploaded of the new cover.
  */
 export const restoreCoverAtom = atom(null, (get, _set, onFailed?: () => void) => {
   get(invokeAtom)(RestoreCoverUseCase, get(agentIdAtom)).subscribe(result => {
@@ -48,7 +48,7 @@ interface MediaToDelete {
   agentId: number | string
 }
 
-/** Succeeds when all are gone. */
+/** Succeeds once all media have been deleted. */
 export const deleteMultipleAgentMediaAtoms = atomsOnRequest(
   (invoke, _get, { mediaIds: ids, agentId }: MediaToDelete) =>
     ids.length === 0
@@ -63,15 +63,15 @@ function together(results: Result<unknown>[]): Result<void> {
   return failed ? failure(failed.exception) : success()
 }
 
-/** Covers go on without a verdict. In milliseconds. */
-const coverPatience = 60_000
+/** Timeout for moderation, in ms. Without a result, a cover can be saved all the same. */
+const moderationTimeout = 60_000
 
 export const moderateImageAtoms = atomsOnRequest((invoke, _get, image: ImageToModerate) =>
-  invoke(ModerateImageUseCase, image, coverPatience)
+  invoke(ModerateImageUseCase, image, moderationTimeout)
 )
 export const [moderateImageRequestAction, moderateImageResultAtom] = moderateImageAtoms
 
-/** "suspend" refuses the picture. An answer may come without one. */
+/** Returns the decision, if the response has one. "suspend" refuses the image. */
 export const decisionOf = (answer?: ModerationAnswer): string | undefined =>
   (answer && 'data' in answer ? answer.data : answer)?.decision
 
@@ -85,7 +85,7 @@ const statusOf = (result: Result<ModerationAnswer>): ModerationStatus => {
 
 const statusesAtom = atom<Readonly<Record<string, ModerationStatus>>>({})
 
-/** By the key of each picture that was sent. */
+/** Moderation status by the image's key. */
 export const moderateImagesStatusAtom = atom(get => get(statusesAtom))
 
 export const moderateImagesRequestAction = atom(
@@ -93,7 +93,7 @@ export const moderateImagesRequestAction = atom(
   (get, set, images: readonly (ImageToModerate & { key: string })[]) => {
     const invoke = get(invokeAtom)
     for (const { key, ...image } of images) {
-      invoke(ModerateImageUseCase, image, coverPatience).subscribe(result =>
+      invoke(ModerateImageUseCase, image, moderationTimeout).subscribe(result =>
         set(statusesAtom, statuses => ({ ...statuses, [key]: statusOf(result) }))
       )
     }

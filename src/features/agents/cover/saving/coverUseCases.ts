@@ -27,7 +27,7 @@ export class DeleteAgentMediaUseCase extends ProfileUseCase<[MediaToDelete], unk
   }
 }
 
-/** Its name has the extension. */
+/** `name` includes the file extension. */
 export type ImageToModerate = { uri: string } & Partial<LocalFile>
 
 @transient(AgentProfileRepository)

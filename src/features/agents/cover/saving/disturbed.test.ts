@@ -19,7 +19,7 @@ const change = (desk: ProfileDesk, seen: readonly CoverMedia[]) =>
     seenMedia: seen
   })
 
-/** Whatever has become of it, the agent leaves, and looks later on which cover there is. */
+/** Lets the agent leave after the action, whatever its outcome, and check later which cover there is. */
 function andLeave(
   act: Act<ProfileDesk>,
   isDone = (present: readonly CoverMedia[]) => present.some(({ mediaUrl }) => mediaUrl.endsWith('new.jpg'))

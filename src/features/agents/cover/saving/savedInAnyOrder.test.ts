@@ -16,16 +16,16 @@ import { deleteThenUploadAtoms, restoreCoverAtom } from './coverAtoms'
 
 const [save, resultAtom] = deleteThenUploadAtoms
 
-/** An agent who changes their slideshow, and what buyers see of it. Slides are told by their captions. */
+/** An agent who edits their slideshow, and what buyers see of it. Slides are identified by their captions. */
 class Slideshow {
-  /** The cover as the agent has opened it, and what they make of it. */
+  /** The cover as the agent has opened it, and their changes. */
   private seen: CoverMedia[] = []
   private kept: CoverMedia[] = []
   private added: string[] = []
   private removed: string[] = []
   private expected: string[]
   private lastId = 8_000_000
-  /** What buyers may see once the agent has left, since they have heard of no success. */
+  /** What buyers may see after the agent has left, because none of these saves was confirmed. */
   private sent: string[][] = []
 
   private readonly store = createStore()
@@ -72,7 +72,7 @@ class Slideshow {
     this.added = this.added.includes(name) ? this.added.filter(each => each !== name) : [...this.added, name]
   }
 
-  /** Without any, it would be a new cover. */
+  /** Keeps the last slide. Without any, this would be a new cover. */
   removeFirst() {
     const [first, ...others] = this.kept
     if (others.length === 0) return
@@ -115,17 +115,17 @@ class Slideshow {
 const isSame = (one: string[], other: string[]) => [...one].sort().join() === [...other].sort().join()
 
 const steps: Record<string, (slideshow: Slideshow) => unknown> = {
-  'the agent adds a garden, or not': slideshow => slideshow.add('garden.jpg'),
-  'the agent adds a pool, or not': slideshow => slideshow.add('pool.jpg'),
+  'the agent adds or removes a garden': slideshow => slideshow.add('garden.jpg'),
+  'the agent adds or removes a pool': slideshow => slideshow.add('pool.jpg'),
   'the agent removes the first slide': slideshow => slideshow.removeFirst(),
   'others add a hall': slideshow => slideshow.addByOthers('hall'),
-  'the agent leaves, and opens it again': slideshow => slideshow.openAgain()
+  'the agent leaves, and opens the cover again': slideshow => slideshow.openAgain()
 }
 
 beforeEach(allowReports)
 afterEach(() => jest.restoreAllMocks())
 
-sequences('buyers see the cover that the agent was told, or the one before', {
+sequences('buyers see the last confirmed cover, or the one before', {
   begin: Slideshow.begin,
   steps: fc.oneof(
     {

@@ -24,7 +24,7 @@ import { VideoLinkForm } from './VideoLinkForm'
 import { validateLinkedMediaAtoms } from './validateLinkedMediaAtoms'
 import { remoteVideoLinkErrorAtom, videoLinkAtom, videoLinkErrorAtom } from './videoLinkAtoms'
 
-/** A film for the cover: from the phone, or from a video site. */
+/** Screen for selecting a cover video, from the phone or by its link. */
 export function AddBackgroundVideo() {
   const t = useAgentsTranslation()
   const { spacing } = useVimble()
@@ -36,7 +36,7 @@ export function AddBackgroundVideo() {
   const setRemoteError = useSetAtom(remoteVideoLinkErrorAtom)
 
   const preview = (video: NewVideo, isFromLink: boolean) => {
-    // The agent may have left meanwhile.
+    // The agent may have left this screen meanwhile.
     if (!navigation.isFocused()) return
     store.set(resetVideoPreviewStateAtom)
     store.set(recentlyUploadedVideoAtom, video)

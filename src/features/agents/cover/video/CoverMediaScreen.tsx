@@ -13,7 +13,7 @@ import { MediaView } from './MediaView'
 
 const barHeight = 88
 
-/** The cover on the whole screen. */
+/** Full-screen viewer for the cover. */
 export function CoverMediaScreen() {
   const { spacing, color } = useVimble()
   const { width } = useWindowDimensions()
@@ -79,7 +79,7 @@ const styles = StyleSheet.create({
   screen: { flex: 1 },
   bar: { height: barHeight, alignItems: 'flex-start', justifyContent: 'center' },
   media: { flex: 1 },
-  // The dots lie below the pages, not on them.
+  // Leave room for the dots below the pages.
   carousel: { flex: 1, justifyContent: 'center', paddingBottom: barHeight },
   dots: { position: 'absolute', bottom: 16, alignSelf: 'center' }
 })

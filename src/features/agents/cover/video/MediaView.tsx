@@ -12,13 +12,13 @@ interface MediaViewProps {
   media: CoverMedia
   referer: string
   imageWidth: number
-  /** The room that the window leaves. */
+  /** Height that is left in the window. */
   maxHeight: number
-  /** The neighbours of the page in view are drawn, too, but do not play. */
+  /** False for the neighbouring pages, which are rendered, but must not play. */
   isInView: boolean
 }
 
-/** One medium of a cover in the viewer. */
+/** One photo or video in the viewer. */
 export function MediaView({ media, referer, imageWidth, maxHeight, isInView }: MediaViewProps) {
   const t = useAgentsTranslation()
   const [jsToInject] = useState(getJavaScriptToInject)

@@ -10,17 +10,17 @@ import { videoURL, withParameters } from '../media/videoLinks'
 import { callInPage, PlayerMessage } from './playerScript'
 
 interface VideoCoverProps {
-  /** A linked film has no MIME type. */
+  /** A linked video has no MIME type. */
   media: Pick<CoverMedia, 'mediaUrl' | 'mimeType'> & Partial<Pick<CoverMedia, 'thumbnail'>>
-  /** Gives the player's page what `callInPage` calls. */
+  /** Adds the functions to the player's page that `callInPage` calls. */
   jsToInject?: string
   autoPlay?: boolean
-  /** The marketplace's site, which video sites ask for. */
+  /** The marketplace's site, which video sites require. */
   referer: string
   style?: StyleProp<ViewStyle>
 }
 
-/** Plays the film of a cover. */
+/** Plays the video of a cover. */
 export function VideoCover({ media, style, ...rest }: VideoCoverProps) {
   const { mediaUrl, mimeType, thumbnail } = media
   const { autoPlay = false } = rest
@@ -57,7 +57,7 @@ const playerParameters = {
   play_button: '1'
 }
 
-/** Phones get other players, which lack some of the controls. */
+/** With a phone's user agent, video sites would send players that lack some of the controls. */
 const desktopBrowser =
   'Mozilla/5.0 (Macintosh; Intel Mac OS X 10_14_6) AppleWebKit/537.36 (KHTML, like Gecko) Chrome/77.0.3865.90 Safari/537.36'
 

@@ -7,7 +7,7 @@ import { sizeOf } from '../media/pickedPhotos'
 
 const { acceptedMimePrefixes, maxFileSizeBytes } = bgMediaConfig.video
 
-/** Neither film nor error when the agent gives up. To be called right after a press, as browsers ask. */
+/** Resolves to neither a video nor an error if the agent cancels. Browsers allow this only right after a press. */
 export async function pickVideo(): Promise<{ video?: PickedMedia; error?: TextKey }> {
   try {
     const { media } = await pickMedia({ mediaTypes: ['videos'] })

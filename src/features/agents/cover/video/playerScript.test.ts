@@ -1,6 +1,6 @@
 import { callInPage, getJavaScriptToInject } from './playerScript'
 
-test('the app starts and stops the film of a page, and hears of both', () => {
+test('the app starts and stops a page’s video, and is notified of both', () => {
   jest.useFakeTimers()
   const post = jest.fn()
   const listeners: Record<string, () => void> = {}
@@ -18,7 +18,7 @@ test('the app starts and stops the film of a page, and hears of both', () => {
 
   run(callInPage('playVideo'))
   run(getJavaScriptToInject())
-  // The page draws its film later.
+  // The page adds its video later.
   found.film = film
   jest.advanceTimersByTime(300)
   run(callInPage('playVideo'))

@@ -1,7 +1,7 @@
-/** What the player's page tells the app. */
+/** Messages from the player's page to the app. */
 export const PlayerMessage = { Playing: 'videoPlaying', Paused: 'videoPaused', Ended: 'videoEnded' } as const
 
-/** Lets the app start and stop the film of a player's page, and hear of both. The page draws its film when it likes. */
+/** Returns a script that lets the app control the page's video once it appears, and reports when it starts or stops. */
 export const getJavaScriptToInject = (): string => `(function () {
   function follow() {
     var film = document.querySelector('video')
@@ -18,5 +18,5 @@ export const getJavaScriptToInject = (): string => `(function () {
   follow()
 })()`
 
-/** Calls a function of the page, if it has it. */
+/** Calls a function of the page, if it exists. */
 export const callInPage = (name: 'playVideo' | 'pauseVideo'): string => `window.${name} && window.${name}()`

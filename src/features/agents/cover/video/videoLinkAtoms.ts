@@ -4,10 +4,10 @@ import { isValidVideoUrl } from '../media/videoLinks'
 
 const linkAtom = atom('')
 
-/** What the service has said of the link. */
+/** The service's verdict on the link. */
 export const remoteVideoLinkErrorAtom = atom<TextKey | ''>('')
 
-/** As it was typed. Another link has not been judged yet. */
+/** The link as typed. Changing it clears the service's verdict. */
 export const videoLinkAtom = atom(
   get => get(linkAtom),
   (_get, set, link: string) => {

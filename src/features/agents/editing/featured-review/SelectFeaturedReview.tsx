@@ -8,14 +8,14 @@ import { FeaturedReviewItem } from './FeaturedReviewItem'
 interface FeaturedReviewEntry {
   id: string
   title: string
-  /** As the agent reads it. */
+  /** Formatted for display. */
   date: string
   reviewText: string
   rating: number
 }
 
 interface SelectFeaturedReviewProps extends Omit<LongListProps<FeaturedReviewEntry>, 'data' | 'renderItem'> {
-  /** The place of the chosen review in the list. */
+  /** Index of the selected review. */
   value?: number
   onValueChange: (index: number) => void
   data?: readonly FeaturedReviewEntry[]

@@ -5,7 +5,7 @@ import { atom } from 'jotai'
 import { EMPTY } from 'rxjs'
 import { GetFeaturedReviewsUseCase, UpdateFeaturedReviewUseCase } from './featuredReviewUseCases'
 
-/** The first review of the page that is asked for. Null forgets the page. */
+/** Offset of the page to load. Null clears the page. */
 export const getFeaturedReviewsActionAtom = atom<{ offset: number } | null>(null)
 
 /** One page of the good reviews. */

@@ -10,7 +10,7 @@ import { useFeaturedReviews } from './useFeaturedReviews'
 
 const sandbox = freshSandbox()
 
-test.each(['', 'open'])('the good reviews come page by page until there are no more: %s', async fault => {
+test.each(['', 'open'])('good reviews load page by page until there are no more: %s', async fault => {
   if (fault) sandbox().faults.plan({ kind: fault })
   const { agent } = sandbox().signIn('agent.sg@example.com')
   const all = reviews(sandbox().world)

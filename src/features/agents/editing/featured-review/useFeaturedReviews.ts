@@ -5,7 +5,7 @@ import { useEffect, useMemo, useState } from 'react'
 import { getFeaturedReviewsActionAtom, getFeaturedReviewsResultAtom } from './featuredReviewAtoms'
 import type { ReviewPage } from './featuredReviewUseCases'
 
-/** The good reviews that have come so far, page by page. */
+/** Loads the good reviews page by page, and returns those loaded so far. */
 export function useFeaturedReviews() {
   const [asked, ask] = useAtom(getFeaturedReviewsActionAtom)
   const page = succeededOr(useAtomValue(getFeaturedReviewsResultAtom), undefined)
@@ -18,7 +18,7 @@ export function useFeaturedReviews() {
     return () => ask(null)
   }, [ask])
 
-  // A review that has arrived meanwhile moves the last one to the next page, too.
+  // A new review shifts the others, so the last one of a page may be on the next page, too.
   const reviews = useMemo(
     () => [...new Map(pages.flatMap(({ data }) => data.reviews ?? []).map(review => [review.id, review])).values()],
     [pages]
@@ -29,7 +29,7 @@ export function useFeaturedReviews() {
     loadMore() {
       if (!asked || !page || count === 0) return
       const offset = asked.offset + count
-      // Without a total, a full page that has brought something new has another one after it.
+      // Without a total, expect another page if this one was full and had new reviews.
       const { total = count < FEATURED_REVIEWS_PER_PAGE || reviews.length <= asked.offset ? 0 : Infinity } = page.data
       if (offset < total) ask({ offset })
     },

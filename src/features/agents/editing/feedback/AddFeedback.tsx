@@ -15,7 +15,7 @@ import { useProfileEvents } from '../../useProfileEvents'
 
 const maxLength = 1000
 
-/** The agent says why they like the page, or why not. */
+/** Screen where the agent explains why they like the profile page, or why not. */
 export function AddFeedback() {
   const t = useAgentsTranslation()
   const { spacing } = useVimble()
@@ -27,7 +27,7 @@ export function AddFeedback() {
   const [comment, setComment] = useState('')
 
   const submit = () => {
-    // The screen is leaving already: a second press would send it twice.
+    // The screen is already closing, and a second press would send the feedback twice.
     if (!navigation.isFocused()) return
     report('click_feedback_with_comment', {
       feedback_type: type === FeedbackType.Like ? 'thumb_up' : 'thumb_down',

@@ -11,7 +11,7 @@ type ListingItemProps = Pick<
 > &
   ViewProps
 
-/** A listing in a list to choose from. */
+/** Listing in a selection list. */
 export function ListingItem({
   fullAddress,
   media,

@@ -10,23 +10,23 @@ import { useAgentsTranslation } from '../../texts/useAgentsTranslation'
 import { getAllActiveListingsActionAtom, getAllActiveListingsResultAtom } from './allActiveListingsAtoms'
 import { SelectListings } from './SelectListings'
 
-/** Commercial ones come with them; without this field they would come twice. */
+/** Also loads the commercial listings. Without this field, they would be loaded twice. */
 const allListings = { isCommercial: false }
 const shownResultAtom = atom(get => get(getAllActiveListingsResultAtom) ?? Loading)
 const placeholders: CardRecord[] = Array.from({ length: 8 }, () => ({ isLoading: true }))
 
-/** The listings to choose from, once they are there. */
+/** The listings to select from. Undefined until they have loaded. */
 export const listingsToChooseAtom = atom(get => succeededOr(get(getAllActiveListingsResultAtom), undefined))
 
 interface SearchableListingsProps {
   multiselect: boolean
   selectedListingIds: readonly string[]
   onChange: (ids: string[]) => void
-  /** Stands between the search and the list. */
+  /** Shown between the search field and the list. */
   children?: ReactNode
 }
 
-/** All active listings of the agent, fetched once and searched by name and address. */
+/** All active listings of the agent, loaded once, with a search by name and address. */
 export function SearchableListings({ multiselect, selectedListingIds, onChange, children }: SearchableListingsProps) {
   const t = useAgentsTranslation()
   const { spacing } = useVimble()
@@ -40,7 +40,7 @@ export function SearchableListings({ multiselect, selectedListingIds, onChange, 
     return () => load(null)
   }, [load])
 
-  // The chosen ones come first, and no row moves while others are chosen.
+  // Put the initial selection first. The order stays the same while the agent selects others.
   const [first] = useState(selectedListingIds)
   const found = useMemo(() => {
     const words = sought.trim().toLowerCase()

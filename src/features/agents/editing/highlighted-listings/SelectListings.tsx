@@ -11,15 +11,15 @@ import { ListingItem } from './ListingItem'
 interface SelectListingsProps extends Omit<LongListProps<CardRecord>, 'renderItem'> {
   selectedListingIds?: readonly string[]
   onChange?: (ids: string[]) => void
-  /** Any number of listings, or one. */
+  /** Whether the agent can select more than one listing. */
   multiselect: boolean
-  /** What the listings were searched for. */
+  /** The text that the listings were searched for. */
   searchText: string
 }
 
 const none: readonly string[] = []
 
-/** The agent's listings to choose from. */
+/** List for selecting among the agent's listings. */
 export function SelectListings({
   selectedListingIds = none,
   onChange,
@@ -69,7 +69,7 @@ export function SelectListings({
     <LongList
       showsVerticalScrollIndicator={false}
       keyboardShouldPersistTaps="handled"
-      // Otherwise a search would keep the place of a row that it has found, and hide those above.
+      // Otherwise, a search would keep the scroll position of a match, and hide the rows above it.
       maintainVisibleContentPosition={{ disabled: true }}
       keyExtractor={({ id }, index) => `${id}-${index}`}
       ItemSeparatorComponent={Divider}

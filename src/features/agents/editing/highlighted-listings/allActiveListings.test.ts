@@ -7,7 +7,7 @@ import { getAllActiveListingsActionAtom, getAllActiveListingsResultAtom } from '
 
 const sandbox = freshSandbox()
 
-test('queries that follow each other fast ask once, and every active listing comes once', async () => {
+test('queries in quick succession send one request, and return every active listing once', async () => {
   const username = 'agent.sg@example.com'
   const { world, requests } = sandbox()
   const store = createStore()

@@ -6,16 +6,16 @@ import { GetAllActiveListingsUseCase } from './highlightedListingUseCases'
 
 const queryAtom = atom<ActiveListingsQuery | null>(null)
 
-/** Each write asks for the listings anew, null forgets them. */
+/** Each query loads the listings again. Null clears them. */
 export const getAllActiveListingsActionAtom = atom(
   get => get(queryAtom) ?? {},
   (_get, set, query: ActiveListingsQuery | null) => set(queryAtom, query && { ...query })
 )
 
-/** In milliseconds. Of queries that follow each other faster, only the last one is sent. */
-const quietTime = 300
+/** How long a query waits for a newer one that replaces it, in ms. */
+const debounceTime = 300
 
 export const getAllActiveListingsResultAtom = atomWithResult((invoke, get) => {
   const query = get(queryAtom)
-  return query ? timer(quietTime).pipe(switchMap(() => invoke(GetAllActiveListingsUseCase, query))) : EMPTY
+  return query ? timer(debounceTime).pipe(switchMap(() => invoke(GetAllActiveListingsUseCase, query))) : EMPTY
 })

@@ -8,7 +8,7 @@ import { useAgentsNavigation } from '../../navigation/useAgentsNavigation'
 import { useAgentsTranslation } from '../../texts/useAgentsTranslation'
 import { SearchableLanguageList } from './SearchableLanguageList'
 
-/** The agent ticks the languages they speak. They are saved with the other details about the agent. */
+/** Screen for selecting the agent's languages. They are saved with the other details about the agent. */
 export function EditLanguages() {
   const t = useAgentsTranslation()
   const navigation = useAgentsNavigation()
@@ -19,9 +19,9 @@ export function EditLanguages() {
   const [ticked = chosen, setTicked] = useState<readonly string[]>()
 
   const add = () => {
-    // New ones come behind the others.
+    // Put new languages after the others.
     const inOrder = [...new Set([...chosen, ...ticked])].filter(id => ticked.includes(id))
-    // The agent may speak one that is no longer offered.
+    // The agent may speak a language that is no longer offered.
     const known = [...languages, ...selected]
     choose(inOrder.flatMap(each => known.find(({ id }) => String(id) === each) ?? []))
     navigation.goBack()
@@ -32,7 +32,7 @@ export function EditLanguages() {
       isContentScrollable={false}
       footer={[
         { title: t('back'), type: 'secondary', testID: 'back-button', onPress: () => navigation.goBack() },
-        // Without the list, every language would be dropped.
+        // Without the list, this would drop every language.
         { title: t('add'), testID: 'add-button', disabled: languages.length === 0, onPress: add }
       ]}
       style={{ padding: 0 }}

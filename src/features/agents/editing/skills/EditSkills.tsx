@@ -15,7 +15,7 @@ import {
   updateSkillsAtoms
 } from './skillsAtoms'
 
-/** The agent ticks the few skills that buyers see. */
+/** Screen for selecting the few skills that buyers see. */
 export function EditSkills() {
   const t = useAgentsTranslation()
   const { showError, dismissAll } = useToast()
@@ -25,7 +25,7 @@ export function EditSkills() {
   const send = useSave(updateSkillsAtoms)
 
   const save = () => {
-    // One that is no longer offered cannot be unticked.
+    // Leave out skills that are no longer offered, because the agent can't untick them.
     const skillIds = selected.filter(each => skills.length === 0 || skills.some(({ id }) => id === each))
     if (skillIds.length <= mostSkills) return send({ skillIds })
     dismissAll()

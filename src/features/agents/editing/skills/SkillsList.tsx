@@ -9,7 +9,7 @@ import { useAgentsTranslation } from '../../texts/useAgentsTranslation'
 interface SkillsListProps {
   skills: readonly Skill[]
   selectedIds: readonly string[]
-  /** Is only told: whoever saves sees to it. */
+  /** Only shown to the agent. The caller enforces the limit when saving. */
   maxItems: number
   onSelectionChange: (ids: string[]) => void
 }

@@ -12,7 +12,7 @@ export const [triggerFetchSkillsAtom, skillsResultAtom, skillsAtom] = catalogueA
 const savedIdsAtom = atom(get => (get(skillsDetailsAtom).agentSkills ?? []).map(({ skillsId }) => skillsId))
 
 export const selectedSkillsIdsAtom = choiceAtom(savedIdsAtom, id => id)
-// What was not saved goes with the screen.
+// Drop unsaved ticks when the screen closes.
 selectedSkillsIdsAtom.onMount = select => () => select(null)
 
 export const updateSkillsAtoms = atomsOnRequest((invoke, get, chosen: { skillIds: number[] }) =>

@@ -16,7 +16,7 @@ import {
   updateSpecializationsAtoms
 } from './specialisationsAtoms'
 
-/** The agent ticks what they specialise in. */
+/** Screen for selecting the agent's specialities. */
 export function EditSpecialisations() {
   const t = useAgentsTranslation()
   const { spacing } = useVimble()

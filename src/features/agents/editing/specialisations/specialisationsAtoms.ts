@@ -12,7 +12,7 @@ export const [triggerFetchSpecialisationsAtom, specialisationsResultAtom, specia
 
 const savedIdsAtom = atom(get => (get(specialisationDetailsAtom).services ?? []).map(({ id }) => String(id)))
 
-/** The ticks stay when the screen is left: the agent finds them again. */
+/** Unsaved ticks are kept when the screen closes. */
 export const selectedSpecialisationIdsAtom = choiceAtom(savedIdsAtom, id => id)
 
 export const areSpecialisationsChangedAtom = atom(get => {

@@ -12,7 +12,7 @@ interface ChoiceSheetProps {
   onChoose: (value: string) => void
 }
 
-/** One of several, each a row with its radio at the end. A choice closes the sheet. */
+/** Bottom sheet for selecting one option, which also closes the sheet. */
 export function ChoiceSheet({ id, title, isVisible, onClose, value, choices, onChoose }: ChoiceSheetProps) {
   return (
     <VimbleBottomModalWrapper id={id} title={title} isVisible={isVisible} style={styles.sheet} onClosePress={onClose}>
@@ -36,5 +36,5 @@ export function ChoiceSheet({ id, title, isVisible, onClose, value, choices, onC
   )
 }
 
-// Rows bring the room at their sides themselves.
+// Radio rows have their own padding at the sides.
 const styles = StyleSheet.create({ sheet: { maxHeight: 480 }, rows: { marginHorizontal: -16 } })

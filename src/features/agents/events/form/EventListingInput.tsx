@@ -5,7 +5,7 @@ import { useAgentsTranslation } from '../../texts/useAgentsTranslation'
 import { eventListingAtom } from './eventFormAtoms'
 import { SheetField } from './SheetField'
 
-/** The home that an open house shows. */
+/** The listing that an open house shows. */
 export function EventListingInput() {
   const t = useAgentsTranslation()
   const navigation = useAgentsNavigation()

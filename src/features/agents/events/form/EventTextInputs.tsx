@@ -38,7 +38,7 @@ export function EventDescriptionInput() {
   )
 }
 
-/** The address, or the link of an event online. Each has a field of its own. */
+/** The address, or the link of an online event. Each has its own field. */
 export function EventLocationInput() {
   const type = useAtomValue(eventTypeAtom)
   return <PlaceField key={type} isOnline={type === EventTypes.Online} />

@@ -14,7 +14,7 @@ import { useAgentsTranslation } from '../../texts/useAgentsTranslation'
 import { DefaultEvent } from '../DefaultEvent'
 import { eventFormatAtom, eventListingAtom, eventThumbnailAtom } from './eventFormAtoms'
 
-/** The event's picture: the agent's own, or else that of the listing. */
+/** The event's image: the agent's own, or else that of the listing. */
 export function EventThumbnailInput() {
   const t = useAgentsTranslation()
   const { spacing } = useVimble()

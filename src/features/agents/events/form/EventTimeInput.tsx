@@ -19,7 +19,7 @@ import {
 } from './eventTimes'
 import { SheetField } from './SheetField'
 
-/** From when to when. The end can be chosen once the start is known. */
+/** Start and end of the event. The end can be selected once the start is known. */
 export function EventTimeInput() {
   const { spacing } = useVimble()
   const [{ startDate, startTime, endDate, endTime }, change] = useAtom(eventTimesAtom)
@@ -123,7 +123,7 @@ function Moment({ name, disabled, date, time, firstDay, slots, onDateChange, onT
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap' },
-  // Below each other where the words would not fit.
+  // Wrap if the texts don't fit side by side.
   half: { flexGrow: 1, flexBasis: 160 },
   centred: { alignItems: 'center' }
 })

@@ -26,5 +26,5 @@ export function EventTypeInput() {
   )
 }
 
-// Radios bring the room at their sides themselves.
+// Radio rows have their own padding at the sides.
 const styles = StyleSheet.create({ row: { flexDirection: 'row', flexWrap: 'wrap', marginHorizontal: -16 } })

@@ -12,7 +12,7 @@ interface SheetFieldProps {
   style?: StyleProp<ViewStyle>
 }
 
-/** A field whose value is chosen elsewhere: in a sheet, or on a screen. */
+/** Field whose value is selected in a bottom sheet or on another screen. */
 export function SheetField({ title, value, placeholder, disabled, onPress, testID, style }: SheetFieldProps) {
   const { spacing } = useVimble()
   return (

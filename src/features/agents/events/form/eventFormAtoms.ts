@@ -12,7 +12,7 @@ interface EventForm {
   name: string
   description: string
   location: string
-  /** Empty while the one that is typed is no valid link. */
+  /** Empty while the typed link is invalid. */
   link: string
   listing?: CardRecord
   thumbnail?: ProfileMedia
@@ -35,7 +35,7 @@ const empty: EventForm = {
   endTime: ''
 }
 
-/** Stays until the event is published, or the profile is closed. */
+/** The draft is kept until the event is published or the profile is closed. */
 const formAtom = atom(empty)
 
 const field = <Name extends keyof EventForm>(name: Name) =>
@@ -49,9 +49,9 @@ export const formatsOf = (type: EventTypes): EventFormats[] =>
     ? [EventFormats.Webinar, EventFormats.OpenHouse, EventFormats.Others]
     : [EventFormats.OpenHouse, EventFormats.Seminar, EventFormats.Others]
 
-/** What belongs to the other type is kept: a wrong press costs nothing. */
+/** Keeps the fields of the other type, so that a wrong press loses nothing. */
 export const eventTypeAtom = field('type')
-/** None while the type has no such format. */
+/** Empty if the event's type doesn't have this format. */
 export const eventFormatAtom = atom(
   get => {
     const { type, format } = get(formAtom)
@@ -68,7 +68,7 @@ export const eventThumbnailAtom = field('thumbnail')
 
 type EventTimes = Pick<EventForm, 'startDate' | 'startTime' | 'endDate' | 'endTime'>
 
-/** An end that no longer lies after the start is dropped. */
+/** Clears an end that is no longer after the start. */
 export const eventTimesAtom = atom(
   (get): EventTimes => get(formAtom),
   (get, set, change: Partial<EventTimes>) => {
@@ -76,7 +76,7 @@ export const eventTimesAtom = atom(
     const form = { ...before, ...change }
     if (change.startDate && !change.endDate) {
       if (!getStartTimeSlots(change.startDate).includes(form.startTime)) form.startTime = ''
-      // An event of one day stays one.
+      // Keep a one-day event on one day.
       if (!before.endDate || before.endDate === before.startDate) form.endDate = change.startDate
     }
     const { startDate, startTime, endDate, endTime } = form
@@ -91,13 +91,13 @@ export const eventTimesAtom = atom(
 
 export const clearEventFormAtom = atom(null, (_get, set) => set(formAtom, empty))
 
-/** Whether more is there than a kind of event. */
+/** Whether anything but the type and format has been entered. */
 export const hasEventDraftAtom = atom(get => {
   const { type, format, ...entered } = get(formAtom)
   return Object.values(entered).some(Boolean)
 })
 
-/** What is sent; nothing while something is missing. */
+/** The event to send. Undefined while something is missing. */
 export const eventPayloadAtom = atom((get): EventDraft | undefined => {
   const { type, format: _, name, description, location, link, listing, thumbnail, ...times } = get(formAtom)
   const format = get(eventFormatAtom)

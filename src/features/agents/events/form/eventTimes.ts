@@ -1,57 +1,57 @@
 const twoDigits = (number: number) => String(number).padStart(2, '0')
 
-/** The start of every half-hour, as HH:MM:SS. Like all times of events, by the clocks of Singapore. */
+/** The start of every half-hour, as HH:MM:SS. All times of events are in Singapore time. */
 const timeSlots: readonly string[] = Array.from(
   { length: 48 },
   (_, slot) => `${twoDigits(Math.floor(slot / 2))}:${slot % 2 === 0 ? '00' : '30'}:00`
 )
 
-/** The date that a calendar's day shows, as DD-MM-YYYY. */
+/** Formats a calendar day as DD-MM-YYYY. */
 export const formatDateToDDMMYYYY = (day: Date): string =>
   `${twoDigits(day.getDate())}-${twoDigits(day.getMonth() + 1)}-${day.getFullYear()}`
 
-/** The day of a calendar. */
+/** Returns the calendar day of a date in the format DD-MM-YYYY. */
 export function parseDDMMYYYY(text: string): Date {
   const [day, month, year] = text.split('-').map(Number)
   return new Date(year!, month! - 1, day)
 }
 
-/** Of the universal time. */
+/** Formats the time in UTC. */
 export const formatDateToHHMMSS = (time: Date): string => time.toISOString().slice(11, 19)
 
-/** A moment whose universal time is what the clocks of Singapore show. */
+/** Returns a time whose UTC fields are those of Singapore time. */
 const inSingapore = (now: Date) => new Date(now.getTime() + 8 * 3_600_000)
 
-const inOrder = (day: string, time: string) => `${day.split('-').reverse().join('-')} ${time}`
+const sortable = (day: string, time: string) => `${day.split('-').reverse().join('-')} ${time}`
 
-/** The times at which an event of this day can still start. */
+/** Returns the times at which an event can still start on this day. */
 export function getStartTimeSlots(day: string, now = new Date()): string[] {
   const current = inSingapore(now)
   const date = current.toISOString().slice(0, 10)
   const moment = `${date} ${formatDateToHHMMSS(current)}`
-  return timeSlots.filter(slot => inOrder(day, slot) > moment)
+  return timeSlots.filter(slot => sortable(day, slot) > moment)
 }
 
-/** The times of this day that lie after the start. */
+/** Returns the times on this day that are after the start. */
 export const getEndTimeSlots = (day: string, startDay: string, startTime: string): string[] =>
-  timeSlots.filter(slot => inOrder(day, slot) > inOrder(startDay, startTime))
+  timeSlots.filter(slot => sortable(day, slot) > sortable(startDay, startTime))
 
 const nextDay = (day: Date) => new Date(day.getFullYear(), day.getMonth(), day.getDate() + 1)
 
-/** The first day with a time at which an event can start. */
+/** Returns the first day on which an event can still start. */
 export function firstStartDay(now = new Date()): Date {
   const [year, month, date] = inSingapore(now).toISOString().slice(0, 10).split('-').map(Number)
   const today = new Date(year!, month! - 1, date)
   return getStartTimeSlots(formatDateToDDMMYYYY(today), now).length > 0 ? today : nextDay(today)
 }
 
-/** The first day with a time at which an event that starts then can end. */
+/** Returns the first day on which an event with this start can end. */
 export function firstEndDay(startDay: string, startTime: string): Date {
   const day = parseDDMMYYYY(startDay)
   return getEndTimeSlots(startDay, startDay, startTime).length > 0 ? day : nextDay(day)
 }
 
-/** As in "01:30 PM (SGT)". */
+/** Formats a slot like "01:30 PM (SGT)". */
 export function formatSlotToHHMM(slot: string): string {
   const [hours, minutes] = slot.split(':')
   return `${twoDigits(Number(hours) % 12 || 12)}:${minutes} ${Number(hours) < 12 ? 'AM' : 'PM'} (SGT)`

@@ -1,4 +1,4 @@
-/** A full web address, of a host with a domain. */
+/** Whether this is a full web address, with a domain. */
 export function isValidEventLink(text: string): boolean {
   try {
     const { protocol, hostname } = new URL(text)

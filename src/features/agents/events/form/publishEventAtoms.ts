@@ -9,10 +9,10 @@ import { eventThumbnailAtom } from './eventFormAtoms'
 
 const attemptAtom = atom(() => new PublishAttempt())
 
-/** For each opening of the form. */
+/** Call each time the form opens. */
 export const beginEventAtom = atom(null, get => get(attemptAtom).leaveBehind())
 
-/** Uploads the picture that the agent has picked, and then adds the event. */
+/** Uploads the picked image, and then publishes the event. */
 export const publishEventAtoms = atomsOnRequest((invoke, get, draft: EventDraft) => {
   const agentId = Number(get(agentIdAtom))
   const events = get(agentProfileAtom)?.agentEvents ?? []

@@ -7,14 +7,14 @@ import { BaseCard, type BaseCardProps } from '../../parts/BaseCard'
 import { Skeleton } from '../../parts/Skeleton'
 import { useAgentsTranslation } from '../../texts/useAgentsTranslation'
 
-/** A listing, or the place of one that is still loading. */
+/** A listing, or the placeholder for one that is still loading. */
 export type CardRecord = Partial<ListingRecord> & { isLoading?: boolean }
 
 interface ListingCardProps extends Omit<BaseCardProps, 'image' | 'imageAlt'> {
   data: CardRecord
 }
 
-/** How many bedrooms and bathrooms there are. A studio has none to count. */
+/** Number of bedrooms and bathrooms. A studio has no bedrooms to show. */
 export function Rooms({ sizes }: { sizes?: Partial<RoomCounts> }) {
   const t = useAgentsTranslation()
   const [beds, baths] = [sizes?.bedrooms?.value ?? 0, sizes?.bathrooms?.value ?? 0]

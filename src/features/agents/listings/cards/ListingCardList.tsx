@@ -3,7 +3,7 @@ import { type CardRecord, ListingCard } from './ListingCard'
 
 interface ListingCardListProps {
   data: readonly CardRecord[]
-  /** Without it the cards cannot be pressed. */
+  /** Without a handler, the cards can't be pressed. */
   onPress?: (listingId: string) => void
   isLoading?: boolean
 }

@@ -4,7 +4,7 @@ import { BathOutline } from '@vimble/icons/BathOutline'
 import { BedOutline } from '@vimble/icons/BedOutline'
 import { ListingCard } from './ListingCard'
 
-test('a studio has baths to count, and no bed without a number', async () => {
+test('a studio shows its bathrooms, but no bedrooms', async () => {
   await initializeI18n('en-SG')
   render(<ListingCard data={{ name: 'Loft', sizes: { bedrooms: { value: 0 }, bathrooms: { value: 2 } } }} />)
   expect(screen.getByTestId('listing-baths')).toHaveTextContent('2')

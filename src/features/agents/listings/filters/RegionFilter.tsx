@@ -4,7 +4,7 @@ import { useAgentsTranslation } from '../../texts/useAgentsTranslation'
 
 interface RegionFilterProps {
   onPress: () => void
-  /** The postal districts of the chosen group; empty for all. */
+  /** Postal districts of the selected group. Empty for all. */
   selectedRegion: string
   isLoading?: boolean
 }

@@ -8,7 +8,7 @@ interface RegionsModalProps {
   isVisible: boolean
   onClosePress: () => void
   onRegionChange: (code: string) => void
-  /** The code of the chosen group; empty for all. */
+  /** Code of the selected group. Empty for all. */
   selectedRegion: string
 }
 
@@ -35,5 +35,5 @@ export function RegionsModal({ isVisible, onClosePress, onRegionChange, selected
   )
 }
 
-// Rows bring the room at their sides themselves.
+// Radio rows have their own padding at the sides.
 const styles = StyleSheet.create({ sheet: { maxHeight: 612 }, rows: { marginHorizontal: -16 } })

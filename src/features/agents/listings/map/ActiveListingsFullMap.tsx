@@ -28,11 +28,11 @@ interface ActiveListingsFullMapProps {
   onMarkerPress: (listingId: string) => void
   onGroupPress: (group: ListingCluster) => void
   selectedListing?: ListingRecord
-  /** All that stand at one place, after a press on their pin. */
+  /** All listings in one place, after a press on their pin. */
   gatheredListings?: readonly ListingRecord[]
   onActiveListingClose: () => void
   onActiveListingPress: (listingId: string) => void
-  /** Whenever the map has come to rest. */
+  /** Called whenever the map has stopped moving. */
   onMapReady: (query: ActiveListingsQuery) => void
 }
 
@@ -59,7 +59,7 @@ export function ActiveListingsFullMap({
 
   const chooseRegion = (code: string) => {
     setChoosingRegion(false)
-    // Another district may lie outside of what the map shows.
+    // Another district may be outside the visible part of the map.
     map.current?.show(marketCamera)
     onRegionChange({ ...query, ...marketArea, regionCode: code || undefined })
   }
@@ -122,7 +122,7 @@ export function ActiveListingsFullMap({
 const styles = StyleSheet.create({
   screen: { flex: 1 },
   above: { position: 'absolute', zIndex: 1 },
-  // The map's buttons stand beside them.
+  // Leave room for the map's buttons.
   cards: { maxWidth: '78%' },
   controls: { bottom: 55 },
   failure: { alignSelf: 'center', top: 80 },

@@ -42,7 +42,7 @@ export function ActiveListingsMap() {
     if (details) setSelectedListing(toListingCard(details))
   }, [details])
 
-  // A late answer would bring the card back.
+  // Also drop requests that are still running. Their responses would open the card again.
   const closeCard = () => {
     forgetDetails()
     forgetGathered()

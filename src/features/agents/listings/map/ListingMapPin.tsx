@@ -1,6 +1,6 @@
 import { Circle, Path, Svg } from '@vimble/drawing/shapes'
 
-/** Stands where a single listing is. */
+/** Map pin for a single listing. */
 export const ListingMapPin = ({ width = 24, height = 24 }: { width?: number; height?: number }) => (
   <Svg width={width} height={height} viewBox="0 0 24 24">
     <Path

@@ -9,13 +9,13 @@ export interface ListingsMapProps extends Omit<PinMapProps, 'label' | 'children'
   clusters: readonly ListingCluster[]
   selectedListingId?: string
   onListingPress: (listingId: string) => void
-  /** Several listings stand there. */
+  /** Called for a pin with several listings. */
   onGroupPress: (group: ListingCluster) => void
 }
 
 const isPlaced = ({ latitude, longitude }: Partial<Place>) => Number.isFinite(latitude) && Number.isFinite(longitude)
 
-/** The agent's listings where they are. */
+/** Map with the agent's listings. */
 export function ListingsMap({ clusters, selectedListingId, onListingPress, onGroupPress, ...rest }: ListingsMapProps) {
   const t = useAgentsTranslation()
   return (

@@ -6,7 +6,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 export interface MapControl {
   id: string
   icon: Glyph
-  /** What it does, as screen readers say it. */
+  /** What the button does, for screen readers. */
   label: string
   onPress: () => void
 }

@@ -7,7 +7,7 @@ interface MapPinProps extends Pick<ViewProps, 'onLayout'> {
   isSelected?: boolean
 }
 
-/** Stands where several listings are. */
+/** Map pin for several listings. */
 export function MapPin({ text, isSelected = false, onLayout }: MapPinProps) {
   const side = isSelected ? 52 : 32
   return (

@@ -9,7 +9,7 @@ interface MapPinContainerProps extends ViewProps {
   width?: number
 }
 
-/** The body of a pin, with its content above the point. */
+/** Body of a map pin, with its content above the tip. */
 export function MapPinContainer({ color, height = 38, width = 38, style, children, ...rest }: MapPinContainerProps) {
   const vimble = useVimble()
   return (
@@ -24,7 +24,7 @@ export function MapPinContainer({ color, height = 38, width = 38, style, childre
 
 const styles = StyleSheet.create({
   pin: { alignSelf: 'flex-start' },
-  // That of a view would be a square.
+  // A view's own shadow would be square.
   shadow: { filter: 'drop-shadow(0px 2px 3.84px rgba(0, 0, 0, 0.25))' },
   content: { ...StyleSheet.absoluteFill, bottom: 4, alignItems: 'center', justifyContent: 'center' }
 })

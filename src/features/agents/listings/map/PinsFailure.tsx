@@ -5,7 +5,7 @@ import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 import { useAgentsTranslation } from '../../texts/useAgentsTranslation'
 import { activeListingClustersActionAtom, activeListingClustersResultAtom } from '../activeListingsAtoms'
 
-/** Lies over a map that has no pins because they could not be fetched. */
+/** Message on a map whose pins couldn't be loaded. */
 export function PinsFailure({ style }: { style?: StyleProp<ViewStyle> }) {
   const t = useAgentsTranslation()
   const { spacing } = useVimble()

@@ -12,7 +12,7 @@ jest.mock('@platform/PinMap', () => {
 const camera = { latitude: 1.3, longitude: 103.8, zoom: 10 }
 const ignore = () => {}
 
-test.each(['12', 12])('the pin of the chosen listing stands out, also with an id such as %j', async id => {
+test.each(['12', 12])('the pin of the selected listing is larger, even with an ID like %j', async id => {
   await initializeI18n('en-SG')
   const pin = { longitude: 103.8, numberOfListings: 1 }
   const clusters = [
@@ -32,7 +32,7 @@ test.each(['12', 12])('the pin of the chosen listing stands out, also with an id
   expect(screen.UNSAFE_getAllByType(ListingMapPin).map(({ props }) => props.height)).toEqual([32, 52])
 })
 
-test('a pin of several listings opens none of them, also where the service writes null for their id', async () => {
+test('a pin of several listings opens none of them, even if the service returns null as their ID', async () => {
   await initializeI18n('en-SG')
   const group = { latitude: 1.3, longitude: 103.8, numberOfListings: 3, listingId: null as unknown as undefined }
   const [open, gather] = [jest.fn(), jest.fn()]

@@ -1,7 +1,7 @@
 import type { ListingCard } from '@core/agent-profile/ListingCard'
 import type { ListingDetails } from '@service/marketplace-bff/ListingsApi'
 
-/** Some listings have no project, no photos or no Thai title: what is missing stays empty on the card. */
+/** Some listings have no project, photos or Thai title. Missing fields stay empty on the card. */
 type Known<T> = T extends (infer Item)[] ? Known<Item>[] : T extends object ? { [K in keyof T]?: Known<T[K]> } : T
 
 export const toListingCard = (details: Known<ListingDetails>): ListingCard => ({
@@ -11,7 +11,7 @@ export const toListingCard = (details: Known<ListingDetails>): ListingCard => ({
   price: { pretty: details.price?.formatted ?? '' },
   sizes: (details.unitDetails?.configuration ?? {}) as ListingCard['sizes'],
   typeText: details.project?.metaByType?.verified?.property?.subType?.text ?? '',
-  // biome-ignore lint/suspicious/noTemplateCurlyInString: so the service marks the place of the size
+  // biome-ignore lint/suspicious/noTemplateCurlyInString: the service's placeholder for the size
   media: { cover: { V550: details.media?.cover?.[0]?.urlTemplate?.replace('${viewType}', 'V550') ?? '' } },
   urls: details.urls as ListingCard['urls']
 })

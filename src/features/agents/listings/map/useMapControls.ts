@@ -9,7 +9,7 @@ import { useAgentsTranslation } from '../../texts/useAgentsTranslation'
 import { activeListingClustersActionAtom, getClusterParams } from '../activeListingsAtoms'
 import type { MapControl } from './MapControls'
 
-/** What the buttons of the large map do, and the query for what it shows. */
+/** Returns the buttons of the large map, and the query for its visible part. */
 export function useMapControls(map: RefObject<PinMapHandle | null>) {
   const t = useAgentsTranslation()
   const navigation = useAgentsNavigation()

@@ -18,11 +18,11 @@ interface RedirectionModalProps extends Omit<VimbleBottomModalWrapperProps, 'id'
 const step = 30
 const done = 100
 
-/** Opens a link: at once where it leads to a site of the house, else after a notice that gives time to stay. */
+/** Opens a link: at once if it leads to one of our own sites, otherwise after a notice with a countdown. */
 export function RedirectionModal({ text, buttonText, url, isVisible, onClosePress, ...rest }: RedirectionModalProps) {
   const t = useAgentsTranslation()
   const [progress, setProgress] = useState(0)
-  /** Browsers may open a tab only right after a press. */
+  /** Whether the browser has blocked the new tab. Browsers may allow one only right after a press. */
   const [isHeld, setHeld] = useState(false)
   const isNoticed = isVisible && !isOwnLink(url)
 
@@ -30,12 +30,12 @@ export function RedirectionModal({ text, buttonText, url, isVisible, onClosePres
     if (await openOutside(url)) onClosePress()
     else setHeld(true)
   })
-  /** After a press no browser holds a link back: one that does not open never will. */
+  /** Right after a press, no browser blocks the link. If it still doesn't open, it never will. */
   const openHeld = async () => {
     await openOutside(url)
     onClosePress()
   }
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another link has its time anew
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the countdown restarts for each link
   useEffect(() => {
     setHeld(false)
     if (!isVisible) return

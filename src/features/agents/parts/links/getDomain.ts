@@ -1,4 +1,4 @@
-/** The host of the address that somebody has written, or the text itself when it is none. */
+/** Returns the host of a typed address, or the text itself if it isn't an address. */
 export function getDomain(text: string): string {
   const address = text.trim()
   if (address === '') return ''

@@ -1,4 +1,4 @@
-/** Letters and digits: Thai sites name their pages in Thai. */
+/** Letters and digits of all scripts, because Thai sites have Thai page names. */
 const name = '\\p{L}\\p{M}\\p{Nd}'
 const webAddress = new RegExp(
   [
@@ -12,7 +12,7 @@ const webAddress = new RegExp(
   'iu'
 )
 
-/** An empty text is valid, too: it says that there is no link. */
+/** An empty text is valid, too, and means that there is no link. */
 export function isValidHttpUrl(text: string): boolean {
   const address = text.trim()
   return address === '' || webAddress.test(address)

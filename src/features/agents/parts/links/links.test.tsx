@@ -65,7 +65,7 @@ describe('following a link', () => {
   })
   afterEach(() => jest.useRealTimers())
 
-  test('to a site of the house it opens at once', async () => {
+  test('opens our own sites at once', async () => {
     follow('https://www.kelvaro.example.sg/listing/1')
     expect(open).toHaveBeenCalledWith('https://www.kelvaro.example.sg/listing/1')
     await act(async () => undefined)
@@ -73,7 +73,7 @@ describe('following a link', () => {
     expect(screen.queryByText('You leave')).toBeNull()
   })
 
-  test('which the browser holds back, the agent opens by a press', async () => {
+  test('needs a press if the browser has blocked it', async () => {
     open.mockResolvedValueOnce(false)
     follow('https://elsewhere.example')
     await act(() => jest.advanceTimersByTimeAsync(3000))
@@ -83,7 +83,7 @@ describe('following a link', () => {
     expect(close).toHaveBeenCalledTimes(1)
   })
 
-  test('which nothing can open, a press ends the notice', async () => {
+  test('closes the notice after a press if nothing can open the link', async () => {
     open.mockResolvedValueOnce(false).mockResolvedValueOnce(false)
     follow('https://elsewhere.example')
     await act(() => jest.advanceTimersByTimeAsync(3000))
@@ -91,7 +91,7 @@ describe('following a link', () => {
     expect(close).toHaveBeenCalledTimes(1)
   })
 
-  test('to another one it opens after three seconds, unless the agent stays', () => {
+  test('opens other sites after three seconds, unless the agent stays', () => {
     const { unmount } = follow('https://elsewhere.example')
     screen.getByText('You leave')
     act(() => jest.advanceTimersByTime(2990))

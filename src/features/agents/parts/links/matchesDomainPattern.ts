@@ -1,4 +1,4 @@
-/** Behind a domain's name only a market's country may follow: whoever owns the end of a host owns all of it. */
+/** Only these country codes may follow a domain, because the end of a host decides who owns it. */
 const country = /\.(sg|my|th)$/
 
 /** Whether a host belongs to the domain. */

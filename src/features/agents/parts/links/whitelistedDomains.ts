@@ -3,7 +3,7 @@ import { matchesDomainPattern } from './matchesDomainPattern'
 
 export const whitelistedDomains: readonly string[] = settings.ownDomains
 
-/** Whether a link leads to a site of the house. */
+/** Whether a link leads to one of our own sites. */
 export function isOwnLink(url: string): boolean {
   try {
     const { hostname } = new URL(url)

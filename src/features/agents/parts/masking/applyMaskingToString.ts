@@ -31,8 +31,8 @@ function applyMaskingRN(text: string, allowList: readonly string[], excluded: re
 }
 
 /**
- * Hides ways to reach an agent past the marketplace in what the agent wrote. For showing only: a form that is filled
- * from it would save the asterisks.
+ * Masks contact details in an agent's text, so that buyers can't bypass the marketplace. For display only: a form would
+ * save the asterisks.
  */
 export const applyMaskingToString = (
   text: string,

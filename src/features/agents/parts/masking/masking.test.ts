@@ -22,15 +22,15 @@ test.each([
   ['not homezle . CO  here', 'not *****here']
 ])('%j is shown as %j', (text, shown) => expect(applyMaskingToString(text)).toBe(shown))
 
-test('what is allowed or excluded stays', () => {
+test('allowed and excluded texts aren’t masked', () => {
   expect(applyMaskingToString('Call 9123 4567', ['+65 9123 4567'])).toBe('Call 9123 4567')
   expect(applyMaskingToString('Call 9123 4567', ['9123'])).toBe('Call9*****')
   expect(applyMaskingToString('Line: jotan, a@b.cc', [], ['line'])).toBe('Line: jotan, a*****@*****')
 })
 
-test('a long text without anything to hide comes to an end', () => {
+test('a long text without anything to mask doesn’t take for ever', () => {
   const text = `${'a'.repeat(5000)} ${'- '.repeat(5000)}`
-  // A pattern that tries every way through the text would need years. The limit only lets that be told.
+  // With catastrophic backtracking, this would take years. The timeout turns that into a failure.
   const shown = runInNewContext('mask()', { mask: () => applyMaskingToString(text) }, { timeout: 60_000 })
   expect(shown).toBe(text)
 })

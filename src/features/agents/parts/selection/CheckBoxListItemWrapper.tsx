@@ -7,7 +7,7 @@ import { Pressable, StyleSheet, View } from 'react-native'
 
 interface SelectableItem {
   id: string
-  /** What the selection holds. */
+  /** Value in the selection. */
   value: string
   name: string
   icon?: Glyph
@@ -15,13 +15,13 @@ interface SelectableItem {
 
 interface CheckBoxListItemWrapperProps {
   items: readonly SelectableItem[]
-  /** Any number of items. Another list of values starts the choice anew. */
+  /** For selecting any number of items. Other `defaultValues` reset the selection. */
   checkboxConfig?: { defaultValues?: readonly string[]; onChange: (values: string[]) => void }
-  /** One item. */
+  /** For selecting one item. */
   radioConfig?: { defaultValue?: string; onChange: (value: string) => void }
 }
 
-/** A list to choose from, or without either choice one to read. */
+/** List for selecting items. Without either config, it is read-only. */
 export function CheckBoxListItemWrapper({ items, checkboxConfig, radioConfig }: CheckBoxListItemWrapperProps) {
   if (checkboxConfig) return <CheckboxList items={items} {...checkboxConfig} />
   if (radioConfig) {
@@ -93,7 +93,7 @@ interface CheckboxItemProps {
   onChange: () => void
 }
 
-/** The box stands at the end of the row, and all of the row can be pressed. */
+/** Row with the checkbox at the end. The whole row can be pressed. */
 function CheckboxItem({ item, isChecked, onChange }: CheckboxItemProps) {
   const { spacing } = useVimble()
   return (

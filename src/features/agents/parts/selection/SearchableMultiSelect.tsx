@@ -7,7 +7,7 @@ import type { ComponentProps } from 'react'
 import { ScrollView, type ScrollViewProps, StyleSheet, View, type ViewProps } from 'react-native'
 import { useAgentsTranslation } from '../../texts/useAgentsTranslation'
 
-/** The frame of a screen on which the agent chooses among many things. */
+/** Frame of a screen for selecting from many items. */
 const Root = ({ style, ...rest }: ViewProps) => <View {...rest} style={[styles.fill, style]} />
 
 interface SearchInputProps extends ComponentProps<typeof SearchField.InputLayout.Input> {
@@ -40,7 +40,7 @@ const List = ({ contentContainerStyle, ...rest }: ScrollViewProps) => {
   )
 }
 
-/** Draws only the rows in view. */
+/** Renders only the visible rows. */
 function RowList<T>(props: LongListProps<T>) {
   const { spacing } = useVimble()
   return (
@@ -58,7 +58,7 @@ const Hint = ({ hint, ...rest }: TextProps & { hint: string }) => (
   </Text>
 )
 
-/** How many are chosen. */
+/** Number of selected items. */
 const Counter = ({ counter, style, ...rest }: TextProps & { counter: number }) => {
   const t = useAgentsTranslation()
   const { spacing } = useVimble()

@@ -7,7 +7,10 @@ interface Change<T> {
   removed: readonly T[]
 }
 
-/** What is ticked, or else saved. Only the ticks that were changed are kept: the others follow the profile. Null drops them. */
+/**
+ * Returns an atom with the agent's selection, which starts as the saved one. Only the changes are kept, so that the
+ * rest follows the profile. Null drops the changes.
+ */
 export function choiceAtom<T>(savedAtom: Atom<readonly T[]>, idOf: (item: T) => Id) {
   const without = (items: readonly T[], others: readonly T[]) =>
     items.filter(item => !others.some(other => idOf(other) === idOf(item)))

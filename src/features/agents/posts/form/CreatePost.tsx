@@ -20,12 +20,12 @@ import {
 } from './postFormAtoms'
 import { savePostAtoms } from './savePostAtoms'
 
-/** The agent writes a post, or changes one. */
+/** Screen for writing or editing a post. */
 export function CreatePost() {
   const opened = useScreenParams(Screen.CreatePost)
   const reset = useSetAtom(resetPostFormAtom)
   const [isOpen, setOpen] = useState(false)
-  // Before anything of the last post is drawn.
+  // Reset the form before it renders, or it would show the last post.
   useLayoutEffect(() => {
     reset(opened)
     setOpen(true)
@@ -48,7 +48,7 @@ function PostEditor({ isNew, hasLink }: { isNew: boolean; hasLink: boolean }) {
     onSaved: () => setSaved(true),
     onFailed: exception => isUnconfirmed(exception) && doubt()
   })
-  // By then nothing holds the agent here any more.
+  // Navigate in an effect, once `LeavingConfirmation` is no longer needed.
   useEffect(() => {
     if (isSaved && navigation.isFocused()) navigation.goBack()
   }, [isSaved, navigation])

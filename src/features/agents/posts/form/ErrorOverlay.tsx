@@ -10,7 +10,7 @@ interface ErrorOverlayProps {
   onRetry?: () => void
 }
 
-/** Says over a picture or document why it cannot be published. */
+/** Covers an image or document, and says why it can't be published. */
 export function ErrorOverlay({ label, onRetry }: ErrorOverlayProps) {
   const t = useAgentsTranslation()
   const { spacing } = useVimble()

@@ -8,7 +8,7 @@ import { useAgentsTranslation } from '../../texts/useAgentsTranslation'
 import { isPostLinkValidAtom } from './postFormAtoms'
 import { usePreviewGeneration } from './usePreviewGeneration'
 
-/** The address of the linked page, and the way to take over what that page says. */
+/** Field for the link, with a button that copies the linked page's details into the post. */
 export function LinkInputForm() {
   const t = useAgentsTranslation()
   const { spacing } = useVimble()

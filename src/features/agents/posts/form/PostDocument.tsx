@@ -6,7 +6,7 @@ import { useDocumentPicker } from '../useDocumentPicker'
 import { postFormAtom, setPostFileAtom } from './postFormAtoms'
 import { ThumbnailSection } from './ThumbnailSection'
 
-/** The post's document, which can be replaced by another one. */
+/** The post's document, with a button to replace it. */
 export function PostDocument() {
   const t = useAgentsTranslation()
   const { showError } = useToast()

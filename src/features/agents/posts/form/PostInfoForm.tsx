@@ -12,7 +12,7 @@ import {
   TITLE_MAX_LENGTH
 } from './postFormAtoms'
 
-/** What the post shows and says. */
+/** File, title and description of the post. */
 export function PostInfoForm() {
   const t = useAgentsTranslation()
   const { postType } = useAtomValue(postFormAtom)

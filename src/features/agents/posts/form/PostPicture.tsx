@@ -13,13 +13,13 @@ import { DefaultPost } from '../DefaultPost'
 import { postFormAtom, setPostFileAtom } from './postFormAtoms'
 import { ThumbnailSection } from './ThumbnailSection'
 
-/** The post's picture, which can be replaced by another one. */
+/** The post's image, with a button to replace it. */
 export function PostPicture() {
   const t = useAgentsTranslation()
   const { showError } = useToast()
   const navigation = useAgentsNavigation()
   const { media } = useAtomValue(postFormAtom)
-  // A link may have come with a document.
+  // A post with a link may have a document instead.
   const picture = media && getMimeType(media.mimeType) === MimeType.Image ? media.mediaUrl : undefined
   const setFile = useSetAtom(setPostFileAtom)
   const setOnCropped = useSetAtom(cropCompleteCallbackAtom)

@@ -11,12 +11,12 @@ import { checkPostFileAtom, postFormAtom } from './postFormAtoms'
 
 interface ThumbnailSectionProps {
   title: string
-  /** Lets the agent choose another file. */
+  /** Lets the agent select another file. */
   pick: () => void
   children: ReactNode
 }
 
-/** The post's picture or document, and what has come of its check. */
+/** The post's image or document, with the result of its moderation. */
 export function ThumbnailSection({ title, pick, children }: ThumbnailSectionProps) {
   const t = useAgentsTranslation()
   const { spacing } = useVimble()
@@ -39,7 +39,7 @@ export function ThumbnailSection({ title, pick, children }: ThumbnailSectionProp
         )}
         {isLocal && isSuspended && <ErrorOverlay label={t('error_media_guidelines')} />}
         {isLocal && hasFailed && <ErrorOverlay label={t('file_check_failed')} onRetry={check} />}
-        {/* Above everything: a refused file can be replaced. */}
+        {/* On top of the overlays, so that a refused file can be replaced. */}
         <EditButton label={title} isEmpty={!media} testID="post-file-button" onPress={pick} style={styles.edit} />
       </View>
     </View>

@@ -8,7 +8,7 @@ import { ModerateImageUseCase } from '../../cover/saving/coverUseCases'
 import { pickedFile } from '../../parts/pickedFiles'
 import { UploadDocumentModerationUseCase } from '../postUseCases'
 
-/** Checks the picture or document of a post before others may see it. */
+/** Moderates the image or document of a post before it is published. */
 export const [uploadMediaModerationAction, mediaModerationResultAtom, resetModerationAtom] = atomsOnRequest(
   (invoke, _get, { mediaUrl: uri, mimeType: type }: ProfileMedia) => {
     const { name } = pickedFile(uri)

@@ -18,19 +18,19 @@ export const DESCRIPTION_MAX_LENGTH = 300
 const textNames = ['title', 'description', 'link'] as const
 
 interface PostContent extends Record<(typeof textNames)[number], string> {
-  /** The picture or document. */
+  /** The image or document. */
   media?: ProfileMedia
 }
 
 interface PostForm extends PostContent {
   postType: PostTypes
-  /** Of the post that is changed. */
+  /** ID of the post being edited. Undefined for a new one. */
   postId?: number | string
-  /** What it was when it was opened. */
+  /** The content when the form was opened. */
   opened: PostContent
-  /** What was sent since without an answer: it goes again, as it reads by now. */
+  /** Changes whose response was lost. They are sent again with the current values. */
   unanswered: Partial<PostDraft>
-  /** It lies on the phone: it is checked, and uploaded before the post is published. */
+  /** Whether the file is on the phone. It is then moderated, and uploaded before the post is published. */
   isLocal: boolean
 }
 
@@ -39,7 +39,7 @@ const empty: PostForm = { ...none, opened: none, unanswered: {}, postType: PostT
 
 export const postFormAtom = atom(empty)
 
-/** Of the post that is written now. */
+/** What earlier attempts to publish the current post have left. */
 export const postAttemptAtom = atom(new PublishAttempt())
 
 const field = (name: (typeof textNames)[number]) =>
@@ -51,7 +51,7 @@ export const postTitleAtom = field('title')
 export const postDescriptionAtom = field('description')
 export const postLinkAtom = field('link')
 
-/** Begins anew: with nothing, with what was picked, or with the post that is to be changed. */
+/** Resets the form, either to an empty post, to a picked file, or to the post being edited. */
 export const resetPostFormAtom = atom(null, (get, set, opened: AgentsRoutes[typeof Screen.CreatePost]) => {
   const { postType, postId, data } = opened
   const post = findPost(get(agentProfileAtom)?.posts, postId)
@@ -67,7 +67,7 @@ export const resetPostFormAtom = atom(null, (get, set, opened: AgentsRoutes[type
   if (data) set(setPostFileAtom, data.uri)
 })
 
-/** Takes a file from the phone, which is checked at once. */
+/** Adds a file from the phone, and moderates it at once. */
 export const setPostFileAtom = atom(null, (get, set, uri: string) => {
   const form = get(postFormAtom)
   const usualType = form.postType === PostTypes.Document ? 'application/pdf' : 'image/jpeg'
@@ -85,14 +85,14 @@ export const checkPostFileAtom = atom(null, (get, set) => {
 })
 
 /**
- * Takes over what the linked page says, but for what the agent has changed since they asked. A text that it lacks stays as
- * it is; the picture of another page goes.
+ * Copies the linked page's details, except for fields that the agent has changed since the request. Texts that the page
+ * lacks stay as they are. The image of another page is removed.
  */
 export const setPreviewDataAtom = atom(
   null,
   (get, set, { title, description, images }: LinkPreview, asked: PostForm = get(postFormAtom)) => {
     const form = get(postFormAtom)
-    // Without the type of a picture the post would open as a document.
+    // Without an image type, the file would open as a document.
     const picture = images[0] ? { mediaUrl: images[0], mimeType: 'image/jpeg' } : undefined
     const isOfPage = form.media && !form.isLocal && form.media.mediaUrl !== form.opened.media?.mediaUrl
     set(postFormAtom, {
@@ -104,7 +104,7 @@ export const setPreviewDataAtom = atom(
   }
 )
 
-/** What the agent has changed since the post was opened, or all that a new one has. */
+/** What the agent has changed since the post was opened. For a new post, everything in it. */
 export const postChangesAtom = atom((get): Partial<PostDraft> => {
   const { opened, unanswered, media, ...form } = get(postFormAtom)
   const changes: Partial<PostDraft> = {}
@@ -118,7 +118,7 @@ export const postChangesAtom = atom((get): Partial<PostDraft> => {
   return changes
 })
 
-/** After a save without an answer. */
+/** Call after a save without a response. */
 export const doubtPostChangesAtom = atom(null, (get, set) => {
   const form = get(postFormAtom)
   if (form.postId !== undefined) set(postFormAtom, { ...form, unanswered: get(postChangesAtom) })

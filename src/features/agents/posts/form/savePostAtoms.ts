@@ -5,7 +5,7 @@ import { agentProfileAtom } from '../../state/profileAtoms'
 import { CreateAgentPostUseCase, UpdateAgentPostUseCase } from '../postUseCases'
 import { postAttemptAtom, postChangesAtom, postFormAtom } from './postFormAtoms'
 
-/** Uploads the file that the agent has picked, and then adds or changes the post. */
+/** Uploads the picked file, and then creates or updates the post. */
 export const savePostAtoms = atomsOnRequest((invoke, get) => {
   const { postId, media, isLocal } = get(postFormAtom)
   const changes = get(postChangesAtom)

@@ -3,7 +3,7 @@ import { useAtom, useSetAtom, useStore } from 'jotai'
 import { useEffect, useRef, useState } from 'react'
 import { postFormAtom, postLinkAtom, setPreviewDataAtom } from './postFormAtoms'
 
-/** The link, and what its page says. An answer about an earlier link changes nothing. */
+/** Loads the details of the linked page. Ignores responses about an earlier link. */
 export function usePreviewGeneration() {
   const [link, writeLink] = useAtom(postLinkAtom)
   const store = useStore()

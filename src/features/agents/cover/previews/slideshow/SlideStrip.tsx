@@ -15,7 +15,7 @@ interface SlideStripProps {
   onAdd: () => void
 }
 
-/** All slides in their order, to choose one, and the way to more of them. */
+/** Thumbnails for selecting a slide, and a button to add more. */
 export function SlideStrip({ isRefused, onAdd }: SlideStripProps) {
   const t = useAgentsTranslation()
   const slides = useAtomValue(visibleItemsAtom)
@@ -75,12 +75,12 @@ export function SlideStrip({ isRefused, onAdd }: SlideStripProps) {
 }
 
 const styles = StyleSheet.create({
-  // Over the whole width of the screen: five slides fit in.
+  // Use the whole width of the screen, so that five slides fit.
   strip: { flexGrow: 0, flexShrink: 0, height: 80, marginHorizontal: -16 },
   row: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 14 },
   slides: { flexDirection: 'row' },
   slide: { marginHorizontal: 2, backgroundColor: 'transparent' },
-  // The room for the border is always there.
+  // Reserve space for the border of the selected slide.
   frame: { borderWidth: 2, borderColor: 'transparent', borderRadius: 10 },
   selected: { borderColor: '#007AFF' },
   picture: { width: 60, height: 60, borderRadius: 8 },

@@ -29,7 +29,7 @@ import { useModerate } from './useModerate'
 import { useSlides } from './useSlides'
 import { useUpload } from './useUpload'
 
-/** The cover's slideshow: one of photos that were just picked, or the stored one. */
+/** Preview of a slideshow, with newly picked photos or the stored ones. */
 export function SlideshowPreviewScreen() {
   const t = useAgentsTranslation()
   const store = useStore()
@@ -37,7 +37,7 @@ export function SlideshowPreviewScreen() {
   const [isDeleted, setDeleted] = useAtom(isSlideshowMarkedForDeletionAtom)
   const [isSaved, setSaved] = useState(false)
 
-  // While it is saved, the profile has the old slides and the new ones.
+  // Keep the cover as opened: during the save, the profile has both old and new slides.
   const [medias] = useState(() => store.get(isStored ? carouselMediaAtom : slideshowMediasAtom) ?? [])
   useLayoutEffect(() => store.set(initSlideshowItemsAtom, medias), [store, medias])
 

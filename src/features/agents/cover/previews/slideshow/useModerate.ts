@@ -7,7 +7,7 @@ import { toImageToModerate } from '../toImageToModerate'
 
 const keyOf = ({ id }: SlideshowItem) => String(id)
 
-/** Has each new slide checked once, all that are added together in one go. Stored ones have been checked. */
+/** Moderates each new slide once. Slides added together are sent together. Stored ones have passed already. */
 export function useModerate(items: readonly SlideshowItem[]) {
   const statuses = useAtomValue(moderateImagesStatusAtom)
   const check = useSetAtom(moderateImagesRequestAction)

@@ -9,7 +9,7 @@ import { featureImageToItem, isNewItem, toSlideshowFile } from '../../media/slid
 import { selectedImageIndexAtom, slideshowItemsAtom, visibleItemsAtom } from '../../preview-state/slideshowPreviewAtoms'
 import { useCrop } from '../useCrop'
 
-/** What the agent can do with the slides before the slideshow is saved. */
+/** Returns what the agent can do with the slides before saving them. */
 export function useSlides() {
   const t = useAgentsTranslation()
   const store = useStore()
@@ -34,7 +34,7 @@ export function useSlides() {
       store.set(selectedImageIndexAtom, count)
     },
 
-    /** Always from the whole photo. */
+    /** Always crops the original photo. */
     handleCropPhoto: () => {
       const slide = selected()
       if (!slide) return
@@ -49,7 +49,7 @@ export function useSlides() {
       )
     },
 
-    /** A stored slide is only marked: it is deleted when the slideshow is saved. */
+    /** Only marks a stored slide, which is deleted when the slideshow is saved. */
     handleDeletePhoto: () => {
       const slide = selected()
       if (!slide) return

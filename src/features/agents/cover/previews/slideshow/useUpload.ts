@@ -7,7 +7,7 @@ import { visibleItemsAtom } from '../../preview-state/slideshowPreviewAtoms'
 import { deleteThenUploadAtoms } from '../../saving/coverAtoms'
 import { buildUploadParams, cropOf } from '../coverForms'
 
-/** Saves the slides that are shown, as the whole cover. `medias` are those it was opened with. */
+/** Saves the visible slides as the whole cover. `medias` is the cover as it was opened. */
 export function useUpload(medias: readonly CoverMedia[], onSaved: () => void) {
   const store = useStore()
   const save = useSave(deleteThenUploadAtoms, { onSaved })
