@@ -7,7 +7,7 @@ interface BottomSheetProps extends Omit<ContentSheetProps, 'titleID' | 'style'> 
   title: string
 }
 
-/** The sheet in which everything opens that lies over the list: a card with a title and a cross. */
+/** The bottom sheet for everything that opens over the list, with a title and a close button. */
 export function BottomSheet({ title, onDismiss, children, ...rest }: BottomSheetProps) {
   const titleID = useId()
   return (

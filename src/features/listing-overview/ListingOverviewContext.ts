@@ -2,14 +2,14 @@ import { createContext, useContext } from 'react'
 
 export interface ListingOverviewConfig {
   agentId: string
-  /** The status that the list opens on: a code, or several with commas between. */
+  /** Initial status filter: one code, or several separated by commas. */
   initialStatusCode?: string
   onBack: () => void
-  /** Opens one listing's insights. It goes before `viewInsightsRoute`. */
+  /** Opens a listing's insights. Takes precedence over `viewInsightsRoute`. */
   onViewInsights?: (listing: { listingId: string }) => void
   viewInsightsRoute?: { name: string; getParams: (listing: { listingId: string }) => object }
   showExportError: () => void
-  /** Gives thanks for a feedback that has been taken. */
+  /** Thanks the agent after feedback has been sent. */
   showFeedbackSuccess?: () => void
 }
 

@@ -14,11 +14,11 @@ import { performanceReportFiltersAtom } from './state/listAtoms'
 
 const Stack = createNativeStackNavigator<ListingOverviewRoutes>()
 
-/** How all listings of an agent perform. Agent and status are read once, when it opens. */
+/** Shows how all of an agent's listings perform. The agent and the status are only read when it opens. */
 export function ListingOverviewNavigator(config: ListingOverviewConfig) {
   const { agentId, initialStatusCode } = config
   const { top } = useSafeAreaInsets()
-  // The other flavour keeps its screens clear of the status bar itself.
+  // Kelvaro keeps its screens clear of the status bar itself.
   const paddingTop = BuildProfile.current === BuildProfile.Sembrio ? top : 0
   return (
     <HydrateAtoms

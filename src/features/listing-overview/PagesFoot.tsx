@@ -9,7 +9,7 @@ interface PagesFootProps {
   onRetry: () => void
 }
 
-/** Tells at the end of a list how its next page fares. */
+/** Shows at the end of a list that the next page is loading or has failed. */
 export function PagesFoot({ status, onRetry }: PagesFootProps) {
   const { formatMessage } = useLocalize()
   if (status === 'success') return null

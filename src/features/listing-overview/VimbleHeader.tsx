@@ -9,7 +9,7 @@ interface VimbleHeaderProps {
   onBack: () => void
 }
 
-/** The head of both screens. */
+/** The header of both screens. */
 export function VimbleHeader({ title, onBack }: VimbleHeaderProps) {
   const isNarrow = useWindowDimensions().width < 360
   return (

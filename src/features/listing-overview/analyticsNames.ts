@@ -1,4 +1,4 @@
-/** Event and category of everything that the overview reports. */
+/** Event name and category of all the overview's events. */
 export const ALO_EVENT = 'unified_alp'
 export const ALO_CATEGORY = 'unified_alp'
 

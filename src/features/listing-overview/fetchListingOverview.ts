@@ -6,7 +6,7 @@ const fetchTexts = lateTexts(ListingOverviewTranslation.namespace, {
   th: async () => (await import('./texts/th')).th
 })
 
-/** The overview with its texts, for a flavour's late screen. */
+/** Loads the overview with its texts, for a flavour's late screen. */
 export async function fetchListingOverview() {
   const [{ ListingOverviewNavigator }] = await Promise.all([import('./ListingOverviewNavigator'), fetchTexts()])
   return ListingOverviewNavigator

@@ -17,7 +17,7 @@ import { fetchListingOverview } from './fetchListingOverview'
 const sandbox = freshSandbox()
 const Stack = createNativeStackNavigator()
 
-/** What the service has for the query. */
+/** Returns the service's listings for a query. */
 function listingsFor(query: Record<string, string> = {}) {
   const { world, clock } = sandbox()
   return listingPerformance(world, world.agentNamed('agent.sg@example.com'), clock.date(), query)
@@ -53,7 +53,7 @@ async function open(initialStatusCode?: string) {
 const pressID = (id: string) => act(async () => fireEvent.press(screen.getAllByTestId(id)[0]!))
 const showsCount = (count: number) => screen.findByText(`Showing ${count} result${count === 1 ? '' : 's'}`)
 
-test('the list is narrowed, sorted, and leads to a listing’s insights', async () => {
+test('the list can be filtered and sorted, and leads to a listing’s insights', async () => {
   await open()
   await showsCount(listingsFor().length)
   await pressID('performance-filter-listingType')
@@ -62,7 +62,7 @@ test('the list is narrowed, sorted, and leads to a listing’s insights', async 
   await pressID('performance-filter-sortParam')
   await pressID('performance-filter-option-views')
 
-  // Rows are used again, so their order in the tree says nothing.
+  // The list reuses rows, so their order in the tree means nothing.
   const [best] = listingsFor({ transactionType: 'RENT', sortBy: 'views' })
   const card = await waitFor(() => {
     const found = screen
@@ -77,14 +77,14 @@ test('the list is narrowed, sorted, and leads to a listing’s insights', async 
   await waitFor(() => expect(host.onViewInsights).toHaveBeenCalledWith({ listingId: best!.listingId }))
 })
 
-test('a service that sends no list has none', async () => {
+test('a response without a list shows that there is no data', async () => {
   jest.spyOn(ListingOverviewApi.prototype, 'fetchListings').mockResolvedValueOnce({})
   await open()
   await screen.findByText('No data available')
   expect(screen.queryByText(/^Showing/)).toBeNull()
 })
 
-test('a listing without a name shows its number', async () => {
+test('a listing without a name shows its ID', async () => {
   sandbox().faults.plan({ kind: 'open:2' })
   await open()
   await screen.findByText(listingsFor()[0]!.listingId)
@@ -92,7 +92,7 @@ test('a listing without a name shows its number', async () => {
   expect(screen.getAllByText(listingsFor()[0]!.listingId).length).toBeGreaterThan(2)
 })
 
-test('a price on request is not told as 0', async () => {
+test('a price on request isn’t shown as 0', async () => {
   const { world } = sandbox()
   for (const listing of world.listingsOf(world.agentNamed('agent.sg@example.com').id)) listing.price = 0
   await open()
@@ -102,13 +102,13 @@ test('a price on request is not told as 0', async () => {
   expect(screen.queryByText(/\$ 0$/)).toBeNull()
 })
 
-test('opened on past listings, it says so', async () => {
+test('the overview can open with past listings', async () => {
   await open('COMP,DEL,EXP')
   await showsCount(listingsFor({ listingStatus: 'COMP,DEL,EXP' }).length)
   expect(screen.getByTestId('performance-filter-statusCode')).toHaveTextContent('Past')
 })
 
-test('a place is found, narrows the list, and is taken away again', async () => {
+test('a location can be found, filters the list, and can be removed', async () => {
   await open()
   const all = listingsFor()
   await showsCount(all.length)
@@ -124,7 +124,7 @@ test('a place is found, narrows the list, and is taken away again', async () => 
   await showsCount(all.length)
 })
 
-test('an export hands over every listing; a refused one is told of', async () => {
+test('an export contains every listing, and a failed one shows an error', async () => {
   const share = jest.spyOn(files, 'shareFile').mockResolvedValue()
   const store = jest.spyOn(files, 'storeFile')
   await open()
@@ -146,7 +146,7 @@ test('an export hands over every listing; a refused one is told of', async () =>
   expect(share).toHaveBeenCalledTimes(1)
 })
 
-test('a first page that failed can be asked for again', async () => {
+test('a first page that failed can be retried', async () => {
   const refuse = jest.spyOn(globalThis, 'fetch').mockRejectedValue(new TypeError('Failed to fetch'))
   await open()
   await screen.findByTestId('performance-report-error-state')
@@ -155,7 +155,7 @@ test('a first page that failed can be asked for again', async () => {
   await showsCount(listingsFor().length)
 })
 
-test('when listings have changed, the rows stay until they have been read again', async () => {
+test('when listings have changed, the old rows stay during the reload', async () => {
   await open()
   await showsCount(listingsFor().length)
   let refuse = (_: Error) => {}
@@ -172,7 +172,7 @@ test('when listings have changed, the rows stay until they have been read again'
   expect(screen.getAllByTestId('performance-listing').length).toBeGreaterThan(0)
 })
 
-test('a feedback keeps its text until it has been taken', async () => {
+test('feedback keeps its text until it has been sent', async () => {
   await open('SUSP')
   await waitFor(() => screen.getByTestId('feedback-thumbs-down'))
   await pressID('feedback-thumbs-down')

@@ -12,7 +12,7 @@ interface Entry {
   eventLocation?: string
 }
 
-/** A function for each thing that is reported. */
+/** Returns a function for each event. */
 export function useListingOverviewAnalytics() {
   const track = useScreenEventTracker()
   const agentId = useAtomValue(listingOverviewAgentIdAtom)

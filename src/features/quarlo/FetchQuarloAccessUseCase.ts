@@ -7,7 +7,7 @@ import { brandOf } from '@service/defaults'
 import { QuarloEntitlementsApi } from '@service/quarlo/QuarloEntitlementsApi'
 import { defer, map } from 'rxjs'
 
-/** Whether an agent may see transaction data. */
+/** Loads whether an agent may see transaction data. */
 @transient(QuarloEntitlementsApi, buildProfileId)
 export class FetchQuarloAccessUseCase extends ObservableUseCase<[agentId: string], boolean> {
   constructor(
@@ -24,6 +24,6 @@ export class FetchQuarloAccessUseCase extends ObservableUseCase<[agentId: string
     )
   }
 
-  /** Without an answer there is no way in, and that is all. */
+  /** Don't report failures: without a response, the agent just has no access. */
   onException() {}
 }

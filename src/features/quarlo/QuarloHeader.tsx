@@ -6,7 +6,7 @@ import { StyleSheet, View } from 'react-native'
 import type { QuarloNavigation } from './routes'
 import { type TextKey, useTexts } from './texts/useTexts'
 
-/** The head of each screen. From the first one, it leads out of Quarlo. */
+/** The header of all screens. On the first one, the back button leaves Quarlo. */
 export function QuarloHeader({ title }: { title: TextKey }) {
   const t = useTexts()
   const { goBack } = useNavigation<QuarloNavigation>()

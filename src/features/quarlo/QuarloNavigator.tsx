@@ -20,7 +20,7 @@ interface QuarloNavigatorProps {
 
 const Stack = createNativeStackNavigator<QuarloRoutes>()
 
-/** The state takes its first values only once, and the agent may be known later. */
+/** Sets the agent's ID when it becomes known later, because `HydrateAtoms` only sets initial values. */
 function WithAgent({ agentId, children }: PropsWithChildren<{ agentId: string }>) {
   const setAgentId = useSetAtom(agentIdAtom)
   useEffect(() => {
@@ -29,10 +29,10 @@ function WithAgent({ agentId, children }: PropsWithChildren<{ agentId: string }>
   return children
 }
 
-/** What homes sold for in Malaysia. */
+/** Shows what homes in Malaysia were sold for. */
 export function QuarloNavigator({ agentId, route }: QuarloNavigatorProps) {
   const { top } = useSafeAreaInsets()
-  // The other flavour keeps its screens clear of the status bar itself.
+  // Kelvaro keeps its screens clear of the status bar itself.
   const paddingTop = BuildProfile.current === BuildProfile.Sembrio ? top : 0
   return (
     <HydrateAtoms

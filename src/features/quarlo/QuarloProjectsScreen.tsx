@@ -11,7 +11,7 @@ import type { QuarloNavigation } from './routes'
 import { choiceAtom, trendingProjectsResultAtom } from './state/salesAtoms'
 import { formatPrice, formatSales, useTexts } from './texts/useTexts'
 
-/** The country's projects with the most sales. A press chooses one. */
+/** The projects with the most sales in Malaysia. A press selects one. */
 export function QuarloProjectsScreen() {
   const t = useTexts()
   const { popTo } = useNavigation<QuarloNavigation>()

@@ -19,7 +19,7 @@ import { Scope } from './Scope'
 import { pageAtom, transactionsResultAtom } from './state/salesAtoms'
 import { formatPrice, useTexts } from './texts/useTexts'
 
-/** Leads from page to page. It keeps the number of sales while the next page is on its way. */
+/** Switches between pages. Keeps the number of sales while the next page is loading. */
 function Pagination() {
   const t = useTexts()
   const [page, setPage] = useAtom(pageAtom)
@@ -59,7 +59,7 @@ function Pagination() {
   )
 }
 
-/** Every sale of the chosen place, the newest first. */
+/** All sales in the selected place, the newest first. */
 export function QuarloTransactionsScreen() {
   const t = useTexts()
   const page = useAtomValue(pageAtom)

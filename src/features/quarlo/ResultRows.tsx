@@ -10,12 +10,12 @@ import { type TextKey, useTexts } from './texts/useTexts'
 interface ResultRowsProps<T> {
   result: Result<T>
   isEmpty: (data: T) => boolean
-  /** Said in place of the rows when there are none. */
+  /** Text shown if there are no rows. */
   none: TextKey
   children: (data: T) => ReactNode
 }
 
-/** What was asked for; until then, or when it failed, that is said in its place. */
+/** Shows a result, or else a spinner, an error with a retry button, or the text for no rows. */
 export function ResultRows<T>({ result, isEmpty, none, children }: ResultRowsProps<T>) {
   const t = useTexts()
   const retry = useSetAtom(retryAtom)

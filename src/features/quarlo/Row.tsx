@@ -10,7 +10,7 @@ interface RowProps {
   onPress?: () => void
 }
 
-/** A line of a table: what it is about, and its figure. */
+/** A table row, with a title on the left and a value on the right. */
 export function Row({ title, details, value, valueDetails, testID, onPress }: RowProps) {
   const content = (
     <>

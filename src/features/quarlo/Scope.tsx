@@ -5,7 +5,7 @@ import { StyleSheet, View } from 'react-native'
 import { choiceAtom, periodAtom } from './state/salesAtoms'
 import { useTexts } from './texts/useTexts'
 
-/** Of which sales the figures below speak. */
+/** Shows the place and the period of the figures below. */
 export function Scope() {
   const t = useTexts()
   const choice = useAtomValue(choiceAtom)

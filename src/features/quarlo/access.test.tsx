@@ -11,7 +11,7 @@ import { useQuarloAccess } from './useQuarloAccess'
 const sandbox = freshSandbox()
 
 test.each(['', 'open'])(
-  'whoever has paid for it may use Quarlo, which is asked again when they come back: %s',
+  'agents who have paid for Quarlo may use it, which is checked again when they return: %s',
   async fault => {
     if (fault) sandbox().faults.plan({ kind: fault })
     let tell: (state: string) => void = () => undefined

@@ -1,14 +1,14 @@
 import { registerNamespace, SupportedLanguages } from '@core/translations/i18n'
 import { QuarloTranslation } from './QuarloTranslation'
 
-/** Malaysia's figures are told in English, whatever the agent's language. */
+/** Quarlo is only available in English, whatever the agent's language. */
 async function fetchTexts() {
   const { en } = await import('./texts/en')
   const resource = Object.fromEntries(SupportedLanguages.map(language => [language, en]))
   await registerNamespace(QuarloTranslation.namespace, resource)
 }
 
-/** Quarlo with its texts, for a flavour's late screen. */
+/** Loads Quarlo with its texts, for a flavour's late screen. */
 export async function fetchQuarlo() {
   const [{ QuarloNavigator }] = await Promise.all([import('./QuarloNavigator'), fetchTexts()])
   return QuarloNavigator

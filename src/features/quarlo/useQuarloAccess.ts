@@ -4,12 +4,12 @@ import { atom, useAtom, useAtomValue } from 'jotai'
 import { useCallback, useEffect, useState } from 'react'
 import { FetchQuarloAccessUseCase } from './FetchQuarloAccessUseCase'
 
-/** The last answer, and whom it is about. */
+/** The last response, and the agent that it is about. */
 const accessAtom = atom<{ agentId: string; canAccess: boolean } | undefined>(undefined)
 
 /**
- * Whether the agent may use Quarlo; nothing until that is known, or for nobody. Asks again whenever they come back to
- * the app.
+ * Returns whether the agent may use Quarlo. Undefined until that is known, and without an agent. Checks again whenever
+ * the agent returns to the app.
  */
 export function useQuarloAccess(agentId: string | undefined): boolean | undefined {
   const invoke = useAtomValue(invokeAtom)
@@ -17,7 +17,7 @@ export function useQuarloAccess(agentId: string | undefined): boolean | undefine
   const [turn, setTurn] = useState(0)
   useAppStateUtils(useCallback(() => setTurn(last => last + 1), []))
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each turn asks again
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each `turn` checks again
   useEffect(() => {
     if (!agentId) return
     const request = invoke(FetchQuarloAccessUseCase, agentId).subscribe(result => {

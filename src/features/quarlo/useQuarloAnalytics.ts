@@ -2,13 +2,13 @@ import { useScreenEventTracker } from '@core/analytics/useScreenEventTracker'
 import { useMemo } from 'react'
 import { Platform } from 'react-native'
 
-/** From where Quarlo is opened. */
+/** Where Quarlo was opened from. */
 export const QuarloEventLocation = { ToolsTab: 'tools_tab', InsightsMenu: 'insights_menu' } as const
 export type QuarloEventLocation = (typeof QuarloEventLocation)[keyof typeof QuarloEventLocation]
 
 const QUARLO_EVENT = 'quarlo'
 
-/** A function for each thing that is reported. */
+/** Returns a function for each event. */
 export function useQuarloAnalytics() {
   const track = useScreenEventTracker()
   return useMemo(

@@ -10,6 +10,6 @@ export type LpiEntrySource = (typeof LpiEntrySource)[keyof typeof LpiEntrySource
 
 const sources: readonly unknown[] = Object.values(LpiEntrySource)
 
-/** Takes the parameter of a route only if it is one of the sources. */
+/** Returns a route's parameter if it is a known source. */
 export const toLpiEntrySource = (value: unknown): LpiEntrySource | undefined =>
   sources.includes(value) ? (value as LpiEntrySource) : undefined

@@ -1,6 +1,6 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack'
 
-/** The options of the route that a flavour opens the insights under. */
+/** Options for a flavour's route to the insights. */
 export const UnifiedLPINavigationOptions = (): NativeStackNavigationOptions => ({
   headerShown: false,
   headerTransparent: true,

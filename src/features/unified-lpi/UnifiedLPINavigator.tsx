@@ -25,15 +25,15 @@ export interface UnifiedLPINavigatorProps {
   accountType?: string
   isAdProductsMappingEnabled?: boolean
   onNavigateToLeads: (listingId: string) => void
-  /** Called when a feedback has been taken. */
+  /** Called once feedback has been sent. */
   onPostFeedback?: (() => void) | null
-  /** Called when the figures cannot be shown. */
+  /** Called if the figures can't be loaded. */
   onError?: ((error: unknown) => void) | null
-  /** Draws the flavour's own hint over the screen. */
+  /** Renders the flavour's own coach mark over the screen. */
   renderCoachmark?: (() => ReactNode) | null
 }
 
-/** Reads its properties once. Another listing needs another `key`. */
+/** Only reads its props once, so another listing needs another `key`. */
 export function UnifiedLPINavigator({
   listingId,
   agentId,

@@ -1,4 +1,4 @@
-/** A set of values that events, requests or storage know by these texts. */
+/** Values of the objects below, which events, requests or storage use as they are. */
 type ValueOf<T> = T[keyof T]
 
 export const LpiAction = {
@@ -39,9 +39,9 @@ export const DatePickerCodes = {
   Past60Days: '60',
   Past30Days: '30',
   Past7Days: '7',
-  /** A range of the agent's own is to be chosen. */
+  /** The agent is about to select a custom range. */
   Custom: 'custom',
-  /** It has been. */
+  /** The agent has selected a custom range. */
   Selected: 'selected'
 } as const
 export type DatePickerCodes = ValueOf<typeof DatePickerCodes>

@@ -6,13 +6,13 @@ const fetchTexts = lateTexts(UnifiedLPITranslation.namespace, {
   th: async () => (await import('./texts/th')).th
 })
 
-/** The insights with their texts, for a flavour's late screen. */
+/** Loads the insights with their texts, for a flavour's late screen. */
 export async function fetchUnifiedLPI() {
   const [{ UnifiedLPINavigator }] = await Promise.all([import('./UnifiedLPINavigator'), fetchTexts()])
   return UnifiedLPINavigator
 }
 
-/** The calendar, which lies in the flavour's root stack under the route "UnifiedLPIDatePicker". */
+/** Loads the calendar, which is the route "UnifiedLPIDatePicker" in the flavour's root stack. */
 export async function fetchUnifiedLPIDatePicker() {
   const [{ UnifiedLPIDatePickerScreen }] = await Promise.all([
     import('./period/UnifiedLPIDatePickerScreen'),

@@ -7,10 +7,10 @@ import { LpiAction, type LpiDatePickerSelection, LpiMarket, type LpiMetric } fro
 import { configAtom } from './state/configAtom'
 import { accountTypeAtom, entrySourceAtom, packageTypeAtom } from './state/hostAtoms'
 
-/** Event and category of everything that is reported here. */
+/** Event name and category of all the insights' events. */
 const LPI_EVENT = 'unified_lpi'
 
-/** Read when an event is sent, so that no screen is drawn anew for it. */
+/** Only read when an event is sent, so that changes cause no renders. */
 const contextAtom = atom(null, get => {
   const { listingId, agentId } = get(configAtom)
   const market = BuildProfile.current === BuildProfile.Sembrio ? LpiMarket.Sbo : LpiMarket.Kvomy
@@ -27,7 +27,7 @@ const contextAtom = atom(null, get => {
   }
 })
 
-/** A function for each thing that is reported. */
+/** Returns a function for each event. */
 export function useUnifiedLPIAnalytics() {
   const track = useScreenEventTracker()
   const readContext = useSetAtom(contextAtom)

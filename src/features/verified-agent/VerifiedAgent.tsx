@@ -9,15 +9,15 @@ interface VerifiedAgentProps {
   agentId: string
   brand: string
   agentCountry: string
-  /** Where agents see to their verification. */
+  /** The page where agents manage their verification. */
   dorvelleAccountUrl: string
   cardSize?: VerifiedAgentCardSize
-  /** Tells of the licence, too. */
+  /** Explains the licence check, too. */
   showRenVerification?: boolean
   ref?: Ref<{ refresh: () => void }>
 }
 
-/** How far an agent is verified. It takes no room until that is known. */
+/** Shows an agent's verification status, or nothing until it is known. */
 export function VerifiedAgent({
   agentId,
   brand,
@@ -35,12 +35,12 @@ export function VerifiedAgent({
     if (agentId && brand && agentCountry) fetchKycData({ dorvelleId: agentId, brand, agentCountry })
   }, [agentId, brand, agentCountry, fetchKycData])
 
-  // The record may still be that of whoever used the phone before.
+  // The data may still belong to another agent who used the phone before.
   const isOwn = query?.dorvelleId === agentId && query.brand === brand && query.agentCountry === agentCountry
   const key = [agentId, brand, agentCountry].join()
   const [last, setLast] = useState<{ key: string; kycData: AgentKycData }>()
   if (isOwn && kycData && last?.kycData !== kycData) setLast({ key, kycData })
-  // What is known stays while it is read again, and where that fails.
+  // Keep the last data during a reload, and if that fails.
   const shown = isOwn && !isLoading && !error ? kycData : last?.key === key ? last.kycData : null
   if (!shown) return null
   return (

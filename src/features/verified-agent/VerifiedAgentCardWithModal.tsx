@@ -41,7 +41,7 @@ function SlotTip({ children, isVisible, onDismiss }: SlotTipProps) {
   )
 }
 
-/** The card, and a sheet that says what the next step is for and leads there. */
+/** Shows the card, and a sheet that explains the next step and links to it. */
 export function VerifiedAgentCardWithModal({
   kycData: { status, remainingSlots, licenseNumber },
   cardSize,
@@ -55,7 +55,7 @@ export function VerifiedAgentCardWithModal({
   if (!cardType) return null
 
   const cta = KycStatusToBannerCTA[status]
-  // Only who is about to begin has to know.
+  // Only agents who haven't started yet need to know the remaining slots.
   const footerText =
     cardType === VerifiedAgentCardType.PreEkyc && typeof remainingSlots === 'number'
       ? slotsOf(remainingSlots)

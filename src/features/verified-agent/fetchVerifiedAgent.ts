@@ -3,10 +3,10 @@ import { VerifiedAgentTranslation } from './VerifiedAgentTranslation'
 
 const fetchEnglish = async () => (await import('./texts/en')).en
 
-/** Only Malaysian agents see the card here, and its programme speaks English. */
+/** Only Malaysian agents see this card, and their programme is in English. */
 const fetchTexts = lateTexts(VerifiedAgentTranslation.namespace, { en: fetchEnglish, th: fetchEnglish })
 
-/** The card with its texts, for a flavour's late screen. */
+/** Loads the card with its texts, for a flavour's late screen. */
 export async function fetchVerifiedAgent() {
   const [{ VerifiedAgent }] = await Promise.all([import('./VerifiedAgent'), fetchTexts()])
   return VerifiedAgent

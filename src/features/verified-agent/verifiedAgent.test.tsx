@@ -15,7 +15,7 @@ function signIn({ world }: Sandbox, store: ReturnType<typeof createStore>, name:
   return String(world.agentNamed(name).id)
 }
 
-test('an agent sees the next step, and never how far another one on the phone has come', async () => {
+test('an agent sees the next step, and never the status of another agent on the phone', async () => {
   await initializeI18n('en-MY')
   const VerifiedAgent = await fetchVerifiedAgent()
   const store = createStore()
@@ -39,7 +39,7 @@ test('an agent sees the next step, and never how far another one on the phone ha
   await screen.findByText('You’re a verified agent')
 })
 
-test('a card whose record cannot be fetched takes no room', async () => {
+test('nothing is shown if the data can’t be loaded', async () => {
   const VerifiedAgent = await fetchVerifiedAgent()
   const store = createStore()
   signIn(sandbox(), store, 'agent.sembrio@example.com')

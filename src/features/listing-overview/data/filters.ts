@@ -1,4 +1,4 @@
-/** The services' words for a listing's status. */
+/** Status codes of the services. */
 export const StatusCode = {
   Active: 'ACT',
   Past: 'PAST',
@@ -28,16 +28,16 @@ export type SortParam = (typeof SortParam)[keyof typeof SortParam]
 export const SortOrder = { Descending: 'desc' } as const
 export type SortOrder = (typeof SortOrder)[keyof typeof SortOrder]
 
-/** The statuses of which "past" consists. */
+/** The status codes that count as "past". */
 export const pastStatuses = 'COMP,DEL,EXP'
 
 export interface PerformanceReportFilters {
-  /** The flavour may open the overview on a status that the agent cannot choose. */
+  /** The flavour may open the overview with a status that agents can't select. */
   statusCode: StatusCode | (string & {})
   listingType: ListingTypeFilter
   propertyType: PropertyTypeFilter
   timeframe: TimeframeCode
-  /** The days of a period of the agent's own, YYYY-MM-DD. */
+  /** First day of a custom period, as YYYY-MM-DD. */
   customStartDate?: string
   customEndDate?: string
   sortParam: SortParam

@@ -22,12 +22,12 @@ test.each<[Partial<PerformanceReportFilters>, object, object]>([
     { fromDate: '2026-01-01', toDate: '2026-01-02' },
     { fromDate: '2026-01-01', toDate: '2026-01-02' }
   ]
-])('%j as the list and the export ask for it', (filters, fetched, exported) => {
+])('the list and the export request %j in different formats', (filters, fetched, exported) => {
   expect(toFetchListingsRequest(query(filters), 'sembrio')).toMatchObject({ region: 'my', page: 2, ...fetched })
   expect(toExportListingsRequest(query(filters), 'sembrio')).toMatchObject({ region: 'my', ...exported })
 })
 
-test('only the list is narrowed to a place, and no status means all', () => {
+test('only the list is filtered by location, and without a status, all are requested', () => {
   const [fetched, exported] = [toFetchListingsRequest(query({}), 'sg'), toExportListingsRequest(query({}), 'sg')]
   expect(fetched).toMatchObject({ searchQuery: 'Bedok', objectType: 'DISTRICT' })
   expect(fetched).not.toHaveProperty('listingStatus')
@@ -38,7 +38,7 @@ test.each([
   [' bedok ', ['BEDOK']],
   ['(', ['(']],
   [' ', []]
-])('typed %j, a place shows %j', (typed, marked) => {
+])('the query %j highlights %j in a place', (typed, marked) => {
   render(<HighlightedText text="BEDOK (North)" query={typed} />)
   expect(screen.queryAllByText(/^(BEDOK|\()$/).map(({ props }) => props.children)).toEqual(marked)
   screen.getByText('BEDOK (North)')

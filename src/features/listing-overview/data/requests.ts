@@ -23,7 +23,7 @@ export interface ListingsPageQuery extends ListingsQuery {
   limit: number
 }
 
-/** What both requests say in the same way. */
+/** Returns the criteria that both requests share. */
 function commonCriteria({ agentId, locale, filters }: ListingsQuery, profile: BuildProfile) {
   const { statusCode, timeframe, customStartDate, customEndDate, sortParam, sortOrder } = filters
   const isCustom = timeframe === TimeframeCode.Custom
@@ -53,7 +53,7 @@ export function toFetchListingsRequest(query: ListingsPageQuery, profile: BuildP
   }
 }
 
-/** An export names the period differently, wants no "ALL", and covers every place. */
+/** Unlike the list, an export has another name for the period, no "ALL", and covers all locations. */
 export function toExportListingsRequest(query: ListingsQuery, profile: BuildProfile): ExportListingsRequest {
   const { listingType, propertyType, timeframe } = query.filters
   return {

@@ -15,19 +15,19 @@ import { type LocationSuggestion, SuggestionObjectType, transformApiResponse } f
 import { defer, map, type Observable } from 'rxjs'
 import { type ListingsPageQuery, type ListingsQuery, toExportListingsRequest, toFetchListingsRequest } from './requests'
 
-/** What the search for a place finds, as its service wants it. */
+/** The kinds of places to search for, in the service's format. */
 const PERFORMANCE_REPORT_OBJECT_TYPES = [
   SuggestionObjectType.District,
   SuggestionObjectType.Region,
   SuggestionObjectType.Property
 ].join()
 
-/** One request. The screen shows its failure; nobody is told of it. */
+/** A single request. Failures aren't reported, because the screen shows them. */
 abstract class Request<Args extends unknown[], T> extends ObservableUseCase<Args, T> {
   protected abstract ask(...args: Args): Promise<T>
 
   execute(...args: Args): Observable<Result<T>> {
-    return defer(() => this.ask(...args)).pipe(map(answer => success(answer)))
+    return defer(() => this.ask(...args)).pipe(map(response => success(response)))
   }
 
   onException() {}
@@ -47,7 +47,7 @@ export class FetchListingsUseCase extends Request<[ListingsPageQuery], ListingPe
   }
 }
 
-/** Fetches the listings as a file, and hands that to the agent. */
+/** Downloads the listings as a file, and opens the share sheet. */
 @transient(ListingOverviewApi, buildProfileId, AuthTokenRecord)
 export class ExportListingsUseCase extends Request<[ListingsQuery], void> {
   constructor(
@@ -60,15 +60,15 @@ export class ExportListingsUseCase extends Request<[ListingsQuery], void> {
 
   protected async ask(query: ListingsQuery) {
     const isSameAgent = sameAgent(this.signIn)
-    const answer = await this.api.exportListings(query.agentId, toExportListingsRequest(query, this.profile))
-    if (!answer?.downloadUrl) throw new Error('The export has no address')
-    const file = await downloadFile(answer.downloadUrl, 'listing_overview', 'csv', isSameAgent)
-    // The agent has the file, whatever becomes of the share sheet.
+    const response = await this.api.exportListings(query.agentId, toExportListingsRequest(query, this.profile))
+    if (!response?.downloadUrl) throw new Error('The export has no address')
+    const file = await downloadFile(response.downloadUrl, 'listing_overview', 'csv', isSameAgent)
+    // The agent has the file, even if sharing fails.
     await shareFile(file).catch(() => undefined)
   }
 }
 
-/** Of the found places, so many to a page. */
+/** Page size of the location search. */
 export const suggestionsPerPage = 20
 
 @transient(AutocompleteApi, buildProfileId)

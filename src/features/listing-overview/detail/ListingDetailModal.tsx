@@ -14,7 +14,7 @@ import { InfoRow } from './InfoRow'
 
 interface ListingDetailModalProps {
   isVisible: boolean
-  /** Stays while the sheet goes. */
+  /** Stays set while the sheet closes. */
   listing?: ListingPerformance
   onClose: () => void
 }
@@ -59,7 +59,7 @@ const sectionsOf = (listing: ListingPerformance, format: FormatMessage): Section
   ]
 ]
 
-/** What the overview knows of a listing, and the way to its insights. */
+/** Shows a listing's details and performance, with a button that opens its insights. */
 export function ListingDetailModal({ isVisible, listing, onClose }: ListingDetailModalProps) {
   const { formatMessage } = useLocalize()
   const { onViewInsights, viewInsightsRoute } = useListingOverviewContext()
@@ -74,7 +74,7 @@ export function ListingDetailModal({ isVisible, listing, onClose }: ListingDetai
 
   if (!listing) return null
 
-  /** The sheet lies above other screens, so it goes first. */
+  /** Opens the insights once the sheet has closed. Before that, the sheet would cover them. */
   function openInsights({ listingId }: ListingPerformance) {
     if (!opensInsights.current) return
     opensInsights.current = false

@@ -6,7 +6,7 @@ import { feedbackAtom, isFeedbackOpenAtom } from '../state/feedbackAtoms'
 import { useLocalize } from '../texts/useLocalize'
 import { RatingButtons } from './RatingButtons'
 
-/** Asks among the listings what the overview is worth. The answer opens the sheet, which takes more. */
+/** Asks for a rating of the overview, among the listings. A rating opens the sheet, which also takes a comment. */
 export function FeedbackBox() {
   const { formatMessage } = useLocalize()
   const setFeedback = useSetAtom(feedbackAtom)

@@ -8,7 +8,6 @@ interface RatingButtonsProps {
   onRate: (value: FeedbackValue) => void
 }
 
-/** Thumbs up, thumbs down. */
 export function RatingButtons({ testID, ...rest }: RatingButtonsProps) {
   const { formatMessage } = useLocalize()
   return (

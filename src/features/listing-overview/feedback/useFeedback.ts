@@ -11,18 +11,18 @@ import {
   submitFeedbackResultAtom
 } from '../state/feedbackAtoms'
 
-/** Sends the feedback once. Only when it has been taken, the sheet closes and forgets it, and the flavour gives thanks. */
+/** Sends the feedback. Once that has worked, clears it, closes the sheet and lets the flavour thank the agent. */
 export function useFeedback() {
   const { showFeedbackSuccess } = useListingOverviewContext()
   const [{ value, comment }, setFeedback] = useAtom(feedbackAtom)
   const setOpen = useSetAtom(isFeedbackOpenAtom)
   const submit = useSetAtom(submitFeedbackActionAtom)
-  const forget = useSetAtom(resetSubmitFeedbackResultAtom)
+  const reset = useSetAtom(resetSubmitFeedbackResultAtom)
   const status = useAtomValue(submitFeedbackResultAtom)?.status
   const loading = status === 'loading'
 
   const finish = useEffectEvent(() => {
-    forget()
+    reset()
     setOpen(false)
     setFeedback(noFeedback)
     showFeedbackSuccess?.()

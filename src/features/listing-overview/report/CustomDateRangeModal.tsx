@@ -10,14 +10,14 @@ import { type TextKey, useLocalize } from '../texts/useLocalize'
 
 interface CustomDateRangeModalProps {
   isVisible: boolean
-  /** The range in force, YYYY-MM-DD. */
+  /** First day of the current range, as YYYY-MM-DD. */
   startDate?: string
   endDate?: string
   onClose: () => void
   onApply: (startDate: string, endDate: string) => void
 }
 
-/** The first and the last day of a period, which may be the same. */
+/** Lets the agent select the first and the last day of a period, which may be the same. */
 export function CustomDateRangeModal({ isVisible, onClose, ...rest }: CustomDateRangeModalProps) {
   const { formatMessage } = useLocalize()
   return (
@@ -32,7 +32,7 @@ export function CustomDateRangeModal({ isVisible, onClose, ...rest }: CustomDate
   )
 }
 
-/** Begins with the range in force each time that the sheet opens. */
+/** Starts with the current range each time the sheet opens. */
 function Range({ startDate, endDate, onClose, onApply }: Omit<CustomDateRangeModalProps, 'isVisible'>) {
   const { formatMessage } = useLocalize()
   const { start, end, calendar } = useDateRange(startDate, endDate)
@@ -71,7 +71,7 @@ function Range({ startDate, endDate, onClose, onApply }: Omit<CustomDateRangeMod
 }
 
 const styles = StyleSheet.create({
-  // The button stays in reach on low windows.
+  // Keeps the button visible in low windows.
   calendar: { flexGrow: 0 },
   footer: { flexDirection: 'row', alignItems: 'center', gap: 8, padding: 16 },
   day: { flex: 1 }

@@ -15,7 +15,7 @@ import { type FilterGroup, filterGroups } from './filterGroups'
 
 const spellPeriod = (...days: (string | undefined)[]) => days.map(day => formatDate(day, 'D MMM YYYY')).join(' – ')
 
-/** What is chosen; where that is everything, what could be. */
+/** Returns the label of the selected option, or the filter's title if everything is selected. */
 function labelOf({ field, title, options }: FilterGroup, filters: PerformanceReportFilters, format: FormatMessage) {
   const value = filters[field]
   if (value === TimeframeCode.Custom) return spellPeriod(filters.customStartDate, filters.customEndDate)
@@ -23,7 +23,7 @@ function labelOf({ field, title, options }: FilterGroup, filters: PerformanceRep
   return format({ id: value === 'ALL' || !label ? title : label })
 }
 
-/** Narrows and sorts the list. */
+/** Filters and sorts the list. */
 export function FilterBar() {
   const { formatMessage } = useLocalize()
   const [filters, setFilters] = useAtom(performanceReportFiltersAtom)

@@ -13,7 +13,7 @@ interface FilterOptionModalProps {
   currentValue: string
   onClose: () => void
   onSelect: (value: string) => void
-  /** The sheet has left the screen. */
+  /** Called once the sheet has left the screen. */
   onHidden?: () => void
 }
 
@@ -30,7 +30,7 @@ const mark = themedStyle(
   })
 )
 
-/** One choice among the values of a filter. */
+/** Lets the agent select one of a filter's values. */
 export function FilterOptionModal(props: FilterOptionModalProps) {
   const { isVisible, title, options, currentValue, onClose, onSelect, onHidden } = props
   const vimble = useVimble()

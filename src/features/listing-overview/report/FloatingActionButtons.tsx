@@ -13,7 +13,7 @@ interface FloatingActionButtonsProps {
 /** Without the phone's bottom inset. */
 export const FLOATING_SHELF_HEIGHT = 72
 
-/** The shelf over the end of the list. */
+/** The bar with the export button, over the end of the list. */
 export function FloatingActionButtons({ onExportPress, isExporting = false }: FloatingActionButtonsProps) {
   const { formatMessage } = useLocalize()
   const { bottom } = useSafeAreaInsets()

@@ -8,7 +8,7 @@ import type { ListingOverviewNavigation } from '../routes'
 import { listingPagesAtom, selectedLocationAtom } from '../state/listAtoms'
 import { useLocalize } from '../texts/useLocalize'
 
-/** Leads to the search for a place, shows the one that was found, and counts the listings there. */
+/** Opens the location search, and shows the selected location with its number of listings. */
 export function ListHeader() {
   const { formatMessage } = useLocalize()
   const { navigate } = useNavigation<ListingOverviewNavigation>()
@@ -57,6 +57,6 @@ export function ListHeader() {
 
 const styles = StyleSheet.create({
   column: { gap: 16, padding: 16 },
-  // Phones shorten what is too long by themselves.
+  // Phones shorten long texts by themselves.
   entry: { paddingEnd: 16, ...inBrowser({ textOverflow: 'ellipsis' }) }
 })

@@ -11,7 +11,7 @@ interface PerformanceListingCardProps {
   onPress: (listing: ListingPerformance) => void
 }
 
-/** A listing and what it brought in. */
+/** A listing with its impressions, views and leads. */
 export function PerformanceListingCard({ listing, onPress }: PerformanceListingCardProps) {
   const { formatMessage } = useLocalize()
   const { listingId, propertyName, coverImageUrl, transactionType, price, listedDate } = listing

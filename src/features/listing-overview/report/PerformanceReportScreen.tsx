@@ -24,10 +24,10 @@ import { ScrollToTop } from './ScrollToTop'
 import { SomethingWentWrong } from './SomethingWentWrong'
 import { useExport } from './useExport'
 
-/** The question for feedback stands below so many listings, or below the last of a shorter list. */
+/** The feedback box appears after this many listings, or at the end of a shorter list. */
 const FEEDBACK_BOX_INTERVAL = 10
 
-/** How far the list has gone before a button leads back, in pixels. */
+/** How far down the list shows the button back to the top, in pixels. */
 const farFromTop = 600
 
 type Row = ListingPerformance | 'feedback'
@@ -39,7 +39,7 @@ function withFeedback(listings: ListingPerformance[], hasMore: boolean): Row[] {
     : listings
 }
 
-/** All listings of the agent, with what each brought in. */
+/** All of the agent's listings with their performance. */
 export function PerformanceReportScreen() {
   const { formatMessage, locale } = useLocalize()
   const { onBack } = useListingOverviewContext()

@@ -7,7 +7,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useLocalize } from '../texts/useLocalize'
 import { FLOATING_SHELF_HEIGHT } from './FloatingActionButtons'
 
-/** Stands over the list while its first row is far away. */
+/** A floating button, shown while the list is scrolled far down. */
 export function ScrollToTop({ onPress }: { onPress: () => void }) {
   const { formatMessage } = useLocalize()
   const bottom = useSafeAreaInsets().bottom + FLOATING_SHELF_HEIGHT + 12

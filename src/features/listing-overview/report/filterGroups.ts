@@ -19,7 +19,7 @@ export interface FilterGroup<F extends Field = Field> {
 const group = <F extends Field>(field: F, title: TextKey, options: FilterGroup<F>['options']): FilterGroup =>
   ({ field, title, options }) as FilterGroup
 
-/** By what the list is narrowed and sorted, in the order of the bar. */
+/** The filters and the sort order, in the order of the filter bar. */
 export const filterGroups: FilterGroup[] = [
   group('statusCode', 'filter.status.title', [
     [StatusCode.All, 'filter.status.all'],

@@ -5,10 +5,10 @@ import { BuildProfile } from '@platform/BuildProfile'
 import type { ListingPerformance } from '@service/agent-insights/ListingPerformance'
 import type { FormatMessage } from '../texts/useLocalize'
 
-/** An unknown number is not 0. */
+/** Formats a count. An unknown one is a dash, not 0. */
 export const formatCount = (count: number | undefined) => count?.toLocaleString('en') ?? '–'
 
-/** Nothing for a price on request, which may come as 0. */
+/** Returns an empty string for a price on request, which may also be 0 in the response. */
 export const formatPrice = (price: number | null | undefined) =>
   price ? `${t('currency_sign')} ${formatCount(price)}` : ''
 
@@ -23,7 +23,7 @@ export const formatSize = (size: number | undefined, format: FormatMessage) =>
 export const formatTransaction = (type: ListingPerformance['transactionType'] | undefined, format: FormatMessage) =>
   type && format({ id: type === 'RENT' ? 'filter.listing_type.rent' : 'filter.listing_type.sale' })
 
-/** A mere day stays that day in every time zone. What is in no ISO form is left to the phone. */
+/** A date without a time is the same day in every time zone. The phone parses dates that aren't in ISO format. */
 const parseListedDate = (date: string | null | undefined) => readDate(date) ?? new Date(date ?? '')
 
 export const formatListedDate = (date: string | null | undefined) => formatDate(parseListedDate(date), 'D MMM YYYY')

@@ -5,17 +5,17 @@ import { useListingOverviewContext } from '../ListingOverviewContext'
 import { exportListingsActionAtom, exportListingsResultAtom, resetExportListingsAtom } from '../state/listAtoms'
 import { useListingOverviewAnalytics } from '../useListingOverviewAnalytics'
 
-/** Exports the listings, one file at a time. The flavour says when that has failed. */
+/** Exports the listings, one file at a time. The flavour shows an error if that fails. */
 export function useExport() {
   const { showExportError } = useListingOverviewContext()
   const { trackClickExportToExcel } = useListingOverviewAnalytics()
   const exportListings = useSetAtom(exportListingsActionAtom)
-  const forget = useSetAtom(resetExportListingsAtom)
+  const reset = useSetAtom(resetExportListingsAtom)
   const status = useAtomValue(exportListingsResultAtom)?.status
   const isExporting = status === 'loading'
 
   const fail = useEffectEvent(() => {
-    forget()
+    reset()
     showExportError()
   })
   useEffect(() => {

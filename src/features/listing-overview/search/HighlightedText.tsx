@@ -2,16 +2,16 @@ import { escapeRegExp } from '@core/texts/escapeRegExp'
 import { Text } from '@vimble/packages/listing-overview'
 import { StyleSheet } from 'react-native'
 
-/** The text with everything marked in it that the agent has typed. */
+/** Shows a text with all matches of the query highlighted. */
 export function HighlightedText({ text, query }: { text: string; query: string }) {
   const wanted = query.trim()
-  // The group keeps the matches among the pieces: every second one.
+  // The capturing group keeps the matches in the result: every second piece is one.
   const pieces = wanted ? text.split(new RegExp(`(${escapeRegExp(wanted)})`, 'gi')) : [text]
   return (
     <Text typography="body/s" numberOfLines={1} style={styles.text}>
       {pieces.map((piece, index) =>
         index % 2 ? (
-          // biome-ignore lint/suspicious/noArrayIndexKey: pieces have no other name
+          // biome-ignore lint/suspicious/noArrayIndexKey: pieces have no other key
           <Text key={index} typography="label/s" color="text/focus/primary">
             {piece}
           </Text>

@@ -10,7 +10,7 @@ interface LocationResultProps {
   onPress: (item: LocationSuggestion) => void
 }
 
-/** A place that was found, and what kind of place it is. */
+/** A search result: a place and its kind. */
 export const LocationResult = ({ item, query, onPress }: LocationResultProps) => (
   <Surface backgroundColor="fill/neutral/secondary">
     <Pressable role="button" testID="performance-location" style={styles.row} onPress={() => onPress(item)}>

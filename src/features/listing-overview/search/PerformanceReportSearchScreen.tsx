@@ -15,7 +15,7 @@ import { useLocalize } from '../texts/useLocalize'
 import { VimbleHeader } from '../VimbleHeader'
 import { LocationResult } from './LocationResult'
 
-/** Finds the place to which the list is narrowed. */
+/** Lets the agent search for a location to filter the list by. */
 export function PerformanceReportSearchScreen() {
   const { formatMessage } = useLocalize()
   const { goBack } = useNavigation<ListingOverviewNavigation>()
@@ -26,7 +26,7 @@ export function PerformanceReportSearchScreen() {
   const selectLocation = useSetAtom(selectedLocationAtom)
   const placeholder = formatMessage({ id: 'search_screen.input_placeholder' })
 
-  // The next search begins with an empty field.
+  // Start the next search with an empty field.
   useEffect(() => () => setQuery(''), [setQuery])
 
   const inPlaceOfRows = {

@@ -10,7 +10,7 @@ interface Draft {
 
 export const noFeedback: Draft = { comment: '' }
 
-/** What the agent has chosen and typed. It stays until it has been sent. */
+/** The agent's rating and comment, kept until they have been sent. */
 export const feedbackAtom = atom(noFeedback)
 export const isFeedbackOpenAtom = atom(false)
 

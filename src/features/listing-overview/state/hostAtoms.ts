@@ -3,7 +3,7 @@ import { Loading, type Result, succeededOr } from '@core/results/Result'
 import { LoadCurrentLocaleUseCase } from '@core/translations/LoadCurrentLocaleUseCase'
 import { atom } from 'jotai'
 
-/** What the flavour has handed in when it opened the overview. */
+/** Values that the flavour passes when it opens the overview. */
 export const listingOverviewAgentIdAtom = atom('')
 export const listingOverviewInitialStatusCodeAtom = atom<string | undefined>(undefined)
 

@@ -11,7 +11,7 @@ import { fetchMoreListingsAtom, listingPagesAtom, performanceReportFiltersAtom }
 
 const sandbox = freshSandbox()
 
-test.each(['', 'open'])('all listings come page by page, and anew for another filter: %s', async fault => {
+test.each(['', 'open'])('all listings are loaded page by page, and again for another filter: %s', async fault => {
   if (fault) sandbox().faults.plan({ kind: fault })
   const { world, clock } = sandbox()
   const agent = world.agentNamed('agent.sg@example.com')

@@ -25,18 +25,18 @@ const listQueryAtom = atom(get => ({ ...get(queryAtom), selectedLocation: get(se
 
 const requestsAtom = atom(() => new Subject<void>())
 
-/** Asks for a further page, or once more for the one that failed. */
+/** Loads the next page, or retries the one that failed. */
 export const fetchMoreListingsAtom = atom(null, get => get(requestsAtom).next())
 
-/** What was on show when it was to be read anew, and for which query. */
+/** The listings that were shown when a reload was requested, and their query. */
 const formerAtom = atom({ query: {}, pages: noPages as Pages<ListingPerformance> })
 
-/** Reads the listings anew that are on show. */
+/** Reloads the listings that are shown. */
 export const rereadListingsAtom = atom(null, (get, set) =>
   set(formerAtom, { query: get(listQueryAtom), pages: get(listingPagesAtom) })
 )
 
-/** The listings so far. Another filter or place begins anew. */
+/** The listings loaded so far. Starts again for another filter or location. */
 export const listingPagesAtom = atomWithResult(
   (invoke, get) => {
     const query = get(listQueryAtom)

@@ -10,7 +10,7 @@ interface Row {
 const page = (hasMore: boolean, ...items: [string, number][]): Result<Page<Row>> =>
   success({ items: items.map(([id, views]) => ({ id, views })), total: 3, hasMore })
 
-test('a row that moves between pages stands once, and a page that failed is asked for again', () => {
+test('a row that moves between pages is shown once, and a failed page is retried', () => {
   const answers = [page(true, ['a', 1], ['b', 1]), failure(new Error('late')), page(false, ['b', 2], ['c', 1])]
   const asked: number[] = []
   const more = new Subject<void>()
@@ -33,7 +33,7 @@ test('a row that moves between pages stands once, and a page that failed is aske
   expect(asked).toEqual([1, 2, 2])
 })
 
-test('without a total, the list ends with a page that brings nothing new', () => {
+test('without a total, the list ends with a page without new rows', () => {
   const more = new Subject<void>()
   const seen: Pages<Row>[] = []
   const items = [{ id: 'a', views: 1 }]
@@ -48,9 +48,9 @@ test('without a total, the list ends with a page that brings nothing new', () =>
 })
 
 test.each([
-  ['stay until the new ones are all there', success, 'a1 b1 c1 | a2 b2 c2'],
-  ['stay when the new ones cannot be read', () => failure(new Error('late')), 'a1 b1 c1']
-])('rows that are read anew %s, and the list goes on', (_, second, expected) => {
+  ['stay until all new ones have been loaded', success, 'a1 b1 c1 | a2 b2 c2'],
+  ['stay if the new ones can’t be loaded', () => failure(new Error('late')), 'a1 b1 c1']
+])('the old rows %s, and the list continues', (_, second, expected) => {
   const shown: Pages<Row> = {
     ...{ ...noPages, status: 'success', next: 3 },
     items: ['a', 'b', 'c'].map(id => ({ id, views: 1 }))

@@ -14,15 +14,15 @@ import {
   takeLast
 } from 'rxjs'
 
-/** What has been fetched so far of a list that comes in pages. */
+/** The part of a paginated list that has been loaded. */
 export interface Pages<Item> {
-  /** Of the newest request. */
+  /** Status of the latest request. */
   status: Result<unknown>['status']
   items: Item[]
-  /** Of all pages together, if the service tells. */
+  /** Number of items on all pages. Missing if the service doesn't return it. */
   total?: number
   hasMore: boolean
-  /** The number of the page that follows. */
+  /** Number of the next page. */
   next: number
 }
 
@@ -34,20 +34,23 @@ export interface Page<Item> {
 
 export const noPages: Pages<never> = { status: 'loading', items: [], hasMore: true, next: 1 }
 
-/** Items may have moved to a later page since the one before was fetched. Each stands once, where it came first. */
+/**
+ * Adds items without duplicates: since the last request, an item may have moved to a later page. It keeps its first
+ * place.
+ */
 function merge<Item>(before: Item[], next: Item[], idOf: (item: Item) => string): Item[] {
   const items = new Map(before.map(item => [idOf(item), item]))
   for (const item of next) items.set(idOf(item), item)
   return [...items.values()]
 }
 
-/** Without a total, a page that brings nothing new is the last. */
+/** Adds a page. Without a total, a page without new items is the last one. */
 function append<Item>(before: Item[], { total, ...page }: Page<Item>, idOf: (item: Item) => string): Page<Item> {
   const items = merge(before, page.items, idOf)
   return { items, total, hasMore: page.hasMore && (total !== undefined || items.length > before.length) }
 }
 
-/** Fetches pages up to the last that is wanted, as a single one. */
+/** Loads all pages up to `last`, and combines them into one. */
 function fetchPages<Item>(
   fetchPage: FetchPage<Item>,
   last: number,
@@ -68,8 +71,8 @@ function fetchPages<Item>(
 type FetchPage<Item> = (page: number) => Observable<Result<Page<Item>>>
 
 /**
- * Fetches the first page at once, and one more at each request. A page that failed is asked for again. What is given as
- * shown is fetched anew instead, as far as it went, and stays until all of it is there.
+ * Loads the first page immediately, and the next one on each request. Retries a page that has failed. If `shown`
+ * already has pages, reloads those first, and keeps the old ones until all are loaded.
  */
 export const followPages = <Item>(
   fetchPage: FetchPage<Item>,
@@ -93,7 +96,7 @@ export const followPages = <Item>(
     }
     if (shown.next === 1) return requests.pipe(startWith(undefined), exhaustMap(fetchNext))
 
-    // The next page may have been on its way.
+    // If the next page was still loading, load it, too.
     const isWhole = shown.status === 'success'
     const last = isWhole ? shown.next - 1 : shown.next
     const renewed = fetchPages(fetchPage, last, idOf).pipe(
@@ -105,7 +108,7 @@ export const followPages = <Item>(
         )
       )
     )
-    // A list tells only once that its end is in sight.
+    // Remember a request during the reload, because a list reports only once that its end is near.
     const asked = new ReplaySubject<unknown>(1)
     const listening = requests.subscribe(asked)
     return concat(of(shown), renewed, asked.pipe(exhaustMap(fetchNext))).pipe(finalize(() => listening.unsubscribe()))

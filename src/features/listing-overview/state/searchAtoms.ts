@@ -6,21 +6,21 @@ import { map, of, Subject, switchMap, timer } from 'rxjs'
 import { SearchLocationsUseCase, suggestionsPerPage } from '../data/useCases'
 import { followPages, noPages, type Page, type Pages } from './pages'
 
-/** As long as the agent has to stop typing before the search begins, in milliseconds. */
+/** How long the agent has to stop typing before the search starts, in ms. */
 const pause = 300
 
 export const locationQueryAtom = atom('')
 
-/** Some places have no number of their own. */
+/** Returns a unique key, because some places have no ID. */
 export const keyOfLocation = ({ objectType, id, displayText, displayDescription }: LocationSuggestion) =>
   `${objectType} ${id || `${displayText}, ${displayDescription}`}`
 
 const requestsAtom = atom(() => new Subject<void>())
 
-/** Asks for a further page, or once more for the one that failed. */
+/** Loads the next page, or retries the one that failed. */
 export const fetchMoreLocationsAtom = atom(null, get => get(requestsAtom).next())
 
-/** The places found so far, or nothing while there is no query. */
+/** The places found so far. Null without a query. */
 export const locationPagesAtom = atomWithResult(
   (invoke, get) => {
     const query = get(locationQueryAtom).trim()

@@ -7,7 +7,7 @@ import type { en } from './en'
 export type TextKey = keyof typeof en
 export type FormatMessage = (text: { id: TextKey }, values?: Record<string, unknown>) => string
 
-/** The agent's language, and the overview's texts in it. */
+/** Returns the agent's locale, and a function for the overview's texts in that language. */
 export function useLocalize(): { locale: string; formatMessage: FormatMessage } {
   const locale = useAtomValue(localeAtom)
   const { t } = useTranslation(ListingOverviewTranslation.namespace)

@@ -5,7 +5,7 @@ import type { MarketShare, MonthPrice, SalesFilter, SalesPage, Suggestion } from
 const figures = 'v1/unified-search/graphql'
 const register = 'v2/graphql'
 
-/** The queries on sold homes. Each answers the field that is called like it. */
+/** Queries about sold homes. Each method returns the GraphQL field of the same name. */
 @transient(QuarloApi)
 export class SalesGateway {
   constructor(private api: QuarloApi) {}
@@ -21,8 +21,8 @@ export class SalesGateway {
     const query = `query marketShare($filter: SalesFilter!, $limit: Int!) {
       marketShare(filter: $filter, limit: $limit) { area sales projects { projectId name sales } }
     }`
-    const answer = await this.api.graphql<{ marketShare?: Partial<MarketShare> }>(figures, query, { filter, limit })
-    return { sales: 0, projects: [], ...answer.marketShare }
+    const response = await this.api.graphql<{ marketShare?: Partial<MarketShare> }>(figures, query, { filter, limit })
+    return { sales: 0, projects: [], ...response.marketShare }
   }
 
   async saleSuggestions(text: string, limit: number) {
@@ -42,7 +42,7 @@ export class SalesGateway {
       }
     }`
     const variables = { filter, page, limit }
-    const answer = await this.api.graphql<{ transactions?: Partial<SalesPage> }>(register, query, variables)
-    return { total: 0, items: [], ...answer.transactions }
+    const response = await this.api.graphql<{ transactions?: Partial<SalesPage> }>(register, query, variables)
+    return { total: 0, items: [], ...response.transactions }
   }
 }

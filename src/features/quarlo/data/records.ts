@@ -1,4 +1,4 @@
-/** A place or project that the agent has chosen. */
+/** A place or project that the agent has selected. */
 export interface Choice {
   objectType: string
   objectId: string
@@ -10,7 +10,7 @@ export interface Suggestion extends Choice {
   kind?: string
 }
 
-/** Both days are included, YYYY-MM-DD. */
+/** First and last day of a period, as YYYY-MM-DD. */
 export interface Period {
   startDate: string
   endDate: string
@@ -22,16 +22,16 @@ export interface SalesFilter extends Period {
 }
 
 export interface MonthPrice {
-  /** YYYY-MM; months without sales are absent. */
+  /** As YYYY-MM. Months without sales are missing. */
   month: string
   medianPrice?: number
   sales: number
 }
 
 export interface MarketShare {
-  /** Nothing for the whole country. */
+  /** Missing for the whole country. */
   area?: string
-  /** Of all its projects, also those that are not listed. */
+  /** Sales of all projects in the area, including those not in `projects`. */
   sales: number
   projects: { projectId: string; name: string; sales: number }[]
 }
@@ -41,7 +41,7 @@ export interface Sale {
   date: string
   projectName: string
   floor?: number
-  /** Square feet. */
+  /** In square feet. */
   area?: number
   price?: number
 }

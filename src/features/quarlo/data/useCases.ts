@@ -15,12 +15,12 @@ import { defer, map, type Observable } from 'rxjs'
 import type { MarketShare, MonthPrice, Period, SalesFilter, SalesPage, Suggestion } from './records'
 import { SalesGateway } from './SalesGateway'
 
-/** One request. The screen shows its failure. */
+/** A single request. Failures are shown on the screen, and reported. */
 abstract class Request<Args extends unknown[], T> extends ObservableUseCase<Args, T> {
   protected abstract ask(...args: Args): Promise<T>
 
   execute(...args: Args): Observable<Result<T>> {
-    return defer(() => this.ask(...args)).pipe(map(answer => success(answer)))
+    return defer(() => this.ask(...args)).pipe(map(response => success(response)))
   }
 
   onException(error: unknown, report: ReportException, ..._: Args) {
@@ -30,7 +30,7 @@ abstract class Request<Args extends unknown[], T> extends ObservableUseCase<Args
 
 const homeSales = { sector: 'RESIDENTIAL', transactionType: 'SALE' }
 
-/** So many projects stand apart in the chart; the others are one. */
+/** Number of projects shown separately in the chart. The others are combined. */
 const apart = 5
 
 export interface Figures {
@@ -38,7 +38,7 @@ export interface Figures {
   share: MarketShare
 }
 
-/** Both charts at once, so that they always speak of the same place. */
+/** Loads the data of both charts together, so that they always show the same place. */
 @transient(SalesGateway)
 export class FetchFiguresUseCase extends Request<[SalesFilter], Figures> {
   constructor(private sales: SalesGateway) {
@@ -86,13 +86,13 @@ export class FetchTrendingProjectsUseCase extends Request<[agentId: string, Peri
 
   protected async ask(agentId: string, period: Period) {
     const request = { agentId, brand: brandOf(this.profile), limit: 20, ...homeSales, ...period }
-    const answer = await this.api.getTrendingProjects(request)
-    if (!answer?.data) throw new Error('The answer holds no list of projects')
-    return answer.data
+    const response = await this.api.getTrendingProjects(request)
+    if (!response?.data) throw new Error('The answer holds no list of projects')
+    return response.data
   }
 }
 
-/** Gives the address of the finished report. */
+/** Generates the report, and returns its download URL. */
 @transient(QuarloReportApi, buildProfileId)
 export class GenerateReportUseCase extends Request<[agentId: string, SalesFilter], string> {
   constructor(
@@ -110,7 +110,7 @@ export class GenerateReportUseCase extends Request<[agentId: string, SalesFilter
   }
 }
 
-/** Fetches the report, and hands it to the agent. */
+/** Downloads the report, and opens the share sheet. */
 @transient(AuthTokenRecord)
 export class DownloadReportUseCase extends Request<[address: string], void> {
   constructor(private signIn: AuthTokenRecord) {
@@ -119,7 +119,7 @@ export class DownloadReportUseCase extends Request<[address: string], void> {
 
   protected async ask(address: string) {
     const file = await downloadFile(address, 'quarlo_report', 'pdf', sameAgent(this.signIn))
-    // The agent has the file, whatever becomes of the share sheet.
+    // The agent has the file, even if sharing fails.
     await shareFile(file).catch(() => undefined)
   }
 }

@@ -25,7 +25,7 @@ const nameOfMonth = (month: string) => formatDate(`${month}-01`, 'MMM YYYY')
 const series = [{ type: 'line', dataKey: 'medianPrice' }] as const
 const xAxis = { axisLabel: { formatter: (month: string) => formatDate(`${month}-01`, 'MMM') } }
 const yAxis = { scale: true, axisLabel: { formatter: transformCompactNumber } }
-/** Prices that are closer to each other would have the same label. */
+/** Returns the smallest step of the price axis. With smaller steps, several labels would be the same. */
 const leastStep = (prices: MonthPrice[]) =>
   prices.some(({ medianPrice }) => (medianPrice ?? 0) >= 1_000_000) ? 100_000 : 100
 
@@ -81,7 +81,7 @@ function ShareChart({ share: { area, sales, projects } }: { share: MarketShare }
   )
 }
 
-/** What homes cost in the chosen place, and which projects sold. */
+/** Shows the prices in the selected place, and the sales of its projects. */
 export const Charts = () => (
   <ResultRows
     result={useAtomValue(figuresResultAtom)}

@@ -14,13 +14,13 @@ import {
 } from '../state/requestAtoms'
 import { useTexts } from '../texts/useTexts'
 
-/** A line for what the agent thinks. It keeps its text until that has been taken. */
+/** A field for feedback. Keeps its text until it has been sent. */
 export function Feedback() {
   const t = useTexts()
   const [comment, setComment] = useAtom(feedbackAtom)
   const isKnown = useAtomValue(agentIdAtom) !== ''
   const submit = useSetAtom(submitFeedbackActionAtom)
-  const forget = useSetAtom(resetSubmitFeedbackAtom)
+  const reset = useSetAtom(resetSubmitFeedbackAtom)
   const status = useAtomValue(submitFeedbackResultAtom)?.status
   const empty = useEffectEvent(() => setComment(''))
   useEffect(() => {
@@ -29,8 +29,8 @@ export function Feedback() {
 
   const change = (text: string) => {
     setComment(text)
-    // What became of the last one says nothing of this one.
-    if (status !== 'loading') forget()
+    // Hide the result of the previous feedback.
+    if (status !== 'loading') reset()
   }
 
   return (

@@ -16,7 +16,7 @@ import { Feedback } from './Feedback'
 import { Report } from './Report'
 import { Search, Suggestions } from './Search'
 
-/** What homes sold for in the whole country, or in the place that the agent chooses. */
+/** Shows what homes were sold for, in the whole country or in the selected place. */
 export function QuarloHomeScreen() {
   const t = useTexts()
   const { navigate } = useNavigation<QuarloNavigation>()
@@ -27,7 +27,7 @@ export function QuarloHomeScreen() {
     <Surface backgroundColor="fill/neutral/primary" style={styles.screen} testID="quarlo-home">
       <QuarloHeader title="title" />
       <Search />
-      {/* Another choice is read from its top. */}
+      {/* A new selection starts at the top. */}
       <KeyboardScrollView
         key={choice?.objectId}
         keyboardShouldPersistTaps="handled"

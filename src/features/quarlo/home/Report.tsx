@@ -14,18 +14,18 @@ import {
 import { choiceAtom } from '../state/salesAtoms'
 import { useTexts } from '../texts/useTexts'
 
-/** Makes a file of the figures, one at a time, and says how that ended. */
+/** Generates a report, one at a time, and shows whether that worked. */
 export function Report() {
   const t = useTexts()
   const isKnown = useAtomValue(agentIdAtom) !== ''
   const isLoading = useAtomValue(generateReportResultAtom)?.status === 'loading'
   const banner = useAtomValue(reportBannerAtom)
   const generate = useSetAtom(generateReportActionAtom)
-  const forget = useSetAtom(resetGenerateReportAtom)
+  const reset = useSetAtom(resetGenerateReportAtom)
   const choice = useAtomValue(choiceAtom)
-  const forgetEnded = useEffectEvent(() => !isLoading && forget())
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the banner speaks of the place that was chosen before
-  useEffect(() => void forgetEnded(), [choice])
+  const resetIfEnded = useEffectEvent(() => !isLoading && reset())
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the banner is about the previous selection
+  useEffect(() => void resetIfEnded(), [choice])
 
   return (
     <>
@@ -43,7 +43,7 @@ export function Report() {
           <Banner
             variant={banner.variant}
             title={t(banner.text)}
-            primaryAction={{ label: t('notification.dismiss'), onPress: forget }}
+            primaryAction={{ label: t('notification.dismiss'), onPress: reset }}
             testID="quarlo-report-banner"
           />
         )}

@@ -28,7 +28,7 @@ export function Search() {
   )
 }
 
-/** What was found. A press chooses it, and ends the search. */
+/** The search results. A press selects one, and ends the search. */
 export function Suggestions() {
   const result = useAtomValue(suggestionsResultAtom)
   const choose = useSetAtom(choiceAtom)

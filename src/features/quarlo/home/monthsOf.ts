@@ -1,7 +1,7 @@
 import { dayjs } from '@core/dates/dayjs'
 import type { MonthPrice, Period } from '../data/records'
 
-/** Every month of the period. Those without sales have no price, and leave a gap. */
+/** Returns all months of the period. Those without sales have no price, which leaves a gap in the chart. */
 export function monthsOf({ startDate, endDate }: Period, prices: MonthPrice[]) {
   const known = new Map(prices.map(({ month, medianPrice }) => [month, medianPrice]))
   const count = dayjs(endDate).startOf('month').diff(dayjs(startDate).startOf('month'), 'month') + 1

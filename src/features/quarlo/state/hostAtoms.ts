@@ -1,5 +1,5 @@
 import { atom } from 'jotai'
 
-/** What the flavour has handed in. The agent may be nobody at first, and known later. */
+/** Values passed by the flavour. The agent's ID may be empty at first. */
 export const agentIdAtom = atom('')
 export const localeAtom = atom('en-MY')

@@ -5,7 +5,7 @@ import { DownloadReportUseCase, GenerateReportUseCase, SubmitFeedbackUseCase } f
 import { agentIdAtom } from './hostAtoms'
 import { salesFilterAtom } from './salesAtoms'
 
-/** Succeeds only when the agent has the file. */
+/** Generates and downloads a report. Succeeds only once the agent has the file. */
 export const [generateReportActionAtom, generateReportResultAtom, resetGenerateReportAtom] = atomsOnRequest(
   (invoke, get) =>
     invoke(GenerateReportUseCase, get(agentIdAtom), get(salesFilterAtom)).pipe(
@@ -13,7 +13,7 @@ export const [generateReportActionAtom, generateReportResultAtom, resetGenerateR
     )
 )
 
-/** How the report ended, until the agent has read it. */
+/** Tells the agent whether the report worked, until they dismiss it. */
 export const reportBannerAtom = atom(get => {
   const status = get(generateReportResultAtom)?.status
   if (status === 'success') return { variant: 'success', text: 'notification.success.reportGeneration' } as const
@@ -21,7 +21,7 @@ export const reportBannerAtom = atom(get => {
   return null
 })
 
-/** What the agent has typed and not sent yet. A search in between does not cost them that. */
+/** Feedback that hasn't been sent yet. A search in between must not clear it. */
 export const feedbackAtom = atom('')
 
 export const [submitFeedbackActionAtom, submitFeedbackResultAtom, resetSubmitFeedbackAtom] = atomsOnRequest(

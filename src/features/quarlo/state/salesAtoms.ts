@@ -15,10 +15,10 @@ import {
 } from '../data/useCases'
 import { agentIdAtom } from './hostAtoms'
 
-/** As long as the agent has to stop typing before the search begins, in milliseconds. */
+/** How long the agent has to stop typing before the search starts, in ms. */
 const pause = 300
 
-/** The last twelve months, this one included. Read once, so that all figures speak of the same days. */
+/** The last twelve months, including the current one. Computed once, so that all figures cover the same days. */
 export const periodAtom = atom(
   (): Period => ({
     startDate: toDay(dayjs().startOf('month').subtract(11, 'month')),
@@ -27,10 +27,10 @@ export const periodAtom = atom(
 )
 
 const chosenAtom = atom<Choice | null>(null)
-/** Of the list of sales. */
+/** Current page of the list of sales. */
 export const pageAtom = atom(1)
 
-/** Another choice has other sales: their list begins with its first page. */
+/** The selected place or project. A new selection resets the list of sales to its first page. */
 export const choiceAtom = atom(
   get => get(chosenAtom),
   (_, set, choice: Choice | null) => {
@@ -39,14 +39,14 @@ export const choiceAtom = atom(
   }
 )
 
-/** What charts, transactions and report all follow. */
+/** The filter that the charts, the transactions and the report share. */
 export const salesFilterAtom = atom((get): SalesFilter => {
   const choice = get(chosenAtom)
   return { ...get(periodAtom), ...(choice && { objectType: choice.objectType, objectId: choice.objectId }) }
 })
 
 const turnAtom = atom(0)
-/** Asks once more for what the screens show. */
+/** Reloads what the screens show. */
 export const retryAtom = atom(null, (_, set) => set(turnAtom, turn => turn + 1))
 
 export const figuresResultAtom = atomWithResult(
@@ -76,7 +76,7 @@ export const trendingProjectsResultAtom = atomWithResult(
 
 export const searchTextAtom = atom('')
 
-/** What was found, or nothing while there is no text. */
+/** The search results. Null without a search text. */
 export const suggestionsResultAtom = atomWithResult(
   (invoke, get) => {
     get(turnAtom)

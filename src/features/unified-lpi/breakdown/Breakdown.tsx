@@ -25,7 +25,7 @@ import { useBreakdownProgressBarData } from './useBreakdownProgressBarData'
 
 const leadSplitStatusAtom = atom(get => get(leadSplitResultAtom).status)
 
-/** The parts are there before their total, or after it. */
+/** The views by source and their total load separately, in any order. */
 const viewsStatusAtom = atom(get => {
   const { status } = get(viewsBreakdownResultAtom)
   return status === 'success' ? get(overviewResultAtom).status : status
@@ -35,12 +35,12 @@ const totalViewsAtom = atom(get => succeededOr(get(lastOverviewAtom), undefined)
 
 const kindAtom = atom(get => (get(selectedCardAtom) === OverviewCards.Leads ? 'leads' : 'views'))
 
-/** Stays as it is when the figures change. */
+/** Memoised, because it doesn't change with the figures. */
 const TotalName = memo(({ kind }: { kind: 'leads' | 'views' }) => (
   <Text typography="label/m">{useTexts()(`unifiedLPI.breakdown.${kind}_total`)}</Text>
 ))
 
-/** The former period's are dimmed while a new one's are on their way. */
+/** Shows the previous period's figures, dimmed, while new ones are loading. */
 function Figures() {
   const t = useTexts()
   const kind = useAtomValue(kindAtom)
@@ -77,7 +77,7 @@ function Figures() {
   )
 }
 
-/** Where the views or the leads come from. */
+/** Shows where the views or the leads come from. */
 export function Breakdown() {
   const t = useTexts()
   const kind = useAtomValue(kindAtom)
@@ -124,7 +124,7 @@ export function Breakdown() {
 const styles = StyleSheet.create({
   section: { gap: 16 },
   header: { flexDirection: 'row', alignItems: 'flex-start', justifyContent: 'space-between', gap: 8 },
-  // A long period gets a row of its own.
+  // Moves a long period to its own row.
   wrapped: { flexWrap: 'wrap' },
   title: { flexGrow: 1, flexShrink: 1, flexBasis: 136, flexDirection: 'row', alignItems: 'center', gap: 8 },
   text: { flexShrink: 1 },

@@ -4,7 +4,7 @@ import { memo } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { BreakdownRow } from './createProgressBarData'
 
-/** Stays as it is when the figures change. */
+/** Memoised, because it doesn't change with the figures. */
 const Name = memo(({ icon, label }: Pick<BreakdownRow, 'icon' | 'label'>) => (
   <>
     <Icon icon={icon} width={20} height={20} color="icon/active/primary" />
@@ -14,7 +14,7 @@ const Name = memo(({ icon, label }: Pick<BreakdownRow, 'icon' | 'label'>) => (
   </>
 ))
 
-/** One part of the whole. */
+/** Shows the share of one source. */
 export const UnifiedLPIProgressBar = memo(({ total, percentage, percentageLabel, icon, label }: BreakdownRow) => (
   <View style={styles.column}>
     <ProgressBar percentage={percentage} aria-label={label} />

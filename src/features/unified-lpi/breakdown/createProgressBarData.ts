@@ -4,9 +4,9 @@ export interface BreakdownRow {
   icon: Glyph
   label: string
   total: number
-  /** For the bar. */
+  /** Width of the bar. */
   percentage: number
-  /** For the agent. */
+  /** The share as shown to the agent. */
   percentageLabel: string
 }
 

@@ -40,11 +40,11 @@ const leads: Record<LeadSource, [Glyph, TextKey]> = {
   EMAIL: [DocumentWithLinesListPageFileOutline, 'unifiedLPI.listing_stats.leads.enquiry_form']
 }
 
-// Thais get in touch by LINE, the others by WhatsApp.
+// Enquirers use LINE in Thailand, and WhatsApp in the other markets.
 const thaiOrder: LeadSource[] = ['LINE', 'PHONE_REVEAL', 'CALL', 'EMAIL', 'WHATSAPP2', 'WHATSAPP']
 const order: LeadSource[] = ['WHATSAPP2', 'WHATSAPP', 'PHONE_REVEAL', 'CALL', 'EMAIL']
 
-/** The rows of the leads, or those of the views. */
+/** Returns the rows of the leads or the views. */
 export function useBreakdownProgressBarData(isLeads: boolean, totalViews: number) {
   const t = useTexts()
   const { country } = useUnifiedLPIConfig()

@@ -16,7 +16,7 @@ import type {
   ViewsBreakdownRequest
 } from './records'
 
-interface OverviewAnswer {
+interface OverviewResponse {
   overview?: LpiOverview
   results?: { overview?: LpiOverview }[]
 }
@@ -26,13 +26,13 @@ const feedbackTypes: Record<FeedbackRating, FeedbackType> = {
   [FeedbackRating.Negative]: FeedbackType.Dislike
 }
 
-/** How one listing performs. Its endpoints differ in how they name the same things. */
+/** Loads a listing's performance. The endpoints have different names for the same parameters. */
 @transient(agentInsightsClientId)
 export class ListingPerformanceGateway {
   constructor(private client: HttpClient) {}
 
   async fetchOverview(request: OverviewRequest, locale: string): Promise<LpiOverview> {
-    const answer: OverviewAnswer = await this.client.get('v3/listing-performance/overview', {
+    const response: OverviewResponse = await this.client.get('v3/listing-performance/overview', {
       query: {
         region: request.country,
         locale,
@@ -44,7 +44,7 @@ export class ListingPerformanceGateway {
         end_date: request.end_date ?? ''
       }
     })
-    const overview = answer?.results?.[0]?.overview ?? answer?.overview
+    const overview = response?.results?.[0]?.overview ?? response?.overview
     if (!overview) throw new Error('Unexpected API response: no overview data')
     return { ...overview, ingestedAt: overview.trendData?.[0]?.ingestedAt ?? '' }
   }

@@ -52,7 +52,7 @@ test('graph, cards and sources of a listing agree', async () => {
   expect(Object.values(split.sources!).reduce((total, count) => total + count, 0)).toBe(split.totalLeads)
 })
 
-test('a listing that the agent does not have is a failure with its status', async () => {
+test('another agent’s listing fails with the status 404', async () => {
   const { container, agentId, startDate } = open()
   const request = { country: 'sg', listingId: '1', agentId, start_date: startDate, end_date: startDate } as const
   const result = await firstValueFrom(container.get(FetchOverviewUseCase).invoke(request, 'en'))
@@ -60,7 +60,7 @@ test('a listing that the agent does not have is a failure with its status', asyn
   expect(result).toMatchObject({ exception: { response: { status: 404 } } })
 })
 
-test('the summary of a listing', async () => {
+test('loads the summary of a listing', async () => {
   const { container, active } = open()
   const request = { listingId: String(active[0]!.id), country: 'sg', locale: 'en', brand: 'kvo' } as const
   const result = await firstValueFrom(container.get(FetchListingMetaUseCase).invoke(request))
@@ -73,7 +73,7 @@ test.each([
   [{ media: { cover: [{ urlTemplate: `a/$${'{viewType}'}.jpg` }] } }, { imageUrl: 'a/V550.jpg' }],
   [{ dates: { firstPosted: { timestamp: Date.now() / 1000 - 36 * 3600 } } }, { daysOnMarket: 1 }],
   [{ dates: { firstPosted: { timestamp: Date.now() / 1000 + 3600 } } }, { daysOnMarket: 0 }]
-])('a listing with only %j', (listing, meta) => {
+])('converts a listing with only %j', (listing, meta) => {
   expect(toListingMeta({ id: 1, ...listing }, 'th')).toMatchObject(meta)
 })
 
@@ -82,4 +82,4 @@ test.each([
   ['ALO', undefined],
   [3, undefined],
   [undefined, undefined]
-])('the entry source %j', (value, source) => expect(toLpiEntrySource(value)).toBe(source))
+])('reads the entry source %j', (value, source) => expect(toLpiEntrySource(value)).toBe(source))

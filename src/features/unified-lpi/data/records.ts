@@ -2,7 +2,7 @@ import type { Region } from '@service/defaults'
 import type { Marketplace } from '@service/wrapper-listings/Marketplace'
 import type { FeedbackRating } from '../enums'
 
-/** The days of a range are texts in the form YYYY-MM-DD. */
+/** First and last day of a range, as YYYY-MM-DD. */
 export interface DateRange {
   startDate: string | null
   endDate: string | null
@@ -63,7 +63,7 @@ export interface LpiFeedback {
   comment: string
 }
 
-/** One day of a listing. The flags tell which ad products ran. */
+/** A listing's figures for one day. The flags tell which ad products were active. */
 export interface LpiTrendPoint {
   date: string
   impressions?: number
@@ -84,7 +84,7 @@ export interface LpiOverview {
   totalViews: number
   totalLeads: number
   trendData?: LpiTrendPoint[] | null
-  /** When the service last counted, or an empty text. */
+  /** When the service last updated the figures. May be empty. */
   ingestedAt: string
 }
 
@@ -109,7 +109,7 @@ export interface ViewsBreakdown {
   >
 }
 
-/** What homes like this one are offered for. */
+/** Asking prices of similar listings. */
 export interface LpiPriceInsights {
   similarListingCount?: number | null
   similarListings?: { minPrice?: number; maxPrice?: number; medianPrice?: number } | null
@@ -126,9 +126,9 @@ export interface LpiPriceChange {
 }
 
 export interface BuyerSearchSlot {
-  /** As in "SATURDAY". */
+  /** Such as "SATURDAY". */
   dayOfWeek: string
-  /** As in "19:30". */
+  /** Such as "19:30". */
   startTime: string
   endTime: string
 }
@@ -137,7 +137,7 @@ export interface BuyerSearchRecommendation {
   data?: { slots?: BuyerSearchSlot[] }
 }
 
-/** What the header tells of the listing. */
+/** The listing's data for the header. */
 export interface ListingMeta {
   title?: string
   imageUrl?: string

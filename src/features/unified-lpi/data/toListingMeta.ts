@@ -1,7 +1,7 @@
 import type { UnifiedListing } from '@service/bff/UnifiedListing'
 import type { ListingMeta } from './records'
 
-/** Whole days since then; a clock that is behind gives none. */
+/** Returns the number of full days since a Unix time. 0 if the phone's clock is behind. */
 const daysSince = (seconds: number) => Math.floor(Math.max(0, Date.now() / 1000 - seconds) / 86_400)
 
 export function toListingMeta(listing: UnifiedListing, locale: string): ListingMeta {

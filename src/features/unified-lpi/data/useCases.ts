@@ -24,12 +24,12 @@ import type {
 } from './records'
 import { toListingMeta } from './toListingMeta'
 
-/** One request. The screen shows its failure; nobody is told of it. */
+/** A single request. Failures aren't reported, because the screen shows them. */
 abstract class Request<Args extends unknown[], T> extends ObservableUseCase<Args, T> {
   protected abstract ask(...args: Args): Promise<T>
 
   execute(...args: Args): Observable<Result<T>> {
-    return defer(() => this.ask(...args)).pipe(map(answer => success(answer)))
+    return defer(() => this.ask(...args)).pipe(map(response => success(response)))
   }
 
   onException() {}

@@ -18,20 +18,20 @@ interface FeedbackModalProps {
   onRequestClose: () => void
 }
 
-/** Takes a rating and a comment. It closes when they have been taken; until then it keeps them. */
+/** Takes a rating and a comment. Keeps both until they have been sent, and then closes. */
 export function FeedbackModal({ isVisible, onRequestClose }: FeedbackModalProps) {
   const t = useTexts()
   const titleID = useId()
   const [feedback, setFeedback] = useAtom(feedbackAtom)
   const { rating, comment } = feedback
   const post = useSetAtom(postFeedbackAtom)
-  const forget = useSetAtom(resetPostFeedbackAtom)
+  const reset = useSetAtom(resetPostFeedbackAtom)
   const status = useAtomValue(postFeedbackResultAtom)?.status
   const onPostFeedback = useAtomValue(onPostFeedbackAtom)
   const showToast = useSetAtom(toastAtom)
 
   const finish = useEffectEvent(() => {
-    forget()
+    reset()
     setFeedback({ comment: '' })
     onRequestClose()
     showToast({ type: 'success', text: t('unifiedLPI.feedback_modal.thanks') })

@@ -6,7 +6,7 @@ import { feedbackAtom, showFeedbackModalAtom } from '../state/choiceAtoms'
 import { useTexts } from '../texts/useTexts'
 import { RatingButtons } from './RatingButtons'
 
-/** Asks what the insights are worth. The answer opens the sheet, which takes more. */
+/** Asks for a rating of the insights. A rating opens the sheet, which also takes a comment. */
 export function GiveFeedback() {
   const t = useTexts()
   const setFeedback = useSetAtom(feedbackAtom)

@@ -8,7 +8,6 @@ interface RatingButtonsProps {
   onRate: (rating: FeedbackRating) => void
 }
 
-/** Thumbs up, thumbs down. */
 export function RatingButtons({ rating, testID, onRate }: RatingButtonsProps) {
   const t = useTexts()
   const choice = (value: FeedbackRating, label: string) => ({ value, label, testID: `${testID}-${value}` })

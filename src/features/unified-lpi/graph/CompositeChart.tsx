@@ -20,14 +20,14 @@ import { LegendsSection } from './LegendsSection'
 import { OverviewCardItem } from './OverviewCardItem'
 import { Popover, touchedDayAtom } from './Popover'
 
-/** What the chart is to draw, the same object as long as nothing of it has changed. */
+/** Returns the chart's content, which stays the same object until something in it changes. */
 function usePlotContent() {
   const { chartData, changes } = useAtomValue(drawnAtom)
   const areProductsApart = useAtomValue(isAdProductsMappingEnabledAtom)
   return useMemo(() => buildPlotContent(chartData, changes, areProductsApart), [chartData, changes, areProductsApart])
 }
 
-/** Reports the first time that somebody goes from day to day. */
+/** Reports the first time that the agent moves from day to day. */
 function useReportedHover() {
   const { listingId } = useUnifiedLPIConfig()
   const { trackGraphHoverFirstInteraction } = useUnifiedLPIAnalytics()
@@ -42,7 +42,7 @@ function useReportedHover() {
   }
 }
 
-/** The line follows its figures a little later. */
+/** Whether the chart still shows old figures. It is updated a little later than the totals. */
 const isFormerAtom = atom(get => succeededOr(get(overviewResultAtom), undefined) !== get(drawnAtom).overview)
 
 function Trend() {

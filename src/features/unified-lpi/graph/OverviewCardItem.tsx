@@ -21,21 +21,21 @@ const card = themedStyle(
     paddingHorizontal: spacing('x1'),
     borderRadius: borderRadius('medium'),
     borderWidth: isSelected ? 2 : 1,
-    // A stronger border moves nothing.
+    // Makes up for the thicker border, so that nothing moves.
     margin: isSelected ? 0 : 1,
     borderColor: color(isSelected ? 'border/active/primary' : 'border/active/secondary'),
     backgroundColor: isSelected ? color('fill/neutral/primary') : undefined
   })
 )
 
-/** The leads are counted by a service of their own. */
+/** The number of leads comes from another service. */
 const totals = {
   impressions: atom(get => succeededOr(get(overviewResultAtom), undefined)?.[CARD_TOTAL_KEY.impressions]),
   views: atom(get => succeededOr(get(overviewResultAtom), undefined)?.[CARD_TOTAL_KEY.views]),
   leads: atom(get => succeededOr(get(leadSplitResultAtom), undefined)?.totalLeads)
 }
 
-/** A dash, and dim, while it is not known. */
+/** Shows a total, or a dimmed dash until it is known. */
 function Count({ type }: { type: OverviewCards }) {
   const count = useAtomValue(totals[type])
   const isThere = count !== undefined
@@ -52,7 +52,7 @@ function Count({ type }: { type: OverviewCards }) {
   )
 }
 
-/** A total of the period. A press shows its trend. */
+/** Shows a total of the period. A press shows its trend. */
 export function OverviewCardItem({ type }: { type: OverviewCards }) {
   const t = useTexts()
   const vimble = useVimble()

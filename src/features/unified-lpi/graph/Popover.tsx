@@ -14,22 +14,22 @@ import { drawnAtom } from './chartData'
 import { CircleIcon } from './LegendIcons'
 import { isMark, legendOf, type Mark, markColors } from './marks'
 
-/** The day that the agent's finger is on, by its place in the graph. */
+/** Index of the day that the agent touches in the graph. */
 export const touchedDayAtom = atom<number | null>(null)
 
-/** What happened on the day, in the order of the record. */
+/** Returns the marks of a day, in the order of the response. */
 export function badgesOf(point: LpiTrendPoint | undefined, change: PriceChange | undefined): Mark[] {
   const names = Object.entries(point ?? {}).flatMap(([name, value]) => (value === true ? [name] : []))
   return [...names, ...(change ? [GraphLegends.PriceChanged] : [])].filter(isMark)
 }
 
-/** What became of the price on the day, however often it was changed. */
+/** Combines all price changes of a day into one. */
 export function changeOfDay(changes: readonly PriceChange[], day: string): PriceChange | undefined {
   const own = changes.filter(({ date }) => toDay(date) === day).sort((one, other) => one.date.localeCompare(other.date))
   return own.length > 0 ? { ...own[0]!, newPrice: own.at(-1)!.newPrice } : undefined
 }
 
-/** Reads a single day to the agent. */
+/** Shows the figures of the day that the agent touches. */
 export function Popover() {
   const index = useAtomValue(touchedDayAtom)
   return index === null ? null : <Day index={index} />

@@ -11,8 +11,8 @@ import { buildChartData, CARD_TOTAL_KEY, type ChartData, drawnAtom, EMPTY_CHART_
 import { whenIdle } from './whenIdle'
 
 /**
- * Keeps what is drawn in step with metric and period. Until new figures are there, the former ones stay. The first
- * ones are drawn at once: nothing is to be seen that they could hold up.
+ * Updates the chart when the metric or the period changes. The old chart stays until the new figures have loaded. The
+ * first chart is built immediately, because there is nothing on the screen that it could slow down.
  */
 function ChartDataKeeper() {
   const metric = useAtomValue(selectedCardAtom)
@@ -33,7 +33,7 @@ function ChartDataKeeper() {
   return null
 }
 
-/** The totals of a period, and the trend of the chosen one. */
+/** Shows the totals of a period, and the trend of the selected one. */
 export function UnifiedLPIGraph() {
   const { listingId } = useUnifiedLPIConfig()
   const { trackGraphClickFirstInteraction } = useUnifiedLPIAnalytics()
@@ -47,7 +47,7 @@ export function UnifiedLPIGraph() {
   return (
     <View
       testID="performance-graph"
-      // Hears of every touch, and leaves it to the chart.
+      // Notice every touch, but leave it to the chart.
       onStartShouldSetResponderCapture={() => {
         reportFirstTouch()
         return false

@@ -14,10 +14,10 @@ import {
   mapToPlotData
 } from './series'
 
-/** Many days stand close together. */
+/** Long periods need thinner marks, because their days are close together. */
 const markWidthFor = (days: number) => (days > 60 ? 1 : 2)
 
-/** The trend, with the days on which ad products ran or the price changed. */
+/** Builds the trend, with marks for ad products and price changes. */
 export function buildPlotContent(
   { lineChartData, maxYValue }: ChartData,
   changes: PriceChange[],

@@ -12,7 +12,7 @@ export interface ChartPoint extends Record<FlagName, boolean> {
 }
 
 export interface ChartData {
-  /** Marks reach up to it, which is above everything that is drawn. */
+  /** Height of the marks, which is above all values. */
   maxYValue: number
   maxXValue: number
   lineChartData: ChartPoint[]
@@ -22,19 +22,19 @@ export interface ChartData {
 export const EMPTY_CHART_DATA: ChartData = { maxYValue: 0, maxXValue: 0, lineChartData: [], isDataAvailable: false }
 
 interface Drawn {
-  /** What the line counts. The agent may have chosen another already. */
+  /** Metric of the line. The agent may already have selected another one. */
   metric: OverviewCards
   chartData: ChartData
-  /** On some of its days, or on none. */
+  /** Price changes. Only those within the period are shown. */
   changes: PriceChange[]
-  /** The figures that it was worked out from. */
+  /** The figures that the chart is based on. */
   overview?: LpiOverview
 }
 
-/** What is drawn. It is worked out once the agent's touch and the animations have come to an end. */
+/** What the chart currently shows. Updated once touches and animations have finished. */
 export const drawnAtom = atom<Drawn>({ metric: OverviewCards.Views, chartData: EMPTY_CHART_DATA, changes: [] })
 
-/** Which member of the overview holds the total. */
+/** The overview's property with each metric's total. */
 export const CARD_TOTAL_KEY = {
   impressions: 'totalImpressions',
   views: 'totalViews',
@@ -47,7 +47,7 @@ function toChartPoint(day: string, metric: OverviewCards, point?: LpiTrendPoint)
   return chartPoint
 }
 
-/** A day without a point counts as zero. */
+/** Builds the chart's data. A day without figures counts as 0. */
 export function buildChartData(metric: OverviewCards, { trendData }: LpiOverview, days: string[]): ChartData {
   if (days.length === 0) return EMPTY_CHART_DATA
   const byDay = new Map(trendData?.map(point => [point.date, point]))

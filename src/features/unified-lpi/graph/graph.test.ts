@@ -23,7 +23,7 @@ const overview: LpiOverview = {
 }
 const days = ['2026-03-01', '2026-03-02', '2026-03-03', '2026-03-04']
 
-test('every day of the period is drawn, with what ran on it', () => {
+test('the graph shows every day of the period, with its ad products', () => {
   const { lineChartData, maxYValue } = buildChartData('views', overview, days)
   expect(lineChartData.map(({ x, y }) => [x, y])).toEqual([
     ['2026-03-01', 4],
@@ -37,7 +37,7 @@ test('every day of the period is drawn, with what ran on it', () => {
   expect(buildChartData('views', overview, []).isDataAvailable).toBe(false)
 })
 
-test('a price change is marked on the line, and one outside the period not at all', () => {
+test('a price change is marked on the line, unless it lies outside the period', () => {
   const rows = mapToPlotData(buildChartData('views', overview, days).lineChartData, 16)
   const mark = (date: string) => makePriceUpdateMarkerSeries(rows, makePriceUpdateDateSet([{ date }]), 'red')
   expect(mark('2026-03-03T08:00:00')).toMatchObject({ options: { data: [null, null, 8, null] } })
@@ -65,14 +65,14 @@ test.each([
   ['many', '']
 ])('the axis labels %j as "%s"', (value, label) => expect(formatYAxisLabel(value)).toBe(label))
 
-test('a price that was changed twice on one day is read as one change', () => {
+test('two price changes on one day are combined', () => {
   const change = (time: string, oldPrice: number, newPrice: number) => ({ date: `2026-03-${time}`, oldPrice, newPrice })
   const changes = [change('02T09:00:00', 3, 4), change('01T15:00:00', 2, 3), change('01T09:00:00', 1, 2)]
   expect(changeOfDay(changes, '2026-03-01')).toMatchObject({ oldPrice: 1, newPrice: 3 })
   expect(changeOfDay(changes, '2026-03-03')).toBeUndefined()
 })
 
-test('only what is exactly true was in effect, and nothing unknown gets a badge', () => {
+test('only known flags that are exactly `true` get a badge', () => {
   const point = { date: '2026-03-01', zephra: true, boost: true, repost: 1, isWeekend: true } as never
   expect(badgesOf(point, { date: '2026-03-01' })).toEqual(['zephra', 'boost', 'priceChanged'])
 })

@@ -2,12 +2,12 @@ import { Palette } from '@vimble/tokens/Palette'
 import { GraphLegends } from '../enums'
 import type { FlagName } from './chartData'
 
-/** What may have happened on a day, as the legend and the popover name it. */
+/** An event that is marked on its day, in the legend and in the popover. */
 export type Mark = FlagName | typeof GraphLegends.PriceChanged | typeof GraphLegends.ZephraBoostRepost
 
 export const PRICE_CHANGED_COLOR = Palette.orange[50]
 
-/** Where the flavour does not tell the products apart, these are one. */
+/** A single colour for all products, if the flavour doesn't distinguish them. */
 const joined = Palette.purple[50]
 
 export const markColors: Record<Mark, string> = {
@@ -22,11 +22,11 @@ export const markColors: Record<Mark, string> = {
   [GraphLegends.ZephraBoostRepost]: joined
 }
 
-/** Promoted days are a band instead. */
+/** Products marked by a line. Promoted days have a band instead. */
 export const lineMarks: FlagName[] = ['zephra', 'zephraPro', 'featured', 'boost', 'plumora', 'repost']
 
 export const isMark = (name: string): name is Mark => Object.hasOwn(markColors, name)
 
-/** The legend's kind for a mark. */
+/** Returns the legend's entry for a mark. */
 export const legendOf = (mark: Mark, areProductsApart: boolean): Mark =>
   !areProductsApart && lineMarks.some(name => name === mark) ? GraphLegends.ZephraBoostRepost : mark

@@ -4,7 +4,7 @@ import type { PriceChange } from '../data/records'
 import { GraphLegends } from '../enums'
 import type { ChartPoint, FlagName } from './chartData'
 
-/** What the chart draws of a day. Marks are as high as the plot, or not there. */
+/** A day in the chart. Marks are as high as the plot, or null. */
 export interface GraphRow extends PlotRow {
   label: string
   value: number
@@ -18,7 +18,7 @@ export const mapToPlotData = (points: ChartPoint[], markerHeight: number): Graph
     promotedMarker: flags.promoted ? markerHeight : null
   }))
 
-/** Covers every promoted day from the axis to the top. */
+/** Creates a band over the full height of all promoted days. */
 export const makePromotedBandSeries = (color: string): PlotSeries => ({
   type: 'bar',
   dataKey: 'promotedMarker',
@@ -37,7 +37,7 @@ export const makePromotedBandSeries = (color: string): PlotSeries => ({
   }
 })
 
-/** An upright line on every day on which the product ran. */
+/** Creates a vertical line for each day on which the product was active. */
 export const makeAdProductMarkerLines = (rows: GraphRow[], flag: FlagName, color: string, width: number) =>
   rows
     .filter(row => row[flag] === true)
@@ -50,7 +50,7 @@ export const makeAdProductMarkerLines = (rows: GraphRow[], flag: FlagName, color
 
 export const makePriceUpdateDateSet = (changes: PriceChange[]) => new Set(changes.map(({ date }) => toDay(date)))
 
-/** A dot on the line for every day on which the price has changed, or no series at all. */
+/** Creates a dot on the line for each day with a price change. Returns null if there are none. */
 export function makePriceUpdateMarkerSeries(rows: GraphRow[], days: Set<string>, color: string): PlotSeries | null {
   const data = rows.map(({ label, value }) => (days.has(label) ? Math.max(0, value) : null))
   if (data.every(value => value === null)) return null
@@ -78,7 +78,7 @@ export function makePriceUpdateMarkerSeries(rows: GraphRow[], days: Set<string>,
   }
 }
 
-/** The largest count, rounded up in its first digit: 37 gives 40. */
+/** Returns the largest value, rounded up to one significant digit: 37 becomes 40. */
 export function computeYAxisMax(points: ChartPoint[]): number {
   const largest = points.reduce((most, { y }) => Math.max(most, y), 0)
   if (largest <= 0) return 10
@@ -86,13 +86,13 @@ export function computeYAxisMax(points: ChartPoint[]): number {
   return Math.ceil(largest / power) * power
 }
 
-/** By the first digit of that: the library's own steps would leave a narrow one at the top. */
+/** Number of steps by the maximum's first digit. The library's own steps would leave a narrow one at the top. */
 const stepsOf = [1, 5, 4, 3, 4, 5, 3, 7, 4, 3]
 
-/** Divides the axis evenly, and into whole numbers. */
+/** Returns the step that divides the axis evenly into whole numbers. */
 export const computeYAxisInterval = (max: number): number => Math.max(1, max / stepsOf[Number(String(max)[0])]!)
 
-/** Nothing is counted in fractions. */
+/** Hides labels with fractions, because all counts are whole numbers. */
 export function formatYAxisLabel(value: number | string): string {
   const number = Number(value)
   return Number.isInteger(number) ? String(number) : ''

@@ -8,7 +8,7 @@ import { useUnifiedLPIAnalytics } from '../useUnifiedLPIAnalytics'
 import { datePickerCodeToSelection } from './datePickerCodeToSelection'
 import { useDatePickerOptions } from './useDatePickerOptions'
 
-/** Reports each other period, but none that the agent only comes back to from the calendar. */
+/** Reports each newly selected period, but not the old one if the agent leaves the calendar without a new range. */
 function useReportedChoice(code: DatePickerCodes) {
   const { trackDatePickerSelection } = useUnifiedLPIAnalytics()
   const { startDate, endDate } = useAtomValue(lastSelectedDateRangeAtom)
@@ -19,7 +19,7 @@ function useReportedChoice(code: DatePickerCodes) {
   const choice = [code, custom?.customStartDate, custom?.customEndDate].join()
   const reported = useRef(choice)
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only another choice is one
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only a new choice is reported
   useEffect(() => {
     if (code === DatePickerCodes.Custom || choice === reported.current) return
     reported.current = choice
@@ -27,7 +27,7 @@ function useReportedChoice(code: DatePickerCodes) {
   }, [choice])
 }
 
-/** Shows the period, and opens the choice of others. */
+/** Shows the period, and opens the list of periods. */
 export function DatePickerButton() {
   const code = useAtomValue(selectedDateIntervalAtom)
   const openSelector = useSetAtom(showDateSelectorModalAtom)

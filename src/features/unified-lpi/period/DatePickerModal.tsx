@@ -13,7 +13,7 @@ import { choosePeriodAtom } from './choosePeriodAtom'
 import { leaveDatePicker } from './datePickerBridge'
 import { useDatePickerOptions } from './useDatePickerOptions'
 
-/** The periods to choose from. One of the agent's own is chosen in a calendar, once this sheet has gone. */
+/** Lists the periods. For a custom range, the calendar opens once this sheet has closed. */
 export function DatePickerModal() {
   const t = useTexts()
   const titleID = useId()
@@ -24,7 +24,7 @@ export function DatePickerModal() {
   const opensCalendar = useRef(false)
   const options = useDatePickerOptions()
   const close = () => setVisible(false)
-  // The calendar may have been left before its script had come.
+  // The agent may have left the calendar before its script had loaded.
   useFocusEffect(leaveDatePicker)
 
   return (

@@ -26,7 +26,7 @@ const between = themedStyle(
   })
 )
 
-/** The calendar on which the agent marks a range, a single day included. */
+/** The calendar in which the agent selects a range, which may be a single day. */
 export function UnifiedLPIDatePickerScreen() {
   const t = useTexts()
   const vimble = useVimble()

@@ -3,7 +3,7 @@ import { DatePickerCodes } from '../enums'
 import { dateRangeAtom, lastSelectedDateRangeAtom, selectedDateIntervalAtom } from '../state/choiceAtoms'
 import { setDatePickerBridge } from './datePickerBridge'
 
-/** Puts a period in force. For a range of the agent's own it only gets the calendar ready, which applies one. */
+/** Applies a period. For a custom range, only prepares the calendar, which then applies the range. */
 export const choosePeriodAtom = atom(null, (get, set, code: DatePickerCodes) => {
   const former = get(selectedDateIntervalAtom)
   const last = get(lastSelectedDateRangeAtom)
@@ -13,7 +13,7 @@ export const choosePeriodAtom = atom(null, (get, set, code: DatePickerCodes) => 
   setDatePickerBridge({
     ...last,
     apply(range) {
-      // Whoever hears of the period reads its days, too.
+      // Set the period last, because its subscribers also read the range.
       set(lastSelectedDateRangeAtom, range)
       set(dateRangeAtom, range)
       set(selectedDateIntervalAtom, DatePickerCodes.Selected)

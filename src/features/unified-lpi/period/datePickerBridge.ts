@@ -1,9 +1,9 @@
-/** What the calendar needs from the insights. It lies in the flavour's stack, out of reach of their state. */
+/** Connects the calendar to the insights. It is a screen of the flavour's stack, and can't access their state. */
 export interface DatePickerBridge {
   startDate: string | null
   endDate: string | null
   apply: (range: { startDate: string; endDate: string }) => void
-  /** The agent leaves without a choice. */
+  /** Called if the agent leaves without selecting a range. */
   leave: () => void
 }
 
@@ -17,7 +17,7 @@ export const clearDatePickerBridge = () => {
   slot = null
 }
 
-/** For whoever is back from the calendar: as long as the bridge is there, nothing was applied. */
+/** Call this after the return from the calendar. If the bridge still exists, no range was applied. */
 export function leaveDatePicker() {
   const bridge = slot
   slot = null

@@ -9,6 +9,6 @@ const selections: Record<string, LpiDatePickerSelection> = {
   [DatePickerCodes.Selected]: LpiDatePickerSelection.Custom
 }
 
-/** What reports call a period. */
+/** Returns a period's name in analytics events. */
 export const datePickerCodeToSelection = (code: string): LpiDatePickerSelection =>
   selections[code] ?? LpiDatePickerSelection.Past30Days

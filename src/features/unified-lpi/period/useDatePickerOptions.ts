@@ -10,14 +10,14 @@ export interface DateOption {
   description: string
 }
 
-/** "3 Mar - 9 Mar 2026", or nothing for half a range. */
+/** Formats a range, such as "3 Mar - 9 Mar 2026". Returns an empty string if one end is missing. */
 function describeRange({ startDate, endDate }: DateRange): string {
   if (!startDate || !endDate) return ''
   const isOneYear = startDate.slice(0, 4) === endDate.slice(0, 4)
   return `${formatDate(startDate, isOneYear ? 'D MMM' : 'D MMM YYYY')} - ${formatDate(endDate, 'D MMM YYYY')}`
 }
 
-/** The periods that the agent can choose from. */
+/** Returns the periods that the agent can select. */
 export function useDatePickerOptions(): DateOption[] {
   const t = useTexts()
   const chosen = describeRange(useAtomValue(lastSelectedDateRangeAtom))

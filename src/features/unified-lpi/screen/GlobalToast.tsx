@@ -11,7 +11,7 @@ const TOAST_WIDTH = 328
 const margin = 10
 const visibilityTime = 4000
 
-/** Shows the newest toast, which goes by itself. */
+/** Shows the latest toast, which disappears by itself. */
 export function GlobalToast() {
   const [toast, setToast] = useAtom(toastAtom)
   const { width } = useWindowDimensions()

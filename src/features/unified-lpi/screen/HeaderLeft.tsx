@@ -6,11 +6,11 @@ import { StyleSheet } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useTexts } from '../texts/useTexts'
 
-/** Leads back to where the insights were opened. */
+/** The back button, which leaves the insights. */
 export function HeaderLeft() {
   const { goBack } = useNavigation()
   const { top } = useSafeAreaInsets()
-  // It lies over photos, too.
+  // Keeps the button visible over photos.
   const backgroundColor = useVimble().color('fill/neutral/secondary')
   return (
     <RoundButton

@@ -10,13 +10,13 @@ import { useTexts } from '../texts/useTexts'
 
 const days = ['SUNDAY', 'MONDAY', 'TUESDAY', 'WEDNESDAY', 'THURSDAY', 'FRIDAY', 'SATURDAY']
 
-/** A day that is not known keeps the service's name. */
+/** Translates a day. Unknown ones keep the service's name. */
 const formatBuyerSearchDay = (dayOfWeek: string) => getDayNames()[days.indexOf(dayOfWeek.toUpperCase())] ?? dayOfWeek
 
-/** "19:30:00" is "19:30". */
+/** Shortens "19:30:00" to "19:30". */
 const formatBuyerSearchTime = (time: string) => time.slice(0, 5)
 
-/** When buyers look for homes like this one. */
+/** Shows when buyers search for homes like this one. */
 export function InfoBanner() {
   const t = useTexts()
   const isOnImpressions = useAtomValue(selectedCardAtom) === OverviewCards.Impressions
@@ -30,7 +30,7 @@ export function InfoBanner() {
         <View style={styles.body} testID="lpi-buyer-search">
           <Text typography="body/xs">{t('unifiedLPI.impressions_banner.intro')}</Text>
           {slots.map(({ dayOfWeek, startTime, endTime }, index) => (
-            // biome-ignore lint/suspicious/noArrayIndexKey: two slots may be alike, and none moves
+            // biome-ignore lint/suspicious/noArrayIndexKey: slots may be identical, and never move
             <View key={`${dayOfWeek} ${startTime} ${index}`} style={styles.line}>
               <Text typography="body/xs">•</Text>
               <Text typography="body/xs" style={styles.text}>

@@ -39,7 +39,7 @@ const OverviewExplainerCard = ({ title, description, icon }: OverviewExplainerCa
   </View>
 )
 
-/** Says what is counted, and what the marks on the graph stand for. */
+/** Explains what is counted, and what the marks in the graph mean. */
 export function OverviewExplainerModal() {
   const t = useTexts()
   const titleID = useId()

@@ -5,7 +5,7 @@ import { priceInsightsAtom } from '../state/resultAtoms'
 import { formatPriceValue } from '../texts/formatPriceValue'
 import { useTexts } from '../texts/useTexts'
 
-/** What the agent's price competes with. Without similar listings it takes no room. */
+/** Shows the prices of similar listings, or nothing if there are none. */
 export function SimilarPrices() {
   const t = useTexts()
   const { similarListingCount: count, similarListings: prices } = useAtomValue(priceInsightsAtom) ?? {}

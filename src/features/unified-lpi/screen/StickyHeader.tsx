@@ -12,11 +12,11 @@ import { useTexts } from '../texts/useTexts'
 
 interface StickyHeaderProps {
   isShown: SharedValue<boolean>
-  /** While it is not shown, touches go to what lies below. */
+  /** False while the header is hidden, so that touches reach what lies below. */
   isInteractive: boolean
 }
 
-/** Takes the place of the listing's header once that has been scrolled away. */
+/** Replaces the listing's header once that has been scrolled out of view. */
 export function StickyHeader({ isShown, isInteractive }: StickyHeaderProps) {
   const t = useTexts()
   const { top } = useSafeAreaInsets()

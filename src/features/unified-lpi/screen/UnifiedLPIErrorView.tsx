@@ -18,11 +18,11 @@ function variantOf(exception: unknown) {
   return exception instanceof HTTPError && exception.response.status === 404 ? 'listing_not_found' : 'generic'
 }
 
-/** Stands in the place of the figures. It stays while they are asked for again. */
+/** Shown instead of the figures. Stays during a retry. */
 export function UnifiedLPIErrorView({ exception, onRetry }: UnifiedLPIErrorViewProps) {
   const t = useTexts()
   const variant = variantOf(exception)
-  // The failure after which the agent has tried again.
+  // The failure after which the agent has pressed "retry".
   const [retried, setRetried] = useState<unknown>()
   return (
     <Surface backgroundColor="fill/neutral/secondary" style={styles.screen} testID={`lpi-error-${variant}`}>

@@ -15,7 +15,7 @@ function describeHome({ propertyTypeText, saleTypeText, beds, baths, floorArea }
   const parts = [
     propertyTypeText,
     saleTypeText,
-    // A studio has -1.
+    // Studios have -1 bedrooms.
     beds && beds > 0 ? t('unifiedLPI.header.beds', { count: beds }) : undefined,
     baths ? t('unifiedLPI.header.baths', { count: baths }) : undefined,
     floorArea
@@ -23,7 +23,7 @@ function describeHome({ propertyTypeText, saleTypeText, beds, baths, floorArea }
   return parts.filter(Boolean).join(' · ')
 }
 
-/** Which listing it is. Its figures do not wait for this. */
+/** Shows the listing itself. The figures don't wait for its data. */
 export function UnifiedLPIHeader({ onLayout }: Pick<ViewProps, 'onLayout'>) {
   const t = useTexts()
   const meta = succeededOr(useAtomValue(listingMetaResultAtom), unknown)

@@ -44,7 +44,7 @@ const besideOverview = [
   buyerSearchSlotsAtom
 ]
 
-/** What the content shows is asked for with the overview, and kept while it is not on show. Nothing is drawn for it. */
+/** Loads the rest of the content together with the overview, and keeps it while it isn't shown. Causes no renders. */
 function useAnswersBesideOverview() {
   const store = useStore()
   useEffect(() => {
@@ -104,14 +104,14 @@ function Content() {
   )
 }
 
-/** New figures alone do not draw the whole screen anew. */
+/** With separate atoms, new figures alone don't render the whole screen again. */
 const statusAtom = atom(get => get(lastOverviewAtom).status)
 const exceptionAtom = atom(get => {
   const overview = get(lastOverviewAtom)
   return overview.status === 'failure' ? overview.exception : undefined
 })
 
-/** One listing's insights. Its content and its failure both stay until there is something else to show. */
+/** Shows a listing's insights. The content or the error stays until there is a new result. */
 export function UnifiedLPIScreen() {
   const status = useAtomValue(statusAtom)
   const exception = useAtomValue(exceptionAtom)
@@ -140,7 +140,7 @@ export function UnifiedLPIScreen() {
   )
 }
 
-// The same look. But around columns within columns, browsers lay out everything anew when a single figure changes.
+// Looks the same. But with nested flex columns, browsers lay out everything again when a single figure changes.
 const stacked = inBrowser({ display: 'block' })
 
 const styles = StyleSheet.create({ screen: { flex: 1 } })

@@ -1,10 +1,10 @@
 import { atom } from 'jotai'
 
 export interface ToastContent {
-  /** A success has a green tick. */
+  /** Successes have a green tick. */
   type: 'success' | 'neutral'
   text: string
 }
 
-/** What is said for a moment at the foot of the screen. */
+/** The message shown briefly at the bottom of the screen. */
 export const toastAtom = atom<ToastContent | null>(null)

@@ -3,16 +3,16 @@ import { atom } from 'jotai'
 import type { DateRange, LpiFeedback } from '../data/records'
 import { DatePickerCodes, OverviewCards } from '../enums'
 
-/** What the agent has chosen on the screen. */
+/** What the agent has selected on the screen. */
 export const selectedCardAtom = atom<OverviewCards>(OverviewCards.Views)
 export const selectedDateIntervalAtom = atom<DatePickerCodes>(DatePickerCodes.Past30Days)
 
-/** The last range of the agent's own. */
+/** The last custom range. */
 export const lastSelectedDateRangeAtom = atom<DateRange>({ startDate: null, endDate: null })
 
 const rangeInForceAtom = atom<{ days: number } | DateRange>({ days: 30 })
 
-/** The range in force. While the agent looks for one, it is still the one before. */
+/** The current range. It changes only once the agent has applied another one. */
 export const dateRangeAtom = atom(
   (get): DateRange => {
     const range = get(rangeInForceAtom)
@@ -23,7 +23,7 @@ export const dateRangeAtom = atom(
   (_get, set, range: { days: number } | DateRange) => set(rangeInForceAtom, range)
 )
 
-/** The days of that range. None while one of its ends is missing. */
+/** All days of the current range. Empty if one of its ends is missing. */
 export const daysInForceAtom = atom(get => {
   const { startDate, endDate } = get(dateRangeAtom)
   return startDate && endDate ? daysBetween(startDate, endDate) : []

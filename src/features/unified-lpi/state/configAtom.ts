@@ -10,7 +10,7 @@ const currentLocaleResultAtom = atomWithResult(invoke => invoke(LoadCurrentLocal
   initialValue: Loading as Result<string>
 })
 
-/** Whose figures are asked for, where, and in which language. */
+/** The listing, agent, language and market for all requests. */
 export const configAtom = atom(get => ({
   listingId: get(listingIdAtom),
   agentId: get(agentIdAtom),

@@ -2,7 +2,7 @@ import { atom } from 'jotai'
 import type { ReactNode } from 'react'
 import type { LpiEntrySource } from '../LpiEntrySource'
 
-/** What the flavour has handed in when it opened the insights. */
+/** Values that the flavour passes when it opens the insights. */
 export const listingIdAtom = atom('')
 export const agentIdAtom = atom('')
 export const isBuyerSearchEnabledAtom = atom(false)

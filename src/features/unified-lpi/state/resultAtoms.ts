@@ -23,12 +23,12 @@ import { isBuyerSearchEnabledAtom } from './hostAtoms'
 
 const attemptsAtom = atom(0)
 
-/** Asks for everything once more. */
+/** Reloads everything. */
 export const retryAtom = atom(null, (_get, set) => set(attemptsAtom, count => count + 1))
 
 /**
- * The newest result. Once there are figures, they stay while they are read again, and when that fails. While a new
- * period is asked for, it is loading.
+ * Creates an atom with the latest result. Figures stay during a reload, and if that fails. For a new period, the result
+ * is loading.
  */
 function figuresAtom<Args extends unknown[], T>(
   useCase: new (...collaborators: never[]) => ObservableUseCase<Args, T>,
@@ -63,7 +63,7 @@ export const overviewResultAtom = figuresAtom(FetchOverviewUseCase, get => {
   return [{ country, listingId, agentId, start_date, end_date }, locale]
 })
 
-/** For the screen's shell, which keeps its content, or its failure, until there is something else to show. */
+/** For the screen itself, which keeps its content or its error until there is a new result. */
 export const lastOverviewAtom = atomWithLastOutcome(overviewResultAtom)
 
 const answeredLeadSplitAtom = figuresAtom(FetchLeadSplitUseCase, get => {
@@ -84,7 +84,7 @@ export const viewsBreakdownResultAtom = figuresAtom(FetchViewsBreakdownUseCase, 
   return [{ agentId, country_code: country, listingId, ...readRange(get) }]
 })
 
-/** For the breakdown, which keeps the former period's rows, dimmed. */
+/** For the breakdown, which keeps the previous period's rows, dimmed, while loading. */
 export const lastLeadSplitAtom = atomWithLastOutcome(leadSplitResultAtom)
 export const lastViewsBreakdownAtom = atomWithLastOutcome(viewsBreakdownResultAtom)
 
@@ -96,7 +96,7 @@ const priceChangeResultAtom = figuresAtom(FetchPriceChangeUseCase, get => {
 
 const noChanges: PriceChange[] = []
 
-/** The days on which the price has changed. None while they are not known. */
+/** The listing's price changes. Empty until they have been loaded. */
 export const priceChangesAtom = atom(get => succeededOr(get(priceChangeResultAtom), undefined)?.data ?? noChanges)
 
 const priceInsightsResultAtom = figuresAtom(FetchPriceInsightsUseCase, get => {
@@ -106,7 +106,7 @@ const priceInsightsResultAtom = figuresAtom(FetchPriceInsightsUseCase, get => {
 
 export const priceInsightsAtom = atom(get => succeededOr(get(priceInsightsResultAtom), undefined))
 
-/** As long as buyers are watched before something is recommended, in days. */
+/** Recommendations are based on buyers' searches in this many days. */
 const watchedDays = 30
 
 const buyerSearchResultAtom = atomWithResult(
@@ -120,7 +120,7 @@ const buyerSearchResultAtom = atomWithResult(
 
 const noSlots: BuyerSearchSlot[] = []
 
-/** When buyers look for homes like this one. Asked for only where the flavour wants it. */
+/** When buyers search for homes like this one. Only loaded if the flavour wants it. */
 export const buyerSearchSlotsAtom = atom(get => {
   if (!get(isBuyerSearchEnabledAtom)) return noSlots
   return succeededOr(get(buyerSearchResultAtom), undefined)?.data?.slots ?? noSlots

@@ -9,7 +9,7 @@ const open = () => {
   return store
 }
 
-/** Remembers across launches what has been seen. */
+/** Remembers what the agent has seen, across launches. */
 export const unifiedLPIStorage = {
   isSet: (key: string) => open().get(key) === 'true',
   set: (key: string) => open().set(key, 'true')

@@ -6,7 +6,7 @@ type Counted<K> = K extends `${infer Text}_one` | `${infer Text}_other` ? Text :
 export type TextKey = keyof typeof en | Counted<keyof typeof en>
 export type Texts = (key: TextKey, values?: Record<string, unknown>) => string
 
-/** Gives the insights' texts by their keys. */
+/** Returns a function for the insights' texts. */
 export function useTexts(): Texts {
   const { t } = useTranslation(UnifiedLPITranslation.namespace)
   return t

@@ -16,11 +16,11 @@ interface CoachmarkTooltipProps {
   titleKey: TextKey
   actionTextKey: TextKey
   onNext: () => void
-  /** The cross, the back button and Escape. */
+  /** Called by the close button, the back button and Escape. */
   onDismiss: () => void
 }
 
-/** The bubble of one step, over a screen that takes no touches meanwhile. */
+/** Explains one step of the tour, and blocks touches on the screen below. */
 export function CoachmarkTooltip({
   layout,
   arrowDirection = 'up',

@@ -17,7 +17,7 @@ const place = (more: object = {}) => ({
 
 const layer = (ks: object, shapes: object[]) => ({ ty: 4, ip: 0, op: length, st: 0, ks, shapes })
 
-/** A day that grows out of the ground, and goes at the end. */
+/** A bar that grows from the axis, and disappears at the end. */
 const bar = (height: number, index: number) => {
   const start = index * 6
   return layer(
@@ -42,10 +42,10 @@ const bar = (height: number, index: number) => {
 
 const heights = [34, 52, 44, 70, 62, 92, 112]
 const points = heights.map((height, index) => [32 + index * 29, ground - height - 8])
-// The player writes into these lists, so each needs its own.
+// The player modifies these arrays, so don't share them.
 const flat = () => points.map(() => [0, 0])
 
-/** The trend over them, drawn from left to right. */
+/** The trend line above the bars, drawn from left to right. */
 const line = layer(place(), [
   { ty: 'sh', ks: still({ c: false, v: points, i: flat(), o: flat() } as never) },
   {
@@ -71,7 +71,7 @@ const axis = layer(place(), [
   { ty: 'fl', c: still(colours.axis), o: still(100) }
 ])
 
-/** Days whose figures grow. It holds no words, and so serves every language. */
+/** An animation of growing figures. It has no words, so it works in every language. */
 export const LpiOnboarding = {
   v: '5.7.0',
   fr: 30,

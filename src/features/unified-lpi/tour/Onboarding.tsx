@@ -9,7 +9,7 @@ const OnboardingWindow = late(
   () => null
 )
 
-/** Introduces the insights to who opens them for the first time. The tour follows at once, or at the next visit. */
+/** Introduces the insights when an agent first opens them. The tour follows immediately, or at the next visit. */
 export function Onboarding() {
   const [isDue, setDue] = useState(() => !unifiedLPIStorage.isSet(LPI_ONBOARDING_SEEN_KEY))
   const start = useSetAtom(startTourAtom)

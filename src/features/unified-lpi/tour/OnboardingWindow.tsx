@@ -8,7 +8,7 @@ import { LpiOnboarding } from './LpiOnboarding'
 
 interface OnboardingWindowProps {
   onFinish: () => void
-  /** The agent goes back, and is not shown around now. */
+  /** Called if the agent goes back instead of starting the tour. */
   onClose: () => void
 }
 

@@ -8,19 +8,19 @@ import { coachmarkStateAtom, completeTourAtom, nextStepAtom } from './coachmarkA
 import { TourScrollContext } from './TourScrollContext'
 
 interface UnifiedLPICoachmarkProps {
-  /** Counted from 1. */
+  /** Starts at 1. */
   step: number
   children: ReactNode
-  /** "up" has the bubble below the anchor. */
+  /** "up" puts the bubble below the anchor. */
   arrowDirection?: ArrowDirection
 }
 
-/** Where the anchor is brought before the bubble comes: below the header that sticks. */
+/** Distance from the top to which the anchor is scrolled, below the sticky header. */
 const anchorTop = 120
 const retries = 5
 const [settling, pause] = [150, 100]
 
-/** Finds out where the view of the current step stands, in the window. */
+/** Scrolls to the view of the current step, and measures its position. */
 function useAnchor(isActive: boolean) {
   const scrollBy = useContext(TourScrollContext)
   const anchor = useRef<View>(null)
@@ -53,7 +53,7 @@ function useAnchor(isActive: boolean) {
   return { anchor, layout }
 }
 
-/** Marks a part of the screen as a step of the tour, and explains it when its turn has come. */
+/** Makes its children a step of the tour, and explains them when it is their turn. */
 export function UnifiedLPICoachmark({ step, children, arrowDirection }: UnifiedLPICoachmarkProps) {
   const ownStepAtom = useMemo(
     () =>
@@ -64,7 +64,7 @@ export function UnifiedLPICoachmark({ step, children, arrowDirection }: UnifiedL
     [step]
   )
   const currentStep = useAtomValue(ownStepAtom)
-  // The window that introduces the tour may still be closing.
+  // The onboarding window may still be closing.
   const hasTurn = useWindowTurn(step === 1 && currentStep !== undefined)
   const { anchor, layout } = useAnchor(currentStep !== undefined && (step > 1 || hasTurn))
   return (

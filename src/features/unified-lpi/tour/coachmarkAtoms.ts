@@ -16,7 +16,7 @@ const steps: CoachmarkStep[] = [
   { titleKey: 'unifiedLPI.coachmark.breakdown', actionTextKey: 'unifiedLPI.coachmark.done' }
 ]
 
-/** The tour of each language. One without an entry has none. */
+/** Steps of the tour by language. Other languages have no tour. */
 const COACHMARK_STEPS_CONFIG: Record<string, CoachmarkStep[] | undefined> = {
   [SupportedLocales.En]: steps,
   [SupportedLocales.Th]: steps
@@ -28,7 +28,7 @@ export const coachmarkStateAtom = atom({
   isCompleted: false
 })
 
-/** Starts the tour, unless it is under way or was ended on this phone. */
+/** Starts the tour, unless it is running or has been completed on this phone. */
 export const startTourAtom = atom(null, (get, set) => {
   const state = get(coachmarkStateAtom)
   if (unifiedLPIStorage.isSet(COACHMARK_COMPLETED_KEY)) {

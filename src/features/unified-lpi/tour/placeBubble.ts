@@ -5,7 +5,7 @@ export interface AnchorLayout {
   height: number
 }
 
-/** Where the bubble stands: "up" is below the anchor and points up at it. */
+/** Direction of the bubble's arrow. With "up", the bubble is below its anchor. */
 export type ArrowDirection = 'up' | 'down'
 
 export const BUBBLE_WIDTH = 280
@@ -16,7 +16,7 @@ const gap = 10
 
 const clamp = (value: number, least: number, most: number) => Math.max(least, Math.min(value, most))
 
-/** The bubble stays inside the window, or nobody could press it. */
+/** Keeps the bubble inside the window, where it can be pressed. */
 export function placeBubble(
   { x, y, width, height }: AnchorLayout,
   direction: ArrowDirection,

@@ -4,11 +4,11 @@ import { useUnifiedLPIConfig } from '../state/configAtom'
 import { LPI_ONBOARDING_SEEN_KEY, unifiedLPIStorage } from '../state/unifiedLPIStorage'
 import { startTourAtom } from './coachmarkAtoms'
 
-/** Starts the tour with the screen, once the onboarding has been seen. */
+/** Starts the tour when the screen opens, if the agent has already seen the onboarding. */
 export function useCoachmarks() {
   const { locale } = useUnifiedLPIConfig()
   const start = useSetAtom(startTourAtom)
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each language has a tour of its own
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each language has its own tour
   useEffect(() => {
     if (unifiedLPIStorage.isSet(LPI_ONBOARDING_SEEN_KEY)) start()
   }, [start, locale])

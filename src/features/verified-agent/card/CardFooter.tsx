@@ -8,7 +8,7 @@ import { VERIFIED_AGENT_CARD_IDS as ids } from './cardIds'
 import { VerifiedAgentSlots } from './kinds'
 
 export interface SlotTipProps {
-  /** What the tip points at. */
+  /** The element that the tip points at. */
   children: ReactElement<{ ref?: Ref<View>; onLayout?: () => void }>
   isVisible: boolean
   onDismiss: () => void
@@ -17,7 +17,7 @@ export interface SlotTipProps {
 interface CardFooterProps {
   footerText: VerifiedAgentSlots
   text: string
-  /** Names the info icon to screen readers. */
+  /** Label of the info icon for screen readers. */
   infoLabel: string
   Tip: ComponentType<SlotTipProps>
 }
@@ -51,7 +51,7 @@ const colors: Record<VerifiedAgentSlots, FooterColors> = {
   }
 }
 
-/** How many places are left, and why they are limited. */
+/** Shows how many slots are left, and why they are limited. */
 export function CardFooter({ footerText, text, infoLabel, Tip }: CardFooterProps) {
   const { spacing } = useVimble()
   const [isTipVisible, setTipVisible] = useState(false)
@@ -65,7 +65,7 @@ export function CardFooter({ footerText, text, infoLabel, Tip }: CardFooterProps
       style={[
         styles.footer,
         { gap: spacing('x1'), paddingHorizontal: spacing('x4'), paddingVertical: spacing('x1') },
-        // Its upper corners lie under those of the card.
+        // The footer's upper corners are hidden below the card.
         { marginTop: -spacing('x2'), paddingTop: spacing('x3') }
       ]}
     >

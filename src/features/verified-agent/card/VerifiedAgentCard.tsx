@@ -17,21 +17,21 @@ import { VerifiedAgentIcon } from './VerifiedAgentIcon'
 interface VerifiedAgentCardTexts {
   title: string
   description: string
-  /** What the agent can do next; without it the card cannot be pressed. */
+  /** Label of the next step. Without a next step, the card can't be pressed. */
   action?: string
   footer?: string
-  /** Names the footer's info icon to screen readers. */
+  /** Label of the footer's info icon for screen readers. */
   footerInfo: string
 }
 
 interface VerifiedAgentCardProps {
   cardType: VerifiedAgentCardType
   cardSize?: VerifiedAgentCardSize
-  /** Without it there is no footer. */
+  /** If undefined, there is no footer. */
   footerText?: VerifiedAgentSlots
   texts: VerifiedAgentCardTexts
   onActionButtonPress: () => void
-  /** Draws the tip of the footer's icon in the manner of the flavour. */
+  /** The flavour's component for the tip at the footer's icon. */
   Tip: ComponentType<SlotTipProps>
 }
 
@@ -62,7 +62,7 @@ const sizes = {
   [VerifiedAgentCardSize.Small]: { icon: 16, title: 'label/s', description: 'caption/xs' }
 } as const
 
-/** How far an agent is on the way to the verified badge, and the next step there. */
+/** Shows an agent's progress towards the verified badge, and the next step. */
 export function VerifiedAgentCard({
   cardType,
   cardSize = VerifiedAgentCardSize.Large,
@@ -72,7 +72,7 @@ export function VerifiedAgentCard({
   Tip
 }: VerifiedAgentCardProps) {
   const { spacing } = useVimble()
-  // A newer back end may know more kinds.
+  // A newer back end may have more types.
   const look: KindLook | undefined = looks[cardType]
   if (!look) return null
   const size = sizes[cardSize]
@@ -85,7 +85,7 @@ export function VerifiedAgentCard({
         borderRadius="medium"
         style={styles.card}
       >
-        {/* Touches find all of the card; keyboards and screen readers find its button. */}
+        {/* The whole card can be touched. Keyboards and screen readers use its button. */}
         <Pressable
           accessible={false}
           tabIndex={-1}

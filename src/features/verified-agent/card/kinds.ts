@@ -1,6 +1,6 @@
 import type { KycStatus } from '@service/agent-verifier/KycStatus'
 
-/** What the card says, one kind for each status of an agent. */
+/** The types of cards, one for each status of an agent. */
 export const VerifiedAgentCardType = {
   PreEkyc: 'preEkyc',
   InProgress: 'inProgress',
@@ -40,7 +40,7 @@ export const kycStatusToCardTypeMap: Record<KycStatus, VerifiedAgentCardType> = 
   verification_rejected: VerifiedAgentCardType.VerificationRejected
 }
 
-/** What an agent of each status can do next. */
+/** The next step for each status. */
 export const KycStatusToBannerCTA: Record<KycStatus, KycBannerCta> = {
   active: KycBannerCta.None,
   kyc_in_progress: KycBannerCta.ProceedToeKyc,
@@ -53,7 +53,7 @@ export const KycStatusToBannerCTA: Record<KycStatus, KycBannerCta> = {
   verification_rejected: KycBannerCta.None
 }
 
-/** How many more agents can be verified, in bands. */
+/** Ranges for the number of agents who can still be verified. */
 export const VerifiedAgentSlots = {
   MoreThan300Slots: 'more_than_300_slots',
   Between100And300Slots: 'between_100_300_slots',
@@ -62,7 +62,7 @@ export const VerifiedAgentSlots = {
 } as const
 export type VerifiedAgentSlots = (typeof VerifiedAgentSlots)[keyof typeof VerifiedAgentSlots]
 
-/** The first band whose least number is reached. */
+/** Minimum of each range. The first one that is reached applies. */
 export const slotsToFooterTextMap: readonly { min: number; value: VerifiedAgentSlots }[] = [
   { min: 300, value: VerifiedAgentSlots.MoreThan300Slots },
   { min: 100, value: VerifiedAgentSlots.Between100And300Slots },

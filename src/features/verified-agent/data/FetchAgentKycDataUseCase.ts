@@ -15,6 +15,6 @@ export class FetchAgentKycDataUseCase extends ObservableUseCase<[KycQueryParams]
     return defer(() => this.repository.fetchKycData(query)).pipe(map(data => success(data)))
   }
 
-  /** Without a record there is no card, and that is all. */
+  /** Don't report failures: without data, there is just no card. */
   onException() {}
 }

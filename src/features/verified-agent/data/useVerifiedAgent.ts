@@ -16,7 +16,7 @@ const kycDataAtom = atomWithResult<Result<AgentKycData | undefined> | null, Resu
   { initialValue: Loading }
 )
 
-/** The record of the agent who was asked for last, and for whom that was. It outlives the screen and the sign-in. */
+/** Returns the last query and its result. They outlive the screen and the sign-in, so check whose they are. */
 export function useVerifiedAgent() {
   const [query, setQuery] = useAtom(kycQueryParamsAtom)
   const result = useAtomValue(kycDataAtom)
@@ -25,7 +25,7 @@ export function useVerifiedAgent() {
     kycData: result?.status === 'success' ? (result.data ?? null) : null,
     isLoading: result?.status === 'loading',
     error: result?.status === 'failure' ? result.exception : undefined,
-    /** Asks again, too, for the same agent. */
+    /** Loads the data, even if the agent is the same as before. */
     fetchKycData: useCallback((params: KycQueryParams) => setQuery({ ...params }), [setQuery]),
     clearKycData: useCallback(() => setQuery(null), [setQuery])
   }
