@@ -2,11 +2,11 @@ import { Children, cloneElement, isValidElement, type ReactElement, type ReactNo
 import { View, type ViewProps } from 'react-native'
 
 export interface AccordionGroupProps extends ViewProps {
-  /** Whether one item at most is open, or any number. */
+  /** Whether one item can be open at a time, or several. */
   behavior?: 'single' | 'multiple'
-  /** The values of the items that are open at first. */
+  /** Values of the items that are open initially. */
   defaultOpenItems?: string[]
-  /** Receives the values of the open items at every press. */
+  /** Called on every press, with the values of the open items. */
   onChange?: (openItems: string[]) => void
 }
 
@@ -18,7 +18,7 @@ function isHeader(child: ReactNode): child is Header {
   return (child.type as { displayName?: string }).displayName === 'Accordion.Header'
 }
 
-/** Opens and closes its items, and gives their headers the presses. */
+/** Opens and closes its items when their headers are pressed. */
 export function AccordionGroup({
   behavior = 'single',
   defaultOpenItems = [],

@@ -92,7 +92,7 @@ describe('a group', () => {
     expect(replaced).not.toHaveBeenCalled()
   })
 
-  it('leaves headers alone that are not right below their item', () => {
+  it('ignores headers that aren’t direct children of an item', () => {
     render(
       <AccordionGroup onChange={onChange}>
         <Accordion>

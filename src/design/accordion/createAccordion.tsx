@@ -5,10 +5,10 @@ import { type AccordionState, createAccordionBase } from './createAccordionBase'
 import { createAccordionHeader } from './createAccordionHeader'
 import { createAccordionPanel } from './createAccordionPanel'
 
-/** The screen, or the group around the item, opens and closes it. */
+/** Props of an accordion item. Its screen or its `AccordionGroup` opens and closes it. */
 export interface AccordionProps extends ViewProps, Partial<AccordionState> {
   hasDivider?: boolean
-  /** Names the item within its group. */
+  /** Identifies the item within its group. */
   value?: string
 }
 

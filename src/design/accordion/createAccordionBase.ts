@@ -1,14 +1,14 @@
 import { createFamilyContext } from '../foundation/createFamilyContext'
 import type { Foundation } from '../foundation/createFoundation'
 
-/** What an item tells its parts. */
+/** State that an accordion item shares with its parts. */
 export interface AccordionState {
   expanded?: boolean
   disabled: boolean
   bold: boolean
 }
 
-/** What the accordion of a package and its parts stand on. */
+/** Creates what a package's accordion and its parts share. */
 export function createAccordionBase(foundation: Foundation) {
   const [AccordionProvider, useAccordion] = createFamilyContext<AccordionState>(
     "Component must be wrapped within Vimble's Accordion"

@@ -16,9 +16,9 @@ export interface AccordionHeaderProps
     PressableSurfaceProps,
     'style' | 'children' | 'disabled' | 'backgroundColor' | 'foregroundColor' | 'hitSlop'
   > {
-  /** The title, and what stands beside it. */
+  /** The title, and anything next to it. */
   children?: ReactNode
-  /** Of the row that holds them. */
+  /** Style of the row around the children. */
   style?: StyleProp<ViewStyle>
 }
 
@@ -79,7 +79,7 @@ export function createAccordionHeader({ useVimble, useAccordion, Surface, Text, 
       </Surface.Pressable>
     )
   }
-  // Groups find the headers of their items by this name.
+  // `AccordionGroup` finds the headers of its items by this name.
   AccordionHeader.displayName = 'Accordion.Header'
 
   function AccordionHeaderTitle(props: TextProps) {

@@ -7,7 +7,7 @@ import type { Vimble } from '../theme/Vimble'
 import { withStaticProperties } from '../tokens/withStaticProperties'
 import type { AccordionBase } from './createAccordionBase'
 
-/** How long the panel takes to open and to close, in milliseconds. */
+/** How long the panel takes to open and close, in ms. */
 export enum AnimateDuration {
   Enter = 250,
   Exit = 200
@@ -61,7 +61,7 @@ export function createAccordionPanel({ useVimble, useAccordion, Text, defaultTes
   return withStaticProperties(AccordionPanel, { Body: AccordionPanelBody })
 }
 
-// The caller's style reaches both views: its padding belongs inside the panel, and its margin outside.
+// Both views get the caller's style: the outer one applies its margin, the inner one its padding.
 const styles = StyleSheet.create({
   clip: {
     overflow: 'hidden',

@@ -54,7 +54,7 @@ it.each<[string | undefined, ColorToken, number, Glyph, ColorToken, ColorToken]>
   )
 })
 
-it('takes a surface, an icon and a number of lines of the caller', () => {
+it('lets the caller override surface, icon and number of lines', () => {
   const onPress = jest.fn()
   render(
     <Alert color="light" testID="alert" backgroundColor="surface" borderWidth={0}>
@@ -76,11 +76,11 @@ it('takes a surface, an icon and a number of lines of the caller', () => {
   expect(onPress).toHaveBeenCalledTimes(1)
 })
 
-describe('mistakes', () => {
+describe('an error is thrown for', () => {
   it.each([
     ['a part outside an alert', <Alert.Layout.Title key="" />, "Component must be wrapped within Vimble's Alert"],
     [
-      'a text as the icon',
+      'text instead of an icon',
       <Alert key="">
         <Alert.Icon>!</Alert.Icon>
       </Alert>,

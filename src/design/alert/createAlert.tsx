@@ -21,12 +21,12 @@ import { withStaticProperties } from '../tokens/withStaticProperties'
 import { iconColor, schemeOf } from './schemes'
 
 export interface AlertProps extends SurfaceProps {
-  /** The colour scheme: "light", "dark", "orange", "red", "green" or "gray"; neutral without one. */
+  /** Colour scheme: "light", "dark", "orange", "red", "green" or "gray". Defaults to a neutral one. */
   color?: string
 }
 
 interface AlertIconProps extends GlyphProps {
-  /** One icon, in place of the scheme's own. */
+  /** A single icon that replaces the scheme's default. */
   children?: ReactNode
 }
 
@@ -38,7 +38,7 @@ const icons: Record<string, Glyph> = {
   green: CheckRadioCircleCheckboxCheckCheckmarkConfirmOutline
 }
 
-// The border shares the padding, so that the content stands equally far from the edge in every scheme.
+// The border width is subtracted from the padding, so that the content has the same inset in every scheme.
 const row = themedStyle(
   ({ spacing }: Vimble, borderWidth?: number): ViewStyle => ({
     flexDirection: 'row',
@@ -48,7 +48,7 @@ const row = themedStyle(
   })
 )
 const column = themedStyle(({ spacing }: Vimble): ViewStyle => ({ flex: 1, gap: spacing('x2') }))
-// More to press than the cross, in the place of the bare cross.
+// Enlarges the touch target of the close icon without moving anything.
 const closing = themedStyle(({ spacing }: Vimble): ViewStyle => ({ padding: spacing('x1'), margin: -spacing('x1') }))
 const hitSlop = 6
 

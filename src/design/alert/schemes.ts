@@ -49,9 +49,9 @@ const schemes: Record<string, Scheme> = {
   }
 }
 
-/** A colour that is unknown or not given is neutral. */
+/** Returns a colour scheme by its name. Defaults to the neutral one. */
 export const schemeOf = (color = ''): Scheme => schemes[color] ?? neutral
 
-/** Of the close button, which stays dark on tinted alerts. */
+/** Colour of the close icon, which stays dark on tinted alerts. */
 export const iconColor = (color?: string): ColorToken =>
   color === 'dark' ? 'icon/active/tertiary' : 'icon/active/primary'

@@ -8,7 +8,7 @@ import { Animation } from './Animation'
 const still = (value: number[]) => ({ a: 0, k: value })
 const ease = { i: { x: [0.5], y: [1] }, o: { x: [0.5], y: [0] } }
 
-/** A disc that grows within a second. */
+/** A Lottie clip of a disc that grows for one second. */
 const clip = {
   v: '5.7.0',
   fr: 30,

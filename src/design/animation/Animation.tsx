@@ -3,13 +3,13 @@ import { late } from '../foundation/late'
 import type { PlayerProps } from './PlayerProps'
 
 interface AnimationProps extends PlayerProps, Pick<ViewProps, 'style' | 'testID'> {
-  /** What it shows, for screen readers. They pass over one without it. */
+  /** Describes the animation to screen readers. They skip animations without a label. */
   'aria-label'?: string
 }
 
 const Player = late<PlayerProps>(async () => (await import('./Player')).Player)
 
-/** Plays a clip in the Lottie format. The player's script is fetched when the first one is drawn. */
+/** Plays a Lottie clip. The player's code is loaded when the first animation is rendered. */
 export const Animation = ({ style, testID, 'aria-label': label, ...rest }: AnimationProps) => (
   <View
     style={style}

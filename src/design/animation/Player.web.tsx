@@ -3,7 +3,7 @@ import { useEffect, useRef } from 'react'
 import type { PlayerProps } from './PlayerProps'
 import { usePlayback } from './usePlayback'
 
-/** The phones' player would fetch its engine from outside. */
+/** A separate player for browsers, because the phones' one would download its engine from a third party. */
 export function Player({ source, autoPlay = true, loop = true, onAnimationFinish }: PlayerProps) {
   const frame = useRef<HTMLDivElement>(null)
   const clip = useRef<AnimationItem>(null)
@@ -16,7 +16,7 @@ export function Player({ source, autoPlay = true, loop = true, onAnimationFinish
       renderer: 'svg',
       loop,
       autoplay: false,
-      // The player writes into what it is given.
+      // The player modifies the data that it gets.
       animationData: structuredClone(source)
     })
     item.addEventListener('complete', () => finish.current?.())

@@ -2,9 +2,9 @@ import type { AnimationObject } from 'lottie-react-native'
 
 export interface PlayerProps {
   source: AnimationObject
-  /** Plays as soon as it is true. */
+  /** Starts playback as soon as it is true. */
   autoPlay?: boolean
   loop?: boolean
-  /** Called when a clip that does not loop has come to its end. */
+  /** Called at the end of a clip that doesn't loop. */
   onAnimationFinish?: () => void
 }

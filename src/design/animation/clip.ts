@@ -5,7 +5,7 @@ type Frames = [frame: number, value: number[]][]
 
 const still = (value: number | number[]) => ({ a: 0, k: value })
 
-/** Goes fast at first, and slowly into each of the values. */
+/** Animates through the values, easing out towards each. */
 const moving = (frames: Frames) => ({
   a: 1,
   k: frames.map(([t, s]) => ({ t, s, i: { x: [0.4], y: [1] }, o: { x: [0.2], y: [0.2] } }))
@@ -14,7 +14,7 @@ const moving = (frames: Frames) => ({
 export interface Piece {
   shape: 'disc' | 'paper'
   size: Point
-  /** Of the paper's corners. */
+  /** Corner radius of the paper. */
   radius?: number
   color: string
   start: number
@@ -23,7 +23,7 @@ export interface Piece {
   /** In percent. */
   scale?: Frames
   opacity: Frames
-  /** In degrees. */
+  /** Rotation in degrees. */
   turn?: Frames
 }
 
@@ -50,7 +50,7 @@ const layer = ({ shape, size, radius = 1, color, start, end, place, scale, opaci
   ]
 })
 
-/** A clip in the Lottie format, 30 pictures a second. */
+/** Creates a Lottie clip with 30 frames per second. */
 export const clip = ([w, h]: Point, [ip, op]: Point, pieces: Piece[]): AnimationObject => ({
   v: '5.7.0',
   fr: 30,

@@ -1,12 +1,12 @@
 import { useEffect, useRef } from 'react'
 import { AccessibilityInfo } from 'react-native'
 
-/** Who asked for less motion sees the first picture, and what waits for the end goes on at once. */
+/** Plays a clip. With reduced motion, it stays at its first frame, and `finish` is called at once. */
 export function usePlayback(clip: object, isPlaying: boolean, play: () => void, finish?: () => void) {
   const newest = useRef({ play, finish })
   newest.current = { play, finish }
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another clip plays from its beginning
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new clip has to be started, too
   useEffect(() => {
     if (!isPlaying) return
     let isWanted = true

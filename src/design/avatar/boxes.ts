@@ -7,7 +7,7 @@ const sizes = {
 }
 
 export type AvatarSize = keyof typeof sizes
-/** "round", "rectangle", or any other text for a square with rounded corners. */
+/** "round", "rectangle", or any other string for a square with rounded corners. */
 export type AvatarShape = 'round' | 'rectangle' | (string & {})
 
 export interface BoxSize {
@@ -16,7 +16,7 @@ export interface BoxSize {
 }
 
 export const iconSize = (size: AvatarSize) => sizes[size].icon
-/** 0 where a badge would hide the person. */
+/** Side length of the badge. 0 for the smallest avatar, because a badge would hide the person. */
 export const badgeSize = (size: AvatarSize) => sizes[size].badge
 
 export function boxSize(size: AvatarSize, shape: AvatarShape): BoxSize {

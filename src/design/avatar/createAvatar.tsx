@@ -13,16 +13,16 @@ export interface AvatarProps extends Omit<ViewProps, 'style' | 'children'> {
   size?: AvatarSize
   shape?: AvatarShape
   src?: string
-  /** Shown when `src` does not load. */
+  /** Picture shown if `src` fails to load. */
   fallback?: string
-  /** Chooses a picture for a person without one of their own. */
+  /** Selects a default picture for people without a photo. */
   gender?: string
   fallbackIcon?: Glyph
   onClick?: () => void
   shouldShowBadge?: boolean
   disabled?: boolean
   alt?: string
-  /** Of the picture or the icon, not of the box around it. */
+  /** Style of the picture or the icon, not of the box around it. */
   style?: StyleProp<ViewStyle>
 }
 
@@ -84,7 +84,7 @@ export function createAvatar(foundation: Foundation) {
         <AvatarBadge {...{ size, shape, avatarSize, shouldShowBadge, disabled }} />
       </>
     )
-    // A picture that cannot be pressed is no switched-off control either.
+    // Without a handler, use a plain view, because a `Pressable` would count as a disabled button.
     if (!onClick) return <View {...props}>{content}</View>
     const hitSlop = Math.max(0, (THUMB - avatarSize.height) / 2)
     return (

@@ -12,14 +12,14 @@ import { defaultPicture } from './defaultPictures'
 interface ContentProps {
   shape?: AvatarShape
   avatarSize: BoxSize
-  /** Only changes the pointer: the avatar answers to the press. */
+  /** Only changes the mouse cursor. The avatar itself handles the press. */
   onClick?: () => void
   style?: StyleProp<ViewStyle>
 }
 
 export interface AvatarImageProps extends ContentProps {
   src?: string
-  /** Stands in for `src`. */
+  /** Takes precedence over `src`. */
   imgSrc?: string
   gender?: string
   alt?: string

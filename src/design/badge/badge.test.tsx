@@ -87,7 +87,7 @@ it.each<[BadgeSmallProps, fill: ColorToken | undefined, border: ColorToken | und
   expect(styleOf('text')).toMatchObject({ color: color(text), fontSize: 12 })
 })
 
-it('gives way to what the caller sets, also to nothing', () => {
+it('lets the caller override its look, even with undefined', () => {
   render(
     <>
       <Badge testID="badge" color="red" backgroundColor="fill/success/primary" borderWidth={0} borderRadius="full" />
@@ -107,7 +107,7 @@ describe('a label', () => {
   const bold = (text: string) => <Text style={{ fontWeight: 'bold' }}>{text}</Text>
   const nested = [bold('Verified '), 7, null, <Text key="">{[bold('agent'), false]}</Text>]
 
-  it.each([[limit], [12], [0], [nested], [undefined]])('stays as it is: %#', label => {
+  it.each([[limit], [12], [0], [nested], [undefined]])('stays unchanged: %#', label => {
     expect(formatLabel(label)).toBe(label)
   })
 
@@ -115,7 +115,7 @@ describe('a label', () => {
     [`${limit}1`, '123456789 123456789 1234567...'],
     [[bold(limit), 12], '123456789 123456789 1234567...'],
     [`123456789 123456789 123456🏠🏠🏠`, '123456789 123456789 123456...']
-  ])('is cut to a text: %#', (label, expected) => {
+  ])('is truncated to plain text: %#', (label, expected) => {
     expect(formatLabel(label)).toBe(expected)
   })
 })
@@ -127,13 +127,13 @@ it.each([
   [99, '99'],
   [99.5, '99+'],
   [100, '99+']
-])('counts %d as %s', (count, expected) => {
+])('shows the count %d as %s', (count, expected) => {
   render(<BadgeCount testID="count" count={count} style={{ height: 16 }} />)
   expect(screen.getByTestId('count')).toHaveTextContent(expected)
   expect(styleOf('count')).toMatchObject({ backgroundColor: color('fill/active/primary'), minWidth: 16, height: 16 })
 })
 
-it('carries an identifier of its own in listing creation only', () => {
+it('has a default test ID only in listing creation', () => {
   const all = ({ Badge, BadgeSmall, BadgeCount, BadgeDot }: typeof core) => (
     <>
       <Badge />
@@ -150,7 +150,7 @@ it('carries an identifier of its own in listing creation only', () => {
   expect(screen.queryByTestId('vimble-badge')).toBeNull()
 })
 
-it('can be pressed in listing creation, and is no button without a handler', () => {
+it('can be pressed in listing creation, but only with a handler', () => {
   const onPress = jest.fn()
   const { BadgeSmall } = listingCreation
   const { rerender } = render(<BadgeSmall onPress={onPress} />)
@@ -160,7 +160,7 @@ it('can be pressed in listing creation, and is no button without a handler', () 
   expect(screen.queryByRole('button')).toBeNull()
 })
 
-describe('mistakes', () => {
+describe('an error is thrown for', () => {
   it.each([
     ['a text outside a badge', <Badge.Text key="" />, "Component must be wrapped within Vimble's Badge"],
     [

@@ -16,7 +16,7 @@ export interface BadgeProps extends BadgeFrameProps {
 }
 
 interface BadgeIconProps extends GlyphProps {
-  /** One icon. */
+  /** A single icon element. */
   children?: ReactNode
 }
 

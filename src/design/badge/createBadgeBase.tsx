@@ -6,24 +6,24 @@ import type { RadiusToken } from '../theme/tokenPaths'
 
 type PressHandlers = Pick<PressableProps, 'onPress' | 'onLongPress' | 'onPressIn' | 'onPressOut'>
 
-/** What both labelled badges take. */
+/** Props that `Badge` and `BadgeSmall` share. */
 export interface BadgeFrameProps extends SurfaceProps, PressHandlers {
-  /** Filled, or with any other type outlined. */
+  /** "primary" is filled. Any other type is outlined. */
   type?: 'primary' | 'secondary' | (string & {})
   inactivated?: boolean
 }
 
 interface Differences {
-  /** The theme settles the corners. */
+  /** Takes the corner radius from the theme. */
   themedCorners?: boolean
-  /** Badges with a handler can be pressed. */
+  /** Lets badges with a handler be pressed. */
   pressable?: boolean
 }
 
 const isPressed = ({ onPress, onLongPress, onPressIn, onPressOut }: PressHandlers) =>
   Boolean(onPress || onLongPress || onPressIn || onPressOut)
 
-/** What the badges of a package stand on. */
+/** Creates what a package's badges share. */
 export function createBadgeBase(
   foundation: Foundation,
   { themedCorners = false, pressable = false }: Differences = {}
@@ -36,7 +36,7 @@ export function createBadgeBase(
     return themedCorners ? vimble.badgeBorderRadius() : 'small'
   }
 
-  // Without a handler it stays a plain view, and leaves touches to the card or row in which it stands.
+  // Use a plain view without a handler, so that touches reach the card or row around the badge.
   const Frame = ({ testID = defaultTestID, ...rest }: SurfaceProps & PressHandlers) => {
     const Host = (pressable && isPressed(rest) ? Surface.Pressable : Surface) as ComponentType<SurfaceProps>
     return <Host borderRadius={useCorners()} {...rest} testID={testID} />

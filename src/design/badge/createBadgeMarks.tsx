@@ -14,7 +14,7 @@ const fill = themedStyle(({ color, borderRadius }: Vimble, corners: RadiusToken)
   borderRadius: borderRadius(corners)
 }))
 
-/** The marks without a label: how many there are, and that there is something. */
+/** Creates the badges without a label: a count and a dot. */
 export function createBadgeMarks({ useVimble, useCorners, Text, defaultTestID }: BadgeBase) {
   const BadgeCount = ({ count, style, testID = defaultTestID, ...rest }: BadgeCountProps) => (
     <Text

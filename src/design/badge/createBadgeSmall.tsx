@@ -14,7 +14,7 @@ export interface BadgeSmallProps extends BadgeFrameProps {
   color?: FullColor | `light${Capitalize<FullColor>}` | (string & {})
 }
 
-// The border shares the padding, so that filled and outlined badges are of one size.
+// The border width is subtracted from the padding, so that filled and outlined badges have the same size.
 const row = themedStyle(
   ({ spacing }: Vimble, borderWidth: number): ViewStyle => ({
     flexDirection: 'row',

@@ -1,6 +1,6 @@
 import type { ColorToken } from '../theme/tokenPaths'
 
-/** What a badge tells its parts. */
+/** State that a badge shares with its parts. */
 export interface BadgeState {
   type: string
   color: string
@@ -12,7 +12,7 @@ interface Look {
   border?: ColorToken
   text: ColorToken
   icon?: ColorToken
-  /** Where an outlined badge differs, beside having no fill. */
+  /** Overrides for outlined badges, which also have no fill. */
   outlined?: Partial<Look>
 }
 

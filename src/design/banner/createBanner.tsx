@@ -15,21 +15,21 @@ export interface BannerAction {
 }
 
 export interface BannerProps extends ViewProps {
-  /** The kind of message; "informational" when not given. */
+  /** Defaults to "informational". */
   variant?: BannerVariant
   title?: string
-  /** What is no text has a look of its own: phones squeeze it into one line of a text that holds it. */
+  /** Elements keep their own styles: inside a `Text`, phones would squeeze them into one line. */
   body?: string | ReactElement
   primaryAction?: BannerAction
   secondaryAction?: BannerAction
 }
 
 interface Differences {
-  /** Draws the actions as buttons of the design system, in place of links. */
+  /** Renders the actions as buttons of the design system instead of links. */
   createButton?: (base: BannerBase) => ComponentType<BannerAction & { label: string }>
-  /** The title's line exists without a title, too. */
+  /** Renders the title's line even without a title. */
   alwaysTitled?: boolean
-  /** The row in the box carries no test identifier. */
+  /** Leaves out the test ID of the row inside the box. */
   namelessRow?: boolean
 }
 

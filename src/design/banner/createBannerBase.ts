@@ -2,7 +2,7 @@ import { createFamilyContext } from '../foundation/createFamilyContext'
 import type { Foundation } from '../foundation/createFoundation'
 import type { BannerVariant } from './rules'
 
-/** What the banner of a package and its parts stand on. */
+/** Creates what a package's banner and its parts share. */
 export function createBannerBase(foundation: Foundation) {
   const [BannerProvider, useBanner] = createFamilyContext<{ variant?: BannerVariant }>(
     "Component must be wrapped within Vimble's Banner"

@@ -23,7 +23,7 @@ const box = themedStyle(
   })
 )
 
-/** An action that looks like a link in the banner's own colour. */
+/** Creates an action that looks like a link in the banner's colour. */
 export function createBannerButton({ useVimble, Text, useVariant }: BannerBase) {
   return function BannerButton({ label, isUnderline = true, style, ...rest }: BannerButtonProps) {
     return (

@@ -15,7 +15,7 @@ interface Look {
 
 type KitButton = ComponentType<ButtonProps & Look> & { Text: ComponentType<TextProps> }
 
-/** An action drawn as the package's own button, which takes from the look what it knows. */
+/** Renders actions as the package's own button, which ignores the props that it doesn't support. */
 export const createKitButton =
   (Button: KitButton) =>
   ({ useVariant }: BannerBase) =>

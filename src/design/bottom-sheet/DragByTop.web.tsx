@@ -3,10 +3,10 @@ import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 import type { DragByTopProps } from './DragByTopProps'
 import { MIN_HEADER_HEIGHT } from './placeSheet'
 
-/** Less is a press with an unsteady finger. */
+/** Shorter movements, in pixels, count as a press with an unsteady finger. */
 const LEAST_MOVE = 4
 
-/** The browser's own events: the gesture library would double the scripts of a sheet. */
+/** Uses the browser's pointer events, because the gesture library would double the code that a sheet loads. */
 export function DragByTop({ isDraggable, onBegin, onMove, onEnd, children }: DragByTopProps) {
   const drag = useRef<{ from: number; isMoving: boolean }>(undefined)
 
@@ -16,14 +16,14 @@ export function DragByTop({ isDraggable, onBegin, onMove, onEnd, children }: Dra
       if (isDraggable && isPrimary && button === 0 && isTop) drag.current = { from: clientY, isMoving: false }
     },
     onPointerMove({ clientY, currentTarget, pointerId, buttons }: PointerEvent) {
-      // The mouse was released beside the sheet.
+      // The mouse button was released outside the sheet.
       if (buttons === 0) end()
       if (!drag.current) return
       const translationY = clientY - drag.current.from
       if (!drag.current.isMoving) {
         if (Math.abs(translationY) < LEAST_MOVE) return
         drag.current.isMoving = true
-        // The button under the finger is not pressed at the end.
+        // Capture the pointer, so that the button under the finger isn't pressed at the end.
         currentTarget.setPointerCapture(pointerId)
         onBegin()
       }
@@ -42,5 +42,5 @@ export function DragByTop({ isDraggable, onBegin, onMove, onEnd, children }: Dra
   return cloneElement(sheet, { ...handlers, style: [sheet.props.style, styles.sheet] })
 }
 
-// The browser leaves the drag to the sheet; lists in it still scroll.
+// Stops the browser from handling the drag itself. Lists in the sheet still scroll.
 const styles = StyleSheet.create({ sheet: { touchAction: 'none' } as ViewStyle })

@@ -2,10 +2,10 @@ import type { ReactElement } from 'react'
 
 export interface DragByTopProps {
   isDraggable: boolean
-  /** These run on the animation thread. */
+  /** `onBegin`, `onMove` and `onEnd` run on the UI thread. */
   onBegin: () => void
   onMove: (translationY: number) => void
   onEnd: () => void
-  /** One animated view. */
+  /** A single animated view. */
   children: ReactElement
 }

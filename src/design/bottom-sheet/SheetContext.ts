@@ -1,7 +1,7 @@
-/** What a sheet tells its parts. */
+/** State that a bottom sheet shares with its parts. */
 export interface SheetContext {
-  /** The buttons of the footer stand side by side. */
+  /** Puts the buttons of the footer side by side. */
   isHorizontal?: boolean
-  /** The element that names the sheet. */
+  /** ID of the element that labels the sheet. */
   titleID?: string
 }

@@ -5,12 +5,12 @@ import { useWindow } from '../front/windows'
 import type { SheetLayerProps } from './SheetLayerProps'
 
 /**
- * Covers the whole screen, above everything else. Not a modal window: an iPhone drops the photo picker
- * that a sheet's button opens when such a window closes beneath it.
+ * Covers the whole screen, above everything else. Not a `Modal`: if a sheet's button opens the photo picker, iOS closes
+ * the picker together with the modal.
  */
 export function SheetLayer({ children, onBack }: SheetLayerProps) {
   useWindow(onBack)
-  // A window would do so by itself.
+  // A `Modal` would hide the keyboard by itself.
   useEffect(() => Keyboard.dismiss(), [])
   return (
     <FullWindowOverlay>
@@ -21,5 +21,5 @@ export function SheetLayer({ children, onBack }: SheetLayerProps) {
   )
 }
 
-// While the sheet goes away, touches reach the screen behind it.
+// Lets touches through to the screen behind while the sheet closes.
 const styles = StyleSheet.create({ layer: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' } })

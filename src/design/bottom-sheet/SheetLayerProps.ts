@@ -2,9 +2,9 @@ import type { ReactNode } from 'react'
 
 export interface SheetLayerProps {
   children: ReactNode
-  /** The element that names the sheet. */
+  /** ID of the element that labels the sheet. */
   titleID: string
   onShow?: () => void
-  /** The back button of the phone or the browser, or Escape. */
+  /** Called on the back button of the phone or browser, and on Escape. */
   onBack: () => void
 }

@@ -20,12 +20,12 @@ import { SheetLayer } from './SheetLayer'
 
 export interface SlideUpLayerProps {
   isVisible: boolean
-  /** The element that names what comes up. */
+  /** ID of the element that labels the content. */
   titleID: string
-  /** The back button of the phone or the browser, or Escape. */
+  /** Called on the back button of the phone or browser, and on Escape. */
   onBack?: () => void
   onPressBeside?: () => void
-  /** It has left the screen, whoever sent it away. */
+  /** Called once the content has left the screen, no matter what closed it. */
   onHidden?: () => void
   testID?: string
   style?: StyleProp<ViewStyle>
@@ -33,8 +33,8 @@ export interface SlideUpLayerProps {
 }
 
 /**
- * What comes up from the bottom over the dimmed app, as high as it is and no higher than the window, and stands
- * on the keyboard. Only whoever shows it takes it away.
+ * Slides its content up from the bottom, over the dimmed app and above the keyboard. The content is at most as high as
+ * the window. Only `isVisible` closes it.
  */
 export function SlideUpLayer(props: SlideUpLayerProps) {
   const { isVisible, onHidden } = props
@@ -48,10 +48,10 @@ export function SlideUpLayer(props: SlideUpLayerProps) {
   return <OpenLayer {...props} onHidden={leave} />
 }
 
-/** So long, in milliseconds, the sheet that has opened this one may take the focus to where it was before. */
+/** How long the sheet that opened this one may still move the focus back to its own opener, in ms. */
 const settlingTime = 1000
 
-/** In browsers, a field that has the focus from the first gets it back. */
+/** In browsers, returns the focus to an autofocused field after another sheet has taken it away. */
 function useFirstFocus() {
   const [begin] = useState(() => Date.now())
   const field = useRef<HTMLElement>(undefined)
@@ -89,7 +89,7 @@ function OpenLayer({
 
   function takeFocus() {
     const element = card.current as unknown as HTMLElement | null
-    // A field in it may have the focus already.
+    // Don't take the focus from a field inside the card.
     if (Platform.OS === 'web' && !element?.contains(document.activeElement)) element?.focus()
   }
   return (
@@ -98,7 +98,7 @@ function OpenLayer({
         <Pressable accessible={false} tabIndex={-1} style={StyleSheet.absoluteFill} onPress={pressOutside} />
       </Animated.View>
       <View
-        // Neither the keyboard nor screen readers find a sheet that goes away.
+        // Hide a closing sheet from the keyboard and from screen readers.
         {...inBrowser({ inert: !isVisible, 'aria-hidden': !isVisible })}
         style={[styles.place, { paddingBottom: keyboardHeight }, !isVisible && styles.untouchable]}
       >

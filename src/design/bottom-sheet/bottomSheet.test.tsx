@@ -17,16 +17,16 @@ it.each([
   ['300', 0],
   ['half%', 0],
   [undefined, 0]
-])('reads the height %p as %p', (value, expected) => expect(parseHeight(value, 800)).toBe(expected))
+])('converts the height %p to %p', (value, expected) => expect(parseHeight(value, 800)).toBe(expected))
 
 it.each([
-  ['as high as it is given', { snapHeight: 400 }, 400, 400],
-  ['not too low to use', { snapHeight: 90 }, 600, 200],
-  ['within a window that is turned', { snapHeight: 550, finalHeight: 390 }, 48, 342],
-  ['on the keyboard', { snapHeight: 400, keyboardHeight: 300 }, 100, 400],
-  ['no higher than the keyboard leaves room for', { snapHeight: '75%', keyboardHeight: 300 }, 48, 452],
-  ['over the whole screen', { isFullScreen: true }, 0, 800]
-])('stands %s', (_, place, top, height) => {
+  ['has the given height', { snapHeight: 400 }, 400, 400],
+  ['is never too low to use', { snapHeight: 90 }, 600, 200],
+  ['fits into a turned window', { snapHeight: 550, finalHeight: 390 }, 48, 342],
+  ['sits on the keyboard', { snapHeight: 400, keyboardHeight: 300 }, 100, 400],
+  ['leaves room for the keyboard', { snapHeight: '75%', keyboardHeight: 300 }, 48, 452],
+  ['covers the whole screen', { isFullScreen: true }, 0, 800]
+])('%s', (_, place, top, height) => {
   const given = { isFullScreen: false, finalHeight: 800, keyboardHeight: 0, ...place }
   expect(placeSheet(given)).toMatchObject({ SHOW_BOTTOM_SHEET: top, height })
 })
@@ -40,13 +40,13 @@ describe('on a screen', () => {
 
   const onDismiss = jest.fn()
   const settle = () => {
-    // A released sheet tells its screen, and only then is drawn as closing.
+    // A released sheet first notifies its screen, and only then renders as closing.
     for (let times = 0; times < 2; times += 1) act(() => jest.advanceTimersByTime(1000))
   }
   const isShown = () => screen.queryByText('Selangor') !== null
   const pressMask = () => fireEvent.press(screen.UNSAFE_getAllByProps({ accessible: false, tabIndex: -1 })[0]!)
 
-  /** The sheet is on its way up. */
+  /** Starts to open the sheet. */
   function raise(props?: BottomSheetProps) {
     const ref = createRef<BottomSheetHandle>()
     render(
@@ -58,7 +58,7 @@ describe('on a screen', () => {
       </BottomSheet>
     )
     expect(isShown()).toBe(false)
-    // Screens pass these on without their handle.
+    // Screens pass `open` on without its object.
     const { open } = ref.current!
     act(open)
     expect(isShown()).toBe(true)
@@ -68,7 +68,7 @@ describe('on a screen', () => {
     settle()
   }
 
-  it('closes as its screen says', () => {
+  it('can be closed by its screen', () => {
     open()
     fireEvent.press(screen.getByTestId('header-icon-id'))
     settle()
@@ -80,7 +80,7 @@ describe('on a screen', () => {
     [28, true],
     [27, false],
     [-100, false]
-  ])('dragged down by %d, goes away: %s', (translationY, goes) => {
+  ])('closes after being dragged down by %d: %s', (translationY, goes) => {
     open()
     const { gesture } = screen.UNSAFE_getByType(GestureDetector).props
     act(() => fireGestureHandler<PanGesture>(gesture as PanGesture, [{ translationY: 0 }, { translationY }]))
@@ -89,7 +89,7 @@ describe('on a screen', () => {
     expect(onDismiss).toHaveBeenCalledTimes(goes ? 1 : 0)
   })
 
-  it.each([true, false])('closes by a press on its mask: %s', pressMaskToDismiss => {
+  it.each([true, false])('closes on a press outside, if allowed: %s', pressMaskToDismiss => {
     open({ pressMaskToDismiss })
     pressMask()
     settle()
@@ -97,7 +97,7 @@ describe('on a screen', () => {
     expect(onDismiss).toHaveBeenCalledTimes(pressMaskToDismiss ? 1 : 0)
   })
 
-  it('stays after a double press on the button that opens it', () => {
+  it('stays open after a double tap on the button that opens it', () => {
     raise()
     pressMask()
     settle()
@@ -108,7 +108,7 @@ describe('on a screen', () => {
 describe('a footer with actions', () => {
   const { BottomSheet, BottomSheetProvider } = insights
 
-  it('draws both buttons, whatever it is given', () => {
+  it('always renders both buttons', () => {
     const onPress = jest.fn()
     render(
       <BottomSheetProvider isHorizontal>
@@ -122,7 +122,7 @@ describe('a footer with actions', () => {
     screen.getByText('Secondary Action')
   })
 
-  it('stands only in a sheet', () => {
+  it('throws outside a sheet', () => {
     expect(() => render(<BottomSheet.Footer />)).toThrow('useBottomSheet must be used within a BottomSheetProvider')
   })
 })

@@ -32,7 +32,7 @@ const layout = themedStyle(
   })
 )
 
-/** A footer that draws two buttons of its own. */
+/** Creates a footer that renders its own two buttons. */
 export function createActionFooter(
   { useVimble, Surface }: Foundation,
   Button: SheetButton,

@@ -14,7 +14,7 @@ export interface BottomSheetHandle {
 
 export interface BottomSheetProps extends SheetProps, Pick<SheetContext, 'isHorizontal'> {
   ref?: Ref<BottomSheetHandle>
-  /** The user sent the sheet away: dragged it down, pressed beside it or went back. */
+  /** Called when the user drags the sheet down, presses outside it or goes back. */
   onDismiss?: () => void
 }
 
@@ -24,7 +24,7 @@ function createFamily(foundation: Foundation) {
   )
   const OpenSheet = createSheet(foundation)
 
-  /** Stays in the tree of its screen, which opens and closes it; what it holds is drawn while it is on the screen. */
+  /** Stays mounted in its screen, which opens and closes it. The content is only rendered while it is visible. */
   function BottomSheetLayout({ ref, onDismiss, isHorizontal, children, ...rest }: BottomSheetProps) {
     const [isOpen, setOpen] = useState(false)
     const [isOnScreen, setOnScreen] = useState(false)
@@ -67,7 +67,7 @@ export function createBottomSheet(foundation: Foundation) {
   return withStaticProperties(BottomSheetLayout, parts)
 }
 
-/** A sheet whose footer draws its buttons. */
+/** Creates a sheet whose footer renders its own buttons. */
 export function createBottomSheetWithActions(foundation: Foundation, Button: SheetButton) {
   const { BottomSheetLayout, parts, BottomSheetProvider, useBottomSheet } = createFamily(foundation)
   const Footer = createActionFooter(foundation, Button, useBottomSheet)

@@ -9,7 +9,7 @@ import type { SheetContext } from './SheetContext'
 
 export interface BottomSheetHeaderProps extends ViewProps {
   title?: string
-  /** There is a close button only with it. */
+  /** Called by the close button, which is only shown with this handler. */
   onPressIcon?: () => void
 }
 
@@ -20,7 +20,7 @@ const row = themedStyle(
     justifyContent: 'space-between',
     gap: spacing('x2'),
     padding: spacing('x4'),
-    // A sheet that is dragged by its title does not select it.
+    // Dragging the sheet by its title must not select the text.
     userSelect: 'none'
   })
 )

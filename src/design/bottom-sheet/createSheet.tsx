@@ -34,16 +34,16 @@ import { SheetLayer } from './SheetLayer'
 
 export interface SheetProps extends Omit<ViewProps, 'style'> {
   children?: ReactNode
-  /** How high the open sheet is: points, or a part of the window such as "50%". */
+  /** Height of the open sheet, in points or as a share of the window, such as "50%". */
   snapHeight?: SnapHeight
   isFullScreen?: boolean
   isDraggable?: boolean
-  /** The screen behind the sheet is dimmed. */
+  /** Dims the screen behind the sheet. */
   hasMask?: boolean
   pressMaskToDismiss?: boolean
   styleSheetContainer?: StyleProp<ViewStyle>
   maskStyle?: StyleProp<ViewStyle>
-  /** Radius of the upper corners, which a full-screen sheet does not have. */
+  /** Radius of the upper corners. Ignored by full-screen sheets. */
   borderTop?: number
   borderBottom?: number
   animationType?: 'slide' | 'none'
@@ -51,24 +51,24 @@ export interface SheetProps extends Omit<ViewProps, 'style'> {
 
 interface OpenSheetProps extends SheetProps {
   titleID: string
-  /** False while the sheet goes away. */
+  /** False while the sheet closes. */
   isOpen: boolean
-  /** The user sends the sheet away. */
+  /** Called when the user closes the sheet. */
   dismiss: () => void
-  /** The sheet has left the screen. */
+  /** Called once the sheet has left the screen. */
   onGone: () => void
 }
 
 const dragAnimDefault = { mass: 1, damping: 26, stiffness: 170, overshootClamping: false }
-/** The last points of a spring take long, and nobody sees them. */
+/** A sheet counts as gone this many points early, because a spring takes long over the last, invisible ones. */
 const NEARLY_GONE = 8
-/** The screen behind takes no touch before the sheet has gone, and the user is already on the way there. */
+/** Short, because the screen behind takes no touches until the sheet is gone. */
 const closing = { duration: 200 }
 
 const ground = themedStyle(({ color }: Vimble): ViewStyle => ({ backgroundColor: color('surface') }))
 const dim = themedStyle(({ color }: Vimble): ViewStyle => ({ backgroundColor: color('fill/overlay') }))
 
-/** The sheet while it is on the screen. Its offset moves everything, on the animation thread. */
+/** Creates the open sheet. Its offset drives all animations, on the UI thread. */
 export function createSheet({ useVimble }: Foundation) {
   return function OpenSheet({
     titleID,
@@ -129,7 +129,7 @@ export function createSheet({ useVimble }: Foundation) {
         borderTopRightRadius: upper,
         borderBottomLeftRadius: borderBottom,
         borderBottomRightRadius: borderBottom,
-        // Neither a drag nor a spring lifts the sheet above its place.
+        // Neither a drag nor a spring may lift the sheet above its open position.
         transform: [{ translateY: Math.max(top.value, SHOW_BOTTOM_SHEET) }]
       }
     })
@@ -142,7 +142,7 @@ export function createSheet({ useVimble }: Foundation) {
       )
     }))
 
-    // The second touch of a double press on the button that opens the sheet falls on the mask.
+    // Ignore presses while the sheet opens: the second tap of a double tap on its opener hits the mask.
     const dismissByMask = () => {
       if (top.value < SHOW_BOTTOM_SHEET + OFFSET_PADDING) dismiss()
     }
@@ -168,10 +168,10 @@ export function createSheet({ useVimble }: Foundation) {
     return (
       <SheetLayer titleID={titleID} onShow={() => Platform.OS === 'web' && sheet.current?.focus()} onBack={dismiss}>
         <View
-          // Neither the keyboard nor screen readers find a sheet that goes away.
+          // Hide a closing sheet from the keyboard and from screen readers.
           {...inBrowser({ inert: !isOpen, 'aria-hidden': !isOpen })}
           style={[StyleSheet.absoluteFill, !isOpen && styles.untouchable]}
-          // Android lays a window out without a height first.
+          // Android's first layout of a modal has no height.
           onLayout={({ nativeEvent }) => setFinalHeight(nativeEvent.layout.height || window.height)}
         >
           {hasMask && (

@@ -1,16 +1,16 @@
 import { Dimensions } from 'react-native'
 
 export const MIN_SNAP_HEIGHT = 200
-/** The sheet is dragged by this much of its top, so that lists further down scroll. */
+/** Only this much of a sheet's top can be dragged, so that lists further down scroll. */
 export const MIN_HEADER_HEIGHT = 48
-/** A sheet that is released further below its place goes away. */
+/** A sheet released further than this below its open position closes. */
 export const OFFSET_PADDING = 28
-/** What always stays free above a sheet. */
+/** Minimum space above a sheet. */
 const TOP_ROOM = 48
 
 export type SnapHeight = number | string
 
-/** A height in points; "50%" is half of the window. */
+/** Converts a snap height to points. "50%" is half the window. */
 export function parseHeight(value?: SnapHeight, finalHeight = Dimensions.get('window').height) {
   if (typeof value === 'number') return value
   if (typeof value !== 'string' || !value.endsWith('%')) return 0
@@ -20,14 +20,14 @@ export function parseHeight(value?: SnapHeight, finalHeight = Dimensions.get('wi
 interface Place {
   snapHeight?: SnapHeight
   isFullScreen: boolean
-  /** Of the layer in which the sheet is drawn, which is as high as the window. */
+  /** Height of the sheet's layer, which fills the window. */
   finalHeight: number
   keyboardHeight: number
 }
 
 /**
- * Where the sheet stands, down from the top of its layer. Computed anew whenever the window changes:
- * phones are turned, browsers are resized, keyboards come and go.
+ * Returns the sheet's height, and its open and closed positions from the top of its layer. Call it again whenever the
+ * window or the keyboard changes.
  */
 export function placeSheet({ snapHeight, isFullScreen, finalHeight, keyboardHeight }: Place) {
   const room = finalHeight - keyboardHeight

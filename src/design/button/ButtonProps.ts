@@ -1,7 +1,7 @@
 import type { ReactElement, ReactNode } from 'react'
 import type { PressableSurfaceProps } from '../surface/SurfaceProps'
 
-/** What every button takes beside its variant. */
+/** Props that all buttons share. */
 export interface ButtonProps extends Omit<PressableSurfaceProps, 'children' | 'disabled'> {
   disabled?: boolean
   /** Shows a spinner in place of the content and ignores presses. */
@@ -11,6 +11,5 @@ export interface ButtonProps extends Omit<PressableSurfaceProps, 'children' | 'd
 
 export interface IconOnlyButtonProps extends ButtonProps {
   small?: boolean
-  /** One icon. */
   children: ReactElement
 }

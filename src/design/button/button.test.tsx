@@ -68,7 +68,7 @@ describe('the look of a button with a type and an appearance', () => {
     expectLook(look)
   })
 
-  it('leaves out what a type, an appearance or a size that it does not know would settle', () => {
+  it('has no styles for unknown types, appearances and sizes', () => {
     const unknown = { type: 'ghost', appearance: 'neon', size: 'huge' } as object
     render(
       <Button {...unknown}>
@@ -79,7 +79,7 @@ describe('the look of a button with a type and an appearance', () => {
     expect(styleOf(screen.getByText('Save')).fontSize).toBe(12)
   })
 
-  it('is overlaid by hovering before pressing, and drops flat while it is held', () => {
+  it('shows hovering rather than pressing, and has no shadow while pressed', () => {
     render(<Button appearance="dark" />)
     const overlay = () => {
       const { children } = screen.toJSON() as ReactTestRendererJSON
@@ -145,7 +145,7 @@ describe('the look of a button with one type', () => {
     expectLook(look)
   })
 
-  it('measures whole steps with its border', () => {
+  it('counts its border as part of the padding', () => {
     render(<Button />)
     expect(styleOf(button())).toMatchObject({ minHeight: 48, paddingVertical: 11, paddingHorizontal: 15 })
     render(<Button small />)
@@ -192,9 +192,9 @@ describe('a loading button', () => {
     ['listing-creation IconButton', listingCreation.IconButton, icon, true],
     ['Kelvaro Button', kelvaro.Button, label, false],
     ['Kelvaro IconButton', kelvaro.IconButton, icon, false]
-  ])('%s', (_, Component, children, takesPresses) => {
+  ])('ignores presses, unless it is a bare icon: %s', (_, Component, children, takesPresses) => {
     const onPress = jest.fn()
-    // As a screen reader presses, which switched-off touches do not stop.
+    // Press like a screen reader, which `pointerEvents` doesn't stop.
     const activate = () => act(() => button().props.onClick({}))
 
     const { rerender } = render(<Component onPress={onPress}>{children}</Component>)
@@ -211,7 +211,7 @@ describe('a loading button', () => {
     if (!takesPresses) expect(button()).toBeBusy()
   })
 
-  it('shows a spinner in place of its content, unless it is disabled', () => {
+  it('shows a spinner instead of its content, unless it is disabled', () => {
     const { rerender } = render(<core.Button loading>{label}</core.Button>)
     screen.getByTestId('button-spinner')
     expect(button()).toHaveAccessibleName('Loading')
@@ -230,19 +230,19 @@ describe('a loading button', () => {
 it.each([
   ['listing-creation', listingCreation.Button, 'vimble-button'],
   ['Kelvaro', kelvaro.Button, undefined]
-])('a %s button that is given no identifier', (_, Button, testID) => {
+])('the default test ID of a %s button', (_, Button, testID) => {
   render(<Button />)
   expect(button().props.testID).toBe(testID)
 })
 
-describe('parts in a wrong place', () => {
-  it("a label finds only its own package's button", () => {
+describe('an error is thrown for', () => {
+  it('a label in another package’s button', () => {
     const label = <kelvaro.Button.Text>Save</kelvaro.Button.Text>
     render(<kelvaro.Button>{label}</kelvaro.Button>)
     expect(() => render(<core.Button>{label}</core.Button>)).toThrow("Component must be wrapped within Vimble's Button")
   })
 
-  it.each([core, insights, kelvaro, listingCreation])('a text for an icon is refused', ({ IconButton }) => {
+  it.each([core, insights, kelvaro, listingCreation])('text instead of an icon', ({ IconButton }) => {
     const text = 'Save' as unknown as ReactElement
     expect(() => render(<IconButton>{text}</IconButton>)).toThrow('children must be an Svg')
   })

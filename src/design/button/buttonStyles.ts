@@ -5,9 +5,9 @@ const square = (side: number) => ({ width: side, height: side })
 export const buttonStyles = StyleSheet.create({
   centred: { alignItems: 'center', justifyContent: 'center' },
   busy: { pointerEvents: 'none' },
-  // Above the blur of a translucent button.
+  // Keeps the icon above the blur of a translucent button.
   icon: { zIndex: 1 },
-  // Beside an icon a long text wraps; phones would push it out of the button.
+  // Wraps a long label next to an icon. Otherwise, phones push it out of the button.
   text: { flexShrink: 1 },
   label: { display: 'flex', alignItems: 'center', textAlign: 'center' },
   iconButton: square(40),

@@ -12,11 +12,10 @@ interface PartRules {
 }
 
 interface ButtonIconProps extends GlyphProps {
-  /** One icon. */
   children: ReactElement
 }
 
-/** The label and the icon that stand inside a text button, in the order in which they should appear. */
+/** Creates the label and the icon of a text button, which appear in the order in which they are written. */
 export function createButtonParts({ useVimble, Text }: Foundation, { useText, useIcon }: PartRules) {
   function ButtonText({ style, ...rest }: TextProps) {
     const { textColor, typography, isUnderline } = useText()
@@ -27,7 +26,7 @@ export function createButtonParts({ useVimble, Text }: Foundation, { useText, us
         color={textColor}
         underline={isUnderline}
         {...rest}
-        // A flex box would cut a long text off without dots.
+        // With `display: flex`, a truncated label would have no ellipsis.
         style={[buttonStyles.text, !rest.numberOfLines && buttonStyles.label, style]}
       />
     )

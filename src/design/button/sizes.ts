@@ -1,6 +1,6 @@
 export const BORDER_WIDTH = 1
 
-/** Also the least width of a two-axis button. */
+/** Also the minimum width of a two-axis button. */
 export const DEFAULT_MIN_HEIGHT = 48
 export const SMALL_MIN_HEIGHT = 40
 export const ICON_SIZE = 24

@@ -4,17 +4,17 @@ export interface ActionsTestIDs {
   clearIconId?: string
 }
 
-/** What the row of the date field is told. */
+/** Props of the row that shows the date in a date field. */
 export interface DateRowProps {
-  /** The chosen date or range in words; empty while there is none. */
+  /** The formatted date or range. Empty without a selection. */
   text: string
-  /** Shown in its place. */
+  /** Shown while `text` is empty. */
   placeholder: string
   title?: string
   disabled: boolean
   expanded: boolean
   onToggle: () => void
-  /** There is a clear button only with it. */
+  /** Called by the clear button, which is only shown with this handler. */
   onClear?: () => void
   testID?: string
   actionsTestIDs?: ActionsTestIDs

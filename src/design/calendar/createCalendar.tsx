@@ -20,12 +20,12 @@ export interface CalendarProps extends DatepickerProps {
   isClearable?: boolean
   onClear?: () => void
   actionsTestIDs?: ActionsTestIDs
-  /** The open calendar moves what follows down. On phones nobody can scroll to what hangs out of a list's end. */
+  /** Pushes the content below down. Otherwise, phones can't scroll to a calendar below the end of a list. */
   opensInPlace?: boolean
 }
 
 export interface CalendarDifferences extends ControlsLook {
-  /** The field shows its date in an input, and answers to a touch on its title and its help text, too. */
+  /** Shows the date in an input, and also opens by a press on the title or the help text. */
   hasInput?: boolean
 }
 
@@ -34,15 +34,15 @@ function describe({ formattedDate }: Naming, [start, end]: Date[], dateRange: bo
   return start || end || hasInput ? `${formattedDate(start) ?? ''} - ${formattedDate(end) ?? ''}` : ''
 }
 
-/** The calendar of a field low on the page opens below the edge of the window. */
+/** Scrolls to the open calendar, which may lie below the edge of the window. */
 const intoView = inBrowser({
   ref: (picker: HTMLElement | null) => picker?.scrollIntoView({ block: 'nearest', behavior: 'smooth' })
 })
 
 /**
- * A date field that opens a month calendar below itself, or that calendar alone. The screen keeps the dates.
- * Unless it `opensInPlace`, the open calendar lies over what follows the field in the same view; a view around the
- * field needs a `zIndex` to lie over what follows it, and so does each row of a list (`CellRendererComponent`).
+ * Creates a date field that opens a month calendar below it, or, if `standalone`, the calendar alone. The screen keeps
+ * the dates. Unless it `opensInPlace`, the calendar covers what follows the field in the same view. To cover what
+ * follows that view, too, the view needs a `zIndex`, and so does each row of a list (`CellRendererComponent`).
  */
 export function createCalendar(
   foundation: Foundation,
@@ -82,17 +82,17 @@ export function createCalendar(
     const naming = namingOf(names)
     const [isOpen, setOpen] = useState(false)
 
-    // Screens make their lists anew at each redraw: only other dates are a choice.
+    // Compare dates instead of arrays: screens create a new array with every render.
     const selection = selectedDates.map(localDay).join()
     const isChosen = isComplete(selectedDates, dateRange)
-    // biome-ignore lint/correctness/useExhaustiveDependencies: the dates decide
+    // biome-ignore lint/correctness/useExhaustiveDependencies: closes whenever the dates change
     useEffect(() => {
       if (isChosen) setOpen(false)
     }, [selection, dateRange])
 
     function change(dates: Date[]) {
       onDatesChange?.(dates)
-      // The same choice once more changes nothing that the screen could pass back.
+      // Choosing the same dates again doesn't change `selectedDates`, so close here.
       if (isComplete(dates, dateRange) && dates.map(localDay).join() === selection) setOpen(false)
     }
     const onToggleDatepicker = () => {
@@ -164,5 +164,5 @@ export function createCalendar(
   return Calendar
 }
 
-// The picker lies over what follows the field, which may be another calendar.
+// Keeps the open picker above what follows the field, such as another date field.
 const styles = StyleSheet.create({ open: { zIndex: 1 }, inPlace: { position: 'relative', top: 0 } })

@@ -7,17 +7,17 @@ import { ChevronRightSmallOutline } from '../icons/ChevronRightSmallOutline'
 import { DefaultSurfaceForeground } from '../surface/DefaultSurfaceForeground'
 
 export interface Turn {
-  /** Where it leads to. */
+  /** The month or years that the arrow leads to, for screen readers. */
   label: string
   disabled: boolean
   onPress: () => void
 }
 
-/** The columns of a calendar keep their width on phones that are set to large texts. */
+/** Limits the font scale, because the calendar's columns have a fixed width. */
 export const LARGEST_SCALE = 1.3
 
 interface ControlsProps {
-  /** The month or the years in view; without it there is nothing to turn. */
+  /** The month or years in view. Without a title, there are no arrows. */
   title?: string
   previous: Turn
   next: Turn
@@ -27,7 +27,7 @@ interface ControlsProps {
 }
 
 export interface ControlsLook {
-  /** The controls stand in the middle, without room at their sides. */
+  /** Centres the controls, without margins at the sides. */
   centred?: boolean
 }
 
@@ -91,7 +91,7 @@ const styles = StyleSheet.create({
     justifyContent: 'flex-start',
     gap: 4
   },
-  // On the smallest phones a span of years needs more.
+  // Only a minimum: a range of years needs more width on the smallest phones.
   month: { minWidth: '40%', flexGrow: 0, flexShrink: 0, alignItems: 'center', justifyContent: 'center' },
   arrow: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
   yearsToggler: {

@@ -13,9 +13,9 @@ export interface DateCellProps extends Omit<PressableSurfaceProps, 'children' | 
   children?: string
   selected?: boolean
   range?: DayRange
-  /** Today, or the month or year in which it lies. */
+  /** Marks today, or the current month or year. */
   isCurrent?: boolean
-  /** Of a neighbouring month. */
+  /** Whether the day belongs to a neighbouring month. */
   isOutside?: boolean
   style?: ViewStyle
 }
@@ -28,7 +28,7 @@ function textColor({ selected, disabled, isOutside }: DateCellProps): ColorToken
 
 export type DateCell = ReturnType<typeof createDateCell>
 
-/** One day, month or year that can be chosen. */
+/** Creates the cell of a day, month or year. */
 export function createDateCell({ useVimble, Surface, Text }: Foundation) {
   return function DateCell(props: DateCellProps) {
     const { children, selected = false, range, isCurrent = false, isOutside, style, ...rest } = props

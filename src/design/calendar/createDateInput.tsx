@@ -2,7 +2,7 @@ import { CalendarDaysOutline } from '../icons/CalendarDaysOutline'
 import type { TextFieldFamily } from '../text-field/createTextField'
 import type { DateRowProps } from './DateFieldProps'
 
-/** The date in an input that is only read. */
+/** Creates a read-only input that shows the date. */
 export function createDateInput({ TextField }: TextFieldFamily) {
   const { InputLayout } = TextField
   return ({ text, placeholder, disabled, onToggle }: DateRowProps) => (

@@ -9,7 +9,9 @@ import type { DateRowProps } from './DateFieldProps'
 
 const CLEAR_HIT_SLOP = 8
 
-/** The date as a text. The row answers to a touch anywhere; keyboards and screen readers use its buttons. */
+/**
+ * Creates a row that shows the date as text. It can be pressed anywhere. Keyboards and screen readers use its buttons.
+ */
 export function createDateRow({ Text }: Foundation, { TextField }: TextFieldFamily) {
   const { InputLayout } = TextField
   return function DateRow({

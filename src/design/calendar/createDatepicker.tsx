@@ -21,30 +21,30 @@ import { type CalendarNames, isMonthYearOnlyFormat, namingOf } from './formats'
 import { type YearsView, yearsAround } from './years'
 
 export interface DatepickerProps extends DateLimits, YearsView, ViewProps {
-  /** The chosen date, or the start and the end of the range. */
+  /** The selected date, or the start and end of the range. */
   selectedDates: Date[]
-  /** Gets the whole new selection. */
+  /** Called with the whole new selection. */
   onDatesChange?: (dates: Date[]) => void
   dateRange?: boolean
-  /** The picker stands by itself, not below a field. */
+  /** Shows the picker on its own, not below a field. */
   standalone?: boolean
-  /** The days of the neighbouring months are left out. */
+  /** Leaves out the days of neighbouring months. */
   onlyCurrentMonthVisible?: boolean
-  /** Nothing before this year can be chosen. */
+  /** Disables all dates before this year. */
   disablePreviousYears?: boolean
-  /** Without a day ("mm/yyyy") months are chosen. */
+  /** Without a day, as in "mm/yyyy", the user selects a month. */
   format?: string
-  /** Without them the calendar speaks the device's language. They must not change while it is open. */
+  /** Defaults to the device's language. Must not change while the calendar is open. */
   names?: CalendarNames
 }
 
-/** What a screen leaves free beside its fields. */
+/** The screen's margins on both sides of a field. */
 const SIDES = 32
 
 const startOfYear = (year: number) => new Date(year, 0, 1)
 const endOfYear = (year: number) => new Date(year, 11, 31)
 
-/** The month calendar. It keeps the month in view, and nothing of what is chosen. */
+/** Creates the month calendar. Its state holds the visible month, but not the selection. */
 export function createDatepicker(foundation: Foundation, look: ControlsLook) {
   const { useVimble, Surface, Divider } = foundation
   const DateCell = createDateCell(foundation)
@@ -79,13 +79,13 @@ export function createDatepicker(foundation: Foundation, look: ControlsLook) {
     const earliest = disablePreviousYears ? bringIntoReach(thisYear, { minDate }) : minDate
     const limits = { minDate: earliest, maxDate, disabledDates }
 
-    // A date that has passed would show a month from which no arrow leads to those that can be chosen.
+    // Start within the limits: from a month beyond them, no arrow leads back.
     const [month, setMonth] = useState(() => bringIntoReach(selectedDates[0] ?? new Date(), limits))
     const [yearsPage, setYearsPage] = useState<number>()
     const showsYears = yearsPage !== undefined
     const isMonthMode = isMonthYearOnlyFormat(format)
 
-    // A choice that the screen makes is brought into view.
+    // Show the month of a date that the screen has selected.
     const selection = selectedDates.map(localDay).join()
     const [seen, setSeen] = useState(selection)
     if (selection !== seen) {

@@ -8,7 +8,7 @@ import { addDays, daysAround, isSameMonth, localDay, placeInSelection } from './
 import type { Naming } from './formats'
 
 interface DayGridProps {
-  /** Any date of the month in view. */
+  /** Any date in the visible month. */
   month: Date
   showMonth: (month: Date) => void
   selectedDates: Date[]
@@ -37,7 +37,7 @@ export function createDayGrid({ Text }: Foundation, DateCell: DateCell) {
     const cells = useRef(new Map<number, View | null>())
     const [focused, setFocused] = useState<Date>()
 
-    // The keyboard enters the grid at one day, and moves on with its arrows.
+    // Tab moves the focus to a single day, and the arrow keys move on from there.
     const own = days.filter(day => isSameMonth(day, month) && !isDisabled(day))
     const entry =
       own.find(day => focused && localDay(day) === localDay(focused)) ??
@@ -56,7 +56,7 @@ export function createDayGrid({ Text }: Foundation, DateCell: DateCell) {
       if (!step || !entry) return
       event.preventDefault()
       let next = addDays(entry, step)
-      // A stretch of closed days is stepped over, but not the end of what can be chosen.
+      // Skip disabled days, but stop at the limits.
       for (let tries = 0; isDisabled(next) && tries < days.length; tries += 1) next = addDays(next, step)
       if (isDisabled(next)) return
       isMoving.current = true

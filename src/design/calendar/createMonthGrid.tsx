@@ -4,12 +4,12 @@ import { type DateLimits, firstOpenDay, monthOf, placeInSelection } from './days
 import type { Naming } from './formats'
 
 interface MonthGridProps {
-  /** Any date of the year in view. */
+  /** Any date in the visible year. */
   month: Date
   selectedDates: Date[]
   limits: DateLimits
   naming: Naming
-  /** A month is told by its first day that can be chosen. */
+  /** Called with the month's first day that can be selected. */
   onChoose: (date: Date) => void
 }
 
@@ -44,7 +44,7 @@ export const createMonthGrid =
 
 const styles = StyleSheet.create({
   grid: { width: '100%', paddingHorizontal: 16, alignSelf: 'center' },
-  // As high as its months at least: on phones a `flex` of 1 would lay all rows over each other.
+  // Not `flex: 1`, which would make the rows overlap on phones.
   row: { flexGrow: 1, flexDirection: 'row' },
   month: { flex: 1 }
 })

@@ -1,18 +1,18 @@
-/** A calendar date as one number, which compares: 20260310. */
+/** Encodes a date as a sortable number, such as 20260310. */
 const numberOf = (year: number, month: number, day: number) => (year * 100 + month + 1) * 100 + day
 
-/** The date on which an instant falls where the device is. */
+/** Returns the date in the device's time zone, as a sortable number. */
 export const localDay = (date: Date) => numberOf(date.getFullYear(), date.getMonth(), date.getDate())
 const utcDay = (date: Date) => numberOf(date.getUTCFullYear(), date.getUTCMonth(), date.getUTCDate())
 
 export interface DateLimits {
   minDate?: Date
   maxDate?: Date
-  /** Each names its date in UTC. */
+  /** Dates in UTC. */
   disabledDates?: Date[]
 }
 
-/** The days of the limits themselves can be chosen. */
+/** Returns whether a date can't be selected. The limits themselves can be. */
 export function isDateDisabled(date: Date, { minDate, maxDate, disabledDates = [] }: DateLimits) {
   const day = localDay(date)
   if (minDate && day < localDay(minDate)) return true
@@ -23,33 +23,33 @@ export function isDateDisabled(date: Date, { minDate, maxDate, disabledDates = [
 export const addDays = (date: Date, days: number) =>
   new Date(date.getFullYear(), date.getMonth(), date.getDate() + days)
 
-/** The first day of a month, counted on from another date's month. */
+/** Returns the first day of the date's month, or of the one `months` later. */
 export const startOfMonth = (date: Date, months = 0) => new Date(date.getFullYear(), date.getMonth() + months, 1)
 
-/** As one number, like the days. */
+/** Returns the month as a sortable number, such as 202603. */
 export const monthOf = (date: Date) => Math.floor(localDay(date) / 100)
 
 export const isSameMonth = (one: Date, other: Date) => monthOf(one) === monthOf(other)
 
 const DAYS_SHOWN = 42
 
-/** Six weeks from Sunday on, with the month in them: every month is as high as the others. */
+/** Returns the six weeks around a month, from Sunday. Always six, so that all months have the same height. */
 export function daysAround(month: Date) {
   const first = startOfMonth(month)
   return Array.from({ length: DAYS_SHOWN }, (_, day) => addDays(first, day - first.getDay()))
 }
 
-/** None of the days from one to another lies within the limits. */
+/** Returns whether a whole period lies outside the limits. */
 export const isOutOfReach = (from: Date, to: Date, { minDate, maxDate }: DateLimits) =>
   Boolean(minDate && localDay(to) < localDay(minDate)) || Boolean(maxDate && localDay(from) > localDay(maxDate))
 
-/** A date, or the limit that lies between it and the dates that can be chosen. */
+/** Returns the date, or the nearest limit if the date lies outside the limits. */
 export function bringIntoReach(date: Date, { minDate, maxDate }: DateLimits) {
   if (minDate && localDay(date) < localDay(minDate)) return minDate
   return maxDate && localDay(date) > localDay(maxDate) ? maxDate : date
 }
 
-/** The first day of a month that can be chosen. */
+/** Returns the month's first day that can be selected. */
 export function firstOpenDay(month: Date, limits: DateLimits) {
   const first = startOfMonth(month)
   const days = Array.from({ length: 31 }, (_, day) => addDays(first, day))
@@ -58,7 +58,7 @@ export function firstOpenDay(month: Date, limits: DateLimits) {
 
 export type DayRange = 'range-start' | 'in-range' | 'range-end'
 
-/** What a date is in a selection of one date, or of the start and the end of a range. */
+/** Returns whether a date is selected, and where it lies in the selected range. */
 export function placeInSelection(date: Date, selectedDates: Date[], toDay = localDay) {
   const day = toDay(date)
   const [start = 0, end = start] = selectedDates.map(toDay)
@@ -72,7 +72,7 @@ export function placeInSelection(date: Date, selectedDates: Date[], toDay = loca
   return { selected, range }
 }
 
-/** The selection after a press on a date: one date, or in turns a new start and its other end. */
+/** Returns the selection after a press: a single date, or alternately a new start and the other end of the range. */
 export function choose(date: Date, selectedDates: Date[], dateRange: boolean) {
   const [start] = selectedDates
   if (!dateRange || !start || selectedDates.length > 1) return [date]

@@ -2,7 +2,7 @@ const MONTHS = ['Jan', 'Feb', 'Mar', 'Apr', 'May', 'Jun', 'Jul', 'Aug', 'Sep', '
 
 const patterns: Partial<Record<Intl.DateTimeFormatPartTypes, string>> = { day: 'dd', month: 'mm', year: 'yyyy' }
 
-/** How the device writes a date: "dd/mm/yyyy". */
+/** Returns the device's date format, such as "dd/mm/yyyy". */
 export const dateFormat = () =>
   new Intl.DateTimeFormat()
     .formatToParts(new Date())
@@ -11,7 +11,7 @@ export const dateFormat = () =>
 
 export const formattedDate = (date?: Date) => (date ? new Intl.DateTimeFormat().format(date) : undefined)
 
-/** Such a format asks for a month, not for a day. */
+/** Returns whether a format has no day, so that the user selects a month. */
 export const isMonthYearOnlyFormat = (format?: string) => Boolean(format) && !format?.includes('dd')
 
 const isEnglish = () => new Intl.DateTimeFormat().resolvedOptions().locale.startsWith('en')
@@ -19,29 +19,29 @@ const isEnglish = () => new Intl.DateTimeFormat().resolvedOptions().locale.start
 export const monthName = (date: Date) =>
   isEnglish() ? MONTHS[date.getMonth()] : new Intl.DateTimeFormat(undefined, { month: 'short' }).format(date)
 
-/** In the calendar of the device: 2026 is 2569 in Thailand, as in the dates that the field shows. */
+/** Returns the year in the device's calendar, as shown in the field: 2026 is 2569 in Thailand. */
 export const yearName = (date: Date) =>
   new Intl.DateTimeFormat(undefined, { year: 'numeric' }).formatToParts(date).find(({ type }) => type === 'year')?.value
 
 const weekdayName = (date: Date) =>
   new Intl.DateTimeFormat(undefined, { weekday: isEnglish() ? 'short' : 'narrow' }).format(date)
 
-/** Says dates for those who hear them. Phones take long to make a format, and a month has many days. */
+/** Returns a formatter for screen readers. Create it once for all days, because that takes long on phones. */
 export function dateSpeaker() {
   const format = new Intl.DateTimeFormat(undefined, { dateStyle: 'full' })
   return (date: Date) => format.format(date)
 }
 
-/** What a calendar calls its days. */
+/** Names and formats that replace the device's own. */
 export interface CalendarNames {
-  /** January first. */
+  /** From January to December. */
   months: readonly string[]
-  /** Sunday first, as short as a column is narrow. */
+  /** From Sunday, and short enough for a narrow column. */
   weekdays: readonly string[]
   yearOf: (date: Date) => string
-  /** The date as "dd/mm/yyyy", for the field. */
+  /** Formats a date as "dd/mm/yyyy", for the field. */
   write: (date: Date) => string
-  /** The whole date, for those who hear it. */
+  /** Formats a full date for screen readers. */
   speak: (date: Date) => string
 }
 
@@ -56,7 +56,7 @@ export interface Naming {
 
 const device: Naming = { monthName, yearName, weekdayName, dateSpeaker, formattedDate, dateFormat }
 
-/** The names that a screen has handed in, or those of the device. */
+/** Returns the names passed by the screen, or the device's own. */
 export function namingOf(names?: CalendarNames): Naming {
   if (!names) return device
   return {

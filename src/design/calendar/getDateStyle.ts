@@ -3,7 +3,7 @@ import { themedStyle } from '../theme/themedStyle'
 import type { Vimble } from '../theme/Vimble'
 import type { DayRange } from './days'
 
-/** The ground of a chosen date. The dates of a range read as one band, round at its ends. */
+/** Background of a selected date. A range looks like one band with round ends. */
 export const getDateStyle = themedStyle(
   ({ color, borderRadius, calendarBorderRadius }: Vimble, selected: boolean, range?: DayRange): ViewStyle => {
     if (!selected) return range === 'in-range' ? { backgroundColor: color('fill/active/secondary') } : {}

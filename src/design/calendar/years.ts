@@ -1,12 +1,12 @@
 export interface YearsView {
-  /** "decade" begins with a round year. */
+  /** "decade" starts each page with a round year. */
   yearsMode?: string
   yearsNumber?: number
 }
 
 const YEARS_SHOWN = 12
 
-/** The years of the page on which a year stands, or of a page further on. */
+/** Returns the years on the page with the given year, or on a page further on. */
 export function yearsAround(year: number, { yearsMode, yearsNumber = YEARS_SHOWN }: YearsView, pages = 0) {
   const before = yearsMode === 'decade' ? year % 10 : Math.floor(yearsNumber / 2)
   const first = year - before + pages * yearsNumber

@@ -29,9 +29,9 @@ it.each<[CardProps, ColorToken, boolean, ViewStyle]>([
 
 it.each([
   ['the listing flow', Card, {}, 'vimble-card'],
-  ['the listing flow, under a name', Card, { testID: 'summary' }, 'summary'],
+  ['the listing flow, with its own ID', Card, { testID: 'summary' }, 'summary'],
   ['the agent profile', agentProfile.Card, {}, undefined]
-])('names the body of a card: %s', (_, { Body }, props, expected) => {
+])('sets the test ID of a card’s body: %s', (_, { Body }, props, expected) => {
   const { root } = render(<Body {...props} />)
   expect(root.props.testID).toBe(expected)
 })

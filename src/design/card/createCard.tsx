@@ -11,7 +11,7 @@ export interface CardProps extends SurfaceProps {
   type?: 'flat' | 'elevated'
 }
 
-/** All that a part takes; its look is the card's. */
+/** Parts take no other props, because the card defines their look. */
 type CardPartProps<Style> = PropsWithChildren<{ style?: StyleProp<Style>; testID?: string }>
 
 const panel = themedStyle(({ spacing }: Vimble): ViewStyle => ({ padding: spacing('x4') }))

@@ -3,7 +3,7 @@ import { Animated, Easing } from 'react-native'
 import type { DotFillingProps } from './DotFillingProps'
 import { DOT_FILLING_DURATION, HIDDEN_FILLING } from './useDotPaginationAnimation'
 
-/** Fills the stretched dot. It is the clock of the pages: they turn when it is full. */
+/** Fills the current dot during autoplay. The page turns when the dot is full. */
 export function DotFilling({ onEnd, style }: DotFillingProps) {
   const [translateX] = useState(() => new Animated.Value(HIDDEN_FILLING))
   useEffect(() => {
@@ -16,6 +16,6 @@ export function DotFilling({ onEnd, style }: DotFillingProps) {
     run.start(({ finished }) => finished && onEnd())
     return () => run.stop()
   }, [translateX, onEnd])
-  // Phones refuse a view of which their own driver animates one part and the script another.
+  // Animate only the position here: phones can't mix native and JavaScript animations in one view.
   return <Animated.View style={[style, { transform: [{ translateX }] }]} />
 }

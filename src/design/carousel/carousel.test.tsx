@@ -11,7 +11,7 @@ it.each([
   [10, 3, '.ooAoo....'],
   [10, 5, '...ooAoo..'],
   [10, 8, '....ooooAo']
-])('draws %d dots at page %d as %s', (length, page, expected) => {
+])('shows %d dots on page %d as %s', (length, page, expected) => {
   const states = calculateDotStates(length, page)
   expect(states.map(({ type }) => 'Ao.'[type]).join('')).toBe(expected)
   for (const { type, size } of states) expect(size).toBe(type === DotType.Small ? DotSize.Small : DotSize.Regular)
@@ -34,7 +34,7 @@ const startTiming = jest.spyOn(Animated, 'timing')
 beforeEach(() => {
   jest.useFakeTimers()
   scrollTo.mockClear()
-  // The phone's driver does not run here.
+  // The native driver doesn't run in tests.
   startTiming.mockImplementation((value, config) => timing(value, { ...config, useNativeDriver: false }))
 })
 afterEach(() => jest.useRealTimers())
@@ -56,7 +56,7 @@ const pass = (time: number) => act(() => jest.advanceTimersByTime(time))
 const swipeTo = (x: number) =>
   fireEvent.scroll(screen.UNSAFE_getByType(ScrollView), { nativeEvent: { contentOffset: { x, y: 0 } } })
 
-it('turns by buttons and dots, and stops at the ends', () => {
+it('changes pages by buttons and dots, and stops at the ends', () => {
   render(<Pages />)
   const [previous] = screen.getAllByRole('button', { name: 'Previous' })
   expect(previous).toBeDisabled()
@@ -71,7 +71,7 @@ it('turns by buttons and dots, and stops at the ends', () => {
   screen.getByText('2 of 3')
 })
 
-it('goes on from the last page to the first one, unseen from its copy to itself', () => {
+it('loops from the last page to the first one by way of its copy', () => {
   render(<Pages loop initialScrollIndex={2} />)
   expect(scrollTo).toHaveBeenLastCalledWith({ x: 3 * WIDTH, animated: false })
   fireEvent.press(screen.getByRole('button', { name: 'Next' }))
@@ -90,8 +90,8 @@ it('goes on from the last page to the first one, unseen from its copy to itself'
   expect(scrollTo).toHaveBeenLastCalledWith({ x: 3 * WIDTH, animated: false })
 })
 
-describe('by itself', () => {
-  it('turns every three seconds, however often its screen draws it', () => {
+describe('autoplay', () => {
+  it('turns the page every three seconds, however often the screen renders', () => {
     render(<Pages autoplay />)
     for (const expected of ['1 of 3', '2 of 3', '3 of 3', '3 of 3']) {
       screen.getByText(expected)
@@ -107,7 +107,7 @@ describe('by itself', () => {
     screen.getByText('1 of 3')
   })
 
-  it('gives the driver of phones nothing that it cannot animate', () => {
+  it('only animates what the native driver supports', () => {
     startTiming.mockImplementation(timing)
     const complaint = jest.spyOn(console, 'error')
     render(<Pages autoplay count={10} />)
@@ -116,7 +116,7 @@ describe('by itself', () => {
     expect(complaint).not.toHaveBeenCalled()
   })
 
-  it('stands still for users who want less motion, and turns for them at once', async () => {
+  it('is off with reduced motion, and so is the animation of a press', async () => {
     jest.spyOn(AccessibilityInfo, 'isReduceMotionEnabled').mockResolvedValueOnce(true)
     render(<Pages autoplay />)
     await act(async () => undefined)
@@ -126,7 +126,7 @@ describe('by itself', () => {
     expect(scrollTo).toHaveBeenLastCalledWith({ x: WIDTH, animated: false })
   })
 
-  it('waits while it is touched', () => {
+  it('pauses during a touch', () => {
     render(<Pages autoplay />)
     pass(2000)
     fireEvent(screen.getByTestId('carousel'), 'touchStart')
@@ -140,7 +140,7 @@ describe('by itself', () => {
   })
 })
 
-it('moves a long row of dots behind its window, which widens for the bar of the current one', () => {
+it('scrolls a long row of dots, and makes room for the stretched one', () => {
   render(<Pages count={10} />)
   const row = () => {
     const styles = screen
@@ -165,6 +165,6 @@ it('moves a long row of dots behind its window, which widens for the bar of the 
   expect(row()).toEqual([142, 0])
 })
 
-it('has its parts only in a carousel', () => {
+it('throws for a part outside a carousel', () => {
   expect(() => render(<Carousel.DotPagination />)).toThrow('useCarousel must be used within a <Carousel> component.')
 })

@@ -13,7 +13,7 @@ import type { CarouselBase } from './createCarouselBase'
 import { createSoftBlur } from './createSoftBlur'
 
 export interface ArrowButtonProps extends Omit<PressableSurfaceProps, 'style' | 'children'> {
-  /** "left" turns back. */
+  /** "left" leads to the previous page. */
   direction: 'left' | 'right'
   type?: ArrowButtonType
   isDark?: boolean

@@ -7,7 +7,7 @@ import type { Vimble } from '../theme/Vimble'
 import type { CarouselBase } from './createCarouselBase'
 
 export interface ButtonPaginationProps extends ViewProps {
-  /** Gives the text between the buttons. Pages count from 1. */
+  /** Returns the text between the buttons. `currentPage` starts at 1. */
   formatPageCounter: (pages: { currentPage: number; totalCount: number }) => string
 }
 

@@ -2,25 +2,24 @@ import { createContext, type RefObject, useContext } from 'react'
 import type { View } from 'react-native'
 import type { Foundation } from '../foundation/createFoundation'
 
-/** What a carousel tells its pagination parts, which turn its pages. */
+/** State and actions that a carousel shares with its pagination. */
 export interface CarouselState {
-  /** The page shown, from 0. */
   currentIndex: number
   totalCount: number
-  /** The first page follows the last one. */
+  /** Whether the first page follows the last one. */
   loop: boolean
-  /** The pages turn by themselves. */
+  /** Whether the pages turn by themselves. */
   autoplay: boolean
-  /** They do not for now. */
+  /** Whether autoplay is paused, by the user or because of reduced motion. */
   isAutoplayInterrupted: boolean
   goTo: (page: number) => void
   goToNext: () => void
   goToPrev: () => void
-  /** The pages, which parts above them blur. */
+  /** The view with the pages, for parts that blur it. */
   pages: RefObject<View | null>
 }
 
-/** What the carousel of a package and its parts stand on. */
+/** Creates what a package's carousel and its parts share. */
 export function createCarouselBase(foundation: Foundation) {
   const CarouselContext = createContext<CarouselState | undefined>(undefined)
 

@@ -7,22 +7,22 @@ import { useInterruption } from './useInterruption'
 import { usePages } from './usePages'
 
 export interface CarouselProps<Item> extends ViewProps {
-  /** One page each. */
+  /** One item per page. */
   data: readonly Item[]
   renderItem: (page: { item: Item }) => ReactNode
-  /** Of a page, in points. */
+  /** Width of a page, in points. */
   width: number
   swipeable?: boolean
-  /** The pages turn by themselves while the dots are shown, which are their clock. */
+  /** Turns the pages automatically. Needs `DotPagination`, which does the timing. */
   autoplay?: boolean
-  /** The first page follows the last one. */
+  /** Whether the first page follows the last one. */
   loop?: boolean
   initialScrollIndex?: number
-  /** Pagination parts, above the pages. */
+  /** Pagination parts, rendered after the pages. */
   children?: ReactNode
 }
 
-/** Draws the pages that were in sight, those between them and their neighbours. */
+/** Returns which pages to render: those seen so far, those between them, and their neighbours. */
 function useDrawnPages(currentIndex: number, totalCount: number, isLoop: boolean) {
   const [{ from, to }, setSeen] = useState({ from: currentIndex, to: currentIndex })
   if (currentIndex < from || currentIndex > to) {
@@ -81,7 +81,7 @@ export function createCarouselRoot({ CarouselContext }: CarouselBase) {
               horizontal
               pagingEnabled
               scrollEnabled={swipeable}
-              // By the arrow keys, where pages hold nothing that takes the focus.
+              // Let arrow keys scroll the pages, which may contain nothing focusable.
               {...inBrowser({ tabIndex: swipeable && !wantsAutoplay && totalCount > 1 ? 0 : undefined })}
               showsHorizontalScrollIndicator={false}
               scrollEventThrottle={16}

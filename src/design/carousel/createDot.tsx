@@ -12,9 +12,9 @@ import {
 } from './useDotPaginationAnimation'
 
 interface DotProps extends Omit<DotState, 'key'> {
-  /** The page is on its way to the next one. */
+  /** Whether autoplay is running. */
   isAutoplaying: boolean
-  /** Follows the current page. */
+  /** Animated index of the current page. */
   swipeAnimation: Animated.Value
   isDark: boolean
 }
@@ -50,7 +50,7 @@ export const createDot = ({ useVimble, useCarousel }: CarouselBase) =>
         accessibilityState={{ selected: isActive }}
         {...inBrowser({ 'aria-current': isActive })}
         hitSlop={hitSlop}
-        // Disabled, a pressed dot would lose the keyboard's focus.
+        // Don't disable the active dot, or it loses the keyboard focus.
         onPress={isActive ? undefined : () => goTo(pageIndex)}
         style={[styles.place, { width: Animated.add(stretched(STRETCHED_ROOM), PLACE_WIDTH) }]}
       >

@@ -11,7 +11,7 @@ import { useDotPaginationAnimation } from './useDotPaginationAnimation'
 
 export interface DotPaginationProps extends ViewProps {
   isDark?: boolean
-  /** The pages behind the dots are blurred. */
+  /** Blurs the pages behind the dots. */
   withBlur?: boolean
 }
 

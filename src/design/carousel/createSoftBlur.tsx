@@ -2,7 +2,7 @@ import { BlurView } from 'expo-blur'
 import { StyleSheet, type ViewProps } from 'react-native'
 import type { CarouselBase } from './createCarouselBase'
 
-/** Softens the pages behind a part, which holds it and clips it to its corners. */
+/** Creates a blur of the pages behind a part, which has to clip it to its own corners. */
 export const createSoftBlur = ({ useCarousel }: CarouselBase) =>
   function SoftBlur({ style, ...rest }: ViewProps) {
     return (

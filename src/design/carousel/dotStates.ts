@@ -1,4 +1,4 @@
-/** More pages make the row of dots scroll. */
+/** With more pages, the row of dots scrolls. */
 export const MAX_VISIBLE_DOTS = 7
 
 export enum DotSize {
@@ -19,7 +19,7 @@ export interface DotState {
   size: DotSize
 }
 
-/** The dots around the current page are of full size; those towards the hidden ones are small. */
+/** Makes the dots around the current page full size, and those next to hidden dots small. */
 export function calculateDotStates(length: number, currentIndex: number): DotState[] {
   const isFullSize = (page: number) => {
     if (length <= MAX_VISIBLE_DOTS) return true

@@ -5,18 +5,18 @@ import { DotSize, MAX_VISIBLE_DOTS } from './dotStates'
 const DOT_ITEM_WIDTH = 18
 const TURN_DURATION = 350
 
-/** How many times its size the current dot stretches while the pages turn by themselves. */
+/** Factor by which the current dot is stretched during autoplay. */
 export const DOT_EXPAND_SCALE = 4
 export const DOT_SWITCH_ANIMATION_DURATION = 500
-/** How much wider that makes the row. */
+/** Extra width of the row while a dot is stretched. */
 export const STRETCHED_ROOM = DotSize.Regular * (DOT_EXPAND_SCALE - 2)
-/** How long a page stays, in milliseconds. */
+/** How long autoplay shows each page, in ms. */
 export const DOT_FILLING_DURATION = 3000
-/** Where the filling of a stretched dot begins. */
+/** Initial position of the filling in a stretched dot. */
 export const HIDDEN_FILLING = -DotSize.Regular * (DOT_EXPAND_SCALE - 1)
 const useNativeDriver = Platform.OS !== 'web'
 
-/** Goes to a new target from where it stands. */
+/** Returns a value that animates to each new target. */
 export function useAnimatedTo(toValue: number, duration: number, isNative = false) {
   const [value] = useState(() => new Animated.Value(toValue))
   const target = useRef(toValue)
@@ -28,7 +28,7 @@ export function useAnimatedTo(toValue: number, duration: number, isNative = fals
   return value
 }
 
-/** What moves when the page changes: the colours of the dots, and the window through which a long row is seen. */
+/** Animates the colours of the dots, and the visible part of a long row. */
 export function useDotPaginationAnimation(currentIndex: number, totalCount: number, isStretched: boolean) {
   const hiddenBefore = Math.min(Math.max(0, currentIndex - 3), Math.max(0, totalCount - MAX_VISIBLE_DOTS))
   const extra = isStretched ? STRETCHED_ROOM : 0

@@ -1,6 +1,6 @@
 import { useState } from 'react'
 
-/** Whether the user has a hand on the pages, and what the view around them needs to notice it. */
+/** Returns whether the user touches the carousel, and the handlers that detect it. */
 export function useInterruption() {
   const [isInterrupted, setInterrupted] = useState(false)
   const letGo = () => setInterrupted(false)

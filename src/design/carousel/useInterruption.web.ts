@@ -1,13 +1,13 @@
 import { type FocusEvent, useState } from 'react'
 
-/** The mouse over the pages interrupts them, and so does the keyboard. */
+/** Returns whether the mouse or the keyboard focus is on the carousel, and the handlers that detect it. */
 export function useInterruption() {
   const [isPointedAt, setPointedAt] = useState(false)
   const [isFocused, setFocused] = useState(false)
   const handlers: object = {
     onPointerEnter: () => setPointedAt(true),
     onPointerLeave: () => setPointedAt(false),
-    // What was touched keeps the focus, too.
+    // A touched element keeps the focus, too, so count only the keyboard's.
     onFocus: ({ target }: FocusEvent) => setFocused(target.matches(':focus-visible')),
     onBlur: () => setFocused(false)
   }

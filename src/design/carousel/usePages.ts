@@ -9,13 +9,12 @@ interface PagesOptions {
   initialScrollIndex: number
 }
 
-/** A strip that has not moved for so long stands still, in milliseconds. */
+/** The pages have stopped after this long without a scroll event, in ms. */
 const REST = 100
 
 /**
- * Keeps the current page and the strip of pages together.
- * In a loop a copy of the last page stands before the first one, and a copy of the first behind the last:
- * the strip moves on to the copy, and goes from there to the page itself unseen.
+ * Keeps the current page and the scroll position in sync. A loop has a copy of the last page before the first one, and
+ * a copy of the first page after the last one. It scrolls to the copy, and then jumps to the real page unnoticed.
  */
 export function usePages({ totalCount, width, loop, initialScrollIndex }: PagesOptions) {
   const scrollView = useRef<ScrollView>(null)
@@ -24,11 +23,11 @@ export function usePages({ totalCount, width, loop, initialScrollIndex }: PagesO
   const currentIndex = Math.max(0, Math.min(page, totalCount - 1))
   const first = loop ? 1 : 0
 
-  // The functions keep their identity: whoever waits to turn the page starts anew with another one.
+  // Keep the callbacks stable, because a new one restarts the autoplay timer.
   const now = { currentIndex, totalCount, width, loop, first, isMotionReduced }
   const latest = useRef(now)
   latest.current = now
-  /** Where the strip stands, or is on its way to. */
+  /** Place of the page that is shown or being scrolled to, including the copies. */
   const position = useRef(first + currentIndex)
   const isTurning = useRef(false)
   const rest = useRef<ReturnType<typeof setTimeout>>(undefined)
@@ -86,19 +85,19 @@ export function usePages({ totalCount, width, loop, initialScrollIndex }: PagesO
       const { width, first, totalCount } = latest.current
       if (!width || !totalCount) return
       const { x } = nativeEvent.contentOffset
-      // iPhones pull the strip beyond its ends.
+      // iPhones scroll beyond both ends.
       const place = Math.max(0, Math.min(Math.round(x / width), totalCount - 1 + 2 * first))
       clearTimeout(rest.current)
       if (Math.abs(x - place * width) < 1) rest.current = setTimeout(settle, REST, place)
       if (isTurning.current) return
-      // The user swipes: the page that is more than half in sight is the current one.
+      // During a swipe, the page that is more than half visible is the current one.
       position.current = place
       setPage(pageAt(place))
     },
     [pageAt, settle]
   )
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another size or number of pages moves the strip, another page does not
+  // biome-ignore lint/correctness/useExhaustiveDependencies: scrolls only when the size or the number of pages changes
   useLayoutEffect(() => scrollTo(first + currentIndex, false), [scrollTo, width, first, totalCount])
 
   return { scrollView, currentIndex, isMotionReduced, onScroll, goTo, goToNext, goToPrev }

@@ -7,7 +7,7 @@ import type { Examples, PackageName } from './Examples'
 import { ExamplesOf } from './ExamplesOf'
 import { type ThemeName, themes } from './themes'
 
-/** The page's address holds the choice, so that a picture of any page can be asked for. */
+/** Reads the selection from the URL, so that a screenshot of any page can be taken. */
 function readChoice(families: Examples[]) {
   const query = new URLSearchParams(window.location.search)
   const family = families.find(({ family }) => family === query.get('family')) ?? families[0]

@@ -3,7 +3,7 @@ import type { packages } from '../packages/table'
 
 export type PackageName = keyof typeof packages
 
-/** What an example shows: an element, or a component where it needs a state of its own. */
+/** An element, or a component if the example needs its own state. */
 export type Example = ReactNode | ComponentType
 
 export interface Examples {
@@ -13,7 +13,7 @@ export interface Examples {
 }
 
 /**
- * The examples of one component family, in a file beside it (`Badge.examples.tsx`):
+ * Declares the examples of one component family, in a file next to it (`Badge.examples.tsx`):
  *
  *     import * as core from '../packages/core/Badge'
  *     import * as kelvaro from '../packages/kelvaro/Badge'

@@ -12,7 +12,7 @@ interface ExamplesOfProps {
 
 export function ExamplesOf({ family, name, theme }: ExamplesOfProps) {
   const { providers, variant } = themes[theme]
-  // Drawn anew, the components would be other ones, and lose their state.
+  // Call `draw` only once: it creates new components each time, which would lose their state.
   const [shown] = useState(() => family.draw(name))
   const page = (
     <Surface backgroundColor="surface" style={styles.frame} testID="examples">

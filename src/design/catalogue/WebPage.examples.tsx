@@ -6,7 +6,7 @@ import { Text } from '../packages/core'
 import { Button } from '../packages/core/Button'
 import { examples } from './Examples'
 
-/** A page that reaches for what the app keeps, and tells what it got. */
+/** A page that tries to read the app's data, and reports what it got. */
 const curious = `<p>A text with <a href="https://example.com" target="_blank">a link</a></p><script>
   const got = []
   for (const reach of [() => localStorage.length, () => document.cookie, () => parent.document.title, () => top.localStorage]) {

@@ -4,7 +4,7 @@ declare const require: {
   context(folder: string, deep: boolean, filter: RegExp): ExampleFiles
 }
 
-/** What the bundler's `require.context` gives. */
+/** Return type of the bundler's `require.context`. */
 export interface ExampleFiles {
   keys(): string[]
   (key: string): { default: Examples }

@@ -13,7 +13,7 @@ const providersOf = (...option: Parameters<typeof core.createProvider>) =>
 const base = providersOf()
 const sembrio = providersOf({ theme: { light: SembrioTheme } })
 
-/** Every look that the design system can take, with the providers that give it to all packages at once. */
+/** All themes, with the providers that apply them to every package. */
 export const themes = {
   light: { label: 'Light', providers: base, variant: ThemeVariant.Light },
   dark: { label: 'Dark', providers: base, variant: ThemeVariant.Dark },

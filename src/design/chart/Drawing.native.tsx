@@ -10,7 +10,7 @@ interface Painter {
 const draw = (chart: ECharts) =>
   drawNode((chart.getZr().painter as unknown as Painter).renderToVNode({ useViewBox: true }))
 
-/** Phones have no page for the library to draw on: it works out the drawing, React draws it. */
+/** Phones have no DOM, so the charting library only computes the drawing, and React renders it. */
 export function Drawing(props: DrawingProps) {
   const [drawing, setDrawing] = useState<ReactNode>(null)
   useDrawnChart(props, undefined, chart => setDrawing(draw(chart)))

@@ -1,7 +1,7 @@
 import { useRef } from 'react'
 import { type DrawingProps, useDrawnChart } from './useDrawnChart'
 
-/** The library changes only what differs in the page, which is much quicker than React drawing everything anew. */
+/** Lets the charting library update the DOM itself, which is much faster than rendering everything with React. */
 export function Drawing(props: DrawingProps) {
   const place = useRef<HTMLDivElement>(null)
   useDrawnChart(props, place)

@@ -7,7 +7,7 @@ interface PlotFields {
   tooltipData: TooltipData | null
 }
 
-/** What a plot tells the parts that a screen puts into it. */
+/** Data that a plot shares with its children. */
 export const PlotContext = createContext<PlotFields>({ width: CHART_WIDTH, tooltipData: null })
 
 export const usePlotContext = () => useContext(PlotContext)

@@ -9,18 +9,18 @@ import { mergeXAxisOption, mergeYAxisOption } from './mergeAxisOption'
 export interface PlotContent {
   data: readonly PlotRow[]
   series: readonly PlotSeries[]
-  /** The charting library's options of the axes, laid over the plot's own. */
+  /** Axis options of the charting library, which override the plot's own. */
   xAxis?: XAXisComponentOption
   yAxis?: YAXisComponentOption
 }
 
-/** Whole weeks apart, and never more of them than a phone has room for. */
+/** Puts the labels whole weeks apart, and no more of them than fit on a phone. */
 function labelInterval(count: number) {
   const step = X_AXIS_MARK_LINE_INTERVAL * Math.ceil(count / (5 * X_AXIS_MARK_LINE_INTERVAL))
   return count > 2 * X_AXIS_MARK_LINE_INTERVAL ? (index: number) => index % step === 0 : 'auto'
 }
 
-/** What the charting library is told to draw. */
+/** Builds the options for the charting library. */
 export function buildOption({ data, series, xAxis, yAxis }: PlotContent, vimble: Vimble): EChartsCoreOption {
   const drawn = buildSeries(data, series, vimble)
   const values = drawn.flatMap(({ data }) => data).filter(value => value !== null)
@@ -35,7 +35,7 @@ export function buildOption({ data, series, xAxis, yAxis }: PlotContent, vimble:
   }
   const splitLine = { color: isLight ? CHART_COLORS.SPLIT_LINE : vimble.color('border/active/secondary') }
   const axisName = { nameLocation: 'middle', nameTextStyle: { color: label.color } }
-  // A screen that formats the values does not mean to lose the theme's colour.
+  // Keep the theme's label colour if a screen only sets a formatter.
   const formatted = yAxis?.axisLabel && { axisLabel: { ...label, ...yAxis.axisLabel } }
 
   return {
@@ -43,7 +43,7 @@ export function buildOption({ data, series, xAxis, yAxis }: PlotContent, vimble:
     textStyle: { fontFamily, fontSize },
     grid: {
       ...DEFAULT_GRID(Boolean(yAxis?.name), Boolean(xAxis?.axisLabel?.rotate), Boolean(xAxis?.name)),
-      // The library makes room for labels, but forgets that they stand further down.
+      // The library makes room for the labels, but ignores their offset.
       outerBounds: { left: 0, right: 0, top: 0, bottom: X_AXIS_OFFSET }
     },
     xAxis: mergeXAxisOption(
@@ -65,7 +65,7 @@ export function buildOption({ data, series, xAxis, yAxis }: PlotContent, vimble:
         ...axisName,
         axisLabel: label,
         splitLine: { lineStyle: splitLine },
-        // Nothing is counted in fractions.
+        // Don't show fractions on the axis if all values are whole numbers.
         minInterval: values.every(Number.isInteger) ? 1 : undefined,
         ...(values.length === 0 && emptyRange)
       },

@@ -7,29 +7,29 @@ import type { useLinearGradient } from './useLinearGradient'
 type PlotColorName = keyof typeof PLOT_COLOR_TOKEN_MAP
 type Gradient = ReturnType<ReturnType<typeof useLinearGradient>>
 
-/** One category of the plot. */
+/** One category on the x axis, with its values. */
 export interface PlotRow {
   label: string
-  /** Series find their values by name. */
-  // biome-ignore lint/suspicious/noExplicitAny: with anything stricter, an interface would not fit
+  /** Values of the series, by `dataKey`. */
+  // biome-ignore lint/suspicious/noExplicitAny: a stricter type would reject interfaces
   [dataKey: string]: any
 }
 
 interface Series<Type, Options> {
   type: Type
-  /** The member of each row that gives the values. */
+  /** The property of each row that holds the value. */
   dataKey: string
-  /** A name of the design system's chart colours, or any other colour. */
+  /** Name of a chart colour in the design system, or any other colour. */
   color?: PlotColorName | Gradient | (string & {})
   name?: string
   barWidth?: number | string
-  /** The charting library's own options. They win over everything else. */
+  /** Options for the charting library. They override everything else. */
   options?: Omit<Options, 'type'>
 }
 
 export type PlotSeries = Series<'bar', BarSeriesOption> | Series<'line', LineSeriesOption>
 
-/** A series as the charting library takes it. */
+/** A series in the charting library's format. */
 interface DrawnSeries {
   data: readonly unknown[]
   /** Whether a line shows its points. */
@@ -41,7 +41,7 @@ const isColorName = (color: unknown): color is PlotColorName =>
   typeof color === 'string' && Object.hasOwn(PLOT_COLOR_TOKEN_MAP, color)
 
 const barLook = (barWidth?: number | string) => ({
-  // Many bars get narrower than the usual width, and do not run into each other.
+  // By default, only limit the width, so that many bars get narrower instead of overlapping.
   ...(barWidth === undefined ? { barMaxWidth: DEFAULT_BAR_SERIES.barWidth } : { barWidth }),
   barGap: DEFAULT_BAR_SERIES.barGap,
   barCategoryGap: DEFAULT_BAR_SERIES.barCategoryGap,
@@ -64,7 +64,7 @@ const lineLook = (color: unknown) => ({
   }
 })
 
-/** Values without neighbours make no line. They show as points, in a series of their own. */
+/** Returns a separate series of points for values without neighbours, which a line can't show. */
 function pointsOf(series: DrawnSeries): DrawnSeries[] {
   if (series.showSymbol !== false) return []
   const isMissing = (index: number) => (series.data[index] ?? null) === null

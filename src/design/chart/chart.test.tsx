@@ -6,7 +6,7 @@ import type { PlotSeries } from './buildSeries'
 import { CHART_COLORS } from './constants'
 import type { PlotProps } from './createPlot'
 
-// Tests load nothing late, and lack a name that phones have for the global object.
+// Tests can't load components late, and lack the global `self`.
 jest.mock('../foundation/late', () => {
   globalThis.self ??= globalThis as typeof self
   return { late: () => require('./Drawing').Drawing }
@@ -35,7 +35,7 @@ const paths = (look: { fill?: string; stroke?: string }) =>
     .UNSAFE_queryAllByType(Path)
     .filter(({ props }) => Object.entries(look).every(([key, value]) => props[key] === value))
 
-it('draws bars and lines in the colours of the theme', () => {
+it('renders bars and lines in the theme’s colours', () => {
   draw({
     series: [line, { type: 'bar', dataKey: 'leads', color: 'purple-light' }, { type: 'bar', dataKey: 'leads' }]
   })
@@ -47,11 +47,11 @@ it('draws bars and lines in the colours of the theme', () => {
 it('shows a value without neighbours as a point', () => {
   const values = [5, null, 3, 4, null, null, 2]
   draw({ data: values.map((views, day) => ({ label: `Day ${day + 1}`, views })) })
-  // And the area below the others.
+  // The third path is the area below the line.
   expect(paths({ fill: blue })).toHaveLength(2 + 1)
 })
 
-it('tells of the point under the finger, until it is tapped again', () => {
+it('highlights and reports the touched point until it is tapped again', () => {
   const onPointChange = jest.fn()
   draw({ onPointChange, children: <Chart.Tooltip testID="tooltip" width={300} /> })
   const point = () => paths({ fill: CHART_COLORS.HIGHLIGHT_BACKGROUND, stroke: blue })
@@ -72,7 +72,7 @@ it('tells of the point under the finger, until it is tapped again', () => {
   expect(point()).toHaveLength(0)
 })
 
-it('keeps the tooltip beside its point when the window or the values change', () => {
+it('keeps the tooltip next to its point when the window or the values change', () => {
   const onPointChange = jest.fn()
   draw({ onPointChange, children: <Chart.Tooltip testID="tooltip" /> })
   tap(60)
@@ -87,7 +87,7 @@ it('keeps the tooltip beside its point when the window or the values change', ()
   screen.rerender(<Plot testID="plot" data={busy} series={[line]} onPointChange={onPointChange} />)
   expect(onPointChange.mock.lastCall[0].x).toBeGreaterThan(x)
 
-  // The day stays in its place, its value does not.
+  // Only the height of the value changes, not the position of the day.
   const { heights } = onPointChange.mock.lastCall[0]
   const fallen = busy.map((day, index) => (index === 0 ? { ...day, views: 1e6 } : day))
   screen.rerender(<Plot testID="plot" data={fallen} series={[line]} onPointChange={onPointChange} />)
@@ -96,7 +96,7 @@ it('keeps the tooltip beside its point when the window or the values change', ()
   expect(onPointChange).toHaveBeenLastCalledWith(null)
 })
 
-it('is told and moved by assistive technology', () => {
+it('can be read and moved by assistive technology', () => {
   draw({})
   const move = (actionName: string) =>
     fireEvent(screen.getByRole('adjustable'), 'accessibilityAction', { nativeEvent: { actionName } })
@@ -113,7 +113,7 @@ it('is told and moved by assistive technology', () => {
   expect(screen.getByRole('adjustable').props['aria-valuetext']).toBe('วันที่ 5: 2')
 })
 
-it('points at nothing where there is nothing', () => {
+it('highlights nothing without data', () => {
   const onPointChange = jest.fn()
   draw({ data: [], onPointChange })
   tap(100)
@@ -122,7 +122,7 @@ it('points at nothing where there is nothing', () => {
   expect(onPointChange).not.toHaveBeenCalled()
 })
 
-it('shares no identifier between two drawings', () => {
+it('gives the elements of two charts different IDs', () => {
   render(
     <>
       <Plot testID="plot" data={data} series={[line]} />
@@ -142,7 +142,7 @@ it('keeps the opacity of the colours in a gradient', () => {
   expect([top >>> 24, bottom >>> 24]).toEqual([0x80, 0])
 })
 
-it('does nothing while nobody touches it', () => {
+it('keeps no timers running after a touch', () => {
   jest.useFakeTimers()
   draw({})
   tap(60)
@@ -152,7 +152,7 @@ it('does nothing while nobody touches it', () => {
   jest.useRealTimers()
 })
 
-it("lays a series' own options over everything", () => {
+it('lets a series’ own options override everything', () => {
   const day3 = { xAxis: 'Day 3', lineStyle: { color: 'red' } }
   const options = { data: [null, 9, null, 7, null], showSymbol: true, areaStyle: undefined, markLine: { data: [day3] } }
   draw({ series: [{ type: 'line', dataKey: 'views', color: 'green', options }] })
@@ -160,7 +160,7 @@ it("lays a series' own options over everything", () => {
   expect(paths({ fill: 'green' })).toHaveLength(2)
 })
 
-it('shows a spinner alone while it loads', () => {
+it('shows only a spinner while loading', () => {
   const chart = (isLoading: boolean) => (
     <Chart testID="chart" isLoading={isLoading} spinnerColor="teal">
       <Chart.Title testID="title" />

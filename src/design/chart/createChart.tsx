@@ -7,7 +7,7 @@ import { createPlot } from './createPlot'
 import { createTooltip } from './createTooltip'
 
 export interface ChartProps extends ViewProps {
-  /** Shows a spinner in the place of everything else. */
+  /** Shows a spinner instead of the content. */
   isLoading?: boolean
   spinnerColor?: string
 }
@@ -21,7 +21,7 @@ const loading = themedStyle(
   })
 )
 
-/** A place that a screen fills. */
+/** Creates a part whose content comes from the screen. */
 const createSlot = () => (props: ViewProps) => <View {...props} />
 
 export function createChart(foundation: Foundation) {

@@ -10,16 +10,16 @@ import { usePointing } from './usePointing'
 import { type TooltipData, useTooltip } from './useTooltip'
 
 export interface PlotPoint extends TooltipData {
-  /** The place of the row in the data. */
+  /** Index of the row in `data`. */
   index: number
-  /** Where each series stands at the point, by its `dataKey` and from the plot's upper edge. */
+  /** Distance of each series from the plot's upper edge at this point, by `dataKey`. */
   heights: Record<string, number>
 }
 
 export interface PlotProps extends PlotContent, Omit<ViewProps, 'children'> {
-  /** Told of the point that somebody points at, and of nothing when they stop. */
+  /** Called with the highlighted point, and with null once there is none. */
   onPointChange?: (point: PlotPoint | null) => void
-  /** Drawn over the plot: a `Chart.Tooltip`. */
+  /** Rendered over the plot, such as a `Chart.Tooltip`. */
   children?: ReactNode
 }
 
@@ -28,7 +28,7 @@ const yAxisFinder = { yAxisIndex: 0 }
 
 type Formatter = (label: string, index: number) => string
 
-/** Says the point that is pointed at, for those who do not see it, and names it as the axis does. */
+/** Describes a point to screen readers, with the same label as on the axis. */
 function describe({ data, series, xAxis }: PlotContent, index: number) {
   const row = data[index]
   if (!row) return undefined
@@ -39,7 +39,7 @@ function describe({ data, series, xAxis }: PlotContent, index: number) {
 }
 
 export function createPlot({ useVimble, Spinner }: Foundation) {
-  // The charting library is as large as the whole first screen.
+  // Load the charting library late, because it is as large as the whole first screen.
   const Drawing = late(
     async () => (await import('./Drawing')).Drawing,
     () => <Spinner size="small" />
@@ -68,12 +68,12 @@ export function createPlot({ useVimble, Spinner }: Foundation) {
         return onPointChange?.(null)
       }
       const next = placeOf(index)
-      // There is no such point, or no drawing yet.
+      // The point doesn't exist, or the chart hasn't been rendered yet.
       if (Number.isNaN(next.x)) return
       handleTooltipChange(next)
       onPointChange?.(next)
     }
-    // biome-ignore lint/correctness/useExhaustiveDependencies: the point moves with the content and the size
+    // biome-ignore lint/correctness/useExhaustiveDependencies: the point moves when the content or the size changes
     useLayoutEffect(() => {
       if (!tooltipData) return
       const { index } = tooltipData
@@ -91,7 +91,7 @@ export function createPlot({ useVimble, Spinner }: Foundation) {
       point
     })
 
-    // Keys begin at the latest point, so this is where a slider at rest stands.
+    // Without a highlight, the slider is at the last point, where the arrow keys start.
     const current = tooltipData?.index ?? Math.max(0, data.length - 1)
 
     return (

@@ -20,7 +20,7 @@ const box = themedStyle(
     borderRadius: borderRadius(chartsBorderRadius()),
     backgroundColor: color('surface'),
     zIndex: 3,
-    // The finger or the mouse goes on under it.
+    // Lets the finger or the mouse move on below the tooltip.
     pointerEvents: 'none',
     ...compactBoxShadow({
       offset: { x: 0, y: 2 },

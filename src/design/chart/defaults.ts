@@ -10,7 +10,7 @@ export const DEFAULT_BAR_SERIES = {
 
 export const DEFAULT_LINE_SERIES = { smooth: true, symbolSize: 8, lineWidth: 3, areaOpacity: 0.2 }
 
-/** The colours of series that name none, in their order. */
+/** Colours of series without their own, in order. */
 export const DEFAULT_COLOR_PALETTE: ColorToken[] = [
   'fill/charts/blue',
   'fill/charts/gold',
@@ -37,7 +37,7 @@ export const PLOT_COLOR_TOKEN_MAP = {
   'gray-lighter': 'fill/charts/lightergray'
 } satisfies Record<string, ColorToken>
 
-/** The margins around the drawing: what stands beside and below it needs room. */
+/** Returns the margins around the plot, with room for axis names and slanted labels. */
 export const DEFAULT_GRID = (hasYAxisName?: boolean, hasSlantedLabels?: boolean, hasXAxisName?: boolean) => ({
   left: hasYAxisName ? '20%' : 12,
   right: 16,

@@ -2,7 +2,7 @@ import { color } from 'echarts/core'
 import { createElement, memo, type ReactElement } from 'react'
 import { tagOf } from './tagOf'
 
-/** One element of the charting library's drawing. */
+/** A vector element computed by the charting library. */
 export interface VectorNode {
   tag: string
   key: string
@@ -25,17 +25,17 @@ const styleOf = (text: string) =>
 function propsOf({ tag, attrs }: VectorNode) {
   const props = Object.fromEntries(
     Object.entries(attrs)
-      // The plot takes all touches; the rest are the library's notes for itself.
+      // The plot handles all touches, and `ecmeta_` attributes are internal to the library.
       .filter(([name]) => name !== 'pointer-events' && !name.startsWith('ecmeta_'))
       .map(([name, value]) => [camelCase(name), name === 'style' ? styleOf(String(value)) : value])
   )
   if (tag !== 'stop') return props
-  // Phones ignore the opacity inside a gradient's colours, and "transparent" comes as a colour that nobody knows.
+  // Phones ignore the alpha of gradient colours, and can't parse what the library writes for "transparent".
   const [red, green, blue, opacity] = color.parse(String(props.stopColor)) ?? [0, 0, 0, 0]
   return { stopOpacity: opacity, ...props, stopColor: `rgb(${red},${green},${blue})` }
 }
 
-/** Most shapes stay as they are when a point is highlighted, and phones are slow to draw hundreds again. */
+/** Memoised, because phones are slow to render hundreds of shapes again when only the highlight changes. */
 const Shape = memo(({ tag, ...props }: { tag: string; children?: string }) => createElement(tagOf(tag), props))
 
 export function drawNode(node: VectorNode): ReactElement {

@@ -3,8 +3,8 @@ import { isRecord } from '@platform/isRecord'
 const fieldsOf = (value: unknown): Record<string, unknown> => (isRecord(value) ? value : {})
 
 /**
- * A screen's options laid over the plot's own. Labels and line keep what the screen does not change,
- * and an `interval` counts for the labels too.
+ * Merges a screen's options into the plot's own. Labels and the axis line keep what the screen doesn't set, and
+ * `interval` also applies to the labels.
  */
 export function mergeXAxisOption(base: unknown, override?: unknown): unknown {
   if (override === undefined) return base

@@ -3,7 +3,9 @@ import { TOOLTIP_CONFIG } from './constants'
 const { OFFSET_X } = TOOLTIP_CONFIG
 const MARGIN = 10
 
-/** Right of the point, or left of it where there is no room, and inside the plot. */
+/**
+ * Returns the tooltip's left edge: right of the point, or left of it if there is no room, but always inside the plot.
+ */
 export function placeTooltip(x: number, tooltipWidth: number, plotWidth: number) {
   const furthest = plotWidth - tooltipWidth - MARGIN
   const right = x + OFFSET_X

@@ -29,12 +29,12 @@ it.each([
       axisLine: { show: true, lineStyle: { color: 'gray', width: 2 } }
     }
   ]
-])('an x axis %j changed by %j', (given, override, merged) => {
+])('merges the x axis %j with %j', (given, override, merged) => {
   expect(mergeXAxisOption(given, override)).toEqual(merged)
   expect(mergeXAxisOption(base)).toBe(base)
 })
 
-it('replaces whole parts of a y axis', () => {
+it('replaces whole properties of a y axis', () => {
   expect(mergeYAxisOption(base, { max: 9, axisLabel: { rotate: 45 } })).toEqual({
     ...base,
     max: 9,
@@ -44,7 +44,7 @@ it('replaces whole parts of a y axis', () => {
   expect(mergeYAxisOption(base, null)).toBeNull()
 })
 
-it('keeps the colour of values that a screen formats', () => {
+it('keeps the colour of labels that a screen formats', () => {
   const { yAxis } = buildOption(
     { data: [], series: [], yAxis: { axisLabel: { formatter: '{value} m' } } },
     Vimble.create()
@@ -55,14 +55,14 @@ it('keeps the colour of values that a screen formats', () => {
 it.each([
   [undefined, { min: 500, max: 1500, interval: 250 }],
   [{ max: 10 }, { min: 0, max: 10 }]
-])('has an axis %j without values', (yAxis, range) => {
+])('without values, the axis %j has a default range', (yAxis, range) => {
   expect(buildOption({ data: [], series: [], yAxis }, Vimble.create()).yAxis).toMatchObject(range)
 })
 
 it.each([
   [[0, 1, null], 1],
   [[0.2, 1], undefined]
-])('steps between the values %j by at least %p', (values, minInterval) => {
+])('for the values %j, the smallest axis step is %p', (values, minInterval) => {
   const data = values.map((value, index) => ({ label: `${index}`, value }))
   const { yAxis } = buildOption({ data, series: [{ type: 'line', dataKey: 'value' }] }, Vimble.create())
   expect(yAxis).toMatchObject({ minInterval })
@@ -77,13 +77,13 @@ it.each([
   expect(placeTooltip(x, 200, width)).toBe(left)
 })
 
-it('leaves room for what stands beside the plot', () => {
+it('leaves room for axis names and slanted labels', () => {
   expect(DEFAULT_GRID()).toEqual({ left: 12, right: 16, bottom: 16, top: 8 })
   expect(DEFAULT_GRID(false, true)).toMatchObject({ left: 12, bottom: 60 })
   expect(DEFAULT_GRID(true, true, true)).toMatchObject({ left: '20%', bottom: 48 })
 })
 
-it('takes the highlight off the chart with the tooltip', () => {
+it('removes the highlight when the tooltip closes', () => {
   const { result } = renderHook(() => useTooltip())
   const first = result.current
   act(first.closeTooltip)

@@ -14,13 +14,13 @@ export interface DrawingProps {
   vimble: Vimble
   width: number
   height: number
-  /** The place of a point in the first series. */
+  /** Index of the highlighted point in the first series. */
   highlighted?: number
 }
 
 /**
- * Keeps the charting library's chart in step with what is to be drawn. It stands on the place that there is for it;
- * phones have no page to draw on, and draw what it has worked out as soon as they are told.
+ * Keeps the charting library's chart up to date. In browsers, the library renders into `place`. Phones have no DOM, so
+ * there `onDrawn` renders what the library has computed.
  */
 export function useDrawnChart(
   { chartRef, content, vimble, width, height, highlighted }: DrawingProps,
@@ -36,7 +36,7 @@ export function useDrawnChart(
     }
   }, [chartRef, place])
 
-  // Apart from the content: each sizing draws the former one once more.
+  // Keep this apart from the content, because `resize` renders the previous content again.
   useLayoutEffect(() => {
     chartRef.current?.resize({ width, height })
   }, [chartRef, width, height])
@@ -45,14 +45,14 @@ export function useDrawnChart(
     chartRef.current?.setOption(buildOption(content, vimble), { notMerge: true })
   }, [chartRef, content, vimble])
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a new content or size loses the highlight
+  // biome-ignore lint/correctness/useExhaustiveDependencies: new content or a new size removes the highlight
   useLayoutEffect(() => {
     const chart = chartRef.current
     if (!chart) return
     const point = highlighted !== undefined && { seriesIndex: 0, dataIndex: highlighted }
     if (point) chart.dispatchAction({ type: 'highlight', ...point })
     const { animation } = chart.getZr()
-    // Highlights wait for the next tick of the library's clock. After that it would tick for ever.
+    // Run one frame to apply the highlight. Then stop the library's animation loop, which would never end.
     animation.update()
     animation.stop()
     onDrawn?.(chart)

@@ -10,5 +10,5 @@ const verticalGradient = (color: string, color2: string) => ({
   ]
 })
 
-/** Gives the builder of fills that run from one colour at a shape's top to another at its bottom. */
+/** Returns a function that creates a vertical gradient, from its top to its bottom colour. */
 export const useLinearGradient = () => verticalGradient

@@ -4,11 +4,11 @@ import { inBrowser } from '../foundation/inBrowser'
 
 interface Pointing {
   count: number
-  /** The point that is pointed at now. */
+  /** Index of the highlighted point. */
   current?: number
-  /** Which point stands nearest to a place, counted from the left edge. */
+  /** Returns the index of the point nearest to `x`, measured from the left edge. */
   indexAt: (x: number) => number | undefined
-  /** Points at another one, or at none. */
+  /** Highlights another point, or none. */
   point: (index?: number) => void
 }
 
@@ -19,12 +19,12 @@ const steps: Record<string, (from: number, count: number) => number> = {
   End: (_, count) => count - 1
 }
 
-// The page goes on scrolling under a finger that moves up or down.
+// Vertical swipes still scroll the page.
 const { browser } = StyleSheet.create({ browser: { ...inBrowser({ touchAction: 'pan-y', cursor: 'pointer' }) } })
 
 /**
- * Fingers move along the points and leave the last one shown until it is tapped again; the mouse points by hovering;
- * the arrow keys and assistive technology go from one to the next.
+ * Highlights points by touch, mouse, arrow keys or assistive technology. After a touch, the last point stays
+ * highlighted until it is tapped again.
  */
 export function usePointing({ count, current, indexAt, point }: Pointing): ViewProps {
   const hand = useRef({ isHovering: false, isClosing: false }).current
@@ -36,7 +36,7 @@ export function usePointing({ count, current, indexAt, point }: Pointing): ViewP
   }
   const go = (key: string) => {
     const step = steps[key]
-    // From nowhere, both ways lead to the latest.
+    // Without a highlight, both arrow keys lead to the last point.
     if (step && count > 0)
       point(current === undefined && key.startsWith('Arrow') ? count - 1 : step(current ?? 0, count))
     return Boolean(step)
@@ -54,7 +54,7 @@ export function usePointing({ count, current, indexAt, point }: Pointing): ViewP
     onResponderRelease: () => {
       if (hand.isClosing) point()
     },
-    // The page scrolls instead.
+    // The page has started to scroll.
     onResponderTerminate: () => point(),
     accessibilityActions: [{ name: 'increment' }, { name: 'decrement' }],
     onAccessibilityAction: ({ nativeEvent }) => {

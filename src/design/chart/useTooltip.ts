@@ -2,11 +2,11 @@ import type { ECharts } from 'echarts/core'
 import { useMemo, useRef, useState } from 'react'
 
 export interface TooltipData {
-  /** From the plot's left edge. */
+  /** Distance from the plot's left edge. */
   x: number
 }
 
-/** The point that the tooltip describes, and the chart on which it is highlighted. */
+/** Keeps the point that the tooltip describes, and the chart that highlights it. */
 export function useTooltip<Data extends TooltipData>() {
   const [tooltipData, handleTooltipChange] = useState<Data | null>(null)
   const chartRef = useRef<ECharts | null>(null)

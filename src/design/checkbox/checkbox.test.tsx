@@ -17,7 +17,7 @@ it.each<[CheckboxProps, shown: boolean | 'mixed', reported: boolean[]]>([
   [{ checked: true }, true, [true]],
   [{ checked: 'indeterminate' }, 'mixed', [true]],
   [{ checked: true, disabled: true }, true, []]
-])('with %j reports what it shows at the press, and stays so', (props, shown, reported) => {
+])('with %j reports its old value, and doesn’t change by itself', (props, shown, reported) => {
   const onCheckedChange = jest.fn()
   render(<Checkbox {...props} onCheckedChange={onCheckedChange} />)
   fireEvent.press(screen.getByRole('checkbox', { checked: shown }))
@@ -33,7 +33,7 @@ it.each<Look>([
   [{ disabled: true }, undefined, undefined, 'border/inactive/primary'],
   [{ disabled: true, checked: true }, 'checked-icon', 'fill/neutral/tertiary', undefined],
   [{ disabled: true, checked: 'indeterminate' }, 'indeterminate-icon', 'fill/neutral/tertiary', undefined]
-])('with %j draws its box', (props, mark, fill, border) => {
+])('with %j renders its box', (props, mark, fill, border) => {
   render(<Checkbox {...props} />)
   const [, box] = screen.getByTestId('checkbox-indicator').findAll(isView)
   const { backgroundColor, borderColor, borderWidth } = styleOf(box as never)
@@ -47,7 +47,7 @@ it.each([
   [false, 'text/active/primary', 'text/active/secondary', 'icon/active/secondary'],
   [true, 'text/inactive/tertiary', 'text/inactive/tertiary', 'icon/inactive/primary']
 ] as const)(
-  'disabled %s, colours its texts and icons, which their own colours outdo',
+  'disabled %s, colours its texts and icons, unless they have colours of their own',
   (disabled, text, small, icon) => {
     render(
       <Checkbox disabled={disabled}>
@@ -70,7 +70,7 @@ it.each([
   }
 )
 
-it('gives the press on the chevron to the row, unless the chevron has an action of its own', () => {
+it('passes presses on the chevron to the row, unless it has its own handler', () => {
   const onCheckedChange = jest.fn()
   const onPressIcon = jest.fn()
   const shown = (onPress?: () => void) => (
@@ -88,14 +88,14 @@ it('gives the press on the chevron to the row, unless the chevron has an action 
   expect(onCheckedChange).toHaveBeenCalledTimes(1)
 })
 
-it('refuses anything but one icon', () => {
+it('throws for anything but a single icon', () => {
   const withIcon = (children?: React.ReactNode) => () =>
     render(<Checkbox suffixIcon={<Checkbox.Icon>{children}</Checkbox.Icon>} />)
   for (const children of [undefined, 'text', [<BedOutline key="1" />, <BedOutline key="2" />]])
     expect(withIcon(children)).toThrow('valid element')
 })
 
-it('is a round target for a thumb where it stands alone', () => {
+it('is a round, thumb-sized target without a label', () => {
   for (const Box of [Checkbox, ListingCreationCheckbox]) {
     const { unmount } = render(<Box />)
     expect(styleOf(screen.getByRole('checkbox'))).toMatchObject({ padding: 10, borderRadius: 100 })
@@ -103,7 +103,7 @@ it('is a round target for a thumb where it stands alone', () => {
   }
 })
 
-it('carries an identifier of its own in listing creation only', () => {
+it('has a default test ID only in listing creation', () => {
   render(
     <>
       <Checkbox />

@@ -14,9 +14,9 @@ import { type CheckboxState, type Checked, createCheckboxIndicator } from './cre
 
 export interface CheckboxProps extends ControlProps<'backgroundColor' | 'foregroundColor' | 'borderRadius'> {
   checked?: Checked
-  /** Receives what the box shows at the press, where a part counts as checked; the new value is the opposite. */
+  /** Called with the value before the press, not the new one. "indeterminate" counts as checked. */
   onCheckedChange?: (checked: boolean) => void
-  /** Stands at the end of the row. */
+  /** Shown at the end of the row. */
   suffixIcon?: ReactNode
 }
 
@@ -27,7 +27,7 @@ const row = themedStyle(
     paddingVertical: spacing('x4')
   })
 )
-/** A box alone is a round target, as large as a thumb. */
+/** A checkbox without a label has a round touch target, as large as a thumb. */
 const bareBox = themedStyle(
   ({ spacing }: Vimble): ViewStyle => ({ flexDirection: 'row', alignSelf: 'flex-start', padding: spacing('x3', 2) })
 )

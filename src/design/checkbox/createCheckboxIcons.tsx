@@ -11,14 +11,14 @@ import { HitArea } from '../surface/HitArea'
 import type { CheckboxState } from './createCheckboxIndicator'
 
 interface CheckboxIconProps extends GlyphProps {
-  /** One icon. */
+  /** A single icon element. */
   children?: ReactNode
   iconSize?: number
 }
 
 interface ChevronProps extends ViewProps {
   isExpanded?: boolean
-  /** Without it a press on the chevron is a press on the row. */
+  /** Without a handler, a press on the chevron presses the row. */
   onPressIcon?: () => void
 }
 

@@ -8,7 +8,7 @@ import type { Vimble } from '../theme/Vimble'
 
 export type Checked = boolean | 'indeterminate'
 
-/** What a checkbox tells its parts. */
+/** State that a checkbox shares with its parts. */
 export interface CheckboxState {
   checked?: Checked
   state: PressableState

@@ -34,7 +34,7 @@ it.each<[ChipProps, ColorToken, ColorToken, ColorToken, number]>([
   expect(onPress).toHaveBeenCalledTimes(presses)
 })
 
-it('shortens a long label to plain text, and keeps a short one as it is', () => {
+it('truncates a long label to plain text, and keeps a short one unchanged', () => {
   render(
     <Chip>
       <Chip.Text testID="short">

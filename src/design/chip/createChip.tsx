@@ -13,7 +13,7 @@ import { withStaticProperties } from '../tokens/withStaticProperties'
 import { borderColor, surfaceColor, textColor } from './colorRules'
 
 interface ChipState {
-  /** The chip is chosen. The screen keeps the choice. */
+  /** Whether the chip is selected. The screen keeps the selection. */
   active?: boolean
   disabled?: boolean
 }
@@ -23,7 +23,7 @@ type ChipLook = 'backgroundColor' | 'foregroundColor' | 'borderColor' | 'borderR
 export interface ChipProps extends Omit<PressableSurfaceProps, 'disabled' | ChipLook>, ChipState {}
 
 const BORDER_WIDTH = 1
-// Chips stand in rows that are closer than a thumb is wide.
+// Small, because rows of chips are closer together than a thumb is wide.
 const hitSlop = { top: 4, bottom: 4 }
 
 const row = themedStyle(
@@ -38,7 +38,7 @@ const row = themedStyle(
   })
 )
 
-// A chip that only names something is no control.
+// Chips without a handler aren't buttons.
 const readOnly = { role: undefined, tabIndex: -1 } as const
 
 export function createChip({ useVimble, Surface, Text }: Foundation) {

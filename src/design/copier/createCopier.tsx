@@ -9,7 +9,7 @@ import type { Vimble } from '../theme/Vimble'
 
 interface CopierProps {
   title: string
-  /** What is shown and copied. */
+  /** The text to show and copy. */
   id: string
 }
 

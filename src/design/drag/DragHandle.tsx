@@ -6,10 +6,10 @@ import type { HoldToDragProps } from './HoldToDragProps'
 
 export const handleContext = createContext<Omit<HoldToDragProps, 'children'> | undefined>(undefined)
 
-/** Nothing else can be meant by holding it. */
+/** Shorter than for other items, because a handle is only there for dragging. */
 const HOLD_MS = 200
 
-/** By which a `Draggable` that has one is dragged. */
+/** The part by which a `Draggable` with `hasHandle` is dragged. */
 export function DragHandle({ children }: { children: ReactNode }) {
   const gestures = use(handleContext)
   if (!gestures) throw new Error('A DragHandle stands in a Draggable that has one.')

@@ -9,7 +9,7 @@ import { rearrange } from './getChangedIndexes'
 import type { HoldToDragProps, Touch } from './HoldToDragProps'
 import { Movable } from './Movable'
 
-/** The newest gestures of each item, by its name. */
+/** The latest gesture props of each item, by its name. */
 const mockGestures = new Map<string, HoldToDragProps>()
 jest.mock('./HoldToDrag', () => ({
   HoldToDrag(props: HoldToDragProps) {
@@ -30,7 +30,7 @@ const moveTexts = {
 }
 const at = (absoluteX: number, absoluteY: number): Touch => ({ x: 5, y: 5, absoluteX, absoluteY })
 
-/** Two columns of tiles, 100 by 100. */
+/** Renders two columns of tiles, 100 by 100 each. */
 function draw(props: Partial<DragToRerrangeProps> = {}, fixed = '') {
   const onSwap = jest.fn()
   render(
@@ -64,10 +64,10 @@ function draw(props: Partial<DragToRerrangeProps> = {}, fixed = '') {
 
 test.each([
   ['the others move up', {}, '', 'A', 100, 100, [[0, 3, [3, 0, 1, 2]]]],
-  ['two change places', { isExchange: () => true }, '', 'A', 100, 100, [[0, 3, [3, 1, 2, 0]]]],
-  ['less than half of it lies there', { isExchange: () => true }, '', 'A', 45, 45, []],
-  ['the other one stays', { isExchange: () => true }, 'D', 'A', 100, 100, []],
-  ['it may not be there', { blacklistPositions: { 1: () => [0] } }, '', 'B', -100, 0, []]
+  ['two tiles swap places', { isExchange: () => true }, '', 'A', 100, 100, [[0, 3, [3, 1, 2, 0]]]],
+  ['not far enough', { isExchange: () => true }, '', 'A', 45, 45, []],
+  ['onto a fixed tile', { isExchange: () => true }, 'D', 'A', 100, 100, []],
+  ['onto a forbidden place', { blacklistPositions: { 1: () => [0] } }, '', 'B', -100, 0, []]
 ])('a tile is dragged by its handle: %s', (_, props, fixed, name, x, y, calls) => {
   const { onSwap, drag, settle } = draw(props, fixed)
   drag(name, x, y)
@@ -75,7 +75,7 @@ test.each([
   expect(onSwap.mock.calls).toEqual(calls)
 })
 
-test('what was let go counts, though the page goes before it has arrived', () => {
+test('a drop counts even if the page closes during its animation', () => {
   const { onSwap, drag, settle } = draw()
   drag('A', 100, 0)
   expect(onSwap).not.toHaveBeenCalled()
@@ -84,7 +84,7 @@ test('what was let go counts, though the page goes before it has arrived', () =>
   expect(onSwap).toHaveBeenCalledTimes(1)
 })
 
-test('an item that is held and put back has not moved', () => {
+test('an item that is held and put back hasn’t moved', () => {
   const onDragEnd = jest.fn()
   const { onSwap } = draw({ onDragEnd })
   act(() => mockGestures.get('B')!.onHold(at(0, 0)))
@@ -95,10 +95,10 @@ test('an item that is held and put back has not moved', () => {
 
 test.each([
   ['by one place', {}, '', 1, 'later', 'BACD', '2 of 4'],
-  ['past one that stays', {}, 'C', 2, 'later', 'ADCB', '3 of 3'],
-  ['past a place where it may not be', { blacklistPositions: { 1: () => [0] } }, '', 1, 'later', 'CBAD', '3 of 4'],
-  ['no further than to the end', {}, 'D', 3, 'later', 'ABCD', '3 of 3']
-])('screen readers move an item %s', (_, props, fixed, place, actionName, order, said) => {
+  ['past a fixed one', {}, 'C', 2, 'later', 'ADCB', '3 of 3'],
+  ['past a forbidden place', { blacklistPositions: { 1: () => [0] } }, '', 1, 'later', 'CBAD', '3 of 4'],
+  ['no further than the end', {}, 'D', 3, 'later', 'ABCD', '3 of 3']
+])('screen readers can move an item %s', (_, props, fixed, place, actionName, order, said) => {
   const focus = jest.spyOn(AccessibilityInfo, 'sendAccessibilityEvent').mockImplementation()
   const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions').mockImplementation()
   focus.mockClear()

@@ -27,37 +27,40 @@ import { type BlacklistPositions, type FindLanding, Manager, type Outcome, resti
 import type { MoveTexts } from './movesContext'
 
 export interface DragToRerrangeProps {
-  /** One `Draggable` for each item, with a key of its own. */
+  /** One `Draggable` per item, each with its own key. */
   children: ReactNode
   /**
-   * Called once for each completed move. `changedIndexes` gives the new place of each item by its old one: the owner
-   * draws its items in that order at once, or they return.
+   * Called once per completed move. `changedIndexes` maps each item's old index to its new one. Render the items in
+   * that order immediately, or they jump back.
    */
   onSwap: (from: number, to: number, changedIndexes: number[]) => void
   moveTexts: MoveTexts
   disabled?: boolean
-  /** Drawn after the items; they stay where they are. */
+  /** Rendered after the items. These extra items can't be moved. */
   renderExtraItems?: () => ReactNode
-  /** The offset of the scroll view around the grid. With both, a held item scrolls it near the edges of the screen. */
+  /**
+   * Offset of the scroll view around the grid. If `scrollRef` is set, too, an item dragged near the screen's edges
+   * scrolls the view.
+   */
   scrollValue?: Animated.Value
   scrollRef?: RefObject<Pick<ScrollView, 'scrollTo'> | null>
   containerStyle?: StyleProp<ViewStyle>
   blacklistPositions?: BlacklistPositions
-  /** Whether an item and the one on whose place it lands change places. Otherwise those between them move up. */
+  /** Whether an item swaps places with the one it is dropped on. Otherwise, the items between them move up. */
   isExchange?: (index: number) => boolean
-  /** The owner is told when the item is let go, not once it has glided to its place. */
+  /** Calls `onSwap` when the item is released, not after its animation. */
   isPrompt?: boolean
-  /** Without it, an item lands on the place that lies below the finger. */
+  /** Defaults to the place below the finger, or below the item's centre if the item has a handle. */
   findLanding?: FindLanding
   onDragStart?: (index: number, touch: Touch) => void
   onDragMove?: (touch: Touch) => void
-  /** After `onSwap`, if there was one. */
+  /** Called after `onSwap`, if the order has changed. */
   onDragEnd?: (outcome: Outcome) => void
 }
 
 type Item = ReactElement<DraggableProps>
 
-/** Lets the agent hold an item and drag it to another place. */
+/** Lets the agent rearrange items by dragging. */
 export function DragToRerrange({
   children,
   onSwap,
@@ -82,9 +85,9 @@ export function DragToRerrange({
   const items = Children.toArray(children).filter((child): child is Item => isValidElement(child))
   const keys = items.map(({ key }) => key)
 
-  // Items start anew in another order, and after a drag that the owner did not follow.
+  // Reset the animations when the order changes, and after a drag that the owner hasn't applied.
   const order = `${keys.join()} ${drags}`
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the order names the items
+  // biome-ignore lint/correctness/useExhaustiveDependencies: `order` contains the keys
   const transforms = useMemo(() => keys.map(restingTransforms), [order])
 
   manager.grid = {
@@ -113,7 +116,7 @@ export function DragToRerrange({
     const isStillThere = !disabled && manager.grid.enabled[heldIndex] && keys[heldIndex] === activeKey
     if (activeKey !== null && heldIndex >= 0 && !isStillThere) manager.end(false)
   })
-  // biome-ignore lint/correctness/useExhaustiveDependencies: for each new order
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs for each new order
   useEffect(() => manager.startAnew(), [manager, order])
   useEffect(() => () => manager.leave(), [manager])
   useEffect(() => {
@@ -129,7 +132,7 @@ export function DragToRerrange({
     const { enabled } = manager.grid
     const text = moveTexts.place(enabled.filter(isPassed).length, enabled.filter(Boolean).length)
     setSaid(text)
-    // After the name of the item, to which the focus comes back.
+    // Queue the text, because the item's label is read first when the focus returns to it.
     if (Platform.OS !== 'web') AccessibilityInfo.announceForAccessibilityWithOptions(text, { queue: true })
     return place !== index
   }

@@ -12,18 +12,18 @@ import { MoveButtons } from './MoveButtons'
 import { type MoveTexts, movesContext } from './movesContext'
 
 export interface DraggableProps {
-  /** What screen readers call it beside its place. */
+  /** Label for screen readers, in addition to the item's place. */
   caption?: string | null
   containerStyle?: StyleProp<ViewStyle>
-  /** Keeps its place: it can neither be picked up nor pushed aside. */
+  /** Fixes the item in its place: it can't be dragged or pushed aside. */
   disabled?: boolean
-  /** It is dragged by the `DragHandle` in it alone. */
+  /** Lets the item be dragged only by the `DragHandle` inside it. */
   hasHandle?: boolean
-  /** Buttons in the item wait for the gesture, or holding the item would press them. */
+  /** Buttons inside the item must wait for `gesture` to fail. Otherwise, a long press on the item presses them. */
   children: (isActive: boolean, gesture: DragGesture) => ReactNode
 }
 
-/** What the grid adds. */
+/** Props that the grid adds. */
 export interface PlacedProps {
   index: number
   isActive: boolean
@@ -32,7 +32,7 @@ export interface PlacedProps {
   scrollOffsetY: Animated.Value
   transforms: Transforms
   moveTexts: MoveTexts
-  /** Moves it by one place without a finger. Tells whether it has moved. */
+  /** Moves the item by one place, for keyboards and screen readers. Returns whether it has moved. */
   onMove: (index: number, step: 1 | -1) => boolean
 }
 
@@ -66,19 +66,19 @@ export function Draggable(props: DraggableProps) {
     () => (disabled ? undefined : { control, label, earlier, later, move }),
     [disabled, label, earlier, later]
   )
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once it is drawn in its new place
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs once the item is rendered in its new place
   useEffect(() => {
     if (!hasMoved.current) return
     hasMoved.current = false
     const view = control.current as HTMLElement | null
-    // Browsers keep the focus by themselves.
+    // Browsers keep the focus on the moved item.
     if (Platform.OS === 'web') view?.scrollIntoView({ block: 'nearest' })
     else if (view) focusInto(view)
   }, [index])
   const [isMarked, setMarked] = useState(false)
   const moveByKeys = (event: KeyboardEvent) => {
     const step = steps[event.key]
-    // The arrows alone scroll the page.
+    // Without Shift, the arrow keys scroll the page.
     if (!step || !event.shiftKey) return
     event.preventDefault()
     setMarked(control.current === event.target)
@@ -112,6 +112,6 @@ export function Draggable(props: DraggableProps) {
 const styles = StyleSheet.create({
   item: { ...inBrowser({ userSelect: 'none' }) },
   active: { zIndex: 1 },
-  // Tiles cut off what lies around their pictures.
+  // On the item itself, because tiles clip what lies around their photos.
   marked: { ...inBrowser({ outlineStyle: 'auto', outlineWidth: 2 }) }
 })

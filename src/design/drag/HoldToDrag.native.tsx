@@ -6,7 +6,7 @@ import { HOLD_MS } from './holdMs'
 export function HoldToDrag({ isEnabled, holdMs = HOLD_MS, children, ...handlers }: HoldToDragProps) {
   const newest = useRef(handlers)
   newest.current = handlers
-  // Stays the same while the owner redraws, or the touch would end.
+  // Keep the gesture between renders, because a new one would end the touch.
   const gesture = useMemo(
     () =>
       Gesture.Pan()

@@ -2,12 +2,12 @@ import { cloneElement, type ReactElement, type Ref, useEffect, useRef } from 're
 import type { HoldToDragProps, Touch } from './HoldToDragProps'
 import { HOLD_MS } from './holdMs'
 
-/** More is no press any more. */
+/** Larger movements, in pixels, don't count as a press. */
 const SLIP = 10
 
 type Handlers = Pick<HoldToDragProps, 'onHold' | 'onMove' | 'onRelease'>
 
-/** The browser's own events: the gesture library is heavy, and leaves it the menu and the scrolling. */
+/** Uses the browser's own events: the gesture library is large, and doesn't prevent context menus and scrolling. */
 export function HoldToDrag({ isEnabled, holdMs = HOLD_MS, children, ...handlers }: HoldToDragProps) {
   const item = useRef<HTMLElement>(null)
   const newest = useRef<Handlers>(handlers)
@@ -43,7 +43,7 @@ function watch(item: HTMLElement, handlers: { current: Handlers }, holdMs: numbe
       press = event
       timer = setTimeout(() => {
         isHeld = wasHeld = true
-        // The item may redraw what is under the finger, and a mouse may leave the window.
+        // Capture the pointer: the element below it may be replaced, and the mouse may leave the window.
         item.setPointerCapture(event.pointerId)
         handlers.current.onHold(touchOf(event))
       }, holdMs)
@@ -56,12 +56,12 @@ function watch(item: HTMLElement, handlers: { current: Handlers }, holdMs: numbe
     pointerleave: (event: Event) => event.target === item && !isHeld && end(),
     pointerup: end,
     pointercancel: end,
-    // The page stays where it is under a held item.
+    // Don't scroll the page during a drag.
     touchmove: (event: Event) => isHeld && event.preventDefault(),
-    // A long press opens the menu of a picture, a mouse drags the picture away.
+    // A long press would open an image's context menu, and a mouse would drag the image itself.
     contextmenu: (event: Event) => press && event.preventDefault(),
     dragstart: (event: Event) => event.preventDefault(),
-    // Letting go is no press on what the item holds. Keys press without a pointer.
+    // Releasing the item must not press a button inside it. Clicks by keyboard have a `detail` of 0.
     click(event: MouseEvent) {
       if (wasHeld && event.detail > 0) event.stopPropagation()
     }

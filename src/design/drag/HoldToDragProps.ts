@@ -2,25 +2,25 @@ import type { ComponentProps, ReactElement } from 'react'
 import type { Pressable } from 'react-native-gesture-handler'
 
 export interface Touch {
-  /** Within the item. */
+  /** Relative to the item. */
   x: number
   y: number
-  /** On the screen. */
+  /** Relative to the screen. */
   absoluteX: number
   absoluteY: number
 }
 
-/** For presses on what is dragged: they wait until it has failed. */
+/** Passed to buttons inside the item, which only react once this gesture has failed. */
 export type DragGesture = ComponentProps<typeof Pressable>['requireExternalGestureToFail']
 
 export interface HoldToDragProps {
   isEnabled: boolean
-  /** How long it is pressed until it is held. */
+  /** How long a press takes to start a drag, in ms. */
   holdMs?: number
   onHold: (touch: Touch) => void
   onMove: (touch: Touch) => void
-  /** Also called after presses that were too short. */
+  /** Also called after presses that were too short for a drag. */
   onRelease: () => void
-  /** One animated view. */
+  /** A single animated view. */
   children: (gesture: DragGesture) => ReactElement
 }

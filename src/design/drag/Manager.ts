@@ -15,15 +15,15 @@ import { getChangedIndexes } from './getChangedIndexes'
 import type { Touch } from './HoldToDragProps'
 import { measureItems } from './measureItems'
 
-/** From an item's index to the places where it may not land, by the way the drag goes and where it began. */
+/** Returns, by an item's index, the places where it can't go. They may depend on the drag's direction and start. */
 export type BlacklistPositions = Readonly<
   Record<number, ((isForward: boolean, activeIndex: number) => number[]) | undefined>
 >
 
-/** Chooses the place for the held item, whose upper left corner lies at that point of the grid. */
+/** Returns the place for the dragged item, whose upper left corner is at `corner` in the grid. */
 export type FindLanding = (index: number, corner: Point) => number
 
-/** Of a drag: whether the item was moved at all, and whether that changed the order. */
+/** Result of a drag: the item was only held, was moved in vain, or has changed the order. */
 export type Outcome = 'held' | 'moved' | 'swapped'
 
 interface Point {
@@ -41,7 +41,7 @@ export const restingTransforms = (): Transforms => ({
   scale: new Animated.ValueXY(INITIAL_SCALE_XY_VALUE)
 })
 
-/** What every render of the grid tells anew. */
+/** Data that each render of the grid updates. */
 interface Grid {
   enabled: boolean[]
   transforms: Transforms[]
@@ -60,25 +60,25 @@ interface Held {
   index: number
   from: Touch
   at: Touch
-  /** The point of the item that has to lie on another one's place. */
+  /** The point of the dragged item that decides which place it is over. */
   grip: Point
   scrolledFrom: number
   hasMoved?: boolean
   isDropping?: boolean
 }
 
-/** Follows a held item, and moves the others out of its way without a render. */
+/** Moves the dragged item, and the others out of its way, without rendering. */
 export class Manager {
   readonly view: RefObject<View | null> = { current: null }
   readonly offsetXY = new Animated.ValueXY(INITIAL_TRANSLATE_XY_VALUE)
-  /** What the page scrolled under the held item. */
+  /** How far the page has scrolled during the drag. */
   readonly scrollOffsetY = new Animated.Value(0)
   readonly layouts: (LayoutRectangle | undefined)[] = []
   grid!: Grid
   height = 0
 
   private held?: Held
-  /** The landing place, -1 for none. */
+  /** Index of the place where the item would land, or -1. */
   private swapIndex = -1
   private animation?: Animated.CompositeAnimation
   private lastTick = 0
@@ -110,7 +110,7 @@ export class Manager {
     this.scrollNearEdges()
   }
 
-  /** Moves an item by one place, past those that stay, and gives its place. */
+  /** Moves an item by one place, skipping fixed ones. Returns its new index. */
   step(active: number, by: 1 | -1) {
     const { enabled, onSwap } = this.grid
     for (let landing = active + by; !this.held && landing in enabled; landing += by) {
@@ -122,13 +122,13 @@ export class Manager {
     return active
   }
 
-  /** The page has scrolled, by itself or by the agent. */
+  /** Call this whenever the page has scrolled. */
   scrollTo(value: number) {
     this.lastScrollValue = value
     if (this.held && !this.held.isDropping) this.follow()
   }
 
-  /** Items were added, taken away or put in another order: all stand in their own places. */
+  /** Call this when items were added, removed or reordered. */
   startAnew() {
     this.swapIndex = -1
     if (this.held && !this.held.isDropping) this.follow()
@@ -139,7 +139,7 @@ export class Manager {
     if (!held || held.isDropping) return
     if (!held.hasMoved) return this.end()
     this.land(0)
-    // Nothing to do, if that was outside.
+    // `land` ends the drag if the item is outside the grid.
     if (!this.held) return
     const from = this.layouts[held.index]
     const to = this.layouts[this.changedIndexes() ? this.swapIndex : held.index]
@@ -160,7 +160,7 @@ export class Manager {
     const changedIndexes = isCommitted ? this.changedIndexes() : undefined
     this.stop()
     const [from, to] = [this.layouts[held.index], this.layouts[landing]]
-    // Stays there until the owner has drawn the new order.
+    // Keep the item there until the owner has rendered the new order.
     if (changedIndexes && from && to)
       grid.transforms[held.index]?.translate.setValue({ x: to.x - from.x, y: to.y - from.y })
     this.offsetXY.setValue(INITIAL_TRANSLATE_XY_VALUE)
@@ -169,7 +169,7 @@ export class Manager {
     grid.onEnd(changedIndexes ? 'swapped' : held.hasMoved ? 'moved' : 'held')
   }
 
-  /** What was let go counts, though the page goes before it has arrived. */
+  /** Applies a drop whose animation is still running when the page closes. */
   leave() {
     const { held, swapIndex: landing, grid } = this
     const changedIndexes = held?.isDropping && this.changedIndexes()
@@ -196,7 +196,7 @@ export class Manager {
     this.land(SWAP_PAUSE_MS)
   }
 
-  /** Shows the order that letting go would give. */
+  /** Shows the order that a release would result in. */
   private land(pause: number) {
     const { index, from, at, grip } = this.held!
     const start = this.layouts[index]
@@ -219,7 +219,7 @@ export class Manager {
     this.slide()
   }
 
-  /** The new place of each item by its old one, when letting go would change anything. */
+  /** Returns each item's new index by its old one, or undefined if a release would change nothing. */
   private changedIndexes(active = this.heldIndex, landing = this.swapIndex) {
     const { enabled, isExchange } = this.grid
     if (active < 0 || landing < 0 || landing === active) return
@@ -239,7 +239,7 @@ export class Manager {
       const from = layouts[index]
       const to = layouts[changedIndexes?.[index] ?? index]
       if (index === this.heldIndex || !from || !to) return []
-      // Items are scaled about their middle.
+      // Items are scaled from their centre.
       const x = to.x - from.x + (to.width - from.width) / 2
       const y = to.y - from.y + (to.height - from.height) / 2
       return [
@@ -279,5 +279,5 @@ export class Manager {
 const contains = ({ x, y, width, height }: LayoutRectangle, pointX: number, pointY: number) =>
   pointX > x && pointX < x + width && pointY > y && pointY < y + height
 
-/** A cover that fills the width would glide into a place where it does not fit. */
+/** Returns whether an item, such as a full-width cover, is too large to be animated to its new place. */
 const isLarge = (from: LayoutRectangle, to: LayoutRectangle) => from.width > 1.5 * to.width

@@ -8,7 +8,7 @@ interface MovableProps {
   children: ReactNode
 }
 
-/** A picture that cannot be pressed: for keys and screen readers, it stands for the item that they move. */
+/** Wraps a photo that can't be pressed, so that keyboards and screen readers can focus and move its item. */
 export function Movable({ style, children }: MovableProps) {
   const moves = useMoves()
   return (

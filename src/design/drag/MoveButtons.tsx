@@ -3,7 +3,7 @@ import { inBrowser } from '../foundation/inBrowser'
 import { hidden } from './hidden'
 import type { Moves } from './movesContext'
 
-/** Browsers offer no actions of an item to screen readers. These buttons are not seen, and keys pass them. */
+/** Invisible buttons for screen readers in browsers, which don't support accessibility actions. Tab skips them. */
 export function MoveButtons({ label, earlier, later, move }: Moves) {
   if (Platform.OS !== 'web') return null
   const button = (name: string, step: 1 | -1) => (

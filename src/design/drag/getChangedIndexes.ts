@@ -1,16 +1,16 @@
 interface Move {
   active: number
   landing: number
-  /** For each item, whether it may leave its place. */
+  /** Whether each item may leave its place. */
   enabled: boolean[]
   isForbidden: (index: number, place: number) => boolean
-  /** The two change places, and the others stay. */
+  /** Swaps the two items, and leaves the others in place. */
   isExchange?: boolean
 }
 
 /**
- * The new place of each item, by its old one: those between the two places move up, past the ones that stay.
- * None, when the landing place cannot be emptied.
+ * Returns each item's new index by its old one. The items between the two places move up, skipping fixed ones. Returns
+ * undefined if the target place can't be freed.
  */
 export function getChangedIndexes({ active, landing, enabled, isForbidden, isExchange }: Move): number[] | undefined {
   const places = enabled.map((_, index) => index)
@@ -32,6 +32,6 @@ export function getChangedIndexes({ active, landing, enabled, isForbidden, isExc
   return free === landing ? places : undefined
 }
 
-/** The items in the order that `getChangedIndexes` gives. */
+/** Sorts items by the result of `getChangedIndexes`. */
 export const rearrange = <Item>(items: readonly Item[], changedIndexes: readonly number[]): Item[] =>
   items.map((item, place) => items[changedIndexes.indexOf(place)] ?? item)

@@ -1,2 +1,2 @@
-/** For what screen readers alone shall find in a browser. */
+/** Hides content in browsers from everyone but screen readers. */
 export const hidden = { position: 'absolute', width: 1, height: 1, overflow: 'hidden', opacity: 0 } as const

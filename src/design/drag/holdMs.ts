@@ -1,2 +1,2 @@
-/** How long an item is pressed until it is held. */
+/** How long a press takes to start a drag. */
 export const HOLD_MS = 400

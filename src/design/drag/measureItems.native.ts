@@ -1,4 +1,4 @@
 import type { LayoutRectangle, View } from 'react-native'
 
-/** Phones tell of every new place by themselves. */
+/** Returns nothing, because on phones `onLayout` reports every new position. */
 export const measureItems = (_grid: View | null): LayoutRectangle[] => []

@@ -1,27 +1,30 @@
 import { createContext, type RefObject, use } from 'react'
 import { inBrowser } from '../foundation/inBrowser'
 
-/** What screen readers say of items and their moves. */
+/** Texts for screen readers about items and their moves. */
 export interface MoveTexts {
   /** Names an item by its place, such as "Photo 2". */
   item: (place: number) => string
   earlier: string
   later: string
-  /** Where an item is after a move. */
+  /** Describes an item's place after a move. */
   place: (place: number, count: number) => string
 }
 
 export interface Moves extends Pick<MoveTexts, 'earlier' | 'later'> {
-  /** What stands for the item. */
+  /** The control that represents the item. */
   control: RefObject<null>
   label: string
   move: (step: 1 | -1) => void
 }
 
-/** Without moves, the item keeps its place. */
+/** Undefined for items that can't be moved. */
 export const movesContext = createContext<Moves | undefined>(undefined)
 
-/** For the one control in a `Draggable` that stands for the item: by it, keys and screen readers move the item. */
+/**
+ * Returns the props of the control that represents its `Draggable`. With them, keyboards and screen readers can move
+ * the item.
+ */
 export function useMoves() {
   const moves = use(movesContext)
   if (!moves) return

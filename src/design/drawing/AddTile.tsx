@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import { Circle, G, Path, Rect, Svg } from './shapes'
 
-/** The ground and the plus sign that the drawings of the tiles share. They keep their colours in every theme. */
+/** Background and plus sign that the tiles' illustrations share. Their colours are the same in every theme. */
 export const AddTile = ({ children }: { children: ReactNode }) => (
   <Svg width={48} height={48} fill="none">
     <Rect width={44} height={44} rx={12} fill="#FFE3DE" />

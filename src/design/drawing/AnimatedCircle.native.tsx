@@ -1,5 +1,5 @@
 import { Animated } from 'react-native'
 import { Circle } from 'react-native-svg'
 
-/** A circle whose numbers may be animated values, without the native driver. */
+/** A circle that accepts animated values, but not with the native driver. */
 export const AnimatedCircle = Animated.createAnimatedComponent(Circle)

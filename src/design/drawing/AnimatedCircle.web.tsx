@@ -3,7 +3,7 @@ import { Animated } from 'react-native'
 
 interface CircleProps extends SVGProps<SVGCircleElement> {
   ref?: Ref<SVGCircleElement>
-  /** Comes with every animated view. */
+  /** Passed to every animated component, but unknown to browsers. */
   collapsable?: boolean
 }
 

@@ -2,7 +2,7 @@ import type { ComponentProps } from 'react'
 import type { Svg } from './shapes'
 
 /**
- * What a drawing hands on to its root, after its own defaults:
+ * Props that an illustration passes to its root, after its own defaults:
  *
  *     export const DiscountTag = (props: DrawingProps) => (
  *       <Svg width={20} height={21} {...props}>

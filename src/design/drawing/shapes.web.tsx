@@ -1,6 +1,6 @@
 import type { ReactElement, SVGProps } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
-// @ts-expect-error: only in the browser. Imported by its name, it does not bring the whole library along.
+// @ts-expect-error: only exists in browsers. A named import doesn't load the whole library.
 import { StyleSheet, unstable_createElement } from 'react-native'
 
 const createElement: (tag: string, props: object) => ReactElement = unstable_createElement
@@ -26,5 +26,5 @@ export const Path = 'path'
 export const Rect = 'rect'
 export const Stop = 'stop'
 
-// As on phones, a long text beside a drawing does not squeeze it.
+// Like on phones, a long text next to the drawing must not squeeze it.
 const styles = StyleSheet.create({ drawing: { flexShrink: 0 } })

@@ -1,7 +1,7 @@
 import { useId } from 'react'
 
 /**
- * A name for a gradient, a mask or a clip that no other drawing on the page has, and the reference to it:
+ * Returns an ID for a gradient, mask or clip path that is unique on the page, and the URL that refers to it:
  * `<LinearGradient id={id}>` paints `<Circle stroke={url} />`.
  */
 export function useReference() {

@@ -1,2 +1,2 @@
-// On phones the faces are part of the installed app: app.config.js lists them.
+// On phones, the fonts are part of the app. They are listed in app.config.js.
 export {}

@@ -9,8 +9,8 @@ const faces: Record<string, string> = {
   'Mulish-Light': require('@expo-google-fonts/mulish/300Light/Mulish_300Light.ttf')
 }
 
-// The browser fetches a face when a text first needs it, and shows the text meanwhile.
-// Each face stands for every weight, or the browser would thicken it further.
+// Browsers load a font when a text first needs it, and show the text meanwhile. Each font covers all weights, because
+// the browser would otherwise make it bolder.
 const style = document.createElement('style')
 style.textContent = Object.entries(faces)
   .map(([family, url]) => `@font-face{font-family:'${family}';src:url('${url}');font-weight:100 900;font-display:swap}`)

@@ -3,7 +3,7 @@ import { useLayoutEffect } from 'react'
 import { Text } from 'react-native'
 import { BelowView } from './BelowView'
 
-test('what lies below the view is drawn after the rest, and then stays', () => {
+test('content below the fold is rendered after the rest, and then stays', () => {
   const drawn: string[] = []
   const Part = ({ name }: { name: string }) => {
     useLayoutEffect(() => void drawn.push(name), [name])

@@ -1,4 +1,4 @@
 import { type PropsWithChildren, useDeferredValue } from 'react'
 
-/** What lies below the view while a screen opens. It is drawn right after the rest, which nobody need wait for. */
+/** Renders content below the fold a moment later, so that the rest of a new screen appears sooner. */
 export const BelowView = ({ children }: PropsWithChildren) => useDeferredValue(true, false) && children

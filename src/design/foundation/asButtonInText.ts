@@ -1,7 +1,7 @@
 import { inBrowser } from './inBrowser'
 
 /**
- * For what can be pressed within a text. A browser's keyboard presses no other text; Android's screen reader finds it
- * only while it has no role.
+ * Props for pressable parts of a text. In browsers, keyboards can only press them if they have a role. Android's screen
+ * reader only finds them without one.
  */
 export const asButtonInText = inBrowser({ role: 'button' })

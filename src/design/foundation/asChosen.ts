@@ -1,5 +1,5 @@
 import { Platform } from 'react-native'
 
-/** Marks the chosen one among buttons. Browsers know no selected button, but pressed ones. */
+/** Marks the selected one of several buttons. Browsers don't know selected buttons, only pressed ones. */
 export const asChosen = (isChosen?: boolean): object =>
   Platform.OS === 'web' ? { 'aria-pressed': isChosen } : { accessibilityState: { selected: isChosen } }

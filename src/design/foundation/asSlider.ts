@@ -1,5 +1,5 @@
 import { type AccessibilityProps, Platform } from 'react-native'
 
-/** What screen readers can move. An iPhone lets nothing be moved that has the browsers' role. */
+/** Role of controls that screen readers can adjust. On iPhones, that doesn't work with the browsers' role. */
 export const asSlider: Pick<AccessibilityProps, 'role' | 'accessibilityRole'> =
   Platform.OS === 'web' ? { role: 'slider' } : { accessibilityRole: 'adjustable' }

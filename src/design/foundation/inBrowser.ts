@@ -1,4 +1,4 @@
 import { Platform } from 'react-native'
 
-/** Properties that only browsers know, and the types of React Native do not. */
+/** Returns the props only in browsers, for props that React Native's types lack. */
 export const inBrowser = (props: object) => (Platform.OS === 'web' ? props : undefined)

@@ -10,7 +10,7 @@ afterEach(() => jest.useRealTimers())
 const Drawing = () => <Text>drawing</Text>
 const Waiting = () => <Text>waiting</Text>
 
-it('tries again until the script arrives, and draws at once from then on', async () => {
+it('retries until the script has loaded, and then renders immediately', async () => {
   const fetchScript = jest.fn().mockRejectedValueOnce(new Error('offline')).mockResolvedValue(Drawing)
   const Late = late(fetchScript, Waiting)
 
@@ -26,7 +26,7 @@ it('tries again until the script arrives, and draws at once from then on', async
   expect(fetchScript).toHaveBeenCalledTimes(2)
 })
 
-it.each([0, 1000])('gives up once it is gone, %i ms after its first try', async time => {
+it.each([0, 1000])('stops retrying when unmounted %i ms after the first attempt', async time => {
   const fetchScript = jest.fn().mockRejectedValue(new Error('offline'))
   const Late = late(fetchScript)
 
@@ -37,7 +37,7 @@ it.each([0, 1000])('gives up once it is gone, %i ms after its first try', async 
   expect(fetchScript).toHaveBeenCalledTimes(1)
 })
 
-it('lets a screen say that it is on its way, but only if that takes a while', async () => {
+it('shows a waiting screen, but only after a while', async () => {
   const after = (time: number, Content: () => ReactNode) =>
     late(() => new Promise<typeof Content>(resolve => setTimeout(resolve, time, Content)))
   const Piece = after(1000, Drawing)
@@ -58,11 +58,11 @@ it('lets a screen say that it is on its way, but only if that takes a while', as
   screen.getByText('waiting')
   await act(() => jest.advanceTimersByTimeAsync(1000))
   screen.getByText('screen')
-  // What is late within it is no screen.
+  // Late components inside the screen aren't screens themselves.
   expect(screen.queryByText('waiting')).toBeNull()
 })
 
-describe('a script that does not arrive', () => {
+describe('a script that can’t be loaded', () => {
   const Missing = () => <Text>missing</Text>
   const open = async (Late: ReturnType<typeof late>, seconds: number) => {
     render(
@@ -75,7 +75,7 @@ describe('a script that does not arrive', () => {
   const state = (isConnected: boolean) => ({ isConnected, isInternetReachable: isConnected })
   afterEach(() => jest.restoreAllMocks())
 
-  it('is told after three tries online, and drawn if it arrives after all', async () => {
+  it('shows an error after three attempts online, and renders if it loads after all', async () => {
     jest.spyOn(networkState, 'fetch').mockResolvedValue(state(true))
     const fetchScript = jest.fn().mockRejectedValue(new Error('404'))
     await open(late(fetchScript, Waiting), 3)
@@ -88,7 +88,7 @@ describe('a script that does not arrive', () => {
     screen.getByText('drawing')
   })
 
-  it('leaves a screen its title and its way back', async () => {
+  it('keeps the screen’s title and way back', async () => {
     jest.spyOn(networkState, 'fetch').mockResolvedValue(state(true))
     const Titled = ({ children }: { children?: ReactNode }) => (
       <>
@@ -110,7 +110,7 @@ describe('a script that does not arrive', () => {
     screen.getByText('missing')
   })
 
-  it('is asked for less and less often', async () => {
+  it('is requested less and less often', async () => {
     jest.spyOn(networkState, 'fetch').mockResolvedValue(state(true))
     const fetchScript = jest.fn().mockRejectedValue(new Error('404'))
     await open(late(fetchScript), 600)
@@ -119,8 +119,8 @@ describe('a script that does not arrive', () => {
 
   it.each([
     ['while the browser is offline', false, {}],
-    ['when it works unseen', true, { isUnseen: true }]
-  ])('is waited for %s', async (_, isConnected, options) => {
+    ['for invisible components', true, { isUnseen: true }]
+  ])('shows no error %s', async (_, isConnected, options) => {
     jest.spyOn(networkState, 'fetch').mockResolvedValue(state(isConnected))
     await open(late(jest.fn().mockRejectedValue(new Error('no answer')), Waiting, options), 20)
     screen.getByText('waiting')

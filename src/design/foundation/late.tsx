@@ -12,44 +12,44 @@ import {
 } from 'react'
 
 export interface Late<P> extends FunctionComponent<P> {
-  /** Fetches the script, so that the component is drawn at once later. */
+  /** Loads the script ahead of time, so that the component renders immediately later. */
   load(): Promise<void>
 }
 
 interface LateOptions {
-  /** For what works unseen: the agent is not told when it cannot be fetched. */
+  /** For invisible components: shows no error if the script can't be loaded. */
   isUnseen?: boolean
 }
 
-/** What is drawn in the place of a script that cannot be fetched, as after a new release. The start-up says it. */
+/** Shown instead of a script that can't be loaded, as after a new release. Provided at start-up. */
 export const missingScriptContext = createContext<ComponentType | null>(null)
 
 /**
- * Stands in the place of a whole screen until its script is there. The navigators say it. When the script cannot be
- * fetched, it is given what tells of that.
+ * Shown instead of a whole screen until its script has loaded. Provided by the navigators. Its child is the error, if
+ * the script can't be loaded.
  */
 export const waitingScreenContext = createContext<ComponentType<{ children?: ReactNode }> | null>(null)
 
-/** Whoever waits no longer than this sees nothing of it. */
-const blink = 200
-/** Once a browser is online again, this is soon enough. */
+/** Shorter waits show no waiting screen, in ms. */
+const shortWait = 200
+/** Time between the first attempts, in ms. Short enough for a browser that comes back online. */
 const pause = 2000
-/** So often a script may fail to arrive while the browser is online. After that, each pause is twice as long. */
-const patience = 3
+/** Number of failures while online until the error is shown. After that, each wait is twice as long. */
+const maxFailures = 3
 const longestPause = 60_000
 
 function AfterBlink({ children }: { children: ReactNode }) {
   const [isOver, setOver] = useState(false)
   useEffect(() => {
-    const timer = setTimeout(setOver, blink, true)
+    const timer = setTimeout(setOver, shortWait, true)
     return () => clearTimeout(timer)
   }, [])
   return isOver && children
 }
 
 /**
- * A component whose script is fetched when it is first drawn. Not React's own: that one holds
- * everything back for a third of a second once its placeholder has been drawn.
+ * Creates a component whose script is loaded on its first render. Not `React.lazy`, which holds everything back for a
+ * third of a second once its placeholder has been rendered.
  */
 export function late<P extends object>(
   fetchScript: () => Promise<ComponentType<P>>,
@@ -76,7 +76,7 @@ export function late<P extends object>(
       const count = async () => {
         const { isConnected } = await networkState.fetch()
         failures = isConnected === false ? 0 : failures + 1
-        if (isWanted && failures >= patience) setMissing(true)
+        if (isWanted && failures >= maxFailures) setMissing(true)
       }
       const arrive = () => {
         redraw()
@@ -85,7 +85,7 @@ export function late<P extends object>(
       const attempt = () =>
         load().then(arrive, () => {
           if (!isWanted) return
-          timer = setTimeout(attempt, Math.min(pause * 2 ** Math.max(0, failures + 1 - patience), longestPause))
+          timer = setTimeout(attempt, Math.min(pause * 2 ** Math.max(0, failures + 1 - maxFailures), longestPause))
           count().catch(() => undefined)
         })
       void attempt()
@@ -96,7 +96,7 @@ export function late<P extends object>(
     }, [isDrawn, isScreen])
     if (Loaded) {
       const content = <Loaded {...props} />
-      // What is late within the screen is no screen.
+      // Late components inside this screen aren't screens themselves.
       return isScreen ? <waitingScreenContext.Provider value={null}>{content}</waitingScreenContext.Provider> : content
     }
     const failure = isMissing && Missing && !isUnseen ? <Missing /> : undefined

@@ -1,7 +1,7 @@
 import { columnLeft } from '@platform/appColumn'
 import { StatusBar, type View } from 'react-native'
 
-/** Where an element lies in the app. */
+/** Position and size of an element in the app. */
 export interface Place {
   x: number
   y: number
@@ -9,7 +9,7 @@ export interface Place {
   height: number
 }
 
-/** Tells where a view lies: from the top of the screen, as in a `ModalWindow`, or else from below Android's status bar. */
+/** Measures a view from the top of the screen, as in a `ModalWindow`, or else from below Android's status bar. */
 export const measureInApp = (view: View | null, tell: (place: Place) => void, isFromTop = true) =>
   view?.measureInWindow((x, y, width, height) =>
     tell({ x: x - columnLeft(), y: y + ((isFromTop && StatusBar.currentHeight) || 0), width, height })

@@ -1,4 +1,4 @@
 import { inBrowser } from './inBrowser'
 
-/** For what scrolls and holds nothing to press: browsers scroll by keys only what has the focus. */
+/** Makes a scroll view without buttons focusable. Otherwise, browsers can't scroll it by keyboard. */
 export const scrolledByKeys = inBrowser({ tabIndex: 0 })

@@ -1,6 +1,6 @@
 import { setPageLanguage } from '@platform/pageLanguage'
 
-// What the components themselves say to screen readers, where no screen gives them better words.
+// Default texts of the components for screen readers.
 const words = {
   en: {
     back: 'Back',
@@ -34,7 +34,7 @@ const words = {
 
 let language: keyof typeof words = 'en'
 
-/** Start-up chooses, and the flavour that knows better. */
+/** Called at start-up, and by Kelvaro with the agent's own language. */
 export function setSpokenLanguage(locale: string): void {
   language = locale.startsWith('th') ? 'th' : 'en'
   setPageLanguage(language)

@@ -2,8 +2,8 @@ import { watchBackPresses } from '@platform/backPresses'
 import { useEffect, useRef } from 'react'
 
 /**
- * Asks the handler at every press of the phone's or the browser's back button, and at Escape; true keeps the press
- * from going further. What became active last is asked first.
+ * Calls the handler on the back button of the phone or browser, and on Escape. Return true to stop further handlers.
+ * The one that became active last is called first.
  */
 export function useBackHandler(handler: () => boolean | null | undefined, isActive = true) {
   const newest = useRef(handler)

@@ -3,8 +3,8 @@ import { useState } from 'react'
 const doublePress = 300
 
 /**
- * Gives what a press beside an open menu or sheet does. The second touch of a double press on the button
- * that opened it falls there, too, and does nothing.
+ * Returns the handler for presses outside an open menu or sheet. It ignores the second tap of a double tap on the
+ * button that opened the menu.
  */
 export function useOutsidePress(action?: () => void) {
   const [opened] = useState(() => performance.now())

@@ -2,25 +2,27 @@ import { useEffectEvent } from '@platform/useEffectEvent'
 import { useEffect, useRef, useState } from 'react'
 import { type Animated, useWindowDimensions, type View } from 'react-native'
 
-/** Nothing of a grid is measured before its first rows are drawn. */
+/** Number of rows to render before their height is known. */
 const firstRows = 8
 
 interface Grid {
   rows: number
-  /** 0 until it is known. */
+  /** 0 until the first row has been laid out. */
   rowHeight: number
-  /** The offset of the scroll view around the grid. Without it, all rows are in view. */
+  /** Offset of the scroll view around the grid. If undefined, all rows are rendered. */
   scrollValue: Animated.Value | undefined
 }
 
-/** Which rows of a grid lie near the window, for one that holds hundreds. The others keep their room. */
+/**
+ * Returns the range of rows near the window, for grids with hundreds of rows. The grid has to keep the others' space.
+ */
 export function useRowsInView({ rows, rowHeight, scrollValue }: Grid) {
   const { height: view } = useWindowDimensions()
   const grid = useRef<View>(null)
   const [first, setFirst] = useState(0)
   const follow = useEffectEvent(() =>
     grid.current?.measureInWindow((_x, top, _width, height) => {
-      // A hidden step has no place.
+      // A grid on a hidden step has no height.
       if (height > 0 && rowHeight > 0) setFirst(Math.max(0, Math.floor((-top - view / 2) / rowHeight)))
     })
   )

@@ -2,11 +2,13 @@ import { useEffectEvent } from '@platform/useEffectEvent'
 import { useEffect, useRef, useState } from 'react'
 import { Animated, Easing, Platform } from 'react-native'
 
-/** A value that goes to 1 when something is shown, and back to 0 when it is hidden; `onHidden` hears of that end. */
+/**
+ * Returns a value that animates to 1 when shown, and back to 0 when hidden. `onHidden` is called at the end of that.
+ */
 export function useSlide(isShown: boolean, onHidden?: () => void, duration = 300) {
   const [progress] = useState(() => new Animated.Value(0))
   const wasShown = useRef(false)
-  const tellHidden = useEffectEvent(() => onHidden?.())
+  const notifyHidden = useEffectEvent(() => onHidden?.())
   useEffect(() => {
     if (!isShown && !wasShown.current) return
     wasShown.current = true
@@ -17,7 +19,7 @@ export function useSlide(isShown: boolean, onHidden?: () => void, duration = 300
       useNativeDriver: Platform.OS !== 'web'
     })
     slide.start(({ finished }) => {
-      if (finished && !isShown) tellHidden()
+      if (finished && !isShown) notifyHidden()
     })
     return () => slide.stop()
   }, [progress, duration, isShown])

@@ -1,4 +1,7 @@
 import { inBrowser } from './inBrowser'
 
-/** A style for what takes the focus but is no control, such as an opened window, or shows it in another way. */
+/**
+ * Hides the browser's focus ring, for elements that aren't controls, such as an opened window, or that show the focus
+ * in another way.
+ */
 export const withoutRing = inBrowser({ outlineStyle: 'none' })

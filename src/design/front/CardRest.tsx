@@ -1,15 +1,15 @@
 import { createContext, use, useRef } from 'react'
 import { PressRest } from './PressRest'
 
-/** Tells each `CardRest` in a list how often its cards have changed places. */
+/** How often the cards of the surrounding list have changed places. */
 export const CardMoves = createContext(0)
 
-/** Counts how often the cards of these rows change places, also while something else stands where the list was. */
+/** Counts how often the cards of these rows change places, even while something else is shown instead of the list. */
 export function useCardMoves(rows: readonly { id: unknown }[]): number {
   const drawn = useRef(rows)
   const moves = useRef(0)
   if (drawn.current !== rows) {
-    // Further pages move nothing.
+    // Further pages don't move any cards.
     if (drawn.current.some(({ id }, index) => rows[index]?.id !== id)) moves.current += 1
     drawn.current = rows
   }
@@ -17,11 +17,11 @@ export function useCardMoves(rows: readonly { id: unknown }[]): number {
 }
 
 interface CardRestProps {
-  /** The buttons rest when they have just come up, too. */
+  /** Also blocks the buttons when they first appear. */
   atFirst?: boolean
 }
 
-/** Lies over the buttons of a list's card: what comes up under a finger when cards change places was not meant. */
+/** Blocks a card's buttons for a moment after cards have changed places, so that no wrong one is pressed. */
 export function CardRest({ atFirst = false }: CardRestProps) {
   const moves = use(CardMoves)
   return (atFirst || moves > 0) && <PressRest of={moves} />

@@ -4,7 +4,10 @@ import { AccessibilityInfo, Platform } from 'react-native'
 import { closing } from './closing'
 import { TouchCover } from './TouchCover'
 
-/** An iPhone's screen reader loses its place when anything lies above the app, and hits nothing by a double press. */
+/**
+ * Returns whether VoiceOver is on. It loses its place when a layer appears above the app, and its double taps hit
+ * nothing by mistake.
+ */
 function useVoiceOver(): boolean {
   const [isOn, setOn] = useState(false)
   useEffect(() => {
@@ -16,7 +19,7 @@ function useVoiceOver(): boolean {
   return isOn
 }
 
-/** Takes all touches while something closes. Drawn once, above the app. */
+/** Blocks all touches while something closes. Rendered once, above the app. */
 export function ClosingCover() {
   const isClosing = useSyncExternalStore(closing.subscribe, closing.isUnderWay)
   const hasVoiceOver = useVoiceOver()

@@ -2,8 +2,8 @@ import { View } from 'react-native'
 import { useLowerEdge } from './lowerEdge'
 
 /**
- * Stands at the end of what scrolls, so that its last controls can be brought out from below a notice that stays.
- * For messages that pass, nothing moves.
+ * Put this at the end of scrolling content, so that the last controls can be scrolled out from below a message that
+ * stays. Temporary messages take no space.
  */
 export function MessageRoom() {
   const height = useLowerEdge('message')

@@ -1,18 +1,21 @@
 import { useEffect, useState } from 'react'
 import { TouchCover } from './TouchCover'
 
-/** Longer than the pause between two presses that belong together. */
+/** Longer than the time between the taps of a double tap, in ms. */
 const restTime = 500
 
 interface PressRestProps {
-  /** What a press would do. Once that is something else, the buttons rest again. */
+  /** Identifies what a press does. When this changes, the buttons are blocked again. */
   of?: string | number | boolean | null
 }
 
-/** Lies over buttons that have just come up or changed: the second of two quick presses was for what stood there before. */
+/**
+ * Blocks buttons that have just appeared or changed: the second tap of a double tap was meant for what was there
+ * before.
+ */
 export function PressRest({ of = null }: PressRestProps) {
   const [rest, setRest] = useState({ of, isOver: false })
-  // While drawing, so that the changed buttons never lie open.
+  // Reset while rendering, so that changed buttons are never uncovered.
   if (rest.of !== of) setRest({ of, isOver: false })
   useEffect(() => {
     if (rest.isOver) return

@@ -3,10 +3,10 @@ import { inBrowser } from '../foundation/inBrowser'
 
 const take = () => true
 const prevent = (event: Event) => event.preventDefault()
-// The field that has the focus keeps it, and no click follows on a touch once the cover has gone.
+// Keep the focus in the current field, and prevent the click after a touch, which would come once the cover is gone.
 const inPages = inBrowser({ onMouseDown: prevent, onTouchEnd: prevent })
 
-/** Takes the touches of what lies below it in its place, and shows nothing. */
+/** An invisible cover that blocks touches on what lies below it. */
 export const TouchCover = () => (
   <View
     testID="touch-cover"

@@ -2,8 +2,8 @@ import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 import { inBrowser } from '../foundation/inBrowser'
 
 /**
- * For what scrolls below bars that lie over it: a browser that brings a control into sight for keys keeps it out of the
- * room that the content leaves for them.
+ * Makes browsers scroll focused controls clear of bars that lie over the content. The content's padding has to leave
+ * room for the bars.
  */
 export function clearOfBars(content: StyleProp<ViewStyle>) {
   const { paddingTop, paddingBottom } = StyleSheet.flatten(content) ?? {}

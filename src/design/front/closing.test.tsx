@@ -14,7 +14,7 @@ const pass = (time: number) => act(() => jest.advanceTimersByTime(time))
 beforeEach(() => void jest.useFakeTimers())
 afterEach(() => void jest.useRealTimers())
 
-test.each(['hidden', 'gone', 'pressed'])('what closes takes touches while it fades: %s', way => {
+test.each(['hidden', 'gone', 'pressed'])('a closing layer blocks touches while it fades: %s', way => {
   const close = jest.fn()
   const draw = (layer: React.ReactNode) => (
     <>
@@ -33,7 +33,7 @@ test.each(['hidden', 'gone', 'pressed'])('what closes takes touches while it fad
   expect(isCovered()).toBe(true)
   pass(fadingTime - 1)
   expect(isCovered()).toBe(true)
-  // And for one more frame.
+  // Touches stay blocked for one more frame.
   pass(1)
   expect(isCovered()).toBe(true)
   pass(20)

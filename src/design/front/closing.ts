@@ -1,6 +1,6 @@
 import { useLayoutEffect } from 'react'
 
-/** As long as most layers fade. */
+/** How long most layers take to fade out, in ms. */
 export const fadingTime = 333
 
 let timer: ReturnType<typeof setTimeout> | undefined
@@ -12,10 +12,10 @@ function set(next: typeof timer) {
   for (const listener of listeners) listener()
 }
 
-/** Whether something has just closed, and still takes the touches of what lies below. */
+/** Tracks whether something has just closed, so that touches on what lies below are still blocked. */
 export const closing = {
   begin() {
-    // A busy phone hands over late what was pressed meanwhile: that still comes before the next frame.
+    // Wait for the next frame, because a busy phone delivers earlier presses late, but before that frame.
     const end = () => requestAnimationFrame(() => timer === mine && set(undefined))
     const mine = setTimeout(end, fadingTime)
     set(mine)
@@ -27,7 +27,7 @@ export const closing = {
   }
 }
 
-/** Gives what a press does that closes something at once. */
+/** Wraps the handler of a button that closes something immediately. */
 export const closes =
   <A extends unknown[]>(action?: ((...args: A) => void) | null) =>
   (...args: A) => {
@@ -35,7 +35,7 @@ export const closes =
     action?.(...args)
   }
 
-/** For whatever closes: the second of two quick presses does not hit what lies below it. */
+/** Keeps the second tap of a double tap from hitting what lies below something that closes. */
 export function useClosing(isShown = true) {
   useLayoutEffect(() => (isShown ? closing.begin : undefined), [isShown])
 }

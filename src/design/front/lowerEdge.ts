@@ -1,31 +1,31 @@
 import { useEffect, useSyncExternalStore } from 'react'
 
-/** What stands at the lower edge of the window, and what its size says. */
+/** Kinds of elements at the window's lower edge, and the meaning of their size. */
 export type Occupant =
-  /** Footers, sheets, floating buttons: how far they reach up. Nothing covers them. */
+  /** Footers, sheets and floating buttons: how far they reach up. Nothing covers them. */
   | 'control'
-  /** The message that stays until it is pressed: how far it reaches up. Others stand above it. */
+  /** The message that stays until it is pressed: how far it reaches up. Other messages appear above it. */
   | 'notice'
-  /** Every message: how high it is with the gap below it. High sheets leave room for them. */
+  /** Every message: its height with the gap below it. High sheets leave room for messages. */
   | 'message'
 
 const occupants = new Map<object, { occupant: Occupant; size: number }>()
 const listeners = new Set<() => void>()
 
-const tell = () => {
+const notify = () => {
   for (const listener of listeners) listener()
 }
 
-/** The one register of what is in front at the lower edge. Screens take out what is theirs when another covers them. */
+/** The only registry of elements in front at the lower edge. Screens remove theirs when another screen covers them. */
 export const lowerEdge = {
-  /** Gives the function that takes it out again. */
+  /** Returns a function that removes the entry. */
   add(occupant: Occupant, size: number) {
     const key = {}
     occupants.set(key, { occupant, size })
-    tell()
+    notify()
     return () => {
       occupants.delete(key)
-      tell()
+      notify()
     }
   },
   sizeOf(occupant: Occupant) {
@@ -41,7 +41,7 @@ export const lowerEdge = {
 export const useLowerEdge = (occupant: Occupant) =>
   useSyncExternalStore(lowerEdge.subscribe, () => lowerEdge.sizeOf(occupant))
 
-/** Registers something for as long as it is drawn and has a size. */
+/** Registers an element while it is mounted and has a size. */
 export function useAtLowerEdge(occupant: Occupant, size: number) {
   useEffect(() => (size > 0 ? lowerEdge.add(occupant, size) : undefined), [occupant, size])
 }

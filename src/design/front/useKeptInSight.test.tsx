@@ -6,10 +6,10 @@ import { useKeptInSight } from './useKeptInSight'
 const { height } = Dimensions.get('window')
 
 test.each([
-  ['at the lower edge, where messages stand', 80, false, 80],
-  ['further up than any of them', 400, false, 0],
-  ['below another screen', 80, true, 0]
-])('a button %s keeps them off so far: %s', (_, fromBelow, isCovered, reach) => {
+  ['at the lower edge, where messages appear', 80, false, 80],
+  ['above all messages', 400, false, 0],
+  ['covered by another screen', 80, true, 0]
+])('a button %s reserves this height: %s', (_, fromBelow, isCovered, reach) => {
   const measureInWindow: View['measureInWindow'] = tell => tell(0, height - fromBelow, 300, 48)
   const view = { current: { measureInWindow } as View }
   const { unmount } = renderHook(() => {

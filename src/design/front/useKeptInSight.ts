@@ -2,15 +2,18 @@ import { type RefObject, useEffect, useState } from 'react'
 import { useWindowDimensions, type View } from 'react-native'
 import { useAtLowerEdge, useLowerEdge } from './lowerEdge'
 
-/** Often enough for whoever scrolls while a message is shown. */
+/** How often the position is checked while a message is shown, in ms. */
 const pause = 200
-/** Further up, a message above it would cover the head of the screen. */
+/** Closer to the top, a message above the view would cover the screen's header. */
 const headHeight = 160
 
-/** Messages stand no further up than this while nothing is in their way: above a bar of tabs. */
+/** Highest usual position of messages, above a tab bar. */
 const usualPlace = 112
 
-/** Keeps messages off something that scrolls, such as a price. Not while another screen `isCovered` it. */
+/**
+ * Keeps messages from covering a scrolling view, such as a price. Pass `isCovered` while another screen covers the
+ * view.
+ */
 export function useKeptInSight(view: RefObject<View | null>, isCovered = false) {
   const { height } = useWindowDimensions()
   const message = useLowerEdge('message')

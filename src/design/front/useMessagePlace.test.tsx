@@ -15,7 +15,7 @@ const expectBottoms = (notice: number, message: number) => {
   expect(screen.getByTestId('message')).toHaveStyle({ bottom: message })
 }
 
-test('messages stand above each other and above the highest control in front, and otherwise in their place', () => {
+test('messages appear above each other and above the highest control, and otherwise in their usual place', () => {
   render(
     <>
       <Message id="notice" isNotice />
@@ -39,7 +39,7 @@ test('messages stand above each other and above the highest control in front, an
   act(takeOut[1]!)
   expectBottoms(28, 86)
 
-  // A page over the whole window leaves them on the screen.
+  // Even a control as high as the window doesn't push messages off the screen.
   act(() => void lowerEdge.add('control', 5000))
   expect(screen.getByTestId('notice')).not.toHaveStyle({ bottom: 5008 })
 

@@ -8,15 +8,15 @@ const gap = 8
 
 interface MessagePlace {
   isShown: boolean
-  /** Its distance from the lower edge while nothing is in the way. */
+  /** Distance from the lower edge while nothing is in the way. */
   usual: number
-  /** It stays until it is pressed: other messages stand above it. */
+  /** Whether the message stays until it is pressed. Other messages appear above it. */
   isNotice?: boolean
-  /** What it says. iPhones speak it here; elsewhere its view has `aria-live`. */
+  /** The message's texts, which are announced on iPhones. Elsewhere, the view needs `aria-live`. */
   texts: ReactNode[]
 }
 
-/** Keeps a message clear of what can be pressed. Give `measure` to its view as `onLayout`. */
+/** Keeps a message clear of buttons. Pass `measure` to the message's view as `onLayout`. */
 export function useMessagePlace({ isShown, usual, isNotice = false, texts }: MessagePlace) {
   useAnnouncement(isShown ? texts : [])
   const window = useWindowDimensions()

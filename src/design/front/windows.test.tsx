@@ -16,7 +16,7 @@ const pass = (time: number) => act(() => jest.advanceTimersByTime(time))
 beforeEach(() => void jest.useFakeTimers())
 afterEach(() => void jest.useRealTimers())
 
-test('windows that open by themselves wait for those that are there, and for each other', () => {
+test('windows that open by themselves wait for open ones and for each other', () => {
   render(
     <>
       <Window name="introduction" waits />
@@ -36,7 +36,7 @@ test('windows that open by themselves wait for those that are there, and for eac
   expect(shown()).toEqual(['offer'])
 })
 
-test('all of them close together', () => {
+test('`closeWindows` closes all windows', () => {
   render(
     <>
       <Window name="sheet" />

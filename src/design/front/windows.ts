@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react'
 
 type Close = () => void
 
-/** What lies above the screens, the newest last. */
+/** The close functions of all windows above the screens, the newest last. */
 let windows: readonly Close[] = []
 const listeners = new Set<() => void>()
 
@@ -13,14 +13,14 @@ function set(next: readonly Close[]) {
 const remove = (close?: Close) => set(windows.filter(each => each !== close))
 
 /**
- * Closes dialogs, menus and sheets as the back button would, the upper ones first: for whatever opens another screen
- * unasked. One that has no way out stays.
+ * Closes dialogs, menus and sheets like the back button, the topmost first. Call this before opening a screen that the
+ * agent hasn't asked for. Windows that can't be closed stay.
  */
 export function closeWindows(): void {
   for (const close of [...windows].reverse()) close()
 }
 
-/** Says how a window is left while it is shown. */
+/** Registers how to close a window while it is shown. */
 export function useWindow(close: Close, isShown = true): void {
   const newest = useRef(close)
   useEffect(() => {
@@ -34,12 +34,12 @@ export function useWindow(close: Close, isShown = true): void {
   }, [isShown])
 }
 
-/** By then a window has gone also from an iPhone's own sight. */
+/** How long a closed window takes to disappear on iPhones, in ms. */
 const pause = 600
 
 /**
- * For windows that open by themselves, such as introductions: true from when no other one is open. An iPhone refuses a
- * second one, also while the first is still closing, and never shows it.
+ * Returns true once no other window is open, for windows that open by themselves, such as introductions. iPhones never
+ * show a second window that opens while the first is open or still closing.
  */
 export function useWindowTurn(isWanted: boolean): boolean {
   const [hasTurn, setTurn] = useState(false)

@@ -10,5 +10,5 @@ export interface GlyphProps {
   style?: StyleProp<ViewStyle>
 }
 
-/** One drawing of the icon set. */
+/** An icon of the icon set. */
 export type Glyph = ComponentType<GlyphProps>

@@ -3,32 +3,32 @@ import { type ColorValue, StyleSheet, Text, type TextProps } from 'react-native'
 
 export interface FontGlyphProps<Name extends string> extends Omit<TextProps, 'children'> {
   name: Name
-  /** Counts where the style has no colour. */
+  /** Applies if the style has no colour. */
   color?: ColorValue
 }
 
-/** What the font builder writes beside a font. */
+/** The description that the font builder writes next to a font. */
 interface Description {
   icons: { properties: { name: string; code: number } }[]
   preferences: { fontPref: { metadata: { fontFamily: string } } }
 }
 
-/** Single-colour symbols, sized and coloured like text. A name that the font lacks is drawn in its own letters. */
+/** Creates single-colour icons that are sized and coloured like text. Names that the font lacks are shown as text. */
 export function createIconFont<Name extends string>(file: number, { icons, preferences }: Description) {
   const { fontFamily } = preferences.fontPref.metadata
   const font = { [fontFamily]: file }
   const characters = new Map(icons.map(({ properties: { name, code } }) => [name, String.fromCodePoint(code)]))
   const styles = StyleSheet.create({
     glyph: { fontSize: 24, includeFontPadding: false },
-    // A style that glyphs share with the text beside them names another font.
+    // Comes last, because a style shared with the text next to the icon names another font.
     font: { fontFamily, fontWeight: 'normal' },
     unseen: { opacity: 0 }
   })
 
   function Glyph({ name, color, style, ...rest }: FontGlyphProps<Name>) {
-    // Nothing waits for the font: until it is there, the glyph keeps its place unseen.
+    // Don't wait for the font: until it has loaded, the icon is invisible but keeps its space.
     const [isLoaded] = useFonts(font)
-    // The character means nothing to those who hear the screen.
+    // The icon's character means nothing to screen readers.
     const isUnnamed = !rest['aria-label'] && !rest.accessibilityLabel
     return (
       <Text
@@ -41,6 +41,6 @@ export function createIconFont<Name extends string>(file: number, { icons, prefe
       </Text>
     )
   }
-  /** A browser that has lost its connection could not fetch it any more. */
+  /** `load` fetches the font early, because a browser that has lost its connection can't load it later. */
   return { Glyph, load: () => loadAsync(font) }
 }

@@ -6,5 +6,5 @@ declare const require: {
 
 const files = require.context('.', false, /(Outline|Fill|Colour)\.ts$/)
 
-/** Every drawing of the set by its name, for names that come from outside. It brings all their scripts along. */
+/** All icons by name, for names sent by a service. Importing this loads the code of every icon. */
 export const allIcons: Record<string, Glyph> = Object.assign({}, ...files.keys().map(files))

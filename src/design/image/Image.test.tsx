@@ -5,7 +5,7 @@ import { VimbleImage } from './VimbleImage'
 
 const shown = (view: { props: { source?: { uri?: string }[] } }) => view.props.source?.[0]?.uri
 
-it('shows the fallback after a failure, and tries a new picture again', () => {
+it('shows the fallback after a failure, but still tries a new picture', () => {
   const picture = (src: string) => <VimbleImage testID="picture" src={src} fallback="https://a.test/none.png" />
   const { getByTestId, rerender } = render(picture('https://a.test/1.png'))
   expect(shown(getByTestId('picture'))).toBe('https://a.test/1.png')
@@ -22,13 +22,13 @@ it('shows the fallback after a failure, and tries a new picture again', () => {
   expect(shown(getByTestId('picture'))).toBe('https://a.test/1.png')
 })
 
-it('keeps a failed picture that has no fallback', () => {
+it('keeps its source after a failure without a fallback', () => {
   const { getByTestId } = render(<VimbleImage testID="picture" src="https://a.test/1.png" />)
   fireEvent(getByTestId('picture'), 'error', { nativeEvent: { error: 'gone' } })
   expect(shown(getByTestId('picture'))).toBe('https://a.test/1.png')
 })
 
-it('asks for pictures in the name of the app', () => {
+it('requests images with the app’s user agent', () => {
   const { getByTestId } = render(
     <VimbleImage testID="picture" src={{ uri: 'https://a.test/1.png', headers: { a: 'b' } }} />
   )
@@ -43,7 +43,7 @@ it('takes its height from the aspect ratio', () => {
   expect(getByTestId('picture').props.accessibilityLabel).toBe('Image')
 })
 
-it('shows an address in the Kelvaro package, filling its frame', () => {
+it('accepts a URL in the Kelvaro package, and fills its frame', () => {
   const { getByLabelText } = render(<KelvaroImage source="https://a.test/1.png" accessibilityLabel="Hall" />)
   expect(getByLabelText('Hall').props).toMatchObject({ source: [{ uri: 'https://a.test/1.png' }], contentFit: 'cover' })
   expect(getByLabelText('Hall').props.testID).toBeUndefined()

@@ -2,24 +2,24 @@ import { Image as PlatformImage, type ImageProps as PlatformImageProps } from 'e
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
-/** An address, a source record or a picture packaged with the app. */
+/** A URL, a source object or an image bundled with the app. */
 export type Picture = string | number | { uri?: string; headers?: Record<string, string> }
 
 const ratios = { '1:1': 1, '4:3': 4 / 3, '16:9': 16 / 9, '9:16': 9 / 16 }
 
 export interface ImageProps extends Omit<PlatformImageProps, 'source' | 'src'> {
   src?: Picture
-  /** Shown after `src` failed to load. */
+  /** Shown if `src` fails to load. */
   fallback?: Picture
   aspectRatio?: keyof typeof ratios | 'auto' | 'unset'
   objectFit?: PlatformImageProps['contentFit']
   shouldHaveBorderRadius?: boolean
 }
 
-// Screens make source records anew at every render, and services leave addresses empty.
+// Compare URLs, because screens create new source objects with every render. Services may leave URLs empty.
 const addressOf = (picture?: Picture | null) => (typeof picture === 'object' ? picture?.uri : picture)
 
-/** The design system's picture: as wide as its place, as high as its aspect ratio makes it. */
+/** The design system's image. It fills the width of its parent, and `aspectRatio` sets its height. */
 export function Image({
   src,
   fallback,

@@ -5,16 +5,16 @@ export interface PictureProps extends Omit<PlatformImageProps, 'id'> {
 }
 
 interface Differences {
-  /** What follows from the name by which tests find the picture. */
+  /** Returns the props that depend on the image's test ID. */
   propsOf: (id?: string) => Partial<PlatformImageProps>
 }
 
-/** A picture that fills its frame. A text is taken as its address. */
+/** Creates an image that fills its frame. A string as `source` is a URL. */
 export const createPicture =
   ({ propsOf }: Differences) =>
   ({ source, id, alt = '', contentFit = 'cover', ...rest }: PictureProps) => (
     <PlatformImage
-      // Browsers are told of `alt` in this way only. Without a text the picture is an ornament.
+      // In browsers, `alt` only works this way. Without a text, the image is decorative.
       accessibilityLabel={alt}
       {...propsOf(id)}
       source={typeof source === 'string' ? { uri: source } : source}

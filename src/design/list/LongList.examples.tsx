@@ -40,5 +40,5 @@ export default examples('Long list', { kelvaro: { Checkbox } }, ({ Checkbox }) =
   )
 }))
 
-// Centred children have no width of their own.
+// Centred children don't get their parent's width.
 const styles = StyleSheet.create({ frame: { height: 440, alignItems: 'center' }, low: { height: 40 } })

@@ -12,12 +12,12 @@ export interface LongListProps<Item> extends Omit<FlashListProps<Item>, 'CellRen
 export type LongListHandle<Item> = FlashListRef<Item>
 
 /**
- * Browsers tell once more where the list is when it has come to rest. By then another screen may hide it, and its place
- * would be 0: the list would draw its first rows, and be empty where the agent comes back to.
+ * Ignores scroll events of a hidden list. Browsers send a last one when scrolling has ended. If another screen covers
+ * the list by then, the offset is 0: the list would render its first rows, and look empty when the agent comes back.
  */
 const SeenScrollView = ({ onScroll, ...rest }: ScrollViewProps) => (
   <ScrollView
-    // Otherwise it tells only where a movement begins and ends, and the list draws no rows on the way.
+    // Otherwise, only the start and the end of scrolling are reported, and no rows are rendered in between.
     scrollEventThrottle={0.0001}
     {...rest}
     onScroll={event => {
@@ -27,21 +27,21 @@ const SeenScrollView = ({ onScroll, ...rest }: ScrollViewProps) => (
 )
 
 /**
- * Draws only the rows in view, in browsers too, and uses a row again for another item. So a row keeps nothing of its
- * own: what is open or chosen is held by the item's id, outside the list. The list fills its parent, which needs a
- * height; while that has no width, as on a hidden tab, nothing is drawn.
+ * Renders only the rows in view, in browsers, too, and reuses rows for other items. So a row can't have its own state:
+ * keep what is open or selected outside the list, by item ID. The list fills its parent, which needs a height. While
+ * the parent has no width, as on a hidden tab, nothing is rendered.
  */
 export function LongList<Item>({ ref, style, contentContainerStyle, renderItem, ...rest }: LongListProps<Item>) {
   const list = useRef<FlashListRef<Item>>(null)
   useImperativeHandle(ref, () => list.current!, [])
-  // Rows above those in view may change their height while the list is hidden, and browsers scroll nothing hidden.
+  // While the list is hidden, don't correct its position for rows that change their height: browsers can't scroll it.
   const [keepsPlace] = useState({
     get disabled() {
       const node: HTMLElement | undefined = list.current?.getScrollableNode()
       return node?.getClientRects().length === 0
     }
   })
-  // While a list shrinks quickly, the library still draws rows whose items have gone.
+  // While a list shrinks quickly, the library still renders rows whose items are gone.
   const drawItem = useMemo<typeof renderItem>(
     () => renderItem && (row => (row.item === undefined ? null : renderItem(row))),
     [renderItem]
@@ -59,9 +59,9 @@ export function LongList<Item>({ ref, style, contentContainerStyle, renderItem, 
   )
 }
 
-// A parent that centres its children would leave the list without a width.
+// In a parent that centres its children, the list would have no width.
 const styles = StyleSheet.create({
   list: { width: '100%' },
-  // The library marks a place far below the last row, and browsers would let one scroll that far.
+  // The library puts an anchor far below the last row, and browsers would let the agent scroll there.
   content: { ...inBrowser({ overflow: 'clip' }) }
 })

@@ -1,4 +1,4 @@
 import type { ComponentType } from 'react'
 
-/** Phones read a screen from top to bottom, whatever the order of its views: the list's own rows will do. */
+/** Phones don't need this, because their screen readers go from top to bottom, whatever the order of the views. */
 export const OrderedRow: ComponentType | undefined = undefined

@@ -2,7 +2,7 @@ import { type Ref, useEffect, useImperativeHandle, useRef } from 'react'
 import { StyleSheet, View, type ViewProps } from 'react-native'
 import { keepOrder, sortRows } from './keepOrder'
 
-/** What the list reads of a row's element. */
+/** The size that the list reads from a row's element. */
 type Size = Pick<HTMLElement, 'clientWidth' | 'clientHeight'>
 
 interface RowProps extends ViewProps {
@@ -10,22 +10,22 @@ interface RowProps extends ViewProps {
   index: number
 }
 
-/** Stands for the size of a row that is first drawn on a hidden screen. */
+/** Assumed size of a row that is first rendered on a hidden screen. */
 const guess: Size = { clientWidth: 0, clientHeight: 100 }
 
 const browserEvents = {
-  // The list has not come to rest while the key is held down.
+  // Sort at once, because the list keeps scrolling while Tab is held down.
   onKeyDownCapture({ key, currentTarget }: { key: string; currentTarget: HTMLElement }) {
     if (key === 'Tab' && currentTarget.parentElement) sortRows(currentTarget.parentElement)
   }
 } as object
 
-/** Keyboards and screen readers go through a page in the order of its elements, which used rows lose. */
+/** Keeps the rows in order for keyboards and screen readers, because the list reuses their elements. */
 export function OrderedRow({ ref, index, style, ...rest }: RowProps) {
   const row = useRef<HTMLElement>(null)
   const known = useRef(guess)
 
-  // Nothing on a hidden screen has a height, and all rows of the list would seem to be in view.
+  // On a hidden screen, return the last known size. With a height of 0, all rows would seem to be in view.
   useImperativeHandle(ref, () => {
     const measure = () => {
       const element = row.current
@@ -44,12 +44,12 @@ export function OrderedRow({ ref, index, style, ...rest }: RowProps) {
     }
   }, [])
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a row is used again under another index
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the list reuses a row under another index
   useEffect(() => {
     if (row.current?.parentElement) keepOrder(row.current.parentElement)
   }, [index])
 
-  // On a hidden screen, the list takes itself for one without a width, and would come back with squeezed rows.
+  // On a hidden screen, the list measures a width of 0, and would come back with squeezed rows.
   const isSqueezed = StyleSheet.flatten(style)?.width === 0
   return (
     <View

@@ -2,7 +2,7 @@ const REST = 150
 
 const timers = new WeakMap<HTMLElement, ReturnType<typeof setTimeout>>()
 
-/** Puts the rows in order once the list has come to rest. */
+/** Sorts the rows once the list has stopped scrolling. */
 export function keepOrder(list: HTMLElement) {
   clearTimeout(timers.get(list))
   timers.set(
@@ -12,10 +12,10 @@ export function keepOrder(list: HTMLElement) {
 }
 
 export function sortRows(list: HTMLElement) {
-  // Where the browser can, a row is moved without losing what plays or is scrolled in it.
+  // Where supported, `moveBefore` keeps videos playing and scroll positions inside the row.
   const move = (list as { moveBefore?: HTMLElement['insertBefore'] }).moveBefore ?? list.insertBefore
   const rows = ([...list.children] as HTMLElement[]).sort((one, other) => indexOf(one) - indexOf(other))
-  // The row that has the focus would lose it on the way, so the others are moved around it.
+  // Move the other rows around the focused one, which would otherwise lose the focus.
   const still = Math.max(
     0,
     rows.findIndex(row => row.contains(document.activeElement))

@@ -4,7 +4,7 @@ import { LongList } from './LongList'
 
 const numbers = Array.from({ length: 5000 }, (_, index) => index)
 
-it('draws the rows in view and a few beside them, or what stands in place of rows', () => {
+it('renders only rows in and near the view, or the text for an empty list', () => {
   const draw = (data: number[]) => (
     <LongList
       data={data}
@@ -19,7 +19,7 @@ it('draws the rows in view and a few beside them, or what stands in place of row
   screen.getByText('No listings')
 })
 
-it('bears a row whose item has gone, as the library draws it while a list shrinks', () => {
+it('tolerates rows without an item, which the library renders while a list shrinks', () => {
   const names: string[] = ['Amber', undefined as never, 'Cedar']
   render(<LongList data={names} renderItem={({ item }) => <Text>{item.toUpperCase()}</Text>} />)
   screen.getByText('CEDAR')

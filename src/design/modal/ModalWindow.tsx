@@ -4,16 +4,16 @@ import { useClosing } from '../front/closing'
 import { useWindow } from '../front/windows'
 
 interface ModalWindowProps extends ModalProps {
-  /** What is in it has faded when it closes, or goes by itself. */
+  /** For content that has already faded out when the window closes, or that disappears by itself, such as a spinner. */
   isQuiet?: boolean
 }
 
-/** A window above the app. `onRequestClose` hears Escape and the back buttons of the phone and the browser. */
+/** A window above the app. `onRequestClose` is called on Escape and on the back button of the phone or browser. */
 export function ModalWindow({ visible = true, onRequestClose, isQuiet = false, ...rest }: ModalWindowProps) {
   useClosing(visible && !isQuiet)
   const leave = () => onRequestClose?.(undefined as never)
   useWindow(leave, visible)
-  // The window itself hears all but the browser's button.
+  // `Modal` itself handles everything but the browser's back button.
   useBackHandler(() => {
     leave()
     return true

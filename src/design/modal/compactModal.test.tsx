@@ -4,7 +4,7 @@ import * as kelvaro from '../packages/kelvaro/BottomShelf'
 import { VimbleCompactModal } from '../packages/kelvaro/VimbleCompactModal'
 import * as listingCreation from '../packages/listing-creation/BottomShelf'
 
-describe('the shelf', () => {
+describe('the bottom shelf', () => {
   it.each([
     [
       'Kelvaro',
@@ -25,12 +25,12 @@ describe('the shelf', () => {
       'save',
       ['test-save', 'test-save-secondary-button', 'test-save-primary-button']
     ]
-  ])('is found by tests of %s', (_, { BottomShelf }, id, expected) => {
+  ])('has the test IDs of %s', (_, { BottomShelf }, id, expected) => {
     render(<BottomShelf id={id} primaryLabel="Save" secondaryLabel="Cancel" />)
     for (const testID of expected) screen.getByTestId(testID)
   })
 
-  it('has a second button only with a label for it', () => {
+  it('has a second button only if there is a label for it', () => {
     const onPressPrimary = jest.fn()
     render(<kelvaro.BottomShelf primaryLabel="Save" secondaryLabel="" onPressPrimary={onPressPrimary} />)
     fireEvent.press(screen.getByRole('button'))
@@ -38,7 +38,7 @@ describe('the shelf', () => {
   })
 })
 
-it('the modal tells of each way to close it, and goes only when its screen says so', () => {
+it('the modal reports every attempt to close it, and stays until its screen closes it', () => {
   jest.useFakeTimers()
   const [onClose, onBackdropPress] = [jest.fn(), jest.fn()]
   const draw = (isVisible: boolean) => (
@@ -73,7 +73,7 @@ it('the modal tells of each way to close it, and goes only when its screen says 
   jest.useRealTimers()
 })
 
-it('lets its buttons rest when it has come up, for the press that has opened it may be a double one', () => {
+it('blocks its buttons at first, in case it was opened by a double tap', () => {
   jest.useFakeTimers()
   render(
     <VimbleCompactModal isVisible headline="Ready to post?">

@@ -8,14 +8,14 @@ import { themedStyle } from '../theme/themedStyle'
 import type { Vimble } from '../theme/Vimble'
 
 export interface BottomShelfProps {
-  /** Tests find the bar and its buttons by names made of it. */
+  /** Basis of the test IDs of the bar and its buttons. */
   id?: string
   primaryLabel: string
   onPressPrimary?: () => void
   primaryIcon?: Glyph
   isPrimaryLoading?: boolean
   isPrimaryDisabled?: boolean
-  /** Without it there is one button. */
+  /** Without this label, there is only one button. */
   secondaryLabel?: string
   onPressSecondary?: () => void
   secondaryIcon?: Glyph
@@ -29,7 +29,7 @@ type ShelfButton = ComponentType<ButtonProps & { type?: 'primary' | 'secondary' 
 }
 
 interface Differences {
-  /** The properties by which tests find the parts. */
+  /** Returns the props with the test IDs of the parts. */
   viewIds: (id?: string) => Record<'bar' | 'secondary' | 'primary', object>
 }
 
@@ -45,7 +45,7 @@ const row = themedStyle(
   })
 )
 
-/** One or two wide buttons at the bottom of a sheet or a screen. */
+/** Creates a bar with one or two wide buttons, for the bottom of a sheet or a screen. */
 export function createBottomShelf({ useVimble, Icon }: Foundation, Button: ShelfButton, { viewIds }: Differences) {
   return function BottomShelf({ id, style, ...buttons }: BottomShelfProps) {
     const { secondaryLabel, secondaryIcon, primaryIcon } = buttons

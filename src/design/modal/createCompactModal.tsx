@@ -11,7 +11,7 @@ export interface CompactModalProps {
   isVisible: boolean
   headline: string
   headlineStyle?: StyleProp<TextStyle>
-  /** The close button, or the back button of the phone or the browser. */
+  /** Called by the close button, and by the back button of the phone or browser. */
   onClose?: () => void
   onBackdropPress?: () => void
   dataAutomationId?: string
@@ -25,11 +25,11 @@ interface CompactModalBodyProps {
 }
 
 interface Differences {
-  /** The properties by which tests find a part. */
+  /** Returns the props with a part's test ID. */
   viewId: (id?: string) => { testID?: string }
 }
 
-/** A card that comes up from the bottom over the dimmed app. Only whoever shows it takes it away. */
+/** Creates a card that slides up from the bottom over the dimmed app. Only `isVisible` closes it. */
 export function createCompactModal(
   Modal: ReturnType<typeof createModal>,
   BottomShelf: ComponentType<BottomShelfProps>,
@@ -64,7 +64,7 @@ export function createCompactModal(
     )
   }
 
-  // On a small phone the keyboard leaves little room.
+  // Scrolls, because the keyboard leaves little room on small phones.
   const VimbleCompactModalBody = ({ dataAutomationId, style, children }: CompactModalBodyProps) => (
     <ScrollView style={modalStyles.keyboardAwareScrollView} keyboardShouldPersistTaps="handled" bounces={false}>
       <Modal.Body {...viewId(dataAutomationId)} style={[modalStyles.compactModalBody, style]}>
@@ -73,7 +73,7 @@ export function createCompactModal(
     </ScrollView>
   )
 
-  // They come up where the finger is that has asked for them.
+  // Block the buttons at first, because they appear under the finger that has opened the modal.
   const Footer = (props: BottomShelfProps) => (
     <View>
       <BottomShelf {...props} />

@@ -23,16 +23,16 @@ export interface CustomModalProps extends PartProps {
 interface HeaderProps extends Omit<PartProps, 'children'> {
   title: string
   textColor?: ColorToken
-  /** Also called by the back button of the phone or the browser, and by Escape. */
+  /** Also called on the back button of the phone or browser, and on Escape. */
   onClose: () => void
 }
 
 interface Differences {
-  /** The properties by which tests find a part. */
+  /** Returns the props with a part's test ID. */
   viewId: (id: string) => { testID?: string }
 }
 
-/** A page that comes up over the whole screen. Only whoever shows it takes it away. */
+/** Creates a page that slides up over the whole screen. Only `visible` closes it. */
 export function createCustomModal(
   { useVimble, Text }: Foundation,
   { RoundButton }: Pick<ReturnType<typeof createSingleAxisIconButtons>, 'RoundButton'>,

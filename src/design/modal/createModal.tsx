@@ -13,9 +13,9 @@ import { withStaticProperties } from '../tokens/withStaticProperties'
 import { ModalWindow } from './ModalWindow'
 
 export interface ModalProps extends SurfaceProps {
-  /** Shows the card in a window of its own, above the screen. Without it the card is drawn in its place. */
+  /** Shows the card in a window above the screen. Otherwise, it is rendered in place. */
   useModal?: boolean
-  /** The agent presses Escape, or the back button of the phone or the browser, while the card has a window. */
+  /** Called on Escape and on the back button of the phone or browser, if `useModal` is set. */
   onRequestClose?: () => void
 }
 
@@ -38,7 +38,7 @@ const backdrop = themedStyle(
   ({ spacing }: Vimble): ViewStyle => ({ flex: 1, justifyContent: 'center', padding: spacing('x4') })
 )
 
-/** A card with a header and a body. Whoever shows it also closes it. */
+/** Creates a card with a header and a body. The screen that shows the card also closes it. */
 export function createModal({ useVimble, Surface, Text, Icon }: Foundation) {
   const Root = ({ useModal = false, onRequestClose, ...rest }: ModalProps) => {
     const vimble = useVimble()
@@ -70,7 +70,7 @@ export function createModal({ useVimble, Surface, Text, Icon }: Foundation) {
   )
   HeaderButton.displayName = 'Modal.Header.Button'
 
-  // Flattened, an entry without a value removes the padding in browsers, too.
+  // Flatten the styles, so that a padding of `undefined` removes the default in browsers, too.
   const Body = ({ style, ...rest }: ViewProps) => (
     <View {...rest} style={StyleSheet.flatten([body(useVimble()), style])} />
   )

@@ -7,7 +7,7 @@ const { color } = Vimble.create()
 const styleOf = (testID: string) =>
   StyleSheet.flatten(screen.getByTestId(testID).props.style as ViewStyle & TextStyle) as ViewStyle & TextStyle
 
-it('draws the card with its own look, or with what the caller says', () => {
+it('renders the card with its default look, or with the caller’s', () => {
   render(
     <>
       <Modal testID="card" />
@@ -19,7 +19,7 @@ it('draws the card with its own look, or with what the caller says', () => {
   expect(styleOf('own')).toMatchObject({ backgroundColor: color('surface'), borderRadius: 8, borderWidth: 1 })
 })
 
-it('keeps the look of the header, and lets its title change', () => {
+it('keeps the look of the header, but lets its title be styled', () => {
   const header = { testID: 'header', style: { padding: 0 } } as object
   render(
     <Modal.Header {...header}>
@@ -35,7 +35,7 @@ it('keeps the look of the header, and lets its title change', () => {
   expect(styleOf('changed')).toMatchObject({ fontSize: 14, color: color('text/error/primary') })
 })
 
-it('tells the caller of a press on the close button, and closes nothing itself', () => {
+it('reports a press on the close button, but doesn’t close itself', () => {
   const onPress = jest.fn()
   render(
     <Modal>
@@ -49,7 +49,7 @@ it('tells the caller of a press on the close button, and closes nothing itself',
   expect(screen.getByTestId('near').props.hitSlop).toBe(4)
 })
 
-it('pads the body unless the caller takes the padding away', () => {
+it('pads the body unless the caller removes the padding', () => {
   render(
     <>
       <Modal.Body testID="body" style={{ gap: 8 }} />

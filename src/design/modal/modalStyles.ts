@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native'
 
-/** What the modals that fill the window share with those that only come up from the bottom. */
+/** Styles shared by full-screen and compact modals. */
 export const modalStyles = StyleSheet.create({
   modal: { flex: 1 },
   header: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 16 },

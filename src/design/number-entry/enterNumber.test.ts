@@ -20,7 +20,7 @@ test.each<[text: string, typed: string, entered: string, rules?: NumberRules]>([
   expect(enterNumber(text, typed, rules)).toBe(entered)
 })
 
-test('with the sign between two digits, the digit beside it is deleted', () => {
+test('deleting a separator deletes the digit next to it', () => {
   expect(enterNumber('1234', '1234', {}, 'before')).toBe('234')
   expect(enterNumber('1234', '1234', {}, 'after')).toBe('134')
   expect(enterNumber('1,34', '1234', {}, 'before')).toBe('134')

@@ -1,20 +1,20 @@
 export interface NumberRules {
-  /** How long the text may get, with the signs between its digits. */
+  /** Maximum length of the text, including separators. */
   maxLength?: number | undefined
-  /** Areas and heights may have a fraction; elsewhere it is dropped. */
+  /** Allows decimals, as for areas and heights. Otherwise, they are dropped. */
   hasFraction?: boolean | undefined
 }
 
-/** Where a key deletes from the caret. */
+/** The side of the caret on which a key deletes. */
 export type Deletion = 'before' | 'after'
 
-/** A typed number as the agent reads it, in whichever region the phone is. */
+/** Adds commas as thousands separators, whatever the phone's region. */
 export function groupDigits(typed: string): string {
   const [whole = '', ...fraction] = typed.split('.')
   return [whole.replace(/\B(?=(?:\d{3})+$)/g, ','), ...fraction].join('.')
 }
 
-/** A sign between digits cannot be deleted alone: the digit beside it goes. */
+/** Deletes the digit next to a separator, which can't be deleted alone. */
 function withoutDigitBeside(text: string, shown: string, deletion?: Deletion) {
   const gap = placeOfChange(shown, text)
   if (!deletion || text.length !== shown.length - 1 || shown[gap] !== ',') return text
@@ -22,23 +22,23 @@ function withoutDigitBeside(text: string, shown: string, deletion?: Deletion) {
   return shown.slice(0, start) + shown.slice(start + 2)
 }
 
-/** Where the first sign differs. */
+/** Returns the index of the first character that differs. */
 export const placeOfChange = (text: string, shown: string): number => {
   const place = [...text].findIndex((sign, index) => sign !== shown[index])
   return place < 0 ? text.length : place
 }
 
-/** Whether a point has been typed into a number, and nothing else. */
+/** Returns whether the only change is a point typed into the number. */
 export const isPointAlone = (text: string, shown: string) =>
   shown !== '' && text.includes('.') && text.replace('.', '') === shown
 
-/** What a changed text stands for: its digits, and a point where a fraction is kept. Too long a one changes nothing. */
+/** Returns the number that a changed text stands for, without separators. A text that gets too long changes nothing. */
 export function enterNumber(text: string, typed: string, rules: NumberRules, deletion?: Deletion): string {
   const { maxLength, hasFraction } = rules
   const shown = groupDigits(typed)
   if (!hasFraction && isPointAlone(text, shown)) return typed
   const [whole = '', ...fraction] = withoutDigitBeside(text, shown, deletion)
-    // "RM. 2,500" has a point that belongs to no number.
+    // "RM. 2,500" has a point that isn't part of the number.
     .replace(/\p{L}\./gu, '')
     .replace(/[^\d.]/g, '')
     .split('.')

@@ -6,7 +6,7 @@ export interface Change {
   nativeEvent: { text: string; inputType?: string }
 }
 
-/** Phones name the key that was pressed, browsers what it does. */
+/** Returns the direction in which a change deletes. Phones report the pressed key, browsers its effect. */
 export function deletionOf(change?: Change, key?: string): Deletion | undefined {
   const type = change?.nativeEvent.inputType
   if (type === 'deleteContentForward') return 'after'
@@ -15,7 +15,7 @@ export function deletionOf(change?: Change, key?: string): Deletion | undefined 
 
 const countDigits = (text: string) => text.replace(/[^\d.]/g, '').length
 
-/** A browser moves the caret to the end of a text that was grouped anew. It belongs where the agent types. */
+/** Keeps the caret where the agent types. Browsers move it to the end when the separators change. */
 export function keepCaret(change: Change | undefined) {
   if (Platform.OS !== 'web' || !change) return
   const input = change.target as HTMLInputElement

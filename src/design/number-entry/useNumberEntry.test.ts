@@ -1,7 +1,7 @@
 import { renderHook } from '@testing-library/react-native'
 import { useNumberEntry } from './useNumberEntry'
 
-test('a comma is a point where an iPhone has no key for one', () => {
+test('a comma counts as a point on iPhones, whose keys may lack one', () => {
   const onEnter = jest.fn()
   const type = (text: string, hasFraction: boolean) =>
     renderHook(() => useNumberEntry({ typed: '1200', onEnter, hasFraction })).result.current.onChangeText(text)
@@ -11,7 +11,7 @@ test('a comma is a point where an iPhone has no key for one', () => {
   expect(onEnter).toHaveBeenLastCalledWith('12005')
 })
 
-test('a point typed first does not keep the digits after it away', () => {
+test('digits after a leading point are kept', () => {
   const onEnter = jest.fn()
   const { result } = renderHook(() => useNumberEntry({ typed: '', onEnter }))
   result.current.onChangeText('.')

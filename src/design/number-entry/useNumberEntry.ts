@@ -4,10 +4,10 @@ import { enterNumber, groupDigits, isPointAlone, type NumberRules, placeOfChange
 import { type Change, deletionOf, keepCaret } from './keepCaret'
 
 interface NumberEntry extends NumberRules {
-  /** The digits alone, and a point. */
+  /** The number without separators. */
   typed: string
   onEnter: (digits: string) => unknown
-  /** Brings digits that go too far back to what may stand there. */
+  /** Limits the number to its valid range. */
   clamp?: (digits: string) => string
 }
 
@@ -18,7 +18,7 @@ type EntryProps = Required<Pick<TextInputProps, 'inputMode' | 'value' | 'onKeyPr
 
 const asEntered = (digits: string) => digits
 
-/** What makes an input one for numbers, which are grouped while they are typed. */
+/** Returns the props of a number input that adds separators while the agent types. */
 export function useNumberEntry({ typed, onEnter, maxLength, hasFraction, clamp = asEntered }: NumberEntry): EntryProps {
   const change = useRef<Change>(undefined)
   const key = useRef<string>(undefined)
@@ -27,10 +27,10 @@ export function useNumberEntry({ typed, onEnter, maxLength, hasFraction, clamp =
   function changeText(input: string) {
     keepCaret(change.current)
     const shown = groupDigits(typed)
-    // In many regions an iPhone's keys for numbers have a comma and no point.
+    // In many regions, an iPhone's number keys have a comma, but no point.
     const text = hasFraction && Platform.OS === 'ios' && input === `${shown},` ? `${shown}.` : input
     const place = placeOfChange(text, shown)
-    // "1200.50", typed key by key, is 1200 and not a hundred times as much.
+    // Drop the decimals if "1200.50" is typed key by key, so that it doesn't become 120050.
     const isFraction = text.length > shown.length && place === point.current
     if (!isFraction) point.current = !hasFraction && isPointAlone(text, shown) ? place : undefined
     if (point.current !== undefined) return

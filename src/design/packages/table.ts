@@ -7,9 +7,8 @@ const listingCreation = createFoundation({ radii: ListingCreationRadii, defaultT
 const kelvaro = createFoundation()
 
 /**
- * The packages in which the design system ships, each with the foundation that it stands on.
- * Packages on one foundation share its theme and its basic components. What a single family does differently
- * stands where the package binds it, in the folder of the package's name.
+ * The packages of the design system, each with its foundation. Packages with the same foundation share its theme and
+ * basic components. Differences of a single component family are in the folder with the package's name.
  */
 export const packages = {
   /** The app root, the result screens and the Sembrio flavour. */

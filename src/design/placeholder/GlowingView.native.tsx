@@ -4,7 +4,7 @@ import type { GlowingViewProps } from './GlowingViewProps'
 
 const PULSE = 2000
 
-/** Fades without end. An opacity in its style wins. */
+/** Pulses for as long as `isGlowing` is true. An opacity in `style` overrides that. */
 export function GlowingView({ isGlowing, to = 0.2, style, ...rest }: GlowingViewProps) {
   const [glow] = useState(() => new Animated.Value(0.5))
 

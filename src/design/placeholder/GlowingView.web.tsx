@@ -1,9 +1,9 @@
 import { StyleSheet, View, type ViewStyle } from 'react-native'
 import type { GlowingViewProps } from './GlowingViewProps'
 
-/** The browser fades by itself, also while the page is busy with what is loading. */
+/** Uses a CSS animation, which runs smoothly even while the page is busy loading. */
 export const GlowingView = ({ isGlowing, to = 0.2, style, ...rest }: GlowingViewProps) => {
-  // A browser's animation would win over the caller's opacity.
+  // A CSS animation would override the caller's opacity.
   const hasOpacity = StyleSheet.flatten(style)?.opacity !== undefined
   return <View {...rest} style={[isGlowing && !hasOpacity && glows[to], style]} />
 }

@@ -2,6 +2,6 @@ import type { ViewProps } from 'react-native'
 
 export interface GlowingViewProps extends ViewProps {
   isGlowing: boolean
-  /** The opacity to which it fades from the half, and back. */
+  /** The view fades between an opacity of 0.5 and this one. */
   to?: 0.2 | 1
 }

@@ -6,12 +6,12 @@ interface SkeletonLoaderProps {
   width?: DimensionValue
   height?: DimensionValue
   style?: StyleProp<ViewStyle>
-  /** Tests of internal builds find it by this. */
+  /** Test ID for internal builds. */
   id?: string
   testID?: string
 }
 
-/** A pale block that pulses where something loads. */
+/** A pulsing block in place of content that is loading. */
 export const SkeletonLoader = ({ width, height, style, id, testID }: SkeletonLoaderProps) => (
   <GlowingView
     {...(testID ? { testID } : injectViewId(id))}
@@ -23,5 +23,5 @@ export const SkeletonLoader = ({ width, height, style, id, testID }: SkeletonLoa
 
 const block = { backgroundColor: '#EFF1F5', borderRadius: 16 }
 
-/** `placeholder` is the same block, for those that keep still. */
+/** `placeholder` is the same block, for placeholders that don't pulse. */
 export const styles = StyleSheet.create({ skeletonLoader: block, placeholder: block })

@@ -8,7 +8,7 @@ import { GlowingView } from './GlowingView'
 type Size = number | `${number}%` | 'auto'
 
 export interface PlaceholderProps extends Omit<ViewProps, 'children'> {
-  /** Anything but "glow" keeps the block still. */
+  /** Any value but "glow" turns the animation off. */
   animation?: 'glow' | (string & {})
   width?: Size
   height?: Size
@@ -24,7 +24,7 @@ const block = themedStyle(
   })
 )
 
-/** Stands where a text or a picture will appear. */
+/** Creates a placeholder for a text or an image that is still loading. */
 export const createPlaceholder = ({ useVimble }: Foundation) =>
   function Placeholder({
     animation = 'glow',

@@ -18,12 +18,12 @@ it.each<[PlaceholderProps, object]>([
     { width: '50%', height: 24, borderRadius: 8 }
   ],
   [{ style: { opacity: 0.9, backgroundColor: 'red' } }, { opacity: 0.9, backgroundColor: 'red' }]
-])('with %j draws %j', (props, style) => expect(drawn(props)).toMatchObject(style))
+])('with %j has the style %j', (props, style) => expect(drawn(props)).toMatchObject(style))
 
-describe('a pulse', () => {
+describe('the pulse', () => {
   beforeEach(() => {
     jest.useFakeTimers()
-    // The phone's driver does not run here.
+    // The native driver doesn't run in tests.
     const { timing } = Animated
     jest
       .spyOn(Animated, 'timing')
@@ -42,13 +42,13 @@ describe('a pulse', () => {
     }
   }
 
-  it('goes through a placeholder only while it glows', () => {
+  it('of a placeholder runs only with the "glow" animation', () => {
     expect(drawn({ animation: 'none' })).not.toHaveProperty('opacity')
     screen.rerender(<Placeholder />)
     expectPulse('vimble-placeholder', 0.2)
   })
 
-  it('goes through a skeleton as long as it is shown', () => {
+  it('of a skeleton runs as long as it is shown', () => {
     render(<SkeletonLoader id="card" width="60%" height={14} style={{ borderRadius: 8 }} />)
     expect(screen.getByTestId('test-card')).toHaveStyle({ width: '60%', height: 14, borderRadius: 8 })
     expectPulse('test-card', 1)

@@ -3,7 +3,7 @@ import { OverlayLayoutInput } from '../select-field/OverlayLayoutInput'
 
 type OverlayModalProps = Omit<ComponentProps<typeof OverlayLayoutInput>, 'backdropTestID'>
 
-/** The window above the screen in which a popover stands. */
+/** The window that shows a popover above the screen. */
 export const OverlayModal = (props: OverlayModalProps) => (
   <OverlayLayoutInput {...props} backdropTestID="popover-backdrop" />
 )

@@ -8,7 +8,7 @@ import { ArrowTriangleTopFill } from '../icons/ArrowTriangleTopFill'
 import type { PointerIndicatorProps } from './createPopover'
 import type { Direction } from './placement'
 
-// The pointer points from the box back to its anchor.
+// Reversed, because the pointer points from the box back to its anchor.
 const icons: Record<Direction, Glyph> = {
   bottom: ArrowTriangleTopFill,
   top: ArrowTriangleBottomFill,
@@ -16,7 +16,7 @@ const icons: Record<Direction, Glyph> = {
   left: ArrowTriangleRightFill
 }
 
-/** A pointer in one colour. */
+/** Creates a pointer in a single colour. */
 export function createFilledPointer({ Icon }: Foundation) {
   return function PointerIndicator({ style, direction, fillColor = 'fill/neutral/quaternary' }: PointerIndicatorProps) {
     const icon = icons[direction]

@@ -8,7 +8,7 @@ import { type Direction, POINTER_HEIGHT, POINTER_WIDTH } from './placement'
 
 const opposite: Record<Direction, Direction> = { top: 'bottom', bottom: 'top', left: 'right', right: 'left' }
 
-// A view without a size whose borders meet: the one on the box's side is the triangle.
+// Draws a triangle with the borders of an empty view: only the border on the box's side is visible.
 const triangle = themedStyle(({ color }: Vimble, direction: Direction, fill: ColorToken, rim: number): ViewStyle => {
   const width = (side: Direction) => {
     if (side === opposite[direction]) return 0
@@ -31,7 +31,7 @@ const triangle = themedStyle(({ color }: Vimble, direction: Direction, fill: Col
   }
 })
 
-/** A pointer that continues the box's border. */
+/** Creates a pointer that continues the box's border. */
 export function createOutlinedPointer({ useVimble }: Foundation) {
   return function PointerIndicator({ style, direction }: PointerIndicatorProps) {
     const vimble = useVimble()

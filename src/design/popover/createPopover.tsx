@@ -23,7 +23,7 @@ import {
 import { usePlaces } from './usePlaces'
 
 export interface PopoverProps {
-  /** The anchor. Pressing it is the screen's business. */
+  /** The anchor. The screen handles presses on it. */
   children: ReactElement
   isVisible: boolean
   title?: string
@@ -31,34 +31,34 @@ export interface PopoverProps {
   buttonText?: string
   withoutCloseButton?: boolean
   withoutActionButton?: boolean
-  /** Without it, the action button dismisses the popover. */
+  /** Defaults to `onDismiss`. */
   onPressAction?: () => void
-  /** The user wants the popover closed; the screen then hides it. */
+  /** Called when the user wants to close the popover. The screen then has to hide it. */
   onDismiss?: () => void
   closeOnClickOutside?: boolean
   placement?: PopoverPlacement
-  /** For dark screens, on which a shadow does not show. */
+  /** Removes the shadow, which isn't visible on dark screens. */
   isDarkMode?: boolean
   backdropStyle?: StyleProp<ViewStyle>
-  /** Moves the popover away from where its anchor would have it. */
+  /** Moves the popover away from its default position. */
   offsets?: { x?: number; y?: number }
-  /** What the close button is called for those who do not see it. */
+  /** Label of the close button for screen readers. */
   closeLabel?: string
 }
 
 export interface PointerIndicatorProps {
   style?: StyleProp<ViewStyle>
-  /** The side of the anchor on which the box stands. */
+  /** The side of the anchor on which the box is shown. */
   direction: Direction
   fillColor?: ColorToken
 }
 
-/** What a popover takes from its package. */
+/** The components that a popover gets from its package. */
 interface Kit<ActionLook extends object> {
   PointerIndicator: ComponentType<PointerIndicatorProps>
   IconButton: ComponentType<IconOnlyButtonProps & { type: 'tertiary' }>
   Button: ComponentType<ButtonProps & ActionLook> & { Text: ComponentType<TextProps> }
-  /** Makes the button a small light one. */
+  /** Props that make the button small and light. */
   actionLook: ActionLook
 }
 
@@ -66,7 +66,7 @@ const visualContainer = themedStyle(
   ({ spacing }: Vimble): ViewStyle => ({
     flexDirection: 'row',
     padding: spacing('x4', 1),
-    // The pointer stands on the border.
+    // The pointer overlaps the border.
     overflow: 'visible'
   })
 )
@@ -76,7 +76,7 @@ export function createPopover<const ActionLook extends object>(
   { useVimble, Surface, Text }: Foundation,
   { PointerIndicator, IconButton, Button, actionLook }: Kit<ActionLook>
 ) {
-  // Light whatever colour the button gives it.
+  // Always light, whatever colour the button passes.
   const Cross = (props: GlyphProps) => (
     <CrossedSmallDeleteRemoveOutline {...props} fill={useVimble().color('icon/active/tertiary')} />
   )
@@ -173,7 +173,7 @@ const styles = StyleSheet.create({
   positioning: { position: 'absolute', maxWidth: MAX_BOX_WIDTH },
   text: { flexGrow: 0, maxWidth: MAX_TEXT_BOX_WIDTH },
   buttonContainer: { alignItems: 'center', justifyContent: 'center', alignSelf: 'flex-start' },
-  // As large as a thumb, in the place of a cross beside the first line.
+  // A touch target as large as a thumb, which takes no more space than the icon.
   close: { width: 44, height: 44, marginHorizontal: -6, marginVertical: -12 },
   action: { alignSelf: 'flex-start' },
   pointer: { position: 'absolute' }

@@ -3,7 +3,7 @@ import { Dimensions, type ScaledSize, type ViewStyle } from 'react-native'
 export type Direction = 'top' | 'bottom' | 'left' | 'right'
 type Alignment = 'start' | 'center' | 'end'
 
-/** The side of the anchor on which the box stands, and how it is aligned there. */
+/** The side of the anchor on which the box is shown, and its alignment there. */
 export type PopoverPlacement = Direction | `${Direction}-${Alignment}`
 
 export interface LayoutMeasure {
@@ -15,9 +15,9 @@ export interface LayoutMeasure {
 
 interface PlacementInput {
   placement?: PopoverPlacement
-  /** Of the anchor, in the window. */
+  /** Position and size of the anchor in the window. */
   layoutMeasure: LayoutMeasure
-  /** Of the box, once it is laid out. */
+  /** Size of the box. Undefined until it has been laid out. */
   popoverLayoutMeasure?: Pick<LayoutMeasure, 'width' | 'height'>
 }
 
@@ -26,9 +26,9 @@ export const MAX_TEXT_BOX_WIDTH = 224
 export const POINTER_HEIGHT = 7
 export const POINTER_WIDTH = 12
 
-/** The least distance of the box from the edges of the window. */
+/** Minimum distance between the box and the window's edges. */
 export const EDGE = 16
-/** How far the box of a start or end alignment is moved in, and the least distance of the pointer from a corner. */
+/** Offset of the box with "start" or "end", and minimum distance between the pointer and a corner. */
 const INSET = 12
 const POINTER_OFFSET = -9
 
@@ -70,7 +70,7 @@ export function getPopoverPlacement({
   }
 }
 
-/** The pointer aims at the anchor, also where the window's edge held the box back. */
+/** Aims the pointer at the anchor, even if the window's edge has moved the box. */
 export function getArrowPlacement({
   placement,
   layoutMeasure: { x, y, width, height },

@@ -37,7 +37,7 @@ describe.each([
   beforeEach(() => onDismiss.mockClear())
   const backdrop = () => screen.getByTestId('popover-backdrop', { includeHiddenElements: true })
 
-  it('shows as long as the screen says', () => {
+  it('stays open until the screen closes it', () => {
     const popover = (isVisible: boolean) => (
       <Popover isVisible={isVisible} text="You share the commission." buttonText="Got it" onDismiss={onDismiss}>
         <Text>Co-broke</Text>
@@ -55,7 +55,7 @@ describe.each([
     screen.getByText('You share the commission.')
   })
 
-  it('without buttons, closes by a press outside', () => {
+  it('is dismissed by a press outside, if it has no buttons', () => {
     render(
       <Popover
         isVisible
@@ -73,7 +73,7 @@ describe.each([
     expect(onDismiss).toHaveBeenCalledTimes(1)
   })
 
-  it('gives the action to the screen', () => {
+  it('leaves the action to the screen', () => {
     const onPressAction = jest.fn()
     render(
       <Popover isVisible text="Try it" buttonText="Open" onPressAction={onPressAction} onDismiss={onDismiss}>

@@ -8,7 +8,7 @@ import type { Vimble } from '../theme/Vimble'
 import { clampPercentage, usePercentageWidth } from './usePercentageWidth'
 
 export interface ProgressBarProps extends Omit<ViewProps, 'style'> {
-  /** How much is done, from 0 to 100. */
+  /** From 0 to 100. */
   percentage?: number
 }
 
@@ -21,7 +21,7 @@ const rail = themedStyle(
   })
 )
 
-/** A rail that fills from the left. Its look is its own. */
+/** Creates a bar that fills from the left. Its style can't be changed. */
 export const createProgressBar = ({ useVimble }: Foundation) =>
   memo(function ProgressBar({ percentage = 0, children, onLayout, ...rest }: ProgressBarProps) {
     const vimble = useVimble()
@@ -65,8 +65,8 @@ const start = { x: 0, y: 0 }
 const end = { x: 1, y: 0 }
 
 const styles = StyleSheet.create({
-  // As wide as the rail and drawn narrower, so that the gradient stretches with the fill.
+  // As wide as the bar, and then scaled down, so that the gradient stretches with the fill.
   fill: { ...StyleSheet.absoluteFill, overflow: 'hidden', transformOrigin: 'left' },
-  // The last colour lies beyond the end of the fill.
+  // Wider than the fill, which doesn't reach the last colour.
   gradient: { width: '190.62%', height: '100%' }
 })

@@ -6,7 +6,7 @@ beforeEach(() => jest.useFakeTimers())
 afterEach(() => jest.useRealTimers())
 const pass = (time: number) => act(() => jest.advanceTimersByTime(time))
 
-it('follows the width and the percentage, and never leaves the rail', () => {
+it('animates to each new width and percentage, within the bar', () => {
   const initialProps = { width: 0, percentage: 50 }
   type Props = typeof initialProps
   const { result, rerender } = renderHook(({ width, percentage }: Props) => usePercentageWidth(width, percentage), {
@@ -31,7 +31,7 @@ it('follows the width and the percentage, and never leaves the rail', () => {
   }
 })
 
-it('tells how far it is, and its caller about its layout', () => {
+it('reports its progress, and its layout to the caller', () => {
   const onLayout = jest.fn()
   render(<ProgressBar percentage={33.3} testID="bar" onLayout={onLayout} />)
   fireEvent(screen.getByTestId('bar'), 'layout', { nativeEvent: { layout: { width: 300, height: 4 } } })

@@ -1,10 +1,10 @@
 import { useEffect } from 'react'
 import { cancelAnimation, useSharedValue, withTiming } from 'react-native-reanimated'
 
-// A share of nothing is not a number.
+// Callers may pass NaN, the result of 0 / 0.
 export const clampPercentage = (percentage: number) => Math.min(Math.max(percentage || 0, 0), 100)
 
-/** A part of a width, in points, which follows every change. */
+/** Returns a part of a width, in points, animated to each new value. */
 export function usePercentageWidth(width: number, percentage: number) {
   const target = (width * clampPercentage(percentage)) / 100
   const partWidth = useSharedValue(target)

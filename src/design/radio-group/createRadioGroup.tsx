@@ -11,9 +11,9 @@ import { withStaticProperties } from '../tokens/withStaticProperties'
 import { createRadioIndicator, type RadioState } from './createRadioIndicator'
 
 interface GroupState<Value> {
-  /** Of the chosen radio, which is found by identity. */
+  /** Value of the selected radio, compared by identity. */
   value?: Value
-  /** Receives the value of the pressed radio, also when it is chosen already. */
+  /** Called with the value of the pressed radio, even if it is already selected. */
   onValueChange?: (value: Value) => void
   disabled?: boolean
   /** Puts the indicators at the end of the rows. */
@@ -24,16 +24,16 @@ export type RadioGroupProps<Value> = PropsWithChildren<GroupState<Value>>
 
 export interface RadioProps extends ControlProps<'backgroundColor' | 'foregroundColor'> {
   value?: unknown
-  /** Drawn in the indicator's place. */
+  /** Replaces the default indicator. */
   Indicator?: ComponentType
 }
 
 interface Differences {
-  /** For groups that do not say it. */
+  /** Default for groups that don't set this. */
   labelFirst?: boolean
 }
 
-/** One choice among rows, which the screen lays out. */
+/** Creates a group of radio buttons. The screen lays out the rows. */
 export function createRadioGroup(foundation: Foundation, differences: Differences = {}) {
   const { Surface, Text, defaultTestIDs } = foundation
   const [RadioGroupProvider, useRadioGroup] = createFamilyContext<GroupState<unknown>>(

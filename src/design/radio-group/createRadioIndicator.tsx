@@ -3,7 +3,7 @@ import type { Foundation } from '../foundation/createFoundation'
 import type { PressableState } from '../surface/pressableState'
 import type { ColorToken } from '../theme/tokenPaths'
 
-/** What a radio tells its parts. */
+/** State that a radio button shares with its parts. */
 export interface RadioState {
   state: PressableState
   value: unknown

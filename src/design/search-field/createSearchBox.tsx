@@ -5,7 +5,7 @@ import type { createSearchField } from './createSearchField'
 type SearchField = ReturnType<typeof createSearchField>
 
 interface SearchBoxProps extends Omit<ComponentProps<SearchField['InputLayout']['Input']>, 'style'> {
-  /** Stands in the empty box, and names it. */
+  /** Placeholder of the input, and its label for screen readers. */
   label?: string
   value: string
   onChangeText: (text: string) => void
@@ -13,7 +13,7 @@ interface SearchBoxProps extends Omit<ComponentProps<SearchField['InputLayout'][
   style?: StyleProp<ViewStyle>
 }
 
-/** A search field that holds nothing but its text and the button that empties it. */
+/** Creates a search field with only an input and a clear button. */
 export function createSearchBox(SearchField: SearchField) {
   const { InputLayout } = SearchField
 

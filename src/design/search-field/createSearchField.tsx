@@ -14,12 +14,12 @@ import type { Vimble } from '../theme/Vimble'
 import { withStaticProperties } from '../tokens/withStaticProperties'
 
 interface Differences {
-  /** The clear button stands among the row's other parts instead of closing the row. */
+  /** Places the clear button like the row's other parts, instead of at the very end of the row. */
   looseClearButton?: boolean
 }
 
 const row = themedStyle(({ spacing }: Vimble): ViewStyle => ({ paddingEnd: 0, gap: spacing('x2') }))
-// More to touch, without moving the cross.
+// Enlarges the touch target without moving the icon.
 const end = themedStyle(
   ({ spacing }: Vimble): ViewStyle => ({
     paddingStart: spacing('x2'),
@@ -30,11 +30,11 @@ const end = themedStyle(
 
 const hitSlop = 8
 const styles = StyleSheet.create({
-  // Browsers know no hit slop.
+  // Replaces `hitSlop`, which browsers don't support.
   loose: { ...inBrowser({ paddingHorizontal: hitSlop, marginHorizontal: -hitSlop }) }
 })
 
-/** A text field with a magnifying glass, and a button that empties it while it holds text. */
+/** Creates a text field with a magnifying glass. While it has text, it also has a clear button. */
 export function createSearchField(
   { useVimble, Surface }: Foundation,
   { TextField, useTextField }: TextFieldFamily,

@@ -19,7 +19,7 @@ function draw({ SearchField }: typeof kelvaro, props: TextFieldProps) {
   )
 }
 
-it.each([[undefined], [0]])('offers no clearing at a length of %s', currentLength => {
+it.each([[undefined], [0]])('has no clear button at a length of %s', currentLength => {
   draw(kelvaro, { currentLength })
   expect(screen.queryByTestId('clear')).toBeNull()
 })
@@ -27,7 +27,7 @@ it.each([[undefined], [0]])('offers no clearing at a length of %s', currentLengt
 it.each([
   [false, 1],
   [true, 0]
-])('clearing is a press of its own; in a field that is disabled (%s) it does its work %d times', (disabled, times) => {
+])('the clear button doesn’t press the row, and while disabled (%s) it works %d times', (disabled, times) => {
   clear.mockClear()
   draw(kelvaro, { currentLength: 3, disabled })
   fireEvent.press(screen.getByTestId('clear'))
@@ -35,7 +35,7 @@ it.each([
   expect(pressRow).not.toHaveBeenCalled()
 })
 
-it('the clear button closes the row, except where the row keeps its room', () => {
+it('the clear button fills the end of the row, except in listing creation', () => {
   draw(kelvaro, { currentLength: 3 })
   expect(styleOf('row')).toMatchObject({ paddingHorizontal: 16, paddingEnd: 0, gap: 8 })
   expect(styleOf('row')).toHaveProperty('boxShadow')
@@ -48,7 +48,7 @@ it('the clear button closes the row, except where the row keeps its room', () =>
   expect(styleOf('clear')).not.toHaveProperty('paddingEnd')
 })
 
-it('the parts of a row can follow its state', () => {
+it('the content of a row can depend on its state', () => {
   const { SearchField } = kelvaro
   const follow = jest.fn(() => null)
   render(

@@ -10,11 +10,11 @@ import { isSameKey, placeIndicator, type SegmentItem, type SegmentKey } from './
 
 export interface SegmentProps extends Omit<ViewProps, 'children'> {
   items?: SegmentItem[]
-  /** Chooses an option from outside; the control chooses the pressed one by itself. */
+  /** Selects an option from outside. Pressed options are selected automatically. */
   activeKey?: SegmentKey
-  /** Receives the key of the pressed option, as text. */
+  /** Called with the key of the pressed option, as a string. */
   onSelect?: (key: string) => void
-  /** Stands above the track. */
+  /** Shown above the track. */
   label?: string
 }
 
@@ -42,7 +42,7 @@ const indicator = themedStyle(
   })
 )
 
-/** A few options side by side, one of them chosen. */
+/** Creates a control with a few options side by side, one of which is selected. */
 export function createSegment(foundation: Foundation) {
   const { useVimble, Text } = foundation
   const SegmentItemComponent = createSegmentItem(foundation)

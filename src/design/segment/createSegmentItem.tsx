@@ -15,9 +15,9 @@ interface SegmentItemProps {
   onPress: (key: SegmentKey) => void
 }
 
-/** How long the choice takes to move, in milliseconds. */
+/** How long the selection takes to move, in ms. */
 export const DURATION = 200
-// As high as the track.
+// Makes the touch target as high as the track.
 const hitSlop = { top: 4, bottom: 4 }
 
 const content = themedStyle(
@@ -67,7 +67,7 @@ export function createSegmentItem(foundation: Foundation) {
       <Surface.Pressable {...props}>
         <View style={content(vimble)}>
           {icon && (
-            // A long label does not press it together.
+            // This view keeps a long label from squeezing the icon.
             <View>
               <Icon icon={icon} color={iconColor(state.disabled, isActive)} />
             </View>

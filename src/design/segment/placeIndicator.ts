@@ -9,10 +9,10 @@ export interface SegmentItem {
   disabled?: boolean
 }
 
-/** Screens are told the key as text, and may give it back as it came. */
+/** Compares keys as strings, because screens get them as strings and may pass them back. */
 export const isSameKey = (one: SegmentKey, other?: SegmentKey) => other !== undefined && String(one) === String(other)
 
-/** Where the indicator stands on a track of this width, whose padding and gaps are one `step`. */
+/** Returns the indicator's position on a track whose padding and gaps are one `step` each. */
 export function placeIndicator(items: SegmentItem[], key: SegmentKey | undefined, width: number, step: number) {
   const position = items.findIndex(({ eventKey }) => isSameKey(eventKey, key))
   if (!items[position]?.eventKey || width <= 0) return undefined

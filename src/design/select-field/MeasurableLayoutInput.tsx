@@ -6,9 +6,9 @@ interface MeasurableLayoutInputProps {
   /** The element to measure. */
   children: ReactElement<ViewProps & { ref?: Ref<View> }>
   onMeasure: (place: Place) => void
-  /** Counts from the top of the screen instead of from below the status bar. */
+  /** Measures from the top of the screen instead of from below the status bar. */
   shouldUseTopInsets?: boolean
-  /** The place matters now: scrolling moves an element without laying it out. */
+  /** Measures again when this becomes true, because scrolling moves an element without a new layout. */
   isNeeded?: boolean
 }
 
@@ -21,7 +21,7 @@ export function MeasurableLayoutInput({
   const element = useRef<View>(null)
   const measure = () => measureInApp(element.current, onMeasure, shouldUseTopInsets)
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once each time it is needed
+  // biome-ignore lint/correctness/useExhaustiveDependencies: measures once each time it is needed
   useEffect(() => {
     if (isNeeded) measure()
   }, [isNeeded])

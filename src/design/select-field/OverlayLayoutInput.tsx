@@ -2,14 +2,14 @@ import { type ModalProps, Pressable, type StyleProp, StyleSheet, View, type View
 import { ModalWindow } from '../modal/ModalWindow'
 
 interface OverlayLayoutInputProps extends ModalProps {
-  /** Runs at a press beside the children. */
+  /** Called on a press outside the children. */
   onDismissable?: () => void
-  /** The backdrop is invisible without it. */
+  /** Without a style, the backdrop is invisible. */
   backdropStyle?: StyleProp<ViewStyle>
   backdropTestID?: string
 }
 
-/** A window above the screen, for a list that floats in it. */
+/** A window above the screen, for a floating list. */
 export const OverlayLayoutInput = ({
   onDismissable,
   backdropStyle,

@@ -19,7 +19,7 @@ const middle = themedStyle(
   })
 )
 
-/** The list of a select field on a package's modal card. */
+/** Creates a select field's list on the package's modal card. */
 export function createCardList({ useVimble }: Foundation, Modal: ReturnType<typeof createModal>) {
   return function CardList({ isOpen, onDismiss, title, children }: ListWindowProps) {
     const vimble = useVimble()

@@ -5,10 +5,9 @@ import type { TextFieldFamily, TextFieldProps } from '../text-field/createTextFi
 import { withStaticProperties } from '../tokens/withStaticProperties'
 import { createSelectParts } from './createSelectParts'
 
-/** Shows a list above the screen. */
+/** Props of the component that shows the list above the screen. */
 export interface ListWindowProps {
   isOpen: boolean
-  /** The user turned away from the list. */
   onDismiss: () => void
   title?: string
   snapHeight?: number
@@ -27,12 +26,11 @@ export interface HandledSelectFieldProps extends Omit<TextFieldProps, 'expanded'
   headerTitle?: string
   /** The height of the list in points. */
   snapHeight?: number
-  /** The user turned away from the open list. */
   onDismiss?: () => void
   isFullWidth?: boolean
 }
 
-/** A select field whose list the screen opens and closes through a handle. */
+/** Creates a select field whose list the screen opens and closes by `ref`. */
 export function createHandledSelectField(
   foundation: Foundation,
   family: TextFieldFamily,

@@ -17,7 +17,7 @@ const CLOSED = '0deg'
 const OPEN = '-180deg'
 const place = themedStyle(({ spacing }: Vimble): ViewStyle => ({ marginVertical: spacing('x3') }))
 
-/** The chevron at the end of the row, which points up while the list is open. */
+/** Creates the chevron at the end of the row, which points up while the list is open. */
 export function createIconArrow({ useVimble }: Foundation, useTextField: () => FieldContext) {
   function SelectFieldIconArrow({ style, ...rest }: IconArrowProps) {
     const vimble = useVimble()

@@ -12,15 +12,14 @@ import { OverlayLayoutInput } from './OverlayLayoutInput'
 import { placeList } from './placeList'
 
 export interface OverlaySelectFieldProps extends TextFieldProps {
-  /** The list is open. The screen opens and closes it. */
+  /** Whether the list is open. The screen opens and closes it. */
   expanded?: boolean
-  /** The user turned away from the open list. */
   onDismiss?: () => void
   /** The list of options. */
   renderContent?: ReactNode
 }
 
-/** A select field whose list floats above the screen, against the field. */
+/** Creates a select field whose list floats next to it, above the screen. */
 export function createOverlaySelectField(foundation: Foundation, family: TextFieldFamily) {
   const { Surface } = foundation
   const { TextField, useTextField } = family

@@ -6,10 +6,10 @@ import type { ColorToken } from '../theme/tokenPaths'
 import type { Vimble } from '../theme/Vimble'
 
 export interface SelectFieldContentProps extends Omit<ViewProps, 'style'> {
-  /** The current choice in words. */
+  /** Text of the selected option. */
   value?: string
   placeholder?: string
-  /** Of the text. */
+  /** Style of the text. */
   style?: StyleProp<TextStyle>
 }
 
@@ -27,7 +27,7 @@ function textColor({ error, disabled }: FieldContext, hasValue: boolean): ColorT
   return hasValue ? 'text/active/primary' : 'text/active/secondary'
 }
 
-/** The choice, on one line of the field's row. */
+/** Creates the text with the selected option, on one line. */
 export function createSelectFieldContent({ useVimble, Text }: Foundation, useTextField: () => FieldContext) {
   const SelectFieldContent = ({ value, placeholder, style, ...rest }: SelectFieldContentProps) => {
     const field = useTextField()

@@ -7,9 +7,9 @@ import type { Vimble } from '../theme/Vimble'
 
 export interface SelectFieldItemProps extends Omit<PressableProps, 'style' | 'children'> {
   value: string
-  /** This is the current choice. */
+  /** Whether this option is selected. */
   isActive?: boolean
-  /** Drawn in place of the value. */
+  /** Shown instead of the value. */
   children?: ReactNode
   style?: StyleProp<ViewStyle>
 }
@@ -22,7 +22,7 @@ const row = themedStyle(
   })
 )
 
-/** One option of a list. */
+/** Creates an option of the list. */
 export function createSelectFieldItem({ useVimble, Text }: Foundation) {
   const SelectFieldItem = ({ value, isActive = false, children, style, ...rest }: SelectFieldItemProps) => (
     <Pressable

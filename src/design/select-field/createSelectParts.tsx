@@ -6,12 +6,12 @@ import { withStaticProperties } from '../tokens/withStaticProperties'
 import { createIconArrow } from './createIconArrow'
 import { createSelectFieldContent } from './createSelectFieldContent'
 
-/** The rows of a select field, which are the same however its list is shown. */
+/** Creates the parts of a select field, which don't depend on how its list is shown. */
 export function createSelectParts(foundation: Foundation, { TextField, useTextField }: TextFieldFamily) {
   const { SelectFieldIconArrow, SelectFiledIconArrow } = createIconArrow(foundation, useTextField)
   const SelectFieldContent = createSelectFieldContent(foundation, useTextField)
 
-  /** The row is the control here, with no input in it. */
+  /** The row itself is the control, because it contains no input. */
   function InputLayout(props: InputLayoutProps) {
     const { expanded, titleID, valueID } = useTextField()
     return (

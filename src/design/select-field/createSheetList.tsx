@@ -9,7 +9,7 @@ type Sheet = ComponentType<BottomSheetProps> & {
   Body: ComponentType<ViewProps>
 }
 
-/** The list of a select field in a package's bottom sheet. */
+/** Creates a select field's list in the package's bottom sheet. */
 export function createSheetList(BottomSheet: Sheet) {
   return function SheetList({ isOpen, onDismiss, title, snapHeight, children }: ListWindowProps) {
     const sheet = useRef<BottomSheetHandle>(null)

@@ -6,8 +6,8 @@ const EDGE = 16
 const ENOUGH = 240
 
 /**
- * A list stands below its field, or above it where only that side has room. It keeps within the window
- * when the field does not: a phone that is turned may leave it outside.
+ * Places a list below its field, or above if only that side has room. The list stays inside the window even if the
+ * field doesn't, as after turning the phone.
  */
 export function placeList({ x, y, width, height }: Place, windowHeight: number): ViewStyle {
   const foot = windowHeight - EDGE
@@ -17,7 +17,7 @@ export function placeList({ x, y, width, height }: Place, windowHeight: number):
   const side =
     below >= Math.min(ENOUGH, above)
       ? { top, maxHeight: below }
-      : // Held by its top as well: the foot of the list's window may lie below that of the screen.
+      : // Set the top, too, because the list's window may end below the screen.
         { top: EDGE, height: above, justifyContent: 'flex-end' as const }
   return { position: 'absolute', left: x, width, pointerEvents: 'box-none', ...side }
 }

@@ -13,7 +13,7 @@ import { placeList } from './placeList'
 const { color } = Vimble.create()
 const { Content, IconArrow } = SelectField.InputLayout
 
-describe('what the row says', () => {
+describe('the text of the row', () => {
   it.each<[SelectFieldContentProps, TextFieldProps, string, ColorToken]>([
     [{}, {}, 'Select an option', 'text/active/secondary'],
     [{ value: '', placeholder: 'State' }, {}, 'State', 'text/active/secondary'],
@@ -45,7 +45,7 @@ describe('a floating list', () => {
     </SelectField>
   )
 
-  it('opens and closes as the screen says, and reports a press beside it', () => {
+  it('is opened and closed by the screen, and reports a press outside', () => {
     const { rerender } = render(<Field />)
     fireEvent.press(screen.getByRole('button', { expanded: false }))
     expect(onPressExpanded).toHaveBeenCalledTimes(1)
@@ -67,11 +67,11 @@ describe('a floating list', () => {
 
   it.each([
     ['below its field', 100, { top: 152, maxHeight: 632 }],
-    ['above a field at the foot of the screen', 700, { top: 16, height: 680, justifyContent: 'flex-end' }],
-    ['below where neither side has much room', 60, { top: 112, maxHeight: 672 }],
+    ['above a field at the bottom of the screen', 700, { top: 16, height: 680, justifyContent: 'flex-end' }],
+    ['below if neither side has much room', 60, { top: 112, maxHeight: 672 }],
     ['in the window when its field is below it', 1200, { top: 16, height: 768, justifyContent: 'flex-end' }],
     ['in the window when its field is above it', -300, { top: 16, maxHeight: 768 }]
-  ])('stands %s', (_, y, expected) => {
+  ])('is placed %s', (_, y, expected) => {
     expect(placeList({ x: 16, y, width: 358, height: 48 }, 800)).toEqual({
       position: 'absolute',
       left: 16,
@@ -109,8 +109,8 @@ describe('a list in a sheet', () => {
 
   const isOpen = () => screen.getByTestId('row', { includeHiddenElements: true }).props.accessibilityState.expanded
 
-  it('is opened and closed by the screen, which hears of no dismissal then', () => {
-    // Callers hand the operations on by themselves.
+  it('is opened and closed by the screen, without calling `onDismiss`', () => {
+    // Callers pass the methods on without their object.
     const { open, close } = field.current!
     expect(isOpen()).toBe(false)
     act(open)

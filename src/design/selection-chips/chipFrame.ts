@@ -21,7 +21,7 @@ const layout = themedStyle(
   })
 )
 
-/** The shape of every chip, under the style that its screen gives it. */
+/** Returns the border and layout of a chip. The screen's style overrides the layout. */
 export const chipFrame = (vimble: Vimble, style: StyleProp<ViewStyle>) => ({
   borderWidth: BORDER_WIDTH,
   borderRadius: vimble.selectionControlsChipsBorderRadius() ?? 'small',
@@ -34,11 +34,10 @@ function fill({ disabled, hovered }: PressableState, checked: boolean): ColorTok
   return checked ? 'fill/hover/secondary' : undefined
 }
 
-/** The colours of a chip that can be chosen. */
 export const chipColors = (checked: boolean): Pick<PressableSurfaceProps, 'backgroundColor' | 'borderColor'> => ({
   backgroundColor: state => fill(state, checked),
   borderColor: state => choiceBorder({ state, checked })
 })
 
-/** Brings the height of a chip to that of a thumb. */
+/** Makes a chip's touch target as high as a thumb. */
 export const chipHitSlop = { top: 3, bottom: 3 }

@@ -8,12 +8,12 @@ import { DEFAULT_ICON_SIZE } from '../selection/sizes'
 import type { TextProps } from '../text/createText'
 
 export interface ChipIconProps extends GlyphProps {
-  /** One icon. */
+  /** A single icon element. */
   children?: ReactNode
   iconSize?: number
 }
 
-/** The parts of one family of chips, which read the state of their chip through the hook. */
+/** Creates the parts of one kind of chip. They read the chip's state with `useChip`. */
 export function createChipParts({ useVimble, Text }: Foundation, useChip: () => ChoiceState) {
   const Label = ({ style, ...rest }: TextProps) => (
     <Text typography="label/s" color={choiceText(useChip())} {...rest} style={[styles.label, style]} />

@@ -21,7 +21,7 @@ import { chipFrame } from './chipFrame'
 import { createChipParts } from './createChipParts'
 
 export interface DeletableChipsProps<Value> {
-  /** Receives the value of the chip whose close button was pressed. The screen then leaves that chip out. */
+  /** Called with the value of the chip whose close button was pressed. The screen then has to remove the chip. */
   onSelectionChange?: (choice: { value: Value }) => void
   disabled?: boolean
 }
@@ -31,7 +31,7 @@ export interface DeletableChipsViewProps
   value?: unknown
 }
 
-// The chip itself is no control: only its close button is.
+// Only the chip's close button is a control, not the chip itself.
 const frameOfButton = { role: 'group', accessible: false, tabIndex: -1 } as const
 
 export function createDeletableChips(foundation: Foundation) {

@@ -11,13 +11,13 @@ import { createChipParts } from './createChipParts'
 export interface MultiChipsProps
   extends ControlProps<'backgroundColor' | 'borderColor' | 'borderWidth' | 'borderRadius'> {
   checked?: boolean
-  /** Receives what the chip shows at the press; the new value is the opposite. */
+  /** Called with the value before the press, not the new one. */
   onSelectionChange?: (choice: { checked: boolean }) => void
   style?: StyleProp<ViewStyle>
   children?: ReactNode
 }
 
-/** One chip that is switched on and off. The screen makes a row of them where several may be chosen. */
+/** Creates a chip that is toggled on its own. For a multiple selection, screens show several in a row. */
 export function createMultiChips(foundation: Foundation) {
   const { useVimble, Surface } = foundation
   const { Label, Icon } = createChipParts(foundation, useSelection)

@@ -15,9 +15,9 @@ import { chipColors, chipFrame, chipHitSlop } from './chipFrame'
 import { type ChipIconProps, createChipParts } from './createChipParts'
 
 export interface SingleChipsProps<Value> {
-  /** Of the chosen chip, which is found by identity. */
+  /** Value of the selected chip, compared by identity. */
   value?: Value
-  /** Receives the value of the pressed chip, also when it is chosen already. */
+  /** Called with the value of the pressed chip, even if it is already selected. */
   onSelectionChange?: (choice: { value: Value }) => void
   disabled?: boolean
 }
@@ -27,7 +27,7 @@ export interface SingleChipsViewProps
   value?: unknown
 }
 
-/** One choice among chips, which the screen lays out. */
+/** Creates a group of chips, one of which is selected. The screen lays out the chips. */
 export function createSingleChips(foundation: Foundation) {
   const { useVimble, Surface, defaultTestIDs } = foundation
   const { Label, Icon } = createChipParts(foundation, useSelectionView)

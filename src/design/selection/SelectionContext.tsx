@@ -1,9 +1,9 @@
 import { createFamilyContext } from '../foundation/createFamilyContext'
 import type { PressableState } from '../surface/pressableState'
 
-/** What a group of chips or tiles tells its items, and a chip or tile that stands alone tells its parts. */
+/** State that a group of chips or tiles shares with its items, or a single chip or tile with its parts. */
 export interface Selection {
-  /** Of the chosen item, which is found by identity. */
+  /** Value of the selected item, compared by identity. */
   value?: unknown
   onSelectionChange?: (choice: { value: unknown }) => void
   disabled?: boolean
@@ -11,7 +11,7 @@ export interface Selection {
   state?: PressableState
 }
 
-/** What an item of a group tells its parts. */
+/** State that an item of a group shares with its parts. */
 export interface SelectionView {
   value?: unknown
   checked?: boolean

@@ -1,7 +1,7 @@
 import type { PressableState } from '../surface/pressableState'
 import type { ColorToken } from '../theme/tokenPaths'
 
-/** What the parts of a chip or a tile colour themselves by. */
+/** The state that decides the colours in a chip or a tile. */
 export interface ChoiceState {
   checked?: boolean
   state?: PressableState

@@ -3,8 +3,8 @@ import { inBrowser } from '../foundation/inBrowser'
 
 const Group = createContext('')
 
-/** Lets the arrow keys move between the choices inside it, wherever they stand. It draws nothing. */
+/** Lets the arrow keys move between the options inside it, however deeply they are nested. Renders no element. */
 export const ChoiceGroup = ({ children }: PropsWithChildren) => <Group value={useId()}>{children}</Group>
 
-/** For a choice of a `ChoiceGroup`. The keys themselves are heard by `watchChoiceKeys`. */
+/** Returns the props of an option in a `ChoiceGroup`. `watchChoiceKeys` handles the keys. */
 export const useChoiceKeys = () => inBrowser({ dataSet: { choice: useContext(Group) } })

@@ -1,13 +1,13 @@
 import type { PressableState } from '../surface/pressableState'
 import type { ColorToken } from '../theme/tokenPaths'
 
-/** The fill of a row that holds a checkbox, a radio or a switch. */
+/** Returns the background of a row with a checkbox, radio button or switch. */
 export function rowBackground({ hovered, focused }: PressableState): ColorToken | undefined {
   if (hovered) return 'fill/hover/secondary'
   return focused ? 'fill/hover/primary' : undefined
 }
 
-/** What a finger sees of its press, as it brings no hover. */
+/** Returns the overlay that shows a press by touch, where there is no hovering. */
 export const pressedOverlay = ({ pressed }: PressableState): ColorToken | undefined =>
   pressed ? 'fill/hover/secondary' : undefined
 

@@ -1,9 +1,9 @@
-/** The set of sizes of chips and tiles, in points. */
+/** Sizes of chips and tiles, in points. */
 export const DEFAULT_MIN_WIDTH = 48
 export const DEFAULT_MIN_HEIGHT = 36
 export const DEFAULT_ICON_SIZE = 20
 export const BORDER_WIDTH = 1
-/** How far the touch area of a close button reaches beyond its icon. */
+/** How far the touch target of a close button extends beyond its icon. */
 export const HIT_SLOP = 48
 
 export const CHIP_MIN_WIDTH = 48

@@ -7,7 +7,7 @@ const sizes = { xsmall: 16, small: 20, default: 32 }
 
 const colors = {
   light: 'icon/static/primary',
-  // Also turns on white, whatever the theme.
+  // Has to be visible on white in every theme.
   dark: 'icon/neutral/primary',
   green: 'icon/success/primary',
   orange: 'icon/warning/primary',
@@ -19,7 +19,7 @@ export type SpinnerColor = keyof typeof colors
 
 export interface SpinnerProps extends Omit<ActivityIndicatorProps, 'size' | 'color'> {
   size?: SpinnerSize
-  /** A name, or a colour value as it is; else the brand's. */
+  /** Name of a spinner colour, or any colour value. Defaults to the brand's colour. */
   color?: SpinnerColor | (string & {})
 }
 

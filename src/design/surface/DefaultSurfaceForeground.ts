@@ -1,7 +1,7 @@
 import type { ColorToken } from '../theme/tokenPaths'
 import type { PressableState } from './pressableState'
 
-/** The standard overlay of a pressable: stronger while it is held than while the pointer rests on it. */
+/** Returns the default overlay of a pressable, which is stronger while pressed than while hovered. */
 export function DefaultSurfaceForeground({ disabled, pressed, hovered }: PressableState): ColorToken | undefined {
   if (disabled) return undefined
   if (pressed) return 'fill/hover/primaryBlack'

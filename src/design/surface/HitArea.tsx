@@ -4,7 +4,7 @@ interface HitAreaProps {
   slop: PressableProps['hitSlop']
 }
 
-/** Browsers know no `hitSlop`: put into a pressable, this makes as much more of it answer to a touch. */
+/** Replaces `hitSlop` in browsers: inside a pressable, it extends the touch target. */
 export function HitArea({ slop }: HitAreaProps) {
   if (Platform.OS !== 'web' || !slop) return null
   const {

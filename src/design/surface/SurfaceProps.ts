@@ -33,7 +33,7 @@ export interface PressableSurfaceProps extends Omit<PressableProps, 'style' | 'c
   children?: ReactNode | ((state: PressableState) => ReactNode)
 }
 
-/** What the screen may say of the surface of a control, which handles its press and sets the properties named. */
+/** Surface props that screens can set on a control. The control itself handles presses, and sets the props in `Own`. */
 export type ControlProps<Own extends keyof PressableSurfaceProps> = Omit<
   PressableSurfaceProps,
   'style' | 'children' | 'onPress' | Own

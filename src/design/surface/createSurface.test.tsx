@@ -8,7 +8,7 @@ import { usePressableState } from './pressableState'
 
 const styleOf = (view: { props: { style?: unknown } }) => StyleSheet.flatten(view.props.style as object)
 
-it('paints fill, border, corners and shadow over the style', () => {
+it('overrides the style with its fill, border, corners and shadow', () => {
   const { getByTestId } = render(
     <Surface
       testID="box"
@@ -30,14 +30,14 @@ it('paints fill, border, corners and shadow over the style', () => {
   })
 })
 
-it('keeps the fill and the corners of the style where no token is given', () => {
+it('keeps the fill and corners of the style without tokens', () => {
   const { getByTestId } = render(<Surface testID="box" style={{ backgroundColor: 'blue', borderRadius: 3 }} />)
   const style = styleOf(getByTestId('box'))
   expect(style).toMatchObject({ backgroundColor: 'blue', borderRadius: 3 })
   expect(style).not.toHaveProperty('boxShadow')
 })
 
-it('fills a raised surface with the colour of surfaces', () => {
+it('gives a raised surface the default surface colour', () => {
   const { getByTestId } = render(<Surface testID="box" elevation="hard/up/large" />)
   expect(styleOf(getByTestId('box'))).toMatchObject({ backgroundColor: BaseColors.surface })
 })
@@ -58,7 +58,7 @@ describe('a pressable surface', () => {
     expect(styleOf(getByTestId('box'))).not.toHaveProperty('backgroundColor')
   })
 
-  it('lays its overlay over the content, with the same corners and without taking touches', () => {
+  it('shows its overlay above the content, with the same corners and without blocking touches', () => {
     const { getByTestId, toJSON } = render(
       <Surface.Pressable testID="box" borderRadius="medium" foregroundColor={DefaultSurfaceForeground} />
     )

@@ -72,7 +72,7 @@ interface ForegroundProps {
 
 const Foreground = ({ vimble, color, style }: ForegroundProps) => <View style={[overlay(vimble, color), style]} />
 
-/** Draws tokens on a platform view. They win over `style`, so they are changed through the properties. */
+/** Renders a platform view in the colours and shapes of the tokens, which override `style`. */
 function draw(Host: ComponentType<ViewProps>, vimble: Vimble, props: SurfaceProps) {
   const {
     backgroundColor,

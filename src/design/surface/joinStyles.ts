@@ -2,7 +2,7 @@ import type { PressableSurfaceProps } from './SurfaceProps'
 
 type PressableStyle = PressableSurfaceProps['style']
 
-/** One style over another; either may depend on the state of the pressable. */
+/** Combines two styles, each of which may depend on the pressable's state. */
 export function joinStyles(under: PressableStyle, over: PressableStyle): PressableStyle {
   if (typeof under !== 'function' && typeof over !== 'function') return [under, over]
   return state => [under, over].map(style => (typeof style === 'function' ? style(state) : style))

@@ -19,11 +19,11 @@ const atRestDisabled: PressableState = { ...atRest, disabled: true }
 const valueFor = <T>(value: StateDependent<T>, state: PressableState): T | undefined =>
   typeof value === 'function' ? (value as (state: PressableState) => T | undefined)(state) : value
 
-/** Browsers focus what is touched or clicked as well, and would leave it marked until the next touch. */
+/** Ignores a focus by touch or click in browsers. Otherwise, the element would stay marked until the next touch. */
 const isFocusVisible = (event: { target: unknown }) =>
   Platform.OS !== 'web' || (event.target as Element).matches(':focus-visible')
 
-/** Handlers that keep their identity, so that a redraw does not set the platform's press handling up anew. */
+/** Returns handlers that never change, so that a render doesn't set up the platform's press handling again. */
 function watch(caller: RefObject<Watched>, change: (update: (state: PressableState) => PressableState) => void) {
   const note =
     <K extends keyof Watched>(name: K, flag: keyof PressableState, on: boolean | typeof isFocusVisible) =>
@@ -43,8 +43,8 @@ function watch(caller: RefObject<Watched>, change: (update: (state: PressableSta
 }
 
 /**
- * The state of one `Surface.Pressable`, for a control whose parts colour themselves by it.
- * Give `props` whole to that surface, and `state` to the parts.
+ * Tracks the state of a `Surface.Pressable`, for controls whose parts depend on it. Pass all `props` to the surface,
+ * and `state` to the parts.
  */
 export function usePressableState<P extends PressableSurfaceProps>(given: P) {
   const caller = useRef<Watched>(given)
@@ -52,7 +52,7 @@ export function usePressableState<P extends PressableSurfaceProps>(given: P) {
   const [interaction, setInteraction] = useState(atRest)
   const [handlers] = useState(() => watch(caller, setInteraction))
 
-  // The platform reports no release and no leaving while disabled.
+  // Reset the state, because the platform doesn't report the end of a press or of hovering while disabled.
   if (given.disabled && interaction !== atRest) setInteraction(atRest)
   const state = given.disabled ? atRestDisabled : interaction
 

@@ -12,9 +12,9 @@ import { createSwitchIndicator, type SwitchState } from './createSwitchIndicator
 
 export interface SwitchProps extends ControlProps<'backgroundColor' | 'foregroundColor'> {
   checked?: boolean
-  /** Receives what the switch shows at the press; the new value is the opposite. */
+  /** Called with the value before the press, not the new one. */
   onCheckedChange?: (checked: boolean) => void
-  /** Shows a spinner. Presses still go through, unless the switch is disabled too. */
+  /** Shows a spinner. The switch can still be pressed, unless it is disabled, too. */
   isLoading?: boolean
 }
 

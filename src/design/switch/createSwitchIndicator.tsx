@@ -6,7 +6,7 @@ import type { SpinnerColor } from '../spinner/createSpinner'
 import type { PressableState } from '../surface/pressableState'
 import type { ColorToken } from '../theme/tokenPaths'
 
-/** What a switch tells its parts. */
+/** State that a switch shares with its parts. */
 export interface SwitchState {
   checked?: boolean
   state: PressableState
@@ -36,7 +36,7 @@ const disabledPreset: Preset = {
   trackBorderWidth: 1
 }
 
-/** From the middle of the track to where the edge of the knob meets its end. */
+/** Distance of the knob from the track's centre when it is at either end. */
 const KNOB_TRANSLATE_X = 10
 const DURATION = 200
 const ICON_SIZE = 14

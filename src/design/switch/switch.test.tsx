@@ -16,7 +16,7 @@ it.each<[SwitchProps, reported: boolean[]]>([
   [{ checked: true }, [true]],
   [{ checked: true, isLoading: true }, [true]],
   [{ checked: true, disabled: true }, []]
-])('with %j reports what it shows at the press, and stays so', (props, reported) => {
+])('with %j reports its old value, and doesn’t change by itself', (props, reported) => {
   const onCheckedChange = jest.fn()
   render(<Switch {...props} onCheckedChange={onCheckedChange} />)
   const checked = Boolean(props.checked)
@@ -49,7 +49,7 @@ it.each<[SwitchProps, track: ColorToken, borderWidth: number, knob: ColorToken, 
     'border/inactive/primary',
     10
   ]
-])('with %j draws its knob at one end', (props, fill, borderWidth, knobFill, knobBorder, translateX) => {
+])('with %j has its knob at one end', (props, fill, borderWidth, knobFill, knobBorder, translateX) => {
   const [track, knob] = shown(props)
   expect(track?.borderWidth).toBe(borderWidth)
   expect(processColor(track?.backgroundColor)).toBe(processColor(color(fill)))
@@ -60,7 +60,7 @@ it.each<[SwitchProps, track: ColorToken, borderWidth: number, knob: ColorToken, 
   })
 })
 
-it('greys its texts out', () => {
+it('greys out its texts', () => {
   shown({ disabled: true })
   for (const text of ['Alerts', 'By email'])
     expect(StyleSheet.flatten<TextStyle>(screen.getByText(text).props.style).color).toBe(
@@ -68,7 +68,7 @@ it('greys its texts out', () => {
     )
 })
 
-it('carries an identifier of its own in listing creation only', () => {
+it('has a default test ID only in listing creation', () => {
   render(
     <>
       <Switch />

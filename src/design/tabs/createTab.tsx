@@ -16,7 +16,7 @@ export interface TabProps extends Omit<ControlProps<'backgroundColor' | 'onLayou
 const tab = themedStyle(
   ({ spacing }: Vimble, isLabelFocused: boolean): ViewStyle => ({
     position: 'relative',
-    // The line comes from the tab that was selected before.
+    // Lets the underline slide in from the previously selected tab.
     overflow: 'visible',
     flexDirection: isLabelFocused ? 'row' : 'column',
     alignItems: 'center',

@@ -30,7 +30,7 @@ import { INDICATOR_WIDTH, useScrollIndicatorAnimation } from './useScrollIndicat
 import { useScrollToCenter } from './useScrollToCenter'
 
 export interface TabsProps extends Omit<ScrollViewProps, 'style'>, Selection {
-  /** Of the row and of the strip in it. */
+  /** Style of the row and of the scroll view inside it. */
   style?: StyleProp<ViewStyle>
 }
 
@@ -48,7 +48,7 @@ const AnimatedPressable = Animated.createAnimatedComponent(Pressable)
 export function createTabs(base: TabsBase) {
   const { useVimble, Icon, TabsContext, useTabStrip } = base
 
-  // Fingers and the mouse need it. The keyboard and screen readers go from tab to tab, which brings each into sight.
+  // Only for touch and mouse. Keyboards and screen readers go from tab to tab, which scrolls each into view.
   const ScrollButton = ({ onPress, icon, style }: ScrollButtonProps) => (
     <AnimatedPressable aria-hidden accessible={false} tabIndex={-1} onPress={onPress} style={style}>
       <Icon icon={icon} color="icon/active/secondary" />
@@ -84,7 +84,7 @@ export function createTabs(base: TabsBase) {
     const handleScrollToEnd = () => scrollView.current?.scrollToEnd({ animated: true })
 
     const padding = useDerivedValue(() => withTiming(contentWidth.value > containerWidth.value ? INDICATOR_WIDTH : 0))
-    // Browsers are not told a changing `paddingHorizontal`.
+    // Not `paddingHorizontal`, whose changes don't reach browsers.
     const padded = useAnimatedStyle(() => ({ paddingLeft: padding.value, paddingRight: padding.value }))
     const atStart = useScrollIndicatorAnimation('left', contentWidth, containerWidth, scrollX)
     const atEnd = useScrollIndicatorAnimation('right', contentWidth, containerWidth, scrollX)
@@ -143,7 +143,7 @@ const styles = StyleSheet.create({
     maxHeight: 72,
     alignSelf: 'flex-start',
     flexDirection: 'row',
-    // A browser that brings a focused tab into sight leaves room for the buttons.
+    // Leaves room for the buttons when a browser scrolls to a focused tab.
     scrollPaddingInline: INDICATOR_WIDTH
   } as ViewStyle,
   content: { alignItems: 'center', justifyContent: 'center' },

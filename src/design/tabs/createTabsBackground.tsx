@@ -10,7 +10,7 @@ import { truncate } from './tabRules'
 export type TabsBackgroundProps = ViewProps & Selection
 
 export interface TabItemProps extends Omit<TabProps, 'icon'> {
-  /** The items of a strip that have it are equally wide. */
+  /** Gives all items with this prop the same width. */
   fixWidth?: boolean
   style?: StyleProp<ViewStyle>
 }
@@ -27,7 +27,7 @@ const ground = themedStyle(
 const item = themedStyle(
   ({ spacing }: Vimble): ViewStyle => ({
     position: 'relative',
-    // The marker comes from the item that was selected before.
+    // Lets the marker slide in from the previously selected item.
     overflow: 'visible',
     alignItems: 'center',
     justifyContent: 'center',
@@ -38,7 +38,7 @@ const item = themedStyle(
   })
 )
 
-/** Tabs on a filled ground, with a marker behind the selected label. */
+/** Creates tabs on a filled background, with a marker behind the selected label. */
 export function createTabsBackground({ useVimble, Surface, BlendedText, TabsContext, useTabStrip, useTab }: TabsBase) {
   const Marker = Animated.createAnimatedComponent(Surface)
 

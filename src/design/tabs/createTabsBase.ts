@@ -12,26 +12,26 @@ import { useChoiceKeys } from '../selection/controlKeys'
 import { createBlendedText } from '../text/createBlendedText'
 
 export interface Selection {
-  /** Without a tab of this id, none is selected. */
+  /** If there is no tab with this ID, none is selected. */
   selectedTabId: string
-  /** The user picked a tab. The screen decides whether it becomes the selected one. */
+  /** Called with the ID of the pressed tab. The screen decides whether that becomes the selected one. */
   onChange: (id: string) => void
-  /** "label-focused" has the icon beside the label, anything else above it. */
+  /** "label-focused" puts the icon next to the label. Any other value puts it above. */
   variant?: 'label-focused' | (string & {})
 }
 
-/** What a strip tells its tabs. */
+/** State that a tab bar shares with its tabs. */
 interface TabsState extends Required<Selection> {
   registerTab: (id: string, layout: LayoutRectangle) => void
-  /** Changed in place, so that tabs which find their places redraw nothing. */
+  /** Changed in place, so that measuring the tabs doesn't cause a render. */
   tabsPosition: Map<string, LayoutRectangle>
-  /** Where the mark of the selected tab stands; 0 wide until it has a place. */
+  /** Position of the selected tab's mark. The width is 0 until the tab has been measured. */
   indicator: Record<'x' | 'width', SharedValue<number>>
 }
 
 const timing = { duration: 250 }
 
-/** What the tabs of a package and their two roots stand on. */
+/** Creates what a package's tabs and both kinds of tab bar share. */
 export function createTabsBase(foundation: Foundation) {
   const TabsContext = createContext<TabsState | undefined>(undefined)
 
@@ -41,7 +41,7 @@ export function createTabsBase(foundation: Foundation) {
     return tabs
   }
 
-  /** For a root. `show` brings a tab into sight. */
+  /** For tab bars. `show` scrolls to a tab. */
   function useTabStrip(
     { selectedTabId, onChange, variant = 'label-focused' }: Selection,
     show?: (layout: LayoutRectangle) => void
@@ -82,7 +82,7 @@ export function createTabsBase(foundation: Foundation) {
     return { state, showSelected }
   }
 
-  /** For a tab: its selection, and what its pressable needs. */
+  /** For tabs. Returns whether the tab is selected, and the props of its pressable. */
   function useTab(id: string) {
     const { selectedTabId, onChange, registerTab, indicator } = useTabs()
     const isSelected = id === selectedTabId

@@ -43,7 +43,7 @@ const colorOf = (label: string) => {
 }
 const is = (token: ColorToken) => processColor(color(token))
 
-it('leaves the choice to its screen, and brings the chosen tab to the middle', () => {
+it('leaves the selection to its screen, and centres the selected tab', () => {
   const scrollTo = jest.spyOn(ScrollView.prototype as { scrollTo: (to: object) => void }, 'scrollTo')
   render(<District selected="a" />)
   layOut(screen.getByTestId('strip'), 0, 300)
@@ -72,7 +72,7 @@ it('leaves the choice to its screen, and brings the chosen tab to the middle', (
   expect(scrollTo).not.toHaveBeenCalled()
 })
 
-it('has tabs on a filled ground', () => {
+it('can have a filled background', () => {
   const strip = (selected: string) => (
     <TabsBackground selectedTabId={selected} onChange={onChange}>
       <TabItem id="sale" label="For sale" />
@@ -87,6 +87,6 @@ it('has tabs on a filled ground', () => {
   expect([colorOf('For sale'), colorOf('For rent')]).toEqual([is('text/inactive/primary'), is('text/active/tertiary')])
 })
 
-it('has tabs only in a strip', () => {
+it('throws for a tab outside `Tabs`', () => {
   expect(() => render(<Tab id="a" label="Bedok" />)).toThrow('useTabs must be used within a <Tabs> component.')
 })

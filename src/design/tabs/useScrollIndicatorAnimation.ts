@@ -1,12 +1,12 @@
 import { type SharedValue, useAnimatedStyle, useDerivedValue, withTiming } from 'react-native-reanimated'
 
-/** The width of a scroll button, and the room that the tabs leave for it. */
+/** Width of a scroll button, and the space that the tabs leave for it. */
 export const INDICATOR_WIDTH = 48
-/** So close to its end, the strip has nothing more to show. */
+/** The scroll button disappears at this distance from the end. */
 const SCROLL_BUTTON_THRESHOLD = 20
 const OFFSET = 10
 
-/** Shows a side's scroll button while there are tabs beyond that side. */
+/** Shows the scroll button of a side while there are more tabs on that side. */
 export function useScrollIndicatorAnimation(
   side: 'left' | 'right',
   contentWidth: SharedValue<number>,

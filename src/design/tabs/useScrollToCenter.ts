@@ -2,7 +2,7 @@ import { type RefObject, useCallback } from 'react'
 import type { LayoutRectangle, ScrollView } from 'react-native'
 import type { SharedValue } from 'react-native-reanimated'
 
-/** Brings a place of the content to the middle of the strip, once the strip has a width. */
+/** Returns a function that scrolls a tab to the centre. It does nothing until the scroll view has a width. */
 export const useScrollToCenter = (scrollView: RefObject<ScrollView | null>, containerWidth: SharedValue<number>) =>
   useCallback(
     ({ x, width }: Pick<LayoutRectangle, 'x' | 'width'>) => {

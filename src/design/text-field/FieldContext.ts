@@ -1,7 +1,7 @@
 import type { RefObject } from 'react'
 import type { TextInput } from 'react-native'
 
-/** What a field's root tells its parts. */
+/** State that a field shares with its parts. */
 export interface FieldContext {
   input: RefObject<TextInput | null>
   focused: boolean
@@ -12,11 +12,11 @@ export interface FieldContext {
   error?: boolean
   maxLength?: number
   currentLength?: number
-  /** The list of a field that offers one is open. */
+  /** Whether the list of a select field is open. */
   expanded?: boolean
-  /** The elements that tell assistive technology what the field is, what it holds and what it asks for. */
+  /** `titleID`, `valueID` and `helpID` tell assistive technology which elements hold the title, value and help text. */
   titleID?: string
-  /** The title in words, on phones: not all of them follow `titleID`. */
+  /** Text of the title on phones, because not all of them support `titleID`. */
   title?: string
   setTitle?: (title?: string) => void
   valueID?: string

@@ -5,13 +5,13 @@ import type { Foundation } from '../foundation/createFoundation'
 import type { FieldContext } from './FieldContext'
 
 export interface FieldDifferences {
-  /** The row's corners follow the theme's forms, whatever stands in it. */
+  /** Takes the row's corner radius from the theme, even if the input has only one line. */
   themedCorners?: boolean
-  /** The input stands in the middle of its row, and the row reports a press before it focuses the input. */
+  /** Centres the input in its row. The row then calls `onPress` before it focuses the input, not after. */
   centred?: boolean
 }
 
-/** What the parts of one package's fields are written on. */
+/** Creates what the parts of a package's fields share. */
 export function createFieldBase(
   foundation: Foundation,
   BadgeCount: ComponentType<BadgeCountProps>,

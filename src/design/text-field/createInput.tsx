@@ -11,13 +11,13 @@ import { takesDigits } from './digits'
 import { useDigits } from './useDigits'
 
 export interface FieldInputProps extends TextInputProps {
-  /** Takes the place of the field's own reference: a press beside the input then does not focus it. */
+  /** Replaces the field's own ref, so that a press next to the input doesn't focus it. */
   ref?: Ref<TextInput>
-  /** Whoever draws the input sees to it that only digits stay in it. */
+  /** Whether the caller itself removes everything but digits. */
   isFiltered?: boolean
 }
 
-// The inputs of phones leave room of their own below the line.
+// On phones, inputs have their own space below the text.
 const ownRoom = Platform.OS === 'web' ? 0 : 8
 
 const look = themedStyle(
@@ -36,10 +36,10 @@ const look = themedStyle(
       // The row shows the focus.
       ...withoutRing,
       ...inBrowser({
-        // Phones type in their own font, browsers in one that goes with nothing.
+        // Phones have their own font for inputs. The browsers' default doesn't match the rest.
         fontFamily,
         caretColor: color('fill/active/primary'),
-        // Puts off the ground that browsers give to what they fill in: it would stand as a box in the row.
+        // Delays the background of autofilled inputs, which would look like a box in the row.
         transitionProperty: 'background-color',
         transitionDuration: '99999s'
       })
@@ -47,7 +47,7 @@ const look = themedStyle(
   }
 )
 
-/** A colour at three tenths of its strength. */
+/** Returns a colour with an opacity of 30%. */
 const faint = (color: string) => `${color}4D`
 
 export function createInput({ useVimble, useTextField, centred = false }: FieldBase) {
@@ -90,9 +90,9 @@ export function createInput({ useVimble, useTextField, centred = false }: FieldB
         {...inBrowser({
           'aria-invalid': error === true,
           'aria-describedby': helpID,
-          // The control around it speaks for it.
+          // If the input is hidden, the control around it represents it.
           inert: rest['aria-hidden'],
-          // On phones the input takes its own press, and the row does not hear of it.
+          // Like on phones, the row isn't notified when the input itself is pressed.
           onClick:
             onPress &&
             ((event: MouseEvent) => {

@@ -14,7 +14,7 @@ import { createInputParts } from './createInputParts'
 
 export interface InputLayoutProps extends Omit<PressableSurfaceProps, 'onPress'> {
   onPress?: (event?: GestureResponderEvent) => void
-  /** Takes a press alone: the input is not focused and `onPress` is not called. */
+  /** Called instead of `onPress`, and without focusing the input. */
   onPressExpanded?: () => void
 }
 
@@ -28,7 +28,7 @@ const row = themedStyle(
 )
 
 const browserEvents = inBrowser({
-  // A press beside the input does not take the focus from it.
+  // A press next to the input must not take the focus from it.
   onMouseDown(event: MouseEvent) {
     const isInput = (element: Element | null) => element?.matches('input, textarea')
     const { activeElement } = document
@@ -36,7 +36,7 @@ const browserEvents = inBrowser({
     if (isInput(activeElement) && row.contains(activeElement) && !isInput(event.target as Element))
       event.preventDefault()
   },
-  // What cannot be typed into is pressed by keys, as buttons are.
+  // Enter and Space press a read-only input like a button.
   onKeyDownCapture(event: KeyboardEvent) {
     const input = event.target as HTMLInputElement
     if (!input.readOnly || (event.key !== 'Enter' && event.key !== ' ')) return
@@ -45,7 +45,7 @@ const browserEvents = inBrowser({
   }
 })
 
-/** The bordered row of a field. With a `role` such as "button" it is itself the control, reachable by keys. */
+/** Creates the bordered row of a field. With a `role` such as "button", the row itself is a control for keyboards. */
 export function createInputLayout(base: FieldBase) {
   const { useVimble, useTextField, Surface, themedCorners, centred } = base
 

@@ -26,7 +26,7 @@ const chip = themedStyle(
   })
 )
 const icon = themedStyle(({ spacing }: Vimble): ViewStyle => ({ marginVertical: spacing('x3') }))
-// As much to touch as the row is high.
+// Makes the touch target as high as the row.
 const iconTarget = themedStyle(
   ({ spacing }: Vimble): ViewStyle => ({
     paddingVertical: spacing('x3'),
@@ -35,7 +35,7 @@ const iconTarget = themedStyle(
   })
 )
 
-// More than one digit makes the badge wider.
+// With more than one digit, the badge gets wider.
 const badge = themedStyle(
   ({ color }: Vimble, background: ColorToken | undefined, isWide: boolean): TextStyle => ({
     width: isWide ? undefined : BADGE_SIZE,
@@ -44,7 +44,7 @@ const badge = themedStyle(
   })
 )
 
-/** What stands before and after the input. */
+/** Creates the parts before and after the input. */
 export function createInputParts({ useVimble, useTextField, Text, BadgeCount }: FieldBase) {
   const TextFieldInputLayoutText = ({ style, ...rest }: TextProps) => {
     const field = useTextField()

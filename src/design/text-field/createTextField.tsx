@@ -11,14 +11,14 @@ import { createInputLayout } from './createInputLayout'
 import { createTitleLayout } from './createTitleLayout'
 import type { FieldContext } from './FieldContext'
 
-/** The screen holds the value; it tells the field its length and whether it is in error. */
+/** The screen keeps the value, and passes its length and whether it is invalid. */
 export interface TextFieldProps
   extends ViewProps,
     Pick<FieldContext, 'disabled' | 'error' | 'maxLength' | 'currentLength' | 'expanded'> {}
 
 const column = themedStyle(({ spacing }: Vimble): ViewStyle => ({ gap: spacing('x1') }))
 
-/** One package's text field, and the context on which its other fields are built. */
+/** Creates a package's text field, and the context for its other fields. */
 export function createTextField(
   foundation: Foundation,
   BadgeCount: ComponentType<BadgeCountProps>,
@@ -53,5 +53,5 @@ export function createTextField(
   return { TextField, useTextField }
 }
 
-/** What the search field and the select field of a package stand on. */
+/** The basis of a package's search and select fields. */
 export type TextFieldFamily = ReturnType<typeof createTextField>

@@ -11,7 +11,6 @@ import type { FieldBase } from './createFieldBase'
 import { ICON_SIZE } from './iconSize'
 
 export interface FieldIconProps extends GlyphProps {
-  /** One icon. */
   children: ReactElement
 }
 

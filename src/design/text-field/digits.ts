@@ -1,12 +1,12 @@
 import { Platform, type TextInputProps } from 'react-native'
 
-/** The keyboard of these inputs has digits alone, but the keys of a computer and a paste bring anything. */
+/** Returns whether an input is for digits only. Computer keyboards and pasting can still enter anything. */
 export const takesDigits = ({ inputMode, keyboardType }: TextInputProps) =>
   inputMode ? inputMode === 'numeric' : keyboardType === 'number-pad'
 
 export const digitsOf = (text: string) => text.replace(/\D/g, '')
 
-/** What does not fit is left out where it was entered, as an input does it. */
+/** Cuts excess characters where they were entered, like an input does. */
 export function fitText(text: string, before: string, maxLength: number): string {
   const excess = text.length - maxLength
   if (excess <= 0) return text
@@ -16,21 +16,26 @@ export function fitText(text: string, before: string, maxLength: number): string
   return text.slice(0, Math.max(0, end - excess)) + text.slice(end)
 }
 
-/** A phone's input would count the blanks of a pasted number, and cut its last digits. */
+/**
+ * Limits the digits themselves: a phone's input would also count the spaces of a pasted number, and cut its last
+ * digits.
+ */
 export const fitDigits = (text: string, shown = '', maxLength = Number.POSITIVE_INFINITY): string =>
   fitText(digitsOf(text), digitsOf(shown), maxLength)
 
 function enterDigits(event: InputEvent) {
   const entered = event.data ?? ''
   const digits = digitsOf(entered)
-  // What an input method is still composing cannot be stopped; it is filtered when the text is reported.
+  // Text that an input method is still composing can't be stopped. It is filtered when the change is reported.
   if (digits === entered || !event.cancelable) return
   event.preventDefault()
-  // The one way to type for the user that respects the caret, the length limit and undoing.
+  // Only `execCommand` respects the caret, the length limit and undo.
   if (digits) document.execCommand('insertText', false, digits)
 }
 
-/** A browser's input drops other characters before it shows them, so "9123 4567" fits into eight places. */
+/**
+ * Makes a browser's input drop other characters before it shows them, so that "9123 4567" fits into eight characters.
+ */
 export function watchDigits(input: unknown, watch: boolean) {
   if (Platform.OS !== 'web') return
   const element = input as HTMLInputElement

@@ -1,2 +1,2 @@
-/** Every icon of a field is as wide and as high. */
+/** Width and height of all icons in a field. */
 export const ICON_SIZE = 24

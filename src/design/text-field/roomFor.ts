@@ -1,6 +1,6 @@
 /**
- * The limit of an input that holds this text. Where the text is longer than the limit, an iPhone would refuse to shorten
- * it, and Android would cut it at the first key.
+ * Returns the `maxLength` for an input that already has this text. If the text is longer than the limit, iPhones refuse
+ * to shorten it, and Android cuts it at the first key press.
  */
 export const roomFor = (maxLength: number | undefined, text: string): number | undefined =>
   maxLength === undefined ? undefined : Math.max(maxLength, text.length)

@@ -88,7 +88,7 @@ describe('the colours of a field', () => {
     expect(styleOf('chip').backgroundColor).toBe(color(expected.chip))
   })
 
-  it('the border tells the focus, unless the field is in error or its row is disabled', () => {
+  it('show the focus in the border, unless the field is invalid or disabled', () => {
     const { rerender } = render(<Field />)
     fireEvent(screen.getByTestId('input'), 'focus', {})
     expect(styleOf('row').borderColor).toBe(color('border/active/tertiary'))
@@ -101,7 +101,7 @@ describe('the colours of a field', () => {
     expect(styleOf('row').borderColor).toBe(color('border/active/primary'))
   })
 
-  it('a row that alone is disabled keeps the colours of what it holds', () => {
+  it('don’t change inside a row that alone is disabled', () => {
     render(
       <TextField>
         <TextField.InputLayout disabled testID="row">
@@ -131,7 +131,7 @@ describe('the corners of the row', () => {
     expect(styleOf('row').borderRadius).toBe(radius)
   })
 
-  it('follow the forms of the brand in listing creation', () => {
+  it('follow the theme in listing creation', () => {
     const Provider = packages.listingCreation.createProvider({ theme: { light: SembrioTheme } })
     render(
       <Provider>
@@ -169,14 +169,14 @@ describe('a press on the row', () => {
     return calls
   }
 
-  it('focuses the input and tells the screen, in the order of the package', () => {
+  it('focuses the input and calls `onPress`, in the order of the package', () => {
     expect(press(kelvaro, {})).toEqual([['focus'], ['press', 'event']])
     calls.length = 0
     expect(press(listingCreation, {})).toEqual([['press'], ['focus']])
   })
 
   it('opens a list and does nothing else', () => expect(press(kelvaro, { onPressExpanded })).toEqual([['expand']]))
-  it('leaves an input alone that the screen holds', () =>
+  it('doesn’t focus an input that has its own ref', () =>
     expect(press(kelvaro, {}, true)).toEqual([['press', 'event']]))
   it('does nothing while the row is disabled', () => expect(press(kelvaro, { disabled: true })).toEqual([]))
 })
@@ -185,7 +185,7 @@ describe('the input', () => {
   const { Input } = TextField.InputLayout
   const input = () => screen.getByTestId('input')
 
-  it('takes the limit and the state of its field, and what the screen says over them', () => {
+  it('takes over the limit and state of its field, unless the screen sets others', () => {
     const { rerender } = render(<Field maxLength={8} disabled />)
     expect(input().props).toMatchObject({ maxLength: 8, readOnly: true, selectionColor: '#C200004D' })
     rerender(
@@ -197,7 +197,7 @@ describe('the input', () => {
     expect(screen.getByTestId('counter')).toHaveTextContent('0/8')
   })
 
-  it('leaves room for a text that was longer before, so that it can be shortened', () => {
+  it('allows a text that is already too long, so that it can be shortened', () => {
     render(
       <Field maxLength={8}>
         <Input testID="input" value="A text from elsewhere" />
@@ -207,11 +207,11 @@ describe('the input', () => {
   })
 
   it.each<[string, Partial<FieldInputProps>, string]>([
-    ['the digit keyboard', { keyboardType: 'number-pad' }, '6591234567'],
-    ['the digit input mode', { inputMode: 'numeric' }, '6591234567'],
-    ['an input mode over the keyboard', { inputMode: 'tel', keyboardType: 'number-pad' }, '+65 9123-4567'],
+    ['the number pad', { keyboardType: 'number-pad' }, '6591234567'],
+    ['the numeric input mode', { inputMode: 'numeric' }, '6591234567'],
+    ['an input mode that overrides the keyboard', { inputMode: 'tel', keyboardType: 'number-pad' }, '+65 9123-4567'],
     ['a keyboard with a point', { keyboardType: 'numeric' }, '+65 9123-4567']
-  ])('gives a pasted number as %s promises it', (_, props, expected) => {
+  ])('filters a pasted number for %s', (_, props, expected) => {
     const onChangeText = jest.fn()
     render(
       <Field>
@@ -225,7 +225,7 @@ describe('the input', () => {
   it.each([
     ['a pasted number', '', '9123 4567', '91234567'],
     ['one digit too many', '91234567', '912304567', '91234567'],
-    ['a paste before what stands there', '67', '9123 456 78967', '91234567'],
+    ['a paste before other digits', '67', '9123 456 78967', '91234567'],
     ['a digit before a grouped number', '12,345,678', '912,345,678', '12345678']
   ])('a phone keeps the digits of %s, up to the limit', (_, value, entered, expected) => {
     const onChangeText = jest.fn()
@@ -239,7 +239,7 @@ describe('the input', () => {
     expect(onChangeText.mock.calls).toEqual([[expected]])
   })
 
-  it('keeps a number that its screen does not, with all the digits of a paste', () => {
+  it('keeps its own state without a `value`, with all the digits of a paste', () => {
     const onChangeText = jest.fn()
     render(
       <Field maxLength={6}>
@@ -253,7 +253,7 @@ describe('the input', () => {
     expect(input().props.value).toBe('125000')
   })
 
-  it('is named by the title of its field, unless the screen names it', () => {
+  it('is labelled by the title of its field, unless it has its own label', () => {
     const Titled = (props: FieldInputProps) => (
       <TextField>
         <TextField.TitleLayout.Title>Email</TextField.TitleLayout.Title>
@@ -264,7 +264,7 @@ describe('the input', () => {
     )
     const { rerender } = render(<Titled />)
     expect(screen.getByLabelText('Email')).toBe(input())
-    // iPhones know no other way.
+    // iPhones only support this prop.
     expect(input().props.accessibilityLabel).toBe('Email')
     rerender(<Titled aria-label="Work email" />)
     expect(screen.getByLabelText('Work email')).toBe(input())
@@ -296,7 +296,7 @@ it.each<[TextFieldProps, ColorToken]>([
   expect(styleOf('badge')).toMatchObject({ width: 16, height: 16, backgroundColor: color(expected) })
 })
 
-it('an icon with a press is a button', () => {
+it('an icon with a press handler is a button', () => {
   const onPress = jest.fn()
   render(
     <Field>
@@ -313,12 +313,12 @@ describe('misuse', () => {
   const { TitleLayout, InputLayout, HelperLayout } = TextField
   it.each(
     Object.entries({ InputLayout, ...InputLayout, ...HelperLayout }).filter(([, Part]) => typeof Part === 'function')
-  )('%s stands only inside a field', (_, Part) => {
+  )('%s throws outside a field', (_, Part) => {
     const Any = Part as ComponentType
     expect(() => render(<Any />)).toThrow("Component must be wrapped within Vimble's TextField")
   })
 
-  it('the titles stand anywhere, and icons are one drawing', () => {
+  it('titles work anywhere, and an icon must be a single icon element', () => {
     render(<TitleLayout.Title>Location</TitleLayout.Title>)
     screen.getByText('Location')
     expect(() => render(<TitleLayout.Icon>{'x' as never}</TitleLayout.Icon>)).toThrow('children must be an Svg')

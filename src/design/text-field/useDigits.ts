@@ -6,8 +6,8 @@ import { roomFor } from './roomFor'
 type Field = Pick<TextInputProps, 'value' | 'defaultValue' | 'maxLength' | 'onChangeText' | 'onFocus'>
 
 /**
- * The properties of an input that takes digits only, typed or pasted, as many as `maxLength` says: signs that stand
- * between the digits of `value` do not count. Without a `value` the input keeps what is typed.
+ * Returns the props of an input that only takes digits, typed or pasted, up to `maxLength`. Separators in `value` don't
+ * count. Without a `value`, the input keeps its own state.
  */
 export function useDigits(field: Field, isOn = true): Field {
   const { value, defaultValue = '', maxLength, onChangeText } = field
@@ -22,11 +22,11 @@ export function useDigits(field: Field, isOn = true): Field {
   const signs = shown.length - digitsOf(shown).length
   return {
     value: shown,
-    // A phone's input would cut a pasted number before its signs are taken out.
+    // A phone's input would cut a pasted number before its separators are removed.
     maxLength: Platform.OS === 'web' && maxLength !== undefined ? maxLength + signs : undefined,
     onChangeText(text) {
       const digits = fitDigits(text, shown, maxLength)
-      // With a value from outside, drawing once more before that has changed would move the caret to the end.
+      // Don't render before a `value` from outside has changed, or the caret moves to the end.
       if (value === undefined) setTyped(digits)
       onChangeText?.(digits)
     },

@@ -7,7 +7,7 @@ import { BaseTypography } from '../tokens/BaseTypography'
 
 const styleOf = (view: { props: { style?: unknown } }) => StyleSheet.flatten(view.props.style as TextStyle)
 
-it('writes the body style in the default colour, and lets the style win', () => {
+it('uses the body style and the default colour, unless they are overridden', () => {
   const { getByText } = render(
     <>
       <Text>plain</Text>
@@ -25,7 +25,7 @@ it.each([
   [true, false, 'underline'],
   [false, true, 'line-through'],
   [false, false, undefined]
-])('draws the lines of a text: underline %s, strikethrough %s', (underline, strikethrough, line) => {
+])('decorates a text: underline %s, strikethrough %s', (underline, strikethrough, line) => {
   const { getByText } = render(
     <Text underline={underline} strikethrough={strikethrough}>
       text
@@ -34,7 +34,7 @@ it.each([
   expect(styleOf(getByText('text')).textDecorationLine).toBe(line)
 })
 
-it('says on iPhones what a live text changes to, and no figure that stands there from the first', () => {
+it('announces changes of a live text on iPhones, but not its initial value', () => {
   const say = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions').mockReturnValue()
   const { rerender } = render(<Text aria-live="polite">{2}</Text>)
   const texts = [2, 0, '', ['Photos: ', <Text key="count">{3}</Text>]]
@@ -65,12 +65,12 @@ it('colours a spinner by name or by value', () => {
   expect(getByTestId('valued').props.color).toBe('#123456')
 })
 
-it('draws a divider that its style can change', () => {
+it('renders a divider whose style can be changed', () => {
   const { getByTestId } = render(<Divider testID="line" style={{ height: 2 }} />)
   expect(styleOf(getByTestId('line'))).toEqual({ height: 2, backgroundColor: BaseColors.border.active.secondary })
 })
 
-it('gives an icon its size, colour and, in listing creation, an identifier', () => {
+it('gives an icon its size and colour, and a test ID in listing creation', () => {
   const glyph = jest.fn(() => null)
   render(
     <>

@@ -4,12 +4,12 @@ import type { ColorToken } from '../theme/tokenPaths'
 import type { TextProps } from './createText'
 
 export interface BlendedTextProps extends Omit<TextProps, 'color'> {
-  /** From 0, the first colour, to 1, the second. */
+  /** From 0 for the first colour to 1 for the second. */
   progress: SharedValue<number>
   colors: [ColorToken, ColorToken]
 }
 
-/** A text that goes from one colour to another on the animation thread. */
+/** Creates a text that fades from one colour to another on the UI thread. */
 export function createBlendedText({ useVimble, Text }: Foundation) {
   const AnimatedText = Animated.createAnimatedComponent(Text)
 

@@ -1,14 +1,14 @@
 export interface Chunk {
   start: number
-  /** The first character that no longer belongs to it. */
+  /** Index after the last character. */
   end: number
   highlight: boolean
 }
 
-/** The pattern, looking for more than the first match. */
+/** Makes a pattern find all matches instead of only the first. */
 export const everyMatch = ({ flags, source }: RegExp) => new RegExp(source, flags.includes('g') ? flags : `${flags}g`)
 
-/** Cuts a text into what the pattern finds and what stands between. */
+/** Splits a text into the matches of a pattern and the parts between them. */
 export function cutBy(pattern: RegExp, text: string): Chunk[] {
   const chunks: Chunk[] = []
   const add = (end: number, highlight: boolean) => {

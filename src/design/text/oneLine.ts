@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native'
 import { inBrowser } from '../foundation/inBrowser'
 
-/** For texts of one line: browsers would cut off the marks that Thai letters stack above it. */
+/** For single-line texts. Otherwise, browsers cut off the marks above Thai letters. */
 export const { oneLine } = StyleSheet.create({
-  // Clipped like this, a text in a row gives way to its neighbours only when it is told to.
+  // Clipped texts need a `minWidth` to shrink next to others in a row.
   oneLine: { ...inBrowser({ overflowX: 'clip', overflowY: 'visible', minWidth: 0 }) }
 })

@@ -2,7 +2,10 @@ import { type ReactNode, useEffect, useRef } from 'react'
 import { AccessibilityInfo, Platform } from 'react-native'
 import { textOf } from '../badge/formatLabel'
 
-/** Says on iPhones what has changed: they know no live regions. A value that stands there from the first is no news. */
+/**
+ * Announces changed texts on iPhones, which have no live regions. The initial text is announced, too, unless it is a
+ * value.
+ */
 export function useAnnouncement(texts: ReactNode[], isValue = false): void {
   const words = Platform.OS === 'ios' ? texts.map(textOf).filter(Boolean).join('. ') : ''
   const isFirst = useRef(true)

@@ -4,7 +4,7 @@ import { Palette } from '../tokens/Palette'
 const { gray, red, purple, orange, blue, green, gold, transparent } = Palette
 const ink = '#F4F6F8'
 
-/** Surfaces grow lighter as they rise; strong fills keep white texts, tints turn deep with pale texts. */
+/** Raised surfaces are lighter. Strong fills keep white text, while light tints become dark and get pale text. */
 export const DarkColors: typeof BaseColors = {
   surface: gray[90],
   fill: {

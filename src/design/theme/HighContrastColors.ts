@@ -11,7 +11,7 @@ const orange = '#7A2700'
 const blue = '#003A8C'
 const teal = '#004F51'
 
-/** Black on white, with outlines that carry the shape of every control. */
+/** Black on white, with an outline around every control. */
 export const HighContrastColors: typeof BaseColors = {
   surface: white,
   fill: {

@@ -11,7 +11,7 @@ const ink = '#17212F'
 
 type TypeTree = { [name: string]: TypeStyle | TypeTree }
 
-/** The base type scale in the brand's own family. */
+/** Changes the font of the base type scale to Sembrio's. */
 const inMulish = (tree: TypeTree): TypeTree =>
   Object.fromEntries(
     Object.entries(tree).map(([name, style]) => {
@@ -30,7 +30,9 @@ const inMulish = (tree: TypeTree): TypeTree =>
     })
   )
 
-/** What the Sembrio brand changes in the base theme: blue for red, softer squares for pills, Mulish for type. */
+/**
+ * Sembrio's changes to the base theme: blue instead of red, rounded corners instead of pills, and Mulish as the font.
+ */
 export const SembrioTheme: DeepPartial<Theme> = {
   colors: {
     fill: {

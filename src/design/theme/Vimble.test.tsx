@@ -12,7 +12,7 @@ import { ThemeVariant, Vimble } from './Vimble'
 
 const { core, kelvaro, listingCreation } = packages
 
-/** The theme objects that the three foundations give under some providers. */
+/** Returns the theme objects of the three foundations inside the given providers. */
 function under(wrap: (inside: ReactElement) => ReactElement) {
   const seen: Record<'core' | 'kelvaro' | 'listingCreation', Vimble> = {} as never
   function Look() {
@@ -28,7 +28,7 @@ function under(wrap: (inside: ReactElement) => ReactElement) {
 }
 
 describe('the theme object', () => {
-  it('works with its members taken off', () => {
+  it('works when destructured', () => {
     const { color, spacing, borderRadius, buttonsBorderRadius, elevation, gradient, typography } = Vimble.create()
     expect(color('fill/active/primary')).toBe(BaseColors.fill.active.primary)
     expect([color(), color('')]).toEqual([undefined, ''])
@@ -40,7 +40,7 @@ describe('the theme object', () => {
     expect(spacing('x2', 1)).toBe(BaseSpacing.x2 - 1)
   })
 
-  it('gives no space for a step that the theme lacks, and reads steps held as texts', () => {
+  it('returns 0 for unknown spacing steps, and accepts steps as strings', () => {
     const spacing = { ...BaseSpacing, x2: '9' as unknown as number }
     const vimble = Vimble.create({ ...BaseTheme, dimension: { ...BaseTheme.dimension, spacing } })
     expect([vimble.spacing('x2', 1), vimble.spacing('x7' as SpacingToken, 1)]).toEqual([8, 0])
@@ -48,7 +48,7 @@ describe('the theme object', () => {
 })
 
 describe('providers', () => {
-  it('stand apart, one for each foundation', () => {
+  it('only affect their own foundation', () => {
     const Provider = core.createProvider()
     const seen = under(inside => <Provider variant={ThemeVariant.Dark}>{inside}</Provider>)
     expect(seen.core.themeVariant()).toBe('Dark')
@@ -57,7 +57,7 @@ describe('providers', () => {
     expect([seen.kelvaro.themeVariant(), seen.listingCreation.themeVariant()]).toEqual(['Light', 'Light'])
   })
 
-  it('merge an option over the default themes and leave the other variants alone', () => {
+  it('merge an option into the default theme, but not into other variants', () => {
     const Sembrio = core.createProvider({ theme: { light: SembrioTheme } })
     const light = under(inside => <Sembrio>{inside}</Sembrio>).core
     expect(light.color('fill/active/primary')).toBe(SembrioTheme.colors?.fill?.active?.primary)
@@ -70,20 +70,20 @@ describe('providers', () => {
     expect(BaseTheme.colors).toBe(BaseColors)
   })
 
-  it('join the lists of a gradient', () => {
+  it('concatenate the colours of a gradient', () => {
     const Provider = core.createProvider({ theme: { light: { gradients: { single: { red: ['#000000'] } } } } })
     const { gradient } = under(inside => <Provider>{inside}</Provider>).core
     expect(gradient('single/red')).toEqual(['#FF0F0F', '#940000', '#000000'])
   })
 
-  it('draw the light theme for a variant that they do not know, and report it', () => {
+  it('use the light theme for an unknown variant, but report the variant’s name', () => {
     const Provider = core.createProvider()
     const { core: seen } = under(inside => <Provider variant={'Sepia' as ThemeVariant}>{inside}</Provider>)
     expect([seen.color('surface'), seen.themeVariant()]).toEqual([BaseColors.surface, 'Sepia'])
   })
 })
 
-it('gives the corners of segments and selection controls in listing creation only', () => {
+it('defines the corners of segments and selection controls only in listing creation', () => {
   const seen = under(inside => inside)
   expect(seen.listingCreation.segmentIndicatorBorderRadius()).toBe('small-medium')
   expect(seen.listingCreation.selectionControlsCheckboxBorderRadius()).toBe('full')
@@ -94,7 +94,7 @@ it.each([
   ['700', 'Poppins-Bold'],
   ['600', 'Poppins-SemiBold'],
   ['500', 'Poppins-Regular']
-])('builds a type style of weight %s', (weight, fontFamily) => {
+])('creates a text style of weight %s', (weight, fontFamily) => {
   const options = { family: 'Poppins', weight, size: 16, lineHeightPercent: 1.5, letterSpacingPercent: 2 }
   expect(createTextStyle(options)).toEqual({ fontFamily, fontSize: 16, lineHeight: 24, letterSpacing: 0.32 })
 })

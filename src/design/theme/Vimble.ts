@@ -15,7 +15,7 @@ import type {
 export const ThemeVariant = { Light: 'Light', Dark: 'Dark', HighContrast: 'HighContrast' } as const
 export type ThemeVariant = (typeof ThemeVariant)[keyof typeof ThemeVariant]
 
-/** Looks a token up; without a token there is nothing to look up. */
+/** Returns the value of a token, and undefined without a token. */
 interface Lookup<Token extends string, Value> {
   (path: Token): Value
   (path?: Token | ''): Value | undefined
@@ -24,7 +24,7 @@ interface Lookup<Token extends string, Value> {
 const lookup = <Token extends string, Value>(tree: object) =>
   ((path?: string) => (path ? findProperty(tree, path) : path)) as Lookup<Token, Value>
 
-/** Turns token paths into the values of one theme. Its members work on their own, taken off the object. */
+/** Resolves token paths to the values of a theme. The methods also work when destructured. */
 export class Vimble {
   static create = (theme: Theme = BaseTheme, variant: ThemeVariant = ThemeVariant.Light) => new Vimble(theme, variant)
 
@@ -62,14 +62,14 @@ export class Vimble {
   badgeBorderRadius = () => this.theme.badge.borderRadius
   chartsBorderRadius = () => this.theme.charts.borderRadius
 
-  // Only the listing-creation package's themes settle these.
+  // Only set by the listing-creation package's themes.
   selectionControlsChipsBorderRadius = () => this.theme.selectionControls?.chipsBorderRadius
   selectionControlsCheckboxBorderRadius = () => this.theme.selectionControls?.checkboxBorderRadius
   segmentContainerBorderRadius = () => this.theme.segment?.containerBorderRadius
   segmentItemBorderRadius = () => this.theme.segment?.itemBorderRadius
   segmentIndicatorBorderRadius = () => this.theme.segment?.indicatorBorderRadius
 
-  /** A step in points, less an amount such as the border that shares the space. */
+  /** Returns a spacing step in points, minus an amount such as the border width. */
   spacing = (path: SpacingToken, subtract = 0) => {
     const step = findProperty(this.theme.dimension.spacing, path)
     return step ? Number(step) - subtract : 0

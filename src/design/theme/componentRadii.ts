@@ -5,7 +5,7 @@ export type RadiusToken = keyof typeof BaseBorderRadii
 type Radii<K extends string> = Record<K, RadiusToken>
 const radius = (borderRadius: RadiusToken): Radii<'borderRadius'> => ({ borderRadius })
 
-/** The corner of each kind of component, in every package. */
+/** Corner radius by component, for all packages. */
 export const ComponentRadii = {
   buttons: radius('full'),
   alerts: radius('medium'),
@@ -23,7 +23,7 @@ export const ComponentRadii = {
   badge: radius('small')
 }
 
-/** The listing-creation package settles more kinds. */
+/** The listing-creation package defines the corners of more components. */
 export const ListingCreationRadii = {
   ...ComponentRadii,
   accordion: radius('small'),

@@ -14,7 +14,7 @@ function pickTheme({ theme }: ProviderOption, variant: ThemeVariant) {
   return variant === ThemeVariant.HighContrast ? theme.highContrast : theme.light
 }
 
-/** One package's theme: its provider is invisible to the components of every other package. */
+/** Creates the theme context of a package. Its provider doesn't affect the components of other packages. */
 export function createThemeContext(defaultOption: ProviderOption) {
   const Current = createContext(Vimble.create(defaultOption.theme.light, ThemeVariant.Light))
 

@@ -1,4 +1,4 @@
-/** What stands at a slash-separated path of a tree; nothing where the path leads nowhere. */
+/** Returns the value at a slash-separated path, or undefined if there is none. */
 export function findProperty(tree: object, path: string): unknown {
   let found: unknown = tree
   for (const key of path.split('/')) {

@@ -10,5 +10,5 @@ function merge(base: unknown, over: unknown): unknown {
   return merged
 }
 
-/** A new tree: records merged member by member, lists joined, anything else replaced. */
+/** Returns a new object. Merges objects deeply, concatenates arrays and replaces everything else. */
 export const mergeDeep = <T extends object>(base: T, over: DeepPartial<NoInfer<T>>) => merge(base, over) as T

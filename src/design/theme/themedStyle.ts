@@ -9,8 +9,8 @@ const withoutGaps = <S extends object>(style: S) =>
   Object.fromEntries(Object.entries(style).filter(([, value]) => value !== undefined)) as S
 
 /**
- * A style made of a theme's tokens, compiled once for each theme and set of arguments:
- * hundreds of equal views then share one style, and get the same object at every render.
+ * Returns a function that builds a style from a theme's tokens, once per theme and arguments. Hundreds of equal views
+ * then share one style object, which also stays the same between renders.
  */
 export function themedStyle<S extends Style, A extends Plain[]>(make: (vimble: Vimble, ...args: A) => S) {
   const themes = new WeakMap<Theme, Map<string, S>>()

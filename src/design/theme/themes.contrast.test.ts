@@ -6,7 +6,7 @@ import type { ColorToken } from './tokenPaths'
 
 type Rgb = [number, number, number]
 
-/** What a colour looks like over an opaque one. */
+/** Blends a colour with the opaque one below it. */
 function flatten(color: string, below: Rgb = [255, 255, 255]): Rgb {
   const [r, g, b, alpha = 1] = color.startsWith('#')
     ? [1, 3, 5].map(at => Number.parseInt(color.slice(at, at + 2), 16))
@@ -27,7 +27,7 @@ function contrast(one: Rgb, other: Rgb) {
   return (light! + 0.05) / (dark! + 0.05)
 }
 
-/** The texts that components write on each fill; the icons of the same names stand there too. */
+/** Text colours that components use on each fill. Icons use the colours of the same names. */
 const written: Partial<Record<ColorToken, string[]>> = {
   surface: [
     'active/primary',
@@ -98,7 +98,7 @@ it.each([
   ['dark', DarkTheme, 4.5, 3],
   ['high contrast', HighContrastTheme, 7, 4.5],
   ['Sembrio', sembrio, 4.5, 3]
-] as const)('writes readable texts and icons on every fill in the %s theme', (_, theme, text, icon) => {
+] as const)('has readable texts and icons on every fill in the %s theme', (_, theme, text, icon) => {
   expect([...faint(theme, 'text', text), ...faint(theme, 'icon', icon)]).toEqual([])
   // The spinner of a light button.
   expect(faint(theme, 'icon', 3, { 'fill/static/primary': ['neutral/primary'] })).toEqual([])

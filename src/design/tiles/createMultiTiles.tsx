@@ -5,11 +5,11 @@ import { createTileParts } from './createTileParts'
 
 export interface MultiTilesProps extends TileProps {
   checked?: boolean
-  /** Receives what the tile shows at the press; the new value is the opposite. */
+  /** Called with the value before the press, not the new one. */
   onSelectionChange?: (choice: { checked?: boolean }) => void
 }
 
-/** One tile that is chosen on its own. */
+/** Creates a tile that is toggled on its own. */
 export function createMultiTiles(base: TileBase) {
   const { Surface, useTile, framed, defaultTestIDs } = base
   const {

@@ -12,20 +12,20 @@ import type { TileBase, TileProps } from './createTileBase'
 import { createTileParts } from './createTileParts'
 
 export interface SingleTilesProps<Value> {
-  /** Of the chosen tile, which is found by identity. */
+  /** Value of the selected tile, compared by identity. */
   value?: Value
-  /** Receives the value of the pressed tile. */
+  /** Called with the value of the pressed tile. */
   onSelectionChange?: (choice: { value: Value }) => void
   disabled?: boolean
 }
 
 export interface SingleTilesViewProps extends TileProps {
   value?: unknown
-  /** Framed tiles report a press on the chosen tile only with this. */
+  /** Lets framed tiles also report a press on the selected tile. */
   allowCheckedInteraction?: boolean
 }
 
-/** One choice among tiles, which the screen lays out. */
+/** Creates a group of tiles, one of which is selected. The screen lays out the tiles. */
 export function createSingleTiles(base: TileBase) {
   const { Surface, useTile, framed, defaultTestIDs } = base
   const {

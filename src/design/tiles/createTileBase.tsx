@@ -22,9 +22,9 @@ export interface TileProps
   extends ControlProps<'backgroundColor' | 'borderColor' | 'borderWidth' | 'borderRadius' | 'foregroundColor'> {}
 
 export interface TileDifferences {
-  /** A layer of its own draws the border, so that a checked tile keeps its padding; a press shows an overlay. */
+  /** Draws the border in a separate layer, so that a selected tile keeps its padding. A press shows an overlay. */
   framed?: boolean
-  /** The theme settles the corners of framed tiles. */
+  /** Takes the corner radius of framed tiles from the theme. */
   themedCorners?: boolean
 }
 
@@ -60,7 +60,7 @@ function fill({ disabled, hovered }: PressableState, checked: boolean, framed: b
   return checked ? 'fill/hover/primary' : 'fill/hover/secondary'
 }
 
-/** What both families of tiles stand on. */
+/** Creates what both kinds of tiles share. */
 export function createTileBase(
   foundation: Foundation,
   { BadgeSmall }: Pick<ReturnType<typeof createBadgeSmall>, 'BadgeSmall'>,
@@ -68,7 +68,7 @@ export function createTileBase(
 ) {
   const { useVimble } = foundation
 
-  /** The properties and the state of one tile, and the layer that is drawn beneath its content. */
+  /** Returns the props and state of a tile, and the layer with its border, which belongs below the content. */
   function useTile({ style, ...rest }: TileProps & Pick<PressableSurfaceProps, 'onPress'>, checked: boolean) {
     const vimble = useVimble()
     const corners = themedCorners ? vimble.selectionTileBorderRadius() : 'medium'

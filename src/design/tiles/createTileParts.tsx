@@ -11,13 +11,13 @@ import type { Vimble } from '../theme/Vimble'
 import type { TileBase } from './createTileBase'
 
 interface TileIconProps extends GlyphProps {
-  /** One icon. */
+  /** A single icon element. */
   children?: ReactNode
   iconSize?: number
 }
 
 interface TilePartsDifferences {
-  /** Badges keep a distance from what follows them. */
+  /** Adds space below badges. */
   spacedBadge?: boolean
 }
 
@@ -31,7 +31,7 @@ const disabledBadge: BadgeSmallProps = {
 const space = themedStyle(({ spacing }: Vimble): ViewStyle => ({ marginBottom: spacing('x1') }))
 const colored = themedStyle(({ color }: Vimble, token: ColorToken) => ({ color: color(token) }))
 
-/** The parts of one family of tiles, which read the state of their tile through the hook. */
+/** Creates the parts of one kind of tile. They read the tile's state with `useChoice`. */
 export function createTileParts(
   { useVimble, Text, BadgeSmall, framed, defaultIconSize }: TileBase,
   useChoice: () => ChoiceState,

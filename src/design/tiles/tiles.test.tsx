@@ -25,7 +25,7 @@ it.each<[Name, MultiTilesProps, reported: unknown[]]>([
   ['listingCreation', {}, [{ checked: undefined }]],
   ['listingCreation', { checked: true }, [{ checked: true }]],
   ['kelvaro', { checked: true, disabled: true }, []]
-])('%s: a tile on its own with %j reports what it shows at the press', (name, props, reported) => {
+])('%s: a single tile with %j reports its old value', (name, props, reported) => {
   const { MultiTiles } = packages[name]
   render(<MultiTiles {...props} onSelectionChange={onSelectionChange} />)
   const checked = Boolean(props.checked)
@@ -89,7 +89,7 @@ describe.each<[MultiTilesProps, Look]>([
   it.each<[Name, padding: number, iconSize: number]>([
     ['kelvaro', props.checked ? 15 : 16, 20],
     ['listingCreation', 16, 24]
-  ])('%s draws', (name, padding, iconSize) => {
+  ])('%s has the right look', (name, padding, iconSize) => {
     const { MultiTiles } = packages[name]
     render(
       <MultiTiles {...props} testID="tile">
@@ -123,7 +123,7 @@ describe.each<[MultiTilesProps, Look]>([
 it.each<[Name, ColorToken, ColorToken]>([
   ['kelvaro', 'fill/hover/secondary', 'fill/hover/primary'],
   ['listingCreation', 'fill/hover/secondaryBlack', 'fill/hover/primaryBlack']
-])('%s fills a tile under the pointer', (name, unchecked, checked) => {
+])('%s highlights a hovered tile', (name, unchecked, checked) => {
   const { MultiTiles } = packages[name]
   const { rerender } = render(<MultiTiles testID="tile" />)
   fireEvent(screen.getByTestId('tile'), 'hoverIn')
@@ -132,7 +132,7 @@ it.each<[Name, ColorToken, ColorToken]>([
   expect(styleOf(screen.getByTestId('tile')).backgroundColor).toBe(color(checked))
 })
 
-it('takes its corners from the brand in listing creation only', () => {
+it('takes its corners from the theme only in listing creation', () => {
   const option = { theme: { light: SembrioTheme } }
   const Core = foundations.core.createProvider(option)
   const ListingCreation = foundations.listingCreation.createProvider(option)
@@ -147,7 +147,7 @@ it('takes its corners from the brand in listing creation only', () => {
   expect(screen.getAllByRole('checkbox').map(tile => styleOf(tile).borderRadius)).toEqual([16, 12])
 })
 
-it('carries identifiers of its own in listing creation only', () => {
+it('has default test IDs only in listing creation', () => {
   for (const { MultiTiles, SingleTiles } of [listingCreation, sharedFeatures]) {
     render(
       <SingleTiles>

@@ -2,7 +2,7 @@ import { Palette } from './Palette'
 
 const { gray, red, teal, purple, orange, blue, green, gold, transparent } = Palette
 
-/** The light colours. A path reads role, state, rank: "fill/active/primary". */
+/** Colours of the light theme. A path consists of role, state and rank, such as "fill/active/primary". */
 export const BaseColors = {
   surface: gray[0],
   fill: {

@@ -1,4 +1,4 @@
-/** Steps of four points. */
+/** Spacing steps, in points. */
 export const BaseSpacing = {
   x1: 4,
   x2: 8,

@@ -1,4 +1,4 @@
-/** The raw colours. Components name a token of the theme instead; only charts draw with these. */
+/** The raw colours. Only charts use them directly. Components use the theme's tokens. */
 export const Palette = {
   gray: {
     0: '#FFFFFF',

@@ -11,7 +11,7 @@ interface TextStyleOptions {
   family: string
   weight: string
   size: number
-  /** A plain factor: 1.5 gives one and a half times the size. */
+  /** A factor, despite the name: 1.5 is one and a half times the font size. */
   lineHeightPercent: number
   letterSpacingPercent: number
 }

@@ -1,5 +1,5 @@
-/** The installed face of a family: every weight is a family of its own, named as its font file names itself. */
+/** Returns the name of an installed font. Every weight is a separate family, named like its font file. */
 export const fontFace = (family: string, weight: string) => `${family}-${weight}`
 
-/** Phones find a system font of the same weight by themselves. */
+/** Returns nothing, because phones choose a system font of the same weight by themselves. */
 export const systemWeight = (_face: string): { fontWeight?: '600' } => ({})

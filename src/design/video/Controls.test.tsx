@@ -5,7 +5,7 @@ it.each([
   ['increment', 58, 60],
   ['increment', 10, 15],
   ['decrement', 3, 0]
-])('screen readers move the position: %s at %i s leads to %i s', (actionName, position, expected) => {
+])('screen readers can move the position: %s from %i s to %i s', (actionName, position, expected) => {
   const seek = jest.fn()
   render(<Controls isPlaying={false} position={position} duration={60} onToggle={jest.fn()} onSeek={seek} />)
   const slider = screen.getByRole('adjustable', { name: 'Position in the video' })

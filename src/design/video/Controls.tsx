@@ -12,12 +12,12 @@ interface ControlsProps extends Progress {
   onSeek: (position: number) => void
 }
 
-/** How far the position moves at the press of a key, in seconds. */
+/** How far a key press moves the position, in seconds. */
 const STEP = 5
 
 const clock = (seconds: number) => `${Math.floor(seconds / 60)}:${String(Math.floor(seconds % 60)).padStart(2, '0')}`
 
-/** A play button and the position, which can be moved. */
+/** A play button, and a slider for the position. */
 export function Controls({ isPlaying, position, duration, onToggle, onSeek }: ControlsProps) {
   const [width, setWidth] = useState(0)
   const Drawing = isPlaying ? PauseFill : PlayGoFill
@@ -87,7 +87,7 @@ const styles = StyleSheet.create({
     backgroundColor: 'rgba(0, 0, 0, 0.5)'
   },
   button: { padding: 12 },
-  // Touches are told by their place in this box, not in what it holds.
+  // With `box-only`, the position of a touch is relative to this view, not to its children.
   slider: { flex: 1, height: 48, justifyContent: 'center', pointerEvents: 'box-only', cursor: 'pointer' },
   track: { height: 4, borderRadius: 2, overflow: 'hidden', backgroundColor: 'rgba(255, 255, 255, 0.4)' },
   played: { height: 4, backgroundColor: '#FFFFFF' },

@@ -1,7 +1,7 @@
 import { useImperativeHandle, useRef } from 'react'
 import type { PictureProps } from './PictureProps'
 
-/** A browser's own player: the phones' one knows no poster there, and no name. */
+/** Uses the browser's own player, because the phones' player has no poster and no label in browsers. */
 export function Picture(props: PictureProps) {
   const { source, poster, contentFit = 'contain', hasOwnControls, onProgress, ref, 'aria-label': label } = props
   const { autoPlay = false, muted = false, loop = false } = props
@@ -10,7 +10,7 @@ export function Picture(props: PictureProps) {
   useImperativeHandle(
     ref,
     () => ({
-      // What keeps a browser from playing, it says by the state that it stays in.
+      // Ignore errors: if the browser refuses to play, the video stays paused, and the controls show that.
       play: () => void video.current?.play().catch(() => undefined),
       pause: () => video.current?.pause(),
       seek(position) {

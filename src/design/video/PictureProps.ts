@@ -10,23 +10,23 @@ export interface PictureHandle {
 
 export interface Progress {
   isPlaying: boolean
-  /** In seconds, as the duration. */
+  /** In seconds, like `duration`. */
   position: number
   duration: number
 }
 
 export interface PictureProps {
-  /** A bundled file, or one at an address. A browser sends headers of its own. */
+  /** A bundled file or a URL. Browsers ignore `headers`. */
   source: number | string | { uri: string; headers?: Record<string, string> }
-  /** Names the video to screen readers. */
+  /** Label for screen readers. */
   'aria-label'?: string
-  /** The address of a picture that stands there until the video has one. */
+  /** URL of an image that is shown until the first frame. */
   poster?: string
   contentFit?: 'contain' | 'cover'
   autoPlay?: boolean
   muted?: boolean
   loop?: boolean
-  /** Browsers decide that by themselves, as they do how much to load ahead. */
+  /** Ignored by browsers, like `bufferOptions`. */
   playsInBackground?: boolean
   bufferOptions?: BufferOptions
   hasOwnControls: boolean

@@ -4,7 +4,7 @@ import { Picture } from './Picture'
 import type { PictureHandle, PictureProps } from './PictureProps'
 
 export interface PlayerProps extends Omit<PictureProps, 'ref' | 'hasOwnControls' | 'onProgress'> {
-  /** All that the phone or the browser offers; or only a play button and the position; or nothing. */
+  /** The native controls, only a play button and the position, or none. */
   controls?: 'full' | 'simple' | 'none'
 }
 

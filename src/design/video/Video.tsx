@@ -6,7 +6,7 @@ export interface VideoProps extends PlayerProps, Pick<ViewProps, 'style' | 'test
 
 const Player = late<PlayerProps>(async () => (await import('./Player')).Player)
 
-/** Plays a video file. The player's script is fetched when the first one is drawn. */
+/** Plays a video. The player's code is loaded when the first video is rendered. */
 export const Video = ({ style, testID, ...rest }: VideoProps) => (
   <View style={[styles.frame, style]} testID={testID}>
     <Player {...rest} />

@@ -9,7 +9,7 @@ import type { SingleAxisBase } from './createSingleAxisBase'
 
 const raised = ({ pressed }: PressableState) => (pressed ? undefined : 'hard/down/small')
 
-/** The square buttons of a package that hold only an icon and know no types. */
+/** Creates a package's icon buttons, which have no types. */
 export function createPlainIconButtons({ Surface, IconContent }: SingleAxisBase) {
   function IconBasedButton({ disabled, loading, style, children, ...rest }: IconOnlyButtonProps) {
     const isBusy = loading && !disabled

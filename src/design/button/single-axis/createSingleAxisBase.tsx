@@ -14,12 +14,12 @@ interface IconContentProps {
   spinnerColor?: SpinnerColor
 }
 
-/** What the buttons of one package stand on: the foundation, their context and the rules that read it. */
+/** Creates what a package's buttons share: the foundation, their context and the rules that read it. */
 export function createSingleAxisBase(foundation: Foundation) {
   const { useVimble, Spinner } = foundation
   const [ButtonProvider, useButton] = createButtonContext<SingleAxisButton>()
 
-  /** What a button that holds only an icon shows. */
+  /** The content of an icon button: its icon, or a spinner while busy. */
   function IconContent({ children, isBusy, iconColor, spinnerColor = 'dark' }: IconContentProps) {
     const fill = useVimble().color(iconColor)
     const icon = useMemo(

@@ -20,11 +20,11 @@ interface SingleAxisButtonProps<Type> extends ButtonProps {
 }
 
 interface Differences {
-  /** Round in every theme, in place of the theme's corner of buttons. */
+  /** Always round, instead of with the theme's corner radius. */
   round?: boolean
 }
 
-// Border and padding together measure one step.
+// Padding and border together make one spacing step.
 const row = themedStyle(
   ({ spacing }: Vimble, small = false): ViewStyle => ({
     flexDirection: 'row',
@@ -35,7 +35,7 @@ const row = themedStyle(
   })
 )
 
-/** The text button of a package, with its label and its icon as parts. */
+/** Creates a package's text button, with its label and icon as parts. */
 export function createSingleAxisButton<Type extends SingleAxisType>(
   base: SingleAxisBase,
   { round = false }: Differences = {}
@@ -53,7 +53,7 @@ export function createSingleAxisButton<Type extends SingleAxisType>(
       <Surface.Pressable
         {...base.useButtonColors()}
         testID={testID}
-        // The spinner stands in place of the words that name the button.
+        // The spinner replaces the label, so the button needs another name.
         aria-label={isBusy ? spoken('loading') : undefined}
         foregroundColor={DefaultSurfaceForeground}
         elevation={state => elevation(state, type)}

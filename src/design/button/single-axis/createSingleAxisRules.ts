@@ -2,7 +2,7 @@ import type { PressableState } from '../../surface/pressableState'
 import type { ColorToken, ElevationToken } from '../../theme/tokenPaths'
 import { lookOf, type SingleAxisType } from './looks'
 
-/** A button whose look one value chooses. */
+/** State of a button whose look depends only on its type. */
 export interface SingleAxisButton {
   type?: SingleAxisType
   small?: boolean
@@ -10,16 +10,16 @@ export interface SingleAxisButton {
   loading?: boolean
 }
 
-/** Raised buttons drop flat while they are held. */
+/** Raised buttons lose their shadow while pressed. */
 export const elevation = ({ disabled, pressed }: PressableState, type?: SingleAxisType): ElevationToken | undefined =>
   disabled || pressed ? undefined : lookOf(type).elevation
 
-/** The colours of a button, for the button around the caller and for its parts. */
+/** Creates hooks for the colours of the surrounding button. */
 export function createSingleAxisRules(useButton: () => SingleAxisButton) {
   function useButtonColors(isIconButton = false) {
     const { type, disabled, loading } = useButton()
 
-    // The order of the tests settles what a disabled button keeps.
+    // The order of these checks decides which colours a disabled button keeps.
     const borderColor = (): ColorToken | undefined => {
       if (disabled) return 'border/active/secondary'
       return type === 'secondary' && isIconButton ? 'border/active/primary' : lookOf(type).border

@@ -10,7 +10,7 @@ interface Look {
   elevation?: ElevationToken
 }
 
-/** Enabled buttons at rest. */
+/** Looks of enabled buttons, by type. */
 export const looks = {
   primary: {
     background: 'fill/active/primary',
@@ -59,5 +59,5 @@ export const looks = {
 
 export type SingleAxisType = keyof typeof looks
 
-/** A type that is unknown or not given looks like "primary". */
+/** Returns the look of a type. Defaults to that of "primary". */
 export const lookOf = (type?: SingleAxisType): Look => (type && looks[type]) || looks.primary

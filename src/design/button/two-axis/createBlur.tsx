@@ -8,7 +8,7 @@ const corners = themedStyle(
   ({ borderRadius }: Vimble, radius: RadiusToken): ViewStyle => ({ borderRadius: borderRadius(radius) })
 )
 
-/** Softens the picture behind a translucent button. */
+/** Creates the blur behind a translucent button. */
 export const createBlur =
   (useVimble: () => Vimble) =>
   ({ radius }: { radius: RadiusToken }) => (

@@ -23,7 +23,7 @@ const row = themedStyle(
   })
 )
 
-/** A filled neutral button. It draws what it is given, also while it loads. */
+/** Creates a filled neutral button. It shows its children even while loading. */
 export function createButtonTertiary({ useVimble, Surface }: Foundation) {
   function ButtonTertiary({ size = 'large', disabled, loading, style, ...rest }: ButtonTertiaryProps) {
     const vimble = useVimble()

@@ -8,11 +8,11 @@ import type { ButtonType } from './looks'
 
 type Variant = Partial<Omit<TwoAxisButton, 'isTertiaryV2'>>
 
-/** What the buttons of one package stand on: the foundation, their context and the rules that read it. */
+/** Creates what a package's buttons share: the foundation, their context and the rules that read it. */
 export function createTwoAxisBase(foundation: Foundation) {
   const [ButtonProvider, useButton] = createButtonContext<TwoAxisButton>()
 
-  /** A button is a layout below the variant that it and its parts read. */
+  /** Wraps a layout in the provider of its variant, which the layout and its parts read. */
   function withVariant<Props extends ButtonProps>(Layout: ComponentType<Props>, defaultType: ButtonType = 'primary') {
     return ({
       type = defaultType,

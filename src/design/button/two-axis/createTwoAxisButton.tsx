@@ -12,7 +12,7 @@ import type { TwoAxisBase } from './createTwoAxisBase'
 
 const row = themedStyle(({ spacing }: Vimble): ViewStyle => ({ flexDirection: 'row', gap: spacing('x1') }))
 
-/** The text button of a package, with its label and its icon as parts. */
+/** Creates a package's text button, with its label and icon as parts. */
 export function createTwoAxisButton(base: TwoAxisBase) {
   const { useVimble, Surface, Spinner, Blur } = base
 
@@ -28,7 +28,7 @@ export function createTwoAxisButton(base: TwoAxisBase) {
 
     return (
       <Surface.Pressable
-        // The spinner stands in place of the words that name the button.
+        // The spinner replaces the label, so the button needs another name.
         aria-label={isBusy ? spoken('loading') : undefined}
         {...rest}
         {...(isBusy && busyProps)}

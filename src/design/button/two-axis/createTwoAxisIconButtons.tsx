@@ -9,12 +9,12 @@ import type { TwoAxisBase } from './createTwoAxisBase'
 import type { ButtonType } from './looks'
 
 interface Differences {
-  /** The corners follow the theme's buttons, in place of being round in every theme. */
+  /** Uses the theme's corner radius for buttons, instead of always being round. */
   themedCorners?: boolean
   roundButtonType?: ButtonType
 }
 
-/** The square buttons of a package that hold only an icon. */
+/** Creates a package's icon buttons. */
 export function createTwoAxisIconButtons(
   base: TwoAxisBase,
   { themedCorners = false, roundButtonType = 'primary' }: Differences = {}

@@ -27,12 +27,12 @@ import {
 
 export type ButtonSize = 'large' | 'medium' | 'small'
 
-/** A button whose look a type and a colour family choose together. */
+/** State of a button whose look depends on its type and its appearance. */
 export interface TwoAxisButton {
   type: ButtonType
   appearance: ButtonAppearance
   size: ButtonSize
-  /** Chooses the side of the square buttons alone. */
+  /** Only affects the size of icon buttons. */
   small?: boolean
   disabled?: boolean
   isTertiaryV2?: boolean
@@ -61,11 +61,11 @@ const box = themedStyle(
   })
 )
 
-// A type or an appearance that none of these tables knows leaves a look out and never fails.
+// Unknown types and appearances get no colours, but never throw.
 const isQuiet = (type: ButtonType) => type === 'secondary' || type === 'tertiary'
 const isKnown = (type: ButtonType) => type === 'primary' || isQuiet(type)
 
-/** Which of its appearance's colours a button writes in. */
+/** Returns which of its appearance's content colours a button uses. */
 const columnOf = ({ type, appearance }: TwoAxisButton) =>
   type === 'primary' || (!isQuiet(type) && appearance in translucentFills) ? 'primary' : 'other'
 
@@ -76,7 +76,7 @@ function overlayOf({ type, appearance }: TwoAxisButton, { hovered, pressed }: Pr
   return hovered ? 'fill/transparency/secondaryBlack' : 'fill/transparency/primaryBlack'
 }
 
-/** The looks of a button, for the button around the caller and for its parts. */
+/** Creates hooks for the look of the surrounding button. */
 export function createTwoAxisRules(useVimble: () => Vimble, useButton: () => TwoAxisButton) {
   function useButtonColors() {
     const button = useButton()
@@ -99,7 +99,7 @@ export function createTwoAxisRules(useVimble: () => Vimble, useButton: () => Two
     }
   }
 
-  /** Raised buttons drop flat while they are held. */
+  /** Raised buttons lose their shadow while pressed. */
   function useElevation() {
     const { type, disabled } = useButton()
     const isRaised = !isQuiet(type) && !disabled

@@ -6,7 +6,7 @@ export type ButtonAppearance = 'brand' | 'success' | 'warning' | 'destructive' |
 
 type Table<Value> = Record<ButtonAppearance, Value>
 
-/** Of primary buttons; `disabled` where that changes it. */
+/** Fills of primary buttons. */
 export const fills: Table<{ enabled: ColorToken; disabled: ColorToken }> = {
   brand: { enabled: 'fill/active/primary', disabled: 'fill/inactive/primary' },
   success: { enabled: 'fill/success/primary', disabled: 'fill/inactive/primary' },
@@ -16,7 +16,7 @@ export const fills: Table<{ enabled: ColorToken; disabled: ColorToken }> = {
   dark: { enabled: 'fill/static/secondary', disabled: 'fill/static/secondary' }
 }
 
-/** Of secondary and tertiary buttons, which lie on pictures. */
+/** Fills of secondary and tertiary buttons that lie on photos. */
 export const translucentFills: Partial<Table<ColorToken>> = {
   light: 'fill/transparency/primary',
   dark: 'fill/transparency/secondary'
@@ -33,7 +33,7 @@ export const borders: Table<{ primary: ColorToken; secondary: ColorToken }> = {
 
 interface Contents<Value> {
   primary: Value
-  /** Secondary and tertiary buttons. */
+  /** For secondary and tertiary buttons. */
   other: Value
 }
 

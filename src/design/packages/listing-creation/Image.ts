@@ -1,7 +1,7 @@
 import { memo } from 'react'
 import { createPicture } from '../../image/createPicture'
 
-/** In a list, a view that is used again drops its former picture. */
+/** With a `recyclingKey`, a reused view in a list drops its previous image. */
 const propsOf = (id?: string) => (id ? { testID: `test-${id}`, recyclingKey: `img-${id}` } : {})
 
 export const Image = memo(createPicture({ propsOf }))
