@@ -1,33 +1,33 @@
-/** What an app store has sold, and what is left to do for it. */
+/** A purchase made in the phone's app store. */
 export interface AppStorePurchase {
-  /** The store's own. */
+  /** The store's transaction ID. */
   id: string
   productId: string
   /** Proves the purchase to the back end. */
   receipt: string
-  /** As `buyProduct` was told. */
+  /** The `buyer` that was passed to `buyProduct`, if the store returns it. */
   buyer: string | undefined
   store: 'apple' | 'google'
 }
 
 export interface AppStoreProduct {
   id: string
-  /** With its currency, as the store writes it. */
+  /** Formatted by the store, including the currency. */
   price: string
 }
 
 export interface AppStore {
-  /** Browsers have none. */
+  /** False in browsers. */
   isThere: boolean
-  /** The products of this name that the store sells. It only sells what it was asked for before. */
+  /** Looks up a product in the store. The store only sells products that were looked up before. */
   requestProducts(productId: string): Promise<AppStoreProduct[]>
   /**
-   * Has the store sell a product. `buyer` is a UUID for the agent who pays; the store keeps it with the purchase. Gives
-   * nothing when the agent has called it off, or when the store itself waits for the money.
+   * Buys a product. `buyer` is a UUID for the paying agent, which the store keeps with the purchase. Resolves to
+   * `undefined` if the agent cancels or the payment is still pending.
    */
   buyProduct(productId: string, buyer: string): Promise<AppStorePurchase | undefined>
-  /** What was paid and not finished, also by other agents and before the app has started. */
+  /** Paid purchases that haven't been finished, including those of other agents and earlier launches. */
   unfinishedPurchases(): Promise<AppStorePurchase[]>
-  /** Closes a purchase. Only now it can be made again, and is not named any more. */
+  /** Marks a purchase as finished. Only then can the product be bought again. */
   finishPurchase(purchase: AppStorePurchase): Promise<void>
 }

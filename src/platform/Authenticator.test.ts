@@ -5,7 +5,7 @@ test.each([
   [400, '{"errors":[{"name":"INVALID_GRANT","message":"No"}]}', 'ERR_INVALID_CREDENTIAL'],
   [401, '{"error":{"name":"MIGRATED_USER"}}', 'ERR_MIGRATED_USER'],
   [403, '{}', 'ERR_UNKNOWN']
-])('a sign-in that is refused with %s and %s is told as %s', async (status, body, code) => {
+])('a sign-in that is refused with %s and %s fails with %s', async (status, body, code) => {
   const fetching = jest.spyOn(globalThis, 'fetch').mockResolvedValue(new Response(body, { status }))
   const authenticator = createAuthenticator()
   await authenticator.initialize({ environment: 'PROD' } as never)
@@ -18,7 +18,7 @@ test.each([
   [429, '{"success":false}', 'ERR_NETWORK'],
   [503, '{"error":{"name":"DOWN"}}', 'ERR_NETWORK'],
   [403, '<html>', 'ERR_NETWORK']
-])('an answer of %s to a forgotten password says what it can say', async (status, body, code) => {
+])('a password reset answered with %s fails with the matching code', async (status, body, code) => {
   const fetching = jest.spyOn(globalThis, 'fetch').mockResolvedValue(new Response(body, { status }))
   const authenticator = createAuthenticator()
   await authenticator.initialize({ environment: 'PROD' } as never)

@@ -1,7 +1,7 @@
 import { readJson } from './readBody'
 import { type Environment, serviceAddress, settings } from './settings'
 
-/** How the app introduces itself to the accounts service of an environment. */
+/** How the app identifies itself to the accounts service. */
 export interface OAuthConfiguration {
   clientId: string
   clientSecret: string
@@ -12,14 +12,14 @@ export interface OAuthConfiguration {
   market: string
 }
 
-/** The tokens of a sign-in under the names of the cookies in which they travel. */
+/** Tokens by the name of the cookie that carries them. */
 export interface TokenMap {
   auth_at: string
   auth_rt: string
   auth_idt: string
 }
 
-/** Why the accounts service has refused. */
+/** A request that the accounts service refused or never answered; `code` says why. */
 export class AuthenticatorError extends Error {
   override name = 'AuthenticatorError'
 
@@ -33,7 +33,7 @@ const environments: Record<OAuthConfiguration['environment'], Environment> = {
   STG: 'staging',
   DEV: 'integration'
 }
-const patience = 30_000
+const timeout = 30_000
 
 interface Refusal {
   name?: string
@@ -49,14 +49,17 @@ interface Answer {
   errors?: Refusal[]
 }
 
-/** What a refused sign-in is called. Nobody has promised a name for wrong passwords. */
+/**
+ * The error code of a refused sign-in. The service has no documented one for wrong passwords, so an unexplained 400 or
+ * 401 counts as one.
+ */
 function nameOf({ error, errors, status }: Answer): string {
   const { name = 'UNKNOWN', message } = error ?? errors?.[0] ?? {}
   const isUnexplained = name === 'UNKNOWN' && !message && [400, 401].includes(status)
   return isUnexplained || name === 'INVALID_GRANT' ? 'INVALID_CREDENTIAL' : name
 }
 
-/** Signs agents in by the accounts service. */
+/** Signs agents in through the accounts service. */
 export function createAuthenticator() {
   let configuration: OAuthConfiguration | undefined
 
@@ -64,7 +67,7 @@ export function createAuthenticator() {
     if (!configuration) throw new AuthenticatorError('ERR_NOT_INITIALIZED')
     const { clientId, clientSecret, environment } = configuration
     const abort = new AbortController()
-    const timer = setTimeout(() => abort.abort(), patience)
+    const timer = setTimeout(() => abort.abort(), timeout)
     try {
       const address = serviceAddress(service, { environment: environments[environment], market: 'sembrio' })
       const response = await fetch(`${address}/${path}`, {
@@ -77,7 +80,7 @@ export function createAuthenticator() {
         body: new URLSearchParams(form).toString(),
         signal: abort.signal
       })
-      // What a busy or broken service answers says nothing of the agent.
+      // Errors of an overloaded or broken service say nothing about the credentials.
       if (response.status >= 500 || [408, 429].includes(response.status)) throw new Error(response.statusText)
       return { ...(await readJson(response)), status: response.status }
     } catch {
@@ -110,7 +113,7 @@ export function createAuthenticator() {
       if (!success) throw new AuthenticatorError('ERR_USER_NOT_FOUND')
     },
 
-    // No screen calls these, and nobody has said what the accounts service wants for them.
+    // Not implemented: no screen calls these, and the service's API for them is unknown.
     socialLogin: missing,
     otpLogin: missing,
     signUp: missing,

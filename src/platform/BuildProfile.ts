@@ -1,6 +1,6 @@
 import { buildMarket } from './buildSettings'
 
-/** The values of the three Kelvaro markets double as region codes; Sembrio's never does. */
+/** The values of the three Kelvaro markets double as region codes; `sembrio` doesn't. */
 export type BuildProfile = 'sg' | 'my' | 'th' | 'sembrio'
 
 type ProfileKey = 'singapore' | 'malaysia' | 'thailand' | 'sembrio'
@@ -28,7 +28,7 @@ export const BuildProfile = {
   /** The market that this build was made for. */
   current: profiles[buildMarket],
 
-  /** The table's entry for this build's market, else its default. Every table has one of the two. */
+  /** Picks this build's market from a table, or its `default`. Every table must have one of the two. */
   select<T>(table: Selection<T>): T {
     const own = keys[BuildProfile.current]
     return (own in table ? table[own] : table.default) as T

@@ -3,7 +3,7 @@ import { useEffect, useRef } from 'react'
 import type { DateTimePickerProps } from './DateTimePickerProps'
 import { keepWithin } from './dateTimeField'
 
-/** Opens the phone's own dialogs: for a day and its time, one after the other. */
+/** Opens Android's native dialogs. The `datetime` mode shows the date dialog first, then the time dialog. */
 export function DateTimePicker(props: DateTimePickerProps) {
   const { isVisible, mode = 'date' } = props
   const newest = useRef(props)

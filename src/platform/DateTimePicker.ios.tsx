@@ -5,7 +5,7 @@ import { FullWindowOverlay } from 'react-native-screens'
 import type { DateTimePickerProps } from './DateTimePickerProps'
 import { keepWithin } from './dateTimeField'
 
-/** The phone's wheels at the bottom of the window, above whatever sheet has asked for them. */
+/** Shows the native wheel picker at the bottom of the window, above any open sheet. */
 export const DateTimePicker = ({ isVisible, ...rest }: DateTimePickerProps) => (isVisible ? <Choice {...rest} /> : null)
 
 function Choice(props: Omit<DateTimePickerProps, 'isVisible'>) {

@@ -6,7 +6,7 @@ import { keepWithin, readField, writeField } from './dateTimeField'
 
 const fields = { date: 'date', time: 'time', datetime: 'datetime-local' }
 
-/** A dialog with the browser's own field, which also says what is wrong with a date. */
+/** A dialog with the browser's own date input, which also validates the date. */
 export function DateTimePicker({ isVisible, testID, ...rest }: DateTimePickerProps) {
   const { onCancel, title } = rest
   const cancel = useRef(onCancel)
@@ -35,7 +35,7 @@ function Choice({ title, mode = 'date', minimumDate, maximumDate, onConfirm, onC
   const form = useRef<HTMLFormElement>(null)
   const field = useRef<HTMLInputElement>(null)
   const date = useRef(start ?? new Date()).current
-  // A limit on another day says nothing about the time.
+  // In `time` mode, a limit only applies if it falls on the same day.
   const limit = (end?: Date) =>
     end && (mode !== 'time' || end.toDateString() === date.toDateString()) ? writeField(end, mode) : undefined
   const look = isDarkModeEnabled ? dark : light
@@ -65,19 +65,19 @@ function Choice({ title, mode = 'date', minimumDate, maximumDate, onConfirm, onC
               colorScheme: isDarkModeEnabled ? 'dark' : 'light'
             }}
           />
-          {/* Without it, Enter sends nothing from such a field. */}
+          {/* Without a submit button, Enter in a date input doesn't submit the form. */}
           <button type="submit" hidden />
         </form>
         <ConfirmButton isDarkModeEnabled={isDarkModeEnabled} onPress={() => form.current?.requestSubmit()} />
         <CancelButton isDarkModeEnabled={isDarkModeEnabled} onPress={onCancel} />
       </View>
-      {/* Behind the card, but after it: the first control of the dialog gets the focus. */}
+      {/* Behind the card, but later in the DOM, so that the first control of the dialog gets the focus. */}
       <Pressable aria-hidden tabIndex={-1} onPress={onCancel} style={styles.backdrop} />
     </>
   )
 }
 
-// A browser on a phone would enlarge the page for smaller letters.
+// Mobile browsers zoom in on inputs with smaller text.
 const fieldStyle = { boxSizing: 'border-box', width: '100%', padding: 12, fontSize: 18 } as const
 
 const styles = StyleSheet.create({

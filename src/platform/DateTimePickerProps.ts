@@ -10,18 +10,18 @@ export interface PickerButtonProps {
 
 export interface DateTimePickerProps {
   isVisible: boolean
-  /** Says what is chosen, also to screen readers. */
+  /** Heading of the picker, also used as its accessibility label. */
   title: string
   titleStyle?: StyleProp<TextStyle>
-  /** What the agent does not choose, the day or the time, stays as it is in `date`. */
+  /** The `date` mode keeps the time of `date`, and the `time` mode keeps its day. */
   mode?: DateTimeMode
-  /** What is chosen at first. Now, if it is left out. */
+  /** Initial value. Defaults to now. */
   date?: Date
   minimumDate?: Date
   maximumDate?: Date
   onConfirm: (date: Date) => void
   onCancel: () => void
-  /** Android's own dialog follows the phone and has buttons of its own. */
+  /** Android ignores this and both buttons: its dialog follows the system theme and has buttons of its own. */
   isDarkModeEnabled?: boolean
   CancelButton: ComponentType<PickerButtonProps>
   ConfirmButton: ComponentType<PickerButtonProps>

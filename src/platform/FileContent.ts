@@ -1,7 +1,7 @@
 export interface FileContent {
   name: string
-  /** Its MIME type. */
+  /** MIME type. */
   type: string
-  /** The bytes, or a text that holds them as base64. */
+  /** Bytes, or a base64 string. */
   content: string | Uint8Array
 }

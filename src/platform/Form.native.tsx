@@ -1,4 +1,4 @@
 import type { FormProps } from './FormProps'
 
-/** Fields that are sent off together. Phones need nothing around them. */
+/** Groups fields that are submitted together. Only browsers need an element around them. */
 export const Form = ({ onSubmit, children }: FormProps) => children(onSubmit)

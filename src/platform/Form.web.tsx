@@ -1,7 +1,7 @@
 import { useRef } from 'react'
 import type { FormProps } from './FormProps'
 
-/** Browsers offer to save what was entered only when a form is sent off. */
+/** Browsers only offer to save entries, such as passwords, when a form is submitted. */
 export function Form({ onSubmit, children }: FormProps) {
   const form = useRef<HTMLFormElement>(null)
   return (

@@ -2,6 +2,6 @@ import type { ReactNode } from 'react'
 
 export interface FormProps {
   onSubmit: () => void
-  /** Gets the function that sends the form off. */
+  /** Receives the function that submits the form. */
   children: (submit: () => void) => ReactNode
 }

@@ -2,7 +2,7 @@ import type { PropsWithChildren } from 'react'
 import { StyleSheet } from 'react-native'
 import { GestureHandlerRootView } from 'react-native-gesture-handler'
 
-/** Everything that is dragged or swiped lives below this. */
+/** Drags and swipes are only recognized inside this view. */
 export const GestureRoot = ({ children }: PropsWithChildren) => (
   <GestureHandlerRootView style={styles.root}>{children}</GestureHandlerRootView>
 )

@@ -1,4 +1,4 @@
 import type { PropsWithChildren } from 'react'
 
-/** Gestures need no root in a browser, and their library is too heavy for the first screen. */
+/** Browsers need no root view for gestures, and the gesture library would slow down the first screen. */
 export const GestureRoot = ({ children }: PropsWithChildren) => children

@@ -5,10 +5,10 @@ import type { AppStore, AppStorePurchase } from './AppStorePurchase'
 const isApple = Platform.OS === 'ios'
 let connection: Promise<unknown> | undefined
 
-/** The store's own script is loaded, and connected, when somebody needs it. */
+/** Loads the purchase library and connects to the store on first use. */
 async function connect() {
   const store = await import('expo-iap')
-  // Google's store may drop the connection at any time, and tells nobody.
+  // Google Play can drop the connection without notice, so connect again each time.
   if (!isApple) connection = undefined
   connection ??= store.initConnection()
   try {
@@ -47,7 +47,7 @@ export const InAppPurchase: AppStore = {
 
   async buyProduct(productId, buyer) {
     const store = await connect()
-    // The store also names what is still open, be it another agent's.
+    // The store also reports unfinished purchases, which may belong to another agent.
     const isOwn = (purchase: Purchase) => {
       const bought = toPurchase(purchase)
       return bought.productId === productId && (!bought.buyer || bought.buyer === buyer)
@@ -71,13 +71,13 @@ export const InAppPurchase: AppStore = {
         const named = [answer ?? []].flat()
         const own = named.find(isOwn)
         if (own) return paid(own)
-        // It sells no second one until that is finished, and would never tell an outcome.
+        // The store won't sell the product again until that purchase is finished, and `outcome` would never settle.
         if (named.length > 0) throw new Error('A purchase of another agent is still open')
         return outcome
       })
       return await Promise.race([outcome, answered])
     } catch (error) {
-      // Called off, or waiting for the money or for a parent's consent.
+      // Cancelled, or waiting for the payment or a parent's approval.
       const { UserCancelled, DeferredPayment, Pending } = store.ErrorCode
       const { code } = error as { code?: unknown }
       if ([UserCancelled, DeferredPayment, Pending].some(each => each === code)) return undefined
@@ -89,7 +89,7 @@ export const InAppPurchase: AppStore = {
 
   async unfinishedPurchases() {
     const store = await connect()
-    // Apple names what can be used up only among the transactions that are still open.
+    // Apple only lists consumables among the pending transactions.
     const found: Purchase[] = await (isApple ? store.getPendingTransactionsIOS() : store.getAvailablePurchases())
     return found.filter(({ purchaseState }) => purchaseState === 'purchased').map(toPurchase)
   },

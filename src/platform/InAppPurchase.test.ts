@@ -29,12 +29,12 @@ const fail = (code: string) => () => {
 const buy = () => InAppPurchase.buyProduct('pack', 'second-agent')
 
 test.each<[string, () => unknown, object | undefined]>([
-  ['is named beside one that another agent has left open', () => void [others, own].forEach(mockTell), { id: '2' }],
-  ['comes as the answer alone, since it was named before', () => own, { id: '2' }],
-  ['was called off', fail('user-cancelled'), undefined],
-  ['waits for consent', () => mockFail({ code: 'deferred-payment' }), undefined],
-  ['waits for the money', () => [{ ...own, purchaseState: 'pending' }], undefined]
-])('a pack that %s', async (_, answer, outcome) => {
+  ['is reported with one that another agent left open', () => void [others, own].forEach(mockTell), { id: '2' }],
+  ['only comes as the response', () => own, { id: '2' }],
+  ['is cancelled', fail('user-cancelled'), undefined],
+  ['waits for approval', () => mockFail({ code: 'deferred-payment' }), undefined],
+  ['waits for the payment', () => [{ ...own, purchaseState: 'pending' }], undefined]
+])('buying a pack when the purchase %s', async (_, answer, outcome) => {
   mockAnswer = answer
   const bought = await buy()
   if (outcome) expect(bought).toMatchObject(outcome)
@@ -43,7 +43,7 @@ test.each<[string, () => unknown, object | undefined]>([
 
 test.each([
   ['the card is refused', fail('purchase-error')],
-  ['the store hands out nothing but the pack of another agent', () => others]
+  ['the store only returns the purchase of another agent', () => others]
 ])('when %s, the purchase fails', async (_, answer) => {
   mockAnswer = answer
   await expect(buy()).rejects.toThrow()

@@ -1,12 +1,12 @@
-/** A synchronous store of texts. */
+/** A synchronous store of strings. */
 export interface KeyValueStore {
   get(key: string): string | undefined
   set(key: string, value: string): void
   remove(key: string): void
   keys(): string[]
   /**
-   * Calls the listener with every key that changes, until the returned function is called. `isForeign`: another tab of
-   * the browser has changed it.
+   * Calls the listener with each changed key until the returned function is called. `isForeign` means that another
+   * browser tab made the change.
    */
   observe(listener: (key: string, isForeign?: boolean) => void): () => void
 }

@@ -1,4 +1,4 @@
 import type { PropsWithChildren } from 'react'
 
-/** A browser moves the page for its keyboard by itself. */
+/** Browsers adjust the page to their keyboard themselves. */
 export const KeyboardProvider = ({ children }: PropsWithChildren) => children

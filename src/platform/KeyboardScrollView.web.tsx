@@ -1,7 +1,7 @@
 import { type LayoutChangeEvent, ScrollView } from 'react-native'
 import type { KeyboardScrollViewProps } from './KeyboardScrollViewProps'
 
-/** What rises with the keyboard takes room from the view, and may cover the field in use. */
+/** A footer that rises with the keyboard shrinks the view, and may then cover the focused field. */
 function keepFieldInSight(view: Element) {
   const field = document.activeElement
   if (!field?.matches('input, textarea') || !view.contains(field)) return
@@ -9,7 +9,7 @@ function keepFieldInSight(view: Element) {
   if (place.top < frame.top || place.bottom > frame.bottom) field.scrollIntoView({ block: 'center' })
 }
 
-/** Browsers keep the field in use above the keyboard by themselves. */
+/** Browsers keep the focused field above the keyboard themselves. */
 export const KeyboardScrollView = ({
   bottomOffset: _,
   disableScrollOnKeyboardHide: _hide,

@@ -1,7 +1,7 @@
-/** A file as the phone's pickers name it: by its address on the phone. */
+/** A file on the device, as pickers return it. */
 export interface LocalFile {
   uri: string
   name: string
-  /** Its MIME type. */
+  /** MIME type. */
   type: string
 }

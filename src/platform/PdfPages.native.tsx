@@ -2,7 +2,7 @@ import Pdf from 'react-native-pdf'
 import { openOutside } from './outsideLinks'
 import type { PdfPagesProps } from './PdfPagesProps'
 
-/** A PDF document, of which one page is in view. The next one lies beside it. */
+/** Shows a PDF one page at a time. The agent swipes sideways to turn pages. */
 export function PdfPages({ uri, title, page = 1, onLoad, onPageChange, onError, style, testID }: PdfPagesProps) {
   return (
     <Pdf
@@ -16,7 +16,7 @@ export function PdfPages({ uri, title, page = 1, onLoad, onPageChange, onError, 
       enableAntialiasing
       showsHorizontalScrollIndicator={false}
       showsVerticalScrollIndicator={false}
-      // Else it takes a document from anybody who stands in between.
+      // The library's default accepts any certificate.
       trustAllCerts={false}
       onLoadComplete={onLoad}
       onPageChanged={onPageChange}

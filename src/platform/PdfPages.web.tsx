@@ -8,7 +8,7 @@ import type { PdfPagesProps } from './PdfPagesProps'
 
 async function openDocument(uri: string) {
   const data = await readFile({ uri })
-  // The bundler makes no file for a worker.
+  // The bundler can't emit a separate worker file, so pdf.js runs its worker code on the main thread.
   Object.assign(globalThis, { pdfjsWorker })
   return getDocument({ data }).promise
 }
@@ -18,8 +18,8 @@ export function PdfPages({ uri, title, page = 1, onLoad, onPageChange, onError, 
   const [box, setBox] = useState({ width: 0, height: 0 })
   const [current, setCurrent] = useState(page)
   const row = useRef<HTMLDivElement>(null)
-  const hears = useRef({ onLoad, onPageChange, onError })
-  hears.current = { onLoad, onPageChange, onError }
+  const handlers = useRef({ onLoad, onPageChange, onError })
+  handlers.current = { onLoad, onPageChange, onError }
 
   useEffect(() => {
     let isOpen = true
@@ -30,9 +30,9 @@ export function PdfPages({ uri, title, page = 1, onLoad, onPageChange, onError, 
         opened = document
         if (!isOpen) return void document.destroy()
         setPdf(document)
-        hears.current.onLoad?.(document.numPages)
+        handlers.current.onLoad?.(document.numPages)
       },
-      () => isOpen && hears.current.onError?.()
+      () => isOpen && handlers.current.onError?.()
     )
     return () => {
       isOpen = false
@@ -45,7 +45,7 @@ export function PdfPages({ uri, title, page = 1, onLoad, onPageChange, onError, 
   }, [pdf, page, box.width])
 
   useEffect(() => {
-    if (pdf) hears.current.onPageChange?.(current)
+    if (pdf) handlers.current.onPageChange?.(current)
   }, [pdf, current])
 
   return (
@@ -59,14 +59,14 @@ export function PdfPages({ uri, title, page = 1, onLoad, onPageChange, onError, 
           ref={row}
           role="region"
           aria-label={title}
-          // The arrow keys turn the pages.
+          // Focusable, so that the arrow keys turn the pages.
           tabIndex={0}
           onScroll={({ currentTarget }) => setCurrent(Math.round(currentTarget.scrollLeft / box.width) + 1)}
           style={{ display: 'flex', height: '100%', overflowX: 'auto', scrollSnapType: 'x mandatory' }}
         >
           {Array.from({ length: pdf.numPages }, (_, index) => (
             <div
-              // biome-ignore lint/suspicious/noArrayIndexKey: pages keep their places
+              // biome-ignore lint/suspicious/noArrayIndexKey: pages never change their order
               key={index}
               style={{ flex: 'none', width: box.width, overflow: 'auto', scrollSnapAlign: 'start', display: 'flex' }}
             >
@@ -85,7 +85,7 @@ export function PdfPages({ uri, title, page = 1, onLoad, onPageChange, onError, 
 
 interface PageProps {
   pdf: PDFDocumentProxy
-  /** Of the document: scanned pages have no words of their own. */
+  /** Title of the document. Labels scanned pages, which contain no text. */
   title: string
   number: number
   width: number
@@ -127,7 +127,7 @@ function Page({ pdf, title, number, width, height }: PageProps) {
       if (!isWanted) return
       setWords(text.items.map(item => ('str' in item ? item.str : '')).join(' '))
       setLinks(
-        // Only `url` has been checked: another member holds what may be a script.
+        // pdf.js sanitizes only `url`; `unsafeUrl` may be a script.
         notes.flatMap(({ url, rect }) => {
           if (!url) return []
           const [x1, y1, x2, y2] = shown.convertToViewportRectangle(rect) as [number, number, number, number]
@@ -137,7 +137,7 @@ function Page({ pdf, title, number, width, height }: PageProps) {
         })
       )
     }
-    // It fails when it is stopped. A broken page stays white, and the others can be read.
+    // A cancelled drawing rejects. A broken page stays blank, while the others remain readable.
     draw().catch(() => {})
     return () => {
       isWanted = false

@@ -2,12 +2,12 @@ import type { StyleProp, ViewStyle } from 'react-native'
 
 export interface PdfPagesProps {
   uri: string
-  /** Names the document to screen readers. */
+  /** Accessibility label of the document. */
   title: string
-  /** The one in view, from 1. */
+  /** Page to show, counted from 1. */
   page?: number
   onLoad?: (pageCount: number) => void
-  /** Also called for the first page in view, once it is there. */
+  /** Also called for the initial page, once it has loaded. */
   onPageChange?: (page: number) => void
   onError?: () => void
   style?: StyleProp<ViewStyle>

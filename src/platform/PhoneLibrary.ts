@@ -3,13 +3,13 @@ export type MediaKind = 'All' | 'Photos' | 'Videos'
 export interface PhotoAlbum {
   id: string
   title: string
-  /** How many items of the kind that was asked for. */
+  /** Number of items of the requested kind. */
   count: number
 }
 
 export interface PhotoEdge {
   node: {
-    /** Its MIME type. */
+    /** MIME type. */
     type: string
     /** In seconds. */
     modificationTimestamp: number
@@ -26,30 +26,33 @@ export interface PhotoQuery {
   first: number
   after?: string
   assetType: MediaKind
-  /** The id of an album; the whole library, if it is left out. */
+  /** Album ID. Leave it out to query the whole library. */
   album?: string
 }
 
 export type MediaAccess = 'granted' | 'limited' | 'denied'
 
-/** Every query fails with it, as long as the agent forbids the app to read the library. */
+/** Thrown by every query while the app isn't allowed to read the library. */
 export class NoMediaAccess extends Error {
   override name = 'NoMediaAccess'
 }
 
 export interface PhoneLibrary {
-  /** Browsers show no library: there, agents choose files from the picker of `photoLibrary`. */
+  /** False in browsers, where agents pick files with `photoLibrary` instead. */
   readonly isThere: boolean
   askForLibrary(): Promise<MediaAccess>
-  /** What the agent lets the app see by now. Asks nothing. */
+  /** The current permission, without asking for it. */
   knownAccess(): Promise<MediaAccess>
-  /** Where it may: lets the agent choose others. An iPhone's answer comes before that is done. */
+  /** Lets an agent with limited access choose other items. On iPhones, it resolves before the agent is done. */
   chooseVisible(): Promise<void>
-  /** Calls back when the library holds something else, or shows it to the app. Gives what ends that. */
+  /** Calls back when the library, or the app's access to it, changes. Returns the function that stops this. */
   watch(onChange: () => void): () => void
   fetchAlbums(kind: MediaKind): Promise<PhotoAlbum[]>
   /** Newest first. */
   fetchPhotos(query: PhotoQuery): Promise<PhotoPage>
-  /** The address of the file itself. That of an iPhone's library only shows an item, and may stand for one in the cloud. */
+  /**
+   * The address of the actual file. An iPhone's library address only works for display, and the file may still be in
+   * iCloud.
+   */
   fetchFile(uri: string): Promise<string>
 }

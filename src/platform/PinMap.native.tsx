@@ -16,7 +16,7 @@ import { fromLibrary, toLibrary } from './PlaceMap'
 const leastZoom = 1
 const mostZoom = 22
 
-/** The tiles are all there is. */
+/** Empty, since the map consists of raster tiles alone. */
 const mapStyle = { version: 8 as const, sources: {}, layers: [] }
 
 const toWindow = ({ center, zoom, bounds: [west, south, east, north] }: ViewState): MapWindow => ({
@@ -26,7 +26,7 @@ const toWindow = ({ center, zoom, bounds: [west, south, east, north] }: ViewStat
   southWest: { latitude: south, longitude: west }
 })
 
-/** A map to look around in, with things at their places. */
+/** An interactive map. Its `MapPlace` children are the pins. */
 export function PinMap({ ref, camera, isInPage = false, onRest, label, style, children }: PinMapProps) {
   const view = useRef<CameraRef>(null)
   const seen = useRef(camera)
@@ -76,12 +76,12 @@ export function PinMap({ ref, camera, isInPage = false, onRest, label, style, ch
   )
 }
 
-/** In points: so far a finger may move while it presses. */
-const hair = 12
+/** How far a finger may move during a press, in points. */
+const pressTolerance = 12
 
 /**
- * For a `Pressable` in a `MapPlace`. The map moves its pins by itself, so React Native measures them all in the map's
- * corner, and takes each finger that moves a hair for one that has left.
+ * Makes a `Pressable` in a `MapPlace` work. The map positions its pins natively, so React Native measures them all in
+ * the map's corner and would cancel a press as soon as the finger moves.
  */
 export function usePinPress(onPress: () => void): PressableProps {
   const began = useRef<GestureResponderEvent['nativeEvent']>(undefined)
@@ -93,13 +93,13 @@ export function usePinPress(onPress: () => void): PressableProps {
     onPress({ nativeEvent: { pageX, pageY } }) {
       const { pageX: x, pageY: y } = began.current ?? { pageX, pageY }
       began.current = undefined
-      // Whoever moves the map by one of its pins does not mean to press the pin. Screen readers name no place.
-      if (!(Math.hypot(pageX - x, pageY - y) > hair)) onPress()
+      // Dragging the map by one of its pins doesn't press the pin. Presses by screen readers have no coordinates.
+      if (!(Math.hypot(pageX - x, pageY - y) > pressTolerance)) onPress()
     }
   }
 }
 
-/** Stands on the map; the middle of its lower edge points to the place. */
+/** A pin. The middle of its bottom edge marks the place. */
 export const MapPlace = ({ latitude, longitude, isInFront = false, children }: MapPlaceProps) => (
   <Marker lngLat={[longitude, latitude]} anchor="bottom" style={{ zIndex: isInFront ? 21 : 20 }}>
     {children}

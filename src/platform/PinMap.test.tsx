@@ -4,7 +4,7 @@ import { usePinPress } from './PinMap'
 
 jest.mock('@maplibre/maplibre-react-native', () => ({}))
 
-test('a pin is pressed by a finger that trembles, not by one that moves the map', () => {
+test('a trembling finger presses a pin, but dragging the map does not', () => {
   const press = jest.fn()
   const { onPressIn, onPress } = renderHook(() => usePinPress(press)).result.current
   const at = (pageX?: number) => ({ nativeEvent: { pageX, pageY: pageX && 50 } }) as GestureResponderEvent

@@ -14,7 +14,7 @@ import { mapTiles } from './mapTiles'
 import type { MapPlaceProps, MapWindow, PinMapProps } from './PinMapProps'
 import { useEffectEvent } from './useEffectEvent'
 
-/** The library's types leave it out. */
+/** `moved` is missing from Leaflet's types. */
 interface Dragging extends Handler {
   moved(): boolean | undefined
 }
@@ -36,7 +36,7 @@ function windowOf(map: LeafletMap): MapWindow {
   }
 }
 
-/** A map to look around in, with things at their places. */
+/** An interactive map. Its `MapPlace` children are the pins. */
 export function PinMap({ ref, camera, isInPage = false, onRest, label, style, children }: PinMapProps) {
   const ground = useRef<View>(null)
   const [map, setMap] = useState<LeafletMap>()
@@ -77,13 +77,13 @@ export function PinMap({ ref, camera, isInPage = false, onRest, label, style, ch
     rest()
     setMap(own)
 
-    // Whoever moves the map by one of its pins does not mean to press the pin.
+    // Dragging the map by one of its pins doesn't press the pin.
     const dropDragged = (event: MouseEvent) => {
       if (event.detail > 0 && (own.dragging as Dragging).moved()) event.stopPropagation()
     }
     element.addEventListener('click', dropDragged, true)
     const sizes = new ResizeObserver(() => {
-      // A hidden screen has none.
+      // A hidden screen has no size.
       if (element.clientWidth > 0) own.invalidateSize({ animate: false })
     })
     sizes.observe(element)
@@ -105,16 +105,16 @@ export function PinMap({ ref, camera, isInPage = false, onRest, label, style, ch
   )
 }
 
-/** For a `Pressable` in a `MapPlace`. */
+/** Makes a `Pressable` in a `MapPlace` work. */
 export const usePinPress = (onPress: () => void) => ({ onPress })
 
-/** Stands on the map; the middle of its lower edge points to the place. */
+/** A pin. The middle of its bottom edge marks the place. */
 export function MapPlace({ latitude, longitude, isInFront = false, children }: MapPlaceProps) {
   const map = useContext(MapContext)!
   const [holder] = useState(() => {
     const element = document.createElement('div')
     element.style.cssText = 'position: absolute; width: max-content; transform: translate(-50%, -100%)'
-    // The map would take a second press as a wish to see more.
+    // Without this, a double click on a pin also zooms the map.
     element.addEventListener('dblclick', event => event.stopPropagation())
     return element
   })

@@ -3,11 +3,11 @@ import type { StyleProp, ViewStyle } from 'react-native'
 import type { Place } from './PlaceMapProps'
 
 export interface MapCamera extends Place {
-  /** 0 is the whole earth, and each step halves what is seen. */
+  /** 0 shows the whole world, and each level doubles the scale. */
   zoom: number
 }
 
-/** What can be seen of the map. */
+/** The visible part of the map. */
 export interface MapWindow {
   center: Place
   zoom: number
@@ -17,19 +17,19 @@ export interface MapWindow {
 
 export interface PinMapHandle {
   show(camera: MapCamera): void
-  /** Nearer, or away with less than 0; around a place, or else where the map stands. */
+  /** Zooms in, or out with negative steps. The map moves to `around` if it is given. */
   zoomBy(steps: number, around?: Partial<Place>): void
 }
 
 export interface PinMapProps extends PropsWithChildren {
   ref?: Ref<PinMapHandle>
-  /** Where it begins. */
+  /** Initial position. */
   camera: MapCamera
-  /** Fingers that move the page get past it. Two of them zoom the map. */
+  /** Lets one finger scroll the page instead of the map. Two fingers still zoom the map. */
   isInPage?: boolean
-  /** Whenever it has come to rest, and as soon as it is there. */
+  /** Called when the map has stopped moving, and once when it is ready. */
   onRest: (window: MapWindow) => void
-  /** As screen readers say it. */
+  /** Accessibility label. */
   label: string
   style?: StyleProp<ViewStyle>
 }

@@ -3,18 +3,18 @@ import { useImperativeHandle, useRef } from 'react'
 import { mapTiles } from './mapTiles'
 import type { PlaceMapProps } from './PlaceMapProps'
 
-/** This library counts from twice the size on. */
+/** MapLibre counts zoom levels for tiles of 512 pixels, and the app for tiles of 256. */
 export const toLibrary = (zoom: number) => zoom - 1
 export const fromLibrary = (zoom: number) => zoom + 1
 
-/** Without tiles there is only the ground. */
+/** Background colour where no tiles have loaded. */
 const ground = {
   version: 8 as const,
   sources: {},
   layers: [{ id: 'ground', type: 'background' as const, paint: { 'background-color': '#a1a1a1' } }]
 }
 
-/** Shows where something is. It may be looked around in, and changes nothing. */
+/** Shows a place on a map that agents can move and zoom. */
 export function PlaceMap({ ref, center, zoom, leastZoom, mostZoom, pin, style }: PlaceMapProps) {
   const camera = useRef<CameraRef>(null)
   const seen = useRef(zoom)

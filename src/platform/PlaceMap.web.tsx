@@ -5,7 +5,7 @@ import { leafletLook } from './leafletLook'
 import { mapTiles } from './mapTiles'
 import type { PlaceMapProps } from './PlaceMapProps'
 
-/** Shows where something is. It may be looked around in, and changes nothing. */
+/** Shows a place on a map that agents can move and zoom. */
 export function PlaceMap({ ref, center, zoom, leastZoom, mostZoom, pin, style }: PlaceMapProps) {
   const ground = useRef<View>(null)
   const drawn = useRef<LeafletMap>(null)
@@ -22,7 +22,7 @@ export function PlaceMap({ ref, center, zoom, leastZoom, mostZoom, pin, style }:
       zoomControl: false,
       minZoom: leastZoom,
       maxZoom: mostZoom,
-      // The step scrolls past the map.
+      // The mouse wheel scrolls the screen around the map instead.
       scrollWheelZoom: false
     })
     map.attributionControl.setPrefix(false)

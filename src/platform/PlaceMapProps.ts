@@ -7,20 +7,20 @@ export interface Place {
 }
 
 export interface PlaceMapHandle {
-  /** One step nearer, or away with -1. */
+  /** Zooms in, or out with negative steps. */
   zoomBy(steps: number): void
-  /** Back to where it began. */
+  /** Returns to the initial position and zoom. */
   recenter(): void
 }
 
 export interface PlaceMapProps {
   ref?: Ref<PlaceMapHandle>
   center: Place
-  /** How near it begins: 0 is the whole earth, and each step halves what is seen. */
+  /** Initial zoom. 0 shows the whole world, and each level doubles the scale. */
   zoom: number
   leastZoom: number
   mostZoom: number
-  /** Its lower tip points to the centre. */
+  /** The middle of its bottom edge marks the centre. */
   pin?: ReactElement
   style?: StyleProp<ViewStyle>
 }

@@ -1,10 +1,10 @@
 export interface RoundPhoto {
-  /** Of a local picture. */
+  /** Address of a local picture. */
   uri: string
-  /** The side of the file's square, in pixels. */
+  /** Width and height of the file, in pixels. */
   size: number
-  /** Fills the outermost pixels of the circle. */
+  /** Covers the outermost pixels of the circle. */
   ring?: { colour: string; width: number }
-  /** An SVG drawing that lies over the whole square. */
+  /** SVG markup that is drawn over the whole square. */
   above?: string
 }

@@ -1,6 +1,6 @@
 export interface SharedAddress {
   url: string
   title: string
-  /** Is sent in the place of the bare address, which stands in it. */
+  /** Sent instead of the URL, which it has to contain. */
   message?: string
 }

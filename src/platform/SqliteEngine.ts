@@ -1,9 +1,9 @@
 export type SqlValue = string | number | null
 export type SqlRow = Record<string, SqlValue>
 
-/** An open SQLite database. It prepares each statement once; callers wait for one call before the next. */
+/** An open SQLite database. Prepared statements are reused, so callers must await each call before the next. */
 export interface SqliteEngine {
-  /** Runs any number of statements, without values. */
+  /** Runs one or more statements without parameters. */
   exec(script: string): Promise<void>
   run(statement: string, values: SqlValue[]): Promise<void>
   all(statement: string, values: SqlValue[]): Promise<SqlRow[]>

@@ -1,4 +1,4 @@
 import type { PropsWithChildren } from 'react'
 
-/** Lies above everything else that the app draws. */
+/** Draws its children above everything else in the app. */
 export const TopLayer = ({ children }: PropsWithChildren) => children

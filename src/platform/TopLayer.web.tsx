@@ -1,7 +1,7 @@
 import type { PropsWithChildren } from 'react'
 import { createPortal } from 'react-dom'
 
-/** Above the windows of react-native-web, which lie beside the page, too. */
+/** Above the modals of react-native-web, which are also appended to the body. */
 const place = { position: 'fixed', inset: 0, zIndex: 10_000 } as const
 
 export const TopLayer = ({ children }: PropsWithChildren) =>

@@ -7,10 +7,10 @@ import { pageOrigin } from './pageOrigin'
 import { forgetIn } from './pageStorage'
 import type { WebPageProps } from './WebPageProps'
 
-/** What a page may show itself. Everything else belongs to other apps. */
+/** Schemes that the web view can show. All others belong to other apps. */
 const isPage = (address: string) => /^(https?|about|blob|data):/i.test(address)
 
-/** Shows a page of others inside the app. */
+/** Shows an external page inside the app. */
 export function WebPage(props: WebPageProps) {
   const {
     source,
@@ -27,11 +27,11 @@ export function WebPage(props: WebPageProps) {
   } = props
   const view = useRef<WebView<object>>(null)
   const canGoBack = useRef(false)
-  /** The next page that is loaded is the one on which the site says so. */
+  /** After an HTTP error, the next load event is that of the site's error page. */
   const hasFailed = useRef(false)
-  /** Where the page lies, and whether it is there for the first time since its process was ended. */
+  /** The current address, and whether the page is being restored after its process was killed. */
   const place = useRef({ address: '', isBack: false })
-  /** How often the page has begun anew, and where, in place of which address. */
+  /** `run` counts the restarts. After one, the page opens at `start` instead of `first`, its original address. */
   const [{ run, start, first }, begin] = useState<{ run: number; start?: string; first?: string }>({ run: 0 })
   const isText = 'html' in source
   const origin = isText && source.baseUrl ? pageOrigin({ uri: source.baseUrl }) : pageOrigin(source)
@@ -68,10 +68,10 @@ export function WebPage(props: WebPageProps) {
   }, [takesBack])
   if (isRefused) return <View {...rest} />
 
-  // Phones end the page's process when memory is short.
+  // Phones kill the page's process when memory is short.
   const replace = () => {
     const { address, isBack } = place.current
-    // Where it ends at once, it may be the address that the phone cannot bear.
+    // If a restored page is killed before it has loaded, its address may be the cause, so don't restore it again.
     const isKept = !isText && !isBack && pageOrigin({ uri: address }) === origin
     begin(({ run }) => ({ run: run + 1, ...(isKept && { start: address, first: source.uri }) }))
     place.current.isBack = isKept
@@ -92,10 +92,10 @@ export function WebPage(props: WebPageProps) {
       ref={view}
       aria-label={title}
       source={isText ? source : { uri: (source.uri === first && start) || source.uri, headers }}
-      // The library would open other apps by itself, also for a frame that nobody has touched.
+      // With a stricter list, the library opens other apps itself, even for frames that the agent hasn't touched.
       originWhitelist={['*']}
       onShouldStartLoadWithRequest={({ url, title, loading, isTopFrame }) => {
-        // Android asks about the page alone, and does not say so.
+        // Android only asks about the page itself, and leaves `isTopFrame` out.
         const isFramed = isTopFrame === false
         if (isPage(url)) return isFramed || (follow?.(url, { title, loading }) ?? true)
         if (!isFramed) void openOutside(url)
@@ -115,7 +115,7 @@ export function WebPage(props: WebPageProps) {
       }}
       onError={onError}
       onHttpError={({ nativeEvent }) => {
-        // With this status come the pages on which agents prove that they are no machine.
+        // CAPTCHA pages come with this status.
         if (nativeEvent.statusCode === 403) return
         hasFailed.current = true
         onError?.()

@@ -3,11 +3,11 @@ import { View } from 'react-native'
 import { pageOrigin } from './pageOrigin'
 import type { WebPageProps } from './WebPageProps'
 
-const rights = 'allow-scripts allow-forms allow-modals allow-downloads allow-popups allow-popups-to-escape-sandbox'
+const permissions = 'allow-scripts allow-forms allow-modals allow-downloads allow-popups allow-popups-to-escape-sandbox'
 
 /**
- * A frame that keeps the page away from the app. A page of others keeps its own origin, without which players do not
- * start; a text gets none, and an address of the app itself would have the app's.
+ * A sandboxed iframe. External pages keep their origin, without which video players don't start. HTML gets no origin,
+ * and addresses of the app's own origin are refused, since such a page could reach into the app.
  */
 export function WebPage({
   source,
@@ -31,12 +31,13 @@ export function WebPage({
     ref,
     () => ({
       reload() {
-        // Otherwise the window does not lose the focus again to the next page, by which typing is noticed.
+        // Typing is detected when the window loses the focus to the frame, which only happens again if the frame gives
+        // it up.
         frame.current?.blur()
         setLoads(count => count + 1)
       },
       send(_event, record) {
-        // A text has no origin by which it could be told from the next page in its frame.
+        // HTML has no origin, so it can't be told apart from a page that has replaced it.
         if (origin && !isText) frame.current?.contentWindow?.postMessage(record, origin)
       },
       run() {}
@@ -56,9 +57,9 @@ export function WebPage({
 
   useEffect(() => {
     if (!onTyping) return
-    // What happens inside a page of others is not told; that it has the focus is.
+    // Events inside a cross-origin frame are invisible, but not whether the frame has the focus.
     const look = () =>
-      // Firefox moves the focus only after this event.
+      // Firefox moves the focus only after the `blur` event.
       setTimeout(() => {
         if (frame.current && document.activeElement === frame.current) onTyping()
       })
@@ -74,11 +75,11 @@ export function WebPage({
     <View style={style} testID={testID}>
       {!isRefused && (
         <iframe
-          // Another address in the same frame would be one more step for the browser's back button.
+          // Navigating an existing frame would add an entry to the browser's history.
           key={`${loads} ${isText ? source.html : source.uri}`}
           ref={frame}
           title={title}
-          sandbox={isText ? rights : `${rights} allow-same-origin`}
+          sandbox={isText ? permissions : `${permissions} allow-same-origin`}
           allow="clipboard-write; encrypted-media; fullscreen; picture-in-picture"
           {...(isText ? { srcDoc: source.html } : { src: source.uri })}
           onLoad={onLoad}

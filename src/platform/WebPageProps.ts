@@ -2,7 +2,7 @@ import type { Ref } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
 import type { WebViewProps } from 'react-native-webview'
 
-/** An address, or the text of a page. `baseUrl` is where a phone lets the text believe that it lies. */
+/** A URL, or HTML to show. On phones, `baseUrl` is the address that the HTML claims to come from. */
 export type PageSource = { uri: string } | { html: string; baseUrl?: string }
 
 export interface WebPageHandle {
@@ -12,11 +12,11 @@ export interface WebPageHandle {
    * into a page of others: there the record comes as a message. Other pages, to which a link has led, hear nothing.
    */
   send(event: string, record: object): void
-  /** Phones run the script in the page, whatever it shows by then. No browser lets one into a page of others. */
+  /** Runs a script in whatever page is shown. Does nothing in browsers, which don't allow it across origins. */
   run(script: string): void
 }
 
-/** What phones alone can do with a page. */
+/** Options that only work on phones. */
 export interface PhonePage
   extends Pick<
     WebViewProps,
@@ -38,9 +38,9 @@ export interface PhonePage
     | 'thirdPartyCookiesEnabled'
   > {
   headers?: Record<string, string>
-  /** Whether the page itself may go to an address. What it holds in frames leads the agent nowhere, and is not asked about. */
+  /** Whether the page may navigate to an address. Not called for frames within the page. */
   follow?: (address: string, shown: { title: string; loading: boolean }) => boolean
-  /** Hears where the page lies. */
+  /** Called with the new address after each navigation. */
   onMove?: (address: string) => void
   /** Whether a link to a new window stays in this page, as it does within the page's own site. Others go to the browser. */
   isOwn?: (address: string) => boolean
@@ -48,18 +48,18 @@ export interface PhonePage
 
 export interface WebPageProps {
   source: PageSource
-  /** Names the page to screen readers. */
+  /** Accessibility label. */
   title: string
-  /** Hears the texts that the page posts: to `ReactNativeWebView` on a phone, to its parent in a browser. */
+  /** Receives the strings that the page posts: to `ReactNativeWebView` on phones, to its parent window in browsers. */
   onMessage?: (message: string) => void
-  /** Whether messages of an origin count. Without it, only those of the page's own do. */
+  /** Whether to accept messages from an origin. By default, only the page's own origin is accepted. */
   hears?: (origin: string) => boolean
-  /** Somebody may be typing in the page: they have pressed in it or, on a phone, a keyboard has come up. */
+  /** Called when the agent may be typing in the page: when it gets the focus or, on phones, when the keyboard opens. */
   onTyping?: () => void
-  /** A browser also calls it for a page that could not be loaded, or refuses to be framed. */
+  /** Browsers also call this for pages that fail to load or refuse to be framed. */
   onLoad?: () => void
   onError?: () => void
-  /** Whether the phone's back button first goes back within the page. Browsers do so by themselves. */
+  /** Whether the phone's back button first goes back within the page. Browsers always do. */
   takesBack?: boolean
   phone?: PhonePage
   style?: StyleProp<ViewStyle>

@@ -16,7 +16,7 @@ const pause = () => jest.advanceTimersByTimeAsync(2100)
 beforeEach(() => jest.useFakeTimers())
 afterEach(() => jest.useRealTimers())
 
-test('events travel together, each under who was signed in when it happened', async () => {
+test('sends events in one batch, each with the user who was signed in when it happened', async () => {
   const client = new AnalyticsClient()
   await client.track('opened')
   await client.identify('u1', { region: 'malaysia' })
@@ -40,9 +40,9 @@ test('events travel together, each under who was signed in when it happened', as
 test.each([
   ['503', ['first', 'second']],
   ['offline', ['first', 'second']],
-  // What the service will never accept must not hold up the rest.
+  // An event that the service never accepts must not block the others.
   ['400', ['second']]
-])('after a failure (%s) the next event takes along what is still worth sending', async (kind, sent) => {
+])('after a failure (%s), the next event also sends those that are worth retrying', async (kind, sent) => {
   const client = new AnalyticsClient()
   sandbox().faults.plan({ kind, times: 1 })
   await client.track('first')
@@ -55,7 +55,7 @@ test.each([
   if (sent.length > 1) expect(last[0]!.messageId).toBe(failed![0]!.messageId)
 })
 
-test('many events go out in several requests', async () => {
+test('splits many events into several requests', async () => {
   const client = new AnalyticsClient()
   for (let count = 0; count < 120; count += 1) await client.track(`event ${count}`)
   for (let request = 0; request < 3; request += 1) await pause()

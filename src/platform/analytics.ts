@@ -10,10 +10,10 @@ export interface UserInfo {
 
 type Payload = Record<string, unknown>
 
-const pause = 2000
-const most = 50
+const batchDelay = 2000
+const batchSize = 50
 
-/** Collects events for a moment and sends them together; what cannot be sent goes with the next event. */
+/** Sends events in batches. Those that couldn't be sent are retried with the next event. */
 export class AnalyticsClient {
   private store = openPlainStore('analytics')
   private listeners = new Set<(info: UserInfo) => void>()
@@ -49,7 +49,7 @@ export class AnalyticsClient {
 
   private async flush(): Promise<void> {
     this.timer = undefined
-    const batch = this.queue.splice(0, most)
+    const batch = this.queue.splice(0, batchSize)
     try {
       const response = await fetch(`${serviceAddress('analytics')}/v1/batch`, {
         method: 'POST',
@@ -58,7 +58,7 @@ export class AnalyticsClient {
       })
       if (response.status >= 500) throw new Error(`Analytics answered ${response.status}`)
     } catch {
-      this.queue = [...batch, ...this.queue].slice(0, 20 * most)
+      this.queue = [...batch, ...this.queue].slice(0, 20 * batchSize)
       return
     }
     if (this.queue.length > 0) this.schedule()
@@ -71,7 +71,7 @@ export class AnalyticsClient {
   }
 
   private schedule() {
-    this.timer ??= setTimeout(() => void this.flush(), pause)
+    this.timer ??= setTimeout(() => void this.flush(), batchDelay)
   }
 
   private readInfo(): UserInfo {
@@ -79,7 +79,7 @@ export class AnalyticsClient {
       const saved = JSON.parse(this.store.get('userInfo') ?? '')
       if (saved?.anonymousId) return saved
     } catch {
-      // No record yet, or one that cannot be read: start afresh.
+      // Missing or unreadable: start with a new ID.
     }
     return { anonymousId: randomHex() }
   }
@@ -87,5 +87,5 @@ export class AnalyticsClient {
 
 let client: AnalyticsClient | undefined
 
-/** The app's one analytics client. */
+/** The app's shared analytics client, created on first use. */
 export const analyticsClient = () => (client ??= new AnalyticsClient())

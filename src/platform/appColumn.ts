@@ -1,2 +1,2 @@
-/** How far the app stands from the window's left edge: on phones it fills the screen. */
+/** Distance of the app from the window's left edge. On phones, the app fills the screen. */
 export const columnLeft = () => 0

@@ -1,14 +1,14 @@
-// In wide windows the app stands in a column in the middle, whose width the page names.
-const widest = () => Number.parseFloat(getComputedStyle(document.body).maxWidth) || Number.POSITIVE_INFINITY
+// In wide windows, the app is a centred column whose width is the `max-width` of the body.
+const columnWidth = () => Number.parseFloat(getComputedStyle(document.body).maxWidth) || Number.POSITIVE_INFINITY
 const view = window.visualViewport
 const ownWidth = view && Object.getOwnPropertyDescriptor(Object.getPrototypeOf(view), 'width')?.get
 
-// React Native takes the window's measures from here.
+// React Native reads the window's width from the visual viewport.
 if (ownWidth)
   Object.defineProperty(view, 'width', {
     configurable: true,
-    get: () => Math.min(ownWidth.call(view), widest() / view.scale)
+    get: () => Math.min(ownWidth.call(view), columnWidth() / view.scale)
   })
 
-/** How far the app stands from the window's left edge, from which `measureInWindow` counts. */
+/** Distance of the app from the window's left edge, from which `measureInWindow` counts. */
 export const columnLeft = () => document.body.getBoundingClientRect().left

@@ -1,7 +1,7 @@
 import { applicationId, nativeApplicationVersion, nativeBuildVersion } from 'expo-application'
 import { buildVersion } from './buildSettings'
 
-/** The installed app, as the phone reports it. A browser reports nothing. */
+/** The installed app, as reported by the phone. */
 export const application = {
   id: applicationId ?? '',
   version: nativeApplicationVersion ?? buildVersion,

@@ -1,3 +1,3 @@
-/** An app has no page that could go. */
+/** Only browsers have a page that can be reloaded or closed. */
 export const askBeforePageGoes = (_wouldLose: () => boolean) => () => {}
 export const letPageGo = () => {}

@@ -1,11 +1,14 @@
 let isFree = false
 
-/** The page goes without a question: what is in it belongs to an agent who has signed out. */
+/** Disables the prompt. After a sign-out, there are no changes left to protect. */
 export const letPageGo = () => {
   isFree = true
 }
 
-/** Has the browser ask before the page is reloaded or closed, as long as that would lose something. Gives what ends it. */
+/**
+ * Makes the browser ask before it reloads or closes the page while `wouldLose` returns true. Returns the function that
+ * stops this.
+ */
 export function askBeforePageGoes(wouldLose: () => boolean): () => void {
   const ask = (event: BeforeUnloadEvent) => {
     if (!isFree && wouldLose()) event.preventDefault()

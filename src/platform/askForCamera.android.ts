@@ -1,7 +1,7 @@
 import { PermissionsAndroid, type Rationale } from 'react-native'
 import type { MediaAccess } from './PhoneLibrary'
 
-/** Asks for the camera. Android shows the rationale to agents who have refused before. */
+/** Requests the camera permission. Android shows the rationale to agents who have refused before. */
 export async function askForCamera(rationale: Rationale): Promise<MediaAccess> {
   const answer = await PermissionsAndroid.request(PermissionsAndroid.PERMISSIONS.CAMERA, rationale)
   return answer === PermissionsAndroid.RESULTS.GRANTED ? 'granted' : 'denied'

@@ -1,10 +1,10 @@
-/** The bundler gives the address of the file. */
+/** The bundler replaces the import with the file's URL. */
 declare module '*.wasm' {
   const url: string
   export default url
 }
 
-/** The address of the file in a browser, its number in the bundle on a phone. */
+/** A URL in browsers, an asset ID on phones. */
 declare module '*.mp4' {
   const file: string | number
   export default file

@@ -9,7 +9,7 @@ jest.mock('./protectedStore', () => {
 
 beforeEach(() => asyncStore.clear())
 
-test('only what anybody may read lies in the plain store', async () => {
+test('stores only public records unencrypted', async () => {
   for (const key of ['locale', 'listing_reference_data', 'auth', 'a new one'])
     await asyncStore.setItem(key, `of ${key}`)
   expect(await AsyncStorage.getAllKeys()).toEqual(['locale', 'listing_reference_data'])
@@ -19,14 +19,14 @@ test('only what anybody may read lies in the plain store', async () => {
   expect(await asyncStore.getItem('auth')).toBeNull()
 })
 
-test('records that earlier versions kept in the clear are found, and lie there no longer', async () => {
+test('encrypts records that earlier versions stored unencrypted', async () => {
   await AsyncStorage.setItem('features', 'old')
   expect(await Promise.all([asyncStore.getItem('features'), asyncStore.getItem('features')])).toEqual(['old', 'old'])
   expect(await AsyncStorage.getAllKeys()).toEqual([])
   expect(await asyncStore.getItem('features')).toBe('old')
 })
 
-test('on a full phone, an old record in the clear stays until a newer one has been stored', async () => {
+test('on a full phone, keeps an old unencrypted record until a newer one has been stored', async () => {
   await AsyncStorage.setItem('features', 'old')
   jest.mocked(flushProtectedStores).mockResolvedValueOnce(false)
   await asyncStore.setItem('features', 'new')
@@ -35,7 +35,7 @@ test('on a full phone, an old record in the clear stays until a newer one has be
   expect(await AsyncStorage.getItem('features')).toBeNull()
 })
 
-test('an old record never takes the place of one that is written while it is read', async () => {
+test('an old record never replaces one that is written while it is read', async () => {
   await AsyncStorage.setItem('features', 'old')
   const reading = asyncStore.getItem('features')
   await asyncStore.setItem('features', 'new')

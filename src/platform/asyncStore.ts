@@ -2,14 +2,14 @@ import AsyncStorage from '@react-native-async-storage/async-storage'
 import { flushProtectedStores, openProtectedStore, prepareProtectedStores } from './protectedStore'
 
 /**
- * Records that anybody may read; all others are encrypted at rest. Browsers decrypt those before the first screen, so
- * large public tables belong here, too.
+ * Public records, which are stored unencrypted. Browsers decrypt all others before the first screen, so large public
+ * tables belong here.
  */
 const publicRecords = [/^locale$/, /^ReferenceData/, /^(listing|geo_hierarchy)_reference_/]
 
 const isPublic = (key: string) => publicRecords.some(pattern => pattern.test(key))
 
-/** Public tables for which there was no room: whoever needs them has them until the app ends. */
+/** Public records that aren't stored yet, or didn't fit on the phone. They last until the app closes. */
 const unstored = new Map<string, string>()
 
 async function openProtected() {
@@ -24,16 +24,16 @@ export const asyncStore = {
     const store = await openProtected()
     const value = store.get(key)
     if (value !== undefined) return value
-    // Earlier versions kept most records in the clear.
+    // Earlier versions stored most records unencrypted.
     const plain = await AsyncStorage.getItem(key)
     if (plain === null) return store.get(key) ?? null
-    // Somebody may have written a newer one meanwhile.
+    // A newer value may have been written in the meantime.
     if (store.get(key) === undefined) store.set(key, plain)
     if (await flushProtectedStores()) await AsyncStorage.removeItem(key)
     return store.get(key) ?? null
   },
 
-  /** What an earlier version has kept in the clear, until the first `getItem` protects it. */
+  /** A record that an earlier version stored unencrypted. The first `getItem` encrypts it. */
   plainItem: (key: string): Promise<string | null> => AsyncStorage.getItem(key),
 
   async setItem(key: string, value: string): Promise<void> {

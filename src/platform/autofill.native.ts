@@ -1,2 +1,2 @@
-/** Phones report what they fill in like typed text. */
+/** Phones report autofilled text like typed text. */
 export const watchAutofill = (_field: unknown, _onFill: () => void) => () => {}

@@ -6,7 +6,7 @@ function install() {
   if (isInstalled) return
   isInstalled = true
   const style = document.createElement('style')
-  // The long transition keeps the ground that the field has.
+  // The long transition keeps the field's own background colour.
   style.textContent =
     `@keyframes ${name}{from{}to{}}` +
     `input:-webkit-autofill{animation-name:${name};animation-duration:1ms;transition:background-color 99999s}`
@@ -14,8 +14,8 @@ function install() {
 }
 
 /**
- * A browser that fills a saved password into a new page tells the page of it only once somebody touches it.
- * Its own look for such fields is what gives it away.
+ * Browsers hide an autofilled password from scripts until the agent touches the page. The style for autofilled fields
+ * applies at once, though, so an animation in it reveals them.
  */
 export function watchAutofill(field: unknown, onFill: () => void) {
   if (!(field instanceof HTMLInputElement)) return () => {}

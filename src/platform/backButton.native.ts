@@ -1,4 +1,4 @@
-/** The navigation hears a phone's back button by itself. */
+/** On phones, the navigation library handles the back button itself. */
 export const backButton = {
   setHandler(_handler: () => boolean) {},
   hold() {}

@@ -3,7 +3,7 @@ type Listener = (event: { state: unknown; stopImmediatePropagation: () => void }
 const listeners: Record<string, Listener> = {}
 const left = jest.fn()
 const entries: unknown[] = [null]
-/** Which of them the tab shows. */
+/** Index of the history entry that the tab shows. */
 let current = 0
 const added = jest.fn()
 const location = { href: 'http://app/' }
@@ -31,7 +31,7 @@ Object.assign(window, {
 const { backButton }: typeof import('./backButton.web') = require('./backButton.web')
 const { leaveAddress, watchBackPresses }: typeof import('./backPresses.web') = require('./backPresses.web')
 
-/** Tells whether those who look for links hear of it. */
+/** Returns whether listeners for incoming links would be called. */
 function go(steps: number) {
   current += steps
   const stopImmediatePropagation = jest.fn()
@@ -40,7 +40,7 @@ function go(steps: number) {
 }
 const press = () => go(-1)
 
-test('the back button closes what is open, then goes back screen by screen, and leaves from the first one', () => {
+test('the back button closes open views, then goes back screen by screen, and finally leaves the page', () => {
   const screens = ['home', 'profile', 'edit']
   backButton.setHandler(() => screens.length > 1 && !!screens.pop())
   backButton.hold()
@@ -57,11 +57,11 @@ test('the back button closes what is open, then goes back screen by screen, and 
   expect(left).not.toHaveBeenCalled()
   press()
   expect(left).toHaveBeenCalledTimes(1)
-  // Browsers leave a page that adds more without being touched.
+  // Browsers leave a page that adds further entries without user interaction.
   expect(added).toHaveBeenCalledTimes(1)
 })
 
-test('another address in the page is a link, not a way back', () => {
+test('treats another address in the page as a link, not as a back press', () => {
   const goBack = jest.fn()
   backButton.setHandler(goBack)
   backButton.hold()
@@ -70,13 +70,13 @@ test('another address in the page is a link, not a way back', () => {
   expect(goBack).not.toHaveBeenCalled()
 })
 
-test('no way back leads to an address that was left', () => {
+test('never goes back to the address of a link that was handled', () => {
   location.href = 'http://app/editlisting/7'
   press()
   leaveAddress()
   expect(location.href).toBe('http://app/')
   backButton.setHandler(() => true)
-  // An older entry of the history.
+  // An older history entry.
   location.href = 'http://app/editlisting/7'
   expect(press()).toBe(false)
   expect(location.href).toBe('http://app/')

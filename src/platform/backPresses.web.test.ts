@@ -17,7 +17,7 @@ Object.assign(window, {
 })
 const { watchBackPresses }: typeof import('./backPresses.web') = require('./backPresses.web')
 
-test('Escape goes to the newest first, and no further than to the one that keeps it', () => {
+test('Escape calls the newest handler first, and stops at the one that returns true', () => {
   const asked: string[] = []
   const watch = (name: string, keeps: boolean) =>
     watchBackPresses(() => {
@@ -37,4 +37,4 @@ test('Escape goes to the newest first, and no further than to the one that keeps
   expect(asked.slice(2)).toEqual(['menu', 'screen'])
 })
 
-test('what can be closed keeps the back button inside the page', () => expect(entries).toHaveLength(2))
+test('an open handler keeps the back button inside the page', () => expect(entries).toHaveLength(2))

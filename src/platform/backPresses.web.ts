@@ -1,18 +1,21 @@
 type Handler = () => boolean | null | undefined
 
-/** The state of an entry of the history that is there only for the back button to take away. */
+/** State of the spare history entry, which the back button removes instead of leaving the page. */
 const spare = 'spare'
-/** In milliseconds. */
-const longestReturn = 500
+/** How long `history.forward()` may take, in ms. */
+const returnTimeout = 500
 let address = window.location.href
-/** Where the tab was when its link was done with. Older entries of the history may still lead there. */
+/** Address of the last link that was handled. Older history entries may still lead to it. */
 let doneAddress = window.sessionStorage.getItem('doneAddress')
-/** On the way forward to the spare entry. Browsers leave a page that would add one more instead, unasked. */
+/**
+ * Set while the browser goes forward to the spare entry. Pushing a new entry instead would need user interaction, or
+ * the next back press would leave the page.
+ */
 let returning: ReturnType<typeof setTimeout> | undefined
 let handlers: Handler[] = []
 let goBack: () => boolean = () => false
 
-/** Whether one of them kept the press. */
+/** Whether a handler consumed the press. */
 const askHandlers = (): boolean => handlers.findLast(handler => handler()) !== undefined
 
 window.addEventListener(
@@ -28,22 +31,22 @@ window.addEventListener(
     }
     if (!isSamePage || event.state === spare) return
     event.stopImmediatePropagation()
-    returning = setTimeout(endReturn, longestReturn)
+    returning = setTimeout(endReturn, returnTimeout)
     if (askHandlers() || goBack()) return window.history.forward()
     clearTimeout(returning)
     returning = undefined
     window.history.back()
   },
-  // Before those who look for links in the page's address.
+  // Runs before the listeners that look for links in the page's address.
   { capture: true }
 )
 
-// A modal keeps the key to itself.
+// An open modal handles the key itself and stops the event.
 window.addEventListener('keyup', ({ key }) => {
   if (key === 'Escape') askHandlers()
 })
 
-/** Something may have taken the place of the spare entry meanwhile. */
+/** Another entry may have replaced the spare one in the meantime, so this adds it again. */
 function endReturn() {
   clearTimeout(returning)
   returning = undefined
@@ -55,7 +58,7 @@ function emptyAddress() {
   address = window.location.href
 }
 
-/** Nobody is led to what stands in the page's address any more, neither by a reload nor by the back button. */
+/** Removes a handled link from the page's address, so that neither a reload nor the back button opens it again. */
 export function leaveAddress() {
   const { href } = window.location
   emptyAddress()
@@ -64,19 +67,19 @@ export function leaveAddress() {
   window.sessionStorage.setItem('doneAddress', href)
 }
 
-/** Gives the browser's back button something to take away other than the page. */
+/** Adds the spare entry, so that the back button doesn't leave the page. */
 export function holdBackButton() {
   if (!returning && window.history.state !== spare) window.history.pushState(spare, '')
 }
 
-/** Asked when nothing that is open keeps the press. */
+/** Sets the handler that runs when no other one has consumed the press. */
 export function setScreensHandler(handler: () => boolean) {
   goBack = handler
 }
 
 /**
- * The browser's back button is to a page what the phone's is to an app, and Escape is that to a keyboard.
- * Both ask the newest handler first, until one answers true.
+ * Calls the handler when the browser's back button or Escape is pressed. The newest handler runs first. Once one
+ * returns true, the others don't run.
  */
 export function watchBackPresses(handler: Handler): () => void {
   handlers.push(handler)

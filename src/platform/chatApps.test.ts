@@ -41,7 +41,7 @@ describe('a conversation opens in the chat app', () => {
     expect(opened()).toEqual(addresses)
   })
 
-  test('in a browser, which cannot tell whether the app is there, LINE’s own page does', async () => {
+  test('in browsers, which cannot tell whether LINE is installed, opens LINE’s web page', async () => {
     jest.replaceProperty(Platform, 'OS', 'web')
     window.open = jest.fn().mockReturnValue({})
     expect(await DeeplinkLine.link({ lineId: 'dorvelle' })).toBe(true)

@@ -10,7 +10,7 @@ export const ExternalAppsConfig = {
   Line: { appStoreAppId: 443904275, playStoreAppId: 'jp.naver.line.android' }
 } as const satisfies Record<ExternalApp, object>
 
-/** Opens a conversation in another app, or the app's page in the store where it is missing. */
+/** Opens conversations in a chat app, or the app's store page if it isn't installed. */
 const chatApp = <Target>(app: ExternalApp, addressOf: (target: Target) => string) => {
   const { appStoreAppId, playStoreAppId } = ExternalAppsConfig[app]
 
@@ -26,7 +26,7 @@ const chatApp = <Target>(app: ExternalApp, addressOf: (target: Target) => string
   return {
     getStoreUrl,
     redirectToStore,
-    /** Tells whether the conversation has opened. */
+    /** Resolves to whether the conversation opened. */
     async link(target: Target): Promise<boolean> {
       const isOpened = await openOutside(addressOf(target))
       if (!isOpened) await redirectToStore()
@@ -36,7 +36,7 @@ const chatApp = <Target>(app: ExternalApp, addressOf: (target: Target) => string
 }
 
 interface WhatsappTarget {
-  /** Goes into the address as it is: callers encode it. */
+  /** Must be URL-encoded. */
   message: string
   phone?: string | number
   whatsappUsername?: string
@@ -44,7 +44,7 @@ interface WhatsappTarget {
 
 export const DeeplinkWhatsapp = chatApp('Whatsapp', ({ message, phone, whatsappUsername }: WhatsappTarget) => {
   const number = phone ? String(phone).replace(/[\s()-]/g, '') : ''
-  // A browser cannot tell whether the app is there. This page leads to whatever there is.
+  // Browsers can't tell whether WhatsApp is installed. This page opens either the app or the web version.
   if (number && Platform.OS === 'web') return `${settings.chatAddress}/${number.replace('+', '')}?text=${message}`
   const receiver = number ? `phone=${number}` : `username=${whatsappUsername ?? ''}`
   return `whatsapp://send?text=${message}&${receiver}`

@@ -18,7 +18,7 @@ jest.mock('expo-file-system', () => ({
   }
 }))
 
-test('a document that cannot be removed is reported, and the others go', () => {
+test('reports a document that cannot be deleted, and deletes the others', () => {
   const report = jest.spyOn(crashReports, 'report').mockImplementation()
   clearFiles()
   expect([...mockFiles]).toEqual(['kept.json', 'open.pdf'])

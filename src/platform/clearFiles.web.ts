@@ -1,3 +1,3 @@
-/** A page's files go with it. */
+/** Browsers discard a page's files when it closes. */
 export function clearFiles(): void {}
 export const forgetFiles = clearFiles

@@ -1,4 +1,4 @@
-/** The older way, which also works for pages that the browser does not trust. */
+/** Fallback for insecure pages, which have no `navigator.clipboard`. */
 function copySelected(text: string): boolean {
   const field = Object.assign(document.createElement('textarea'), { value: text })
   document.body.append(field)
@@ -9,7 +9,7 @@ function copySelected(text: string): boolean {
 }
 
 export const clipboard = {
-  /** Fails where the browser allows it no more, as a while after a press. */
+  /** Rejects if the browser refuses, for example because the last press was too long ago. */
   async write(text: string): Promise<void> {
     try {
       await navigator.clipboard.writeText(text)

@@ -1,2 +1,2 @@
-/** The headers in which a sign-in by cookies travels. */
+/** Headers that carry a cookie-based sign-in. */
 export const cookieHeaders = { sent: 'cookie', received: 'set-cookie' }

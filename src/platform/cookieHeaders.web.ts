@@ -1,2 +1,2 @@
-/** Browsers let scripts neither send "cookie" nor read "set-cookie"; the service knows these, too. */
+/** Browsers don't let scripts send `cookie` or read `set-cookie`, so the service also supports these headers. */
 export const cookieHeaders = { sent: 'x-cookie', received: 'x-set-cookie' }

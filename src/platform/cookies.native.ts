@@ -2,32 +2,32 @@ import CookieManager from '@preeternal/react-native-cookie-manager'
 import { crashReports } from './crashReports'
 import { forgetPages } from './pageStorage'
 
-/** Ends every cookie of the app's requests and web views, and what their pages have stored. */
+/** Deletes all cookies of requests and web views, and what web pages have stored. */
 export function clearCookies(): void {
   forgetPages()
   CookieManager.clearAllStores().catch(error => crashReports.report(error))
 }
 
-/** Ends the cookies that have no date, as a browser does when it closes. Android keeps them on disk. */
+/** Deletes session cookies, as a browser does when it closes. Android keeps them on disk. */
 export const endCookieSession = (): void => {
   CookieManager.removeSessionCookies().catch(error => crashReports.report(error))
 }
 
 let holders = 0
 
-/** For a page that needs lent cookies. They end with the last one that calls what it gets here. */
+/** Keeps lent cookies until the returned function is called. The last call deletes them. */
 export function holdCookies(): () => void {
   holders += 1
   return () => {
     holders -= 1
-    // The next page may be about to hold them.
+    // The next page may be about to hold the cookies.
     queueMicrotask(() => {
       if (holders === 0) endCookieSession()
     })
   }
 }
 
-/** Gives cookies to the pages of an address, for as long as somebody holds them. */
+/** Sets cookies for an address. They last until the last holder releases them. */
 export async function lendCookies(address: string, cookies: Record<string, string>): Promise<void> {
   const secure = address.startsWith('https:')
   await Promise.all(

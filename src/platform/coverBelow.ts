@@ -1,13 +1,13 @@
-/** An element of the page, or of a phone's tree of views. */
+/** An element of the page, or a native view on phones. */
 export interface Layer {
   previousElementSibling: Layer | null
   parentElement: Layer | null
 }
 
-/** How many open sheets cover an element. */
+/** Number of open sheets that cover an element. */
 const covers = new WeakMap<Layer, number>()
 
-/** What stands below an element in the place where sheets are drawn: lower sheets, and the screens. */
+/** Elements that a sheet covers: the sheets below it, and the screens. */
 function layersBelow(sheet: Layer): Layer[] {
   const below: Layer[] = []
   for (const layer of [sheet, sheet.parentElement]) {
@@ -20,7 +20,7 @@ function layersBelow(sheet: Layer): Layer[] {
   return below
 }
 
-/** Covers what lies below a sheet until the function that it gives is called. `set` hears of each element. */
+/** Marks everything below a sheet as covered until the returned function is called. Calls `set` for each element. */
 export function coverBelow<L extends Layer>(sheet: L, set: (layer: L, isCovered: boolean) => void): () => void {
   const below = layersBelow(sheet)
   const change = (by: 1 | -1) => {

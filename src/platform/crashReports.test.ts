@@ -14,7 +14,7 @@ test.each([
     { category: 'fetch', data: { url: 'https://leads.example/1?phone=91234567', status_code: 200, body: 'Dana' } },
     { category: 'fetch', data: { url: 'https://leads.example/1', status: 200 } }
   ]
-])('of %j, reports keep %j', async (noted, expected) => {
+])('reduces breadcrumb %j to %j', async (noted, expected) => {
   await new Promise(process.nextTick)
   const [{ beforeBreadcrumb, beforeSend }] = jest.mocked(init).mock.calls[0]! as [Required<Parameters<typeof init>[0]>]
   expect(beforeBreadcrumb(noted)).toEqual(expected)

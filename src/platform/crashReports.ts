@@ -5,18 +5,18 @@ type Sentry = typeof import('@sentry/react-native')
 type Breadcrumb = import('@sentry/react-native').Breadcrumb
 
 function withoutSecrets({ data, ...breadcrumb }: Breadcrumb): Breadcrumb {
-  // What was pressed may be named after a lead.
+  // The message may contain the name of a lead whose row was pressed.
   if (breadcrumb.category?.startsWith('ui.')) delete breadcrumb.message
-  // Addresses may hold identifiers and tokens in their query; bodies and headers always may.
+  // Queries, bodies and headers may contain IDs and tokens.
   return data?.url
     ? { ...breadcrumb, data: { url: String(data.url).split('?')[0], status: data.status_code ?? data.status } }
     : breadcrumb
 }
 
-/** The library's types do not know it. On iPhones, its native half would note each request, query and all. */
+/** Missing from the library's types. By default, its native part on iPhones records each request with its query. */
 const nativeOptions = { enableNetworkBreadcrumbs: false }
 
-// The library is large and only needed where reports have somewhere to go.
+// The library is large, so it is only loaded if crash reporting is on.
 const sentry: Promise<Sentry | undefined> = settings.crashReportsDsn
   ? import('@sentry/react-native').then(library => {
       library.init({
@@ -24,7 +24,7 @@ const sentry: Promise<Sentry | undefined> = settings.crashReportsDsn
         ...nativeOptions,
         sendDefaultPii: false,
         beforeBreadcrumb: withoutSecrets,
-        // By then, the native half has added what it has noted itself.
+        // By now, the native part has added its own breadcrumbs.
         beforeSend: ({ request: _, breadcrumbs, ...event }) => ({
           ...event,
           breadcrumbs: breadcrumbs?.map(withoutSecrets)
@@ -39,23 +39,23 @@ function use(action: (library: Sentry) => void) {
 }
 
 interface Grouping {
-  /** Reports with the same fingerprint count as one fault. */
+  /** Reports with the same fingerprint are grouped into one issue. */
   fingerprint?: string[]
-  /** Of this report alone; those of `setTag` stay on later ones. */
+  /** For this report only, unlike those of `setTag`. */
   tags?: Record<string, string>
   contexts?: Record<string, Record<string, unknown>>
 }
 
 export const crashReports = {
-  /** Gives the identifier under which the report can be found. */
+  /** Returns the ID of the report. */
   report(error: unknown, extra?: Record<string, unknown>, grouping?: Grouping): string {
     if (__DEV__) console.warn(error, extra ?? '')
-    // Made here, since the library that would name the report may not have loaded yet.
+    // Generated here, since the library may not have loaded yet.
     const id = randomHex()
     use(library => library.captureException(error, { event_id: id, captureContext: { extra, ...grouping } }))
     return id
   },
-  /** Says in the next reports what was going on before. */
+  /** Adds a breadcrumb to later reports. */
   addLine: (message: string) => use(library => library.addBreadcrumb({ message })),
   setTag: (name: string, value: string) => use(library => library.setTag(name, value)),
   setUser: (user: { id?: string; [trait: string]: unknown } | null) => use(library => library.setUser(user))

@@ -2,14 +2,14 @@ import type { DateTimeMode } from './DateTimePickerProps'
 
 const digits = (value: number, length = 2) => String(value).padStart(length, '0')
 
-/** The local day or time as a browser's field of that kind writes it. */
+/** Formats a local date or time as the value of an HTML input. */
 export function writeField(date: Date, mode: DateTimeMode): string {
   const day = `${digits(date.getFullYear(), 4)}-${digits(date.getMonth() + 1)}-${digits(date.getDate())}`
   const time = `${digits(date.getHours())}:${digits(date.getMinutes())}`
   return { date: day, time, datetime: `${day}T${time}` }[mode]
 }
 
-/** What the field does not hold stays as it is in `date`. */
+/** Parses the value of an HTML input. Parts that it lacks are taken from `date`. */
 export function readField(text: string, date: Date): Date {
   const [year, month, day] =
     text
@@ -27,7 +27,7 @@ export function readField(text: string, date: Date): Date {
   return chosen
 }
 
-/** A field knows no seconds: the minute of the earliest time begins before it. */
+/** Clamps a date to the limits. An input has no seconds, so its earliest minute can begin before `earliest`. */
 export function keepWithin(date: Date, earliest?: Date, latest?: Date): Date {
   if (earliest && date < earliest) return earliest
   return latest && date > latest ? latest : date

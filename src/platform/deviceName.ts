@@ -1,4 +1,4 @@
 import Constants from 'expo-constants'
 
-/** What the owner calls this phone, or what the browser calls itself. */
+/** The name that the owner gave the phone, or the name of the browser. */
 export const deviceName = (): string => Constants.deviceName ?? ''

@@ -10,10 +10,13 @@ interface Drawing extends RoundPhoto {
   reject: (error: Error) => void
 }
 
-/** Each begins a drawing on its board. The last one is in front. */
+/** One function for each mounted board, which starts a drawing there. The last board is in front. */
 const boards: ((drawing: Drawing) => void)[] = []
 
-/** Cuts the photo round, on white, and gives the address of a new JPEG file. Phones need a `DrawingBoard` for it. */
+/**
+ * Crops the photo to a circle on white, and returns the address of a new JPEG. On phones, a `DrawingBoard` must be
+ * mounted.
+ */
 export const drawRoundPhoto = (photo: RoundPhoto): Promise<string> =>
   new Promise((resolve, reject) => {
     const begin = boards.at(-1)
@@ -21,7 +24,7 @@ export const drawRoundPhoto = (photo: RoundPhoto): Promise<string> =>
     else reject(new Error('There is no drawing board'))
   })
 
-/** Phones take a picture of what is drawn here. To be mounted below something that covers it. */
+/** Phones take a snapshot of what is drawn here. Must be mounted below something that covers it. */
 export function DrawingBoard() {
   const [drawing, setDrawing] = useState<Drawing>()
   const board = useRef<View>(null)
@@ -44,7 +47,7 @@ export function DrawingBoard() {
   const { uri, size, ring, above, resolve, reject } = drawing
   const toPoints = (pixels: number) => pixels / PixelRatio.get()
   const square = { width: toPoints(size), height: toPoints(size) }
-  // iPhones count in points, Android in pixels.
+  // `captureRef` expects points on iPhones and pixels on Android.
   const side = Platform.OS === 'ios' ? toPoints(size) : size
 
   const finish = () => {
@@ -75,7 +78,7 @@ export function DrawingBoard() {
   return (
     <View ref={board} collapsable={false} aria-hidden style={[styles.board, square]}>
       <View style={[styles.circle, square, { borderRadius: square.width / 2 }]}>
-        {/* Expo's image is kept where only the phone's graphics chip can read it, and would fail the shot. */}
+        {/* Not Expo's image: its bitmap may exist only in GPU memory, where a snapshot fails. */}
         <Image
           source={{ uri }}
           resizeMode="cover"

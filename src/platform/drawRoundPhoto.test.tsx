@@ -9,7 +9,7 @@ const { captureRef } = jest.requireMock<{ captureRef: jest.Mock }>('react-native
 
 const photo = { uri: 'file:///me.jpg', size: 512 }
 
-/** Gives the promise in a record, or `act` would wait for it. */
+/** Wraps the promise in an object, or `act` would wait for it. */
 async function begin(drawing: RoundPhoto) {
   let drawn: Promise<string> | undefined
   await act(async () => {
@@ -19,7 +19,7 @@ async function begin(drawing: RoundPhoto) {
   return { drawn }
 }
 
-test('a photo is taken with its frame once it is shown', async () => {
+test('takes a snapshot of the photo with its frame once the photo has loaded', async () => {
   render(<DrawingBoard />)
   const { drawn } = await begin({ ...photo, above: '<svg viewBox="0 0 1 1"/>' })
   screen.UNSAFE_getByType(SvgXml)
@@ -28,7 +28,7 @@ test('a photo is taken with its frame once it is shown', async () => {
   await expect(drawn).resolves.toMatch(/^file:.*\.jpg$/)
 })
 
-test('a screen that closes ends what it draws, and leaves the board below it in use', async () => {
+test('closing a screen cancels its drawing, and leaves the board below it usable', async () => {
   const below = render(<DrawingBoard />)
   const front = render(<DrawingBoard />)
   const { drawn } = await begin(photo)

@@ -27,5 +27,5 @@ export async function drawRoundPhoto({ uri, size, ring, above }: RoundPhoto): Pr
   return storeCanvas(canvas)
 }
 
-/** Browsers draw out of sight. */
+/** Browsers draw on an offscreen canvas. */
 export const DrawingBoard = () => null

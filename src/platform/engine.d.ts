@@ -1,4 +1,4 @@
-// What the phones' engine has of newer lists than `lib` in tsconfig.json names. It has no `toSorted`.
+// Array methods that Hermes has, but `lib` in tsconfig.json doesn't declare. Hermes has no `toSorted`.
 
 interface ReadonlyArray<T> {
   findLast<S extends T>(check: (value: T, index: number, array: readonly T[]) => value is S): S | undefined

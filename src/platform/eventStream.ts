@@ -7,22 +7,19 @@ export interface EventStream {
 interface EventStreamHandlers {
   onOpen?: () => void
   onEvent: (name: string, data: string) => void
-  /** The stream is over, unless it was closed from here. The status is that of a refusal. */
+  /** Called when the stream ends, but not after `close`. `status` is set if the server refused the request. */
   onEnd: (status?: number) => void
 }
 
-/** So long a server may take to answer at all. */
-const patience = 18_000
+/** How long to wait for the response, in ms. */
+const responseTimeout = 18_000
 
-/**
- * Hears what a server sends for as long as the connection lasts. It does not connect again by itself. The browser's
- * own event source cannot send headers.
- */
+/** Receives server-sent events until the connection ends, and doesn't reconnect. `EventSource` can't send headers. */
 export function openEventStream(
   address: string,
   headers: Record<string, string>,
   { onOpen, onEvent, onEnd }: EventStreamHandlers,
-  /** What the stream is to tell about, if it has to be asked with a body. */
+  /** Sent with a POST request, if given. */
   body?: object
 ): EventStream {
   const aborter = new AbortController()
@@ -33,7 +30,7 @@ export function openEventStream(
     isOver = true
     clearTimeout(timer)
     aborter.abort()
-    // Not everywhere does the one end the other.
+    // On some platforms, aborting the request doesn't cancel the reader.
     reader?.cancel().catch(() => undefined)
   }
   const end = (status?: number) => {
@@ -41,7 +38,7 @@ export function openEventStream(
     close()
     onEnd(status)
   }
-  const timer = setTimeout(end, patience)
+  const timer = setTimeout(end, responseTimeout)
 
   const listen = async () => {
     const response = await fetch(address, {
@@ -51,7 +48,7 @@ export function openEventStream(
     })
     if (isOver) return
     if (!response.ok) return end(response.status)
-    // The page on which a hotel asks for a room number is none.
+    // A captive portal, such as a hotel's, answers with a web page instead.
     const isStream = response.headers.get('content-type')?.startsWith('text/event-stream')
     if (!isStream || !response.body) return end()
     clearTimeout(timer)

@@ -1,6 +1,6 @@
 const controls = ['input', 'textarea', 'button', '[tabindex="0"]'].map(each => `${each}:not([disabled])`).join()
 
-/** Brings keys and screen readers to the first control in a view, or to the view itself. Nothing scrolls. */
+/** Focuses the first control in a view, or the view itself, without scrolling. */
 export function focusInto(view: unknown): void {
   const place = view as HTMLElement
   const control = place.querySelector<HTMLElement>(controls)

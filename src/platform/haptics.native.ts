@@ -2,5 +2,5 @@ import { trigger } from 'react-native-haptic-feedback'
 
 const HAPTIC_OPTIONS = { enableVibrateFallback: true, ignoreAndroidSystemSettings: false }
 
-/** A short knock that tells the finger it holds something. */
+/** A short vibration that confirms the start of a drag. */
 export const knock = () => trigger('impactMedium', HAPTIC_OPTIONS)

@@ -1,2 +1,2 @@
-/** Browsers have none. */
+/** Browsers have no haptic feedback. */
 export const knock = () => {}

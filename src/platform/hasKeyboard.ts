@@ -1,2 +1,2 @@
-/** Whether pages may speak of keys. Phones have none. */
+/** Whether texts may mention keyboard shortcuts. */
 export const hasKeyboard = (): boolean => false

@@ -1,2 +1,2 @@
-/** Browsers do not say it. Whoever has a mouse has keys, too. */
+/** Browsers don't report whether there is a keyboard, but a device with a mouse usually has one. */
 export const hasKeyboard = (): boolean => matchMedia('(any-hover: hover)').matches

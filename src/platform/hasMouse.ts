@@ -1,2 +1,2 @@
-/** A row that is pushed aside by finger shows no bar. */
+/** Without a mouse, rows are swiped sideways and need no scroll bar. */
 export const hasMouse = (): boolean => false

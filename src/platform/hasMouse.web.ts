@@ -1,2 +1,2 @@
-/** Whoever has a mouse cannot push a row aside: it shows its bar. */
+/** A mouse can't swipe a row sideways, so the row needs a scroll bar. */
 export const hasMouse = (): boolean => matchMedia('(hover: hover) and (pointer: fine)').matches

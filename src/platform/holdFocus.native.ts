@@ -1,7 +1,7 @@
 import { AccessibilityInfo, type HostInstance } from 'react-native'
 import { coverBelow, type Layer } from './coverBelow'
 
-/** Leads screen readers into a sheet, and keeps them from what it covers until the function that it gives is called. */
+/** Moves screen readers into a sheet, and hides what it covers from them until the returned function is called. */
 export function holdFocus(view: unknown): () => void {
   const sheet = view as HostInstance & Layer
   const uncover = coverBelow(sheet, (layer, isCovered) =>

@@ -6,7 +6,7 @@ const view = (parentElement: unknown, previousElementSibling: unknown) => {
   return { parentElement, previousElementSibling, props, setNativeProps: (next: object) => Object.assign(props, next) }
 }
 
-test("a phone's screen readers go into a sheet, and do not read what open sheets cover", () => {
+test('moves screen readers on phones into a sheet, and hides from them what open sheets cover', () => {
   const focus = jest.spyOn(AccessibilityInfo, 'sendAccessibilityEvent').mockImplementation()
   const screens = view(null, null)
   const place = view(null, screens)

@@ -1,8 +1,8 @@
 import { coverBelow } from './coverBelow'
 
 /**
- * Brings the focus into a sheet, and keeps it from what the sheet covers until the function that it gives is
- * called. Messages and menus above the sheet can be reached.
+ * Moves the focus into a sheet, and keeps it out of what the sheet covers until the returned function is called.
+ * Messages and menus above the sheet stay reachable.
  */
 export function holdFocus(view: unknown): () => void {
   const sheet = view as HTMLElement
@@ -10,7 +10,7 @@ export function holdFocus(view: unknown): () => void {
   const uncover = coverBelow(sheet as Element, (element, isCovered) => {
     ;(element as HTMLElement).inert = isCovered
   })
-  // A field in it may have the focus already.
+  // A field in the sheet may already have the focus.
   if (!sheet.contains(document.activeElement)) sheet.focus({ preventScroll: true })
   return () => {
     uncover()

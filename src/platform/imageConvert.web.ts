@@ -1,4 +1,4 @@
 import type { LocalFile } from './LocalFile'
 
-/** Browsers hand photos over in formats that the services take. */
+/** Browsers already return photos in formats that the services accept. */
 export const imageConvert = async (file: LocalFile): Promise<LocalFile> => file

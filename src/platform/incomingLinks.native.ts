@@ -1,14 +1,14 @@
 import { addEventListener, clearInitialURL, getLinkingURL } from 'expo-linking'
 
-/** The links that others open the app with. */
+/** Deep links that open the app. */
 export const incomingLinks = {
-  /** The one that started the app, or came before its scripts had begun. */
+  /** The link that started the app, or arrived before its scripts ran. */
   opening: async (): Promise<string | null> => getLinkingURL(),
 
-  /** The opening link is followed now. Else a phone would name it again, whenever the app is shown anew. */
+  /** Marks the opening link as handled. Otherwise, the phone reports it again whenever the app is reopened. */
   taken: clearInitialURL,
 
-  /** Those that arrive while the app runs. */
+  /** Calls the listener with links that arrive while the app runs. */
   observe(listener: (url: string) => void): () => void {
     const subscription = addEventListener('url', ({ url }) => {
       clearInitialURL()
@@ -17,6 +17,6 @@ export const incomingLinks = {
     return () => subscription.remove()
   },
 
-  /** A phone opens the app with a link once. */
+  /** Nothing to do: phones deliver each link once. */
   forget() {}
 }

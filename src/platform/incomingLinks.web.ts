@@ -1,6 +1,6 @@
 import { leaveAddress } from './backPresses.web'
 
-/** In a browser, what follows the host in the page's address stands for the link. */
+/** In browsers, the link is everything after the host in the page's address. */
 const pageLink = () => {
   const { pathname, search, hash } = window.location
   const link = pathname + search + hash
@@ -10,7 +10,7 @@ const pageLink = () => {
 export const incomingLinks = {
   opening: async (): Promise<string | null> => pageLink(),
 
-  /** The page's address keeps it until `forget`. */
+  /** Nothing to do: the link stays in the page's address until `forget`. */
   taken() {},
 
   observe(listener: (url: string) => void): () => void {
@@ -22,6 +22,6 @@ export const incomingLinks = {
     return () => window.removeEventListener('popstate', hear)
   },
 
-  /** The link in the page's address counts no longer, also when the page is loaded again. */
+  /** Removes the link from the page's address, so that a reload doesn't open it again. */
   forget: leaveAddress
 }

@@ -3,6 +3,6 @@ import { application } from './application'
 import { openOutside } from './outsideLinks'
 import { settings } from './settings'
 
-/** Opens the page of the phone's store where the newest app can be had. */
+/** Opens the app's page in the phone's store, where it can be updated. */
 export const installNewestApp = (): Promise<unknown> =>
   openOutside(Platform.OS === 'android' ? `market://details?id=${application.id}` : settings.appleStorePage)

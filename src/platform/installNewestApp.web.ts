@@ -1,4 +1,4 @@
 import { scriptUpdates } from './scriptUpdates'
 
-/** A browser gets the newest app with the page. */
+/** Browsers get the newest version by reloading the page. */
 export const installNewestApp = (): Promise<unknown> => scriptUpdates.reload()

@@ -3,7 +3,7 @@ import { randomHex } from './randomHex'
 
 let id = ''
 
-/** Creates the identifier of this installation on its first start. */
+/** Loads this installation's ID, or creates it at the first start. */
 export async function ensureInstallationId(): Promise<void> {
   const store = openPlainStore('installation')
   id = store.get('id') ?? ''
@@ -12,5 +12,5 @@ export async function ensureInstallationId(): Promise<void> {
   store.set('id', id)
 }
 
-/** The identifier of this installation, once `ensureInstallationId` has completed. */
+/** Empty until `ensureInstallationId` has completed. */
 export const installationId = () => id

@@ -1,3 +1,3 @@
-/** Whether it has named members; a list is one value. */
+/** Whether the value is an object other than an array. */
 export const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && !Array.isArray(value)

@@ -1,13 +1,13 @@
 let count = 0
 
 async function hold(tag: string) {
-  // Browsers fetch it with the first upload.
+  // Loaded late, so that browsers only download it with the first upload.
   const { activateKeepAwakeAsync, deactivateKeepAwake } = await import('expo-keep-awake')
   await activateKeepAwakeAsync(tag)
   return () => deactivateKeepAwake(tag)
 }
 
-/** Keeps the screen on until the function is called that this gives: a phone that locks cuts off what it sends. */
+/** Keeps the screen on until the returned function is called. A phone that locks itself interrupts uploads. */
 export function keepAwake(): () => void {
   count += 1
   const holding = hold(`work ${count}`).catch(() => undefined)

@@ -1,6 +1,6 @@
 export const followArrival = () => undefined
 
-/** Phones lead their screen readers through the screens by themselves. */
+/** Phones move their screen readers between screens themselves. */
 export const keepFocus = (_screenInFront: () => { key: string; title?: string } | undefined) => ({
   follow() {},
   stop() {}

@@ -26,14 +26,14 @@ const { keepFocus }: typeof import('./keptFocus.web') = require('./keptFocus.web
 
 test.each([
   ['pressed just before a screen opens: the focus goes to its heading', true],
-  ['pressed on a new screen: the focus that leaves the page is not brought back', false]
+  ['pressed on a new screen: the focus may leave the page', false]
 ])('the Tab key is %s', (_, isBefore) => {
   jest.useFakeTimers()
   Object.assign(document, { activeElement: body })
   const focus = keepFocus(() => ({ key: 'lead' }))
   if (!isBefore) focus.follow()
   listeners.keydown!({ key: 'Tab' })
-  // A busy browser hears the next key, which opens the screen, before any timer.
+  // In a busy browser, the next key press, which opens the screen, comes before any timer.
   if (isBefore) focus.follow()
   jest.advanceTimersByTime(1000)
   expect(document.activeElement).toBe(isBefore ? heading : body)

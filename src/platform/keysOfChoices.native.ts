@@ -1,2 +1,2 @@
-/** Phones know what their controls do with keys. */
+/** Phones handle keys on their controls themselves. */
 export function watchChoiceKeys() {}

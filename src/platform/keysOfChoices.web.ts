@@ -1,12 +1,12 @@
 const steps: Partial<Record<string, number>> = { ArrowUp: -1, ArrowLeft: -1, ArrowDown: 1, ArrowRight: 1 }
 
-/** Browsers press only buttons by the space bar. */
+/** Controls that browsers don't press with the space bar. */
 const toggles = ['radio', 'checkbox', 'switch', 'tab'].map(role => `[role="${role}"]:not(input)`).join()
 const choices = '[role="radio"], [data-choice]'
 
 const isOpen = (choice: HTMLElement) => choice.getAttribute('aria-disabled') !== 'true'
 
-/** The choices among which one counts. Groups that are no element are known by the name that their choices carry. */
+/** All choices in the group of a choice. Groups without an element of their own share a `data-choice` name. */
 function groupOf(choice: HTMLElement): HTMLElement[] {
   const name = choice.dataset.choice
   const group = choice.closest('[role="radiogroup"]')?.querySelectorAll<HTMLElement>('[role="radio"]')
@@ -18,7 +18,10 @@ function move(choice: HTMLElement, step: number) {
   open.at((open.indexOf(choice) + step) % open.length)?.focus()
 }
 
-/** The Tab key stops once in each group of radios: where it is, at the one that counts, or at the end that comes first. */
+/**
+ * Makes the Tab key stop once in each radio group: at the focused radio, at the checked one, or at the end that comes
+ * first.
+ */
 function passOthers(isBack: boolean) {
   const left = new Set(document.querySelectorAll<HTMLElement>('[role="radio"][tabindex="0"]'))
   const passed: HTMLElement[] = []
@@ -36,17 +39,17 @@ function passOthers(isBack: boolean) {
   for (const radio of passed) radio.tabIndex = -1
   setTimeout(() => {
     for (const radio of passed) radio.tabIndex = 0
-    // Browsers are content with a part of it.
+    // Browsers only scroll until part of the element is visible.
     document.activeElement?.scrollIntoView({ block: 'nearest', inline: 'nearest' })
   })
 }
 
-/** Keys work on radios, tabs, checkboxes and switches as in any page. */
+/** Makes radios, tabs, checkboxes and switches react to keys as on any web page. */
 export function watchChoiceKeys() {
   const follow = (event: KeyboardEvent) => {
     const { key, target, shiftKey, repeat } = event
     if (key === 'Tab') return passOthers(shiftKey)
-    // With these the arrows go back and forward in the browser.
+    // With Alt or Cmd, the arrow keys navigate the browser's history.
     if (!(target instanceof HTMLElement) || event.altKey || event.metaKey) return
     const step = steps[key]
     if (step && target.matches(choices)) {
@@ -54,11 +57,11 @@ export function watchChoiceKeys() {
       move(target, step)
     }
     if (key === ' ' && target.matches(toggles)) {
-      // The page would scroll.
+      // Otherwise, the space bar scrolls the page.
       event.preventDefault()
       if (!repeat) target.click()
     }
   }
-  // Pressed controls keep the event from going further.
+  // Captured, since pressed controls stop the event's propagation.
   document.addEventListener('keydown', follow, { capture: true })
 }

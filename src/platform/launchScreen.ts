@@ -1,6 +1,6 @@
 import { hideAsync, preventAutoHideAsync } from 'expo-splash-screen'
 
-/** What the phone shows from the touch on the icon until the first screen is drawn. */
+/** The native splash screen, shown until the first screen is drawn. */
 export const launchScreen = {
   keep: () => void preventAutoHideAsync().catch(() => undefined),
   hide: () => void hideAsync().catch(() => undefined)

@@ -1,4 +1,4 @@
-/** The page itself carries the launch screen, so that it shows before any script has loaded. */
+/** The splash screen is part of the HTML page, so that it shows before any script has loaded. */
 export const launchScreen = {
   keep() {},
   hide: () => document.getElementById('launch-screen')?.remove()

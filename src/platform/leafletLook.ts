@@ -1,6 +1,6 @@
 /**
- * What of the library's style sheet a map without controls needs. The sheet itself would be fetched with the first
- * screen of the app.
+ * The part of Leaflet's style sheet that a map without controls needs. An import of the sheet itself would load it with
+ * the app's first screen.
  */
 export const leafletLook = `
 .leaflet-container { overflow: hidden; font: 10px/1.4 system-ui, sans-serif; -webkit-tap-highlight-color: transparent }

@@ -14,7 +14,7 @@ test.each([
   ['', { title: undefined, description: undefined, images: [] }]
 ])('%s', (html, preview) => expect(readPreview(html, page)).toEqual(preview))
 
-test('what is no page has no preview', async () => {
+test('fails if the address is not a web page', async () => {
   const fetching = jest.spyOn(globalThis, 'fetch')
   fetching.mockResolvedValueOnce(new Response('x', { headers: { 'content-type': 'application/zip' } }))
   await expect(fetchLinkPreview(page)).rejects.toThrow('no page')

@@ -4,19 +4,19 @@ import { readText } from './readBody'
 export interface LinkPreview {
   title?: string
   description?: string
-  /** Addresses of pictures, the best first. */
+  /** Addresses of pictures, best first. */
   images: string[]
 }
 
 /** In milliseconds. */
-const patience = 15_000
+const timeout = 15_000
 
 type Node = ReturnType<typeof parseDocument>['children'][number]
 
-/** What a page says of itself, for those who link to it. Most pages of others cannot be read by a browser. */
+/** Reads a page's title, description and pictures from its meta tags. In browsers, CORS blocks most external pages. */
 export async function fetchLinkPreview(address: string): Promise<LinkPreview> {
   const wait = new AbortController()
-  const timer = setTimeout(() => wait.abort(), patience)
+  const timer = setTimeout(() => wait.abort(), timeout)
   try {
     const response = await fetch(address, {
       signal: wait.signal,
@@ -32,7 +32,7 @@ export async function fetchLinkPreview(address: string): Promise<LinkPreview> {
 }
 
 export function readPreview(html: string, address: string): LinkPreview {
-  const said: Record<string, string> = {}
+  const meta: Record<string, string> = {}
   const images: string[] = []
   const nodes: Node[] = [...parseDocument(html).children]
   for (let node = nodes.shift(); node; node = nodes.shift()) {
@@ -40,17 +40,17 @@ export function readPreview(html: string, address: string): LinkPreview {
     const { name, property = name, content = '' } = node.attribs
     if (node.name === 'meta' && content.trim()) {
       if (/^(og|twitter):image$/.test(property ?? '')) images.push(content.trim())
-      else if (property) said[property.toLowerCase()] ??= content.trim()
-    } else if (node.name === 'title' && !said.title) {
-      said.title = node.children
+      else if (property) meta[property.toLowerCase()] ??= content.trim()
+    } else if (node.name === 'title' && !meta.title) {
+      meta.title = node.children
         .map(child => ('data' in child ? child.data : ''))
         .join('')
         .trim()
     } else nodes.unshift(...node.children)
   }
   return {
-    title: said['og:title'] ?? said['twitter:title'] ?? said.title,
-    description: said['og:description'] ?? said['twitter:description'] ?? said.description,
+    title: meta['og:title'] ?? meta['twitter:title'] ?? meta.title,
+    description: meta['og:description'] ?? meta['twitter:description'] ?? meta.description,
     images: images.flatMap(image => webAddress(image, address))
   }
 }

@@ -7,29 +7,29 @@ type Address = Pick<LocalFile, 'uri'>
 export const readFile = async ({ uri }: Address): Promise<Uint8Array> =>
   new Uint8Array(await new File(uri).arrayBuffer())
 
-/** In bytes; 0 when nobody knows. */
+/** In bytes; 0 if unknown. */
 export const fileSize = async ({ uri }: Address): Promise<number> => new File(uri).size ?? 0
 
-/** Removes a file that the app has stored itself. */
+/** Deletes a file that the app has stored itself. */
 export async function removeFile({ uri }: Address): Promise<void> {
   const file = new File(uri)
   if (file.exists) file.delete()
 }
 
-/** The last bytes of a JPEG and of a PNG. */
-const ends = [
+/** The last bytes of a complete JPEG and PNG. */
+const endMarkers = [
   [0xff, 0xd9],
   [0xae, 0x42, 0x60, 0x82]
 ]
 
-/** Throws unless this new picture was stored whole: a full Android phone keeps as much of it as fits, and says nothing. */
+/** Throws if a new picture wasn't stored completely. A full Android phone truncates files without an error. */
 export async function checkPicture(picture: Address): Promise<void> {
   if (Platform.OS !== 'android') return
   const handle = new File(picture.uri).open()
   handle.offset = Math.max(0, (handle.size ?? 0) - 4)
   const last = handle.readBytes(4)
   handle.close()
-  if (ends.some(end => end.every((byte, index) => last[last.length - end.length + index] === byte))) return
+  if (endMarkers.some(end => end.every((byte, index) => last[last.length - end.length + index] === byte))) return
   await removeFile(picture)
   throw new Error('The phone has no room for the picture')
 }

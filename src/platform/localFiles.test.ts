@@ -14,7 +14,7 @@ jest.mock('expo-file-system', () => ({
   File: jest.fn((uri: string) => ({ exists: true, delete: () => delete mockFiles[uri], open: () => mockOpen(uri) }))
 }))
 
-test('a picture that a full Android phone has cut off is refused, and removed', async () => {
+test('rejects and deletes a picture that a full Android phone has truncated', async () => {
   jest.replaceProperty(Platform, 'OS', 'android')
   Object.assign(mockFiles, {
     jpeg: [0xff, 0xd8, 1, 2, 3, 0xff, 0xd9],

@@ -2,8 +2,8 @@ import type { LocalFile } from './LocalFile'
 
 type Address = Pick<LocalFile, 'uri'>
 
-/** A browser may still be reading what it was just told to download. */
-const grace = 60_000
+/** In ms. The browser may still be reading a file that it was just told to download. */
+const gracePeriod = 60_000
 
 export async function readFile({ uri }: Address): Promise<Uint8Array> {
   const response = await fetch(uri)
@@ -14,8 +14,8 @@ export async function readFile({ uri }: Address): Promise<Uint8Array> {
 export const fileSize = async (file: Address): Promise<number> => (await readFile(file)).byteLength
 
 export async function removeFile({ uri }: Address): Promise<void> {
-  setTimeout(() => URL.revokeObjectURL(uri), grace)
+  setTimeout(() => URL.revokeObjectURL(uri), gracePeriod)
 }
 
-/** A browser stores no pictures. */
+/** Browsers keep new pictures in memory, so none can be truncated. */
 export const checkPicture = async (_: Address): Promise<void> => {}

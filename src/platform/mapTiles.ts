@@ -5,6 +5,6 @@ const { address, attribution } = settings.mapTiles
 export const mapTiles = {
   address: address || `${serviceAddress('map-tiles')}/{z}/{x}/{y}.png`,
   attribution: attribution || 'Dorvelle sandbox',
-  /** What most services have. Nearer, a map enlarges it. */
+  /** The highest zoom level of most tile services. Beyond it, maps enlarge the tiles. */
   sharpestZoom: 19
 }

@@ -3,7 +3,7 @@ import { messaging } from './messaging'
 
 const sandbox = freshSandbox()
 
-test('cards that are reported at the same time all keep their marks', async () => {
+test('keeps the marks of all cards that are reported at the same time', async () => {
   const { agent } = sandbox().signIn('agent.sg@example.com')
   messaging.changeUser(agent.umstId)
   const unread = (await messaging.fetchCards()).filter(({ viewed }) => !viewed)
@@ -12,7 +12,7 @@ test('cards that are reported at the same time all keep their marks', async () =
   expect(messaging.cachedCards().filter(({ viewed }) => !viewed)).toEqual([])
 })
 
-test('many are told of one after the other, and heard of once', async () => {
+test('reports several cards one by one, and notifies listeners once', async () => {
   const { agent } = sandbox().signIn('agent.sg@example.com')
   messaging.changeUser('')
   messaging.changeUser(agent.umstId)
@@ -26,7 +26,7 @@ test('many are told of one after the other, and heard of once', async () => {
   expect(messaging.cachedCards().find(({ id }) => id === ids[0])).toMatchObject({ viewed: true, clicked: true })
 })
 
-test('a card that was deleted or read stays so when an older answer comes after it', async () => {
+test('an outdated response does not undo that a card was dismissed or read', async () => {
   const { agent } = sandbox().signIn('agent.sg@example.com')
   messaging.changeUser('')
   messaging.changeUser(agent.umstId)

@@ -2,15 +2,15 @@ import { openPlainStore } from './plainStore'
 import { readJson } from './readBody'
 import { serviceAddress } from './settings'
 
-/** A message that the maker leaves in the app for one agent. */
+/** A message for one agent, shown in the notification centre. */
 export interface ContentCard {
   id: string
   title?: string
   cardDescription?: string
-  /** The address of its picture. */
+  /** Address of the picture. */
   image?: string
   url?: string
-  /** When it was made, as a number. */
+  /** In seconds since 1970. */
   created?: number
   pinned?: boolean
   dismissed?: boolean
@@ -54,7 +54,7 @@ async function ask(path: string, body?: object): Promise<unknown> {
   return body ? undefined : readJson(response)
 }
 
-/** The answer may be older than what the agent has done since it was asked for. No mark is ever taken back. */
+/** Keeps the marks that a card already has, since the response may be older than they are. Marks are never removed. */
 function withMarks(card: ContentCard, known: ContentCard[]): ContentCard {
   const before = known.find(({ id }) => id === card.id)
   if (!before) return card
@@ -68,19 +68,19 @@ function withMarks(card: ContentCard, known: ContentCard[]): ContentCard {
 
 const ofUser = (user: string) => `users/${encodeURIComponent(user)}`
 
-/** What the maker tells agents outside the app's own screens. */
+/** Client of the messaging service, which sends agents cards and notifications. */
 export const messaging = {
-  // Push notifications need a vendor's service, which this build does not have: none ever arrives.
+  // Push notifications need a vendor's service, which this build doesn't have, so none ever arrive.
   openingNotification: async (): Promise<{ url?: string } | null> => null,
-  /** Tells whether the agent was asked. */
+  /** Resolves to whether the agent was asked. */
   requestPushPermission: async (): Promise<boolean> => false,
 
-  /** From now on messages are for this agent; those of the one before are forgotten. */
+  /** Switches to this agent's messages, and drops those of the previous agent. */
   changeUser(user: string) {
     if (read().user !== user) keep({ user, cards: [] })
   },
 
-  /** Where the maker reaches the agent by e-mail. */
+  /** Sends the agent's e-mail address to the service, if it has changed. */
   async changeEmail(email: string): Promise<void> {
     const known = read()
     if (!known.user || known.email === email) return
@@ -89,18 +89,18 @@ export const messaging = {
     if (now.user === known.user) keep({ ...now, email })
   },
 
-  /** Hears of the cards whenever they were fetched or marked. */
+  /** Calls the listener whenever the cards have been fetched or marked. */
   observeCards(listener: (cards: ContentCard[]) => void): () => void {
     listeners.add(listener)
     return () => void listeners.delete(listener)
   },
 
-  /** Another name under which the service knows this phone, and the agent if there is one. */
+  /** Registers another name for this phone, and for the agent if one is signed in. */
   async addAlias(alias: string, label: string): Promise<void> {
     await ask('aliases', { alias, label, user: read().user })
   },
 
-  /** The cards as they were last fetched. */
+  /** The cards of the last fetch. */
   cachedCards: (): ContentCard[] => read().cards,
 
   async fetchCards(): Promise<ContentCard[]> {
@@ -116,21 +116,24 @@ export const messaging = {
 
   reportCard: (id: string, event: CardEvent): Promise<void> => messaging.reportCards([id], event),
 
-  /** Tells of one after the other, up to the first that fails. Their marks are kept, and heard of, together. */
+  /**
+   * Reports the cards one by one, up to the first failure. The reported ones are marked together, so listeners are
+   * called once.
+   */
   async reportCards(ids: readonly string[], event: CardEvent): Promise<void> {
     const { user } = read()
     if (!user) return
-    const told = new Set<string>()
+    const reported = new Set<string>()
     try {
       for (const id of ids) {
         await ask(`${ofUser(user)}/cards/${encodeURIComponent(id)}/events`, { event })
-        told.add(id)
+        reported.add(id)
       }
     } finally {
-      // Other reports and new cards may have come meanwhile.
+      // Other reports or new cards may have arrived in the meantime.
       const now = read()
-      if (now.user === user && told.size > 0) {
-        keepCards({ ...now, cards: now.cards.map(card => (told.has(card.id) ? { ...card, [event]: true } : card)) })
+      if (now.user === user && reported.size > 0) {
+        keepCards({ ...now, cards: now.cards.map(card => (reported.has(card.id) ? { ...card, [event]: true } : card)) })
       }
     }
   }

@@ -1,7 +1,7 @@
 import { addNetworkStateListener, getNetworkStateAsync } from 'expo-network'
 
 export interface NetworkState {
-  /** Null while the phone has not made up its mind. */
+  /** `null` while the phone doesn't know yet. */
   isConnected: boolean | null
   isInternetReachable: boolean | null
 }
@@ -11,13 +11,16 @@ const known = (state: { isConnected?: boolean; isInternetReachable?: boolean }):
   isInternetReachable: state.isInternetReachable ?? null
 })
 
-/** An iPhone falls silent for good once its last listener has gone. */
+/**
+ * Whether there is a permanent listener. Once its last listener has been removed, an iPhone never reports changes
+ * again.
+ */
 let isWatched = false
 
 export const networkState = {
   fetch: async (): Promise<NetworkState> => known(await getNetworkStateAsync()),
 
-  /** Reports the state soon, and then every change. Phones themselves report the same state again and again. */
+  /** Reports the current state asynchronously, then every change. Filters out states that phones repeat. */
   observe(listener: (state: NetworkState) => void): () => void {
     let last: NetworkState | undefined
     let isOver = false

@@ -1,4 +1,4 @@
-/** A browser never hesitates, but a phone may. */
+/** Only phones report `null`. */
 type NetworkState = Record<'isConnected' | 'isInternetReachable', boolean | null>
 
 const current = (): NetworkState => ({ isConnected: navigator.onLine, isInternetReachable: navigator.onLine })
@@ -6,7 +6,7 @@ const current = (): NetworkState => ({ isConnected: navigator.onLine, isInternet
 export const networkState = {
   fetch: async (): Promise<NetworkState> => current(),
 
-  /** Reports the state soon, and then every change. */
+  /** Reports the current state asynchronously, then every change. */
   observe(listener: (state: NetworkState) => void): () => void {
     const changes = new AbortController()
     const report = () => changes.signal.aborted || listener(current())

@@ -1,7 +1,7 @@
 import { openDatabaseAsync, type SQLiteStatement } from 'expo-sqlite'
 import type { SqliteEngine, SqlRow } from './SqliteEngine'
 
-/** In memory: no later launch reads what this one has stored. */
+/** Opens a database in memory, which lasts until the app closes. */
 export async function openSqlite(): Promise<SqliteEngine> {
   const database = await openDatabaseAsync(':memory:')
   const prepared = new Map<string, SQLiteStatement>()

@@ -6,7 +6,7 @@ jest.mock('sql.js/dist/sql-wasm-browser.wasm', () => require.resolve('sql.js/dis
 test.each([
   ['phone', openOnPhone],
   ['browser', createSqlite]
-])('on a %s, statements keep their values apart, and a failed one works again', async (_, open) => {
+])('in a %s database, statements keep their values apart and work again after a failure', async (_, open) => {
   const sqlite = await open()
   await sqlite.exec('CREATE TABLE note (id TEXT PRIMARY KEY, text TEXT, size REAL)')
   const insert = 'INSERT INTO note VALUES (?, ?, ?)'

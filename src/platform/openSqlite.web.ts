@@ -1,8 +1,8 @@
 import type { SqliteEngine } from './SqliteEngine'
 
 /**
- * In a browser the database lives in the page's memory. The files that browsers offer to SQLite
- * can be open in one tab only, and not at all on a page with an unsafe address.
+ * In browsers, the database lives in the page's memory. The file storage that browsers offer SQLite works in one tab
+ * only, and not at all on insecure pages.
  */
 export async function openSqlite(): Promise<SqliteEngine> {
   const { createSqlite } = await import('./sqliteInPage')

@@ -1,4 +1,4 @@
 import { prepareProtectedStores } from './protectedStore'
 
-// They open while the other scripts are loaded. Start-up waits for them, and tries again if this fails.
+// Opens the stores while other scripts load. Start-up waits for them, and retries if this fails.
 void prepareProtectedStores().catch(() => undefined)

@@ -29,7 +29,7 @@ test.each([
   ['https://dorvelle.test/check', true, [['https://dorvelle.test/check']]],
   ['javascript:alert(1)', false, []],
   [null, false, []]
-])('the tab is there before the address %s is known, and goes if it leads nowhere', async (address, isOpened, led) => {
+])('opens the tab before the address %s is known, and closes it if unused', async (address, isOpened, led) => {
   const tab = { opener: window, location: { replace: jest.fn() }, close: jest.fn() }
   open.mockReturnValue(tab)
   const opening = openOutsideOnceKnown(Promise.resolve(address))

@@ -1,18 +1,21 @@
 import { openURL } from 'expo-linking'
 import { Platform } from 'react-native'
 
-/** Those of other apps, which browsers hand on. Whatever else a stored address may hold would run in the app's page. */
+/**
+ * Schemes that browsers pass on to other apps. Any other scheme in a stored address, such as `javascript:`, would run
+ * inside the app's page.
+ */
 const appSchemes = ['tel:', 'mailto:', 'sms:', 'whatsapp:', 'line:']
 
-/** A page in the place of the app would end what the agent is doing. */
+/** Opens a new tab, since a page that replaced the app would interrupt the agent. */
 function openTab(address: string): boolean {
   const tab = window.open(address, '_blank')
-  // Not by "noopener", which hides whether the browser has blocked the tab.
+  // With "noopener", `window.open` wouldn't tell whether the browser has blocked the tab.
   if (tab) tab.opener = null
   return tab !== null
 }
 
-/** Hands an address to whatever opens it: a browser, the dialler, another app. False when nothing can. */
+/** Opens an address in a browser, the dialler or another app. Resolves to false if nothing can open it. */
 export async function openOutside(address: string): Promise<boolean> {
   try {
     if (Platform.OS === 'web') {
@@ -20,7 +23,7 @@ export async function openOutside(address: string): Promise<boolean> {
       if (/^https?:$/.test(protocol)) return openTab(address)
       if (!appSchemes.includes(protocol)) return false
     }
-    // Asking first would need every scheme to be declared to the phone; a refusal says the same.
+    // Not `canOpenURL`, which only knows schemes that the native project declares. A rejection tells us the same.
     await openURL(address)
     return true
   } catch {
@@ -29,8 +32,8 @@ export async function openOutside(address: string): Promise<boolean> {
 }
 
 /**
- * Opens an address that still has to be asked for. Browsers block a tab that opens after a wait, so it opens at the
- * press, and is led on. False when there is no address, or nothing opens it.
+ * Opens an address that still has to be requested. Browsers block tabs that open long after a press, so an empty tab
+ * opens at once and is redirected later. Resolves to false if there is no address, or nothing can open it.
  */
 export async function openOutsideOnceKnown(asked: Promise<string | null>): Promise<boolean> {
   const tab = Platform.OS === 'web' ? window.open('', '_blank') : null

@@ -3,10 +3,13 @@ import { openPlainStore } from './plainStore'
 const store = openPlainStore('web-pages')
 const key = 'isToForget'
 
-/** What pages have stored is still there. Phones let only a web view remove it, so the next one does. */
+/** Makes the next web view delete what pages have stored. Only a web view can do that. */
 export const forgetPages = (): void => store.set(key, 'true')
 
-/** Called when the web view begins to load: before that, there is nothing native that could. On Android, only the cache goes. */
+/**
+ * Must be called when the web view starts to load, since its native side doesn't exist before. On Android, this only
+ * clears the cache.
+ */
 export function forgetIn(view: { clearCache?: (withFiles: boolean) => void } | null): void {
   if (!view?.clearCache || store.get(key) === undefined) return
   view.clearCache(true)

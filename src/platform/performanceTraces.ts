@@ -1,12 +1,12 @@
 const started = new Map<string, number>()
 
-/** How long parts of the start take. */
+/** Measures how long parts of the start take. */
 export const PerformanceMonitor = {
   async startTrace(name: string): Promise<void> {
     started.set(name, performance.now())
   },
 
-  /** Gives the milliseconds since the trace of that name was started. */
+  /** Resolves to the time since the trace was started, in ms. */
   async stopTrace(name: string): Promise<number> {
     const start = started.get(name)
     started.delete(name)

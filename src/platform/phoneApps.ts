@@ -9,11 +9,11 @@ const succeeds = (action: Promise<unknown>): Promise<boolean> =>
     () => false
   )
 
-/** Opens the phone's e-mail app. A browser can only begin a new message. */
+/** Opens the phone's e-mail app. Browsers can only open a new message. */
 export const openEmailApp = (): Promise<boolean> =>
   Platform.OS === 'android'
     ? succeeds(startActivityAsync('android.intent.action.MAIN', { category: 'android.intent.category.APP_EMAIL' }))
     : openOutside(Platform.OS === 'ios' ? 'message:' : 'mailto:')
 
-/** Opens the app's own page of the phone's settings, where its notifications are allowed. */
+/** Opens the app's page in the phone's settings, where notifications can be allowed. */
 export const openPhoneSettings = (): Promise<boolean> => succeeds(openSettings())

@@ -1,4 +1,4 @@
-// The newer interface of the package tells neither how much an album holds nor where a page ends.
+// The package's newer API has neither album sizes nor page cursors.
 import {
   type Asset,
   addListener,
@@ -20,17 +20,17 @@ const typesOf: Record<MediaKind, MediaTypeValue[]> = {
   Videos: ['video']
 }
 
-/** Where a MIME type is named otherwise than the ending of the file. */
+/** MIME subtypes that differ from the file extension. */
 const subtypes: Record<string, string> = { jpg: 'jpeg', mov: 'quicktime', '3gp': '3gpp' }
 
-const ofLibrary = 'ph://'
+const libraryScheme = 'ph://'
 
 const accessOf = ({ granted, accessPrivileges }: PermissionResponse): MediaAccess =>
   accessPrivileges === 'limited' ? 'limited' : granted ? 'granted' : 'denied'
 
 const knownAccess = async () => accessOf(await getPermissionsAsync(false, ['photo', 'video']))
 
-/** Asks unless something may be seen already: Android would let the agent choose anew each time. */
+/** Only asks if the app has no access yet. Otherwise, Android would let the agent select photos again each time. */
 async function askForLibrary(): Promise<MediaAccess> {
   const known = await knownAccess()
   return known === 'denied' ? accessOf(await requestPermissionsAsync(false, ['photo', 'video'])) : known
@@ -60,13 +60,13 @@ export const photoAlbums: PhoneLibrary = {
 
   async fetchAlbums(kind) {
     const access = await allowedAccess()
-    // An iPhone that shows some photos only tells of no albums, and refuses the question.
+    // With limited access, an iPhone lists no albums and rejects the query.
     if (access === 'limited' && Platform.OS === 'ios') return []
     const albums = await Promise.all(
       (await getAlbumsAsync()).map(async ({ id, title, assetCount }) => ({
         id,
         title,
-        // What the library counts are items of all kinds.
+        // `assetCount` includes items of all kinds.
         count: kind === 'All' ? assetCount : await count(id, kind)
       }))
     )
@@ -86,16 +86,16 @@ export const photoAlbums: PhoneLibrary = {
   },
 
   async fetchFile(uri) {
-    if (!uri.startsWith(ofLibrary)) return uri
-    const { localUri } = await getAssetInfoAsync(uri.slice(ofLibrary.length))
+    if (!uri.startsWith(libraryScheme)) return uri
+    const { localUri } = await getAssetInfoAsync(uri.slice(libraryScheme.length))
     if (!localUri) throw new Error('The library does not hand over the file')
-    // Slow-motion films have a description of their speed there.
+    // The address of a slow-motion video ends with a description of its speed.
     return localUri.replace(/#.*/, '')
   }
 }
 
-/** Android makes an address of the bare path, in which these signs would end the name. */
-const addressOf = (uri: string) => (uri.startsWith(ofLibrary) ? uri : uri.replace(/[%#?]/g, encodeURIComponent))
+/** Android doesn't escape the path, so these characters would end the file name. */
+const addressOf = (uri: string) => (uri.startsWith(libraryScheme) ? uri : uri.replace(/[%#?]/g, encodeURIComponent))
 
 function toEdge({ uri, filename, mediaType, modificationTime, duration }: Asset): PhotoEdge {
   const ending = /\.(\w+)$/.exec(filename ?? '')?.[1]?.toLowerCase() ?? ''

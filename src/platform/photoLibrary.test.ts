@@ -15,8 +15,8 @@ jest.mock('./imageConvert', () => ({
 test.each([
   ['compressed', 0.8, 'a.heic', 'image/heic', ['file:///1.jpeg', 'a.jpg', 'image/jpeg', 900]],
   ['untouched', 1, 'a.webp', 'image/webp', ['file:///1.jpeg', 'a.webp', 'image/webp', 5000]],
-  ['in a format that no service takes', 1, 'a.heic', 'image/heic', ['file:///new.jpg', 'a.heic.jpg', 'image/jpeg', 900]]
-])('on Android, a photo that is %s is told as it is handed over', async (_, quality, fileName, mimeType, expected) => {
+  ['in an unsupported format', 1, 'a.heic', 'image/heic', ['file:///new.jpg', 'a.heic.jpg', 'image/jpeg', 900]]
+])('on Android, describes a photo that is %s as returned', async (_, quality, fileName, mimeType, expected) => {
   jest.replaceProperty(Platform, 'OS', 'android')
   const asset = {
     uri: 'file:///1.jpeg',
@@ -32,7 +32,7 @@ test.each([
   expect(media.map(each => [each.uri, each.fileName, each.mimeType, each.fileSize])).toEqual([expected])
 })
 
-test('an iPhone draws photos anew, since its originals tell where they were taken', async () => {
+test('re-encodes photos on iPhones, since originals reveal where they were taken', async () => {
   jest.mocked(launchImageLibraryAsync).mockResolvedValue({ canceled: true, assets: null })
   await photoLibrary.pick()
   expect(launchImageLibraryAsync).toHaveBeenLastCalledWith(expect.objectContaining({ quality: 0.8 }))

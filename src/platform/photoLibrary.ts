@@ -10,52 +10,55 @@ import { imageConvert } from './imageConvert'
 import { checkPicture, fileSize } from './localFiles'
 
 export interface PickOptions {
-  /** Photos, if it is left out. */
+  /** Defaults to photos. */
   mediaTypes?: Extract<MediaType, 'images' | 'videos'>[]
-  /** How many files there is room for. */
+  /** Maximum number of files. */
   limit?: number
-  /** Below 1, phones compress photos to this part of their quality. */
+  /** Phones compress photos if this is below 1. */
   quality?: number
 }
 
-/** An iPhone hands over originals as they are, with the place where they were taken. It draws anew what it compresses. */
-const mostQuality = Platform.OS === 'ios' ? 0.8 : 1
+/** Below 1, since an iPhone returns uncompressed photos unchanged, including where they were taken. */
+const maxQuality = Platform.OS === 'ios' ? 0.8 : 1
 
-/** The picker's record, always with a name: a browser's address holds none. */
+/** A picked photo or video, which always has a name. */
 export type PickedMedia = ImagePickerAsset & { fileName: string }
 
 export const photoLibrary = {
   /**
-   * Lets the agent choose photos or videos; none, when it is given up. Browsers know no limit: `leftOut` tells how many
-   * files were chosen beyond it. To be called right after a press, or a browser does not open its picker.
+   * Lets the agent choose photos or videos; returns none if the agent cancels. Browsers have no limit, so `leftOut`
+   * counts the files beyond it. Must be called right after a press, or browsers don't open the picker.
    */
   async pick({ mediaTypes = ['images'], limit = 1, quality = 1 }: PickOptions = {}): Promise<{
     media: PickedMedia[]
     leftOut: number
   }> {
-    // For the picker, 0 would mean any number.
+    // For the picker, 0 means no limit.
     if (limit < 1) return { media: [], leftOut: 0 }
     const { assets } = await launchImageLibraryAsync({
       mediaTypes,
-      quality: Math.min(quality, mostQuality),
+      quality: Math.min(quality, maxQuality),
       allowsMultipleSelection: limit > 1,
       selectionLimit: limit,
       orderedSelection: limit > 1,
-      // Else iPhones hand over formats that the services do not take.
+      // Otherwise, iPhones return formats that the services don't accept.
       preferredAssetRepresentationMode: UIImagePickerPreferredAssetRepresentationMode.Compatible
     })
     const picked = (assets ?? []).map(asset => ({ ...asset, fileName: asset.fileName || lastPart(asset.uri) }))
     const leftOut = Math.max(0, picked.length - limit)
     if (Platform.OS !== 'android') return { media: picked.slice(0, limit), leftOut }
     const media: PickedMedia[] = []
-    // One after the other: a phone has no room for many open photos.
-    for (const each of picked.slice(0, limit)) media.push(await asHandedOver(each, quality))
+    // One by one, since phones don't have enough memory for many open photos.
+    for (const each of picked.slice(0, limit)) media.push(await correctDetails(each, quality))
     return { media, leftOut }
   }
 }
 
-/** Android tells name, type and size of the original, whatever it has made of it, and compresses to PNG or JPEG. */
-async function asHandedOver(asset: PickedMedia, quality: number): Promise<PickedMedia> {
+/**
+ * Corrects the name, type and size of a converted photo. Android always reports those of the original, and compresses
+ * to PNG or JPEG.
+ */
+async function correctDetails(asset: PickedMedia, quality: number): Promise<PickedMedia> {
   const { uri, fileName, mimeType = '', type } = asset
   const isCompressed = quality < 1
   if (type !== 'image' || !(isCompressed || /^image\/hei[cf]/.test(mimeType))) return asset

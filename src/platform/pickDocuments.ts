@@ -6,7 +6,10 @@ interface DocumentOptions {
   allowsMultiple?: boolean
 }
 
-/** Lets the agent choose files; none, when it is given up. To be called right after a press, as browsers ask. */
+/**
+ * Lets the agent choose files; returns none if the agent cancels. Must be called right after a press, or browsers don't
+ * open the picker.
+ */
 export async function pickDocuments({
   types,
   allowsMultiple = false

@@ -11,7 +11,7 @@ jest.mock('react-native-mmkv', () => {
 
 const report = jest.spyOn(crashReports, 'report').mockReturnValue('')
 
-/** Until the function is called that this gives. */
+/** Makes every write fail until the returned function is called. */
 function fillPhone() {
   const open = jest.mocked(createMMKV)
   const usual = open.getMockImplementation()!
@@ -24,7 +24,7 @@ function fillPhone() {
   return () => open.mockImplementation(usual)
 }
 
-test('a full phone keeps in mind what it cannot store, until there is room again', async () => {
+test('keeps values in memory while the phone is full', async () => {
   openPlainStore('tour').set('isSeen', 'no')
   await AsyncStorage.setItem('features', 'old')
   const hear = jest.fn(key => openPlainStore('tour').get(key))
@@ -37,7 +37,7 @@ test('a full phone keeps in mind what it cannot store, until there is room again
   openPlainStore('tour').remove('step')
   expect([openPlainStore('tour').get('step'), openPlainStore('other').get('isSeen')]).toEqual([undefined, undefined])
 
-  // The only copy that lasts stays where it is.
+  // The only persistent copy must stay where it is.
   expect([await asyncStore.getItem('features'), await AsyncStorage.getItem('features')]).toEqual(['old', 'old'])
 
   makeRoom()

@@ -7,7 +7,10 @@ interface Held {
   listeners: Set<(key: string) => void>
 }
 
-/** What a full phone refuses to store lasts until the app ends. By the store's id, since each use opens it anew. */
+/**
+ * Values that a full phone couldn't store, kept until the app closes. Listed by store ID, since each use reopens the
+ * store.
+ */
 const heldInMemory = new Map<string, Held>()
 
 const heldOf = (id: string): Held => {
@@ -16,7 +19,7 @@ const heldOf = (id: string): Held => {
   return held
 }
 
-/** Whether nothing lies in memory alone. */
+/** Whether all values have been written to disk. */
 export const isAllStored = () => [...heldInMemory.values()].every(({ values }) => values.size === 0)
 
 export function wrapMmkv(mmkv: MMKV): KeyValueStore {
@@ -27,7 +30,7 @@ export function wrapMmkv(mmkv: MMKV): KeyValueStore {
   return {
     get: key => values.get(key) ?? mmkv.getString(key),
     set(key, value) {
-      // Whoever hears of the new value reads it at once.
+      // Deleted first, since `set` calls listeners that read the new value at once.
       const wasHeld = values.delete(key)
       try {
         mmkv.set(key, value)

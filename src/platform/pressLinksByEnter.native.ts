@@ -1,2 +1,2 @@
-/** For browsers alone. */
+/** Only needed in browsers. */
 export function pressLinksByEnter() {}

@@ -1,9 +1,12 @@
-/** Browsers press anchors by Enter, and React Native leaves that to them. Most links of the app are no anchors. */
+/**
+ * Makes Enter press links. React Native leaves that to browsers, which only do it for anchors, and most links in the
+ * app aren't anchors.
+ */
 export function pressLinksByEnter() {
   const press = ({ target, key, repeat }: KeyboardEvent) => {
     if (key !== 'Enter' || repeat || !(target instanceof HTMLElement)) return
     if (target.getAttribute('role') === 'link' && !target.matches('a[href]')) target.click()
   }
-  // Pressed controls keep the event from going further.
+  // Captured, since pressed controls stop the event's propagation.
   document.addEventListener('keydown', press, { capture: true })
 }

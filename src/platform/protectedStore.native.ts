@@ -9,7 +9,10 @@ import { randomHex } from './randomHex'
 const keyName = 'protected-store-key'
 const lostKeys = () => openPlainStore('lost-keys')
 let encryptionKey: string | undefined
-/** The key and the stores of this launch, if others were lost: what those stores hold can't be read any more. */
+/**
+ * Suffix of the current key and stores. It changes when the phone loses the key, because the old stores can't be read
+ * any more.
+ */
 let place = ''
 let preparing: Promise<void> | undefined
 
@@ -25,7 +28,7 @@ async function loadKey() {
   encryptionKey = key
 }
 
-/** After some updates of the system, Android can never read its key again. An iPhone's key store is only locked. */
+/** After some system updates, Android can never read its key again. On iPhones, the key store is only locked. */
 async function replaceKey(error: unknown) {
   if (Platform.OS !== 'android') throw error
   crashReports.report(error)
@@ -33,7 +36,7 @@ async function replaceKey(error: unknown) {
   await loadKey()
 }
 
-/** Fetches the key from the phone's key store; every protected store needs it. */
+/** Loads the encryption key, which every protected store needs. */
 export function prepareProtectedStores(): Promise<void> {
   preparing ??= loadKey()
     .catch(replaceKey)
@@ -50,9 +53,9 @@ export function openProtectedStore(name: string): KeyValueStore {
   return wrapMmkv(createMMKV({ id: name + place, encryptionKey, encryptionType: 'AES-256' }))
 }
 
-/** Completes when everything written so far is on disk; on a phone that is at once. Tells whether there was room for all. */
+/** Phones write to disk at once. Resolves to whether there was enough room. */
 export const flushProtectedStores = async () => isAllStored()
 
-/** Browsers have several tabs, which write to the same stores. A phone has one app. */
+/** Only needed in browsers, where several tabs write to the same stores. */
 export const syncProtectedStores = async () => {}
 export const withoutOtherTabs = <T>(_name: string, work: () => Promise<T>): Promise<T> => work()

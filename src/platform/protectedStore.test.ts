@@ -16,7 +16,7 @@ jest.mock('expo-secure-store', () => ({
     void mockKeys.set(keychainService, value)
 }))
 
-/** As after a start of the app. */
+/** Opens the store as after a restart of the app. */
 async function open() {
   let module: typeof import('./protectedStore') | undefined
   jest.isolateModules(() => {
@@ -34,13 +34,13 @@ test('an agent whose key Android has lost signs in once more, and stays signed i
   const second = await open()
   expect(second.get('token')).toBeUndefined()
   second.set('token', 'new')
-  // Whatever becomes of the first key.
+  // Even if the first key becomes readable again.
   mockLost.clear()
   expect((await open()).get('token')).toBe('new')
   expect(new Set(mockKeys.values()).size).toBe(2)
 })
 
-test('an iPhone that is locked keeps its key', async () => {
+test('a locked iPhone keeps its key', async () => {
   mockPlatform.OS = 'ios'
   for (const name of mockKeys.keys()) mockLost.add(name)
   await expect(open()).rejects.toThrow('Could not decrypt')

@@ -32,7 +32,7 @@ beforeEach(() => {
 
 afterEach(() => jest.restoreAllMocks())
 
-/** A tab that opens the app, or opens it again. */
+/** Opens the app in a new tab, or reloads it. */
 async function openTab() {
   let tab: Tab | undefined
   jest.isolateModules(() => {
@@ -44,7 +44,7 @@ async function openTab() {
 
 const settle = () => new Promise(resolve => setTimeout(resolve, 100))
 
-test('records lie encrypted, under a key that no script can read, and are there after a reload', async () => {
+test('encrypts records with a key that no script can read, and restores them after a reload', async () => {
   const { store, flushProtectedStores } = await openTab()
   store.set('AUTH_TOKEN', 'secret ลับ')
   store.set('CURRENT_LOCALE', 'th')
@@ -57,7 +57,7 @@ test('records lie encrypted, under a key that no script can read, and are there 
   expect((await openTab()).store.get('AUTH_TOKEN')).toBe('secret ลับ')
 })
 
-test('of a burst of changes the last one counts', async () => {
+test('keeps the last of several quick changes', async () => {
   const { store, flushProtectedStores } = await openTab()
   // Long texts take longer to encrypt.
   for (const text of ['long '.repeat(200_000), 'short', 'last']) store.set('AUTH_TOKEN', text)
@@ -65,7 +65,7 @@ test('of a burst of changes the last one counts', async () => {
   expect((await openTab()).store.get('AUTH_TOKEN')).toBe('last')
 })
 
-test('another tab hears of a sign-in and of a sign-out, however close they are', async () => {
+test('another tab sees a sign-in and a sign-out, however close together they are', async () => {
   const [here, there] = [await openTab(), await openTab()]
   const heard: (string | undefined)[] = []
   there.store.observe((key, isForeign) => isForeign && heard.push(there.store.get(key)))
@@ -88,7 +88,7 @@ test('another tab hears of a sign-in and of a sign-out, however close they are',
   expect(there.store.get('AUTH_TOKEN')).toBeUndefined()
 })
 
-test('a tab can catch up with the others before they have told it, and loses nothing of its own by it', async () => {
+test('syncing picks up changes of other tabs before their events arrive, and keeps this tab’s own', async () => {
   const [here, there] = [await openTab(), await openTab()]
   here.store.set('AUTH_TOKEN', 'renewed')
   await here.flushProtectedStores()
@@ -109,7 +109,7 @@ test('a tab can catch up with the others before they have told it, and loses not
   expect(there.store.get('AUTH_TOKEN')).toBeUndefined()
 })
 
-test('what a tab changes is not undone by what another one has written just before', async () => {
+test('a change is not undone by one that another tab wrote just before', async () => {
   const [here, there] = [await openTab(), await openTab()]
   here.store.set('AUTH_TOKEN', 'renewed')
   await here.flushProtectedStores()
@@ -120,7 +120,7 @@ test('what a tab changes is not undone by what another one has written just befo
   expect([there.store.get('AUTH_TOKEN'), (await openTab()).store.get('AUTH_TOKEN')]).toEqual(['newest', 'newest'])
 })
 
-test('where the browser keeps no keys, records last as long as the page and never lie open', async () => {
+test('where the browser stores no keys, records last as long as the page and are never stored unencrypted', async () => {
   jest.spyOn(keyTable, 'add').mockImplementation(() => {
     throw new Error('The object could not be cloned')
   })
@@ -131,7 +131,7 @@ test('where the browser keeps no keys, records last as long as the page and neve
   expect(Object.keys(storage)).toEqual([])
 })
 
-test('a record that cannot be decrypted counts as none', async () => {
+test('ignores a record that cannot be decrypted', async () => {
   const { store, flushProtectedStores } = await openTab()
   store.set('AUTH_TOKEN', 'secret')
   await flushProtectedStores()
@@ -140,7 +140,7 @@ test('a record that cannot be decrypted counts as none', async () => {
   expect(Object.keys(storage)).toEqual([])
 })
 
-test('the key is read only when something stored needs it', async () => {
+test('loads the key only when a stored record needs it', async () => {
   const open = jest.spyOn(indexedDB, 'open')
   const { store, flushProtectedStores } = await openTab()
   store.remove('AUTH_TOKEN')

@@ -1,14 +1,14 @@
 import { fromBase64 } from './fromBase64'
 import type { KeyValueStore } from './KeyValueStore'
 
-// Browsers keep no secrets for a page, but they keep a key that no script can read out.
-// Values are decrypted into memory once, and written back encrypted, in order.
+// Browsers have no secure storage, but they can store a key that scripts can't export. Values are decrypted into memory
+// once, and written back encrypted, in order.
 
 const prefix = 'protected\\'
 const values = new Map<string, string>()
-/** What lies in the browser, as far as this tab has read or written it. */
+/** Encrypted values in the browser's storage, as this tab last read or wrote them. */
 const sealedValues = new Map<string, string | null>()
-/** What this tab has changed and not yet written; it comes after whatever others have written. */
+/** Entries that this tab has changed but not written yet. They win over changes from other tabs. */
 const unwritten = new Set<string>()
 const listeners = new Set<(entry: string, isForeign: boolean) => void>()
 let opening: Promise<CryptoKey | undefined> | undefined
@@ -45,8 +45,8 @@ async function loadKey(): Promise<CryptoKey> {
 }
 
 /**
- * The key, which only what is stored needs. Pages on an unsafe address have no encryption, and some
- * private windows keep no keys: their records last as long as the page.
+ * Loads the key on first use. Insecure pages have no encryption, and some private windows store no keys: there, records
+ * last as long as the page.
  */
 const openKey = () => {
   opening ??= loadKey().catch(() => undefined)
@@ -118,18 +118,18 @@ async function prepare() {
     const isUnreadable = sealed && !values.has(entry)
     if (isUnreadable && localStorage.getItem(prefix + entry) === sealed) localStorage.removeItem(prefix + entry)
   }
-  // The first record, a sign-in, is then written before somebody can leave the page.
+  // Load the key soon, so that the first record, a sign-in, is written before the agent can leave the page.
   if (!opening) setTimeout(openKey, 1000)
 }
 
-/** Takes over what another tab has written. */
+/** Applies a change from another tab. */
 async function follow(entry: string): Promise<void> {
   const sealed = localStorage.getItem(prefix + entry)
   if (sealed === (sealedValues.get(entry) ?? null)) return
   const key = await openKey()
   if (!key) return
   const value = sealed === null ? undefined : await decrypt(key, sealed)
-  // The other tab may have gone on meanwhile, say, signed out.
+  // The other tab may have changed the entry again in the meantime, for example by signing out.
   if (localStorage.getItem(prefix + entry) !== sealed) return follow(entry)
   if (unwritten.has(entry)) return
   sealedValues.set(entry, sealed)
@@ -166,23 +166,23 @@ export function openProtectedStore(name: string): KeyValueStore {
   }
 }
 
-/** Completes when every change made so far has been written. Tells whether there was room for all. */
+/** Waits until all changes have been written. Resolves to whether there was enough room. */
 export const flushProtectedStores = () => writes.then(() => isAllStored)
 
-/** Completes when this tab knows what the others have written. They tell it, but that takes a moment. */
+/** Reads the changes of other tabs now, since their events take a moment to arrive. */
 export async function syncProtectedStores(): Promise<void> {
   await writes
   await Promise.all([...new Set([...storedEntries(), ...values.keys()])].map(follow))
 }
 
-/** Runs while no other tab of the browser runs the work of the same name. */
+/** Runs `work` while no other tab runs work of the same name. */
 export function withoutOtherTabs<T>(name: string, work: () => Promise<T>): Promise<T> {
-  // Pages on an unsafe address have no locks, nor do they share protected records.
+  // Insecure pages have no locks, but they don't share protected records either.
   if (!navigator.locks) return work()
   return new Promise((resolve, reject) => {
     const run = async () => {
       await work().then(resolve, reject)
-      // Browsers show the other tabs what was written only a moment later.
+      // Other tabs see what was written only a moment later.
       await new Promise(release => setTimeout(release, 500))
     }
     navigator.locks.request(name, run).catch(reject)

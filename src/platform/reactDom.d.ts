@@ -1,4 +1,4 @@
-// All that the app needs of it.
+// The only part of react-dom that the app uses.
 declare module 'react-dom' {
   export function createPortal(children: import('react').ReactNode, container: Element): import('react').ReactPortal
 }

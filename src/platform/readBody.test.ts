@@ -13,12 +13,12 @@ function broken() {
   })
 }
 
-test('an answer that has broken off is none, whether the phone says so or only its length does', async () => {
+test('rejects a truncated response, whether the phone reports it or only its length shows it', async () => {
   await expect(readText(new Response(broken()))).rejects.toThrow('lost')
   await expect(readText(new Response(half, { headers: { 'content-length': '4' } }))).rejects.toThrow('broken off')
 })
 
-test('a character that lies in two pieces is read', async () => {
+test('decodes a character that is split between two chunks', async () => {
   const pieces = [...new TextEncoder().encode('"บ้าน"')].map(byte => new Uint8Array([byte]))
   const body = new ReadableStream({
     pull: controller => (pieces.length ? controller.enqueue(pieces.shift()) : controller.close())

@@ -19,7 +19,7 @@ let store: KeyValueStore | undefined
 let activated: Fetched | undefined
 let minimumFetchInterval = 43_200_000
 
-/** What the last answer held, also that of an earlier run of the app. */
+/** The last response, which may be from an earlier launch. */
 function current(): Fetched {
   store ??= openPlainStore('remoteConfiguration')
   try {
@@ -30,14 +30,14 @@ function current(): Fetched {
   return activated
 }
 
-/** Switches and values that the maker changes for all installed apps at once. */
+/** Feature switches and values that can be changed for all installed apps at once. */
 export const remoteConfiguration = {
-  /** For how many milliseconds an answer is good. */
+  /** Sets how long fetched values stay fresh. */
   async setMinimumFetchInterval(milliseconds: number): Promise<void> {
     minimumFetchInterval = milliseconds
   },
 
-  /** Asks for the values, unless those at hand are fresh enough. */
+  /** Fetches the values, unless the current ones are still fresh. */
   async fetchAndActivate(): Promise<void> {
     const age = Date.now() - current().at
     if (age >= 0 && age < minimumFetchInterval) return
@@ -50,7 +50,7 @@ export const remoteConfiguration = {
     store?.set(key, JSON.stringify(activated))
   },
 
-  /** Empty for a value that never came. */
+  /** Empty if there is no such value. */
   getString: (name: string): string => String(current().values[name] ?? ''),
 
   getBoolean: (name: string): boolean => on.includes(remoteConfiguration.getString(name).toLowerCase())

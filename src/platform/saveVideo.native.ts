@@ -2,9 +2,9 @@ import { requestPermissionsAsync, saveToLibraryAsync } from 'expo-media-library/
 import type { LocalFile } from './LocalFile'
 import { reported } from './reported'
 
-/** Puts a film into the phone's video library; in a browser, into the downloads. False when the agent forbids it. */
+/** Saves a video to the phone's library, or to a browser's downloads. Resolves to false if the agent denies access. */
 export const saveVideo = reported(async ({ uri }: LocalFile): Promise<boolean> => {
-  // Only to add something, never to look at what is there.
+  // Write-only access is enough.
   const { granted } = await requestPermissionsAsync(true)
   if (granted) await saveToLibraryAsync(uri)
   return granted

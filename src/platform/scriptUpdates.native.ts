@@ -2,10 +2,10 @@ import * as Updates from 'expo-updates'
 import { DevSettings } from 'react-native'
 import { flushProtectedStores } from './protectedStore'
 
-/** Updates of the app's scripts that arrive without the store. */
+/** Over-the-air updates of the app's scripts. */
 export const scriptUpdates = {
   isEnabled: Updates.isEnabled,
-  /** The running update; null for the scripts that came with the installed app. */
+  /** ID of the running update; `null` for the scripts that came with the installed app. */
   runningUpdate: Updates.updateId,
   isEmbedded: Updates.isEmbeddedLaunch,
   check: async () => (await Updates.checkForUpdateAsync()).isAvailable,
@@ -15,7 +15,7 @@ export const scriptUpdates = {
 
   async reload() {
     await flushProtectedStores()
-    // Development builds take their scripts from the bundler, and refuse to reload them this way.
+    // Development builds load their scripts from the bundler, and reject `reloadAsync`.
     if (__DEV__) DevSettings.reload()
     else await Updates.reloadAsync()
   }

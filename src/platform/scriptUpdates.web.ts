@@ -1,6 +1,6 @@
 import { flushProtectedStores } from './protectedStore'
 
-/** A browser always loads the newest scripts; all that is left is to load them again. */
+/** Browsers always load the newest scripts, so a reload is enough. */
 export const scriptUpdates = {
   isEnabled: false,
   runningUpdate: null as string | null,
@@ -8,7 +8,7 @@ export const scriptUpdates = {
   check: async () => false,
   download: async () => {},
 
-  /** Without a connection there is nothing to load, and the page would be gone. */
+  /** A reload without a connection would lose the page. */
   get canReload() {
     return navigator.onLine
   },

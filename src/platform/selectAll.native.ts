@@ -1,6 +1,6 @@
 import type { TextInput } from 'react-native'
 
-/** Goes into a field so that what is typed next takes the place of its text. */
+/** Focuses a field and selects its text, so that typing replaces it. */
 export function selectAll(input: TextInput | null, text: string) {
   input?.focus()
   input?.setSelection(0, text.length)

@@ -2,11 +2,11 @@ import type { OAuthConfiguration } from './Authenticator'
 import { buildOverrides } from './buildSettings'
 
 /**
- * Everything that differs between installations of the system. A build takes other values
- * from the JSON file that SETTINGS_FILE names; each default works with the local sandbox.
+ * Everything that differs between installations of the system. Builds override these values with the JSON file named in
+ * SETTINGS_FILE. Each default works with the local sandbox.
  */
 const defaultSettings = {
-  /** Where every service without an address of its own is looked for. */
+  /** Base address of every service that has none in `addresses`. */
   sandboxUrl: 'http://localhost:4010',
 
   /** "internal" adds test identifiers to views and marks the app as under development; else "release". */
@@ -15,85 +15,85 @@ const defaultSettings = {
   /** Addresses that replace the sandbox's, as { [service]: { [environment]: { [market or "all"]: url } } }. */
   addresses: {} as Partial<Record<string, Partial<Record<Environment, Record<string, string>>>>>,
 
-  /** What the authentication service knows this app as, by market and by class of environment. */
+  /** Client credentials for the authentication service, by environment and market. */
   clientIdentification: {
     production: { all: sandboxClient() },
     nonProduction: { all: sandboxClient() }
   } as Record<'production' | 'nonProduction', Record<string, ClientIdentification>>,
 
-  /** What the authentication service is asked to allow those who sign in to Kelvaro builds. */
+  /** OAuth scope that is requested at sign-in. */
   signInScope: 'agent',
 
-  /** Thai accounts that are of one of these types and of one of these subtypes may not use the app. */
+  /** Thai accounts with one of these types and one of these subtypes may not use the app. */
   unsupportedThaiAccounts: { types: [] as string[], subtypes: [] as string[] },
 
-  /** Crash reporting stays off without an address. */
+  /** Crash reporting is off while this is empty. */
   crashReportsDsn: '',
 
   /** Key of the feature-flag client. */
   featureFlagsClientKey: 'client-sandbox',
 
-  /** Key under which analytics events are sent. */
+  /** Write key for analytics events. */
   analyticsWriteKey: 'sandbox',
 
-  /** The service that finds postal codes may belong to others; only the maker's own is told who asks. */
+  /** The geocoding service may belong to a third party. `isOwnHost` sends it the agent's token. */
   geocoding: { referer: 'http://localhost:4010/', isOwnHost: false },
 
-  /** The back end that Kelvaro builds start with; internal builds can choose another while they run. */
+  /** Back end that Kelvaro starts with. Internal builds can switch to another one at runtime. */
   backEnd: 'Production' as 'Production' | 'Staging' | 'Integration' | 'Sandbox',
 
-  /** When boosts that are booked automatically start. */
+  /** Time of day at which automatically booked boosts start. */
   adProductDefaultTime: '09:00',
 
-  /** "YES" lets links open the app at the screen they name. */
+  /** "YES" lets links open the app at the screen that they name. */
   dynamicLinks: 'YES',
 
-  /** Hosts that wrap links for the app: theirs carry the target behind "?link=". */
+  /** Hosts of wrapped links, which carry their target in the "link" parameter. */
   dynamicLinkHosts: ['links.dorvelle.example'],
 
-  /** Domains of the marketplaces in all markets, whose links open the app's own screens. None: the sandbox's. */
+  /** Domains of all marketplaces. Links to them open the app's own screens. Defaults to the sandbox's. */
   marketplaceDomains: [] as string[],
 
-  /** The host of Sembrio's older listing pictures, which have sizes of their own. */
+  /** Host of Sembrio's older listing pictures, which come in different sizes. */
   legacyImageHost: 'legacy-pictures.dorvelle.example',
 
-  /** What the names of credit packs in the app stores begin with; those of Malaysia and Thailand have "my." or "th." before it. */
+  /** Prefix of the credit packs' product IDs in the app stores. Malaysia's and Thailand's start with "my." or "th.". */
   creditPackPrefix: 'com.dorvelle.agent',
 
-  /** The app's page in the store of iPhones. Without one, the store itself opens. */
+  /** The app's page in Apple's App Store. The default opens the store itself. */
   appleStorePage: 'itms-apps://apps.apple.com',
 
-  /** Opens a chat for what agents think of their listings’ screen. The number belongs to nobody. */
+  /** Chat for feedback on the listings screen. The default number isn't in use. */
   feedbackChat: 'https://wa.me/6500000400',
 
-  /** The part of the rewards programme's help pages' host that gets "-en" on the English ones. */
+  /** Part of the host of the rewards programme's help pages. "-en" is appended to it for English pages. */
   rewardsHelpHost: 'summit-club',
 
-  /** Square PNG pictures by "{z}", "{x}" and "{y}", and the note that their makers ask for. None: the sandbox's. */
+  /**
+   * Address of square PNG tiles with "{z}", "{x}" and "{y}", and the attribution that their provider requires. Defaults
+   * to the sandbox's.
+   */
   mapTiles: { address: '', attribution: '' },
 
-  /** What explains plus codes to agents: a map that tells them, a page and a picture. None: the sandbox's. */
+  /** A map that shows plus codes, and a page and a picture that explain them to agents. Defaults to the sandbox's. */
   plusCodes: { mapPage: 'https://www.google.com/maps', helpPage: '', illustration: '' },
 
-  /** The help desk for teams that subscribe to market data. None: a page of the sandbox. */
+  /** Help desk for teams that subscribe to market data. Defaults to a page of the sandbox. */
   supportDesk: '',
 
-  /** Film that introduces the verification of listings. None: the sandbox's. */
+  /** Video that introduces the verification of listings. Defaults to the sandbox's. */
   verifiedListingFilm: '',
 
-  /** The site with the films about Lexmire's modules, below "/watch". None: the sandbox's. */
+  /** Site with the videos about Lexmire's modules, under "/watch". Defaults to the sandbox's. */
   moduleFilms: '',
 
-  /** Moving picture that introduces what agents tell sellers on their profile. None: the sandbox's. */
+  /** Animation that introduces the seller pitch on agents' profiles. Defaults to the sandbox's. */
   sellWithMeAnimation: '',
 
-  /** Drawing that explains to agents where sellers read their pitch. None: the sandbox's. */
+  /** Illustration of where sellers read an agent's pitch. Defaults to the sandbox's. */
   sellerPitchDrawing: '',
 
-  /**
-   * Sites of the house: links on profiles that lead there open without a notice, also with ".sg", ".my" or ".th" behind
-   * the name.
-   */
+  /** Our own sites. Links to them on profiles open without a notice, also if ".sg", ".my" or ".th" follows the name. */
   ownDomains: [
     'dorvelle-commercial.example',
     'tallowen.example',
@@ -104,25 +104,25 @@ const defaultSettings = {
     'dorvelle-media.example'
   ],
 
-  /** Another marketplace, whose name profiles do not show, as "name.ending". */
+  /** Another marketplace, whose name ("name.ending") is hidden on profiles. */
   competitor: { name: 'homezle', ending: 'co' },
 
-  /** What the accounts service knows Sembrio's app as, by environment. */
+  /** Client credentials for Sembrio's accounts service, by environment. */
   sembrioSignIn: {
     production: { ...sembrioClient(), redirectUrl: 'sembriomy-pro://auth', environment: 'PROD' },
     staging: { ...sembrioClient(), redirectUrl: 'sembriomy-pro-internal://auth', environment: 'STG' },
     integration: { ...sembrioClient(), redirectUrl: 'sembriomy-pro-internal://auth', environment: 'DEV' }
   } as Record<Environment, OAuthConfiguration>,
 
-  /** How Sembrio's own services know which app asks. */
+  /** Identifies this app to Sembrio's own services. */
   sembrioSource: 'agent-app',
-  /** With it begin the names of the credit packs in the phones' stores. */
+  /** Prefix of the credit packs' product IDs in the app stores. */
   sembrioStoreId: 'example.sembrio.pro',
 
-  /** With these, web views of Sembrio's internal builds open pages that only the makers may see. */
+  /** Credentials with which web views of Sembrio's internal builds open restricted pages. */
   sembrioWebCredentials: { username: 'sandboxx', password: 'sandboxsandbox' },
 
-  /** What Sembrio's accounts page knows the web sign-in as. */
+  /** Client ID for the web sign-in on Sembrio's accounts page. */
   sembrioWebClientId: 'sandbox',
 
   /** Opens a chat with a number in WhatsApp. */
@@ -131,10 +131,10 @@ const defaultSettings = {
   /** Opens a chat with an ID in LINE. */
   lineAddress: 'https://line.me/ti/p',
 
-  /** How Sembrio's agents reach customer care. The numbers belong to nobody. */
+  /** Contacts of Sembrio's customer care. The default numbers aren't in use. */
   sembrioCare: { email: 'care@sembrio.example', whatsApp: '+60 10 000 0400', phone: '+60 3 0000 0400' },
 
-  /** How agents reach customer care, by market. The numbers here belong to nobody. */
+  /** Contacts of customer care, by market. The default numbers aren't in use. */
   customerCare: {
     emails: {
       sg: 'care.sg@dorvelle.example',
@@ -170,8 +170,8 @@ export type Settings = typeof defaultSettings
 export const settings: Settings = { ...defaultSettings, ...(buildOverrides as Partial<Settings>) }
 
 /**
- * The address of a service: for one market where it has several, else for "all".
- * `path` is the part of the address that the service itself fixes, such as "/api".
+ * The address of a service, for the given market if it has one of its own. `path` is the base path that the service
+ * itself defines, such as "/api". Addresses in the settings already include it.
  */
 export function serviceAddress(
   service: string,

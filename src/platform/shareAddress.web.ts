@@ -7,7 +7,7 @@ export async function shareAddress({ url, title, message }: SharedAddress): Prom
       await navigator.share(message ? { text: message, title } : { url, title })
       return 'shared'
     } catch (error) {
-      // To put the sheet away is no failure, as on phones. Long after the press, it does not open.
+      // Dismissing the sheet isn't an error, as on phones. The sheet doesn't open if the press was too long ago.
       if (Object(error).name === 'AbortError') return 'shared'
     }
   }

@@ -9,13 +9,13 @@ import { removeFile } from './localFiles'
 import { reported } from './reported'
 import { withoutFolders } from './withoutFolders'
 
-/** Writes the file, in place of an older one of that name. It goes at the next start, or with the agent. */
+/** Writes a file, and replaces an older one with the same name. It is deleted at the next start or sign-out. */
 export const storeFile = reported(async ({ name, type, content }: FileContent): Promise<LocalFile> => {
   const folder = storedFiles()
   folder.create({ intermediates: true, idempotent: true })
   const file = new File(folder, withoutFolders(name))
   file.write(content, { encoding: 'base64' })
-  // A full Android phone stores as much of it as fits, and says nothing.
+  // A full Android phone truncates files without an error.
   if (typeof content !== 'string' && file.size !== content.length) {
     await removeFile(file)
     throw new Error('The phone has no room for the file')
@@ -23,16 +23,19 @@ export const storeFile = reported(async ({ name, type, content }: FileContent): 
   return { uri: file.uri, name: withoutFolders(name), type }
 })
 
-/** Opens the share sheet. In a browser the file goes to the downloads. To dismiss the sheet is no failure. */
+/** Opens the share sheet or, in browsers, downloads the file. Dismissing the sheet isn't an error. */
 export const shareFile = reported(async ({ uri, name, type }: LocalFile): Promise<void> => {
   await Share.open({ url: uri, type, filename: name, failOnCancel: false })
 })
 
-/** Hands the file straight to WhatsApp, or opens its page in the store. iPhones offer it in the share sheet. */
+/**
+ * Shares the file directly with WhatsApp, or opens WhatsApp's store page if it isn't installed. iPhones open the share
+ * sheet, which offers WhatsApp.
+ */
 export const shareFileOnWhatsApp = reported(async (file: LocalFile): Promise<void> => {
-  // The library's own way there never answers.
+  // On iPhones, `shareSingle` never resolves.
   if (Platform.OS === 'ios') return shareFile(file)
-  // Nor does it lead to the store: Android would offer other apps.
+  // Without WhatsApp, `shareSingle` would offer other apps instead of opening the store.
   const { isInstalled } = await Share.isPackageInstalled(ExternalAppsConfig.Whatsapp.playStoreAppId)
   if (!isInstalled) return DeeplinkWhatsapp.redirectToStore()
   const { uri, name, type } = file

@@ -15,5 +15,5 @@ export async function shareFile({ uri, name }: LocalFile): Promise<void> {
   link.click()
 }
 
-/** A page cannot hand a file to another app: the agent picks it from the downloads. */
+/** Browsers can't pass a file to another app, so the agent attaches it from the downloads. */
 export const shareFileOnWhatsApp = shareFile

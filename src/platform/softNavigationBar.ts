@@ -1,6 +1,6 @@
 import { DeviceEventEmitter, NativeModules } from 'react-native'
 
-/** The bar of buttons that some Android phones draw at the bottom of the screen. Without its module it counts as shown. */
+/** The on-screen navigation bar of some Android phones. Counts as visible if the native module is missing. */
 export default {
   addListeners({ onShown, onHidden }: { onShown?: () => void; onHidden?: () => void }): void {
     const { DetectSoftNav } = NativeModules

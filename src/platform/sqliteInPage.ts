@@ -5,7 +5,7 @@ import type { SqliteEngine, SqlRow } from './SqliteEngine'
 export async function createSqlite(): Promise<SqliteEngine> {
   const { Database } = await initSqlJs({ locateFile: () => wasmUrl })
   const database = new Database()
-  // One connection, and nothing to keep for a later launch.
+  // There is only one connection, and nothing has to survive the page.
   database.exec('PRAGMA journal_mode = MEMORY; PRAGMA locking_mode = EXCLUSIVE')
   const prepared = new Map<string, Statement>()
 

@@ -1,6 +1,6 @@
 import { NativeModules } from 'react-native'
 
-/** Hands figures of the start to the phone's own side, where the app has one that collects them. */
+/** Passes start-up times to the native module that collects them, if the build has one. */
 export const startMetrics = {
   addMetric: (name: string, value: number): void => NativeModules.AppMetricsModule?.addMetric(name, value)
 }

@@ -1,6 +1,9 @@
 import { NativeEventEmitter, NativeModules } from 'react-native'
 
-/** The phone's own side signs requests, too, and asks for the access token. Builds without such a side never ask. */
+/**
+ * Answers native code that asks for the access token to sign its own requests. Does nothing in builds without such
+ * code.
+ */
 export const tokenRequests = {
   answer(token: string): () => void {
     const { KVOAuth } = NativeModules

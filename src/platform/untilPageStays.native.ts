@@ -1,2 +1,2 @@
-/** An app is not left by loading another page. */
+/** Only browsers can leave the app by loading another page. */
 export const untilPageStays = async () => {}

@@ -1,4 +1,4 @@
-test('what must not be cut off waits while the page is being left, and goes on if it stays after all', async () => {
+test('waits while the page is being left, and continues if it stays', async () => {
   jest.useFakeTimers()
   let leave = () => {}
   Object.assign(globalThis, {

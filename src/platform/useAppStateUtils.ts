@@ -3,7 +3,7 @@ import { AppState } from 'react-native'
 
 const isAway = (state: string) => state === 'inactive' || state === 'background'
 
-/** Tells when the agent comes back to the app, and when they leave it. */
+/** Calls back when the app comes to the foreground and when it goes to the background. */
 export function useAppStateUtils(onForeground?: () => void, onBackground?: () => void) {
   const last = useRef(AppState.currentState)
   useEffect(() => {

@@ -1,8 +1,8 @@
 import { useInsertionEffect, useRef, useState } from 'react'
 
 /**
- * Gives a function for effects that always sees the newest values. React's own hook of this name keeps those of the
- * first drawing inside `memo` and `observer`.
+ * Returns a stable function for effects that always sees the newest values. Inside `memo` and `observer`, React's own
+ * hook keeps the values of the first render.
  */
 // biome-ignore lint/suspicious/noExplicitAny: any function will do
 export function useEffectEvent<T extends (...args: any[]) => unknown>(callback: T): T {

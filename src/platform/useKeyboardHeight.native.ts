@@ -3,7 +3,7 @@ import { KeyboardController, KeyboardEvents } from 'react-native-keyboard-contro
 
 const currentHeight = () => (KeyboardController.isVisible() ? KeyboardController.state().height : 0)
 
-/** How much of the screen the keyboard covers, or is about to cover: what stands on it moves along with it. */
+/** Height that the keyboard covers, or is about to cover, so that views above it move along. */
 export function useKeyboardHeight() {
   const [height, setHeight] = useState(currentHeight)
   useEffect(() => {
@@ -11,7 +11,7 @@ export function useKeyboardHeight() {
     const subscriptions = [
       KeyboardEvents.addListener('keyboardWillShow', keyboard => setHeight(keyboard.height)),
       KeyboardEvents.addListener('keyboardWillHide', hide),
-      // For what is drawn first while the keyboard goes.
+      // For components that mount while the keyboard closes.
       KeyboardEvents.addListener('keyboardDidHide', hide)
     ]
     return () => {

@@ -1,6 +1,6 @@
 import { useSyncExternalStore } from 'react'
 
-/** A phone's keyboard covers the foot of the page, which stays as high as it was. */
+/** A phone's keyboard covers the bottom of the page without making the page shorter. */
 function coveredHeight() {
   const view = window.visualViewport
   if (!view) return 0
@@ -8,13 +8,13 @@ function coveredHeight() {
   return Math.max(0, Math.round(document.documentElement.clientHeight - visible))
 }
 
-/** Browsers lay out the whole page to tell it, so it is asked for only when the view has changed. */
+/** Cached, since measuring makes the browser lay out the whole page. */
 let known: number | undefined
-const hearers = new Set<() => void>()
+const listeners = new Set<() => void>()
 
 function renew() {
   known = coveredHeight()
-  for (const hear of hearers) hear()
+  for (const listener of listeners) listener()
 }
 
 function currentHeight() {
@@ -26,9 +26,9 @@ function currentHeight() {
   return known
 }
 
-function subscribe(hear: () => void) {
-  hearers.add(hear)
-  return () => void hearers.delete(hear)
+function subscribe(listener: () => void) {
+  listeners.add(listener)
+  return () => void listeners.delete(listener)
 }
 
 export const useKeyboardHeight = () => useSyncExternalStore(subscribe, currentHeight)

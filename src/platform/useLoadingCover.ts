@@ -2,17 +2,17 @@ import { useEffect } from 'react'
 import { useEffectEvent } from './useEffectEvent'
 
 /** In milliseconds. */
-const patience = 10_000
+const timeout = 10_000
 
 /**
- * A web page may be finished while one of its pictures hangs, and nobody tells that a download has come in its place:
- * after a while, nothing covers it any longer.
+ * Removes a web page's loading cover after a while, even if the page hasn't reported that it has loaded: a picture may
+ * hang, or a download may have started instead.
  */
 export function useLoadingCover(isCovered: boolean, uncover: () => void): void {
   const giveUp = useEffectEvent(uncover)
   useEffect(() => {
     if (!isCovered) return
-    const timer = setTimeout(giveUp, patience)
+    const timer = setTimeout(giveUp, timeout)
     return () => clearTimeout(timer)
   }, [isCovered])
 }

@@ -2,7 +2,7 @@ import { renderHook } from '@testing-library/react-native'
 import { AppState } from 'react-native'
 import { useReturnToApp } from './useReturnToApp'
 
-test('a glance at the notifications is no return, a visit to another app is one', () => {
+test('ignores a glance at the notifications, but not a visit to another app', () => {
   const listen = jest.spyOn(AppState, 'addEventListener')
   const onReturn = jest.fn()
   renderHook(() => useReturnToApp(onReturn))
@@ -17,7 +17,7 @@ test('a glance at the notifications is no return, a visit to another app is one'
   expect(returnsAfter('inactive', 'active')).toBe(0)
 })
 
-test('whoever comes for the first time to what was opened behind another tab returns', () => {
+test('counts the first visit to an app that was opened in a background tab', () => {
   const { currentState } = AppState
   Object.assign(AppState, { currentState: 'background' })
   const listen = jest.spyOn(AppState, 'addEventListener')

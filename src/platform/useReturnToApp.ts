@@ -1,10 +1,10 @@
 import { useEffect } from 'react'
 import { AppState } from 'react-native'
 
-/** Tells when the agent comes back from another app. A glance at the phone's notifications is no leaving. */
+/** Calls back when the agent returns from another app. A look at the phone's notifications doesn't count. */
 export function useReturnToApp(onReturn: () => void) {
   useEffect(() => {
-    // Browsers open tabs behind the one in front.
+    // Browsers can open a tab in the background.
     let isAway = AppState.currentState === 'background'
     const subscription = AppState.addEventListener('change', state => {
       if (state === 'background') isAway = true

@@ -1,2 +1,2 @@
-/** Services number their papers with slashes; a file's name holds none. */
+/** Services use slashes in document numbers, but file names can't contain any. */
 export const withoutFolders = (name: string): string => name.replace(/[/\\]/g, '-')
