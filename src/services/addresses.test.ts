@@ -49,7 +49,7 @@ const one: Addresses = { sg: 'all', my: 'all', th: 'all', sembrio: 'all' }
 const byCountry: Addresses = { sg: 'sg', my: 'my', th: 'th', sembrio: 'my' }
 const byBuild: Addresses = { sg: 'sg', my: 'my', th: 'th', sembrio: 'sembrio' }
 
-/** The endpoint, its internal module, whose address each build uses, and what departs from that. */
+/** The endpoint, its internal module, the addresses that each build uses, and exceptions from them. */
 const services: [Endpoint, ContainerModule, Addresses, Record<string, string>?][] = [
   [AdsProductsEndpoint, InternalAdsProductsModule, one],
   [AgentAiProductsEndpoint, InternalAgentAiProductsModule, one],
@@ -90,7 +90,7 @@ const services: [Endpoint, ContainerModule, Addresses, Record<string, string>?][
   [WrapperListingsEndpoint, InternalWrapperListingsModule, byCountry]
 ]
 
-/** Every service has an address for each environment and market, which says both. */
+/** Gives every service an address for each environment and market, which contains both names. */
 const everyAddress = new Proxy(
   {},
   {

@@ -27,7 +27,7 @@ import { QuarloApiModule } from './quarlo/QuarloApiModule'
 import { Sf2Module } from './sf2/Sf2Module'
 import { WrapperListingsModule } from './wrapper-listings/WrapperListingsModule'
 
-/** The clients of all back-end services, in the order in which the container learns them. */
+/** The clients of all back-end services, in loading order. */
 export const apiModules: readonly ContainerModule[] = [
   AdsProductsModule,
   AgentInsightsModule,

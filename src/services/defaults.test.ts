@@ -22,7 +22,7 @@ function setUp() {
   return { container, languages }
 }
 
-test('a client keeps the language in which it was made', async () => {
+test('a client keeps the language in which it was created', async () => {
   const { container, languages } = setUp()
   const locale = container.get(CurrentLocaleRecord)
   locale.delete()
@@ -33,7 +33,7 @@ test('a client keeps the language in which it was made', async () => {
   expect(languages).toEqual(['en-GB', 'th-TH'])
 })
 
-test('a market that the listing services do not know gets no client', () => {
+test('creates no client for a market that the listing services do not support', () => {
   const { container } = setUp()
   container.rebindSync(buildProfileId as Key<BuildProfile>).toConstantValue('vn' as BuildProfile)
   expect(() => container.get(DorvelleApi)).toThrow('Unsupported build profile: vn')

@@ -4,7 +4,7 @@ import { BuildProfile } from '@platform/BuildProfile'
 import type { ResolutionContext } from 'inversify'
 import { Marketplace } from './wrapper-listings/Marketplace'
 
-/** What the services call a country. Both Malaysian marketplaces lie in the same one. */
+/** The services' country codes. Both Malaysian marketplaces have the same one. */
 export type Region = 'sg' | 'my' | 'th'
 
 export const regions: Record<BuildProfile, Region> = { sg: 'sg', my: 'my', th: 'th', sembrio: 'my' }
@@ -15,22 +15,22 @@ export function regionOf(profile: BuildProfile): Region {
   return region
 }
 
-/** The query parameter `region` that most services want. */
+/** The `region` query parameter that most services need. */
 export const regionQuery = () => ({ query: { region: regions[BuildProfile.current] } })
 
-/** The same for services that must not be called for a market they do not know. */
+/** Like `regionQuery`, but throws for markets that the service doesn't support. */
 export const strictRegionQuery = ({ get }: ResolutionContext) => ({ query: { region: regionOf(get(buildProfileId)) } })
 
 /** The marketplace that a build belongs to. */
 export const brandOf = (profile: BuildProfile): Marketplace =>
   profile === BuildProfile.Sembrio ? Marketplace.Sbo : Marketplace.Kvo
 
-/** Services that know several languages answer in the agent's. */
+/** Requests responses in the agent's language, from services that support several. */
 export const languageHeader = ({ get }: ResolutionContext) => ({
   'accept-language': get(CurrentLocaleRecord).get() === 'en' ? 'en-GB' : 'th-TH'
 })
 
-/** The headers by which the listing services tell markets, brands and languages apart. */
+/** Headers that tell the listing services the market, brand and language. */
 export function marketHeaders(context: ResolutionContext) {
   const profile = context.get(buildProfileId)
   return {
@@ -43,5 +43,5 @@ export function marketHeaders(context: ResolutionContext) {
   }
 }
 
-/** Headers of a GET that changes something: no cache may answer in the service's place. */
+/** Headers of a GET request that changes something, and must never be answered by a cache. */
 export const uncached = { 'Cache-Control': 'no-cache' }

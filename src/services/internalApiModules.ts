@@ -27,7 +27,10 @@ import { InternalQuarloApiModule } from './quarlo/QuarloApiModule'
 import { InternalSf2Module } from './sf2/Sf2Module'
 import { InternalWrapperListingsModule } from './wrapper-listings/WrapperListingsModule'
 
-/** Internal builds load these after the modules of the services: their clients follow the environment that a tester chooses. */
+/**
+ * Internal builds load these after the modules of the services, so that the clients use the environment that a tester
+ * chooses.
+ */
 export const internalApiModules: readonly ContainerModule[] = [
   InternalAdsProductsModule,
   InternalAgentAiProductsModule,

@@ -9,12 +9,12 @@ import { BuildProfile } from '@platform/BuildProfile'
 import { type Environment, serviceAddress } from '@platform/settings'
 import { ContainerModule, type Newable, type ResolutionContext } from 'inversify'
 
-/** Where a service lies. A subclass says what differs: a path, or an address for each market. */
+/** The address of a service. Subclasses define what differs: a path, or an address for each market. */
 export class ServiceEndpoint {
   protected readonly service: string = ''
   protected readonly path: string = ''
 
-  /** The market whose address counts, for services that have several. */
+  /** The market whose address is used, if the service has several. */
   protected market(_environment: Environment): string {
     return 'all'
   }
@@ -28,14 +28,14 @@ export class ServiceEndpoint {
   }
 }
 
-/** A service with an address for each country; Sembrio's is Malaysia's. */
+/** A service with an address for each country. Sembrio uses Malaysia's. */
 export class CountryEndpoint extends ServiceEndpoint {
   protected override market(_environment: Environment): string {
     return BuildProfile.select({ singapore: 'sg', malaysia: 'my', thailand: 'th', sembrio: 'my' })
   }
 }
 
-/** A service with an address for each build, Sembrio's own included. */
+/** A service with an address for each build, including Sembrio's own. */
 export class MarketEndpoint extends ServiceEndpoint {
   protected override market(_environment: Environment): string {
     return BuildProfile.current
@@ -44,7 +44,7 @@ export class MarketEndpoint extends ServiceEndpoint {
 
 type EndpointClass = new () => ServiceEndpoint
 
-/** The endpoint of internal builds: it follows the environment that the developer chose, at each call. */
+/** The endpoint for internal builds. Each call uses the environment that the developer has chosen by then. */
 export function internalEndpoint(Endpoint: EndpointClass) {
   @singleton(DebugApiEnvironmentRecord)
   class InternalEndpoint extends Endpoint {
@@ -59,7 +59,7 @@ export function internalEndpoint(Endpoint: EndpointClass) {
   return InternalEndpoint
 }
 
-/** The same for an endpoint that keeps the environment in which it was made. */
+/** Like `internalEndpoint`, but keeps the environment in which it was created. */
 export function fixedInternalEndpoint(Endpoint: EndpointClass) {
   @singleton(debugApiEnvironmentId)
   class InternalEndpoint extends Endpoint {
@@ -89,7 +89,7 @@ export function serviceModule(
   })
 }
 
-/** Lets an internal endpoint stand in for the service's own. */
+/** Replaces a service's endpoint with its internal one. */
 export function internalModule(
   Endpoint: abstract new () => { domain(): string },
   Internal: Newable<{ domain(): string }>

@@ -9,8 +9,8 @@ import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 /**
- * Covers the place of something whose script is nowhere to be found: a newer release has
- * other scripts, so the app is loaded anew. Small enough for the place of a chart.
+ * Shown in place of something whose script can't be loaded. A newer release has other scripts, so the button reloads
+ * the app. Small enough to take the place of a chart.
  */
 export function MissingScript() {
   const [exception, setException] = useState<unknown>()

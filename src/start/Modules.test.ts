@@ -15,7 +15,7 @@ import { Modules } from './Modules'
 
 const sandbox = freshSandbox()
 
-test('in an internal build every service follows the environment that a tester chooses', async () => {
+test('in an internal build, every service uses the environment that a tester chooses', async () => {
   await Promise.all([ensureInstallationId(), prepareProtectedStores()])
   jest.replaceProperty(settings, 'addresses', { sf2: { staging: { all: 'https://staging.example' } } })
   const container = Modules.install()
@@ -26,7 +26,7 @@ test('in an internal build every service follows the environment that a tester c
   ])
 })
 
-test('a renewed sign-in reaches the record of the flavour, whether its screens are there or not', async () => {
+test('stores a renewed sign-in in the flavour’s record, whether or not its screens have loaded', async () => {
   await Promise.all([ensureInstallationId(), prepareProtectedStores()])
   const container = Modules.install()
   const { accessToken, refreshToken } = sandbox().signIn('agent.sg@example.com')
@@ -40,7 +40,7 @@ test('a renewed sign-in reaches the record of the flavour, whether its screens a
   expect(JSON.parse((await asyncStore.getItem('auth'))!).data).toMatchObject({ ...renewed, user: 'Mei' })
 })
 
-test('what an agent has begun never goes on in the name of the next one', async () => {
+test('what an agent has begun never continues in the name of the next one', async () => {
   await Promise.all([ensureInstallationId(), prepareProtectedStores()])
   const container = Modules.install()
   const openAs = (username: string) => {

@@ -20,7 +20,7 @@ import { getDefaultStore } from 'jotai'
 import { FlavourModule } from './FlavourModule'
 import { AppInitializerModule } from './initializers/AppInitializerModule'
 
-/** Everything the container knows, in the order in which it learns it. */
+/** All modules of the container, in loading order. */
 const list: readonly ContainerModule[] = [
   StatsigModule,
   EnvModule,

@@ -8,7 +8,7 @@ interface StartFailureProps {
   retry: () => void
 }
 
-/** Stands in place of the app when a step of its start has failed. */
+/** Shown instead of the app when a step of its start has failed. */
 export const StartFailure = ({ exception, retry }: StartFailureProps) => (
   <SafeAreaView style={styles.screen}>
     <ResultFailure exception={exception} reason={failureReason(exception)} retry={retry} />

@@ -1,4 +1,4 @@
 import { fetchFeatureFlags } from '@core/feature-flags/featureFlagClient'
 
-// The answer travels while the other scripts are evaluated. Start-up waits for it, and tries again if this fails.
+// Requests the flags while other scripts are still being evaluated. Start-up waits for them, and retries if this fails.
 void fetchFeatureFlags().catch(() => undefined)

@@ -3,7 +3,7 @@ import { showCatalogue } from '@vimble/catalogue/showCatalogue'
 
 declare const require: { context(folder: string, deep: boolean, filter: RegExp): ExampleFiles }
 
-// The design system, and what the flavours and the shared features draw with it.
+// The examples of the design system, the flavours and the shared features.
 showCatalogue([
   ...families,
   ...familiesIn(require.context('../apps', true, /\.examples\.tsx$/)),

@@ -12,7 +12,7 @@ const ThemeProvider = BuildProfile.select({
   default: () => createProvider()
 })()
 
-/** What all screens stand on, around those that `loadScreens` gives once the start-up is done. */
+/** The app with everything that its screens need. `loadScreens` is called once the start-up is done. */
 export function createApp(loadScreens: () => Promise<ComponentType>): ComponentType {
   pressLinksByEnter()
   watchChoiceKeys()

@@ -5,5 +5,5 @@ import { registerRootComponent } from 'expo'
 import { createApp } from './createApp'
 import { openFeatures } from './feature-page/openFeatures'
 
-// Opens a shared feature by its address, for journeys and the bench. No part of the app's own bundles.
+// Opens a shared feature by its address, for journeys and the bench. Not part of the app's own bundles.
 registerRootComponent(createApp(openFeatures))

@@ -1,7 +1,7 @@
 import { BuildProfile } from '@platform/BuildProfile'
 import type { ComponentType } from 'react'
 
-/** The app of this build's market. */
+/** Loads the app of this build's market. */
 export const loadFlavour = BuildProfile.select<() => Promise<ComponentType>>({
   sembrio: async () => (await import('../apps/sbo/shell/SembrioApp')).SembrioApp,
   default: async () => (await import('../apps/kvo/shell/KelvaroApp')).KelvaroApp

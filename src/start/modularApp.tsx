@@ -24,7 +24,7 @@ async function attempt(modules: ModuleList, loadScreens: () => Promise<Component
   }
 }
 
-/** The app behind its start-up, which runs once and begins before anything is drawn. */
+/** The app with its start-up, which runs once and begins before the first render. */
 export function modularApp(modules: ModuleList, loadScreens: () => Promise<ComponentType>): ComponentType {
   launchScreen.keep()
   let running: Promise<Start> | undefined = attempt(modules, loadScreens)
@@ -34,7 +34,7 @@ export function modularApp(modules: ModuleList, loadScreens: () => Promise<Compo
   return function ModularApp() {
     const [, redraw] = useReducer((count: number) => count + 1, 0)
 
-    // Not a lazy component: React holds those back for a third of a second once it has drawn their placeholder.
+    // Not a lazy component: once React has rendered the fallback, it holds the component back for a third of a second.
     const begin = () => {
       running ??= attempt(modules, loadScreens)
       running.then(result => {
@@ -52,7 +52,7 @@ export function modularApp(modules: ModuleList, loadScreens: () => Promise<Compo
 
     return (
       <GestureRoot>
-        {/* Android's own choice is white, on white headers. Darker screens have one of their own. */}
+        {/* Android's default is white, even on white headers. Dark screens set their own style. */}
         <StatusBar barStyle="dark-content" />
         <SafeAreaProvider>
           <KeyboardProvider>

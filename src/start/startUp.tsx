@@ -12,9 +12,9 @@ export interface ModuleList {
   install(): Container
 }
 
-/** Prepares what every screen stands on. */
+/** Prepares everything that screens depend on. */
 async function prepareContainer(modules: ModuleList) {
-  // Modules read the identifier and open the stores while they load, which they cannot wait for.
+  // Modules need the installation's ID and the stores while they load, and can't wait for them.
   await Promise.all([ensureInstallationId(), prepareProtectedStores()])
   const container = modules.install()
 
@@ -25,7 +25,7 @@ async function prepareContainer(modules: ModuleList) {
 
 let prepared: Promise<void> | undefined
 
-/** Gives the screens, ready to be drawn. Another attempt goes on where the last one failed. */
+/** Resolves to the screens, ready to render. A retry continues at the step that failed. */
 export async function startUp(modules: ModuleList, loadScreens: () => Promise<ComponentType>): Promise<ComponentType> {
   prepared ??= prepareContainer(modules).catch(error => {
     prepared = undefined
@@ -35,7 +35,7 @@ export async function startUp(modules: ModuleList, loadScreens: () => Promise<Co
   return () => <WithFlags Screens={Screens} />
 }
 
-/** The flags may come from far away: the screens are drawn meanwhile, but show and begin to act only with them. */
+/** The flags may take long to arrive. Meanwhile, the screens render, but stay hidden and run no effects. */
 function WithFlags({ Screens }: { Screens: ComponentType }) {
   const [flags, setFlags] = useState<FeatureFlagClient>()
   useEffect(() => void fetchFeatureFlags().then(setFlags), [])

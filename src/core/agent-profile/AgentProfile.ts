@@ -2,12 +2,12 @@ import type { ListingCard } from './ListingCard'
 import type { ProfileEvent } from './ProfileEvent'
 import type { ProfilePost } from './ProfilePost'
 
-/** The profile that visitors of the marketplace see, as the service gives it. */
+/** An agent's public profile on the marketplace, as returned by the service. */
 export interface AgentProfile {
   agent: ProfileAgent
   agency: { name: string; agencyLogo: string; licenseId: string }
   ratings?: { averageRating: number; numberOfRatings: number }
-  /** The photos or the one video behind the agent's name. */
+  /** The cover: several photos, or one video. */
   carouselImage?: CoverMedia[]
   socialProfile?: SocialProfile | null
   personalVideoLinkLegacy?: string
@@ -17,7 +17,7 @@ export interface AgentProfile {
   services?: Specialization[]
   operatesIn?: { regions: Area[]; hdbEstates: Area[] }
   transactionHistory?: TransactionHistory
-  /** The one review that the agent chose to show; lists that the agent's package does not allow are missing. */
+  /** The agent's featured review. This and the lists below are missing if the agent's package doesn't include them. */
   featuredReviews?: FeaturedReview | FeaturedReview[]
   highlightedListings?: ListingCard[]
   agentEvents?: ProfileEvent[]
@@ -25,7 +25,7 @@ export interface AgentProfile {
   sellerPitch?: SellerPitchRecord
   contact?: { phone: string; email: string }
   shouldShowActiveListings: boolean
-  /** Set for packages that offer the short profile only. */
+  /** Whether the agent's package only includes the short profile. */
   shouldShowUpgradeSection: boolean
   shouldShowProfilePhotoEdit: boolean
   shouldShowSellerProfileSection: boolean
@@ -40,7 +40,7 @@ interface ProfileAgent {
   firstName: string
   lastName: string
   isVerified: boolean
-  /** Missing until the agent first writes one. */
+  /** Missing until the agent has entered one. */
   jobTitle?: string | null
   aboutYou: string
   accountType: string
@@ -56,12 +56,12 @@ export interface FeaturedReview {
   reviewText?: string
 }
 
-/** A picture or document of the profile. */
+/** A picture or document on the profile. */
 export interface ProfileMedia {
   id?: number
   mediaId?: number
   mediaUrl: string
-  /** A photo without the frame that is drawn into `mediaUrl`. */
+  /** The photo without the frame that `mediaUrl` includes. */
   originalFileUrl?: string
   mimeType: string
 }
@@ -89,7 +89,7 @@ export interface SocialLinks {
   linkedinLink: string
 }
 
-/** A link that the agent has not given is null, empty or missing. */
+/** Links that the agent hasn't entered are null, empty or missing. */
 export type SocialProfile = { id?: number } & {
   [Link in keyof SocialLinks | 'twitterLink' | 'personalVideoLink']?: string | null
 }
@@ -137,7 +137,7 @@ interface TransactionHistory {
   clientType: Counted<'sellerCount' | 'buyerCount' | 'landLordCount' | 'tenantCount', number>
 }
 
-/** What the agent tells owners who think of selling. */
+/** The agent's pitch to owners who may want to sell. */
 export interface SellerPitchRecord {
   isSellerProfileEnabled: boolean
   sellerProfileText: string

@@ -1,3 +1,3 @@
-/** Where an event of the agent takes place. */
+/** Where an agent's event takes place. */
 export const EventTypes = { Online: 'online', Offline: 'offline' } as const
 export type EventTypes = (typeof EventTypes)[keyof typeof EventTypes]

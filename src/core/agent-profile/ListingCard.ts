@@ -1,4 +1,4 @@
-/** A listing as the profile's rows of cards show it. */
+/** A listing, as shown on the cards of a profile. */
 export interface ListingCard {
   id: string
   name: string

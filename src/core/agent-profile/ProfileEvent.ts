@@ -2,7 +2,7 @@ import type { ProfileMedia } from './AgentProfile'
 import type { EventFormats } from './EventFormats'
 import type { EventTypes } from './EventTypes'
 
-/** Days are written DD-MM-YYYY and times HH:MM:SS, both as the clocks of Singapore show them. */
+/** Dates are written DD-MM-YYYY and times HH:MM:SS, both in Singapore time. */
 export interface EventDraft {
   eventName: string
   description?: string
@@ -10,7 +10,7 @@ export interface EventDraft {
   eventFormat: EventFormats
   address?: string
   link?: string
-  /** The home that an open house shows. */
+  /** The listing that an open house shows. */
   listingId?: string
   startDate: string
   startTime: string

@@ -4,7 +4,7 @@ export interface PostDraft {
   title: string
   description?: string
   link?: string
-  /** The first one is the post's picture or document. */
+  /** The first item is the post's picture or document. */
   featuredMedia: ProfileMedia[]
 }
 

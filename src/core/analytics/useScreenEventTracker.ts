@@ -21,7 +21,7 @@ export interface EventProperties {
   [name: string]: unknown
 }
 
-/** Sorts flat properties into the form in which events are analysed. */
+/** Splits flat properties into the groups that analytics expects. */
 export function toStructuredEvent({ label, category, ...properties }: EventProperties) {
   const eventData: Record<string, unknown> = {}
   const metaData: Record<string, unknown> = {}
@@ -38,7 +38,7 @@ export function toStructuredEvent({ label, category, ...properties }: EventPrope
   }
 }
 
-/** Gives a function that sends an event of the screen. Nobody waits for it, and it never fails. */
+/** Returns a function that sends a screen's event in the background. Errors are ignored. */
 export function useScreenEventTracker() {
   const client = useContext(AnalyticsClientContext)
   return useCallback(

@@ -5,7 +5,7 @@ import { AgentProfileEntity } from './AgentProfileEntity'
 import { NonPersistentDatabase } from './NonPersistentDatabase'
 import type { Table } from './Table'
 
-/** The profile of the signed-in agent, as the server last gave it. */
+/** The signed-in agent's profile, as last received from the server. */
 @singleton(NonPersistentDatabase)
 export class AgentProfileDao {
   private readonly profiles: Table<AgentProfileEntity>
@@ -14,7 +14,7 @@ export class AgentProfileDao {
     this.profiles = database.table(AgentProfileEntity)
   }
 
-  /** Fields that the given profile does not carry stay as they are, unless it is another agent's. */
+  /** Missing fields keep their stored values, unless the profile belongs to another agent. */
   upsertAgentProfile({ agentId, ...fields }: Partial<AgentProfileEntity>): Promise<void> {
     const profile: Partial<AgentProfileEntity> = agentId ? { ...fields, agentId: numericId(agentId) } : fields
     return this.database.write(async write => {

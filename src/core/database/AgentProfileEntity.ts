@@ -2,10 +2,10 @@ import type { AgentProfile, Area, FeaturedReview, ProfileMedia } from '../agent-
 import { boolean, nullableJson, number, text } from './columns'
 import { entity, type RecordOf } from './entity'
 
-/** What the service gives under this name. */
+/** The type of one part of the profile. */
 type Part<Name extends keyof AgentProfile> = Readonly<NonNullable<AgentProfile[Name]>>
 
-// Screens tell a value that the service sent as null from one that it did not send.
+// Screens distinguish between a value that the service sent as null and a missing one.
 export const agentProfileTableScheme = {
   agentId: number.required,
   packageType: text.required,
@@ -14,7 +14,7 @@ export const agentProfileTableScheme = {
   lastName: text.required,
   isVerified: boolean.required,
   jobTitle: nullableJson<string>(),
-  /** The last answer carried no job title. */
+  /** Whether the last response had no job title. */
   jobTitleWasUndefined: boolean.optional,
   aboutYou: text.required,
   accountType: text.required,
@@ -35,7 +35,7 @@ export const agentProfileTableScheme = {
   services: nullableJson<Part<'services'>>(),
   operatesIn: nullableJson<{
     readonly regions?: readonly Area[]
-    /** A change of the estates stores their descriptions as names. */
+    /** When an agent changes the estates, their descriptions are stored as `name`. */
     readonly hdbEstates?: readonly (Area & { readonly name?: string })[]
   }>(),
   transactionHistory: nullableJson<Part<'transactionHistory'>>(),

@@ -6,8 +6,8 @@ export interface Statement {
 }
 
 /**
- * Runs one call after the other, so that nobody reads a batch that is half stored.
- * The first call opens the database; when that fails, the next one tries again.
+ * Runs calls one at a time, so that none of them reads a half-written batch. The first call opens the database; if that
+ * fails, the next one tries again.
  */
 export class Connection {
   private last: Promise<unknown> = Promise.resolve()
@@ -21,7 +21,7 @@ export class Connection {
     return this.next(engine => engine.all(sql, values))
   }
 
-  /** Stores all of the changes or none. */
+  /** Runs all statements, or none if one of them fails. */
   run(statements: Statement[]): Promise<void> {
     const [only] = statements
     if (only && statements.length === 1) return this.next(engine => engine.run(only.sql, only.values))
@@ -38,7 +38,7 @@ export class Connection {
     return this.next(engine => execAtomic(engine, script))
   }
 
-  /** How many calls there were so far, or undefined while one is under way. */
+  /** The number of calls so far, or undefined while one is running. */
   callsSoFar(): number | undefined {
     return this.begun === this.ended ? this.ended : undefined
   }

@@ -5,7 +5,7 @@ import type { Writer } from './entity'
 import { NonPersistentDatabase } from './NonPersistentDatabase'
 import type { Table } from './Table'
 
-/** What the package of each user allows. */
+/** What each user's package includes. */
 @singleton(NonPersistentDatabase)
 export class EntitlementDao {
   private readonly entitlements: Table<EntitlementEntity>
@@ -34,7 +34,7 @@ export class EntitlementDao {
     return this.entitlements.observeCount({ userId })
   }
 
-  /** Nothing when there is none, and when it cannot be read. */
+  /** Undefined if there is none, or if it can't be read. */
   get(userId: number): Promise<EntitlementEntity | undefined> {
     return this.entitlements.get(String(userId)).catch(() => undefined)
   }

@@ -29,7 +29,7 @@ export class FeaturesDao {
     return this.features.observeCount({ id: key })
   }
 
-  /** Nothing when there is none, and when it cannot be read. */
+  /** Undefined if there is none, or if it can't be read. */
   get(key: string): Promise<FeaturesEntity | undefined> {
     return this.features.get(key).catch(() => undefined)
   }

@@ -1,7 +1,7 @@
 import { json } from './columns'
 import { entity, type RecordOf } from './entity'
 
-/** The answer of the features service, as it came. */
+/** The unchanged response of the features service. */
 const sanitizeFeatures = (features: unknown) => features
 
 export const featuresTableSchema = {

@@ -2,7 +2,7 @@ import { boolean as booleans, jsonOrNull, number as numbers, plain as plains, te
 import type { ImageItem, MediaCover, VideoItem } from './draftMedia'
 import { entity, type RecordOf } from './entity'
 
-// A field is null until the agent has answered it; the flow's checks rely on that.
+// A field is null until the agent has filled it in. The flow's checks rely on that.
 const { optional: text } = texts
 const { optional: number } = numbers
 const { optional: boolean } = booleans
@@ -18,7 +18,7 @@ export const listingCreationTableScheme = {
   listingTypeCode: text,
   listingTypeSubTypeCode: text,
   auctionDateToggled: boolean,
-  /** Dates are ISO texts. */
+  /** Dates are ISO strings. */
   datesAuction: text,
   datesAvailable: text,
   unitDetailsIsAvailableNow: boolean,
@@ -32,11 +32,11 @@ export const listingCreationTableScheme = {
   listerName: text,
   listerMobile: text,
   listerPhone: text,
-  /** Like every list of codes in this table, joined by ",". */
+  /** Several addresses are joined by ",", like every list of codes in this table. */
   listerEmail: text,
   listerLineId: text,
   listerLicense: text,
-  /** As the service names it: an agent, or what else has this licence. */
+  /** The type of lister as returned by the service, such as "agent". */
   listerType: text,
   pendingFetchLicense: boolean,
 
@@ -106,7 +106,7 @@ export const listingCreationTableScheme = {
   unitDetailsFloorLengthValue: number,
   unitDetailsLandSizeValue: number,
   unitDetailsLandSizeUom: text,
-  /** The unit in which a Thai agent reads and types the land size, which is kept in square metres. */
+  /** Unit in which Thai agents see and enter the land size. It is stored in square metres. */
   unitDetailsLandSizeShownUom: text,
   unitDetailsLandWidthValue: number,
   unitDetailsLandLengthValue: number,
@@ -141,7 +141,7 @@ export const listingCreationTableScheme = {
   unitDetailsLiftTotalPassenger: number,
   unitDetailsLiftCapacity: number,
   unitDetailsParkingSpots: number,
-  /** With its currency sign. */
+  /** Includes the currency sign. */
   parkingFee: text,
   unitDetailsCentralAircon: boolean,
   unitDetailsCentralAirconHours: text,
@@ -159,7 +159,7 @@ export const listingCreationTableScheme = {
   lowestTransactedPrice: number,
   highestTransactedPrice: number,
   latestTransactedPrice: number,
-  /** Month and year, as shown. */
+  /** Formatted as month and year. */
   latestTransactionDate: text,
 
   primaryHeadlineText: text,
@@ -190,6 +190,6 @@ export const listingCreationTableScheme = {
   mediaExcluded: jsonOrNull<readonly number[]>()
 }
 
-/** A listing that the agent is composing. */
+/** A draft of a listing. */
 export type ListingCreationEntity = RecordOf<typeof listingCreationTableScheme>
 export const ListingCreationEntity = entity('listingCreation', listingCreationTableScheme)

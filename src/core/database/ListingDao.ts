@@ -10,7 +10,7 @@ import { ListingCreationEntity } from './ListingCreationEntity'
 import { NonPersistentDatabase } from './NonPersistentDatabase'
 import type { Table } from './Table'
 
-/** The listings that the agent is composing. */
+/** The drafts of the agent's listings. */
 @singleton(NonPersistentDatabase, buildProfileId)
 export class ListingDao {
   private readonly drafts: Table<ListingCreationEntity>
@@ -22,7 +22,7 @@ export class ListingDao {
     this.drafts = database.table(ListingCreationEntity)
   }
 
-  /** Changes the draft with this key. Without a key it starts a new draft. */
+  /** Changes the draft with this key, or creates a new one without a key. */
   upsertListing(
     key?: string | null,
     writer: Writer<ListingCreationEntity> = () => undefined
@@ -45,7 +45,7 @@ export class ListingDao {
     return this.drafts.find(key)
   }
 
-  /** The drafts that were begun for a listing, the newest last. */
+  /** Keys of all drafts of a listing, newest last. */
   async draftsOf(listingId: number | string): Promise<string[]> {
     const drafts = await this.drafts.fetch({ listingId: [Number(listingId), String(listingId)] })
     return drafts.map(({ id }) => id)

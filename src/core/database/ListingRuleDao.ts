@@ -4,7 +4,7 @@ import { ListingRuleEntity } from './ListingRuleEntity'
 import { NonPersistentDatabase } from './NonPersistentDatabase'
 import type { Table } from './Table'
 
-/** The rules by which the listing service checks headlines and fields. */
+/** The listing service's validation rules for headlines and fields. */
 @singleton(NonPersistentDatabase)
 export class ListingRuleDao {
   private readonly rules: Table<ListingRuleEntity>
@@ -17,7 +17,7 @@ export class ListingRuleDao {
     return this.rules.fetch({ field: fields })
   }
 
-  /** The rule of each field for one kind of property and listing, or null where there is none. */
+  /** The rule of each field for this type of property and listing, or null if there is none. */
   async getMultipleFieldValidation(
     fieldNames: string[],
     propertyTypeCode: string,

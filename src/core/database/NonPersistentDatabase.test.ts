@@ -11,7 +11,7 @@ beforeEach(() => {
   database = new NonPersistentDatabase('app')
 })
 
-/** What a later launch would read, past everything that this one remembers. */
+/** Reads the stored rows directly, past the cached records. */
 async function storedRows(table: string) {
   const file = await openDatabaseAsync(':memory:')
   const statement = await file.prepareAsync(`SELECT * FROM "${table}"`)
@@ -26,7 +26,7 @@ test.each([
   ['optional text', 'accountSubType', [undefined, null, 7], null],
   ['optional number', 'overlappedUserId', [undefined, null, '7', Number.NaN], null]
 ] as const)(
-  'a %s column that is given nothing, or another kind, reads as its empty value',
+  'a %s column without a value, or with one of another type, reads as its empty value',
   async (_, field, values, empty) => {
     for (const value of values) {
       const user = await database.write(write =>
@@ -40,7 +40,7 @@ test.each([
   }
 )
 
-test('a JSON field reads as absent when it is empty, and as null when its column says null', async () => {
+test('reads an empty JSON field as undefined, and a stored null as null', async () => {
   const rules = database.table(ListingRuleEntity)
   const { id } = await database.write(write =>
     write.create(ListingRuleEntity, rule => {
@@ -57,7 +57,7 @@ test('a JSON field reads as absent when it is empty, and as null when its column
   expect((await rules.fetch())[0]!.steps).toBeNull()
 })
 
-test('a draft gives back exactly what was stored, also to a reader who finds it in the file', async () => {
+test('returns a draft exactly as it was stored, both from the cache and from the database', async () => {
   const values = {
     listingId: 24100001,
     hdbEstate: '07',
@@ -78,7 +78,7 @@ test('a draft gives back exactly what was stored, also to a reader who finds it 
   expect(await database.table(ListingCreationEntity).fetch()).toEqual([draft])
 })
 
-test('only a writer changes what is stored, and only the columns that it changed', async () => {
+test('stores only what a writer changes, and only in the changed columns', async () => {
   const first = await database.write(write => write.create(UserEntity, user => Object.assign(user, { umstid: 'a' })))
   const file = await openDatabaseAsync(':memory:')
   await file.execAsync(`UPDATE "user" SET "packageInfoCode" = 'kept'`)
@@ -96,7 +96,7 @@ test('only a writer changes what is stored, and only the columns that it changed
   ])
 })
 
-test('an observer hears of a change once its write has ended, and no more after the removal', async () => {
+test('notifies observers once a write has ended, and completes when the record is removed', async () => {
   const users = database.table(UserEntity)
   const heard: unknown[] = []
   let user = await database.write(write => write.create(UserEntity, () => undefined))
@@ -116,7 +116,7 @@ test('an observer hears of a change once its write has ended, and no more after 
   expect(heard).toEqual(['', 'b', 'end'])
 })
 
-test('an observed count gives the old count first, then each new one', async () => {
+test('an observed count emits the current count first, then each new one', async () => {
   const heard: number[] = []
   database
     .table(EntitlementEntity)
@@ -131,7 +131,7 @@ test('an observed count gives the old count first, then each new one', async () 
   expect(heard).toEqual([0, 1, 2])
 })
 
-test('records come in the order in which they were stored, also through an index', async () => {
+test('returns records in the order in which they were stored, also through an index', async () => {
   const userIds = [8, 7, 9, 7]
   await database.write(write =>
     write.createAll(
@@ -143,7 +143,7 @@ test('records come in the order in which they were stored, also through an index
   expect(found.map(({ userId }) => userId)).toEqual(userIds)
 })
 
-test('writes run one after the other, and what one stored before it failed stays', async () => {
+test('runs writes one at a time, and keeps what a write stored before it failed', async () => {
   const log: string[] = []
   const failing = database.write(async write => {
     await write.create(UserEntity, user => Object.assign(user, { id: '1' }))
@@ -158,7 +158,7 @@ test('writes run one after the other, and what one stored before it failed stays
   expect(await database.table(UserEntity).count()).toBe(1)
 })
 
-test('a write that waits for another one fails, stores nothing more, and holds nobody up', async () => {
+test('a write that waits for another one fails, stores nothing more, and does not block others', async () => {
   const create = (id: string) => database.write(write => write.create(UserEntity, user => Object.assign(user, { id })))
   let rest: Promise<unknown> | undefined
   const outer = database.write(async write => {
@@ -173,7 +173,7 @@ test('a write that waits for another one fails, stores nothing more, and holds n
   expect((await database.table(UserEntity).fetch()).map(({ id }) => id).sort()).toEqual(['inner', 'other', 'outer'])
 })
 
-test('a batch stores all of its rows or none, and nobody reads half of it', async () => {
+test('stores all rows of a batch or none, and never returns half of it', async () => {
   const values = database.table(ReferenceDataEntity)
   const rows = (count: number, lastId?: string) =>
     Array.from({ length: count }, (_, index) => (row: { id?: string | null; type?: string | null }) => {
@@ -208,7 +208,7 @@ test('a reset and a new launch both leave every table empty', async () => {
   expect(await next.table(UserEntity).count()).toBe(0)
 })
 
-test('a storage that cannot be set up fails the operation with its name and the cause, and is tried again', async () => {
+test('fails with its name and the cause if the storage cannot be set up, and tries again next time', async () => {
   const sqlite = jest.requireMock('expo-sqlite')
   const open = jest.spyOn(sqlite, 'openDatabaseAsync').mockRejectedValue(new Error('disk is full'))
   await database.reset()

@@ -23,7 +23,7 @@ const entities: readonly Entity[] = [
   AgentProfileEntity
 ]
 
-/** Makes every table anew. A launch never reads what an earlier one stored. */
+/** Recreates all tables. No launch reads what an earlier one has stored. */
 function emptyTables(): string {
   const statements = entities.flatMap(({ table, columns }) => {
     const [id, ...others] = columns.values()
@@ -57,19 +57,19 @@ export class StuckWriteError extends Error {
   }
 }
 
-/** How long a write may leave the database alone while another one waits for it, in milliseconds. */
-const patience = 1000
+/** How long a write may go without using the database while another one is waiting, in ms. */
+const stuckTimeout = 1000
 
 /**
- * The tables of this launch. The first operation sets them up, so that the first screen
- * does not wait for a database that it may not need.
+ * The tables of the current launch. The first operation creates them, so that the first screen doesn't wait for a
+ * database that it may not need.
  */
 export class NonPersistentDatabase {
   private readonly connection: Connection
   private readonly tables: Map<string, Table<{ readonly id: string }>>
   private last: Promise<unknown> = Promise.resolve()
-  /** Called when another write begins to wait for the one that runs. */
-  private hurry: (() => void) | undefined
+  /** Called when another write starts waiting for the running one. */
+  private onWaitingWrite: (() => void) | undefined
   private isUntouched = true
 
   constructor(readonly name: string) {
@@ -82,16 +82,15 @@ export class NonPersistentDatabase {
   }
 
   /**
-   * Runs one write after the other, each with the database to itself. What an action has stored stays,
-   * also when the action fails later. An action waits for the database only: one that waits for another
-   * write fails with a `StuckWriteError`, and the other one goes on.
+   * Runs writes one at a time. What an action has stored stays, even if the action fails later. An action may only wait
+   * for the database: if it waits for another write, it fails with a `StuckWriteError`, and the other write continues.
    */
   write<T>(action: (write: Write) => Promise<T>): Promise<T> {
     this.isUntouched = false
     return this.enqueue(() => this.lead(action))
   }
 
-  /** Leaves every table empty. Before the first write they are, or will be when they are set up. */
+  /** Empties all tables. Before the first write, they are still empty, or don't exist yet. */
   reset(): Promise<void> {
     return this.enqueue(async () => {
       if (this.isUntouched) return
@@ -104,7 +103,7 @@ export class NonPersistentDatabase {
     let timer: ReturnType<typeof setInterval> | undefined
     let isStuck = false
     const stuck = new Promise<never>((_, reject) => {
-      this.hurry = () => {
+      this.onWaitingWrite = () => {
         let calls = this.connection.callsSoFar()
         timer ??= setInterval(() => {
           const before = calls
@@ -112,7 +111,7 @@ export class NonPersistentDatabase {
           if (calls === undefined || calls !== before) return
           isStuck = true
           reject(new StuckWriteError())
-        }, patience)
+        }, stuckTimeout)
       }
     })
     const write = new Write(
@@ -126,12 +125,12 @@ export class NonPersistentDatabase {
       return await Promise.race([action(write), stuck])
     } finally {
       clearInterval(timer)
-      this.hurry = undefined
+      this.onWaitingWrite = undefined
     }
   }
 
   private enqueue<T>(action: () => Promise<T>): Promise<T> {
-    this.hurry?.()
+    this.onWaitingWrite?.()
     const result = this.last.then(action).finally(() => {
       for (const table of this.tables.values()) table.tell()
     })

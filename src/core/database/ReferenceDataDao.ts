@@ -4,7 +4,7 @@ import { NonPersistentDatabase } from './NonPersistentDatabase'
 import { ReferenceDataEntity } from './ReferenceDataEntity'
 import type { Table } from './Table'
 
-/** The codes and names of every value that an agent can choose. */
+/** Codes and names of all values that agents can choose. */
 @singleton(NonPersistentDatabase)
 export class ReferenceDataDao {
   private readonly values: Table<ReferenceDataEntity>

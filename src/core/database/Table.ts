@@ -11,16 +11,16 @@ export class RecordNotFoundError extends Error {
   }
 }
 
-/** Each field equals its value, or one of its values where there is a list. */
+/** Each field must equal its value or, for a list, one of its values. */
 export type Conditions<R> = { readonly [F in keyof R]?: R[F] | readonly R[F][] }
 
-/** What one write did to a table: the records it changed, and undefined for those it removed. */
+/** What one write did to a table. Removed records are undefined. */
 interface Changes<R> {
   records: Map<string, R | undefined>
   emptied: boolean
 }
 
-/** Reads one table. Records that were asked for by key are remembered, and kept up to date by the writes. */
+/** Reads one table. Records that were read by key are cached, and updated by writes. */
 export class Table<R extends { readonly id: string }> {
   private readonly known = new Map<string, R>()
   private readonly writes = new Subject<Changes<R>>()
@@ -37,7 +37,7 @@ export class Table<R extends { readonly id: string }> {
     if (known) return known
     const { version } = this
     const [record] = await this.fetch({ id } as Conditions<R>)
-    // What was stored meanwhile may be newer than this answer.
+    // A write may have stored a newer record in the meantime.
     if (record && version === this.version) this.known.set(id, record)
     return record
   }
@@ -48,7 +48,7 @@ export class Table<R extends { readonly id: string }> {
     return record
   }
 
-  /** The record now, and again after every write that changed it. Ends when the record is removed. */
+  /** Emits the record, and again after every write that changed it. Completes when the record is removed. */
   observe(id: string): Observable<R> {
     return new Observable(subscriber => {
       let last: R | undefined
@@ -62,7 +62,7 @@ export class Table<R extends { readonly id: string }> {
         if (record) tell(record)
         else if (emptied || records.has(id)) subscriber.complete()
       })
-      // At once, so that a screen which turns to this record need not show a loading view first.
+      // Emit a cached record at once, so that the screen doesn't show a loading view first.
       const known = this.known.get(id)
       if (known) tell(known)
       else {
@@ -75,7 +75,7 @@ export class Table<R extends { readonly id: string }> {
     })
   }
 
-  /** Every record that meets all conditions, in the order in which they were stored: choices are offered in it. */
+  /** All matching records, in the order in which they were stored. Agents see their choices in that order. */
   async fetch(conditions: Conditions<R> = {}): Promise<R[]> {
     const rows = await this.select('*', conditions, ' ORDER BY rowid')
     return rows.map(this.type.read)
@@ -86,7 +86,7 @@ export class Table<R extends { readonly id: string }> {
     return row!.count as number
   }
 
-  /** The count now, and again after every write that changed it. */
+  /** Emits the count, and again after every write that changed it. */
   observeCount(conditions: Conditions<R> = {}): Observable<number> {
     return this.writes.pipe(
       startWith(undefined),
@@ -103,7 +103,7 @@ export class Table<R extends { readonly id: string }> {
         values.push(column.toSql(wanted))
         return `"${column.name}" IS ?`
       }
-      // A list travels as one value, so that lists of any length share one prepared statement.
+      // A list is passed as one value, so that lists of any length share one prepared statement.
       values.push(JSON.stringify(wanted.map(column.toSql)))
       return `"${column.name}" IN (SELECT value FROM json_each(?))`
     })
@@ -111,14 +111,14 @@ export class Table<R extends { readonly id: string }> {
     return this.connection.all(`SELECT ${what} FROM "${this.type.table}"${where}${order}`, values)
   }
 
-  /** Takes note of a stored change. Observers hear of it from `tell`, once the write has ended. */
+  /** Records a stored change. `tell` notifies the observers once the write has ended. */
   changed(id: string, record: R | undefined) {
     if (record) this.known.set(id, record)
     else this.known.delete(id)
     this.touch().records.set(id, record)
   }
 
-  /** Takes note of new rows that nobody has asked for yet. */
+  /** Records that there are new rows, without caching them. */
   grown() {
     this.touch()
   }

@@ -5,21 +5,21 @@ import type { Table } from './Table'
 
 type AnyRecord = { readonly id: string }
 
-// The tables are empty at every launch, so a count of this launch is enough; the letters keep it apart from ids.
+// The tables are empty at every launch, so a counter is enough. The prefix avoids clashes with IDs.
 let keys = 0
 const newKey = () => `row-${++keys}`
 
-/** On a phone every statement is a trip to another thread, so new rows travel together. */
+/** New rows are stored in batches, since every statement on a phone is a call to another thread. */
 const rowsPerStatement = 100
 
-/** What an action may do to the database. Each call is stored when it ends, all of it or nothing. */
+/** What an action can do to the database. Each call stores its changes completely or not at all. */
 export class Write {
   constructor(
     private readonly run: (statements: Statement[]) => Promise<void>,
     private readonly table: <R extends AnyRecord>(type: Entity<R>) => Table<R>
   ) {}
 
-  /** The writer sets the key and the fields; without a key the database chooses one. */
+  /** The writer sets the fields and, optionally, the key. Otherwise, a key is generated. */
   async create<R extends AnyRecord>(type: Entity<R>, writer: Writer<R>): Promise<R> {
     const [record] = await this.insert(type, [writer])
     this.table(type).changed(record!.id, record)

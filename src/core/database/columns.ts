@@ -1,17 +1,17 @@
 import type { SqlValue } from '@platform/SqliteEngine'
 
-/** How the values of one record field lie in the database. */
+/** How the values of a record's field are stored. */
 export interface Column<T> {
-  /** The column's type in SQLite; without one, texts and numbers are kept as they come. */
+  /** The column's type in SQLite. An empty one stores strings and numbers unchanged. */
   readonly type: 'TEXT' | 'REAL' | 'INTEGER' | ''
   toSql(value: unknown): SqlValue
   fromSql(stored: SqlValue): T
-  /** The column's name, where it differs from the field's. */
+  /** The column's name, if it differs from the field's. */
   readonly name?: string
   readonly indexed?: boolean
 }
 
-/** Values of another kind store nothing: null in an optional column, else the kind's empty value. */
+/** Values of another type are stored as null in an optional column, and as `empty` in a required one. */
 function kind<T>(optional: Column<T | null>, empty: SqlValue) {
   const required = { ...optional, toSql: (value: unknown) => optional.toSql(value) ?? empty } as Column<T>
   return { required, optional }
@@ -31,7 +31,7 @@ export const boolean = kind<boolean>(
   },
   0
 )
-/** A text or a number, given back as what it was. */
+/** A string or a number, which keeps its type. */
 export const plain = kind(
   { type: '', toSql: value => textOrNull(value) ?? numberOrNull(value), fromSql: unchanged } as Column<
     string | number | null
@@ -39,14 +39,14 @@ export const plain = kind(
   ''
 )
 
-/** Any JSON value, kept as text. Null leaves the column empty, and an empty column reads as absent. */
+/** Any JSON value, stored as text. Null is stored as an empty column, which reads as undefined. */
 export const json = <T>(sanitize: (value: T) => T = value => value): Column<T | undefined> => ({
   type: 'TEXT',
   toSql: value => (value === null || value === undefined ? null : (JSON.stringify(sanitize(value as T)) ?? null)),
   fromSql: stored => (stored === null ? undefined : sanitize(JSON.parse(stored as string)))
 })
 
-/** Like `json`, but a null is kept and told from an absent value. */
+/** Like `json`, but distinguishes null from undefined. */
 export const nullableJson = <T>(): Column<T | null | undefined> => {
   const column = json<T | null>()
   return { ...column, toSql: value => (value === null ? 'null' : column.toSql(value)) }

@@ -35,7 +35,7 @@ describe('ListingDao', () => {
     const listings = container.get(ListingDao)
     const open = (listingId?: number | string) =>
       listings.upsertListing(null, draft => Object.assign(draft, { listingId }))
-    // Services write ids as numbers or as texts.
+    // Services send IDs as numbers or strings.
     for (const listingId of [7, 8, '7', undefined]) await open(listingId)
     expect([await listings.draftsOf(7), await listings.draftsOf('8'), await listings.draftsOf(9)]).toEqual([
       ['1', '3'],
@@ -44,7 +44,7 @@ describe('ListingDao', () => {
     ])
   })
 
-  test('a draft takes each answer, tells its observers, and forgets an answer that is taken back', async () => {
+  test('stores each answer, notifies observers, and clears an answer that is taken back', async () => {
     const listings = container.get(ListingDao)
     const { id } = await listings.upsertListing(null, draft => {
       draft.propertyFacilities = 'POOL,GYM'
@@ -64,7 +64,7 @@ describe('ListingDao', () => {
     ])
   })
 
-  test('a key that no draft has fails, and stores nothing', async () => {
+  test('fails for an unknown key, and stores nothing', async () => {
     const listings = container.get(ListingDao)
     await expect(listings.upsertListing('7')).rejects.toMatchObject(notFound)
     await expect(listings.get('7')).rejects.toMatchObject(notFound)
@@ -74,14 +74,14 @@ describe('ListingDao', () => {
     expect((await listings.upsertListing()).id).toBe('1')
   })
 
-  test("the fields are those of the build's market, and the Malaysian ones without one", async () => {
+  test("returns the fields of the build's market, or Malaysia's if there is none", async () => {
     expect(await container.get(ListingDao).getConfig()).toBe(getFieldsConfig(BuildProfile.Thailand))
     const database = container.get(NonPersistentDatabase)
     expect(await new ListingDao(database).getConfig()).toBe(getFieldsConfig(BuildProfile.Malaysia))
   })
 })
 
-test('reference data is found by its lists until it is cleared', async () => {
+test('finds reference data by type until it is cleared', async () => {
   const values = container.get(ReferenceDataDao)
   expect(await values.hasRecords()).toBe(false)
   const rows = ['bedrooms', 'bathrooms', 'tenures']
@@ -93,7 +93,7 @@ test('reference data is found by its lists until it is cleared', async () => {
   expect(await values.hasRecords()).toBe(false)
 })
 
-test('each field gets the rule of its kind of property and listing, or null', async () => {
+test('each field gets the rule for its type of property and listing, or null', async () => {
   const rules = container.get(ListingRuleDao)
   const rule = (fieldName: string, listingTypeCode: string, max: number) => (row: object) =>
     Object.assign(row, { propertyTypeCode: 'N', listingTypeCode, fieldName, validation: { max } })
@@ -109,7 +109,7 @@ test('each field gets the rule of its kind of property and listing, or null', as
   expect(await rules.get(['headline'])).toEqual([expect.objectContaining({ steps: [{ type: 'regex' }] })])
 })
 
-test('a user is stored once, however many calls overlap, and can be removed', async () => {
+test('stores a user once, even if calls overlap, and can remove it', async () => {
   const users = container.get(UserDao)
   const counts: number[] = []
   users.observeUserCount('42').subscribe(count => counts.push(count))
@@ -129,7 +129,7 @@ test('a user is stored once, however many calls overlap, and can be removed', as
   await expect(users.delete('42')).rejects.toMatchObject(notFound)
 })
 
-test('entitlements and features are kept by user, and a missing row is nothing', async () => {
+test('stores entitlements and features by user, and returns undefined for a missing row', async () => {
   const entitlements = container.get(EntitlementDao)
   const features = container.get(FeaturesDao)
   expect(await entitlements.get(7)).toBeUndefined()
@@ -151,7 +151,7 @@ test('entitlements and features are kept by user, and a missing row is nothing',
 })
 
 describe('AgentProfileDao', () => {
-  test('a partial profile changes what it carries, and null differs from absent', async () => {
+  test('a partial profile only changes its own fields, and null differs from undefined', async () => {
     const profiles = container.get(AgentProfileDao)
     const pitch = { isSellerProfileEnabled: true, sellerProfileText: 'Sold with care' }
     await profiles.upsertAgentProfile({ agentId: 42, firstName: 'Mei', socialProfile: null, backgroundMedia: [] })
@@ -167,13 +167,13 @@ describe('AgentProfileDao', () => {
     })
   })
 
-  test('an id that comes as a text is the same one', async () => {
+  test('recognizes the same ID when it is sent as a string', async () => {
     const profiles = container.get(AgentProfileDao)
     for (const firstName of ['Mei', 'May']) await profiles.upsertAgentProfile({ agentId: '42' as never, firstName })
     expect(await profiles.get('42')).toMatchObject({ agentId: 42, firstName: 'May' })
   })
 
-  test("another agent's profile takes the place of the stored one", async () => {
+  test("another agent's profile replaces the stored one", async () => {
     const profiles = container.get(AgentProfileDao)
     const ended = jest.fn()
     await profiles.upsertAgentProfile({ agentId: 42, firstName: 'Mei', aboutYou: 'Hello' })

@@ -14,14 +14,14 @@ export interface ImageItem extends MediaItem {
   readonly V150?: string | null
   readonly V350?: string | null
   readonly V550?: string | null
-  /** In degrees. The renditions show the photo turned by the saved angle. */
+  /** In degrees. The renditions are already rotated by the saved angle. */
   readonly rotationAngle?: number | null
   readonly savedRotationAngle?: number | null
 }
 
 export interface VideoItem extends MediaItem {
   readonly file?: string | null
-  /** The markup of a video that is shown from elsewhere. */
+  /** Embed code of a video on another site. */
   readonly embed_html?: string | null
   readonly thumb?: string | null
   readonly type?: string | null
@@ -31,6 +31,6 @@ export interface VideoItem extends MediaItem {
   readonly isConverted?: boolean | null
 }
 
-/** A copy of the photo, a pointer to the video, or the cover as the server describes it. */
+/** A copy of the photo, a reference to the video, or the cover as returned by the server. */
 export type MediaCover =
   ImageItem | { readonly mediaType: 'video'; readonly id: number } | Readonly<Record<string, unknown>>

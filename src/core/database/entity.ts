@@ -3,21 +3,21 @@ import { type Column, text } from './columns'
 
 export type TableScheme = Record<string, Column<unknown>>
 
-/** What a row of a table reads as. Records are snapshots: only a writer changes what is stored. */
+/** A record of a table. Records are snapshots: only a writer changes what is stored. */
 export type RecordOf<S extends TableScheme> = { readonly id: string } & {
   readonly [F in keyof S]: S[F] extends Column<infer T> ? T : never
 }
 
-/** What a writer sets. A field that is given nothing is cleared. */
+/** The record that a writer changes. Null or undefined clears a field. */
 export type Writable<R> = { -readonly [F in keyof R]: R[F] | null | undefined }
 export type Writer<R> = (record: Writable<R>) => void
 
-/** A table together with the records of its rows. */
+/** A table, and how its rows map to records. */
 export interface Entity<R = { readonly id: string }> {
   readonly table: string
-  /** By record field, the key first. */
+  /** Columns by record field, starting with the key. */
   readonly columns: ReadonlyMap<string, Column<unknown> & { name: string }>
-  /** The record of a row in which nothing was stored. */
+  /** The record of an empty row. */
   readonly blank: R
   read(row: SqlRow): R
 }
@@ -38,7 +38,7 @@ export function entity<S extends TableScheme>(table: string, scheme: S): Entity<
   return { table, columns, blank: read(blank), read }
 }
 
-/** Lets a writer loose on a copy of the record. `stored` holds the new values of the columns that it changed. */
+/** Runs a writer on a copy of the record. `stored` contains the new values of the changed columns. */
 export function edit<R extends { readonly id: string }>(type: Entity<R>, record: R, writer: Writer<R>) {
   const next: Record<string, unknown> = { ...record }
   const stored = new Map<string, SqlValue>()

@@ -8,7 +8,7 @@ const { Singapore, Malaysia, Thailand, Sembrio } = BuildProfile
 describe.each([Singapore, Malaysia, Thailand, Sembrio])('the fields of %s', profile => {
   const config = getFieldsConfig(profile)
 
-  test('are each listed once, and depend only on fields that the market has and a draft keeps', () => {
+  test('are listed once, and depend only on fields that exist in the market and the draft', () => {
     const ids = config.map(({ id }) => id)
     expect(new Set(ids).size).toBe(ids.length)
     for (const { dependencyMap, excludedFromMap, readOnlyMap } of config) {
@@ -19,7 +19,7 @@ describe.each([Singapore, Malaysia, Thailand, Sembrio])('the fields of %s', prof
     }
   })
 
-  test('never depend on themselves, also not through others', () => {
+  test('never depend on themselves, not even indirectly', () => {
     const visit = (id: string, above: string[]) => {
       expect(above).not.toContain(id)
       const field = config.find(each => each.id === id)

@@ -3,7 +3,7 @@ import type { ListingCreationEntity } from './ListingCreationEntity'
 
 type DraftField = keyof ListingCreationEntity
 
-/** From another field of the draft to values that it may hold; an empty list stands for any value. */
+/** Maps other fields of the draft to values. An empty list stands for any value. */
 type FieldMap = { readonly [F in DraftField]?: readonly (string | boolean)[] }
 
 /** All but four are fields of the draft. */
@@ -11,7 +11,7 @@ type Id = DraftField | 'auctionListing' | 'maskLocation' | 'priceInsights' | 'pr
 
 interface FieldRule<I extends Id = Id> {
   readonly id: I
-  /** Every market has the field unless some are named. */
+  /** The markets that have the field. Defaults to all. */
   readonly markets?: readonly BuildProfile[]
   /** Shown only when each of these fields holds one of its values. */
   readonly dependencyMap?: FieldMap
@@ -53,7 +53,7 @@ const rules = [
   { id: 'leaseCode', dependencyMap: rent },
   { id: 'cobroke' },
   { id: 'referenceNumber' },
-  // A note must be filled in where it is shown.
+  // A note is required where it is shown.
   { id: 'referenceNote', markets: [Thailand], dependencyMap: { referenceNumber: [] } },
 
   // Lister

@@ -1,7 +1,7 @@
 import type { Writer } from './entity'
 import type { ListingCreationEntity } from './ListingCreationEntity'
 
-/** What tells a home, and what it is offered for, from others that price insights could be asked for. */
+/** Fields that identify a home and how it is offered. Price insights depend on them. */
 const home = [
   'projectCategoryTypeCode',
   'listingTypeCode',
@@ -25,11 +25,11 @@ export const insightFields = [
   'latestTransactionDate'
 ] as const satisfies readonly (keyof ListingCreationEntity)[]
 
-/** The same text for as long as the draft's price insights hold. */
+/** A key that stays the same as long as the draft's price insights are valid. */
 export const insightHomeOf = (draft: { readonly [F in (typeof home)[number]]?: unknown }): string =>
   JSON.stringify(home.map(field => String(draft[field] ?? '')))
 
-/** Empties the price insights with a change of the home that they were asked for. */
+/** Clears the price insights when the writer changes the home that they were requested for. */
 export const forSameHome =
   (writer: Writer<ListingCreationEntity>): Writer<ListingCreationEntity> =>
   draft => {

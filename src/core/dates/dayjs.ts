@@ -6,10 +6,10 @@ import relativeTime from 'dayjs/plugin/relativeTime'
 
 dayjs.extend(customParseFormat)
 dayjs.extend(relativeTime)
-// The library has two sets of whole names there. Weeks begin on Sunday in both languages.
+// In dayjs, the short Thai names of weekdays are as long as the full ones. Weeks start on Sunday in both languages.
 dayjs.locale({ ...thai, weekdaysShort: thai.weekdaysMin }, undefined, true)
 followLanguage(language => dayjs.locale(language))
 
 export type { Dayjs } from 'dayjs'
-/** The date library in the app's language. Dates come in through `readDate` and go out through `formatDate`. */
+/** dayjs in the app's language. Parse dates with `readDate`, and format them with `formatDate`. */
 export { dayjs }

@@ -3,12 +3,12 @@ import { type DateValue, readDate } from './readDate'
 
 export type Era = 'buddhist' | 'gregorian'
 
-/** Thais read the years of the Buddhist era, in Thai. */
+/** In Thai, years are shown in the Buddhist era. */
 const eraOf = (locale: string): Era => (/^th(-th)?$/i.test(locale) ? 'buddhist' : 'gregorian')
 
 /**
- * A date as agents read it, with the names of the app's language ("D MMM YYYY"). One that cannot be read has
- * no text. What goes to a service is written by `toDay`, or with the Gregorian era.
+ * Formats a date for agents, with names in the app's language, such as "D MMM YYYY". Returns an empty string for an
+ * invalid date. Dates for services are formatted with `toDay`, or in the Gregorian era.
  */
 export function formatDate(
   value: DateValue | null | undefined,
@@ -19,7 +19,7 @@ export function formatDate(
   if (!date) return ''
   if (era === 'gregorian') return date.format(pattern)
   const year = String(date.year() + 543)
-  // Brackets hold what is no pattern.
+  // Text in brackets isn't part of the pattern.
   return date.format(
     pattern.replace(/\[[^\]]*]|YYYY|YY/g, token => (token[0] === '[' ? token : `[${year.slice(-token.length)}]`))
   )

@@ -2,7 +2,7 @@ import { appLocale, languageOf } from '@core/translations/appLocale'
 import { formatDate } from './formatDate'
 import { getDayNamesShort, getMonthNames } from './names'
 
-/** What a calendar needs to speak the agent's language, which need not be the phone's. */
+/** Names and formats for calendars in the app's language, which may differ from the phone's. */
 export function getCalendarNames(locale = appLocale()) {
   const era = languageOf(locale) === 'th' ? 'buddhist' : 'gregorian'
   return {

@@ -2,7 +2,7 @@ import { appLocale, languageOf } from '@core/translations/appLocale'
 import { dayjs } from './dayjs'
 import { type DateValue, readDate } from './readDate'
 
-/** "2 hours ago". A service's clock may be ahead of the phone's: what has just happened never lies in the future. */
+/** Such as "2 hours ago". A service's clock may be ahead of the phone's, so future times count as now. */
 export function getRelativeTimeFromNow(time: DateValue | null | undefined, locale = appLocale()): string {
   const date = readDate(time)
   if (!date) return ''

@@ -3,7 +3,6 @@ import { dayjs } from './dayjs'
 
 type Width = 'long' | 'short'
 
-/** January first. */
 export const getMonthNames = (locale = appLocale(), width: Width = 'long'): string[] =>
   Array.from({ length: 12 }, (_, month) =>
     dayjs(new Date(2024, month, 1))
@@ -11,7 +10,7 @@ export const getMonthNames = (locale = appLocale(), width: Width = 'long'): stri
       .format(width === 'long' ? 'MMMM' : 'MMM')
   )
 
-/** Sunday first. */
+/** Starts with Sunday. */
 export const getDayNames = (locale = appLocale(), width: Width = 'long'): string[] =>
   Array.from({ length: 7 }, (_, day) =>
     dayjs(new Date(2023, 11, 31 + day))
@@ -19,6 +18,6 @@ export const getDayNames = (locale = appLocale(), width: Width = 'long'): string
       .format(width === 'long' ? 'dddd' : 'ddd')
   )
 
-/** For the head of a calendar: two letters, or the Thai short names. */
+/** For the header of a calendar: two letters, or the Thai short names. */
 export const getDayNamesShort = (locale = appLocale()): string[] =>
   getDayNames(locale, 'short').map(name => (languageOf(locale) === 'th' ? name : name.slice(0, 2)))

@@ -3,10 +3,10 @@ import { lastDays } from './days'
 import { getCalendarNames } from './getCalendarNames'
 import { readDate } from './readDate'
 
-/** As far back as figures are kept, in days. */
+/** How long statistics are kept, in days. */
 const DAYS_KEPT = 180
 
-/** The days that an agent marks on a calendar, a single one included. It begins with a range as YYYY-MM-DD. */
+/** The date range that an agent selects on a calendar, which may be a single day. The initial dates are YYYY-MM-DD. */
 export function useDateRange(startDate?: string | null, endDate?: string | null) {
   const [names] = useState(() => getCalendarNames())
   const [selectedDates, setSelection] = useState(() =>
@@ -21,7 +21,7 @@ export function useDateRange(startDate?: string | null, endDate?: string | null)
     start,
     end,
     clear: () => setSelection([]),
-    /** Properties of a `Calendar`. */
+    /** Props for a `Calendar`. */
     calendar: {
       standalone: true,
       dateRange: true,

@@ -1,4 +1,4 @@
-/** Markup writes some characters of an address in another way. */
+/** Decodes the HTML entities that occur in addresses. */
 const plain = (attribute: string) =>
   attribute
     .trim()
@@ -6,7 +6,7 @@ const plain = (attribute: string) =>
     .replace(/&#0*39;/g, "'")
     .replace(/&(?:amp|#0*38);/g, '&')
 
-/** The address in the first of these attributes that an element of this kind has. */
+/** The value of the first of these attributes that the element has. */
 function attributeOf(code: string, element: string, ...names: string[]): string | undefined {
   const tag = code.match(new RegExp(`<${element}\\s[^>]*`, 'i'))?.[0] ?? ''
   for (const name of names) {
@@ -16,8 +16,8 @@ function attributeOf(code: string, element: string, ...names: string[]): string 
   return undefined
 }
 
-/** What the iframe of an embed code shows. */
+/** The address that the iframe of an embed code shows. */
 export const getIframeUrl = (code: string) => attributeOf(code, 'iframe', 'src')
 
-/** The film that the blockquote of an embed code is about. */
+/** The address of the video in the blockquote of an embed code. */
 export const getBlockQuoteUrl = (code: string) => attributeOf(code, 'blockquote', 'cite', 'data-instgrm-permalink')

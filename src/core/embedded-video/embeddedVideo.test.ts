@@ -23,7 +23,7 @@ it.each([
     'https://www.facebook.com/plugins/video.php?href=https%3A%2F%2Fwww.facebook.com%2Fvideo.php%3Fv%3D1015'
   ],
   [`<blockquote class="x" cite='https://www.tiktok.com/@a/video/7212345678901234567'><a></a></blockquote>`, tiktok],
-  // An iframe keeps the address that it has, with its parameters.
+  // An iframe keeps its own address, including the parameters.
   [
     '<div><IFRAME width="5" src="https://player.vimeo.com/video/76979871?h=0a&amp;autoplay=0"></iframe></div>',
     'https://player.vimeo.com/video/76979871?h=0a&autoplay=0'
@@ -47,7 +47,7 @@ it.each([
   expect(getEmbedVideoCode(code)).toBeUndefined()
 })
 
-it('writes an iframe that holds nothing of the pasted code but its address', () => {
+it('creates an iframe that takes only the address from the pasted code', () => {
   const code = `<script>steal()</script><iframe onload="steal()" src='https://tours.example/?a=1&b="x"'></iframe>`
   expect(getEmbedVideoCode(code)).toMatch(
     /^<iframe src="https:\/\/tours\.example\/\?a=1&amp;b=%22x%22" [^<]*><\/iframe>$/
@@ -61,4 +61,4 @@ it.each([
   ['https://www.tiktok.com/@agent.sg/video/72123', false],
   ['https://www.facebook.com/share/v/1AbC2dEf/', true],
   ['https://youtu.be/aqz-KE-bpKQ', false]
-])('%s can be read by its platform alone: %s', (link, isCoded) => expect(isCodedLink(link)).toBe(isCoded))
+])('only the platform can resolve %s: %s', (link, isCoded) => expect(isCodedLink(link)).toBe(isCoded))

@@ -4,7 +4,7 @@ import { parseAndCheckUrl } from './parseAndCheckUrl'
 import { parseLink } from './parseLink'
 import { type VideoPlatform, videoPlatforms } from './videoPlatforms'
 
-function filmOf(link: URL, platform: VideoPlatform): string | undefined {
+function videoIdOf(link: URL, platform: VideoPlatform): string | undefined {
   const { shortLinks } = platform
   for (const form of shortLinks?.areReadable ? [platform, shortLinks] : [platform]) {
     if (!parseAndCheckUrl(link.href, form)) continue
@@ -14,13 +14,13 @@ function filmOf(link: URL, platform: VideoPlatform): string | undefined {
   return undefined
 }
 
-/** Where the player of a link's film is found, if the link is one of a platform that we know. */
+/** The player's address for a link to a video, if the platform is supported. */
 function playerOf(link: string): string | undefined {
   const url = parseLink(completeLink(link))
   if (url?.protocol !== 'https:') return undefined
   for (const platform of Object.values(videoPlatforms)) {
-    const film = filmOf(url, platform)
-    if (film) return platform.embedAddress(film, url)
+    const videoId = videoIdOf(url, platform)
+    if (videoId) return platform.embedAddress(videoId, url)
     const inner = platform.player && parseAndCheckUrl(url.href, platform.player) && url.searchParams.get('href')
     if (inner) return playerOf(inner)
   }
@@ -28,8 +28,8 @@ function playerOf(link: string): string | undefined {
 }
 
 /**
- * The https address under which a page shows what was embedded: the one that an iframe names, or the player of a
- * platform's film, whose link may stand alone or in a blockquote.
+ * The https address at which an embedded video can be shown: that of the pasted iframe, or the platform's player for a
+ * link, which may be pasted alone or in a blockquote.
  */
 export function getEmbedAddress(codeOrLink: string): string | undefined {
   const framed = getIframeUrl(codeOrLink)

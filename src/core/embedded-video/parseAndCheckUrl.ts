@@ -2,11 +2,11 @@ import { parseLink } from './parseLink'
 
 export interface LinkPatterns {
   hostname: RegExp[]
-  /** Without them, any path will do. */
+  /** Leave this out to accept any path. */
   pathname?: RegExp[]
 }
 
-/** Whether the link's host name matches one of the patterns and, where there are any for it, its path does, too. */
+/** Whether the link's host name and path each match one of the patterns. */
 export function parseAndCheckUrl(link: string, { hostname, pathname }: LinkPatterns): boolean {
   const url = parseLink(link)
   if (!url) return false

@@ -5,57 +5,57 @@ export type VideoPlatformName = 'youtube' | 'vimeo' | 'tiktok' | 'instagram' | '
 type LinkForm = Required<LinkPatterns>
 
 export interface VideoPlatform extends LinkForm {
-  /** Short links name the film as it is, or by a code that only the platform can read. */
+  /** Short links contain either the video's ID or a code that only the platform can resolve. */
   shortLinks?: LinkForm & { areReadable: boolean }
-  /** A player whose address holds the film's link, under "href". */
+  /** A player whose address has the video's link in the "href" parameter. */
   player?: LinkForm
-  /** Where a page finds the player of the film. */
-  embedAddress: (film: string, link: URL) => string
+  /** The address of the player for a video. */
+  embedAddress: (videoId: string, link: URL) => string
 }
 
-/** These hosts and what lies below them, never a host that merely contains their name. */
+/** Matches these hosts and their subdomains, but not hosts that merely contain the name. */
 const on = (...hosts: string[]) => hosts.map(host => new RegExp(`^(?:.+\\.)?${host.replaceAll('.', '\\.')}$`, 'i'))
 
-/** The player refuses a film that is not listed unless it gets the key of its link. */
+/** Vimeo's player rejects an unlisted video without the key from its link. */
 function vimeoKeyOf({ pathname, searchParams }: URL): string | undefined {
   const key = searchParams.get('h') ?? /^\/\d+\/(\w+)\/?$/.exec(pathname)?.[1]
   return key && /^\w+$/.test(key) ? key : undefined
 }
 
-/** A path's first group is the film. Without a group, the link's "v" parameter names it. */
+/** The first group of a path is the video's ID. Without a group, the ID is in the link's "v" parameter. */
 export const videoPlatforms: Record<VideoPlatformName, VideoPlatform> = {
   youtube: {
     hostname: on('youtube.com', 'youtube-nocookie.com'),
     pathname: [/^\/watch\/?$/, /^\/(?:embed|shorts|live|v)\/(?!videoseries)([\w-]+)/],
     shortLinks: { hostname: on('youtu.be'), pathname: [/^\/([\w-]+)/], areReadable: true },
-    embedAddress: film => `https://www.youtube.com/embed/${film}`
+    embedAddress: videoId => `https://www.youtube.com/embed/${videoId}`
   },
   vimeo: {
     hostname: on('vimeo.com'),
     pathname: [/^\/(?:channels\/(?:\w+\/)?|groups\/[^/]+\/videos\/|album\/\d+\/video\/|video\/)?(\d+)/],
-    embedAddress(film, link) {
+    embedAddress(videoId, link) {
       const key = vimeoKeyOf(link)
-      return `https://player.vimeo.com/video/${film}${key ? `?h=${key}` : ''}`
+      return `https://player.vimeo.com/video/${videoId}${key ? `?h=${key}` : ''}`
     }
   },
   tiktok: {
     hostname: on('tiktok.com'),
     pathname: [/^\/(?:@[^/]+\/video|player\/v\d+|embed(?:\/v\d+)?)\/(\d+)/],
     shortLinks: { hostname: on('tiktok.com'), pathname: [/^\/(?:t\/)?\w+\/?$/], areReadable: false },
-    embedAddress: film => `https://www.tiktok.com/player/v1/${film}`
+    embedAddress: videoId => `https://www.tiktok.com/player/v1/${videoId}`
   },
   instagram: {
     hostname: on('instagram.com'),
     pathname: [/^\/(?:[\w.]+\/)?(?:p|reels?|tv)\/([\w-]+)/],
     shortLinks: { hostname: on('instagr.am'), pathname: [/^\/(?:p|reels?|tv)\/([\w-]+)/], areReadable: true },
-    embedAddress: film => `https://www.instagram.com/p/${film}/embed`
+    embedAddress: videoId => `https://www.instagram.com/p/${videoId}/embed`
   },
   facebook: {
     hostname: on('facebook.com'),
     pathname: [/^\/(?:watch\/?|video\.php)$/, /^\/(?:[^/]+\/videos\/(?:[^/]+\/)?|reel\/)(\d+)/],
     shortLinks: { hostname: on('facebook.com'), pathname: [/^\/share\/(?:[rv]\/)?\w+\/?$/], areReadable: false },
     player: { hostname: on('facebook.com'), pathname: [/^\/plugins\/video\.php$/] },
-    embedAddress: film =>
-      `https://www.facebook.com/plugins/video.php?href=${encodeURIComponent(`https://www.facebook.com/video.php?v=${film}`)}`
+    embedAddress: videoId =>
+      `https://www.facebook.com/plugins/video.php?href=${encodeURIComponent(`https://www.facebook.com/video.php?v=${videoId}`)}`
   }
 }

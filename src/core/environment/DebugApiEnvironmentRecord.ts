@@ -15,7 +15,7 @@ export const debugApiEnvironmentId = key<DebugApiEnvironment>('debugApiEnvironme
 
 type BackEnd = Settings['backEnd']
 
-/** The environment that goes with a back end of the Kelvaro flavour. The shared services have no sandbox of their own. */
+/** The environment of the shared services for each of Kelvaro's back ends. They have no separate sandbox. */
 const environments: Record<BackEnd, DebugApiEnvironment> = {
   Production: DebugApiEnvironment.Production,
   Staging: DebugApiEnvironment.Staging,
@@ -33,7 +33,7 @@ export class DebugApiEnvironmentRecord extends MMKVRecord<DebugApiEnvironment> {
     return super.get() ?? environments[settings.backEnd]
   }
 
-  /** Lets the shared packages follow the flavour to another back end. */
+  /** Switches the shared packages to the flavour's new back end. */
   follow(backEnd: BackEnd): void {
     this.set(environments[backEnd])
   }

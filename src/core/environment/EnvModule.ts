@@ -5,7 +5,7 @@ import { DebugApiEnvironmentRecord, debugApiEnvironmentId } from './DebugApiEnvi
 
 export const buildProfileId = key<BuildProfile>('buildProfile')
 
-/** `XClientAuth` and `DebugApiEnvironmentRecord` need no binding: the container makes them on request. */
+/** `XClientAuth` and `DebugApiEnvironmentRecord` need no binding: the container creates them on request. */
 export const EnvModule = new ContainerModule(({ bind }) => {
   bind(buildProfileId).toDynamicValue(() => BuildProfile.current)
   bind(debugApiEnvironmentId).toDynamicValue(({ get }) => get(DebugApiEnvironmentRecord).get())

@@ -3,7 +3,7 @@ import { AuthEndpoint } from '@core/network/AuthEndpoint'
 import { BuildProfile } from '@platform/BuildProfile'
 import { settings } from '@platform/settings'
 
-/** How the app introduces itself to the authentication service that it asks: each environment knows it as another. */
+/** Client credentials for the authentication service. They depend on its environment. */
 @transient(AuthEndpoint)
 export class XClientAuth {
   constructor(private endpoint: AuthEndpoint) {}

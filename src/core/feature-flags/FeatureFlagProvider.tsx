@@ -7,5 +7,5 @@ export function FeatureFlagProvider({ client, children }: PropsWithChildren<{ cl
   return <Current.Provider value={client}>{children}</Current.Provider>
 }
 
-/** Whether the feature is switched on for this installation; off while nobody can tell. */
+/** Whether a feature is on for this installation. Off while the flags are unknown. */
 export const useFeatureFlag = (name: string): boolean => useContext(Current)?.checkGate(name) ?? false

@@ -7,15 +7,15 @@ import { StyleSheet } from 'react-native'
 
 interface FeedbackFormProps {
   question: string
-  /** The buttons that rate. */
+  /** The rating buttons. */
   children: ReactNode
-  /** That of the package in which the sheet is drawn. */
+  /** The text field of the design package in which the sheet is drawn. */
   TextField: typeof TextField
   comment: string
   onChangeComment: (comment: string) => void
   placeholder: string
   commentHeight: number
-  /** What has gone wrong, if anything has. */
+  /** Error message, if sending has failed. */
   failure?: string
   submit: string
   canSubmit: boolean
@@ -26,7 +26,7 @@ interface FeedbackFormProps {
 
 const longestComment = 500
 
-/** A rating and a comment, within a `Modal`. */
+/** Form for a rating and a comment, inside a `Modal`. */
 export function FeedbackForm(props: FeedbackFormProps) {
   const { question, children, TextField, comment, onChangeComment, placeholder, commentHeight, testID } = props
   const { failure, submit, canSubmit, isSending, onSubmit } = props

@@ -13,9 +13,9 @@ interface Rating<Value> {
 export interface RatingButtonsProps<Value> {
   good: Rating<Value>
   bad: Rating<Value>
-  /** The one that is drawn as chosen. */
+  /** The selected rating. */
   value?: Value
-  /** The other one is drawn fainter, and lets the background through. */
+  /** Draws the other button fainter, without a background. */
   isFaint?: boolean
   onRate: (value: Value) => void
 }

@@ -1,6 +1,6 @@
-// A local part of words or of a quoted text; then an address in brackets, or labels that end in a domain.
+// The local part is words separated by dots, or a quoted string. The domain is an IP address in brackets, or a name.
 const email =
   /^(?:[^<>()[\]\\.,;:\s@"]+(?:\.[^<>()[\]\\.,;:\s@"]+)*|".+")@(?:\[\d{1,3}(?:\.\d{1,3}){3}\]|(?:[a-z\d-]+\.)+[a-z]{2,})$/
 
-/** Whether the text is one e-mail address, and nothing besides. */
+/** Whether the text is exactly one e-mail address. */
 export const isEmail = (text: string): boolean => email.test(text.toLowerCase())

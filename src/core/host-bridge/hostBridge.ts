@@ -3,13 +3,13 @@ import { openDefaultStore } from '@core/storage/keyValueStore'
 import { CurrentLocaleRecord } from '@core/translations/CurrentLocaleRecord'
 import { Subject } from 'rxjs'
 
-// The flavours keep a sign-in and a language of their own; here they hand both to the shared packages.
+// The flavours store their own sign-in and language, and pass both to the shared packages here.
 
 export function migrateAuthToken(accessToken: string, refreshToken: string, agentId?: string): void {
   new AuthTokenRecord(openDefaultStore()).set({ accessToken, refreshToken, agentId })
 }
 
-/** Says whose sign-in that is, once the flavour has accepted the agent. Needed where tokens name nobody. */
+/** Adds the agent's ID to the sign-in once the flavour has accepted the agent. Not every token contains the ID. */
 export function migrateAgentId(agentId: string): void {
   const record = new AuthTokenRecord(openDefaultStore())
   const signIn = record.get()
@@ -25,10 +25,10 @@ export function clearMigratedData(): void {
   new CurrentLocaleRecord(openDefaultStore()).delete()
 }
 
-/** Something has become of the agent's listings. Whoever does it says so; screens hear it by `useListingsNews`. */
+/** Emits after every change to the agent's listings. Screens subscribe with `useListingsNews`. */
 export const listingsNews = new Subject<void>()
 
-/** An agent opens an editor, for a new listing or for one of theirs. */
+/** Emits when an agent opens an editor, for a new or an existing listing. */
 export const editorOpenings = new Subject<void>()
 
 /** Tells the flavour which ad products the agent may buy for the listing just posted. */
@@ -36,15 +36,14 @@ export const backportUpsellProductsSyncSubject = new Subject<readonly unknown[]>
 
 export interface PostedListing {
   listingId: string
-  /** What has become of it. */
+  /** Message about the outcome. */
   alert: { color?: string; heading?: string; description?: string; autoHide?: boolean }
-  /** Whether the agent is asked how it went. */
   asksForFeedback: boolean
-  /** It was live before, and the agent has changed it. */
+  /** The listing was already live, and the agent has changed it. */
   isEdited?: boolean
-  /** It has just gone online on the build's own marketplace. */
+  /** The listing has just gone live on the build's own marketplace. */
   isNewlyOnline?: boolean
 }
 
-/** An agent has left the flow after posting. `PostedListingHost` tells them the rest. */
+/** Emits when an agent leaves the flow after posting. `PostedListingHost` shows the outcome. */
 export const postedListingSubject = new Subject<PostedListing>()

@@ -3,12 +3,12 @@ import { useFocusEffect } from '@react-navigation/native'
 import { useCallback, useEffect, useState } from 'react'
 import { listingsNews } from './hostBridge'
 
-/** For so long, the lists of the services may not know of a change yet. */
-const settling = 1500
+/** How long the services' lists may lag behind a change, in ms. */
+const listDelay = 1500
 
 /**
- * Calls `act` once for all that has happened to listings since, as soon as the screen is in front. It gets the moment
- * from which the services' lists know of it.
+ * Calls `act` once for all recent changes to listings, as soon as the screen is in front and the services' lists are up
+ * to date. `knownFrom` is the time from which they are.
  */
 export function useListingsNews(act: (knownFrom: number) => void) {
   const take = useEffectEvent(act)
@@ -35,7 +35,7 @@ function follow(take: (knownFrom: number) => void) {
   }
   return {
     hear() {
-      due = Date.now() + settling
+      due = Date.now() + listDelay
       plan()
     },
     begin() {

@@ -4,7 +4,7 @@ import { FooterRest } from './FooterRest'
 const isResting = () => screen.queryByTestId('touch-cover', { includeHiddenElements: true }) !== null
 const wait = (time: number) => act(() => jest.advanceTimersByTime(time))
 
-test('buttons rest when they appear, and each time a press would do something else', () => {
+test('buttons ignore presses when they appear, and whenever their action changes', () => {
   jest.useFakeTimers()
   render(<FooterRest of="pay" />)
   expect(isResting()).toBe(true)
@@ -14,7 +14,7 @@ test('buttons rest when they appear, and each time a press would do something el
   screen.rerender(<FooterRest of="try again" />)
   expect(isResting()).toBe(true)
   wait(300)
-  // Back to what had rested before: for the finger it is new all the same.
+  // Changing back to the first action also changes what a press does.
   screen.rerender(<FooterRest of="pay" />)
   wait(300)
   expect(isResting()).toBe(true)

@@ -2,7 +2,10 @@ import { NavigationContext } from '@react-navigation/native'
 import { PressRest } from '@vimble/front/PressRest'
 import { type ComponentProps, useContext, useEffect, useState } from 'react'
 
-/** Lets the buttons of a screen that pay, delete or lead on rest, also each time the screen comes to the front. */
+/**
+ * Makes a screen's buttons that pay, delete or continue ignore presses for a moment, also each time the screen comes to
+ * the front.
+ */
 export function FooterRest({ of = null }: ComponentProps<typeof PressRest>) {
   const navigation = useContext(NavigationContext)
   const [visits, setVisits] = useState(0)

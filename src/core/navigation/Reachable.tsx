@@ -3,7 +3,7 @@ import { inBrowser } from '@vimble/foundation/inBrowser'
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 
-/** Around the screens of tabs: keys do not reach one while it is not shown. */
+/** Wraps the screens of tabs, so that hidden ones can't get the keyboard focus. */
 export const Reachable = ({ children }: { children: ReactNode }) => (
   <View {...inBrowser({ inert: !useIsFocused() })} style={styles.screen}>
     {children}

@@ -2,7 +2,7 @@ import { backButton } from '@platform/backButton'
 import type { NavigationContainerRef, ParamListBase } from '@react-navigation/native'
 import { type RefObject, useEffect } from 'react'
 
-/** Lets the browser's back button go back through the screens, as a phone's does. */
+/** Makes the browser's back button go back through the screens, like a phone's. */
 export function useBackButton(container: RefObject<NavigationContainerRef<ParamListBase> | null>) {
   useEffect(() => {
     backButton.setHandler(() => {

@@ -7,7 +7,7 @@ type State = NavigationState | PartialState<NavigationState>
 const holds = ({ routes }: State, key: string): boolean =>
   routes.some(route => route.key === key || (route.state !== undefined && holds(route.state, key)))
 
-/** Whatever closes a screen, the second of two quick presses does not hit what lies below it. */
+/** When a screen closes, ignores the second of two quick presses, which would hit the screen below. */
 export function useClosingScreens(container: RefObject<NavigationContainerRef<ParamListBase> | null>) {
   useEffect(() => {
     let shown = container.current?.getCurrentRoute()?.key

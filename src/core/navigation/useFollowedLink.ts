@@ -17,13 +17,13 @@ function createFollowedLink(container: Container) {
   }
   return {
     look,
-    /** The link has opened this screen. */
+    /** Call this when the link has opened its screen. */
     begin(name: string) {
       screen = name
       isThere = false
       look()
     },
-    /** Another link stands in the address already, and is yet to be followed. */
+    /** Call this when the address already contains another link that still has to be followed. */
     keep() {
       screen = undefined
     }
@@ -31,8 +31,8 @@ function createFollowedLink(container: Container) {
 }
 
 /**
- * A browser keeps a link in the page's address, and would follow it again whenever the page is loaded. It is done with
- * once the agent has left its screen.
+ * Browsers keep a link in the page's address, and would follow it again after a reload. This hook removes the link once
+ * the agent has left its screen.
  */
 export function useFollowedLink(container: Container) {
   const [link] = useState(() => createFollowedLink(container))

@@ -3,14 +3,17 @@ import { lowerEdge } from '@vimble/front/lowerEdge'
 import { useCallback, useState } from 'react'
 import type { LayoutChangeEvent } from 'react-native'
 
-/** Keeps messages above what a screen has so far up from the window's lower edge, while the screen is in front. */
+/**
+ * Keeps messages above a screen's controls while the screen is in front. `reach` is how far the controls extend from
+ * the window's bottom edge.
+ */
 export function useControlsInFront(reach: number) {
   useFocusEffect(useCallback(() => (reach > 0 ? lowerEdge.add('control', reach) : undefined), [reach]))
 }
 
 /**
- * Keeps messages above the buttons at the foot of a screen. Give the result to their view as `onLayout`.
- * `below` is what lies between the view and the window's lower edge.
+ * Keeps messages above the buttons at the bottom of a screen. Pass the result to their view as `onLayout`. `below` is
+ * the distance between the view and the window's bottom edge.
  */
 export function useFooterBar(below = 0) {
   const [height, setHeight] = useState(0)

@@ -2,7 +2,7 @@ import { keepFocus } from '@platform/keptFocus'
 import type { NavigationContainerRef, ParamListBase } from '@react-navigation/native'
 import { type RefObject, useEffect } from 'react'
 
-/** Keys and screen readers are led into each screen, and go on where they were when the agent goes back. */
+/** Moves the keyboard and screen reader focus into each new screen, and restores it when the agent goes back. */
 export function useKeptFocus(container: RefObject<NavigationContainerRef<ParamListBase> | null>) {
   useEffect(() => {
     const focus = keepFocus(() => {

@@ -1,9 +1,11 @@
 import { useNavigation, usePreventRemove } from '@react-navigation/native'
 
-/** Tells whether the agent is still signed in. */
 export type IsSignedIn = () => boolean
 
-/** Keeps the agent on the screen, whichever way they leave; `onLeave` may let them go. The end of the session does. */
+/**
+ * Keeps the agent on the screen, whichever way they try to leave. `onLeave` can let them go. After a sign-out, they can
+ * always leave.
+ */
 export function useStay(
   isHeld: boolean,
   isSignedIn: IsSignedIn,

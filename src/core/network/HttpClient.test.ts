@@ -17,7 +17,7 @@ afterEach(() => {
   jest.restoreAllMocks()
 })
 
-test('a request keeps the path of its address, and its own values win over the defaults', async () => {
+test("keeps the path of the address, and prefers a request's own values to the defaults", async () => {
   const sent: HttpRequest[] = []
   const client = new HttpClient(async request => {
     sent.push(request)
@@ -46,7 +46,7 @@ test.each([
   [true, TypeError],
   [false, ConnectionError],
   [null, ConnectionError]
-])('a send that fails while the internet is reachable: %s', async (isInternetReachable, kind) => {
+])('a failed request while the internet is reachable: %s', async (isInternetReachable, kind) => {
   globalThis.fetch = async () => {
     throw new TypeError('Failed to fetch')
   }
@@ -54,10 +54,10 @@ test.each([
   await expect(new HttpClient(sendOnline).get('https://one.example')).rejects.toBeInstanceOf(kind)
 })
 
-test('the screen stays on while a file goes up, however that ends', async () => {
+test('keeps the screen on during an upload, and releases it whether that succeeds or fails', async () => {
   const [on, off] = [new Set<string>(), new Set<string>()]
   jest.mocked(activateKeepAwakeAsync).mockImplementation(async tag => void on.add(tag!))
-  // Let go too early, it would be held for ever.
+  // A release before the activation would have no effect, and the screen would stay on.
   jest.mocked(deactivateKeepAwake).mockImplementation(async tag => void (on.has(tag!) && off.add(tag!)))
   const untilTwo = async (tags: Set<string>) => {
     while (tags.size < 2) await new Promise(resolve => setTimeout(resolve, 5))
@@ -73,13 +73,13 @@ test('the screen stays on while a file goes up, however that ends', async () => 
   expect([on.size, off.size]).toEqual([2, 2])
 })
 
-test('a file goes up also where the screen cannot be kept on', async () => {
+test('uploads a file even if the screen cannot be kept on', async () => {
   jest.mocked(activateKeepAwakeAsync).mockRejectedValueOnce(new Error('The app is in the background'))
   const client = new HttpClient(async () => new Response('{}'))
   expect(await client.post('https://one.example', { timeout: uploadTimeout })).toEqual({})
 })
 
-test('a refusal that is printed tells nothing of the request but its address', async () => {
+test('a printed error reveals nothing about the request but its address', async () => {
   const client = new HttpClient(async () => Response.json({ error: 'no' }, { status: 400 }))
   const request = { query: { code: 's3cret' }, headers: { Authorization: 'Bearer s3cret' }, json: 's3cret' }
   const error = await client.post('https://one.example/a', request).catch(refusal => refusal)
@@ -88,12 +88,12 @@ test('a refusal that is printed tells nothing of the request but its address', a
   expect(inspect(error, { depth: 9 })).not.toContain('s3cret')
 })
 
-test('the page of a guest network is no answer', async () => {
+test('treats the page of a captive portal as a failure', async () => {
   const client = new HttpClient(async () => new Response('\n<!DOCTYPE html><html>Welcome</html>'))
   await expect(client.get('https://one.example')).rejects.toBeInstanceOf(ConnectionError)
 })
 
-test('a service that stays silent is given up, and so is one that stops in the middle', async () => {
+test('times out when the service does not respond, or stops halfway', async () => {
   const client = new HttpClient(sendOnline)
   let signal: AbortSignal | null | undefined
   globalThis.fetch = (_, options) => {

@@ -6,33 +6,33 @@ export interface HttpRequest {
   method: string
   url: string
   headers: Headers
-  /** Kept whole, so that a request can be sent again. */
+  /** Never a stream, so that the request can be sent again. */
   body?: string | FormData | Blob
   timeout: number | false
-  /** Cancels the request; the flavours' own clients use it. */
+  /** Cancels the request. Only used by the flavours' own clients. */
   signal?: AbortSignal
-  /** Says nothing of the agent who asks. */
+  /** Sends the request without the agent's token. */
   isAnonymous?: boolean
-  /** Keeps phones from adding cookies of their own. */
+  /** Keeps phones from adding their stored cookies. */
   credentials?: 'omit'
 }
 
-/** Sends a request and gives any answer, whatever its status. */
+/** Sends a request and resolves to the response, whatever its status. */
 export type Send = (request: HttpRequest) => Promise<Response>
 
 type QueryValue = string | number | boolean | null | undefined
 
 interface Defaults {
-  /** The address that paths are relative to. */
+  /** Base address for relative paths. */
   prefix?: string
   headers?: Record<string, string>
   query?: Record<string, QueryValue>
-  /** For services of others: they get no sign-in. */
+  /** For third-party services, which must not get the agent's token. */
   isAnonymous?: boolean
 }
 
 export interface RequestOptions {
-  /** Replaces defaults of the same name. What is undefined is left out. */
+  /** Overrides defaults of the same name. Undefined values are left out. */
   query?: Record<string, QueryValue | readonly QueryValue[]>
   headers?: Record<string, string>
   json?: unknown
@@ -40,13 +40,13 @@ export interface RequestOptions {
   body?: string | FormData | Blob
   /** In milliseconds. */
   timeout?: number | false
-  /** For answers in which an empty field says something else than a missing one. */
+  /** For responses where null means something other than a missing field. */
   keepsNull?: boolean
 }
 
 const usualTimeout = 30_000
 
-/** The client that every service client extends. It sends each request once: some cost credits. */
+/** The client that all service clients extend. It never retries, since some requests cost credits. */
 export class HttpClient {
   constructor(
     private readonly send: Send,
@@ -68,7 +68,7 @@ export class HttpClient {
   patch = <T>(path: string, options?: RequestOptions) => this.json<T>('PATCH', path, options)
   delete = <T>(path: string, options?: RequestOptions) => this.json<T>('DELETE', path, options)
 
-  /** The answer's JSON, if it has any; a failing status is an `HTTPError`. */
+  /** The JSON of the response, if it has a body. Throws an `HTTPError` for an error status. */
   private async json<T>(method: string, path: string, options: RequestOptions = {}): Promise<T> {
     const request = this.build(method, path, options)
     const { response, text } = await exchange(this.send, request)
@@ -89,7 +89,7 @@ export class HttpClient {
       timeout: options.timeout ?? usualTimeout,
       isAnonymous
     }
-    // One by one, since names count whatever their case.
+    // Set one by one, since header names are case-insensitive.
     for (const [name, value] of Object.entries(options.headers ?? {})) request.headers.set(name, value)
     if (options.json !== undefined) {
       request.body = JSON.stringify(options.json)
@@ -121,7 +121,7 @@ function readErrorBody(text: string): unknown {
   try {
     return parseAnswer(text)
   } catch {
-    // A page is what a firewall or a proxy says, not the service.
+    // An HTML page comes from a firewall or a proxy, not from the service.
     return isPage(text) ? text : undefined
   }
 }

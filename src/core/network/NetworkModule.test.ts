@@ -27,7 +27,7 @@ const statusOf = (promise: Promise<unknown>) =>
 
 afterEach(() => jest.restoreAllMocks())
 
-test('three requests with an expired token make one refresh and all succeed', async () => {
+test('refreshes an expired token once for three requests, which all succeed', async () => {
   const { record, getProfile } = setUp()
   const before = record.get()!
   sandbox().clock.forward(4000)
@@ -44,7 +44,7 @@ test('three requests with an expired token make one refresh and all succeed', as
 test.each<[string, string, boolean]>([
   ['a refusal by the service', '401', false],
   ['the block page of the gateway', 'blocked', true],
-  ['a fault of the service', '503', true],
+  ['an error of the service', '503', true],
   ['a lost connection', 'offline', true]
 ])('after %s during the refresh, requests fail with 401', async (_, kind, staysSignedIn) => {
   const { record, getProfile } = setUp()
@@ -70,7 +70,7 @@ test('a sign-in during the refresh wins', () =>
     expect(record.get()).toEqual(other)
   }))
 
-test('a request that is refused after another agent has signed in is not made in their name', () =>
+test('never repeats a refused request in the name of an agent who has signed in since', () =>
   inVirtualTime(async () => {
     const { record, getProfile } = setUp()
     sandbox().clock.forward(4000)
@@ -84,7 +84,7 @@ test('a request that is refused after another agent has signed in is not made in
     expect(sentTo('/wrapper-listings/v1/users/profile')).toHaveLength(1)
   }))
 
-test('a renewal by the flavour during the refresh serves the request, too', () =>
+test('uses a token that the flavour has renewed during the refresh', () =>
   inVirtualTime(async () => {
     const { record, getProfile } = setUp()
     sandbox().clock.forward(4000)
@@ -98,7 +98,7 @@ test('a renewal by the flavour during the refresh serves the request, too', () =
     expect(record.get()).toEqual({ accessToken, refreshToken })
   }))
 
-test('a request that is refused again after the refresh fails, and nobody is signed out', async () => {
+test('fails when a request is refused again after the refresh, without signing the agent out', async () => {
   const { record, getProfile } = setUp()
   sandbox().faults.plan({ path: '/wrapper-listings', kind: '401', times: 2 })
   expect(await statusOf(getProfile())).toBe(401)
@@ -106,7 +106,7 @@ test('a request that is refused again after the refresh fails, and nobody is sig
   expect(sentTo(refreshPath)).toHaveLength(1)
 })
 
-test('nothing is sent while the phone is not known to be online', async () => {
+test('sends nothing until the phone is known to be online', async () => {
   const { getProfile } = setUp()
   jest.spyOn(networkState, 'fetch').mockResolvedValue({ isConnected: null, isInternetReachable: null })
   await expect(getProfile()).rejects.toBeInstanceOf(ConnectionError)

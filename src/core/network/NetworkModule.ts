@@ -15,7 +15,7 @@ const identified: Send = request => {
   return sendOnline(request)
 }
 
-/** Signs requests; a 401 renews the sign-in, once for all that wait, and sends the request again. */
+/** Signs requests. A 401 renews the sign-in, once for all waiting requests, and the request is sent again. */
 function createHttpClient(
   record: AuthTokenRecord,
   endpoint: AuthEndpoint,

@@ -1,7 +1,7 @@
 import type { AuthToken } from './AuthTokenRecord'
 import { readTokenClaims } from './readTokenClaims'
 
-/** The agent whose sign-in that is: whom the token names, or else whom the flavour has named. */
+/** The ID of the signed-in agent: from the token or, if it has none, as set by the flavour. */
 export function agentOf({ accessToken, agentId: told }: AuthToken): string | undefined {
   const id = namedBy(accessToken) ?? told
   return id === undefined ? undefined : String(id)

@@ -2,7 +2,7 @@ import { isRecord } from '@platform/isRecord'
 
 type Branch = Partial<Record<string, unknown>>
 
-/** What is missing is empty, and forms hold numbers as texts. */
+/** Missing values equal empty ones, and numbers equal strings, since forms contain strings. */
 export function isAlike(one: unknown, other: unknown): boolean {
   if (typeof (one ?? '') !== 'object' && typeof (other ?? '') !== 'object')
     return String(one ?? '') === String(other ?? '')
@@ -11,8 +11,8 @@ export function isAlike(one: unknown, other: unknown): boolean {
 }
 
 /**
- * Puts what has changed between two states of a record onto a third, such as what an agent has typed onto what others
- * have made of it meanwhile. A list is one value.
+ * Applies the changes between two versions of a record to a third one, such as an agent's edits to a version that
+ * others have changed in the meantime. Lists are replaced as a whole.
  */
 export function carryOver<T>(from: T, to: T, onto: T): T {
   if (isAlike(from, to)) return onto

@@ -4,14 +4,14 @@ import { storeFile } from '@platform/shareFile'
 import { AgentHasLeft } from './sameAgent'
 
 /** In milliseconds. */
-const patience = 60_000
+const timeout = 60_000
 
 const types = { csv: 'text/csv', pdf: 'application/pdf' }
 
-/** The content of a public address, and its MIME type. */
+/** Fetches the content of a public address and its MIME type. */
 export async function fetchFile(address: string) {
   const wait = new AbortController()
-  const timer = setTimeout(() => wait.abort(), patience)
+  const timer = setTimeout(() => wait.abort(), timeout)
   try {
     const response = await fetch(address, { signal: wait.signal })
     if (response.status !== 200) throw new Error(`Download failed with status code: ${response.status}`)
@@ -23,8 +23,8 @@ export async function fetchFile(address: string) {
 }
 
 /**
- * Fetches a file that a service has finished, to be handed to the agent. Its name tells when that was. Whatever arrives
- * after the agent has left is dropped.
+ * Downloads a file that a service has generated, and stores it under a name with the current time. Throws if the agent
+ * has signed out in the meantime.
  */
 export async function downloadFile(
   address: string,

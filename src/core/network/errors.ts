@@ -1,21 +1,21 @@
 import type { HttpRequest } from './HttpClient'
 
-/** What Kelvaro's requests fail with while the phone is offline; nobody logs it. */
+/** What Kelvaro's requests reject with while the phone is offline. Never logged. */
 export const NO_INTERNET_ERROR = 'No Internet Connection'
 
-/** What came back of a request that has failed. */
+/** The response to a failed request. */
 export interface FailedAnswer {
   status: number
   headers: Headers
   data?: unknown
 }
 
-/** A failed request of any of the app's clients; without `answer`, it got no answer. */
+/** A failed request of any of the app's clients. `answer` is undefined if there was no response. */
 export abstract class FailedRequest extends Error {
   abstract get answer(): FailedAnswer | undefined
 }
 
-/** Nothing was done: the app has sent nothing, or the service says no in an answer of success. */
+/** Nothing was changed: the app didn't send the request, or the service refused it in a successful response. */
 export class NothingDone extends Error {
   override name = 'NothingDone'
 }
@@ -37,10 +37,10 @@ export class TimeoutError extends Error {
   }
 }
 
-/** An answer with a failing status; `data` is its parsed JSON body, if it had one. */
+/** A response with an error status. `data` is its parsed JSON body, if any. */
 export class HTTPError extends FailedRequest {
   override name = 'HTTPError'
-  // Consoles and crash reports print every plain field, and headers hold tokens.
+  // Private, since consoles and crash reports print all other fields, and headers contain tokens.
   readonly #request: HttpRequest
   readonly #response: Response
 
@@ -49,7 +49,7 @@ export class HTTPError extends FailedRequest {
     response: Response,
     readonly data?: unknown
   ) {
-    // Neither the query nor the headers: messages end up in logs.
+    // Without the query and the headers, since messages end up in logs.
     super(`${request.method} ${request.url.split('?')[0]} was answered with status ${response.status}`)
     this.#request = request
     this.#response = response
@@ -69,7 +69,7 @@ export class HTTPError extends FailedRequest {
   }
 }
 
-/** Tells the gateway's own block page from a refusal by the service behind it. */
+/** Whether a response is the gateway's block page, not a refusal by the service behind it. */
 export function isBlockPage({ status, headers }: Pick<Response, 'status' | 'headers'>): boolean {
   return status === 403 && headers.has('cf-ray') && (headers.get('content-type') ?? '').includes('text/html')
 }

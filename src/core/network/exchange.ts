@@ -4,14 +4,14 @@ import { ConnectionError, TimeoutError } from './errors'
 import { uploadTimeout } from './multipart'
 
 interface Exchange {
-  /** In milliseconds, for the answer to begin and then for it to end. */
+  /** In ms. Applies to the start of the response, and then again to its body. */
   timeout: number | false
   signal?: AbortSignal
 }
 
 /**
- * Sends a request and reads the whole answer. What fails on the way is cut off:
- * phones open few connections to a service, and an answer that stops coming would keep its own.
+ * Sends a request and reads the whole response. Failed requests are aborted: phones open few connections to a service,
+ * and a stalled response would block one of them.
  */
 export async function exchange<R extends Exchange>(send: (request: R) => Promise<Response>, request: R) {
   const { timeout, signal } = request
@@ -40,10 +40,10 @@ async function readWhole(response: Response): Promise<string> {
   }
 }
 
-/** A guest network that wants a sign-in of its own first answers everything with its page. */
+/** Whether a response is an HTML page. Captive portals answer every request with one. */
 export const isPage = (answer: unknown) => typeof answer === 'string' && /^\s*<(!doctype )?html/i.test(answer)
 
-/** The promise's outcome, or a `TimeoutError` when that takes longer. */
+/** Settles like the promise, or rejects with a `TimeoutError` if that takes too long. */
 export function within<T>(milliseconds: number | false, promise: Promise<T>): Promise<T> {
   if (milliseconds === false) return promise
   return new Promise((resolve, reject) => {

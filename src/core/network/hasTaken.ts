@@ -1,21 +1,22 @@
 const hasMembers = (value: unknown): value is Record<string, unknown> => typeof value === 'object' && value !== null
 
-/** What a service keeps of a value, however it writes a number or leaves something open. */
-const said = (value: unknown) => (value === undefined || value === null || value === false ? '' : String(value))
+/** Normalizes a value, since services write numbers and empty values in different ways. */
+const normalized = (value: unknown) => (value === undefined || value === null || value === false ? '' : String(value))
 
-/** Of each value that was to change: whether it reads as it was sent. */
+/** For each value that was changed: whether it now reads as it was sent. */
 function changesOf(before: unknown, sent: unknown, found: unknown): boolean[] {
-  if (!hasMembers(before) && !hasMembers(sent)) return said(before) === said(sent) ? [] : [said(found) === said(sent)]
+  if (!hasMembers(before) && !hasMembers(sent))
+    return normalized(before) === normalized(sent) ? [] : [normalized(found) === normalized(sent)]
   const [from, to, now] = [before, sent, found].map(record => (hasMembers(record) ? record : {}))
   return Object.keys({ ...from, ...to }).flatMap(name => changesOf(from![name], to![name], now![name]))
 }
 
-/** Whether a service is sent nothing but what it has. */
+/** Whether a save contains no changes. */
 export const isNothingNew = (before: unknown, sent: unknown): boolean => changesOf(before, sent, undefined).length === 0
 
 /**
- * Whether a service has taken a change that it did not answer: `found` is the record as it reads now. A service takes
- * all of a change or nothing, so one value tells, also where it writes others in its own way.
+ * Whether a service has accepted a change although its response was lost. `found` is the current record. Services
+ * accept a change completely or not at all, so one matching value is enough, even if others are formatted differently.
  */
 export function hasTaken(before: unknown, sent: unknown, found: unknown): boolean {
   const changes = changesOf(before, sent, found)

@@ -3,17 +3,17 @@ import type { Container } from 'inversify'
 import { AuthTokenRecord } from './AuthTokenRecord'
 import { sameAgent } from './sameAgent'
 
-/** Where it is bound, no request goes out once it gives false. */
+/** If this is bound, no request is sent once it returns false. */
 export const isOwnersId = key<() => boolean>('isOwners')
 const ownContainerId = key<() => Container>('ownContainer')
 
-/** Binds a container to the signed-in agent: whatever comes of it sends nothing more once they have left. */
+/** Binds a container to the signed-in agent. After a sign-out, nothing that it created sends any more requests. */
 export function bindToAgent(container: Container): Container {
   container.bind(isOwnersId).toConstantValue(sameAgent(container.get(AuthTokenRecord)))
   return container
 }
 
-/** Lets each agent have a container of their own beside this one, which belongs to nobody. */
+/** Gives each agent a separate container. This one belongs to none. */
 export function allowOwnContainers(container: Container, create: () => Container): void {
   let newest: Container | undefined
   container.bind(ownContainerId).toConstantValue(() => {
@@ -23,6 +23,6 @@ export function allowOwnContainers(container: Container, create: () => Container
   })
 }
 
-/** The container for all that the signed-in agent begins now. */
+/** The container for everything that the signed-in agent starts from now on. */
 export const ownContainer = (container: Container): Container =>
   container.isBound(ownContainerId) ? container.get(ownContainerId)() : container

@@ -1,6 +1,6 @@
 /**
- * The JSON of an answer. Services send `null` for an empty field; here such a field is missing, so that default
- * values cover it. A list keeps its places.
+ * Parses a response. Services send `null` for an empty field, which is removed here, so that default values apply.
+ * Lists keep their nulls.
  */
 export function parseAnswer(text: string, { keepsNull = false } = {}): unknown {
   const answer: unknown = JSON.parse(text)
@@ -19,7 +19,7 @@ function dropNulls(value: Record<string, unknown>) {
   }
 }
 
-/** An answer as its service sends it. */
+/** A response as the service sends it, with nulls. */
 export type Sent<T> = T extends readonly (infer Each)[]
   ? Sent<Each>[]
   : T extends object

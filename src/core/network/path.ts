@@ -1,5 +1,5 @@
 /**
- * Builds a path in which each value is one segment, whatever it holds:
+ * Builds a path in which each value is encoded as one segment:
  * path`v1/agents/${agentId}/listings`
  */
 export function path(texts: TemplateStringsArray, ...values: (string | number)[]): string {
@@ -8,7 +8,7 @@ export function path(texts: TemplateStringsArray, ...values: (string | number)[]
 
 function segment(value: string | number): string {
   const text = String(value)
-  // Addresses drop these two even when they are encoded.
+  // Addresses drop these two segments even if they are encoded.
   if (text === '.' || text === '..') throw new Error(`"${text}" cannot stand in an address`)
   return encodeURIComponent(text)
 }

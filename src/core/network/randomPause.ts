@@ -1,2 +1,2 @@
-/** In milliseconds, between these two: what all apps do at the same moment, no service can bear. */
+/** A random delay in ms, so that not all apps send a request at the same moment. */
 export const randomPause = (least: number, most: number): number => least + Math.random() * (most - least)

@@ -1,18 +1,18 @@
 import { FailedRequest } from './errors'
 import { isVerdict } from './isVerdict'
 
-/** The two forms in which services tell people why they refuse something. */
+/** The two formats in which services explain a refusal to users. */
 interface Refusal {
-  /** One text for everything, or one or several for each field. */
+  /** One message for everything, or one or more for each field. */
   errors?: string | Record<string, unknown> | null
   error?: { message?: unknown } | null
 }
 
-/** Addresses, records and statuses are meant for developers. */
+/** Messages with addresses, JSON or status codes are meant for developers. */
 const isReadable = (text: unknown): text is string =>
   typeof text === 'string' && text.trim() !== '' && !/https?:|[{}<>]|\bstatus(Code)?\b|Exception|Error:/i.test(text)
 
-/** What a service says to people of its refusal. For anything else, whoever asks has words of their own. */
+/** The service's own message about a refusal, if it has one for users. Otherwise, callers show their own. */
 export function reasonOf(error: unknown): string | undefined {
   if (!(error instanceof FailedRequest) || !isVerdict(error)) return undefined
   const { errors, error: whole } = (error.answer?.data || {}) as Refusal

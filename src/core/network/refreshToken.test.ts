@@ -10,7 +10,7 @@ const record = new AuthTokenRecord(openPlainStore('test'))
 const old = { accessToken: `e30.${btoa('{"agentId":1}')}.old`, refreshToken: 'r1' }
 const told = jest.fn()
 
-/** Renews the sign-in with this answer; `meanwhile` happens while the service works. */
+/** Renews the sign-in with this response. `meanwhile` runs before the service responds. */
 async function renew(answer: object, meanwhile = () => {}, follow = async () => told) {
   const client = new HttpClient(async () => {
     meanwhile()
@@ -48,19 +48,19 @@ test.each([
   expect(record.exist()).toBe(isSignedIn)
 })
 
-test('nothing is renewed where the flavour cannot follow', async () => {
+test('does not renew the sign-in if the flavour cannot follow', async () => {
   const asked = jest.fn()
   await renew({ accessToken: 'new' }, asked, () => Promise.reject(new Error('Its script is gone')))
   expect([asked.mock.calls.length, record.get()]).toEqual([0, old])
 })
 
-test('the flavour hears of the new tokens with the whole answer', async () => {
+test('passes the new tokens and the complete response to the flavour', async () => {
   const answer = { idToken: 'id', accessToken: 'new', refreshToken: 'r2', refreshTokenExpiresAt: 'July', more: 1 }
   await renew(answer)
   expect(told).toHaveBeenCalledWith(expect.objectContaining({ accessToken: 'id', refreshToken: 'r2' }), answer)
 })
 
-test('an answer that a newer sign-in of the same agent has overtaken is not told', async () => {
+test('does not pass on a response after the same agent has signed in again', async () => {
   const newer = { accessToken: `${old.accessToken}2`, refreshToken: 'r3' }
   await renew({ accessToken: 'new', refreshToken: 'r2' }, () => record.set(newer))
   expect(told.mock.calls).toEqual([[newer, undefined]])

@@ -7,15 +7,15 @@ import type { HttpClient } from './HttpClient'
 import { isVerdict } from './isVerdict'
 import { renewSignIn, SignInEnded } from './renewSignIn'
 
-const underWay = new Set<Promise<unknown>>()
+const pending = new Set<Promise<unknown>>()
 
-/** Completes when the renewals that are under way have come to their end, and the flavour has heard of it. */
-export const untilRenewed = () => Promise.allSettled(underWay)
+/** Resolves when all pending renewals have finished, and the flavour knows their outcome. */
+export const untilRenewed = () => Promise.allSettled(pending)
 
-/** Renews the sign-in for the shared packages, and gives the token that follows on the expired one. */
+/** Renews the sign-in for the shared packages, and resolves to the new access token. */
 export function refreshToken(...request: Parameters<typeof renew>): Promise<string | undefined> {
-  const renewing = renew(...request).finally(() => underWay.delete(renewing))
-  underWay.add(renewing)
+  const renewing = renew(...request).finally(() => pending.delete(renewing))
+  pending.add(renewing)
   return renewing
 }
 
@@ -27,7 +27,7 @@ async function renew(
   expired = record.get() as AuthToken,
   followRenewal?: FollowRenewal
 ): Promise<string | undefined> {
-  // Where the flavour cannot follow, nothing is renewed: its own tokens would be good no more.
+  // If the flavour can't follow, don't renew: its own tokens would become invalid.
   const takeOver = await followRenewal?.()
   let answer: WholeRenewalAnswer | undefined
   const renewal = await renewSignIn(record, expired, async refresh_token => {
@@ -43,7 +43,7 @@ async function renew(
     }
   })
   if (renewal) {
-    // The agent may have signed in once more while the service worked; then its answer counts no longer.
+    // If the agent has signed in again in the meantime, this response is outdated.
     const isNewest = tokenOf(answer) === renewal.accessToken
     await takeOver?.(renewal, isNewest ? answer : undefined).catch(() => undefined)
   }

@@ -10,7 +10,7 @@ const old = { accessToken: tokenOf(1, 1), refreshToken: 'r1' }
 const record = new AuthTokenRecord(openPlainStore('test'))
 beforeEach(() => record.set(old))
 
-test('a page that is being left asks for no renewal, whose answer it would lose', async () => {
+test('does not renew the sign-in while the page is being left, since the response would be lost', async () => {
   let stay = () => {}
   jest.mocked(untilPageStays).mockReturnValueOnce(new Promise(resolve => (stay = resolve)))
   const send = jest.fn(async () => ({ accessToken: tokenOf(1, 2) }))
@@ -22,7 +22,7 @@ test('a page that is being left asks for no renewal, whose answer it would lose'
 })
 
 test.each([
-  ['the same agent, who goes on with it', 1],
+  ['the same agent, who continues with it', 1],
   ['another agent, who stays signed in', 2]
 ])('the refusal of an old token does not end the newer sign-in of %s', async (_, agentId) => {
   const newer = { accessToken: tokenOf(agentId, 2), refreshToken: 'r2' }
@@ -34,13 +34,13 @@ test.each([
   expect(record.get()).toEqual(newer)
 })
 
-test('the refusal of the newest token ends the sign-in', async () => {
+test('signs the agent out when the newest token is refused', async () => {
   const refuse = () => Promise.reject(new SignInEnded('withdrawn'))
   await expect(renewSignIn(record, old, refuse)).rejects.toThrow(SignInEnded)
   expect(record.exist()).toBe(false)
 })
 
-test('a service that answers with the same token leaves another agent another one', async () => {
+test('a renewal that returns the same token does not mix up two agents', async () => {
   await renewSignIn(record, old, async () => ({ accessToken: old.accessToken }))
   expect(isSameAgent(old, { accessToken: tokenOf(2, 1), refreshToken: 'r2' })).toBe(false)
 })

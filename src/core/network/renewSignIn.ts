@@ -3,17 +3,17 @@ import { untilPageStays } from '@platform/untilPageStays'
 import type { AuthToken, AuthTokenRecord } from './AuthTokenRecord'
 import { agentOf } from './agentOf'
 
-/** What is known of a renewed sign-in; of one that another tab has renewed, only the tokens. */
+/** A renewed sign-in. If another tab has renewed it, only the tokens are known. */
 export interface Renewal extends AuthToken {
   accessTokenExpiresAt?: string
   refreshTokenExpiresAt?: string
   user?: object
 }
 
-/** What the service answers; it may leave out what has not changed. */
+/** The service's response, which may leave out what hasn't changed. */
 export type RenewalAnswer = Partial<Renewal>
 
-/** The service itself has ended the sign-in: not a lost connection, nor the gateway in front of it. */
+/** Thrown when the service itself has ended the sign-in, but not for a lost connection or an error of the gateway. */
 export class SignInEnded extends Error {
   override name = 'SignInEnded'
 }
@@ -21,8 +21,8 @@ export class SignInEnded extends Error {
 let running: Promise<Renewal | undefined> | undefined
 
 /**
- * Renews the sign-in once for all that wait: both sides of the app, and every tab of a browser. Gives nothing
- * when the agent has signed out or another one has signed in; a renewal never takes their place.
+ * Renews the sign-in once for all that are waiting: both sides of the app, and every tab of a browser. Resolves to
+ * undefined if the agent has signed out, or another one has signed in. A renewal never replaces their sign-in.
  */
 export function renewSignIn(
   record: AuthTokenRecord,
@@ -48,14 +48,14 @@ async function renew(
     await syncProtectedStores()
     return record.get()?.refreshToken === current.refreshToken
   }
-  // A service may accept a refresh token only once, so that a lost answer ends the sign-in.
+  // A service may accept a refresh token only once, so a lost response would end the sign-in.
   await untilPageStays()
   let answer: RenewalAnswer
   try {
     answer = await send(current.refreshToken)
   } catch (error) {
     if (!(error instanceof SignInEnded)) throw error
-    // The refusal of an old token says nothing of the sign-in that has taken its place.
+    // The refusal of an old token says nothing about the sign-in that has replaced it.
     if (!(await isStillSignedIn())) return record.get()
     record.delete()
     await flushProtectedStores()
@@ -66,7 +66,7 @@ async function renew(
   if (!(await isStillSignedIn())) return record.get()
 
   const refreshToken = answer.refreshToken || current.refreshToken
-  // Services may answer with the same token as long as it is good.
+  // Services may return the same token while it is still valid.
   if (accessToken !== current.accessToken) successors.set(current.accessToken, accessToken)
   const { agentId } = record.get() ?? current
   record.set({ accessToken, refreshToken, agentId })
@@ -74,10 +74,10 @@ async function renew(
   return { ...answer, accessToken, refreshToken }
 }
 
-/** The token that took the place of each renewed one: nobody may have said yet whose they are. */
+/** The replacement of each renewed token. It identifies an agent whose ID isn't known yet. */
 const successors = new Map<string, string>()
 
-/** Nothing that one agent has asked for may be done in the name of another. */
+/** Whether both tokens belong to the same agent. No request may be sent in another agent's name. */
 export function isSameAgent(before: AuthToken, now: AuthToken): boolean {
   for (let token: string | undefined = before.accessToken; token; token = successors.get(token)) {
     if (token === now.accessToken) return true

@@ -2,7 +2,7 @@ import type { AuthTokenRecord } from './AuthTokenRecord'
 import { NothingDone } from './errors'
 import { isSameAgent } from './renewSignIn'
 
-/** To be asked before each further request of an action: false once its agent has signed out. */
+/** Returns a function that returns false once the agent has signed out. Call it before each further request. */
 export function sameAgent(record: AuthTokenRecord): () => boolean {
   const before = record.get()
   return () => {
@@ -11,7 +11,7 @@ export function sameAgent(record: AuthTokenRecord): () => boolean {
   }
 }
 
-/** What would follow is not sent: it would go out in the name of whoever has signed in meanwhile. */
+/** Thrown instead of sending a request that would be in the name of the next agent. */
 export class AgentHasLeft extends NothingDone {
   override message = 'The agent has signed out'
 }

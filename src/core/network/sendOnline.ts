@@ -3,7 +3,7 @@ import { ConnectionError } from './errors'
 import { within } from './exchange'
 import type { HttpRequest } from './HttpClient'
 
-/** Sends nothing while the phone is offline, and tells a lost connection from other failures. */
+/** Sends nothing while the phone is offline, and throws a `ConnectionError` when the connection is lost. */
 export async function sendOnline({
   method,
   url,

@@ -11,20 +11,20 @@ const blocked = answered(403, undefined, { 'cf-ray': '1', 'content-type': 'text/
 
 test.each<[string, unknown, boolean, boolean, string | undefined]>([
   ['a refusal', answered(422, { errors: { price: ['Too low'], size: 'Too big' } }), false, true, 'Too low. Too big'],
-  ['one with a text for all', answered(400, { error: { message: 'Not yours' } }), false, true, 'Not yours'],
-  ['one for developers', answered(400, { error: { message: 'status 400 at https://a.test' } }), false, true, undefined],
-  ['a refusal within a success', new NothingDone(), false, true, undefined],
+  ['a refusal with one message', answered(400, { error: { message: 'Not yours' } }), false, true, 'Not yours'],
+  ['a technical error', answered(400, { error: { message: 'status 400 at https://a.test' } }), false, true, undefined],
+  ['a refusal in a successful response', new NothingDone(), false, true, undefined],
   ['a gateway that blocks', blocked, false, false, undefined],
   ['another page', answered(403, '<html>'), false, false, undefined],
   ['too many requests', answered(429, { errors: 'Slow down' }), false, false, undefined],
   ['a broken service', answered(503, { errors: 'Down' }), true, false, undefined],
   ['no connection from the start', new ConnectionError(), false, false, undefined],
-  ['a lost one', new ConnectionError({ cause: new Error('reset') }), true, false, undefined]
+  ['a lost connection', new ConnectionError({ cause: new Error('reset') }), true, false, undefined]
 ])('what %s says', (_, error, isDoubtful, isAnswer, reason) => {
   expect([mayHaveHappened(error), isVerdict(error), reasonOf(error)]).toEqual([isDoubtful, isAnswer, reason])
 })
 
-describe('a change without an answer', () => {
+describe('a change without a response', () => {
   const lost = answered(504)
   const send = jest.fn(async () => 'answer')
   const isDone = jest.fn<Promise<boolean | 'earlier' | undefined>, []>(async () => false)
@@ -35,7 +35,7 @@ describe('a change without an answer', () => {
   })
   afterEach(() => jest.useRealTimers())
 
-  it('is unknown while it is not there, and not sent again until the service has had its time', async () => {
+  it('is unknown while it is not found, and not sent again for two minutes', async () => {
     send.mockRejectedValueOnce(lost)
     expect(await order()).toEqual({ outcome: 'unknown', error: lost })
     expect(await order()).toEqual({ outcome: 'unknown' })
@@ -47,7 +47,7 @@ describe('a change without an answer', () => {
     expect(send).toHaveBeenCalledTimes(2)
   })
 
-  it('is done when it is found, at once or at the next press', async () => {
+  it('is done once it is found, immediately or at the next press', async () => {
     send.mockRejectedValueOnce(lost).mockRejectedValueOnce(lost)
     isDone.mockResolvedValueOnce(true)
     expect(await order()).toEqual({ outcome: 'done' })
@@ -57,7 +57,7 @@ describe('a change without an answer', () => {
     expect(send).toHaveBeenCalledTimes(2)
   })
 
-  it('is looked for, and then sent again at once, when a second one does little harm', async () => {
+  it('is looked for, and then sent again at once if it is repeatable', async () => {
     const note = () => settle({ send, isDone, once: 'note 1', isRepeatable: true })
     send.mockRejectedValueOnce(lost)
     await note()
@@ -67,7 +67,7 @@ describe('a change without an answer', () => {
     expect((await note()).outcome).toBe('done')
   })
 
-  it('is ordered anew once another tab has told of it', async () => {
+  it('can be ordered again once another tab has reported its outcome', async () => {
     send.mockRejectedValueOnce(lost)
     await order('film 3')
     openProtectedStore('unanswered').remove('sent')
@@ -76,7 +76,7 @@ describe('a change without an answer', () => {
     isDone.mockReset().mockResolvedValue(false)
   })
 
-  it('is remembered also when one that was sent before it is told only now', async () => {
+  it('is still remembered when the outcome of an earlier one is reported', async () => {
     let tell = () => {}
     const told = new Promise<void>(resolve => {
       tell = resolve
@@ -92,7 +92,7 @@ describe('a change without an answer', () => {
     expect((await order('film 5')).outcome).toBe('unknown')
   })
 
-  it('is forgotten an hour later: what was there then says nothing of a new order', async () => {
+  it('is forgotten after an hour, so that a new order is sent', async () => {
     send.mockRejectedValueOnce(lost)
     await order('film 4')
     jest.advanceTimersByTime(3601_000)
@@ -100,7 +100,7 @@ describe('a change without an answer', () => {
     expect(next).toEqual({ outcome: 'done', answer: 'answer' })
   })
 
-  it('may be sent again when it does no harm', async () => {
+  it('may be sent again if that does no harm', async () => {
     send.mockRejectedValueOnce(lost)
     expect((await settle({ send })).outcome).toBe('unknown')
     expect((await settle({ send })).outcome).toBe('done')
@@ -111,15 +111,15 @@ test.each<[boolean, (() => Promise<boolean>) | undefined, string]>([
   [true, undefined, 'done'],
   [true, async () => true, 'done'],
   [true, () => Promise.reject(answered(504)), 'done'],
-  // The service does not know the request.
+  // An unknown endpoint.
   [true, async () => false, 'refused'],
   [false, undefined, 'refused']
-])('a deletion (%s) of what is not found, where a look says %p, is %s', async (isDeletion, isDone, outcome) => {
+])('a deletion (%s) of something missing, where isDone resolves to %p, is %s', async (isDeletion, isDone, outcome) => {
   const send = () => Promise.reject(answered(404, {}))
   expect((await settle({ send, isDeletion, isDone })).outcome).toBe(outcome)
 })
 
-test('what was sent again without an answer holds back the next one, too', async () => {
+test('a change that was sent again without a response also delays the next one', async () => {
   const send = jest.fn(() => Promise.reject(answered(504)))
   const press = () => settle({ send, isDone: async () => false, once: 'post 7' })
   await press()

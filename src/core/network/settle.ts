@@ -3,47 +3,56 @@ import { isNotFound } from './isNotFound'
 import { mayHaveHappened } from './mayHaveHappened'
 import { forgetUnanswered, isRecent, keepUnanswered, recallUnanswered, type Sent } from './unanswered'
 
-/** What became of a request that changes something. */
+/** The outcome of a request that changes something. */
 export type Settled<T> =
-  /** Without the answer when it was lost, and the work was found done. */
+  /** `answer` is missing if the response was lost, but the change was found. */
   | { outcome: 'done'; answer?: T }
   | { outcome: 'refused'; error: unknown }
-  /** Nobody knows: the service may still be at work. Never to be told as a failure. */
+  /** The service may still be working on the change. Must never be shown as a failure. */
   | { outcome: 'unknown'; error?: unknown }
 
-/** Nothing when it cannot be told; "earlier" when something else is done that was sent before under the same name. */
+/** Undefined if unknown. "earlier" if another change was found that was sent before under the same name. */
 export type Found = boolean | 'earlier' | undefined
 
-/** What was wanted was not sent, since something sent before has just been found done. */
+/** The change wasn't sent, since an earlier one has just been found. */
 export class DoneEarlier extends NothingDone {}
 
 export interface Attempt<T, B = unknown> {
-  /** Reads what is there before anything is sent. Nothing is sent when it throws. */
+  /** Reads the current state before anything is sent. If it throws, nothing is sent. */
   prepare?: () => Promise<B>
   send: () => Promise<T>
-  /** Reads what is there now, and tells whether the work is done. Gets what `prepare` has read before the first attempt. */
+  /**
+   * Reads the state again and resolves to whether the change is there. `before` is what `prepare` read before the first
+   * attempt.
+   */
   isDone?: (before?: B) => Promise<Found>
-  /** Names what must not be done twice, such as "film abc of listing 5". Without it, `send` does no harm when repeated. */
+  /**
+   * Identifies a change that must not be made twice, such as "film abc of listing 5". Leave it out if `send` can be
+   * repeated safely.
+   */
   once?: string | readonly string[]
-  /** Done twice, it does little harm: the next press looks first, but need not wait before it sends again. */
+  /** Making the change twice does little harm. The next press looks for it first, but can send it again at once. */
   isRepeatable?: boolean
-  /** What it takes away may be gone already, such as by another phone. */
+  /** What it deletes may already be gone, for example because of another phone. */
   isDeletion?: boolean
   isInDoubt?: (error: unknown) => boolean
-  /** Until then it is remembered, also when it is done: whoever has paid, and does not hear of it, presses again. */
+  /**
+   * Resolves when the agent has been told the outcome. Until then, even a finished change is remembered, since an agent
+   * who has paid but sees no result presses again.
+   */
   told?: Promise<unknown>
 }
 
-/** What a look shows of a change without an answer. */
-function judge(found: Found, error?: unknown): Settled<never> {
+/** The outcome of a change whose response was lost. */
+function outcomeOf(found: Found, error?: unknown): Settled<never> {
   if (found === 'earlier') return { outcome: 'refused', error: new DoneEarlier() }
   return found ? { outcome: 'done' } : { outcome: 'unknown', error }
 }
 
 /**
- * Sends a change and tells what became of it. After a doubtful failure it looks: what it finds done is done, and what it
- * finds unchanged is unknown. What is named by `once` is looked for before it is sent again, and not sent again at once,
- * also after a restart or in another tab.
+ * Sends a change and resolves to its outcome. If the response is lost, it looks for the change: if it is there, the
+ * outcome is "done", otherwise "unknown". A change with `once` is looked for before it is sent again, and isn't sent
+ * again for a while, not even after a restart or in another tab.
  */
 export async function settle<T, B = unknown>(attempt: Attempt<T, B>): Promise<Settled<T>> {
   const { prepare, send, isDone, once = [], isRepeatable, isDeletion, isInDoubt = mayHaveHappened } = attempt
@@ -57,13 +66,13 @@ export async function settle<T, B = unknown>(attempt: Attempt<T, B>): Promise<Se
 
   const kept = isNamed ? await recallUnanswered() : undefined
   const earlier = names.flatMap(name => (kept?.get(name) as Sent<B> | undefined) ?? [])
-  // What was there before the first of them shows what any has changed.
+  // The state before the first one shows what any of them has changed.
   earlier.sort((one, other) => one.at - other.at)
   if (earlier.length > 0) {
     const found = await look(earlier[0]?.before)
     if (found) void told.then(() => forget(earlier.at(-1)!))
     const isEarly = !isRepeatable && earlier.some(isRecent)
-    if (found !== false || isEarly) return judge(found)
+    if (found !== false || isEarly) return outcomeOf(found)
   }
 
   const sent: Sent<B> = { at: 0 }
@@ -71,21 +80,22 @@ export async function settle<T, B = unknown>(attempt: Attempt<T, B>): Promise<Se
     try {
       return { outcome: 'done', answer: await send() }
     } catch (error) {
-      // A service that does not know the request answers the same.
+      // An unknown endpoint returns the same status.
       if (isDeletion && isNotFound(error) && (!isDone || (await look(sent.before)) !== false))
         return { outcome: 'done' }
       if (!isInDoubt(error)) return { outcome: 'refused', error }
-      return judge(await look(sent.before), error)
+      return outcomeOf(await look(sent.before), error)
     }
   }
   try {
-    // Without either wait, a request goes out at once, before whatever the caller does next, such as a sign-out.
+    // Without `once` and `prepare`, there is nothing to wait for, and the request is sent before the caller's next
+    // step, such as a sign-out.
     if (prepare) sent.before = await prepare()
   } catch (error) {
     return { outcome: 'refused', error }
   }
   sent.at = Date.now()
-  // Before it goes out: the app may end while it is under way.
+  // Stored before it is sent, since the app may close before the response arrives.
   if (isNamed) void keepUnanswered(names, sent)
   const settled = await carryOut()
   if (settled.outcome === 'refused') forget(sent)

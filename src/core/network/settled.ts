@@ -2,8 +2,8 @@ import { TimeoutError } from './errors'
 import { type Attempt, settle } from './settle'
 
 /**
- * For callers who hear of failures as errors: what is found done has no answer, and all else is thrown. An earlier
- * request of which nobody knows has not been answered in time, either.
+ * `settle` for callers that expect errors. Resolves to undefined if the response was lost but the change was found, and
+ * throws in all other cases. An earlier change whose outcome is unknown counts as a timeout.
  */
 export async function settled<T>(attempt: Attempt<T>): Promise<T | undefined> {
   const result = await settle(attempt)

@@ -1,8 +1,8 @@
 import { within } from './exchange'
 
 /**
- * What the agent has pressed waits five seconds at most for what it can do without; then this gives nothing, as after
- * a failure. Put it around the request alone, before whatever writes its answer: so a late one changes nothing.
+ * Waits at most five seconds for a response that isn't essential, then resolves to undefined, as after a failure. Wrap
+ * only the request, not the code that stores its response, so that a late response changes nothing.
  */
-export const soon = <T>(answer: Promise<T>, patience = 5000): Promise<T | undefined> =>
-  within(patience, answer).catch(() => undefined)
+export const soon = <T>(answer: Promise<T>, timeout = 5000): Promise<T | undefined> =>
+  within(timeout, answer).catch(() => undefined)

@@ -1,24 +1,27 @@
 import { openProtectedStore, prepareProtectedStores } from '@platform/protectedStore'
 
-/** A change that was sent, and whose outcome is not known yet. */
+/** A change that was sent, but whose outcome isn't known yet. */
 export interface Sent<B = unknown> {
   at: number
-  /** What was there before it. */
+  /** The state before the change. */
   before?: B
 }
 
-/** For so long, nothing is sent again: a service may still carry out what it has not answered. */
+/** In ms. How long a change isn't sent again, since the service may still carry it out. */
 const patience = 120_000
-/** For so long, whoever sends it again looks first whether it was done. */
+/** In ms. How long a change is looked for before it is sent again. */
 const memory = 3600_000
 
-/** A phone's clock can be put back: what seems to come from the future holds nobody up for longer. */
+/** Absolute, since a phone's clock can be set back: a time in the future must not block changes for longer. */
 const isWithin = (time: number, { at }: { at: number }) => Math.abs(Date.now() - at) < time
 
 export const isRecent = (sent: { at: number }): boolean => isWithin(patience, sent)
 export const isRemembered = (sent: { at: number }): boolean => isWithin(memory, sent)
 
-/** By name; in one record, since browsers show the names of records in the clear. */
+/**
+ * Changes the entries, which are stored by name. All share one record, since browsers don't encrypt the names of
+ * records.
+ */
 async function change(write: (all: Map<string, Sent>) => void): Promise<Map<string, Sent>> {
   await prepareProtectedStores()
   const store = openProtectedStore('unanswered')
@@ -27,24 +30,24 @@ async function change(write: (all: Map<string, Sent>) => void): Promise<Map<stri
   for (const [name, sent] of all) if (!isRemembered(sent)) all.delete(name)
   write(all)
   const changed = all.size > 0 ? JSON.stringify([...all]) : undefined
-  // Other tabs write there, too.
+  // Only write changes, since other tabs also write to this record.
   if (changed === text) return all
   if (changed) store.set('sent', changed)
   else store.remove('sent')
   return all
 }
 
-/** What there is no room for, the store knows until the app ends. One that cannot be opened holds nobody up. */
-const tried = (write: Parameters<typeof change>[0] = () => undefined) => change(write).catch(() => new Map())
+/** If the store can't be opened, changes are sent without being remembered. */
+const tryChange = (write: Parameters<typeof change>[0] = () => undefined) => change(write).catch(() => new Map())
 
-/** What the last launch, or any tab, has sent in the last hour without hearing of its outcome. */
-export const recallUnanswered = (): Promise<Map<string, Sent>> => tried()
+/** What the last launch, or any tab, has sent in the last hour without knowing the outcome. */
+export const recallUnanswered = (): Promise<Map<string, Sent>> => tryChange()
 
 export const keepUnanswered = (names: readonly string[], sent: Sent) =>
-  tried(all => names.forEach(name => void all.set(name, sent)))
+  tryChange(all => names.forEach(name => void all.set(name, sent)))
 
-/** What was sent after the last one stays: nobody has told of it yet. */
+/** Keeps changes that were sent after `last`, since their outcome hasn't been reported yet. */
 export const forgetUnanswered = (names: readonly string[], last: Sent) =>
-  tried(all => {
+  tryChange(all => {
     for (const name of names) if ((all.get(name)?.at ?? 0) <= last.at) all.delete(name)
   })

@@ -2,19 +2,19 @@ import { isRecord } from '@platform/isRecord'
 import { carryOver, isAlike } from './carryOver'
 import { hasTaken, isNothingNew } from './hasTaken'
 
-/** A save of a whole record, while nobody knows whether it will arrive. */
+/** A save of a whole record that hasn't been answered, and may still arrive. */
 export interface UnansweredSave<R, T = R> {
-  /** What the service had. */
+  /** The service's record before the save. */
   before: R
   sent: R
-  /** The same in the form: as it was read, and as the agent had changed it by then. */
+  /** The same two states in the form: as it was read, and with the agent's changes at that time. */
   read: T
   typed: T
 }
 
 /**
- * To be called before a whole record is written: others may have changed it since it was read. Takes over whatever the
- * agent has not changed. `unanswered` holds all saves since the last one that has arrived.
+ * Call this before saving a whole record, since others may have changed it. Takes over their changes to everything that
+ * the agent hasn't edited. `unanswered` contains all saves since the last one that arrived.
  */
 export function takeNewest<T>(
   read: T,
@@ -22,25 +22,25 @@ export function takeNewest<T>(
   newest: T,
   unanswered: readonly Pick<UnansweredSave<unknown, T>, 'read' | 'typed'>[] = []
 ): T {
-  // What is there may be what the agent has sent, and taken back since.
+  // The newest record may contain changes that the agent has sent and undone since.
   return unanswered.reduce(
-    (merged, save) => carryOver(reached(carryOver(save.read, save.typed, own), own, newest), own, merged),
+    (merged, save) => carryOver(arrivedPart(carryOver(save.read, save.typed, own), own, newest), own, merged),
     carryOver(read, own, newest)
   )
 }
 
-/** What a save was to empty and is there, it has not reached: others may have written it since. */
-function reached<T>(sent: T, own: T, newest: T): T {
+/** If a save was to clear a value that is there now, it hasn't arrived, or others have written the value since. */
+function arrivedPart<T>(sent: T, own: T, newest: T): T {
   if (isRecord(sent) && isRecord(own) && isRecord(newest)) {
     const names = Object.keys({ ...own, ...sent })
-    return Object.fromEntries(names.map(name => [name, reached(sent[name], own[name], newest[name])])) as T
+    return Object.fromEntries(names.map(name => [name, arrivedPart(sent[name], own[name], newest[name])])) as T
   }
   return isAlike(sent, undefined) && !isAlike(newest, undefined) ? own : sent
 }
 
 /**
- * Whether a save without an answer has arrived: `found` is the record as it reads now. Earlier ones may arrive as late as
- * now: then, what is new in this save has to be there, too.
+ * Whether a save without a response has arrived. `found` is the current record. Earlier saves may also arrive late, so
+ * the changes that only this save contains have to be there, too.
  */
 export function hasArrived<R>(
   before: R,
@@ -48,7 +48,7 @@ export function hasArrived<R>(
   found: R,
   unanswered: readonly Pick<UnansweredSave<R>, 'before' | 'sent'>[]
 ): boolean {
-  // What was taken back reads the same as long as nothing has arrived.
+  // If the agent has undone all changes, the record looks the same before any save has arrived.
   if (unanswered.length > 0 && isNothingNew(before, sent)) return false
   const starts = [before, ...unanswered.map(save => carryOver(save.before, save.sent, before))]
   return starts.every(start => hasTaken(start, sent, found))

@@ -1,5 +1,5 @@
-// Made once: each `toLocaleString` looks the language up anew, and lists have hundreds of numbers.
+// Created once, since every `toLocaleString` looks up the language again, and lists contain hundreds of numbers.
 const { format } = new Intl.NumberFormat()
 
-/** As the phone's language writes numbers: 1,234. */
+/** Formats a number in the phone's language, such as 1,234. */
 export const formatNumber = (amount: number): string => format(amount)

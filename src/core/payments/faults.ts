@@ -1,10 +1,10 @@
-/** Why nothing was paid, or nobody knows. Other codes are the services' own. */
+/** Why nothing was paid, or why the outcome is unknown. All other codes come from the services. */
 export const PaymentFault = {
-  /** The answer was lost: credits may have been taken, or be taken in a moment. This is no failure, and must not be told as one. */
+  /** The response was lost. Credits may have been charged, or may still be, so this must not be shown as a failure. */
   OutcomeUnknown: 'OUTCOME_UNKNOWN',
   /** Nothing was sent. */
   Offline: 'OFFLINE',
-  /** The price has not been read yet. */
+  /** The price hasn't been loaded yet. */
   PriceUnknown: 'PRICE_UNKNOWN'
 } as const
 

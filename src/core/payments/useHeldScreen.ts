@@ -4,13 +4,13 @@ import { type IsSignedIn, useStay } from '../navigation/useStay'
 
 interface Host {
   isSignedIn: IsSignedIn
-  /** Takes away what was said of the last attempt. */
+  /** Closes messages about the last attempt. */
   closeMessages: () => void
 }
 
 /**
- * Keeps the agent on the screen while something is paid there. What follows waits until the outcome is known, and until
- * nothing lies over the screen: a link may have opened another one meanwhile.
+ * Keeps the agent on the screen during a payment. `leadOn` waits until the outcome is known and the screen is in front,
+ * since a link may have opened another one.
  */
 export function useHeldScreen({ isSignedIn, closeMessages }: Host) {
   const isFocused = useIsFocused()
@@ -26,7 +26,7 @@ export function useHeldScreen({ isSignedIn, closeMessages }: Host) {
   return {
     isHeld,
     hold: async <T>(work: () => Promise<T>): Promise<T> => {
-      // Why the last attempt failed is not to stand beside the success of this one.
+      // The error of the last attempt must not stay next to the success of this one.
       closeMessages()
       setHeld(true)
       try {

@@ -17,7 +17,7 @@ const column = themedStyle(
 )
 const texts = themedStyle(({ spacing }: Vimble) => ({ rowGap: spacing('x4') }))
 
-/** The picture and the texts that every failure is told with, above what can be done about it. */
+/** The picture and texts that all failures share, above the buttons. */
 export function FailureColumn({ reason, children }: PropsWithChildren<{ reason: string }>) {
   const vimble = useVimble()
   return (

@@ -6,12 +6,12 @@ import { drawLayers } from './drawLayers'
 interface IllustrationProps {
   width: number
   height: number
-  /** The shapes of each colour, the lowest first. */
+  /** Colours and their shapes, from back to front. */
   layers: readonly (readonly [ColorToken, string])[]
   style?: StyleProp<ViewStyle>
 }
 
-/** A picture in the colours of the theme. Its height follows from its width unless the style sets one. */
+/** A picture in the theme's colours. Its height follows from its width, unless the style sets it. */
 export function Illustration({ width, height, layers, style }: IllustrationProps) {
   const { color } = useVimble()
   return (

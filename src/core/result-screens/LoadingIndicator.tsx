@@ -17,7 +17,7 @@ const box = themedStyle(
   })
 )
 
-/** A small box for an overlay, or for the place of what is loading. */
+/** A small box with a spinner, for an overlay or in place of loading content. */
 export const LoadingIndicator = ({ message, mode = 'dark' }: LoadingIndicatorProps) => (
   <Surface
     backgroundColor={mode === 'dark' ? 'fill/active/tertiary' : 'fill/inactive/primary'}

@@ -1,6 +1,6 @@
 import { Illustration } from './Illustration'
 
-/** A house that has lost its connection. */
+/** Picture for failures: a house that has lost its connection. */
 export const NothingToSee = () => (
   <Illustration
     width={392}

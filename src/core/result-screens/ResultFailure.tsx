@@ -10,7 +10,7 @@ export interface ResultFailureProps {
   retry: () => void
 }
 
-/** Needs neither a navigator nor translations, so that it can also tell of a failed start. */
+/** Works without a navigator and translations, so that it can also show a failed start. */
 export function ResultFailure({ exception, reason, retry }: ResultFailureProps) {
   const rayId = rayIdOf(exception)
   return (

@@ -10,11 +10,11 @@ type Part = ReactElement | ComponentType
 interface ResultLoaderProps {
   atom: Atom<Result<unknown>>
   onRetry?: () => void
-  /** Stands above the loading view and the failure view, never above the content. */
+  /** Shown above the loading and failure views, but not above the content. */
   HeaderComponent?: Part
   LoadingComponent?: Part
   FailureComponent?: ComponentType<ResultFailureProps>
-  /** The caller's reason for a failure that has none of its own. */
+  /** Returns the caller's reason for a failure that has none of its own. */
   extraErrorReason?: (exception: unknown) => string | undefined
 }
 
@@ -24,7 +24,7 @@ function draw(Given?: Part) {
   return <Component />
 }
 
-/** Shows the newest outcome of an operation: that it is running, why it failed, or what it is for. */
+/** Shows the state of a result: the loading view, the failure view or, after a success, the children. */
 export function ResultLoader({
   atom,
   onRetry,

@@ -17,7 +17,7 @@ const row = themedStyle(
   })
 )
 
-/** The way back from a screen whose content has not come. */
+/** Back button for a screen whose content hasn't loaded. */
 export function ResultNavHeader({ title }: { title?: string }) {
   const navigation = useNavigation()
   const vimble = useVimble()

@@ -44,11 +44,11 @@ interface ScreenErrorBoundaryProps extends PropsWithChildren {
 
 interface State {
   hasFailed: boolean
-  /** Under which the crash was reported. */
+  /** ID of the crash report. */
   eventId: string
 }
 
-/** Catches what a screen throws while it is drawn. Leaving the screen is the only way on. */
+/** Catches errors that a screen throws while rendering. The agent can only leave the screen. */
 export class ScreenErrorBoundary extends Component<ScreenErrorBoundaryProps, State> {
   override state: State = { hasFailed: false, eventId: '' }
 

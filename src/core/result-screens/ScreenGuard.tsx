@@ -3,8 +3,8 @@ import { type PropsWithChildren, type ReactNode, useEffect, useReducer, useState
 import { ScreenErrorBoundary } from './ScreenErrorBoundary'
 
 /**
- * Around each screen of a navigator: what it throws while it is drawn stays within it. It is drawn anew when the agent
- * comes back to it, or when it is to show something else.
+ * Wraps each screen of a navigator, so that its rendering errors don't affect others. A failed screen renders again
+ * when the agent comes back to it, or when its params change.
  */
 export function ScreenGuard({ children }: PropsWithChildren) {
   const navigation = useNavigation()
@@ -22,5 +22,5 @@ export function ScreenGuard({ children }: PropsWithChildren) {
   )
 }
 
-/** The same as the `screenLayout` of a navigator. */
+/** `ScreenGuard` as the `screenLayout` of a navigator. */
 export const guardedScreen = ({ children }: { children: ReactNode }) => <ScreenGuard>{children}</ScreenGuard>

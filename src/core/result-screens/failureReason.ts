@@ -3,7 +3,7 @@ import { BuildProfile } from '@platform/BuildProfile'
 import { settings } from '@platform/settings'
 import { failureText } from './failureText'
 
-/** The gateway's own name for a request that it blocked. */
+/** The gateway's ID of a request that it has blocked. */
 export const rayIdOf = (exception: unknown): string | undefined =>
   exception instanceof HTTPError && blockedByCloudflare(exception)
     ? (exception.response.headers.get('cf-ray') ?? undefined)
@@ -14,7 +14,7 @@ function supportAddress() {
   return BuildProfile.select({ singapore: sg, thailand: th, sembrio: settings.sembrioCare.email, default: my })
 }
 
-/** What an agent is told about a failure; `extraErrorReason` is asked only where the failure has no text of its own. */
+/** Tells an agent why something failed. `extraErrorReason` is only called for failures without a text of their own. */
 export function failureReason(
   exception: unknown,
   extraErrorReason?: (exception: unknown) => string | undefined

@@ -1,6 +1,6 @@
 import { appLocale, languageOf } from '@core/translations/appLocale'
 
-// Apart from the translations, which a failed start may not have.
+// Separate from the translations, which may not have loaded when the start fails.
 const texts = {
   en: {
     title: 'Oops, something went wrong!',

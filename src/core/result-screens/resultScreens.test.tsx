@@ -33,7 +33,7 @@ describe('the reason of a failure', () => {
     ['a time-out', new TimeoutError(), 'Mine', connection],
     ['a block', answer(403, 'text/html; charset=utf-8'), 'Mine', /customer support team at \S+@\S+$/],
     ['a refusal', answer(403, 'application/json'), 'Mine', 'Mine'],
-    ['a refusal without a reason of the caller', answer(403, 'application/json'), '', unexpected],
+    ['a refusal without a reason from the caller', answer(403, 'application/json'), '', unexpected],
     ['anything else', new Error('no'), '', unexpected]
   ])('%s', (_, exception, extra, reason) => {
     render(<ResultLoader atom={atom(failure(exception))} extraErrorReason={() => extra} />)
@@ -43,7 +43,7 @@ describe('the reason of a failure', () => {
   })
 })
 
-it('a Thai agent reads of a failure in Thai', () => {
+it('shows failures in Thai to Thai agents', () => {
   setAppLocale('th-TH')
   render(<ResultLoader atom={atom(failure(answer(403, 'text/html')))} />)
   screen.getByText('เกิดข้อผิดพลาด')
@@ -52,7 +52,7 @@ it('a Thai agent reads of a failure in Thai', () => {
   setAppLocale('en-SG')
 })
 
-it('follows the outcome, with the header until there is content', () => {
+it('shows each state of a result, with the header until there is content', () => {
   const store = createStore()
   const outcome = atom<Result<string>>(Loading)
   const retry = jest.fn(() => store.set(outcome, Loading))
@@ -90,7 +90,7 @@ describe('in a navigator', () => {
   }
   beforeEach(() => void goBack.mockClear())
 
-  it('the header leads back, and is absent where nothing is behind', () => {
+  it('the header goes back, and is missing if there is no previous screen', () => {
     draw(<ResultNavHeader title="Photos" />, false)
     expect(screen.toJSON()).toBeNull()
 
@@ -100,7 +100,7 @@ describe('in a navigator', () => {
     expect(goBack).toHaveBeenCalledTimes(1)
   })
 
-  it('a crash while drawing leaves its report and a way out', () => {
+  it('a rendering error shows the ID of its report and a way out', () => {
     expectComplaint('Error: broken')
     const screenWith = (
       <ScreenErrorBoundary>

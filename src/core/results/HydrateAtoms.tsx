@@ -10,7 +10,7 @@ interface Props<Values extends readonly unknown[]> {
   atomValues: AtomValues<Values>
 }
 
-/** Gives its children a fresh atom store with these values and the enclosing store's container. */
+/** Provides its children with a new atom store that has these values, and the container of the outer store. */
 export function HydrateAtoms<Values extends readonly unknown[]>({
   atomValues,
   children
@@ -18,7 +18,7 @@ export function HydrateAtoms<Values extends readonly unknown[]>({
   const enclosing = useStore()
   const [store] = useState(() => {
     const own = createStore()
-    // Handed over by a function: the store would call a value that is one itself.
+    // Wrapped in a function, since the store would call a value that is one itself.
     for (const [atom, value] of atomValues) own.set(atom, () => value)
     own.set(setRootContainerAtom, enclosing.get(getRootContainerAtom))
     own.set(claimStoreAtom)

@@ -9,6 +9,6 @@ export const success = <T = void>(data: T | void): Result<T> => ({ status: 'succ
 
 export const failure = (exception: unknown): Result<never> => ({ status: 'failure', exception })
 
-/** The data of a success, or the fallback for everything else, a success without data included. */
+/** The data of a success, or the fallback if there is none. */
 export const succeededOr = <T, F>(result: Result<T> | null | undefined, fallback: F): NonNullable<T> | F =>
   (result?.status === 'success' ? result.data : undefined) ?? fallback

@@ -2,11 +2,14 @@ import { atom, type createStore } from 'jotai'
 
 export type AtomStore = ReturnType<typeof createStore>
 
-let asking: AtomStore
+let readingStore: AtomStore
 
-/** The store in which it is read. An atom needs it to answer later, and to read without depending on what it reads. */
-export const atomStoreAtom = atom(() => asking)
-// The library has no public way to it. It calls this just before the first reading in each store.
+/**
+ * The store in which this atom is read. Atoms need it to set values later, and to read others without depending on
+ * them.
+ */
+export const atomStoreAtom = atom(() => readingStore)
+// jotai has no public way to get the store, but calls this just before the atom is first read in one.
 atomStoreAtom.INTERNAL_onInit = store => {
-  asking = store
+  readingStore = store
 }

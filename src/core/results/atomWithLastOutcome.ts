@@ -2,8 +2,8 @@ import { type Atom, atom } from 'jotai'
 import type { Result } from './Result'
 
 /**
- * The result, but while it loads anew the outcome before, success or failure. So a screen keeps its content
- * or its failure view until there is something else to show. Whether it is loading, the result itself says.
+ * The result or, while it reloads, its last outcome, success or failure. Screens keep their content or failure view
+ * until there is a new one. To check whether it is loading, use the result itself.
  */
 export function atomWithLastOutcome<R extends Result<unknown> | null | undefined>(resultAtom: Atom<R>): Atom<R> {
   const lastAtom = atom(() => ({ outcome: undefined as R | undefined }))

@@ -50,7 +50,7 @@ const settle = () => new Promise(resolve => setTimeout(resolve, 5))
 const names = () => requests.map(({ name }) => name)
 const open = (result: Atom<unknown>) => store.sub(result, () => undefined)
 
-test('a change of what the factory read starts again, and drops the earlier request', async () => {
+test('restarts when a value that the factory has read changes, and drops the earlier request', async () => {
   const nameAtom = atom('Mei')
   const resultAtom = atomWithResult((invoke, get) => invoke(GreetUseCase, get(nameAtom)))
   open(resultAtom)
@@ -66,7 +66,7 @@ test('a change of what the factory read starts again, and drops the earlier requ
   expect(names()).toEqual(['Mei', 'Arif'])
 })
 
-test('a press that changes what the factory read and then sends, sends once', () => {
+test('a press that changes an input and then sends, sends once', () => {
   const nameAtom = atom('Mei')
   const presses = new BehaviorSubject(0)
   const resultAtom = atomWithResult((invoke, get) => {
@@ -91,7 +91,7 @@ test('a press that changes what the factory read and then sends, sends once', ()
   expect(store.get(resultAtom)).toEqual(success('Hello Nat'))
 })
 
-test('what a stream answers at once is there at the first reading, and as new at each later one', async () => {
+test('returns the synchronous value of a stream at the first read, and its newest at later ones', async () => {
   const locale = new BehaviorSubject('en')
   const localeAtom = atomWithResult(() => locale, { initialValue: 'none' })
   expect(store.get(localeAtom)).toBe('en')
@@ -106,7 +106,7 @@ test('what a stream answers at once is there at the first reading, and as new at
   open(localeAtom)()
 })
 
-test('a request that was read before its screen was drawn is not sent again, and given up if none is', () => {
+test('does not repeat a request that was read before its screen mounted, and cancels it if none mounts', () => {
   jest.useFakeTimers()
   const resultAtom = atomWithResult(invoke => invoke(GreetUseCase, 'Mei'))
   store.get(resultAtom)
@@ -123,7 +123,7 @@ test('a request that was read before its screen was drawn is not sent again, and
   jest.useRealTimers()
 })
 
-test('what the stream reads later is as new as that moment, and starts nothing', () => {
+test('later reads of a stream get current values, and restart nothing', () => {
   const nameAtom = atom('Mei')
   const asks = new Subject<void>()
   const resultAtom = atomWithResult((invoke, get) => asks.pipe(switchMap(() => invoke(GreetUseCase, get(nameAtom)))))
@@ -136,7 +136,7 @@ test('what the stream reads later is as new as that moment, and starts nothing',
   expect(requests[0]!.answers.observed).toBe(false)
 })
 
-test('a result outlives its screen without a second request; one that nobody waits for is given up', async () => {
+test('a result outlives its screen without a second request; an unused request is cancelled', async () => {
   const resultAtom = atomWithResult(invoke => invoke(GreetUseCase, 'Mei'))
   open(resultAtom)()
   const leave = open(resultAtom)
@@ -157,7 +157,7 @@ test('a result outlives its screen without a second request; one that nobody wai
   expect(names()).toEqual(['Mei', 'Mei'])
 })
 
-test('an operation on request runs once for each press, with the values of that moment', () => {
+test('runs an operation once per press, with the values of that moment', () => {
   const guestAtom = atom('Mei')
   const [greetActionAtom, greetResultAtom, resetGreetAtom] = atomsOnRequest((invoke, get, greeting: string) =>
     invoke(GreetUseCase, `${greeting} ${get(guestAtom)}`)
@@ -187,7 +187,7 @@ test('an operation on request runs once for each press, with the values of that 
   expect(store.get(greetResultAtom)).toBeUndefined()
 })
 
-test('the last outcome, a failure too, stays while its result loads anew', () => {
+test('keeps the last outcome, even a failure, while its result reloads', () => {
   const resultAtom = atom<Result<string> | undefined>(Loading)
   const keptAtom = atomWithLastOutcome(resultAtom)
   const broken = failure(new Error('no'))
@@ -208,7 +208,7 @@ const Greeting = () => (
 // @ts-expect-error a guest is a text
 const _Wrong = () => <HydrateAtoms atomValues={[[guestAtom, 7]]} />
 
-test('a feature has a store of its own, with its values and the container around it', () => {
+test('a feature has its own store, with its values and the outer container', () => {
   const feature = (name: string) => (
     <Provider store={store}>
       <HydrateAtoms
@@ -230,7 +230,7 @@ test('a feature has a store of its own, with its values and the container around
   expect(names()).toEqual(['Mei'])
 })
 
-test('what an agent has begun sends nothing more once another one has signed in', () => {
+test('an operation sends nothing more once another agent has signed in', () => {
   const tokensOf = (agentId: string, accessToken = agentId) => ({ accessToken, refreshToken: 'r', agentId })
   signIn.set(tokensOf('1'))
   store.set(claimStoreAtom)

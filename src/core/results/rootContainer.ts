@@ -18,7 +18,7 @@ export const setRootContainerAtom = atom(null, (_get, set, container: Container 
 
 const isOwnersAtom = atom({ ask: (): boolean => true })
 
-/** From now on the store is that of the signed-in agent: what it begins sends nothing more after a sign-out. */
+/** Binds the store to the signed-in agent. Its operations send nothing more after a sign-out. */
 export const claimStoreAtom = atom(null, (get, set) => {
   const container = get(containerAtom)
   if (!container) return
@@ -31,7 +31,10 @@ export function setUpContainer(store: AtomStore, container: Container): void {
   store.set(setRootContainerAtom, container)
 }
 
-/** Whether somebody is signed in, asked at the moment: a sign-out leads away before atoms have heard of it. */
+/**
+ * Whether somebody is signed in right now. Reads the record, since a sign-out leaves the screen before atoms are
+ * updated.
+ */
 export const askIsSignedInAtom = atom(null, get => get(containerAtom)?.get(AuthTokenRecord).exist() ?? false)
 
 export type Invoke = <Args extends unknown[], T>(
@@ -39,7 +42,7 @@ export type Invoke = <Args extends unknown[], T>(
   ...args: Args
 ) => Observable<Result<T>>
 
-/** Runs a use case with the collaborators that the store's container gives it. */
+/** Runs a use case with its collaborators from the store's container. */
 export const invokeAtom = atom((get): Invoke => {
   const container = get(containerAtom)
   const isOwners = get(isOwnersAtom)

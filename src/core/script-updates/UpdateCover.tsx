@@ -1,6 +1,6 @@
 import { ActivityIndicator, Modal, StyleSheet, View } from 'react-native'
 
-/** Keeps the agent from beginning something that the new scripts would interrupt. */
+/** Keeps the agent from starting anything that the new scripts would interrupt. */
 export const UpdateCover = () => (
   <Modal transparent visible>
     <View style={styles.cover}>

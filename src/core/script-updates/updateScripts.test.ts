@@ -31,8 +31,8 @@ beforeEach(() => {
 test.each<[string, () => void, string[]]>([
   ['switched off', () => jest.replaceProperty(scriptUpdates, 'isEnabled', false), []],
   ['offline', () => connection.mockResolvedValue({ isConnected: false, isInternetReachable: false }), []],
-  ['without a word from the network', () => connection.mockRejectedValue(new Error()), []],
-  ['with nothing new', () => check.mockResolvedValue(false), ['metric script_update_check']],
+  ['with an unknown network state', () => connection.mockRejectedValue(new Error()), []],
+  ['without new scripts', () => check.mockResolvedValue(false), ['metric script_update_check']],
   ['with a check that fails', () => check.mockRejectedValue(new Error()), ['report', 'uncover']],
   ['with a check that takes too long', () => check.mockReturnValue(new Promise(() => {})), ['uncover']],
   ['with new scripts', () => {}, ['cover', 'metric script_update_download', 'save', 'reload']],
@@ -42,7 +42,7 @@ test.each<[string, () => void, string[]]>([
   expect(await start()).toEqual(expected)
 })
 
-test('whoever has a slow line does not wait for a download to end', async () => {
+test('does not wait for the end of a slow download', async () => {
   jest.useFakeTimers()
   download.mockReturnValue(new Promise(() => {}))
   const going = start()

@@ -8,7 +8,7 @@ import { startMetrics } from '@platform/startMetrics'
 const checking = 'script_update_check'
 const downloading = 'script_update_download'
 
-/** Longer than that, nobody waits behind the cover: what is under way is there at the next start. */
+/** How long the cover waits for a download, in ms. What arrives later is used at the next start. */
 const longestDownload = 20_000
 
 const record = async (trace: string) => startMetrics.addMetric(trace, await PerformanceMonitor.stopTrace(trace))
@@ -20,18 +20,18 @@ const isOnline = () =>
   )
 
 interface Flavour {
-  /** Draws `UpdateCover` meanwhile. */
+  /** Shows or hides `UpdateCover`. */
   setUpdating: (isUpdating: boolean) => void
-  /** Completes when all that the agent has changed is saved. */
+  /** Resolves when all changes by the agent have been saved. */
   save: () => Promise<void>
   report: (error: unknown) => void
-  /** For how many milliseconds the check may take, where the agent waits for it. */
+  /** Timeout for the check in ms, if the agent has to wait for it. */
   patience?: number
 }
 
 /**
- * Starts the app again with newer scripts if there are any. If that fails, it goes on with those it has. Tells whether
- * it goes on.
+ * Restarts the app with newer scripts, if there are any. If that fails, the app continues with the current ones.
+ * Resolves to whether it continues.
  */
 export async function updateScripts({ setUpdating, save, report, patience }: Flavour): Promise<boolean> {
   if (!scriptUpdates.isEnabled || !(await isOnline())) return true

@@ -1,7 +1,7 @@
 import type { KeyValueStore } from '@platform/KeyValueStore'
 import { Observable } from 'rxjs'
 
-/** One persistent record of a key-value store. Subclasses give its text another form. */
+/** One persistent record of a key-value store. Subclasses can store types other than strings. */
 export class MMKVRecord<T = string> {
   constructor(
     protected readonly store: KeyValueStore,
@@ -24,7 +24,7 @@ export class MMKVRecord<T = string> {
     return this.store.get(this.key) !== undefined
   }
 
-  /** The value now, and again after every change, whoever made it. */
+  /** Emits the value, and again after every change, whoever makes it. */
   observe(): Observable<ReturnType<this['get']>> {
     return new Observable(subscriber => {
       const tell = () => subscriber.next(this.get() as ReturnType<this['get']>)

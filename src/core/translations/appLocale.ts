@@ -6,22 +6,22 @@ export type Language = 'en' | 'th'
 export const languageOf = (locale: string): Language => (/^th/i.test(locale) ? 'th' : 'en')
 
 let current = BuildProfile.select({ singapore: 'en-SG', thailand: 'th-TH', default: 'en-MY' })
-let tell: ((language: Language) => void) | undefined
+let notify: ((language: Language) => void) | undefined
 
 /**
- * The language and market in which the app speaks at this moment. Known before the translations are,
- * so that a failed start can be told in it.
+ * The app's current language and market. Known before the translations have loaded, so that a failed start can be shown
+ * in that language.
  */
 export const appLocale = (): string => current
 
-/** Start-up chooses, and the flavour that knows better. */
+/** Called by start-up, and by the flavour, which may know better. */
 export function setAppLocale(locale: string): void {
   current = locale
-  tell?.(languageOf(locale))
+  notify?.(languageOf(locale))
 }
 
-/** For the date library, which loads late and keeps a language of its own. */
+/** Keeps the date library, which loads late, in the app's language. */
 export function followLanguage(follow: (language: Language) => void): void {
-  tell = follow
+  notify = follow
   follow(languageOf(current))
 }

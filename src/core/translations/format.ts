@@ -1,14 +1,14 @@
 import { t } from './i18n'
 
-const two = (value: number) => String(value).padStart(2, '0')
+const twoDigits = (value: number) => String(value).padStart(2, '0')
 
 /** The phone's local date and time with its offset from UTC. */
 export function toRFC3339(date: Date): string {
   const offset = -date.getTimezoneOffset()
   const minutes = Math.abs(offset)
-  const day = `${date.getFullYear()}-${two(date.getMonth() + 1)}-${two(date.getDate())}`
-  const time = `${two(date.getHours())}:${two(date.getMinutes())}:${two(date.getSeconds())}`
-  return `${day}T${time}${offset >= 0 ? '+' : '-'}${two(Math.floor(minutes / 60))}:${two(minutes % 60)}`
+  const day = `${date.getFullYear()}-${twoDigits(date.getMonth() + 1)}-${twoDigits(date.getDate())}`
+  const time = `${twoDigits(date.getHours())}:${twoDigits(date.getMinutes())}:${twoDigits(date.getSeconds())}`
+  return `${day}T${time}${offset >= 0 ? '+' : '-'}${twoDigits(Math.floor(minutes / 60))}:${twoDigits(minutes % 60)}`
 }
 
 const units = [
@@ -18,12 +18,12 @@ const units = [
   [1e3, 'K']
 ] as const
 
-/** 12345678 as 12.3M. */
+/** Formats 12345678 as 12.3M. */
 export function transformCompactNumber(value: number): string {
   const unit = units.find(([size]) => value >= size)
   if (!unit) return String(value)
   const [size, letter] = unit
-  // Whole tenths: a division by the unit first would lose ties such as 1150.
+  // Rounds to whole tenths. Dividing by the unit first would make ties such as 1150 inexact.
   return `${Math.round(value / (size / 10)) / 10}${letter}`
 }
 

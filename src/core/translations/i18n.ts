@@ -19,7 +19,7 @@ const common: Resource = {
 
 let current: i18n | undefined
 
-/** Thai words have one form for any number. Phones know no language's rules, and would take English ones. */
+/** Thai has only one plural form. Phones have no plural rules, so i18next would use the English ones. */
 const thaiPlurals = { select: () => 'other', resolvedOptions: () => ({ pluralCategories: ['other'] }) }
 
 function knowThaiPlurals({ services: { pluralResolver } }: i18n) {
@@ -48,23 +48,23 @@ export async function initializeI18n(language: string): Promise<void> {
 type Preparation = (language: string) => Promise<void>
 let prepare: Preparation | undefined
 
-/** For texts that are fetched: a language shows when they are there. */
+/** Sets a function that fetches texts before a language is shown. */
 export function prepareLanguagesWith(preparation: Preparation): void {
   prepare = preparation
 }
 
-/** For the flavour: at the very first start, start-up does not know its language yet. */
+/** Called by the flavour: at the very first start, start-up doesn't know its language yet. */
 export async function changeLanguage(language: string): Promise<void> {
   setAppLocale(language)
   if (prepare) await prepare(language)
-  // The agent may have chosen another one meanwhile.
+  // The agent may have chosen another language in the meantime.
   if (appLocale() === language) await current?.changeLanguage(language)
 }
 
-/** The text of a key, or an empty one before the translations exist. */
+/** The text of a key, or an empty string before the translations have loaded. */
 export const t = (key: string, options?: Record<string, unknown>): string => current?.t(key, options) || ''
 
-/** Adds a feature's texts. A later registration of a namespace adds keys, and changes none that are there. */
+/** Adds a feature's texts. Registering a namespace again adds new keys, but doesn't change existing ones. */
 export async function registerNamespace(namespace: string, resource: Partial<Resource>): Promise<void> {
   if (!current) return
   for (const [language, texts] of Object.entries(resource)) {

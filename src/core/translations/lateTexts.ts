@@ -2,7 +2,7 @@ import type { ResourceLanguage } from 'i18next'
 import { appLocale, languageOf } from './appLocale'
 import { getI18nInstance, prepareLanguagesWith, registerNamespace } from './i18n'
 
-/** Thai has one form for every number, so texts for a single thing ("leads_one") may be absent. */
+/** Thai has only one plural form, so texts for a single item ("leads_one") may be missing. */
 type Translated<T> = {
   [K in keyof T as K extends `${string}_one` ? never : K]: T[K] extends string ? string : Translated<T[K]>
 }
@@ -14,23 +14,23 @@ interface Tables<T> {
 
 type FetchIn = (locale: string) => Promise<void>
 
-/** What the screens opened so far need in every language that the agent chooses. */
+/** One function for each screen opened so far. They fetch the texts again when the agent changes the language. */
 const opened = new Set<FetchIn>()
 
-/** As long as late screens wait before they try again, in milliseconds. */
-const pause = 2000
+/** In ms. Late screens also wait this long before they try again. */
+const retryDelay = 2000
 
 prepareLanguagesWith(async locale => {
   while (appLocale() === locale) {
     const fetched = await Promise.allSettled([...opened].map(fetchIn => fetchIn(locale)))
     if (fetched.every(({ status }) => status === 'fulfilled')) return
-    await new Promise(resolve => setTimeout(resolve, pause))
+    await new Promise(resolve => setTimeout(resolve, retryDelay))
   }
 })
 
 /**
- * Texts that are fetched together with a feature's late screen, in the language in use only. They join those
- * that the feature's module has bound.
+ * Fetches texts together with a feature's late screen, in the current language only. They are added to those that the
+ * feature's module has bound.
  *
  *   const fetchTexts = lateTexts('UnifiedLPI', {
  *     en: async () => (await import('./texts/en')).en,
@@ -48,7 +48,7 @@ export function lateTexts<T extends ResourceLanguage>(namespace: string, tables:
   }
   return async () => {
     opened.add(fetchIn)
-    // While the language changes there are two in use.
+    // While the language is changing, two are in use.
     const locales = new Set([appLocale(), getI18nInstance()?.language ?? appLocale()])
     await Promise.all([...locales].map(fetchIn))
   }

@@ -6,13 +6,13 @@ export interface PaidAction {
   /** The agent's id. */
   userId: number | string
   listingId: number | string
-  /** What the agent was told that it costs; another price is refused. */
+  /** The price that the agent has seen. The service refuses any other. */
   expectedCredit: number
   origin: string
 }
 
 export interface PaidActionAnswer {
-  /** 200 and 0 mean success; every other code says why nothing was done. */
+  /** 200 and 0 mean success. Any other code tells why nothing was done. */
   status: number
 }
 

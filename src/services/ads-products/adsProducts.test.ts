@@ -5,7 +5,7 @@ import { AdsProductsModule } from './AdsProductsModule'
 
 const sandbox = freshSandbox()
 
-test('posting takes the credits that it costs, and is refused without them or at another price', async () => {
+test('posting costs credits, and is refused without them or at another price', async () => {
   const api = signedInContainer(sandbox(), 'agent.sg@example.com', AdsProductsModule).get(AdsProductsApi)
   const { agent } = sandbox().signIn('agent.sg@example.com')
   const listing = sandbox().world.listings.find(({ agentId, status }) => agentId === agent.id && status === 'DRAFT')!

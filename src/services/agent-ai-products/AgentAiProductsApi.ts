@@ -22,7 +22,7 @@ export class AgentAiProductsApi {
     private profile: BuildProfile
   ) {}
 
-  /** Who wants a pitch can do without the count. */
+  /** Has a short timeout, since agents can generate a pitch without the count. */
   getPitchCount(agentId: string): Promise<PitchCount> {
     return this.client.get('v1/pitch-generator/count', { query: { dorvelleID: agentId }, timeout: 5000 })
   }

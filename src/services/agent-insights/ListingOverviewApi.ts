@@ -10,11 +10,11 @@ interface Filters {
   region: string
   propertyType?: string
   transactionType?: string
-  /** One status, or several with commas between. */
+  /** One status, or several separated by commas. */
   listingStatus?: string
   sortBy: string
   sortOrder: string
-  /** The days of a period of the agent's own, YYYY-MM-DD. */
+  /** A custom date range, as YYYY-MM-DD. */
   fromDate?: string
   toDate?: string
 }
@@ -41,7 +41,7 @@ export interface OverviewFeedback {
   inputData: { marketplace: string }
 }
 
-/** How all of an agent's listings perform. */
+/** Performance of all listings of an agent. */
 @transient(agentInsightsClientId)
 export class ListingOverviewApi {
   constructor(private client: HttpClient) {}
@@ -50,7 +50,7 @@ export class ListingOverviewApi {
     return this.client.get(path`v1/agents/${agentId}/listings/performance`, { query: { ...request } })
   }
 
-  /** Answers with the address of a CSV file. */
+  /** Resolves to the address of a CSV file. */
   exportListings(agentId: string, request: ExportListingsRequest): Promise<{ downloadUrl?: string }> {
     return this.client.post(path`v1/agents/${agentId}/listings/performance/export`, { query: { ...request }, json: {} })
   }

@@ -1,4 +1,4 @@
-/** One of the agent's listings with what it brought in over the chosen period. */
+/** One of the agent's listings, with its results in the chosen period. */
 export interface ListingPerformance {
   listingId: string
   propertyName?: string
@@ -15,15 +15,15 @@ export interface ListingPerformance {
   area?: string
   propertyType: string
   bedrooms?: number
-  /** Square feet; square metres in Thailand. */
+  /** In square feet, or square metres in Thailand. */
   propertySize?: number
-  /** As `propertySize`. */
+  /** In the same unit as `propertySize`. */
   landSize?: number
 }
 
 export interface ListingPerformancePage {
-  /** Missing where there are none. */
+  /** Missing if there are none. */
   data?: ListingPerformance[]
-  /** Of all pages together; the first page has the number 1. */
+  /** Total number of listings. Pages are counted from 1. */
   total?: number
 }

@@ -11,7 +11,7 @@ export interface PriceInsightsRequest {
   unit?: string | null
 }
 
-/** What similar homes cost. */
+/** Prices of similar homes. */
 export interface PriceInsights {
   proxyPrice?: number
   competitionMedianPrice?: number

@@ -1,5 +1,5 @@
 import { Marketplace } from '../wrapper-listings/Marketplace'
 
-/** The marketplace for which transaction data is asked. */
+/** The marketplace whose transaction data is requested. */
 export const QuarloBrand = Marketplace
 export type QuarloBrand = Marketplace

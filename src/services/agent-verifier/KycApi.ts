@@ -9,9 +9,9 @@ export interface KycQueryParams {
   agentCountry: string
 }
 
-/** How far an agent's identity and licence have been checked. */
+/** The state of an agent's identity and licence check. */
 export interface AgentKycData {
-  /** The kind of licence directly followed by its digits, such as "REN12345". */
+  /** The type of licence followed by its digits, such as "REN12345". */
   licenseNumber?: string
   fullName?: string
   status?: KycStatus

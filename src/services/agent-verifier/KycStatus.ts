@@ -1,4 +1,4 @@
-/** How far an agent has come on the way to the verified badge. */
+/** An agent's progress towards the verified badge. */
 export const KycStatus = {
   Active: 'active',
   KycInProgress: 'kyc_in_progress',

@@ -6,7 +6,7 @@ import { type Region, regions, uncached } from '../defaults'
 import { aiVideoClientId } from './AiVideoModule'
 
 export interface VideoGenerationIntent {
-  /** The agent has asked for a video of the listing. */
+  /** Whether the agent has requested a video of the listing. */
   generateVideo?: boolean
 }
 
@@ -14,7 +14,7 @@ export interface ImageAnalysis {
   /** The photo's media id. */
   id: number
   analysisResult: {
-    /** The caption that the service proposes, and how sure it is of it, from 0 to 100. */
+    /** The suggested caption, and its confidence from 0 to 100. */
     tag: { value: string; confidence: number }
   }
 }
@@ -36,7 +36,7 @@ export class AiVideoApi {
     return this.client.get('v1/aivideo/getVideoGenIntent', { query: { listingId } })
   }
 
-  /** Asks for a video. */
+  /** Requests a video. */
   updateVideoGenerationIntent(listingId: Id): Promise<unknown> {
     return this.client.get('v1/aivideo/updateVideoGenIntent', { query: { listingId }, headers: uncached })
   }

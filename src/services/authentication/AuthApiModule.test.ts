@@ -18,7 +18,7 @@ afterEach(() => jest.restoreAllMocks())
 test.each<[string, BuildProfile, Environment, string]>([
   ['a release', 'sg', 'production', 'app'],
   ['a release', 'my', 'production', 'malaysian app'],
-  // The choice counts only where requests follow it: the real service would sign everybody out.
+  // Releases always call production, which would sign everybody out if they used the test client.
   ['a release', 'my', 'staging', 'malaysian app'],
   ['an internal build', 'my', 'production', 'malaysian app'],
   ['an internal build', 'my', 'staging', 'test app']

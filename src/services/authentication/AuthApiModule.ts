@@ -7,7 +7,7 @@ import { internalModule, serviceModule } from '../serviceClient'
 
 const authApiClientId = key<HttpClient>('authApiClient')
 
-/** Token refreshes follow it too, since they ask the container for the same endpoint. */
+/** Token refreshes also use this endpoint, since they request it from the container. */
 @singleton(DebugApiEnvironmentRecord)
 export class InternalAuthEndpoint extends AuthEndpoint {
   constructor(private record: DebugApiEnvironmentRecord) {

@@ -6,7 +6,7 @@ import { type BackgroundUploadService, backgroundUploadClientId } from './Backgr
 export interface ThumbnailForm {
   /** `path` is the file's address on the phone. */
   thumbnail: { path: string; type: string; name: string }
-  /** The video or virtual tour that gets it. */
+  /** The video or virtual tour that gets the thumbnail. */
   mediaId: string
   region: Region
   userId?: string

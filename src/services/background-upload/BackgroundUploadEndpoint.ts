@@ -1,7 +1,7 @@
 import { singleton } from '@core/container/container'
 import { internalEndpoint, ServiceEndpoint } from '../serviceClient'
 
-/** The media service takes the files too. */
+/** Uploads go to the media service. */
 @singleton()
 export class BackgroundUploadEndpoint extends ServiceEndpoint {
   override service = 'media'

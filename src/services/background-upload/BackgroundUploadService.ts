@@ -10,7 +10,7 @@ interface Upload<T> {
 
 export const backgroundUploadClientId = key<BackgroundUploadService>('backgroundUploadClientId')
 
-/** Sends files, each under the name it has in the form. Any number of uploads can be under way. */
+/** Uploads forms with files. Any number of uploads can run at the same time. */
 @singleton(HttpClient, BackgroundUploadEndpoint)
 export class BackgroundUploadService {
   constructor(

@@ -16,9 +16,9 @@ export interface ProductEligibility {
 }
 
 export interface LinkedMediaAnswer {
-  /** False when the film cannot be shown. */
+  /** False if the video can't be shown. */
   isValid?: boolean
-  /** Of its player. */
+  /** Address of the video's player. */
   embedUrl?: string
 }
 

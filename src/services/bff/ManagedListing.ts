@@ -5,17 +5,17 @@ interface Moment {
   unix: number
 }
 
-/** An ad product that runs on a listing, or ran last. */
+/** An ad product that is running on a listing, or was the last to run. */
 export interface ListingProduct {
   /** Such as "boost-v2". */
   productType: string
   isActive: boolean
-  /** Is booked again each week. */
+  /** Whether the product is booked again every week. */
   isAuto?: boolean
-  /** So far. */
+  /** Credits charged so far. */
   creditsCharged?: number
   durationInWeeks?: number
-  /** Local times without a zone, as in "2026-06-15T09:30:00". */
+  /** Local times without a time zone, such as "2026-06-15T09:30:00". */
   startDate: string
   endDate: string
 }
@@ -26,14 +26,14 @@ export interface AutoRepostSchedule {
   creditsUsed: number
   startDate: string
   endDate: string
-  /** Days between two reposts, in place of weekdays. */
+  /** Days between two reposts, if they aren't scheduled by weekday. */
   recurring?: number
-  /** Weekdays from 0 for Sunday, and times as in "09:30". */
+  /** Weekdays, where 0 is Sunday, and times such as "09:30". */
   schedules: { days: number[]; times: string[] }[]
   pauseInfo?: { text: string }
 }
 
-/** What was reported about a listing, and its agent is asked about. */
+/** A report about a listing that its agent is asked about. */
 export interface ListingPromptInfo {
   type?: 'NLA_WARNING_PROMPT' | 'NLA_CONFIRMED_PROMPT' | 'IN_OFFER_PROMPT' | 'NONE'
   source?: 'INTERNAL' | 'ORGANIC'
@@ -41,9 +41,9 @@ export interface ListingPromptInfo {
 }
 
 export interface PricingInfo {
-  /** Against the usual price: "very-low", "low", "high" or "very-high". */
+  /** Compared with the usual price: "very-low", "low", "high" or "very-high". */
   level?: string
-  /** The undiscounted charge. */
+  /** The charge without discount. */
   topupCharges?: number
 }
 
@@ -52,21 +52,21 @@ interface Area {
   text: string
 }
 
-/** A listing as the agent's lists show it. */
+/** A listing, as shown in the agent's lists. */
 export interface ManagedListing {
   id: number
   /** "v3" for listings of the newer editor. */
   version: string
   statusCode: ListingStatus
   title: string
-  /** The title in the language that was asked for. */
+  /** The title in the requested language. */
   localizedTitle: string
   titles: { en?: string; th?: string }
-  /** "SALE" or "RENT"; older listings have only the second. */
+  /** "SALE" or "RENT". Older listings only have `typeCode`. */
   listingTypeCode: string
   typeCode: string
   isCommercial: boolean
-  /** A building that the agent typed in has no `id`; in Singapore it has a `temporaryId`. */
+  /** A building that the agent has entered has no `id`. In Singapore, it has a `temporaryId`. */
   property: { id?: number; temporaryId?: number; name?: string; typeCode: string; typeGroup: string; typeText: string }
   location: {
     districtText: string
@@ -75,10 +75,10 @@ export interface ManagedListing {
     hdbEstateCode?: string
     hdbEstateText?: string
   }
-  /** The stations nearby. */
+  /** Nearby MRT stations. */
   pointOfInterest?: { mrt: { id: string; name: string }[] }
   price: { value: number; pretty: string }
-  /** No bedrooms are a studio, and -1 is a room for rent. */
+  /** No bedrooms means a studio, and -1 a room for rent. */
   sizes: {
     bedrooms: { value: number; text: string }
     bathrooms?: { value: number }
@@ -89,18 +89,21 @@ export interface ManagedListing {
   products: ListingProduct[]
   latestProducts: ListingProduct[]
   autoRepostSchedule?: AutoRepostSchedule
-  /** In credits, by ad product; with "_original" before a discount, and with "_discount" after it. */
+  /**
+   * In credits, by ad product. The price before a discount has the suffix "_original", and the one after it
+   * "_discount".
+   */
   charges: Record<string, number>
-  /** These four are by ad product. */
+  /** By ad product, like the next three fields. */
   pricingInfo?: Record<string, PricingInfo>
   discountEndDates?: Record<string, string>
   productSlotCount?: Record<string, number>
-  /** Whether the agent is told of free slots. */
+  /** Whether to tell the agent about free slots. */
   productNotificationStatus?: Record<string, boolean>
   /** In percent. */
   qualityScore: number
   dates: Partial<Record<'firstPosted' | 'lastPosted' | 'expiry', Moment>>
-  /** Whether it may be reposted now, and when it next may. */
+  /** Whether the listing can be reposted now, and when it next can be. */
   repostStatus?: { now?: boolean; next?: string }
   promptInfo?: ListingPromptInfo
   /** Such as "eligible", "pending" or "verified". */
@@ -108,7 +111,7 @@ export interface ManagedListing {
   verificationExpiryDate?: string
   isVerified?: boolean
   aiVideoUrl?: string
-  /** It is on the Sembrio marketplace, too. */
+  /** Whether the listing is also on the Sembrio marketplace. */
   isSboCrossListed?: boolean
   leads?: { total: number; unread: number }
   notes?: string

@@ -2,13 +2,13 @@ interface Text {
   text: string
 }
 
-/** A listing as its buyers see it, in the language that was asked for. */
+/** A listing as buyers see it, in the requested language. */
 export interface UnifiedListing {
   id: number
-  /** By locale. */
+  /** Titles by locale. */
   title?: Record<string, string>
   headlines?: (Text & { locale: string })[]
-  /** In `urlTemplate`, "${viewType}" stands for the size that is wanted. */
+  /** In `urlTemplate`, "${viewType}" is the placeholder for the size. */
   media?: { cover?: { urlTemplate: string }[] }
   location?: { address?: { formatted?: string } }
   unitDetails?: {

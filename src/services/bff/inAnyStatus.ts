@@ -1,11 +1,11 @@
 import { isNotFound } from '@core/network/isNotFound'
 
-/** For a listing that may have changed since its status was read. */
+/** For a listing whose status may have changed since it was read. */
 export const anyStatus = 'ACT,COMP,DEL,DRAFT,EXP,SUSP,PAUSE'
 
 /**
- * Reads a listing that may have become something else than the app knows. Where no status is named, services may look
- * among active listings alone.
+ * Reads a listing whose status may have changed. Without a status, services may only look for active listings, so a 404
+ * leads to a second request for any status.
  */
 export async function inAnyStatus<T>(get: (statusCode?: string) => Promise<T>, statusCode?: string): Promise<T> {
   try {

@@ -7,13 +7,13 @@ import { regions } from '../defaults'
 import { contentValidatorClientId } from './ContentValidatorModule'
 
 export interface Content {
-  /** What the text is for. */
+  /** What the text is used for. */
   key: 'description' | 'seller-pitch'
   value: string
 }
 
 export interface WordListAnswer {
-  /** Whether the text holds a word of the list. */
+  /** Whether the text contains a word from the list. */
   contain: boolean
 }
 

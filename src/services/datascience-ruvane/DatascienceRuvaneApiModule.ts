@@ -11,7 +11,7 @@ export class DatascienceRuvaneEndpoint extends ServiceEndpoint {
   override service = 'datascience-ruvane'
 
   override market(environment: Environment) {
-    // Only in production do the two Malaysian marketplaces share a deployment.
+    // The two Malaysian marketplaces only share a deployment in production.
     const sembrio = environment === 'production' ? 'my' : 'sg'
     return BuildProfile.select({ singapore: 'sg', malaysia: 'my', thailand: 'th', sembrio })
   }

@@ -4,14 +4,14 @@ import { uploadTimeout } from '@core/network/multipart'
 import { datascienceRuvaneApiClientId } from './DatascienceRuvaneApiModule'
 
 interface Moderation {
-  /** "suspend" refuses the file. */
+  /** "suspend" means that the file is refused. */
   decision: string
   detections: unknown[]
 }
 
 export type ModerationAnswer = Moderation | { data: Moderation }
 
-/** Checks a file before others may see it. The form holds it as "file"; `multipart` makes such forms. */
+/** Checks a file before it is published. The form, made with `multipart`, contains it as "file". */
 @singleton(datascienceRuvaneApiClientId)
 export class MediaModeratingApi {
   constructor(private client: HttpClient) {}

@@ -1,4 +1,4 @@
-/** Why a listing cannot be posted, or an ad product cannot be had. */
+/** Why a listing can't be posted, or an ad product can't be bought. */
 export const DenialReasonType = {
   ViolatedListingStatusState: 'VIOLATED_LISTING_STATUS_STATE',
   InsufficientBalance: 'INSUFFICIENT_BALANCE',

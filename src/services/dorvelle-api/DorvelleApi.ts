@@ -9,7 +9,7 @@ import type { CurrencyTypeCode, ProductGroupTypeCode } from './adProductCodes'
 import type { DenialReasonType } from './DenialReasonType'
 import { dorvelleApiClientId } from './DorvelleApiModule'
 
-/** One marketplace to post on, with the offer that the agent takes there. */
+/** One marketplace to post on, and the offer that the agent accepts there. */
 export interface Posting {
   brand: Marketplace
   publishKey?: string
@@ -17,7 +17,7 @@ export interface Posting {
 
 interface Payment {
   currencyTypeCode: CurrencyTypeCode
-  /** Where the agent started from, such as "listing-creation-mobile-android". */
+  /** Where in the app the agent started, such as "listing-creation-mobile-android". */
   origin: string
 }
 
@@ -27,7 +27,7 @@ export interface PostingResult {
   denialReasons: DenialReasonType[]
 }
 
-/** One result for each marketplace or, from the first version, a status of which 200 and 0 mean success. */
+/** One result for each marketplace. The first version returns a status instead, where 200 and 0 mean success. */
 export type PostingAnswer = { results: PostingResult[] } | { status: number }
 
 export interface BuildingRequest {

@@ -1,4 +1,3 @@
-/** The state of a listing on a marketplace. */
 export const ListingStatus = {
   Active: 'ACT',
   Draft: 'DRAFT',

@@ -1,4 +1,4 @@
-/** The credit that pays for an ad product. */
+/** The type of credit that pays for an ad product. */
 export const CurrencyTypeCode = {
   AdCredit: 'ad_credit',
   UniversalCredit: 'universal_credit'
@@ -11,7 +11,7 @@ export const ProductTypeCode = {
 } as const
 export type ProductTypeCode = (typeof ProductTypeCode)[keyof typeof ProductTypeCode]
 
-/** The products that offerings are asked for. */
+/** The products whose offerings can be requested. */
 export const ProductGroupTypeCode = ProductTypeCode
 export type ProductGroupTypeCode = ProductTypeCode
 

@@ -2,7 +2,7 @@ import { singleton } from '@core/container/container'
 import type { HttpClient } from '@core/network/HttpClient'
 import { experimentAgentClientId } from './ExperimentAgentModule'
 
-/** What the text is written from. */
+/** The facts that the description is generated from. */
 export interface DescriptionRequest {
   /** Code of the listing type. */
   saleType?: string | null
@@ -12,7 +12,7 @@ export interface DescriptionRequest {
   areaType?: string | null
   propertyType?: string | null
   address: string
-  /** Kinds of places nearby, joined by commas. */
+  /** Types of nearby places, separated by commas. */
   amenities: string
   latitude?: number | string | null
   longitude?: number | string | null
@@ -50,7 +50,7 @@ export class ChatGptApi {
     return this.client.post('v1/chatgpt/listing-description', { json, query: { agentId } })
   }
 
-  /** The agent's own texts can take the place of these. */
+  /** Has a short timeout, since the agent's own texts can be used instead. */
   generateAlternateDescription(json: AlternateDescription, agentId: Id): Promise<AlternateDescription> {
     return this.client.post('v1/chatgpt/modify-headline-description', { json, query: { agentId }, timeout: 10_000 })
   }

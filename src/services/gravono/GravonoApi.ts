@@ -3,7 +3,7 @@ import type { HttpClient } from '@core/network/HttpClient'
 import { BuildProfile } from '@platform/BuildProfile'
 import { gravonoClientId } from './GravonoModule'
 
-/** What an agent's package allows in one product: switches, and values such as the state group. */
+/** What an agent's package includes for one product: switches, and values such as the state group. */
 export interface Entitlements {
   data: { entitlements: { products?: Record<string, { features: Record<string, boolean | string> }> } }
 }

@@ -1,4 +1,4 @@
-/** A short coloured name that an agent gives to leads. */
+/** A coloured label that an agent can add to leads. */
 export interface LeadLabel {
   labelId: string
   name: string
@@ -13,7 +13,7 @@ interface LeadListing {
   statusCode?: string
 }
 
-/** One time that the enquirer got in touch. */
+/** One contact by the enquirer. */
 export interface LeadContact {
   contactDate: string
   /** Such as "WHATSAPP". */
@@ -25,24 +25,24 @@ export interface LeadInsights {
   leadQuality?: string
   /** "AGENT", "CONSUMER" or "OTHER". */
   role?: string
-  /** The latest first. */
+  /** Latest first. */
   interestHistory?: LeadContact[]
-  /** The type of property that the enquirer looks at most, and its district. */
+  /** The property type and district that the enquirer views most often. */
   prefPropType1?: string
   prefDistrictName1?: string
-  /** Bedrooms and bathrooms, as in "3 - 2". */
+  /** Bedrooms and bathrooms, such as "3 - 2". */
   prefConfig1?: string
-  /** How many agents the enquirer has written to of late. */
+  /** How many agents the enquirer has contacted recently. */
   recentAgentContacts?: number
 }
 
-/** An enquiry, as lists, the open lead and the stream of new ones tell of it. */
+/** A lead, as returned in lists, for a single lead, and in the stream of new leads. */
 export interface LeadRecord {
   leadId: string
   consumerName?: string
   consumerEmail?: string
   consumerMobile?: string
-  /** For enquirers who show no number. */
+  /** For enquirers who hide their phone number. */
   whatsappUsername?: string
   /** The enquirer's account on the marketplace. */
   consumerUmstid?: string
@@ -58,17 +58,17 @@ export interface LeadRecord {
   listingDetails?: LeadListing
   /** What the enquirer wants: "BUY", "RENT", "SELL", "LET", "LEASE" or "OTHER". */
   reasonForContact?: string
-  /** Comes from an agent who has a customer for the listing. */
+  /** Whether the lead comes from another agent, who has a client for the listing. */
   isCoBrokeLead?: boolean
-  /** The listing stands on both marketplaces of the country. */
+  /** Whether the listing is on both marketplaces of the country. */
   isCrossListingActive?: boolean
-  /** "kvo" or "sbo", in any case. */
+  /** "kvo" or "sbo", in upper or lower case. */
   marketplace?: string
   labels?: LeadLabel[]
   quality?: string
   lastInterestShown?: string
   lastInterestShownVia?: string
   leadInsights?: LeadInsights
-  /** What the enquirer has told, such as "budget" and "moveInDate". */
+  /** What the enquirer has shared, such as "budget" and "moveInDate". */
   consumerSharedPreferences?: Record<string, string | number | boolean | undefined>
 }

@@ -3,7 +3,7 @@ import { LeadStream } from './LeadStream'
 
 jest.mock('@platform/eventStream')
 
-test('a connection that is over does not cut off the one that takes its place', async () => {
+test('a connection that has ended does not interrupt the one that replaces it', async () => {
   jest.useFakeTimers()
   const open = jest.mocked(openEventStream).mockReturnValue({ close: () => undefined })
   const stream = new LeadStream({
@@ -19,7 +19,7 @@ test('a connection that is over does not cut off the one that takes its place', 
   onOpen!()
   await jest.advanceTimersByTimeAsync(10_000)
   onEnd()
-  // The second one has been connecting for 14 seconds by then.
+  // By then, the second stream has been connecting for 14 seconds.
   await jest.advanceTimersByTimeAsync(15_000)
   expect(open).toHaveBeenCalledTimes(2)
   stream.close()

@@ -3,60 +3,60 @@ import { type EventStream, openEventStream } from '@platform/eventStream'
 import type { LeadRecord } from './LeadRecord'
 import { withTextIds } from './withTextIds'
 
-/** So long a stream may be silent. */
+/** How long a stream may be silent, in ms. */
 const HEARTBEAT_TIMEOUT = 18_000
 const MAX_RETRIES = 5
-/** After a break, agents ask within this time for what they have missed. */
+/** After an interruption, missed leads are requested after a random delay of up to this many ms, to spread the load. */
 const GAP_SPREAD = 30_000
-/** So long after the agent's return, they are waiting for it. */
-const RETURN = 10_000
+/** An agent who returned less than this many ms ago is waiting for new leads, so there is no such delay. */
+const RETURN_WINDOW = 10_000
 
 type Timer = ReturnType<typeof setTimeout>
 type AgentId = string | number
 type Token = string | null | undefined
 
 export interface Listener {
-  /** Of whoever is signed in. */
+  /** Returns the ID of the signed-in agent. */
   getAgentId: () => AgentId | undefined
-  /** Read for every connection: tokens expire. */
+  /** Called for every connection, since tokens expire. */
   getAccessToken: () => Token | Promise<Token>
-  /** Completes when the refused token has a successor, or will have none. */
+  /** Resolves when the refused token has been replaced, or can't be. */
   renewToken: (refused?: string) => Promise<unknown>
   requestFor: (agentId: AgentId, token: string) => { address: string; headers?: Record<string, string> }
   onLead: (lead: LeadRecord) => void
   /**
-   * The stream was down, or could not be opened at once: leads may have come in meanwhile. It comes within half a minute,
-   * or at once for an agent who is just back.
+   * Called when leads may have been missed, because the stream was interrupted or couldn't be opened at first. The call
+   * comes within half a minute, or at once if the agent has just returned.
    */
   onGap: () => void
 }
 
-/** Hears of an agent's new leads, and connects again when the stream breaks. */
+/** Receives an agent's new leads, and reconnects when the stream breaks. */
 export class LeadStream {
-  /** Since a stream has last stayed open. */
+  /** Retries since a stream last stayed open. */
   retryAttempts = 0
-  /** Runs out when the heartbeats stop. */
+  /** Fires when the heartbeats stop. */
   timeoutRef: Timer | null = null
   source: EventStream | undefined
   private retryTimer: Timer | undefined
   private gapTimer: Timer | undefined
   private openedAt: number | undefined
   private resumedAt = Number.NEGATIVE_INFINITY
-  /** How many streams have run out in a row without any heartbeat. */
+  /** How many streams in a row have timed out without any heartbeat. */
   private silentStreams = 0
   hasBeenOpen = false
-  /** Since then. */
+  /** Whether a connection has failed since the stream was last open. */
   private hasFailed = false
-  /** Grows with every connection that begins or ends. */
+  /** Incremented whenever a connection begins or ends. */
   private turn = 0
-  /** For whom the stream is. */
+  /** The agent whose leads the stream delivers. */
   private agentId: AgentId | undefined
 
   constructor(private listener: Listener) {}
 
   isFor = (agentId?: AgentId) => agentId !== undefined && agentId === this.agentId
 
-  /** Nobody listens any more. */
+  /** Closes the stream for good. */
   close(): void {
     this.pause()
     this.retryAttempts = this.silentStreams = 0
@@ -64,7 +64,10 @@ export class LeadStream {
     this.agentId = undefined
   }
 
-  /** Until `resume`: an open stream costs a phone power. Whoever comes back reads what they have missed. */
+  /**
+   * Closes the stream until `resume`, since an open one uses up a phone's battery. Agents load missed leads when they
+   * come back.
+   */
   pause(): void {
     this.disconnect()
     clearTimeout(this.gapTimer)
@@ -72,7 +75,10 @@ export class LeadStream {
     this.openedAt = undefined
   }
 
-  /** The agent or the connection is back: connects at once and with new patience, if the stream is down. */
+  /**
+   * Reconnects at once if the stream is down, and allows all retries again. Call this when the agent or the connection
+   * is back.
+   */
   resume = (): void => {
     this.resumedAt = Date.now()
     if (this.agentId === undefined || this.source) return
@@ -112,7 +118,7 @@ export class LeadStream {
   retryConnection(): void {
     this.disconnect()
     this.hasFailed = true
-    // A service may accept streams and end them at once.
+    // Only reset the count after a stream that stayed open, since a service may accept streams and end them at once.
     if (this.openedAt !== undefined && Date.now() - this.openedAt >= HEARTBEAT_TIMEOUT) this.retryAttempts = 0
     this.openedAt = undefined
     if (this.retryAttempts >= MAX_RETRIES) return
@@ -123,22 +129,22 @@ export class LeadStream {
 
   onOpen = () => {
     this.openedAt = Date.now()
-    // A service that never sends heartbeats is not asked for new streams for ever.
+    // Without this limit, a service that never sends heartbeats would be asked for new streams forever.
     if (this.silentStreams < MAX_RETRIES) this.watch()
-    if (this.hasFailed) this.tellGap()
+    if (this.hasFailed) this.reportGap()
     this.hasBeenOpen = true
     this.hasFailed = false
   }
 
-  private tellGap() {
-    const isAwaited = Date.now() - this.resumedAt < RETURN
+  private reportGap() {
+    const isAwaited = Date.now() - this.resumedAt < RETURN_WINDOW
     clearTimeout(this.gapTimer)
     this.gapTimer = setTimeout(this.listener.onGap, isAwaited ? 0 : randomPause(0, GAP_SPREAD))
   }
 
   onError = async (status?: number, token?: string) => {
     const ended = this.source
-    // With an expired token every attempt would be refused.
+    // With an expired token, every retry would be refused.
     if (status === 401) await this.listener.renewToken(token)
     if (ended === this.source && this.agentId !== undefined) this.retryConnection()
   }

@@ -9,7 +9,7 @@ export interface HeadlineRule {
 }
 
 export interface ListingRules {
-  /** What the fields must hold, by property type and listing type, such as "CONDO__SALE". */
+  /** Rules for the fields, by property type and listing type, such as "CONDO__SALE". */
   rules?: Record<string, { fields?: Record<string, Record<string, unknown>> }>
   additionalRules?: { headline?: HeadlineRule[]; headline_th?: HeadlineRule[] }
 }

@@ -1,10 +1,10 @@
-/** A step of a rule for texts. Its condition is a pattern. */
+/** One step of a text rule. The condition is a regular expression. */
 export interface RuleStep {
   type: 'split' | 'remove' | 'regex' | 'neg-regex'
   condition: string
 }
 
-/** The pieces of a text that are left after a step; what is left after the last one breaks the rule. */
+/** Applies a step to the pieces of a text. Whatever is left after the last step violates the rule. */
 export function applyStep(pieces: string[], { type, condition }: RuleStep): string[] {
   if (type === 'split') return pieces.flatMap(piece => piece.split(new RegExp(condition)))
   if (type === 'remove') return pieces.map(piece => piece.trim().replaceAll(new RegExp(condition, 'g'), ''))

@@ -11,7 +11,7 @@ export interface LocationLevel {
 
 export interface LocationLevelOptions {
   parentId?: string
-  /** "all" lists a level under every parent. */
+  /** "all" returns the places under every parent. */
   parentLevelCodes?: string
   group?: LocationGroupFilter
 }

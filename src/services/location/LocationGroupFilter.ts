@@ -1,4 +1,4 @@
-/** The two groups that Malaysia's locations fall into. */
+/** The two groups of Malaysian locations. */
 export const LocationGroupFilter = {
   KlangValley: 'klangvalley',
   NonKlangValley: 'nonklangvalley'

@@ -23,7 +23,7 @@ export const FEATURED_REVIEWS_PER_PAGE = 20
 export class AgentFeedbackApi {
   constructor(private client: HttpClient) {}
 
-  /** The good reviews, the newest first. The service may send them as the data itself. */
+  /** Reviews with a rating of at least 4, newest first. The service may return them directly as `data`. */
   async getFeaturedReviews({ offset }: { offset: number }): Promise<{ data: { reviews: Review[]; total?: number } }> {
     const { data } = await this.client.get<{ data?: Review[] | ReviewPage }>('bff/agent-feedback/reviews', {
       query: {

@@ -20,7 +20,7 @@ export interface Skill {
   code: string
 }
 
-/** The fields to change; the others stay as they are. */
+/** The fields to change. All others stay as they are. */
 export interface AgentProfileChanges {
   aboutYou?: string
   jobTitle?: string
@@ -30,14 +30,14 @@ export interface AgentProfileChanges {
   frameText?: string | null
 }
 
-/** What has changed, in the form of the profile. */
+/** The changed fields, in the format of the profile. */
 export interface ChangedAgentProfile extends Omit<AgentProfileChanges, 'languageIds'> {
   agentId: number
   languages?: Language[]
 }
 
 export interface PhotoChange {
-  /** None takes the photo away. */
+  /** Null removes the photo. */
   mediaId: number | null
   frameColor?: string | null
   frameText?: string | null
@@ -48,7 +48,7 @@ export class AgentProfileApi {
   constructor(private client: HttpClient) {}
 
   getAgentProfile(options?: Options): Promise<{ data: AgentProfile }> {
-    // The profile that the app keeps is emptied by null, and left as it is by a missing field.
+    // In the stored profile, null clears a field, and a missing field leaves it unchanged.
     return this.client.get('bff/agent-profile', { query: view(options), keepsNull: true })
   }
 

@@ -8,7 +8,7 @@ export interface ListingDetails {
   id: number
   title: { en: string; th?: string }
   price: { formatted: string }
-  /** In a template, "${viewType}" stands for the size of the picture, such as "V550". */
+  /** In `urlTemplate`, "${viewType}" is the placeholder for the picture's size, such as "V550". */
   media: { cover: { urlTemplate: string }[] }
   unitDetails: { configuration: RoomCounts }
   project: { metaByType: { verified: { property: { subType: { text: string } } } } }
@@ -16,7 +16,7 @@ export interface ListingDetails {
   urls: ListingUrls
 }
 
-/** Which of the agent's active listings; corners are written as latitude and longitude, with a comma between. */
+/** Filters the agent's active listings. The corners of the map, `sw` and `ne`, are "latitude,longitude". */
 export interface ActiveListingsQuery {
   listingType?: 'sale' | 'rent'
   isCommercial?: boolean
@@ -31,11 +31,11 @@ export interface ListingCluster {
   latitude: number
   longitude: number
   numberOfListings: number
-  /** Of the listing that stands alone. */
+  /** Only set if the cluster is a single listing. */
   listingId?: string
 }
 
-/** The agent's listings as the public profile shows them. */
+/** The agent's listings, as shown on the public profile. */
 @transient(marketplaceBffApiClientId)
 export class ListingsApi {
   constructor(private client: HttpClient) {}
@@ -52,7 +52,7 @@ export class ListingsApi {
     })
   }
 
-  /** The service may answer with the clusters alone. */
+  /** The service may return the clusters without the `data` around them. */
   async getActiveListingClusters(query?: ActiveListingsQuery): Promise<{ data: ListingCluster[] }> {
     const answer = await this.client.get<ListingCluster[] | { data?: ListingCluster[] }>(
       'bff/agent-profile/active-listing-clusters',

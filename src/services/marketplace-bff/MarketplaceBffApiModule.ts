@@ -11,7 +11,7 @@ export class MarketplaceBffEndpoint extends MarketEndpoint {
 }
 export const InternalMarketplaceBffEndpoint = fixedInternalEndpoint(MarketplaceBffEndpoint)
 
-/** To this service alone, Sembrio's marketplace is a region of its own. */
+/** This is the only service for which Sembrio's marketplace is a separate region. */
 const regionQuery = () => ({
   query: { region: BuildProfile.select({ singapore: 'sg', malaysia: 'my', thailand: 'th', sembrio: 'sbo' }) }
 })

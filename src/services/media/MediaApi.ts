@@ -12,7 +12,7 @@ import type { AgentMediaAnswer, AgentMediaForm, ListingMediaAnswer, ListingMedia
 
 type Id = number | string
 
-/** The media service has those of agents; two others see to the media of listings. */
+/** The media service handles the media of agents. Two other services handle those of listings. */
 @transient(mediaClientId, bffClientId, sf2ClientId, XClientAuth)
 export class MediaApi {
   constructor(
@@ -30,7 +30,7 @@ export class MediaApi {
     return this.client.delete(path`v1/media/${mediaId}`, { headers: editedBy(userId) })
   }
 
-  /** Takes a link to a film or a virtual tour. */
+  /** Uploads a link to a video or virtual tour. */
   async uploadEmbeddedMedia(form: ListingMediaForm): Promise<ListingMediaAnswer> {
     return this.sf2.post('v0/media', { body: await multipart(form) })
   }
@@ -40,12 +40,12 @@ export class MediaApi {
     return this.bff.delete('v1/media', { json, headers: editedBy(userId) })
   }
 
-  /** `item` is the whole medium, with its new caption. */
+  /** `item` is the complete media record, with its new caption. */
   updateMedia(mediaId: Id, item: { caption: string }, userId: Id): Promise<unknown> {
     return this.sf2.put(path`v0/media/${mediaId}`, { json: item, headers: editedBy(userId) })
   }
 
-  /** Turns a picture to this angle, in degrees. */
+  /** Rotates a picture to this angle, in degrees. */
   rotateMedia(mediaId: Id, angle: number): Promise<unknown> {
     return this.bff.post('v1/media/rotate', { json: { data: [{ mediaId, angle }] } })
   }

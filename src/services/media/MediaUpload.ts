@@ -1,16 +1,15 @@
 import type { LocalFile } from '@platform/LocalFile'
 import type { Region } from '../defaults'
 
-/** A medium of a listing on its way to the service. */
 export interface ListingMediaForm {
   /** The listing's id. */
   ownerId: string
   mediaType: string
   mediaClass: string
-  /** The app that sends it. */
+  /** The app that sends the upload. */
   source: string
   userId: string
-  /** The signed-in user, when that is not the one the listing belongs to. */
+  /** The signed-in user, if the listing belongs to another one. */
   overlappedUserId?: string
   caption: string
   sortOrder: string
@@ -20,20 +19,20 @@ export interface ListingMediaForm {
   brand?: string
   mediaFile?: LocalFile
   thumbnailFile?: LocalFile
-  /** The markup of a linked video, which has no file. */
+  /** Embed code of a linked video, which has no file. */
   videoEmbedHtml?: string
 }
 
 export interface ListingMediaAnswer {
-  /** The new medium's id. */
+  /** ID of the new media item. */
   media: number | string
   statusCode: string
-  /** Only a video has a thumbnail; a linked one has it for its original. */
+  /** Only videos have a thumbnail. For a linked video, it is in `original`. */
   cdn?: { original?: string; thumbnail?: string }
   s3Files?: { media?: { converted?: string[] } }
 }
 
-/** A medium of an agent's own page. */
+/** Upload form for the media on an agent's own page. */
 export interface AgentMediaForm {
   /** The agent's id. */
   ownerId: string
@@ -46,12 +45,12 @@ export interface AgentMediaForm {
   mediaFile?: LocalFile
   /** The cropped picture. */
   modifiedFile?: LocalFile
-  /** The markup of a linked video, which has no file. */
+  /** Embed code of a linked video, which has no file. */
   videoEmbedHtml?: string
 }
 
 export interface AgentMediaAnswer {
-  /** The new medium's id. */
+  /** ID of the new media item. */
   media: number
   mimeType?: string
   cdn?: { original?: string; modified?: string; converted?: string; thumbnail?: string }

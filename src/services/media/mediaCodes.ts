@@ -11,7 +11,7 @@ export const MediaTypes = {
   Document: 'DOCU',
   Movie: 'MOVIE',
   Vtour: 'VTOUR',
-  /** Records hold this or "MOVIE" for a video. */
+  /** Videos have either this type or "MOVIE". */
   Video: 'Video',
   Pdf: 'PDF'
 } as const

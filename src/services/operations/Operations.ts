@@ -1,9 +1,9 @@
 import type { BuildProfile } from '@platform/BuildProfile'
 import type { Region } from '../defaults'
 
-/** What the calls are made with: the build, and records that exist in its market. */
+/** What the operations are called with: the build, and records that exist in its market. */
 export interface Setting {
-  /** Gives an API class from the container. */
+  /** Returns an API class from the container. */
   get<T>(api: abstract new (...args: never[]) => T): T
   profile: BuildProfile
   /** "sg", "my" or "th"; Sembrio's is "my". */
@@ -23,8 +23,8 @@ export interface Setting {
 }
 
 /**
- * A call, and the request that it must send: "GET path?query", the body, and headers of its own.
- * A value "now" is the time in milliseconds.
+ * A call, and the request that it must send: "GET path?query", the body, and additional headers. The value "now" stands
+ * for the current time in ms.
  */
 export type Operation = [
   call: () => Promise<unknown>,
@@ -34,19 +34,19 @@ export type Operation = [
 ]
 
 export interface ServiceOperations {
-  /** The name of the service, with the part of its address that it fixes itself, such as "ads-products/api". */
+  /** The name of the service and its base path, such as "ads-products/api". */
   address: string
-  /** What the client adds to each request. */
+  /** Query parameters and headers that the client adds to each request. */
   query?: Record<string, string>
   headers?: Record<string, string>
-  /** For services of others, which must not see the agent's token. */
+  /** For third-party services, which must not get the agent's token. */
   isAnonymous?: boolean
   operations: Operation[]
 }
 
 export type DescribeOperations = (setting: Setting) => ServiceOperations
 
-/** The headers of the listing services, for an app in English. */
+/** Headers of the listing services if the app is in English. */
 export const marketHeaders = ({ region, brand }: Setting) => ({
   'x-source': 'mobile',
   'x-region': region,

@@ -2,7 +2,7 @@ import { CeaApi } from '../agent-verifier/CeaApi'
 import { KycApi } from '../agent-verifier/KycApi'
 import type { DescribeOperations } from './Operations'
 
-/** Of the sandbox's first agent in Singapore, which alone has such a register. */
+/** The licence of the sandbox's first agent in Singapore, the only market with such a register. */
 const licence = 'R061201B'
 
 export const agentVerifier: DescribeOperations = ({ get, brand, agentId }) => ({

@@ -11,7 +11,7 @@ import type { DescribeOperations, ServiceOperations, Setting } from './Operation
 
 type Class = abstract new (...args: never[]) => unknown
 
-/** The files of a folder below this one or above it, loaded. */
+/** Loads the matching files of a folder, relative to this one. */
 const load = (folder: string, pattern: RegExp): Record<string, unknown>[] =>
   readdirSync(join(__dirname, folder))
     .filter(name => pattern.test(name))
@@ -36,7 +36,7 @@ describe.each(['sg', 'my', 'th', 'sembrio'] as const)('a build for %s', profile 
   })
 })
 
-test('the tables hold every operation of every client', () => {
+test('the tables contain every operation of every client', () => {
   const folders = readdirSync(join(__dirname, '..'), { withFileTypes: true }).filter(each => each.isDirectory())
   const missing = folders.flatMap(folder =>
     load(`../${folder.name}`, /Api\.ts$/)
@@ -74,7 +74,7 @@ function setUp(profile: BuildProfile): Setting {
   }
 }
 
-/** Remembers which operations are called. */
+/** Records which operations are called. */
 function watched<T>(api: Class, instance: T): T {
   const names = called.get(api) ?? new Set()
   called.set(api, names)

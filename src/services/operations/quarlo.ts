@@ -11,7 +11,7 @@ export const quarlo: DescribeOperations = ({ get }) => {
   }
 }
 
-/** They lie with the agent-insights service. */
+/** These requests go to the agent-insights service. */
 export const quarloEntitlements: DescribeOperations = ({ get, region, agentId }) => ({
   address: 'agent-insights',
   query: { region },

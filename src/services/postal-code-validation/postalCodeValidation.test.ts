@@ -8,7 +8,7 @@ const sandbox = freshSandbox()
 
 afterEach(() => jest.restoreAllMocks())
 
-test.each([true, false])('the service is told who asks only when it is the maker’s own (%s)', async isOwnHost => {
+test.each([true, false])('only our own service gets the agent’s token (%s)', async isOwnHost => {
   jest.replaceProperty(settings, 'geocoding', { ...settings.geocoding, isOwnHost })
   const api = signedInContainer(sandbox(), 'agent.sg@example.com', PostalCodeValidationApiModule).get(
     PostalCodeValidationApi
@@ -21,7 +21,7 @@ test.each([true, false])('the service is told who asks only when it is the maker
   expect(sandbox().requests.every(({ headers }) => 'authorization' in headers)).toBe(isOwnHost)
 })
 
-test('a refusal by a service of others does not end the agent’s sign-in', async () => {
+test('a refusal by a third-party service does not sign the agent out', async () => {
   const api = signedInContainer(sandbox(), 'agent.sg@example.com', PostalCodeValidationApiModule).get(
     PostalCodeValidationApi
   )

@@ -9,7 +9,7 @@ import { Marketplace } from '../wrapper-listings/Marketplace'
 export interface PreviewRequest {
   listingId: number | string
   locale: string
-  /** Holds "{{listingId}}" where the id goes. */
+  /** Contains "{{listingId}}" as the placeholder for the ID. */
   previewPath: string
   marketplace?: Marketplace
 }
@@ -31,7 +31,7 @@ export class PreviewEndpoint {
     return marketplace === Marketplace.Sbo ? this.site('sembrio-web') : this.site('marketplace-web', 'my')
   }
 
-  /** Thailand's site is Thai unless its address says otherwise. */
+  /** Thailand's site is in Thai unless the path starts with a locale. */
   requiresLocalePrefix(locale: string): boolean {
     return BuildProfile.current === BuildProfile.Thailand && locale === 'en'
   }

@@ -6,13 +6,13 @@ interface Coded {
 interface ProjectPhoto {
   id: number
   caption?: string
-  /** The picture in its three sizes. */
+  /** Addresses of the picture in three sizes. */
   V150: string
   V350: string
   V550: string
 }
 
-/** The address of a floor plan names its size, as in "R550X550". */
+/** The address of a floor plan contains its size, such as "R550X550". */
 interface ProjectFloorPlan {
   id: number
   url: string
@@ -20,7 +20,7 @@ interface ProjectFloorPlan {
 
 export interface ProjectAddress {
   id: number
-  /** The id that listings know this address by. */
+  /** The ID by which listings refer to this address. */
   external_id: string
   primary_address: boolean
   building_ids: number[]
@@ -32,7 +32,7 @@ export interface ProjectAddress {
   country: string
   latitude: number
   longitude: number
-  /** From the largest to the smallest. */
+  /** From largest to smallest. */
   administrative_levels: { level1?: Coded; level2?: Coded; level3?: Coded }
   pointOfInterest?: unknown[]
 }
@@ -54,7 +54,7 @@ export interface ProjectUnitType {
   media?: { floorplans?: ProjectFloorPlan[] }
 }
 
-/** A project as the project database knows it, for every reader in the app. */
+/** A project, as returned by the project database. */
 export interface ProjectDetails {
   /** The project's id on the marketplaces. */
   property_id: number
@@ -69,11 +69,11 @@ export interface ProjectDetails {
   total_units: number
   tenure: Coded
   tenure_code: string
-  /** 1 individual, 2 strata, 3 master; Malaysia's projects have one. */
+  /** 1 for individual, 2 for strata and 3 for master titles. Only Malaysian projects have one. */
   title_code?: { code: number }
   /** 1 residential, 2 commercial, 3 industrial, 4 agricultural. */
   land_title_type?: { code: number }
-  /** Any value counts by its truth. */
+  /** Any truthy value means yes. */
   bumi_discount?: boolean | number | null
   timeline: { completion_date: { year: number; month?: number } }
   completion_year?: number

@@ -9,7 +9,7 @@ import { projectDetailsApiClientId } from './ProjectDetailsApiModule'
 export class ProjectDetailsApi {
   constructor(private client: HttpClient) {}
 
-  /** An empty answer would take the place of the building that the agent has. */
+  /** Throws on an empty response, which would otherwise replace the listing's building. */
   async getProjectDetails(projectId: number | string, language = 'en'): Promise<ProjectDetails> {
     const query = { property_id: projectId, language }
     const project = await this.client.get<ProjectDetails | undefined>('v1/project', { query })

@@ -1,6 +1,6 @@
 import { BuildProfile } from '@platform/BuildProfile'
 
-/** A postal code that comes as a number has lost the noughts that it begins with. Some texts have blanks around them. */
+/** Restores the leading zeros that a postal code loses as a number, and trims spaces. */
 export function fullPostalCode(code: string | number | null | undefined): string {
   const digits = String(code ?? '').trim()
   const length = BuildProfile.current === BuildProfile.Singapore ? 6 : 5

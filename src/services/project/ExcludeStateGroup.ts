@@ -1,4 +1,4 @@
-/** Groups of states that a search can leave out. */
+/** Groups of states that can be excluded from a search. */
 export const ExcludeStateGroup = {
   /** The Klang Valley. */
   Kv: 'kv'

@@ -5,12 +5,12 @@ import { BuildProfile } from '@platform/BuildProfile'
 import type { ExcludeStateGroup } from './ExcludeStateGroup'
 import { projectApiClientId } from './ProjectApiModule'
 
-/** A project or place that goes with the typed text. */
+/** A project or place that matches the typed text. */
 export interface ProjectHint {
   id: string
   displayText?: { en?: string; th?: string }
   displayDescription?: { en?: string; th?: string }
-  /** What kind of thing it is, in words. */
+  /** The type of the project or place, in words. */
   displayType: string
 }
 

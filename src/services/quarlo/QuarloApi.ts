@@ -11,7 +11,7 @@ interface GraphqlAnswer<T> {
 export class QuarloApi {
   constructor(private client: HttpClient) {}
 
-  /** Refusals come with a status of success: the first one's message becomes the error. */
+  /** Refusals have a successful status, so the message of the first one is thrown as an error. */
   async graphql<T>(path: string, query: string, variables: Record<string, unknown>): Promise<T> {
     const { data, errors } = await this.client.post<GraphqlAnswer<T>>(path, { json: { query, variables } })
     if (errors?.[0]) throw new Error(errors[0].message)

@@ -3,7 +3,7 @@ import type { HttpClient } from '@core/network/HttpClient'
 import { path } from '@core/network/path'
 import { sf2ClientId } from './Sf2Module'
 
-/** The agent's feature switches by name, such as "upsell-experiment". A missing one is off. */
+/** The agent's feature flags by name, such as "upsell-experiment". Missing flags are off. */
 export type AgentFeatures = Record<string, unknown>
 
 @transient(sf2ClientId)

@@ -2,10 +2,10 @@ import { transient } from '@core/container/container'
 import type { HttpClient } from '@core/network/HttpClient'
 import { sf2ClientId } from './Sf2Module'
 
-/** A place or project that goes with a text. Older entries name their texts differently. */
+/** A place or project that matches a text. Older entries use other names for some fields. */
 export interface Suggestion {
   objectId?: number | string
-  /** "PROPERTY" when absent. */
+  /** Defaults to "PROPERTY". */
   objectType?: string
   displayType?: string
   displayText?: string
@@ -26,7 +26,7 @@ type Criterion = string | number | boolean | readonly (string | number)[] | null
 export class AutocompleteApi {
   constructor(private client: HttpClient) {}
 
-  /** Searches with every criterion that is given; the items of a list are joined with commas. */
+  /** Searches with all criteria that are given. Lists are joined with commas. */
   search<T extends { [K in keyof T]: Criterion }>(criteria: T): Promise<SearchAnswer> {
     const given = Object.entries<Criterion>(criteria).filter(([, value]) => value !== undefined && value !== null)
     return this.client.get('v1/autocomplete', {

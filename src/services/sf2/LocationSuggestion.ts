@@ -1,6 +1,5 @@
 import type { SearchAnswer, Suggestion } from './AutocompleteApi'
 
-/** What can be suggested. */
 export const SuggestionObjectType = {
   Region: 'REGION',
   District: 'DISTRICT',
@@ -13,7 +12,7 @@ export const SuggestionObjectType = {
   Property: 'PROPERTY'
 } as const
 
-/** A place or project that an agent can choose while typing. */
+/** A place or project that is suggested while the agent types. */
 export interface LocationSuggestion {
   id: string
   objectId: string

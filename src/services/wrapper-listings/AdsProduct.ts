@@ -8,7 +8,7 @@ import type { DenialReasonType } from '../dorvelle-api/DenialReasonType'
 import type { ListingStatus } from '../dorvelle-api/ListingStatus'
 import type { Marketplace } from './Marketplace'
 
-/** What it costs to have a listing on one marketplace, paid with one kind of credit. */
+/** The price of having a listing on one marketplace, in one type of credit. */
 export interface AdsProduct {
   brand: Marketplace
   /** The listing's state on that marketplace. */
@@ -19,15 +19,15 @@ export interface AdsProduct {
   duration?: { value: number; periodCode: ProductPeriodCode }
   /** In credits. */
   totalCost: number
-  /** Names this offer in the request that takes it. It can be used once, and not for long. */
+  /** Identifies this offer when the agent accepts it. Can be used once, and expires soon. */
   publishKey?: string
-  /** "BALANCE_INFO_NOT_REQUESTED" and "LISTING_NOT_ACTIVE" stand in nobody's way. */
+  /** "BALANCE_INFO_NOT_REQUESTED" and "LISTING_NOT_ACTIVE" don't prevent a purchase. */
   denialReasons?: DenialReasonType[]
-  /** The credits that the agent has left, when they were asked for. */
+  /** The agent's remaining credits, if they were requested. */
   remaining?: number
 }
 
 export interface Offerings {
-  /** Missing where nothing is offered. */
+  /** Missing if nothing is offered. */
   products?: AdsProduct[]
 }

@@ -1,7 +1,7 @@
 import type { ListingStatus } from '../dorvelle-api/ListingStatus'
 import type { Marketplace } from './Marketplace'
 
-/** In an update, null empties a value and a missing one stays as it was. */
+/** In an update, null clears a value, and a missing value stays as it was. */
 type Value<T> = T | null
 
 /** In seconds since 1970. */
@@ -28,7 +28,7 @@ interface Dimensions {
 }
 
 interface Property {
-  /** Code of the reference data, such as "CONDO". */
+  /** Code from the reference data, such as "CONDO". */
   subType?: Value<string>
   unitType?: Value<string>
 }
@@ -54,10 +54,10 @@ interface UnverifiedProject {
   locationPoint?: Value<{ lat: number | string; lon: number | string }>
 }
 
-/** What an agent says about a listing: sent when it is saved, and read back when it is edited. */
+/** What an agent enters about a listing. Sent when the listing is saved, and read when it is edited. */
 export interface ListingDetails {
   listingType?: { code?: Value<string>; subTypeCode?: Value<string> }
-  /** The agent as buyers see them: contacts by the kind of lister. */
+  /** The agent as shown to buyers, with contacts by type of lister. */
   lister?: {
     type: string
     metaByType: Record<string, { licence?: Value<string>; contacts: { type: string; value: string }[] }>
@@ -90,14 +90,14 @@ export interface ListingDetails {
     configuration?: { bedrooms?: Value<number>; bathrooms?: Value<number>; extrarooms?: Value<number> }
     dimensions?: { floor?: Value<Dimensions>; land?: Value<Dimensions>; room?: Value<Dimensions> }
     furnishing?: Value<string>
-    /** The many smaller facts, each under the name that it is saved by. */
+    /** All smaller details, by the name under which they are saved. */
     [detail: string]: unknown
   }
   referenceNumber?: Value<string>
   referenceNote?: Value<string>
 }
 
-/** A picture or a film of a listing. In `urlTemplate`, "${viewType}" stands for the size that is wanted. */
+/** A picture or video of a listing. In `urlTemplate`, "${viewType}" is the placeholder for the size. */
 export interface ListingMedia {
   id: number
   caption: string
@@ -108,13 +108,13 @@ export interface ListingMedia {
   sortOrder: number
   isCover: boolean
   urlTemplate?: string
-  /** Sizes that have an address of their own. */
+  /** Addresses of single sizes. */
   V150?: string
   V550?: string
   /** In degrees. */
   rotationAngle?: number
   savedRotationAngle?: number
-  /** Of films, from here on. */
+  /** This field and all below are for videos only. */
   url?: string
   embedHtml?: string
   thumbnailUrl?: string
@@ -130,9 +130,9 @@ interface OwnMedia<Item> {
   listingVideos: Item[]
   listingFloorPlans: Item[]
   listingVirtualTours: Item[]
-  /** Ids of the project's photos that the listing does without. */
+  /** IDs of the project's photos that the listing doesn't show. */
   excludedProjectPhotos: number[]
-  /** Ids of the project's floor plans that it shows. */
+  /** IDs of the project's floor plans that the listing shows. */
   includedProjectFloorPlans: number[]
 }
 
@@ -148,11 +148,11 @@ export interface Listing extends ListingDetails {
   id: number
   version: number
   statusCode: ListingStatus
-  /** The marketplaces on which the listing is no draft. */
+  /** The marketplaces on which the listing isn't a draft. */
   postedOnBrands: Marketplace[]
   cover?: ListingMedia
   media: OwnMedia<ListingMedia> & {
-    /** In place of `cover`, perhaps in a list. */
+    /** The cover may be here instead of in the listing's own `cover`, and may be a list. */
     cover?: ListingMedia | ListingMedia[]
     listingSitePlans: ListingMedia[]
     project: ListingMedia[]

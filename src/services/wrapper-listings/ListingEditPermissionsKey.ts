@@ -1,6 +1,6 @@
 /**
- * The keys under which the permissions of a listing name its fields. The codes are the service's to fix: these stand in
- * for them until they are confirmed. A wrong one locks nothing, since a field that the permissions leave out may be edited.
+ * Keys of a listing's fields in its permissions. The service defines the codes, and these are placeholders until they
+ * are confirmed. A wrong code locks nothing, since fields without a permission can be edited.
  */
 export const ListingEditPermissionsKey = {
   Airconditioning: 'airconditioning',

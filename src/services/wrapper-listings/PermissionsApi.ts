@@ -5,7 +5,7 @@ import type { ListingEditPermissionsKey } from './ListingEditPermissionsKey'
 import { wrapperListingsClientId } from './WrapperListingsModule'
 
 export interface ListingPermissions {
-  /** A field that is not named may be edited. */
+  /** Fields that are missing here can be edited. */
   permissions: { edit?: Partial<Record<ListingEditPermissionsKey, boolean>> }
 }
 

@@ -9,7 +9,7 @@ export interface ReferenceItem {
   parentName?: string
 }
 
-/** The choices of a listing's fields, by their type, such as "bedrooms". */
+/** The choices for a listing's fields, by type, such as "bedrooms". */
 export type ReferenceData = Record<string, ReferenceItem[]>
 
 @transient(wrapperListingsClientId)

@@ -10,7 +10,7 @@ export interface UserProfile {
   /** Missing for agents without a package. */
   packageInfo?: { code: string; description?: string }
   permissions?: { listing?: { canEdit?: boolean; permission?: { categoryType?: string[] } } }
-  /** The same person on the country's other marketplace. */
+  /** The agent's account on the country's other marketplace. */
   externalAttributes?: { listerId: number }[]
 }
 

@@ -36,7 +36,7 @@ const open = async (feature?: string) => {
 }
 const press = (text: string) => act(async () => fireEvent.press(screen.getByText(text)))
 
-test('opens a feature with what the address says, and shows what it asks of the flavour', async () => {
+test('opens a feature with the parameters of the address, and shows its requests to the flavour', async () => {
   await open('Listing')
   screen.getByText('Listing 12 of 7')
   await press('See leads')
@@ -46,7 +46,7 @@ test('opens a feature with what the address says, and shows what it asks of the 
   expect(screen.queryByTestId('asked-of-flavour')).toBeNull()
 })
 
-test('a feature can be left for the page’s own list', async () => {
+test('goes back from a feature to the page’s own list', async () => {
   await open('Listing')
   await press('Leave')
   screen.getByText('agent.sg@example.com')

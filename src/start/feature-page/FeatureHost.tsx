@@ -24,7 +24,7 @@ const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: '
 const home = 'FeaturePage'
 const namesContext = createContext<string[]>([])
 
-/** Lies below the feature, which may be left for it. */
+/** The screen below the feature, which lists all features. */
 function Home() {
   const navigation = useNavigation<NativeStackNavigationProp<ParamListBase>>()
   const agent = useContext(sampleAgentContext)
@@ -42,13 +42,16 @@ function Home() {
 
 interface FeatureHostProps {
   features: Features
-  /** The one to open at once. */
+  /** The feature to open first. */
   feature?: string
   address: Address
   agent: SampleAgent
 }
 
-/** Stands in for a flavour: a root stack with the shared features. Of the flavour's own screens it shows the names. */
+/**
+ * Stands in for a flavour: a root stack with the shared features. For the flavour's own screens, it only shows their
+ * names.
+ */
 export function FeatureHost({ features, feature, address, agent }: FeatureHostProps) {
   const container = useRef<NavigationContainerRef<ParamListBase>>(null)
   const isKnown = feature !== undefined && feature in features

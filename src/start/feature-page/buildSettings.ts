@@ -2,5 +2,8 @@ import { buildMarket as ownMarket } from '@platform/buildSettings'
 
 export { buildOverrides, buildVersion } from '@platform/buildSettings'
 
-/** One build of the page serves all markets: its address names one. `metro.config.js` puts this file in place. */
+/**
+ * One build of the page serves all markets, so its address names the market. `metro.config.js` replaces the platform's
+ * settings with this file.
+ */
 export const buildMarket = new URLSearchParams(window.location.search).get('market') ?? ownMarket

@@ -8,14 +8,14 @@ export type Address = Readonly<Record<string, string | undefined>>
 
 export const sampleAgentContext = createContext<SampleAgent | null>(null)
 
-/** Opens a screen of the page, or shows what was asked of the flavour. */
+/** Opens a screen of the page, or shows what was requested from the flavour. */
 type Navigate = (route: string, params: object) => void
 
 interface FeatureScreenProps {
   route: { params?: object }
 }
 
-/** Draws a late screen with the properties that follow from the address and the signed-in agent. */
+/** Renders a late screen with props that depend on the address and the signed-in agent. */
 export function featureScreen<P extends object>(
   fetchScreen: () => Promise<ComponentType<P>>,
   ...[propsOf]: object extends P

@@ -9,14 +9,14 @@ import { brandOf, regionOf } from '@service/defaults'
 import { featureScreen } from './featureScreen'
 
 /**
- * What the page can open, by the route's name: the late screen, and the properties that a flavour would give it.
+ * Screens that the page can open, by route name, with the props that a flavour would pass:
  *
  *   Insights: featureScreen(
  *     async () => (await import('@feature/insights/InsightsNavigator')).InsightsNavigator,
  *     ({ listingId = '' }, agent) => ({ listingId, agentId: agent.id })
  *   )
  *
- * A screen that a feature opens by name in the root stack has a line, too. It may read its own route.
+ * Screens that a feature opens by name in the root stack also need an entry. They can read their own route.
  */
 export const features = {
   AgentProfile: featureScreen(fetchAgents, (_, { id }, navigate) => ({

@@ -11,8 +11,8 @@ import { features } from './features'
 import { signInSample } from './signInSample'
 
 /**
- * Reads the page's address: `market`, `feature`, `agent` (a kind of sample agent), `language`, and what the feature
- * takes.
+ * Reads the page's address: `market`, `feature`, `agent` (a kind of sample agent), `language`, and the feature's own
+ * parameters.
  */
 export async function openFeatures(): Promise<ComponentType> {
   const market = BuildProfile.current

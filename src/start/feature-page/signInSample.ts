@@ -18,7 +18,10 @@ interface LoginAnswer extends AuthToken {
 
 const store = openPlainStore('feature-page')
 
-/** Signs a sample agent of the sandbox in. One who is signed in already stays so, as after a restart of the app. */
+/**
+ * Signs in a sample agent of the sandbox. If the agent is already signed in, nothing changes, as after a restart of the
+ * app.
+ */
 export async function signInSample(container: Container, username: string): Promise<SampleAgent> {
   const record = container.get(AuthTokenRecord)
   const known: SampleAgent | undefined = JSON.parse(store.get('agent') ?? 'null') ?? undefined
@@ -33,7 +36,7 @@ export async function signInSample(container: Container, username: string): Prom
     })
   if (!answer.user) throw new Error(`${username} cannot sign in with a password alone`)
   const agent = { id: answer.user.agentId, umstid: answer.user.umstid, username }
-  // Sembrio's requests are signed with the other token, which names nobody.
+  // Sembrio's requests are signed with the other token, which doesn't contain the agent's ID.
   record.set({
     accessToken: answer.idToken ?? answer.accessToken,
     refreshToken: answer.refreshToken,

@@ -12,10 +12,10 @@ const regions: Partial<Record<BuildProfile, string>> = {
   [BuildProfile.Sembrio]: 'sembrio'
 }
 
-/** The answer comes from the launch's database. Until it is open, analytics takes the agent for the last one. */
+/** Delay in ms before reading the agent from the database. Until then, analytics uses the last known agent. */
 const PAUSE = 1000
 
-/** Tells analytics who is signed in, once the first screen is there and whenever that changes. */
+/** Tells analytics who is signed in, once the first screen has appeared and after every change. */
 @transient(LoadCurrentUserUseCase, buildProfileId)
 export class AnalyticsInitializer extends AppInitializer {
   constructor(
@@ -32,7 +32,7 @@ export class AnalyticsInitializer extends AppInitializer {
   protected async execute() {
     const client = analyticsClient()
     await client.userInfo.set(info => ({ ...info }))
-    // That flavour names its agents by another identifier.
+    // Sembrio identifies its agents by a different ID.
     if (this.profile === BuildProfile.Sembrio) return
     const follow = () =>
       this.loadCurrentUser.invoke().subscribe(result => {

@@ -1,4 +1,4 @@
-/** A task of start-up. None of them can stop the app. */
+/** A start-up task. If it fails, the app starts anyway. */
 export abstract class AppInitializer {
   protected abstract execute(): Promise<void>
 

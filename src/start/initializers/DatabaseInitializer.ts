@@ -1,7 +1,7 @@
 import { transient } from '@core/container/container'
 import { AppInitializer } from './AppInitializer'
 
-/** Start-up itself empties the database; this keeps the place of work that needs its tables. */
+/** Does nothing yet, since start-up itself empties the database. Tasks that need its tables belong here. */
 @transient()
 export class DatabaseInitializer extends AppInitializer {
   protected async execute() {}

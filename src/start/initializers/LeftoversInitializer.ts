@@ -4,13 +4,13 @@ import { clearFiles } from '@platform/clearFiles'
 import { endCookieSession } from '@platform/cookies'
 import { AppInitializer } from './AppInitializer'
 
-/** Removes what a launch has left that the phone ended. */
+/** Deletes what is left of a launch that the phone has ended. */
 @transient()
 export class LeftoversInitializer extends AppInitializer {
   protected async execute() {
     endCookieSession()
     clearFiles()
-    // Drops those that nobody waits for any more.
+    // Reading the entries also deletes the expired ones.
     await recallUnanswered()
   }
 }

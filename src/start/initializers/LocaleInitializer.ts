@@ -28,7 +28,7 @@ export class LocaleInitializer extends AppInitializer {
     }
   }
 
-  /** At the very first start there is none, and the flavour decides. */
+  /** Undefined at the very first start, when the flavour chooses the language. */
   private async chosen(): Promise<string | undefined> {
     if (this.profile === BuildProfile.Sembrio) return 'en-MY'
     const { locale } = await readRecord('locale').catch(() => ({ locale: undefined }))

@@ -8,7 +8,7 @@ import type { KeyValueStore } from '@platform/KeyValueStore'
 import { AppInitializer } from './AppInitializer'
 import { readRecord } from './readRecord'
 
-/** Carries the sign-in of the flavours' older records over into the shared one. */
+/** Copies the sign-in from the flavours' older records to the shared one. */
 @transient(keyValueStoreId, buildProfileId)
 export class MMKVInitializer extends AppInitializer {
   constructor(
@@ -29,10 +29,11 @@ export class MMKVInitializer extends AppInitializer {
     if (this.save(accessToken, refreshToken)) {
       const own = await readRecord('auth')
       if (user && !own.data) await asyncStore.setItem('auth', JSON.stringify({ data }))
-      // Once only: a pair left behind would bring old tokens back at every start.
+      // Otherwise, every start would restore the old tokens.
       await asyncStore.removeItem('data')
     } else if (!new AuthTokenRecord(this.store).exist()) {
-      // Before they were protected, the shared sign-in lay elsewhere. A later record may be that of a sign-out.
+      // Before records were encrypted, the shared sign-in was stored elsewhere, so take it from the flavour's
+      // unencrypted record. A newer, encrypted one may be that of a sign-out.
       const own = JSON.parse((await asyncStore.plainItem('auth')) ?? '{}')
       this.save(own.data?.accessToken, own.data?.refreshToken)
     }
@@ -41,7 +42,7 @@ export class MMKVInitializer extends AppInitializer {
   private save(accessToken: unknown, refreshToken: unknown): boolean {
     const isPair = [accessToken, refreshToken].every(token => typeof token === 'string' && token !== '')
     const known = new AuthTokenRecord(this.store).get()
-    // Another tab may have said already whose they are.
+    // If the tokens are the same, keep the record: another tab may already have added the agent's ID.
     const isNew = known?.accessToken !== accessToken || known?.refreshToken !== refreshToken
     if (isPair && isNew) this.store.set('AUTH_TOKEN', JSON.stringify({ accessToken, refreshToken }))
     return isPair

@@ -3,7 +3,7 @@ import { crashReports } from '@platform/crashReports'
 import { scriptUpdates } from '@platform/scriptUpdates'
 import { AppInitializer } from './AppInitializer'
 
-/** Crash reports tell which scripts were running. */
+/** Tags crash reports with the scripts that are running. */
 @transient()
 export class SentryInitializer extends AppInitializer {
   protected async execute() {

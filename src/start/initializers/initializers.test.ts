@@ -29,7 +29,7 @@ test.each<[BuildProfile, string, unknown, string | undefined]>([
   expect(store.get('AUTH_TOKEN')).toBe(expected)
 })
 
-test('an old Kelvaro sign-in is moved once, and an unreadable one changes nothing', async () => {
+test('moves an old Kelvaro sign-in once, and ignores an unreadable one', async () => {
   await asyncStore.setItem('data', JSON.stringify({ data: pair }))
   await new MMKVInitializer(store, 'sg').initialize()
   expect(await asyncStore.getItem('data')).toBeNull()
@@ -40,7 +40,7 @@ test('an old Kelvaro sign-in is moved once, and an unreadable one changes nothin
   expect(store.get('AUTH_TOKEN')).toBe('newer')
 })
 
-test('an update leaves agents of Kelvaro signed in, whichever record the version before has kept', async () => {
+test('keeps Kelvaro agents signed in after an update, whichever record the earlier version used', async () => {
   const data = { ...pair, user: { agentId: 1 } }
   await asyncStore.setItem('auth', '{}')
   await new MMKVInitializer(store, 'sg').initialize()
@@ -78,7 +78,7 @@ test.each<[BuildProfile, string | undefined, string]>([
   expect(t('here', { ns: 'Test' })).toBe(language)
 })
 
-test('analytics learns who is signed in without holding up the start', async () => {
+test('tells analytics who is signed in without delaying the start', async () => {
   const identify = jest.spyOn(analyticsClient(), 'identify').mockResolvedValue()
   const users = [
     { status: 'success', data: undefined },
