@@ -9,7 +9,7 @@ import { signedInContainer } from './testing/signedInContainer'
 
 const sandbox = freshSandbox({ tokenLife: 60 })
 
-test('the app’s own client is answered, and renews its sign-in when that has expired', async () => {
+test('the app’s own client gets responses, and renews an expired token', async () => {
   const container = signedInContainer(sandbox(), 'agent.sg@example.com', WrapperListingsModule)
   const users = container.get(UsersApi)
   const before = container.get(AuthTokenRecord).get()
@@ -35,7 +35,7 @@ test('the feature-flag client reads the flags', async () => {
   await client.shutdown()
 })
 
-test('an agent’s feature is switched while the sandbox runs, for that agent alone', async () => {
+test('a feature flag can be switched at runtime, for one agent only', async () => {
   const featureOf = async (username: string) => {
     const { accessToken, agent } = sandbox().signIn(username)
     const headers = { authorization: `Bearer ${accessToken}` }
@@ -63,7 +63,7 @@ describe('faults', () => {
     expect((await request()).status).toBe(401)
   })
 
-  test('make way for those that are planned later', async () => {
+  test('are overridden by those planned later', async () => {
     for (const kind of ['500', '503']) sandbox().faults.plan({ path: '/sf2', kind })
     sandbox().faults.plan({ path: '/sf2', kind: '429', times: 1 })
     expect([(await request()).status, (await request()).status, (await request()).status]).toEqual([429, 503, 503])
@@ -72,7 +72,7 @@ describe('faults', () => {
   test.each([
     ['lost', undefined],
     ['lost:504', 504]
-  ])('lose the answer to what has been done ("%s")', async (kind, status) => {
+  ])('lose the response after the work is done ("%s")', async (kind, status) => {
     sandbox().faults.plan({ path: '/analytics', kind, times: 1 })
     const report = () =>
       fetch('http://localhost:4010/analytics/v1/batch', { method: 'POST', body: JSON.stringify({ batch: [{}] }) })
@@ -82,7 +82,7 @@ describe('faults', () => {
     expect((await report()).ok).toBe(true)
   })
 
-  test('are asked for by a single request', async () => {
+  test('can be set for a single request', async () => {
     const blocked = await request({ 'x-sandbox-fault': 'blocked' })
     expect([blocked.status, blocked.headers.has('cf-ray')]).toEqual([403, true])
     expect(blocked.headers.get('content-type')).toContain('text/html')

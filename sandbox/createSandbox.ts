@@ -14,15 +14,15 @@ import { services } from './services'
 import { switchFeature } from './services/sf2'
 
 export interface SandboxOptions {
-  /** Where the app finds the sandbox; the addresses of pictures begin with it. */
+  /** URL by which the app reaches the sandbox. Image URLs start with it, too. */
   url?: string
-  /** Milliseconds since 1970; the sample data is laid out around the moment of the start. */
+  /** Current time in ms since 1970. The dates in the sample data are relative to the start. */
   now?: () => number
-  /** How long an access token is good, in seconds. */
+  /** Lifetime of access tokens, in seconds. */
   tokenLife?: number
-  /** Refresh tokens are good for one renewal only, as some services have it. */
+  /** Whether each refresh token can only be used once, as with some services. */
   withdrawsRefreshTokens?: boolean
-  /** Faults from the start, such as "slow" or "/sf2=503"; without it, what the environment's SANDBOX_FAULT names. */
+  /** Initial faults, such as "slow" or "/sf2=503". Defaults to the environment variable SANDBOX_FAULT. */
   fault?: string
   onRequest?: (entry: LoggedRequest, milliseconds: number) => void
   onMessage?: (message: Message) => void
@@ -30,7 +30,7 @@ export interface SandboxOptions {
 
 export type Sandbox = ReturnType<typeof createSandbox>
 
-/** A back end of its own: nothing is shared with other sandboxes. */
+/** Creates a back end that shares nothing with other sandboxes. */
 export function createSandbox(options: SandboxOptions = {}) {
   const { url = 'http://localhost:4010', tokenLife = 3600, onRequest = warnOfUnknown, onMessage = () => {} } = options
   const { withdrawsRefreshTokens } = options
@@ -69,12 +69,12 @@ export function createSandbox(options: SandboxOptions = {}) {
     return c.json({ error: { name: error.name, message: error.message } }, 500)
   })
 
-  /** Answers a request as the services would; rejects when the connection is to drop. */
+  /** Responds to a request like the services. Rejects if the connection is meant to drop. */
   async function fetch(request: Request, bindings?: HttpBindings): Promise<Response> {
     const response = await app.fetch(request, bindings ?? {})
     if (!response.headers.has(droppedHeader)) return response
     if (!bindings) throw new TypeError('Failed to fetch')
-    // Browsers silently ask again when a kept connection just closes, but not after an unreadable answer.
+    // Send an unreadable response: if a kept-alive connection just closes, browsers silently repeat the request.
     bindings.outgoing.socket?.end('dropped')
     return response
   }
@@ -87,14 +87,14 @@ export function createSandbox(options: SandboxOptions = {}) {
     faults,
     messages: signInDesk.messages,
 
-    /** The answer to this agent's sign-in, without going through the sign-in. */
+    /** Signs an agent in without a request. Returns the same as the sign-in request. */
     signIn(username: string) {
       const agent = world.agentNamed(username)
       world.settle(agent)
       return { agent, ...tokens.issue(agent) }
     },
 
-    /** Switches one of an agent's feature flags; the app hears of it when it next asks for them. */
+    /** Switches an agent's feature flag. The app notices when it next loads the flags. */
     switchFeature(username: string, name: string, isOn: boolean) {
       switchFeature(world, world.agentNamed(username), name, isOn)
     }

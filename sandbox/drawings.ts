@@ -76,7 +76,7 @@ function house(random: Random): string {
   return picture(800, 600, `<defs>${gradient('s', top, bottom)}</defs>${parts.join('')}`)
 }
 
-/** Walls, floor and a window, which every room has. */
+/** Draws a room with walls, a floor and a window. */
 function interior(random: Random, furnish: (accent: string, wood: string) => string[]): string {
   const wall = random.pick(['#efe9df', '#e3e8ea', '#ece3da', '#dfe6df', '#f2ede6'])
   const accent = random.pick(['#4f7c82', '#b5694f', '#6b6f9c', '#7d8f5b', '#c28f4e'])
@@ -192,7 +192,7 @@ function logo(random: Random): string {
   )
 }
 
-/** A place on a map, with the code that a map tells of it. */
+/** A place on a map, with its plus code. */
 const plusCode = () =>
   picture(
     468,
@@ -203,7 +203,7 @@ const plusCode = () =>
     <text x="285" y="74" font-family="sans-serif" font-size="30" text-anchor="middle" fill="#202124">7VP3+PR</text>`
   )
 
-/** A profile whose line for sellers comes up, again and again. */
+/** An animated profile, on which the message for sellers appears again and again. */
 const sellWithMe = (random: Random) =>
   picture(
     640,
@@ -214,7 +214,7 @@ const sellWithMe = (random: Random) =>
     <animate attributeName="opacity" values="0;1;1;0" dur="3s" repeatCount="indefinite"/></g>`
   )
 
-/** Where on a profile sellers read the pitch, and that they get in touch. */
+/** Shows where sellers read the pitch in a profile, and that they then get in touch. */
 const sellerPitch = () =>
   picture(
     640,

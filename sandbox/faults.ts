@@ -5,27 +5,33 @@ import type { OpenEnv } from './service'
 import { thinOut } from './sparse'
 
 /**
- * What can go wrong with a request: "slow" (three seconds, or "slow:800" in milliseconds), "late:800" (the same, but the
- * work is done at once), "offline" (the connection drops before anything is done), "lost" (the work is done, then the
- * connection drops; with "lost:504" a gateway answers that), "behind" (a gateway answers 504, and the work is done five
- * seconds later, or after "behind:800" milliseconds), "cut" (the connection breaks off in the middle of the answer),
- * "sparse" (some members of the answer are null, others with "sparse:2"), "empty" (the work is done, and the answer is a
- * record of nothing), "null" (the same, but not even that), a status such as "503", or "blocked" (the gateway's block page).
+ * What goes wrong with a request:
+ * - "slow" takes three seconds longer, "slow:800" takes 800 ms longer.
+ * - "late:800" does the work at once, but responds 800 ms later.
+ * - "offline" drops the connection before any work is done.
+ * - "lost" does the work, then drops the connection. With "lost:504", a gateway responds with that status instead.
+ * - "behind" responds with a gateway's 504. The work is done five seconds later, or 800 ms later with "behind:800".
+ * - "cut" breaks off in the middle of the response.
+ * - "sparse" sets some fields of the response to null, and "sparse:2" sets others.
+ * - "empty" and "null" do the work, but respond with {} or null.
+ * - "503" or any other status responds with that error.
+ * - "blocked" responds with the gateway's block page.
  *
- * "open" is how services are made, and no fault that passes: all that was never promised of their answers is missing
- * or has another form ("open:2": a second one). It goes on beside the others, also once those are cleared.
+ * "open" is no temporary fault, but how some services are built: whatever they never promised is missing from their
+ * responses or has another form. "open:2" is a second variant. It applies in addition to other faults, and stays when
+ * these are cleared.
  */
 export type FaultKind = string
 
 export interface Fault {
-  /** A path or the beginning of one; "*" stands for any text. Without it, every request is meant. */
+  /** Beginning of the path, in which "*" stands for any text. Defaults to every request. */
   path?: string
-  /** Such as "PUT"; without it, any. */
+  /** HTTP method, such as "PUT". Defaults to any. */
   method?: string
-  /** What stands in its body, such as the name of a mutation. */
+  /** Text in the request's body, such as the name of a mutation. */
   body?: string
   kind: FaultKind
-  /** How often it happens; without it, until the faults are cleared. */
+  /** How many requests fail. Defaults to all of them, until the faults are cleared. */
   times?: number
 }
 
@@ -41,7 +47,7 @@ const blockPage = `<!DOCTYPE html>
 export class Faults {
   private planned: Fault[] = []
 
-  /** Plans from a text such as "slow" or "/sf2=503,/leads*=offline". */
+  /** Accepts a text such as "slow" or "/sf2=503,/leads*=offline". */
   constructor(text = '') {
     for (const part of text.split(',').filter(Boolean)) {
       const [path, kind] = part.includes('=') ? part.split('=') : [undefined, part]
@@ -61,7 +67,7 @@ export class Faults {
     this.planned = this.planned.filter(isOpen)
   }
 
-  /** Which other form the answers below this path have, if any. */
+  /** Returns the variant of the "open" fault for this path, if any. */
   formAt(path: string): number | undefined {
     const fault = this.planned.findLast(fault => isOpen(fault) && isMeant(fault.path, path))
     return fault && Number(fault.kind.split(':')[1] ?? 1)
@@ -71,7 +77,7 @@ export class Faults {
     return this.planned.some(({ body }) => body)
   }
 
-  /** The fault that hits this request now, if any: first those that are counted, then the last that stays. */
+  /** Returns the fault for this request, if any. Those with `times` left come first, then the latest of the others. */
   take(path: string, method?: string, text = ''): FaultKind | undefined {
     const meant = this.planned.filter(
       fault =>
@@ -106,22 +112,22 @@ function firstHalf(answer: Uint8Array): ReadableStream<Uint8Array> {
   })
 }
 
-/** Answers as a service that gives what was promised, and all else in another form. */
+/** Responds like a service that returns only what was promised, and everything else in another form. */
 export function openMiddleware(faults: Faults): MiddlewareHandler<OpenEnv> {
   return async (c, next) => {
     const form = faults.formAt(c.req.path)
     c.set('openForm', form)
-    // A gateway has answered already.
+    // The simulated gateway has already responded.
     if (c.finalized) return next()
     await next()
-    // Where the work was done too late, the gateway's answer has already gone out.
+    // If the work was done too late, the gateway's response has already been sent.
     if (!form || c.res.bodyUsed || !c.res.headers.get('content-type')?.includes('json')) return
     const answer = reshape(c.req.method, c.req.path, await c.res.json(), form)
     c.res = new Response(JSON.stringify(answer), c.res)
   }
 }
 
-/** Lets a request fail as planned, or as its header "x-sandbox-fault" or query "sandboxFault" asks. */
+/** Applies the planned fault, or that in the header "x-sandbox-fault" or the query "sandboxFault". */
 export function faultMiddleware(faults: Faults): MiddlewareHandler<OpenEnv> {
   return async (c, next) => {
     const asked = c.req.header('x-sandbox-fault') ?? c.req.query('sandboxFault')
@@ -140,7 +146,7 @@ export function faultMiddleware(faults: Faults): MiddlewareHandler<OpenEnv> {
       return
     }
     if (kind.startsWith('behind')) {
-      // Later, the request's body could not be read any more.
+      // Read the body now, because it can't be read later.
       await c.req.arrayBuffer()
       setTimeout(() => void next(), Number(kind.split(':')[1] ?? 5000)).unref()
       return failure('504')

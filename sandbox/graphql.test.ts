@@ -25,7 +25,7 @@ async function ask(query: string, variables?: object) {
   return { status: response.status, ...(await response.json()) }
 }
 
-test('only what a document selects is answered, by its own names', async () => {
+test('responses contain only the selected fields, with their aliases', async () => {
   const document = 'query One($id: Float!) { mine: listing(id: $id) { title price } }'
   expect(await ask(document, { id: 7 })).toEqual({
     status: 200,

@@ -13,7 +13,7 @@ const words = {
   th: { SALE: 'ขาย', RENT: 'ให้เช่า', bedrooms: 'ห้องนอน', bathrooms: 'ห้องน้ำ', missing: 'ไม่พบหน้านี้' }
 }
 
-/** A listing or, under "/agent/", an agent, as buyers see them on a marketplace's site. Its id ends the path. */
+/** Renders the public page of a listing or, under "/agent/", of an agent. The path ends with the ID. */
 export function marketplacePage(c: Context<OpenEnv>) {
   const { world, clock } = c.var
   const id = c.req.path.match(/\d+$/)?.[0]
@@ -53,7 +53,7 @@ function details(listing: Listing, language: 'en' | 'th', title: string, agent =
     <p class="agent">${agent}</p>`
 }
 
-/** What others show of the page when they link to it. */
+/** Returns the tags for link previews in other apps. */
 function previewOf({ description, media }: Listing, language: 'en' | 'th') {
   const photo = media.find(({ kind, status }) => kind === 'photo' && status !== 'SUSP')
   return html`<meta property="og:description" content="${description[language] ?? description.en}">

@@ -2,10 +2,10 @@ import type { Context } from 'hono'
 import { perWorld } from './perWorld'
 import { type OpenEnv, refuse, type SignedInEnv } from './service'
 
-/** What services were told and give back to nobody: opinions, requests to the makers. */
+/** Data that services receive, but never return, such as feedback and requests to the provider. */
 export const notes = perWorld((): { path: string; text: object }[] => [])
 
-/** Answers an operation that only takes something down. */
+/** Handles requests whose content only has to be stored. */
 export async function takeNote(c: Context<OpenEnv> | Context<SignedInEnv>) {
   const text: unknown = await c.req.json().catch(() => undefined)
   if (typeof text !== 'object' || text === null || Object.keys(text).length === 0) {

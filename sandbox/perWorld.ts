@@ -1,7 +1,7 @@
 import type { World } from './data/World'
 
 /**
- * Records that only one service knows: made on first use, kept as long as the sandbox runs.
+ * Defines data that only one service uses. It is created on first use, and kept as long as the sandbox runs.
  *
  *   const watchlists = perWorld(() => new Table<Watchlist>())
  *   watchlists(c.var.world).add({ ... })

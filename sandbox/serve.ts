@@ -4,7 +4,7 @@ import { createSandbox } from './createSandbox'
 const { SANDBOX_PORT, SANDBOX_URL, SANDBOX_TOKEN_LIFE, SANDBOX_WITHDRAW } = process.env
 const port = Number(SANDBOX_PORT || 4010)
 const url = SANDBOX_URL || `http://localhost:${port}`
-// Only who names another host lets the network in.
+// Accept connections from the network only if SANDBOX_URL names another host.
 const hostname = new URL(url).hostname === 'localhost' ? 'localhost' : undefined
 
 const sandbox = createSandbox({

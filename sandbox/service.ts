@@ -11,9 +11,9 @@ interface Shared {
   clock: Clock
   tokens: Tokens
   signInDesk: SignInDesk
-  /** The market of the signed-in agent, else the one that the request names. */
+  /** Market of the signed-in agent, or else the one that the request names. */
   market: Market
-  /** Which other form the answer has, where a service knows only what was promised. */
+  /** Variant of the "open" fault for this request, if any. */
   openForm?: number
 }
 
@@ -27,7 +27,7 @@ export interface SignedInEnv {
   Variables: Shared & { agent: Agent }
 }
 
-/** Routes of a service that answers nobody but signed-in agents; the agent is `c.var.agent`. */
+/** Creates routes that only signed-in agents can use. The agent is in `c.var.agent`. */
 export function service(): Hono<SignedInEnv> {
   const routes = new Hono<SignedInEnv>()
   routes.use(async (c, next) => {
@@ -37,10 +37,10 @@ export function service(): Hono<SignedInEnv> {
   return routes
 }
 
-/** Routes that need no sign-in. */
+/** Creates routes that need no sign-in. */
 export const openService = () => new Hono<OpenEnv>()
 
-/** An answer in the form in which the services report errors. */
+/** Returns an error in the services' format. */
 export function refuse(
   c: Context,
   status: 400 | 401 | 403 | 404 | 409 | 422 | 429 | 500,

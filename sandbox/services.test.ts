@@ -16,10 +16,10 @@ const sources = (folder: string) =>
     .filter(name => /\.tsx?$/.test(name) && !/\.test\./.test(name))
     .map(name => join(folder, name))
 
-/** Only stores that no screen uses, and the developers' drawer, know these. */
+/** Only stores that no screen uses, and the developers' drawer, look these up. */
 const unasked = ['FINTECH_API', 'LISTING_SEARCH_API', 'OUTAGE_HOST', 'SEARCH_FREETEXT_API']
 
-/** The addresses of all services as the app's parts look them up, in a build with these settings. */
+/** Returns the addresses of all services that the app looks up in a build with these settings. */
 function lookedUp(market: string, settings: object): string[] {
   const found: string[] = []
   jest.isolateModules(() => {
@@ -28,7 +28,7 @@ function lookedUp(market: string, settings: object): string[] {
     const other = market === 'sembrio' ? 'kvo' : 'sbo'
     for (const file of sources('src').filter(name => !name.startsWith(`src/apps/${other}/`))) {
       const text = readFileSync(file, 'utf8')
-      // Pictures and map tiles have settings of their own.
+      // Images and map tiles have their own settings.
       for (const [, name] of text.matchAll(/serviceAddress\('(?!pictures|map-tiles)([\w-]+)'/g)) {
         found.push(serviceAddress(name))
       }
@@ -56,7 +56,7 @@ test.each([
   ['thailand', 'th'],
   ['sembrio', 'my'],
   ['sembrio', 'sembrio']
-])('a release for %s whose services are all named under "%s" asks none of the sandbox', (market, code) => {
+])('a release for %s with all services under "%s" never uses the sandbox', (market, code) => {
   const services = asked[market === 'sembrio' ? 'sembrio' : 'kelvaro']
   const addresses = Object.fromEntries(
     services.map(name => [name, { production: { [code]: `https://${name}.example` } }])
@@ -71,7 +71,7 @@ test.each([
 test.each([
   ['release', 'sembrio-accounts, sembrio-assets'],
   ['internal', undefined]
-])('a build of the flavor "%s" names what its settings lack: %s', (flavor, missing) => {
+])('a build of the flavor "%s" reports missing settings: %s', (flavor, missing) => {
   const addresses = Object.fromEntries(
     asked.sembrio
       .filter(name => !missing?.includes(name) || name === 'sembrio')
@@ -87,7 +87,7 @@ test.each([
   ['release', undefined, { production: 'p', nonProduction: undefined, sembrio: ['production'], web: false }],
   ['release', 'Staging', { production: undefined, nonProduction: 'n', sembrio: ['production'], web: false }],
   ['internal', undefined, { production: 'p', nonProduction: 'n', sembrio: ['production', 'staging'], web: true }]
-])('a build of the flavor "%s" for the back end %s carries the secrets that it needs', (flavor, backEnd, expected) => {
+])('a build of the flavor "%s" for the back end %s contains the secrets that it needs', (flavor, backEnd, expected) => {
   const file = write({
     flavor,
     backEnd,

@@ -1,12 +1,12 @@
 import { createHash } from 'node:crypto'
 
-/** Without these, an answer would be another one: they tell records apart, or what became of a request. */
+/** Fields that are never removed, because they identify records or the result of a request. */
 const needed =
   /^(id|.*Id|.*ID|.*_id|code|.*Code|status|.*Status|type|.*Type|name|key|token|.*Token|locale|market|data|__typename|success|isSuccess|layout|result|results|user|total)$/
 
 /**
- * Leaves members of a record empty, as services do with what they do not know: one in six, lists and records included.
- * The same seed leaves out the same ones.
+ * Sets fields to null, as services do if they have no value: one in six, including lists and objects. The same seed
+ * always affects the same fields.
  */
 export function thinOut(answer: unknown, seed: string, path = ''): unknown {
   if (Array.isArray(answer)) return answer.map((each, index) => thinOut(each, seed, `${path}/${index}`))

@@ -1,4 +1,4 @@
-/** A picture as it looks after a turn, in degrees. */
+/** Returns an image rotated by `angle` degrees. */
 export function turnedPicture(type: string, picture: Uint8Array, angle: number): Response {
   const address = `data:${type};base64,${Buffer.from(picture).toString('base64')}`
   const image = `<image href="${address}" width="100" height="100" transform="rotate(${angle} 50 50)"/>`

@@ -1,7 +1,7 @@
 import type { Clock } from '../Clock'
 import type { Agent, CodeChannel } from '../data/types'
 
-/** The code that every message of the sandbox carries. */
+/** The code in all messages of the sandbox. */
 export const sampleCode = '123456'
 
 const codeLife = 300
@@ -27,7 +27,7 @@ export interface Refusal {
   failedCount: number
 }
 
-/** Remembers sign-ins that wait for a code, and who has failed too often. */
+/** Keeps track of sign-ins that wait for a code, and of failed attempts. */
 export class SignInDesk {
   readonly messages: Message[] = []
   private pending = new Map<string, Pending>()
@@ -41,7 +41,7 @@ export class SignInDesk {
     private readonly onMessage: (message: Message) => void
   ) {}
 
-  /** One token for each channel; the first channel gets its code at once. */
+  /** Returns a token for each channel, and sends a code to the first one. */
   challenge(agent: Agent): Partial<Record<CodeChannel, { token: string; destination: string }>> {
     const entries = agent.codeChannels.map((channel, index) => {
       const token = `${agent.id}-${channel}-${this.clock.now()}`
@@ -78,7 +78,7 @@ export class SignInDesk {
     return agent
   }
 
-  /** A sign-in that succeeds wipes out the mistakes before it. */
+  /** Resets the failed attempts after a successful sign-in. */
   succeed = (agent: Agent) => void this.failures.delete(agent.id)
 
   fail(agent: Agent): number {
@@ -91,7 +91,7 @@ export class SignInDesk {
 
   isLocked = (agent: Agent): boolean => this.failed(agent) >= mostAttempts
 
-  /** Codes to a mobile number that somebody wants to prove to be theirs. */
+  /** Sends a code to verify a mobile number. `life` is in seconds. Returns the ID of the code. */
   sendMobileCode(recipient: string, life: number): string {
     const id = `otp-${++this.sentMobileCodes}`
     this.mobileCodes.set(id, { recipient, ends: this.clock.now() + life * 1000 })
@@ -108,7 +108,7 @@ export class SignInDesk {
     return 'right'
   }
 
-  /** Whether the right code has been entered for a mobile number, given by its digits. */
+  /** Returns whether a mobile number, given by its digits, has been verified. */
   hasProven = (number: string): boolean => this.provenNumbers.has(number)
 
   private deliver(pending: Pending) {
@@ -117,7 +117,7 @@ export class SignInDesk {
     this.send(destinationOf(pending.agent, pending.channel), pending.channel)
   }
 
-  /** An e-mail that has nothing to do with a sign-in. */
+  /** Sends an e-mail that has nothing to do with signing in. */
   tell(to: string, text: string) {
     this.send(to, 'email', text)
   }

@@ -4,27 +4,27 @@ import type { Agent } from '../data/types'
 export interface Claims {
   jti: number
   use: 'access' | 'id' | 'refresh'
-  /** Those of Sembrio name nobody. */
+  /** Missing in Sembrio's tokens, like `userId`. */
   agentId?: number
   userId?: number
   umstid: string
   region: string
   brand: string
   roles: string[]
-  /** In seconds, as everything about time in a token. */
+  /** Unix time in seconds, like `exp`. */
   iat: number
   exp: number
 }
 
 const refreshLife = 30 * 24 * 3600
 
-// Fixed, so that an agent stays signed in when the sandbox is started again.
+// Fixed, so that agents stay signed in when the sandbox restarts.
 const secret = 'sandbox'
 
 const encode = (value: unknown) => Buffer.from(JSON.stringify(value)).toString('base64url')
 const sign = (text: string) => createHmac('sha256', secret).update(text).digest()
 
-/** Issues the tokens of signed-in agents, and knows them again until they expire. */
+/** Issues and verifies agents' tokens. */
 export class Tokens {
   private issued = 0
   private used = new Set<string>()
@@ -32,7 +32,7 @@ export class Tokens {
   constructor(
     private readonly now: () => number,
     private readonly life: number,
-    /** Whether a refresh token is good for one renewal only. */
+    /** Whether each refresh token can only be used once. */
     private readonly withdrawsUsed = false
   ) {}
 
@@ -43,14 +43,14 @@ export class Tokens {
     return {
       accessToken,
       refreshToken,
-      // Sembrio's clients sign their requests with this one.
+      // Sembrio's clients authenticate with the ID token.
       ...(agent.brand === 'sbo' && { idToken: this.make(agent, 'id', this.life) }),
       accessTokenExpiresAt: expiry(this.life),
       refreshTokenExpiresAt: expiry(refreshLife)
     }
   }
 
-  /** Whom a refresh token signs in again; nobody once it has been withdrawn. */
+  /** Returns the claims of a refresh token, or undefined if it is invalid or withdrawn. */
   redeem(token: string): Claims | undefined {
     const claims = this.read(token)
     if (typeof claims !== 'object' || claims.use !== 'refresh' || this.used.has(token)) return undefined

@@ -4,14 +4,14 @@ import type { Market } from '../data/types'
 import type { OpenEnv } from '../service'
 import { cookiesOf } from './cookiesOf'
 
-/** Finds out which agent and which market a request belongs to. */
+/** Determines the agent and the market of a request. */
 export const whoAsks = createMiddleware<OpenEnv>(async (c, next) => {
   const token = tokenOf(c)
   const claims = token && c.var.tokens.read(token)
   const agent =
     typeof claims === 'object' && claims.use !== 'refresh' ? c.var.world.agentTracked(claims.umstid) : undefined
   if (agent) {
-    // Also after a new start of the sandbox, which knows its old tokens.
+    // Agents stay signed in when the sandbox restarts, so their data may not exist yet.
     c.var.world.settle(agent)
     c.set('agent', agent)
   }
@@ -21,7 +21,7 @@ export const whoAsks = createMiddleware<OpenEnv>(async (c, next) => {
 
 function tokenOf(c: Context<OpenEnv>): string | undefined {
   const bearer = c.req.header('authorization')?.match(/^Bearer (.+)$/i)?.[1]
-  // Sembrio's stream of new leads is asked for without headers.
+  // Requests for Sembrio's stream of new leads have no headers.
   return bearer ?? cookiesOf(c).auth_at ?? c.req.query('jwt')
 }
 

@@ -8,7 +8,7 @@ import { perWorld } from '../perWorld'
 
 const dayLength = 86_400_000
 
-/** What makes a listing appear more often, for a daily budget. Days are those of the country, "2026-06-15". */
+/** A campaign that promotes a listing for a daily budget. Days are local dates, such as "2026-06-15". */
 export interface Campaign {
   id: number
   listingId: number
@@ -16,22 +16,22 @@ export interface Campaign {
   statusCode: PromoteStatusCode
   terminatedReason?: PromoteTerminatedReason
   priority: PriorityKey
-  /** In credits, for one day. */
+  /** Credits per day. */
   budget: number
   currency: 'ad' | 'prime'
   startDate: string
-  /** The last day. */
+  /** The last planned day. */
   endDate: string
-  /** When it has ended before its time. */
+  /** The last day of a campaign that has ended early. */
   stopDate?: string
-  /** It runs on as soon as there are credits. */
+  /** Whether the campaign is paused until there are enough credits. */
   isWaiting?: true
 }
 
 export const dayAfter = (day: string, count: number): string =>
   new Date(Date.parse(day) + count * dayLength).toISOString().slice(0, 10)
 
-/** In days, the first and the last included. */
+/** Number of days, including the first and the last. */
 export const durationOf = ({ startDate, endDate }: Campaign): number =>
   (Date.parse(endDate) - Date.parse(startDate)) / dayLength + 1
 
@@ -39,7 +39,7 @@ export const lastDayOf = ({ stopDate, endDate }: Campaign): string => stopDate ?
 
 type Sample = Partial<Campaign> & { from: number; to: number }
 
-/** Of a listing that is promoted: what it had before, as the first and the last day before today. */
+/** Previous campaigns of a promoted listing. `from` and `to` are days before today. */
 const past: Sample[] = [
   { from: 20, to: 14, statusCode: 'completed' },
   { from: 30, to: 24, statusCode: 'stopped', priority: 'low' },
@@ -50,7 +50,7 @@ const past: Sample[] = [
   { from: -3, to: -9, statusCode: 'draft' }
 ]
 
-/** An agent's active listings, by their place: one campaign runs, one ends soon, and one waits for credits. */
+/** Campaigns by position of the agent's active listing: one is running, one ends soon, and one waits for credits. */
 const running: [place: number, samples: Sample[]][] = [
   [0, [{ from: 18, to: 14, statusCode: 'completed' }]],
   [3, [{ from: 4, to: -9, statusCode: 'active' }, ...past]],
@@ -86,7 +86,7 @@ export const campaigns = perWorld(world => {
   return table
 })
 
-/** Campaigns end with their last day, and with their listing. */
+/** Ends campaigns whose last day has passed, or whose listing is no longer active. */
 function bringUpToDate(world: World, campaign: Campaign, today: string): Campaign {
   if (campaign.statusCode !== 'active') return campaign
   const status = world.listings.get(campaign.listingId)?.status
@@ -103,14 +103,14 @@ export const campaignsWhere = (world: World, now: Date, isWanted: (campaign: Cam
     .where(isWanted)
     .map(each => bringUpToDate(world, each, localDay(now, 'sg')))
 
-/** The newest first. */
+/** Returns a listing's campaigns, newest first. */
 export const campaignsOf = (world: World, now: Date, { id }: Pick<Listing, 'id'>): Campaign[] =>
   campaignsWhere(world, now, ({ listingId }) => listingId === id).sort((a, b) => b.startDate.localeCompare(a.startDate))
 
 export const runningCampaign = (world: World, now: Date, listing: Pick<Listing, 'id'>): Campaign | undefined =>
   campaignsOf(world, now, listing).find(({ statusCode }) => statusCode === 'active')
 
-/** The campaign that showed the listing on that day. */
+/** Returns the campaign that promoted the listing on that day. */
 export const campaignOn = (found: Campaign[], day: string): Campaign | undefined =>
   found.find(
     campaign =>
@@ -119,17 +119,17 @@ export const campaignOn = (found: Campaign[], day: string): Campaign | undefined
 
 export const priorities: PriorityKey[] = ['low', 'medium', 'high', 'highest']
 
-/** How often buyers are expected to see the listing in a day. */
+/** Expected number of times per day that buyers see the listing. */
 export const appearancesFor = (priority: PriorityKey): number => 500 * (priorities.indexOf(priority) + 1)
 
-/** For one day. More brings more appearances. */
+/** Credits per day. A higher budget means more appearances. */
 export const suggestedBudget = ({ type }: Listing) => (type === 'SALE' ? 12 : 8)
 
-/** How often the campaign is expected to show the listing in a day. */
+/** Expected number of appearances per day with the campaign's budget. */
 export const expectedOf = ({ priority, budget }: Campaign, listing: Listing): number =>
   Math.round((appearancesFor(priority) * budget) / suggestedBudget(listing))
 
-/** How often it did on one of its days. */
+/** Actual number of appearances on one of the campaign's days. */
 export const appearancesOn = (campaign: Campaign, listing: Listing, day: string): number =>
   campaign.isWaiting
     ? 0
@@ -137,7 +137,7 @@ export const appearancesOn = (campaign: Campaign, listing: Listing, day: string)
 
 export const budgetRange = { ad: { min: 5, max: 60 }, prime: { min: 2, max: 30 } }
 
-/** Takes the credits of one day, or nothing when they do not reach. */
+/** Deducts the credits for one day. Returns false, and deducts nothing, if there aren't enough. */
 export function payDay({ credits }: Agent, currency: Campaign['currency'], budget: number): boolean {
   const name = currency === 'ad' ? 'adCredit' : 'primeCredit'
   if (credits[name] < budget) return false

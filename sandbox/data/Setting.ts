@@ -16,7 +16,7 @@ export type PictureKind =
   | 'sell-with-me'
   | 'seller-pitch'
 
-/** What the sample data of a country is made from. */
+/** What a country's sample data is created from. */
 export interface Setting {
   country: Country
   tables: CountryTables

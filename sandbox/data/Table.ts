@@ -1,6 +1,6 @@
 type Id = number | string
 
-/** Records by id, in the order in which they were added. Ids arrive as text in addresses, so both kinds find a record. */
+/** Records by ID, in the order in which they were added. URLs contain IDs as text, so both kinds find a record. */
 export class Table<T extends { id: Id }> {
   private records = new Map<string, T>()
 
@@ -34,7 +34,7 @@ export class Table<T extends { id: Id }> {
     return record
   }
 
-  /** Changes the record itself, so everybody who holds it sees the change. */
+  /** Changes the record in place, so that everything that refers to it sees the change. */
   update(id: Id, changes: Partial<T>): T | undefined {
     const record = this.get(id)
     return record && Object.assign(record, changes)
@@ -44,7 +44,7 @@ export class Table<T extends { id: Id }> {
     return this.records.delete(String(id))
   }
 
-  /** The next free number, for tables whose ids are numbers. */
+  /** Returns the next free ID, for tables with numeric IDs. */
   nextId(): number {
     let highest = 0
     for (const { id } of this.records.values()) highest = Math.max(highest, Number(id))

@@ -4,7 +4,7 @@ import { countryTables, World } from './World'
 const now = Date.UTC(2026, 5, 15)
 const world = new World(now, 'http://localhost:4010')
 
-test('everything that a record refers to exists, in the same country', () => {
+test('records only refer to existing records in the same country', () => {
   for (const project of world.projects) {
     const places = world.placesAbove(project.placeId)
     expect(places.at(-1)).toMatchObject({ country: project.country, parentId: undefined })
@@ -31,7 +31,7 @@ test('prices fit the place and the size', () => {
   }
 })
 
-test('enquiries come while their listing can be found, by a way that leads back to all but callers without a number', () => {
+test('leads date from when their listing was live, and can be contacted, except for callers without a number', () => {
   for (const { listingId, created, channel, phone, email, whatsappName } of world.leads) {
     const ways = { EMAIL: email, WHATSAPP: phone ?? whatsappName, CALL: phone ?? 'withheld', SMS: phone, LINE: phone }
     expect(ways[channel]).toBeTruthy()
@@ -41,7 +41,7 @@ test('enquiries come while their listing can be found, by a way that leads back 
   }
 })
 
-test('is the same at every start, with dates around the present', () => {
+test('sample data is the same at every start, with current dates', () => {
   expect([...new World(now, 'http://localhost:4010').listings]).toEqual([...world.listings])
   for (const { status, created, firstPosted = created, lastPosted = firstPosted, expires } of world.listings) {
     expect(created <= firstPosted && firstPosted <= lastPosted && Date.parse(lastPosted) < now).toBe(true)
@@ -53,7 +53,7 @@ test.each([
   ['few.sg', 3],
   ['hundreds.my', 300],
   ['thousands.th', 5000]
-])('%s has %i listings from the first sign-in on, whoever came before', (name, count) => {
+])('%s has %i listings after signing in, in any order of agents', (name, count) => {
   const listingsOf = (...earlier: string[]) => {
     const { world, signIn } = createSandbox({ now: () => now })
     for (const each of earlier) signIn(`${each}@example.com`)

@@ -17,7 +17,7 @@ export const countryTables: Record<Country, CountryTables> = { sg: singapore, my
 
 const marketsOf: Record<Country, Market[]> = { sg: ['sg'], my: ['my', 'sembrio'], th: ['th'] }
 
-/** Everything that exists in the sandbox, for all markets. Services read and change the same records. */
+/** All records in the sandbox, for all markets. Services read and change the same records. */
 export class World {
   readonly samplePassword = samplePassword
   readonly places = new Table<Place>()
@@ -29,9 +29,9 @@ export class World {
   private readonly settled = new Set<number>()
 
   constructor(
-    /** The sample data is laid out around this moment. */
+    /** Time of the start in ms. The dates in the sample data are relative to it. */
     readonly started: number,
-    /** Where the app finds the sandbox. */
+    /** URL by which the app reaches the sandbox. */
     readonly address: string
   ) {
     for (const country of ['sg', 'my', 'th'] as const) {
@@ -39,51 +39,51 @@ export class World {
     }
   }
 
-  /** Throws when nobody is called so. */
+  /** Throws if there is no such agent. */
   agentNamed(username: string): Agent {
     const agent = this.agents.find(each => each.username === username)
     if (!agent) throw new Error(`The sandbox knows no agent "${username}"`)
     return agent
   }
 
-  /** The agent by the identifier of the tracking services, which every token carries. */
+  /** Finds the agent by the ID of the tracking services, which is in every token. */
   agentTracked = (umstId: string): Agent | undefined => this.agents.find(each => each.umstId === umstId)
 
-  /** Makes what belongs to an agent who signs in for the first time, if the start has left it out. */
+  /** Creates an agent's listings and leads at the first sign-in, if that wasn't done at the start. */
   settle(agent: Agent) {
     const kind = lateKindOf(agent)
     if (!kind || this.settled.has(agent.id)) return
     this.settled.add(agent.id)
     const setting = this.settingOf(agent.country)
     const projects = this.projects.where(({ country, isUnverified }) => country === agent.country && !isUnverified)
-    // Far behind the others, whose numbers go on.
+    // Leave a large gap, because the other agents' listings continue their own IDs.
     const place = Object.keys(lateAgents).indexOf(kind) + (agent.market === 'sembrio' ? 10 : 0)
     const firstId = setting.tables.firstListingId + 500_000 + place * 10_000
     const amounts = lateAgents[kind]
     this.addListings(setting, agent, projects, firstId, [amounts.listings, amounts.leads])
   }
 
-  /** Address of a drawn picture; every id has its own. */
+  /** URL of a drawn image, which is different for each ID. */
   picture = (kind: PictureKind, id: number | string): string => `${this.address}/pictures/${kind}/${id}.svg`
 
-  /** The place and all places around it, the smallest first. */
+  /** Returns a place and all places that contain it, smallest first. */
   placesAbove(placeId: string): Place[] {
     const place = this.places.get(placeId)
     return place ? [place, ...(place.parentId ? this.placesAbove(place.parentId) : [])] : []
   }
 
-  /** The place of that level that a smaller place lies in. */
+  /** Returns the place at that level that contains a smaller place. */
   placeOfLevel(placeId: string, level: PlaceLevel): Place | undefined {
     return this.placesAbove(placeId).find(place => place.level === level)
   }
 
   listingsOf = (agentId: number): Listing[] => this.listings.where(listing => listing.agentId === agentId)
 
-  /** The newest first. */
+  /** Returns an agent's leads, newest first. */
   leadsOf = (agentId: number): Lead[] =>
     this.leads.where(lead => lead.agentId === agentId).sort((a, b) => b.updated.localeCompare(a.updated))
 
-  /** Projects whose name, street or postal code holds the text. */
+  /** Finds projects whose name, street or postal code contains the text. */
   searchProjects(country: Country, text: string): Project[] {
     const wanted = text.trim().toLowerCase()
     return this.projects.where(
@@ -138,13 +138,13 @@ export class World {
     const leads = makeLeads(setting, agent, listings, leadCount)
     for (const lead of leads) this.leads.add(lead)
     if (listings.length < 50) return
-    // One that nobody has seen yet.
+    // One active listing has no views yet.
     const asked = new Set(leads.map(({ listingId }) => listingId))
     const unseen = listings.findLast(({ id, status }) => status === 'ACT' && !asked.has(id))
     if (unseen) unseen.statistics = { impressions: 0, views: 0 }
   }
 
-  /** Its building is one that the agent has typed in, and that nobody has checked yet. */
+  /** Moves the listing to an unverified building, as if its agent had entered the building by hand. */
   private makeTemporary(listing: Listing) {
     const project = this.projects.get(listing.projectId)!
     listing.projectId = this.projects.add({ ...project, id: project.id + 900, isUnverified: true }).id
@@ -160,7 +160,7 @@ function lateKindOf({ username }: Agent): LateKind | undefined {
   return kind in lateAgents ? (kind as LateKind) : undefined
 }
 
-/** How many listings and leads an agent has at the start. */
+/** Returns how many listings and leads an agent has at the start. */
 function amounts(agent: Agent): [number, number] {
   const { username, roles } = agent
   if (username.startsWith('new.') || isOfCrowd(username) || !roles.includes('AGENT') || lateKindOf(agent)) return [0, 0]

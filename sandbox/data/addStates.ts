@@ -7,7 +7,7 @@ import type { Agent, Listing, Project } from './types'
 
 const day = 86_400_000
 
-/** Gives an agent with many listings one in every state that a listing can have. */
+/** Puts listings into every possible state, for agents with many of them. */
 export function addStates({ now, country }: Setting, agent: Agent, listings: Listing[]) {
   if (agent.brand !== 'kvo' || listings.length < 50) return
   const moment = (days: number) => new Date(now + days * day).toISOString()
@@ -51,7 +51,7 @@ export function addStates({ now, country }: Setting, agent: Agent, listings: Lis
     checked('rejected'),
     ...(country === 'my' ? [{ isMisplaced: true } as const] : [])
   ]
-  // Whoever looks for a plain listing takes one of the first.
+  // Leave the first ones as they are, for tests that need a plain listing.
   const active = listings.filter(({ status }) => status === 'ACT').slice(18)
   for (const [index, state] of states.entries()) Object.assign(active[index]!, state)
 
@@ -66,7 +66,7 @@ export function addStates({ now, country }: Setting, agent: Agent, listings: Lis
   if (country === 'sg') sellOut(listings, product('zephra-pro', -2))
 }
 
-/** Whoever has many listings also has a room for rent and an office that were written in the older editor. */
+/** For agents with many listings, turns a room for rent and an office into listings of the older editor. */
 export function addOlderListings(projects: Project[], listings: Listing[]) {
   if (listings.length < 50) return
   const groupOf = ({ projectId }: Listing) => projects.find(({ id }) => id === projectId)!.group
@@ -77,7 +77,7 @@ export function addOlderListings(projects: Project[], listings: Listing[]) {
   if (room) room.details = merge(room.details ?? {}, { unitDetails: { rentalType: 'ROOM' } })
 }
 
-/** Zephra Pro has no place left in one project, where the agent has another listing. */
+/** Uses up all Zephra Pro places in a project where the agent has another listing. */
 function sellOut(listings: Listing[], product: Listing['products'][number]) {
   const plainIn = (wanted: number) =>
     listings.filter(({ projectId, status, autoRepost }) => projectId === wanted && status === 'ACT' && !autoRepost)

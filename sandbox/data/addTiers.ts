@@ -3,10 +3,10 @@ import type { Agent, Listing } from './types'
 
 const day = 86_400_000
 
-/** Standard, featured, premium and premium plus, in turn. */
+/** Tiers of the listings, in turn: standard, featured, premium and premium plus. */
 const tiers = [undefined, { code: 'boost-v2', days: 14 }, { code: 'spotlight', days: 30 }, { code: 'zephra', days: 30 }]
 
-/** On Sembrio a listing stays longer, and has a tier. Some end before a new tier would. */
+/** On Sembrio, listings stay online longer and have a tier. Some expire before a new tier would end. */
 export function addTiers({ now }: Setting, { brand }: Agent, listings: Listing[]) {
   if (brand !== 'sbo') return
   const counts = new Map<string, number>()
@@ -28,7 +28,7 @@ export function addTiers({ now }: Setting, { brand }: Agent, listings: Listing[]
       isAuto: count % 8 === 2
     })
   }
-  // Its description is longer than it may be today.
+  // This description is longer than is allowed today.
   const wordy = listings.filter(({ status }) => status === 'ACT')[6]
   if (wordy && listings.length >= 50) wordy.description = { en: `${wordy.description.en} `.repeat(40).trim() }
 }

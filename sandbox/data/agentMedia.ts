@@ -1,26 +1,26 @@
 import { perWorld } from '../perWorld'
 import { Table } from './Table'
 
-/** A picture, video or document of an agent's own page. */
+/** A photo, video or document in an agent's profile. */
 export interface AgentMedia {
   id: number
   agentId: number
-  /** "APPHO" is the agent's photo, "ABGPH" and "ABVID" stand behind the name; others belong to posts and events. */
+  /** "APPHO" is the agent's photo, "ABGPH" and "ABVID" are on the cover, and others belong to posts and events. */
   mediaClass: string
-  /** A linked film has neither of the two. */
+  /** Empty for linked videos, like `mimeType`. */
   mediaType: string
   mimeType: string
   caption: string
-  /** Of a linked film: of its player. */
+  /** URL of the file, or of a linked video's player. */
   url: string
-  /** The cropped picture. */
+  /** URL of the cropped image. */
   modifiedUrl?: string
   thumbnailUrl?: string
-  /** Its place on the cover. */
+  /** Position on the cover. */
   sortOrder?: number
 }
 
-/** The profile shows what stands here, the media service adds and removes. */
+/** The media in agents' profiles, which the media service adds and removes. */
 export const agentMedia = perWorld(world => {
   const table = new Table<AgentMedia>()
   const add = (

@@ -1,7 +1,7 @@
 import { perWorld } from '../perWorld'
 import type { Country, Project } from './types'
 
-/** A home or business unit as the public registers know it. */
+/** A home or commercial unit in the public registers. */
 export interface Home {
   id: number
   country: Country
@@ -9,18 +9,18 @@ export interface Home {
   /** House number of the building, or of the house itself. */
   block: string
   postalCode: string
-  /** Houses have neither floor nor stack. */
+  /** Missing for houses, like `stack`. */
   floor?: number
-  /** How registers tell the floor: "10 TO 12" for public housing, "06 to 10" for others. */
+  /** Floor range in the register: "10 TO 12" for public housing, "06 to 10" for others. */
   storeyRange?: string
-  /** What homes above each other have in common, such as "07". */
+  /** Number that homes above each other share, such as "07". */
   stack?: string
-  /** Of public housing, such as "4 ROOM". */
+  /** Only for public housing, such as "4 ROOM". */
   flatType?: string
   tenure: Project['tenure']
   bedrooms: number
   bathrooms: number
-  /** Square feet; square metres in Thailand. The register does not know it of every home. */
+  /** Square feet, or square metres in Thailand. Missing if the register doesn't know it. */
   area?: number
 }
 
@@ -64,7 +64,7 @@ function homesIn(project: Project): Home[] {
   })
 }
 
-/** All homes of the known projects, by project. */
+/** All homes in verified projects, by project ID. */
 export const homes = perWorld(
   world =>
     new Map(world.projects.where(({ isUnverified }) => !isUnverified).map(project => [project.id, homesIn(project)]))

@@ -76,7 +76,7 @@ export function makeAgents({ tables, now, picture }: Setting, market: Market, ag
       },
       credits: {
         adCredit: random.between(40, 900),
-        // The same for both accounts of a person, which share it.
+        // Depends only on the name, because a person's two accounts share these credits.
         universalCredit: randomFrom(`${firstName} ${lastName}`).between(100, 2400),
         primeCredit: randomFrom(`prime ${username}`).between(400, 1600),
         listingCredit: randomFrom(`listing ${username}`).between(30, 60),
@@ -88,7 +88,7 @@ export function makeAgents({ tables, now, picture }: Setting, market: Market, ag
       isVerified: true,
       joined: new Date(now - random.between(300, 3600) * day).toISOString(),
       ...(kind && kinds[kind as keyof typeof kinds]),
-      // Sembrio has no step for them.
+      // Sembrio has no sign-in codes.
       ...(market === 'sembrio' && { codeChannels: [] }),
       ...(username === 'few.sembrio@example.com' && {
         package: { ...packages[1]!, ends: new Date(now + 7 * day).toISOString() }
@@ -97,7 +97,7 @@ export function makeAgents({ tables, now, picture }: Setting, market: Market, ag
   })
 }
 
-/** Agents without listings or leads, who fill one organisation. */
+/** Creates agents without listings or leads, who all belong to the same agency. */
 const crowd = (count: number) =>
   Array.from({ length: count }, (_, index) => {
     const { first, last } = crowdNames
@@ -107,7 +107,7 @@ const crowd = (count: number) =>
 
 export const isOfCrowd = (username: string) => username.startsWith('crowd.')
 
-/** In Malaysia the first two agents work on both marketplaces. */
+/** In Malaysia, the first two agents have an account on both marketplaces. */
 function otherBrandId(market: Market, kind: string | undefined, index: number): number | undefined {
   if (kind !== 'agent' && kind !== 'corporate') return undefined
   return market === 'my' ? firstIds.sembrio + index : market === 'sembrio' ? firstIds.my + index : undefined

@@ -26,7 +26,7 @@ const thaiMessages = {
   RENT: ['ย้ายเข้าได้เมื่อไหร่คะ', 'เลี้ยงสัตว์ได้ไหมครับ', 'ถ้าเช่าสองปี ลดค่าเช่าได้ไหมคะ', 'มีที่จอดรถให้ไหมครับ']
 }
 
-/** Enquiries about the agent's listings, the newest first, and a few that came through the profile. */
+/** Creates enquiries, newest first. Most are about the agent's listings, a few come from the agent's profile. */
 export function makeLeads({ tables, now }: Setting, agent: Agent, listings: Listing[], count: number): Lead[] {
   const random = randomFrom(`leads of ${agent.username}`)
   const askedAt = (time: string) =>
@@ -34,7 +34,8 @@ export function makeLeads({ tables, now }: Setting, agent: Agent, listings: List
   const otherBrand = agent.brand === 'sbo' ? 'kvo' : 'sbo'
   let time = now
   return Array.from({ length: count }, (_, index) => {
-    // The gaps grow, so that today, this week and the months before all have some. Thousands don't fill decades.
+    // The gaps grow, so that there are leads from today, this week and the months before. Thousands of leads have
+    // smaller gaps, so that they don't go back decades.
     time -= random.between(1, 3 + Math.floor(Math.min(index * 2, 6000 / count))) * hour
     const created = new Date(time).toISOString()
     const listing = index % 6 === 5 ? undefined : random.pick(askedAt(created))
@@ -62,7 +63,7 @@ export function makeLeads({ tables, now }: Setting, agent: Agent, listings: List
       brand: agent.otherBrandId && index % 4 === 1 ? otherBrand : agent.brand,
       isFromAgent: index % 7 === 3,
       name,
-      // Sembrio's site takes numbers as people write them.
+      // Sembrio's website accepts phone numbers as people write them.
       phone: agent.brand === 'sbo' && person % 5 === 1 ? phone.replace('+60', '0') : phone,
       email,
       message: listing && random.pick((agent.country === 'th' ? thaiMessages : messages)[listing.type]),
@@ -78,7 +79,7 @@ export function makeLeads({ tables, now }: Setting, agent: Agent, listings: List
 
 const hidden = { phone: undefined, email: undefined }
 
-/** What only a few enquiries have, by their place among twenty. */
+/** Unusual properties of a few leads, by position among twenty. */
 const rarities: Record<number, Partial<Lead>> = {
   3: { quality: 'HOT' },
   4: { quality: 'NEW' },

@@ -7,7 +7,7 @@ import type { Agent, Listing, LocalText, Media, Project, UnitType } from './type
 
 const day = 24 * 3600 * 1000
 
-/** The states of an agent's listings, in turn: most are active. */
+/** Statuses of an agent's listings, in turn. Most are active. */
 const statuses: ListingStatus[] = [
   'ACT',
   'ACT',
@@ -100,7 +100,7 @@ export function makeListings(
   })
 }
 
-/** A price that fits the place, the size and the height. */
+/** Returns a price that fits the place, the size and the floor. */
 export function priceOf(
   project: Project,
   area: number,

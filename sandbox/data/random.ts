@@ -1,4 +1,4 @@
-/** Numbers from 0 to 1 that look random and are the same at every start. */
+/** Creates a generator of pseudorandom numbers from 0 to 1, which are the same for the same seed. */
 export function randomFrom(seed: string) {
   let state = 2166136261
   for (const char of seed) state = Math.imul(state ^ char.charCodeAt(0), 16777619)
@@ -11,7 +11,7 @@ export function randomFrom(seed: string) {
   }
   return {
     next,
-    /** A whole number from `low` to `high`, both included. */
+    /** Returns an integer from `low` to `high`, both included. */
     between: (low: number, high: number) => low + Math.floor(next() * (high - low + 1)),
     pick: <T>(choices: readonly T[]): T => choices[Math.floor(next() * choices.length)]!
   }

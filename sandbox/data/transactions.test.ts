@@ -7,13 +7,13 @@ const idOf = (name: string) => world.projects.find(project => project.name.en ==
 const typesIn = (name: string) =>
   new Set(transactions(world).flatMap(each => (each.projectId === idOf(name) ? [each.type] : [])))
 
-test('no public flat is sold before its buyers may', () => {
+test('public flats are only sold after the minimum occupation period', () => {
   const sales = transactions(world).filter(({ minimumOccupationUntil }) => minimumOccupationUntil)
   expect(new Set(sales.map(({ home }) => home.id)).size).toBe(sales.length)
   expect(sales.every(({ date, stampDutyUntil }) => date && !stampDutyUntil)).toBe(true)
 })
 
-test('the register has the cases that screens have to cope with', () => {
+test('the register has the cases that screens have to handle', () => {
   expect([...typesIn('Canberra Quill')]).toEqual([])
   expect([...typesIn('Newton Sterling')]).toEqual(['RENT'])
   expect(typesIn('Valley Meridian').size).toBe(2)

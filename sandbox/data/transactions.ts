@@ -5,7 +5,7 @@ import { randomFrom } from './random'
 import type { Country, Project } from './types'
 import { countryTables, type World } from './World'
 
-/** A home that was sold or let, as the public registers know it. */
+/** A sale or letting of a home in the public registers. */
 export interface Transaction {
   id: number
   country: Country
@@ -15,25 +15,25 @@ export interface Transaction {
   /** YYYY-MM-DD */
   date: string
   price: number
-  /** Until this day, whoever sells the home again pays stamp duty: for private homes in Singapore. */
+  /** For private homes in Singapore: stamp duty is due if the home is sold again by this day. */
   stampDutyUntil?: string
-  /** Until this day, the buyers have to live there themselves: for public housing. */
+  /** For public housing: the buyers have to live there themselves until this day. */
   minimumOccupationUntil?: string
 }
 
 const day = 24 * 3600 * 1000
-/** Longer than anybody has to live in a public flat, so that some may sell theirs. */
+/** Longer than the minimum occupation period of public flats, so that some can be sold. */
 const years = 6
 const perProject = 80
 
-/** What is otherwise than usual: how often homes were sold or let. */
+/** Projects with an unusual number of sales or lettings. */
 const exceptions: Record<string, { sales: number; lettings: number }> = {
   'Tampines Lakelet': { sales: 2600, lettings: 400 },
   'Newton Sterling': { sales: 0, lettings: 60 },
   'Canberra Quill': { sales: 0, lettings: 0 }
 }
 
-/** What happened in the last years, the newest first. Prices have risen a little each year. */
+/** Transactions of the last years, newest first. Prices have risen slightly each year. */
 export const transactions = perWorld(world =>
   [...homes(world)]
     .flatMap(([projectId, all]) => transactionsIn(world, world.projects.get(projectId)!, all))
@@ -43,7 +43,7 @@ export const transactions = perWorld(world =>
 function transactionsIn(world: World, project: Project, all: Home[]): Transaction[] {
   const random = randomFrom(`transactions of ${project.name.en}`)
   const { sales, lettings } = exceptions[project.name.en] ?? { sales: perProject * 0.6, lettings: perProject * 0.4 }
-  // Every home in turn: nobody sells a public flat twice in these years.
+  // Sell each home in turn, because public flats can't be sold twice within these years.
   const [first, ...others] = all.map(home => ({ home, place: random.next() }))
   const turns = [first!, ...others.sort((a, b) => a.place - b.place)]
   return Array.from({ length: sales + lettings }, (_, index) => {
@@ -70,7 +70,7 @@ function transactionsIn(world: World, project: Project, all: Home[]): Transactio
 function periodsAfter(date: string, group: Project['group']) {
   const plus = (count: number) => `${Number(date.slice(0, 4)) + count}${date.slice(4)}`.replace('-02-29', '-03-01')
   if (group === 'H') return { minimumOccupationUntil: plus(5) }
-  // Who has bought since that day pays for a year longer.
+  // The period is a year longer for purchases since that day.
   return group === 'C' ? {} : { stampDutyUntil: plus(date < '2025-07-04' ? 3 : 4) }
 }
 

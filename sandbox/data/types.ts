@@ -5,12 +5,12 @@ import type { Marketplace } from '@service/wrapper-listings/Marketplace'
 
 export type Country = 'sg' | 'my' | 'th'
 
-/** The builds of the app; Sembrio is the second marketplace of Malaysia. */
+/** The app has a build for each market. Sembrio is Malaysia's second marketplace. */
 export type Market = Country | 'sembrio'
 
 export type Brand = Marketplace
 
-/** Thai texts exist where Thailand's marketplace shows them; every other reader takes `en`. */
+/** Thai texts exist only where Thailand's marketplace shows them. Everything else uses `en`. */
 export interface LocalText {
   en: string
   th?: string
@@ -21,7 +21,7 @@ export interface Coordinates {
   longitude: number
 }
 
-/** From the largest to the smallest; an estate is one of Singapore's public housing towns. */
+/** From largest to smallest. An estate is a public housing town in Singapore. */
 export type PlaceLevel = 'region' | 'state' | 'district' | 'city' | 'township' | 'estate'
 
 export interface Place extends Coordinates {
@@ -30,18 +30,18 @@ export interface Place extends Coordinates {
   level: PlaceLevel
   name: LocalText
   parentId?: string
-  /** Usual sale price of a square foot (in Thailand of a square metre); the prices of homes follow from it. */
+  /** Usual sale price per square foot, or per square metre in Thailand. Prices of homes are based on it. */
   unitPrice: number
 }
 
-/** H public housing, N condominiums and apartments, L landed houses, C business space. */
+/** H is public housing, N condominiums and apartments, L landed houses, C commercial property. */
 export type PropertyGroup = 'H' | 'N' | 'L' | 'C'
 
 export interface UnitType {
   name: string
   bedrooms: number
   bathrooms: number
-  /** Square feet; square metres in Thailand. */
+  /** Square feet, or square metres in Thailand. */
   area: number
 }
 
@@ -50,17 +50,17 @@ export interface Project extends Coordinates {
   country: Country
   name: LocalText
   group: PropertyGroup
-  /** Code of the property's sub-type, such as "CONDO" or "HDB". */
+  /** Code of the property sub-type, such as "CONDO" or "HDB". */
   typeCode: string
   typeName: LocalText
-  /** The smallest place that the project lies in; `World.placesAbove` gives the larger ones. */
+  /** ID of the smallest place that contains the project. `World.placesAbove` returns the larger ones. */
   placeId: string
   street: string
   streetNumber: string
   postalCode: string
-  /** Of its other blocks. */
+  /** Addresses of the other blocks. */
   otherAddresses?: { streetNumber: string; postalCode: string }[]
-  /** Of a building that an agent typed in, only what they said. */
+  /** May be missing if an agent has entered the building by hand. */
   tenure?: 'FREEHOLD' | 'LEASE99'
   completionYear: number
   floors: number
@@ -68,9 +68,9 @@ export interface Project extends Coordinates {
   developer: string
   facilities: string[]
   unitTypes: UnitType[]
-  /** Usual sale price of a unit of area here. */
+  /** Usual sale price per square foot, or per square metre in Thailand. */
   unitPrice: number
-  /** A building that an agent typed in for one listing; no search finds it. */
+  /** Whether an agent has entered the building by hand, for one listing. Searches don't find it. */
   isUnverified?: true
 }
 
@@ -90,7 +90,7 @@ export interface Account {
   type: string
   /** "AGENT" or "DEVELOPER". */
   subType: string
-  /** The rule that the account falls under; "DEVELOPER" may not use the app. */
+  /** Accounts with the code "DEVELOPER" can't use the app. */
   code: string
   description: string
   commercial: boolean
@@ -99,14 +99,14 @@ export interface Account {
 
 export interface Agent {
   id: number
-  /** The account that the agent signs in with, as the agent's record and page know it. */
+  /** ID of the agent's account, which is also in the agent's record and profile page. */
   userId: number
-  /** The agent's identifier in the tracking and billing services. */
+  /** The agent's ID in the tracking and billing services. */
   umstId: string
   market: Market
   country: Country
   brand: Brand
-  /** The same person's id on the country's other marketplace. */
+  /** The same person's ID on the country's other marketplace. */
   otherBrandId?: number
   username: string
   email: string
@@ -123,9 +123,9 @@ export interface Agent {
   roles: string[]
   account: Account
   package: { code: string; description: string; ends: string }
-  /** Listings and their tiers are paid with credits of their own at Sembrio alone. */
+  /** Only Sembrio has separate credits for listings and their tiers. */
   credits: Record<'adCredit' | 'universalCredit' | 'primeCredit' | 'listingCredit' | 'featuredCredit', number>
-  /** Where sign-in codes are sent; empty when the password is enough. */
+  /** Channels for sign-in codes. Empty if the password is enough. */
   codeChannels: CodeChannel[]
   isLocked: boolean
   isVerified: boolean
@@ -139,11 +139,11 @@ export interface Media {
   status: 'ACT' | 'CONF' | 'CONV' | 'SUSP'
   url: string
   thumbnailUrl: string
-  /** The markup of a linked film, which has no file. */
+  /** HTML of a linked video, which has no file. */
   embedHtml?: string
-  /** Why it is suspended, when a person looked at it, and what the agent said to that. */
+  /** Reason, time of the review, and the agent's appeal. */
   suspension?: { reason: string; moderatedAt?: string; appeal?: string }
-  /** The one that its upload has asked for, or that was counted since. */
+  /** Position requested by the upload, or assigned later. */
   place?: number
 }
 
@@ -170,27 +170,27 @@ export interface Listing extends Coordinates {
   furnishing?: 'UNFUR' | 'PART' | 'FULL'
   block?: string
   unit?: string
-  /** The photos stand in the order in which buyers see them. */
+  /** Photos are in the order in which buyers see them. */
   media: Media[]
-  /** A photo or video; without it, the first photo. */
+  /** ID of a photo or video. Defaults to the first photo. */
   coverId?: number
-  /** The rest of what the agent entered; what stands above replaces it. */
+  /** Other fields that the agent has filled in. The properties above take precedence. */
   details?: ListingPayload
   created: string
   firstPosted?: string
   lastPosted?: string
   expires?: string
-  /** Paid placements, by their code, such as "spotlight" or "boost-v2". */
+  /** Paid placements, with codes such as "spotlight" or "boost-v2". */
   products: { code: string; starts: string; ends: string; isAuto?: boolean; credits?: number }[]
   autoRepost?: AutoRepostSchedule
-  /** What was reported about it, or what its agent said of its state. */
+  /** What was reported about the listing, or what its agent has said about its status. */
   prompt?: ListingPromptInfo
   verification?: { status: string; expires?: string }
-  /** The place does not exist any more where the listing says it is. */
+  /** Whether the listing's place no longer exists. */
   isMisplaced?: true
-  /** The name of its film, which the sandbox may not have any more. */
+  /** File name of the listing's video, which the sandbox may no longer have. */
   aiVideo?: string
-  /** Of the last 30 days. */
+  /** Totals of the last 30 days. */
   statistics: { impressions: number; views: number }
   qualityScore: number
   note?: string
@@ -206,21 +206,21 @@ export interface Lead {
   /** How the enquirer got in touch. */
   channel: 'WHATSAPP' | 'CALL' | 'EMAIL' | 'SMS' | 'LINE'
   platform: 'WEB' | 'IOS' | 'ANDROID'
-  /** Where the enquirer has found the agent. */
+  /** Marketplace on which the enquirer found the agent. */
   brand: Brand
   isFromAgent: boolean
-  /** From an agent who has a customer for the listing. */
+  /** Whether the enquirer is an agent with a client for the listing. */
   isCoBroke?: true
   name?: string
   phone?: string
   email?: string
-  /** In the place of a number. */
+  /** Replaces the phone number. */
   whatsappName?: string
   message?: string
   created: string
   updated: string
   isRead: boolean
   isContacted: boolean
-  /** Ids of the agent's labels. */
+  /** IDs of the agent's labels. */
   labels: string[]
 }

@@ -3,16 +3,16 @@ import type { Country, Place, Project } from '../data/types'
 import type { World } from '../data/World'
 import { estateCode } from '../listings/references'
 
-/** Something that an agent can be featured for. */
+/** What a slot is about: agents are featured for a project, place, station or speciality. */
 export interface SlotObject {
   objectId: string
   name: string
-  /** Of a project: where its slot's picture and figures come from. */
+  /** Set for projects. The slot's image and figures come from here. */
   project?: Project
   station?: { id: string; colors: { code: string; color: string }[] }
 }
 
-/** Kinds of business space that each have their own slots for a district. */
+/** Kinds of commercial property that have their own slots in each district. */
 const businessDistricts = ['R', 'O', 'I']
 
 const specialities: Record<string, string> = { EXPAT: 'Expatriate homes', LUX: 'Luxury homes', LAND: 'Landed homes' }
@@ -20,10 +20,10 @@ const specialities: Record<string, string> = { EXPAT: 'Expatriate homes', LUX: '
 const ofProject = (project: Project): SlotObject => ({ objectId: String(project.id), name: project.name.en, project })
 const ofPlace = ({ id, name }: Place): SlotObject => ({ objectId: id, name: name.en })
 
-/** Projects that are sold for the first time. */
+/** Returns whether a project counts as a new launch. */
 export const isNewLaunch = ({ completionYear }: Project): boolean => completionYear >= 2021
 
-/** The slot types of each market, as the service names them. New launches have one for each of their groups. */
+/** Returns a market's slot types, as the service names them. New launches have a type for each property group. */
 export function slotTypes(country: Country): string[] {
   const common = ['CONDO', 'NEW_LAUNCH_CONDO', 'NEW_LAUNCH_COMM', 'COMM', 'TRANSIT', 'OTHER']
   const own: Partial<Record<Country, string[]>> = {

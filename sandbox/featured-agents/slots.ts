@@ -7,7 +7,7 @@ import { objectsOf, type SlotObject, slotTypes } from './objects'
 
 const day = 86_400_000
 
-/** How many agents are featured for one object at the same time. */
+/** How many agents can be featured for the same object at once. */
 const places = 4
 
 interface SlotBooking {
@@ -15,7 +15,7 @@ interface SlotBooking {
   agentId: number
   type: string
   objectId: string
-  /** The first day and the last, at midnight of the country. */
+  /** First day of the booking, at local midnight. */
   start: number
   end: number
   credits: number
@@ -23,9 +23,9 @@ interface SlotBooking {
 
 interface Records {
   bookings: SlotBooking[]
-  /** Slots whose opening agents want to hear of, as "510001 CONDO 1001". */
+  /** Slots for which agents want a notification when they open, as "510001 CONDO 1001". */
   watched: Set<string>
-  /** The listings that stand first on a booked slot. */
+  /** Listings that come first in a booked slot. */
   priorities: Priority[]
 }
 
@@ -37,7 +37,7 @@ export interface Priority {
   listingType: string
 }
 
-/** What is booked at the start: the sample agents of each market have a running slot that can be extended, and others. */
+/** The initial bookings. Each market's sample agents have, among others, a running slot that can be extended. */
 export const slotRecords = perWorld((world): Records => {
   const records: Records = { bookings: [], watched: new Set(), priorities: [] }
   const agents = world.agents.where(({ username }) => /^(agent|corporate)\.(sg|my)@/.test(username))
@@ -69,23 +69,23 @@ export const slotRecords = perWorld((world): Records => {
 
 const dayOf = (time: number, { country }: Agent) => fromLocalTime(localTime(time, country).slice(0, 10), country)
 
-/** What else the object's place in the list decides: one in six is full, and one in six is not open yet. */
+/** State by position in the list: one in six slots is full, and one in six isn't open yet. */
 const stateOf = (index: number) => (index % 6 === 3 ? 'full' : index % 6 === 4 ? 'closed' : 'open')
 
 export interface Slot {
   type: string
-  /** When the current day of the country has begun. */
+  /** Start of the current day in local time. */
   today: number
   object: SlotObject
   own: SlotBooking[]
   running?: SlotBooking
   isExtensible: boolean
   free: number
-  /** Of a slot that is not open yet. */
+  /** When the slot opens. Undefined if it is already open. */
   opens?: number
   /** The first day that can be booked. */
   available: number
-  /** Prime credits, by duration. */
+  /** Prices in prime credits, by duration. */
   prices: Record<string, number>
 }
 
@@ -107,7 +107,7 @@ export function slotsOf(world: World, now: Date, agent: Agent, type: string): Sl
       object,
       own,
       running,
-      // Only a booking that is about to end, and has not been extended yet.
+      // Only bookings that end soon and haven't been extended yet.
       isExtensible: running !== undefined && running.end - today < 15 * day && own.length === 1,
       free: state === 'full' ? 0 : Math.max(0, places - others - all.length),
       opens: state === 'closed' && opens > today ? opens : undefined,
@@ -122,11 +122,11 @@ export const findSlot = (world: World, now: Date, agent: Agent, type: string, ob
     ? slotsOf(world, now, agent, type).find(({ object }) => object.objectId === objectId)
     : undefined
 
-/** A launch sells the next phase of a project, which is not built yet. */
+/** New launches are the next phase of a project, which isn't built yet. */
 const completionOf = ({ id, completionYear }: Project, type: string, today: number) =>
   type.startsWith('NEW_LAUNCH') ? new Date(today).getUTCFullYear() + 1 + (id % 3) : completionYear
 
-/** The slot as the app reads it; days are texts of the country. */
+/** Converts a slot to the service's format. Days are in local time. */
 export function slotRecord(world: World, agent: Agent, slot: Slot) {
   const { object, type, today, own, free, opens, available, prices, isExtensible } = slot
   const date = (time: number) => localTime(time, agent.country).slice(0, 10)
@@ -145,7 +145,7 @@ export function slotRecord(world: World, agent: Agent, slot: Slot) {
     availableDate: date(available),
     slotOpeningDate: opens === undefined ? null : date(opens),
     bookings: own.map(({ id, start, end, credits }) => {
-      // Figures of their own: those of the slot stay as they are when it is booked.
+      // Use separate random numbers, so that the slot's own figures don't change when it is booked.
       const seen = randomFrom(`booking ${id}`)
       const daysRun = Math.max(0, Math.round((Math.min(today, end) - start) / day))
       return {

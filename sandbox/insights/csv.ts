@@ -1,4 +1,4 @@
-/** A table as spreadsheets open it: without the mark at its beginning, some take it for another alphabet. */
+/** Returns a CSV file. Without the byte order mark, some spreadsheets misread its encoding. */
 export function csv(rows: Record<string, unknown>[]): string {
   const columns = Object.keys(rows[0] ?? {})
   const cell = (value: unknown) => `"${String(value ?? '').replace(/"/g, '""')}"`

@@ -10,7 +10,7 @@ const groups: [string, Project['group']][] = [
 ]
 const year = 365 * 24 * 3600 * 1000
 
-/** For each type of home the project with the most owners, and what those gain a year; the best first. */
+/** Returns the project with the most owners for each type of home, with the owners' yearly gains, highest first. */
 export function equityGains(world: World, limit: number): HEGGroup[] {
   return groups.flatMap(([propertyTypeGroup, group]) => {
     const projects = world.projects
@@ -35,7 +35,7 @@ function gainsIn(world: World, projectId: number): HEGRecord[] {
     .sort((a, b) => b.annualizedGrowthPsf - a.annualizedGrowthPsf)
 }
 
-/** Five floors, as in "06-10". */
+/** Returns a range of five floors, such as "06-10". */
 function bandOf(floor: number): string {
   const first = floor - ((floor - 1) % 5)
   return [first, first + 4].map(each => String(each).padStart(2, '0')).join('-')

@@ -36,7 +36,7 @@ test('listings can be sorted, paged and exported', async () => {
   expect(table.split('\r\n')).toHaveLength(first.total! + 1)
 })
 
-test('the leads of a listing are those that the agent has, of the period alone', async () => {
+test('a listing’s leads are the agent’s own, from the period only', async () => {
   const overview = signedInContainer(sandbox(), 'agent.th@example.com', AgentInsightsModule).get(ListingOverviewApi)
   const { world, clock } = sandbox()
   const agent = world.agents.find(({ username }) => username === 'agent.th@example.com')!
@@ -62,7 +62,7 @@ test('the leads of a listing are those that the agent has, of the period alone',
   expect(await total({ fromDate: '2001-01-01', toDate: '2001-01-31' })).toBe(0)
 })
 
-test('whoever saw a promoted listing counts in its campaign and in its figures', async () => {
+test('views of a promoted listing count in its campaign and in its figures', async () => {
   const { world, clock } = sandbox()
   const listing = world.listingsOf(510001).filter(({ status }) => status === 'ACT')[3]!
   const found = campaignsOf(world, clock.date(), listing)
@@ -78,7 +78,7 @@ test('whoever saw a promoted listing counts in its campaign and in its figures',
   expect(Math.min(...seen.map(([, count]) => Number(count)))).toBeGreaterThan(0)
 })
 
-test('an estimate lies within what was paid', async () => {
+test('an estimate lies within the range of past prices', async () => {
   const container = signedInContainer(sandbox(), 'agent.sg@example.com', AgentInsightsModule)
   const insights = await container
     .get(PriceInsightsApi)
@@ -94,7 +94,7 @@ test('the median of two rents per square foot keeps its cents', () => {
   expect([psf.median, transactedPrice.median]).toEqual([2.06, 1500])
 })
 
-test('a building that an agent typed in has no figures, and leaves those of others alone', async () => {
+test('a building entered by hand has no figures, and doesn’t affect others', async () => {
   const container = signedInContainer(sandbox(), 'agent.sg@example.com', AgentInsightsModule, WrapperListingsModule)
   await container.get(ListingsApi).createListing({ location: { address: { postalCode: '999999' } } })
   const asked = { floorArea: 1000, listingType: 'SALE' }
@@ -110,7 +110,7 @@ test('a report is a document that can be opened', async () => {
   expect(file.slice(file.indexOf('startxref')).split('\n')[1]).toBe(String(file.indexOf('xref\n')))
 })
 
-test('opinions are kept as they were sent, and empty ones are refused', async () => {
+test('feedback is stored as it was sent, and empty feedback is rejected', async () => {
   const overview = signedInContainer(sandbox(), 'agent.sg@example.com', AgentInsightsModule).get(ListingOverviewApi)
   const opinion: OverviewFeedback = {
     agentId: '510001',

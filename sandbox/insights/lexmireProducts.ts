@@ -5,10 +5,10 @@ const day = 24 * 3600 * 1000
 
 const isCalled = (agent: Agent, ...kinds: string[]) => kinds.includes(agent.username.split('.')[0]!)
 
-/** Company accounts have what their company buys. */
+/** Agents with company accounts can't subscribe themselves, because their company does. */
 export const isSelfServeDisabled = (agent: Agent): boolean => isCalled(agent, 'corporate')
 
-/** Whether an agent goes on to modules, or first has to choose a package. */
+/** Returns whether an agent continues with the modules, or first has to choose a package. */
 export const proceedOf = (agent: Agent): string => (isCalled(agent, 'agent', 'corporate', 'few') ? 'module' : 'package')
 
 export const packagesOf = (agent: Agent) => {
@@ -16,7 +16,7 @@ export const packagesOf = (agent: Agent) => {
   return [{ packageModules: statuses.map(status => status && { subscriptionModuleStatus: status }) }]
 }
 
-/** What an agent has subscribed to, with what has run out. */
+/** Returns an agent's subscriptions, including expired ones. */
 export function productsOf(agent: Agent, now: number): Product[] {
   const module = (name: string, takeMeTherePath: string, age: number, days = 365) => ({
     name,

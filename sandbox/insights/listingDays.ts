@@ -12,7 +12,7 @@ export interface Figures {
   leads: number
 }
 
-/** Every day from the first to the last. */
+/** Returns every day from the first to the last. */
 export function daysBetween(first: string, last: string): string[] {
   const count = Math.round((Date.parse(last) - Date.parse(first)) / dayLength) + 1
   return Array.from({ length: Math.max(0, count || 0) }, (_, index) =>
@@ -20,13 +20,13 @@ export function daysBetween(first: string, last: string): string[] {
   )
 }
 
-/** So many days, of which today is the last. */
+/** Returns the last `count` days, including today. */
 export function lastDays(count: number, now: Date, country: Country): string[] {
   const today = localDay(now, country)
   return daysBetween(new Date(Date.parse(today) - (count - 1) * dayLength).toISOString().slice(0, 10), today)
 }
 
-/** The leads of each listing. */
+/** Groups leads by listing ID. */
 export function leadsByListing(leads: Lead[]): Map<number, Lead[]> {
   const found = new Map<number, Lead[]>()
   for (const lead of leads) {
@@ -35,10 +35,10 @@ export function leadsByListing(leads: Lead[]): Map<number, Lead[]> {
   return found
 }
 
-/** Of all who see a promoted listing, so many open it. */
+/** Share of buyers who open a promoted listing that they see. */
 const opened = 0.02
 
-/** What a listing has brought in on each of the days. Lists, cards and graphs all count these. */
+/** Returns a listing's figures for each day. Lists, cards and charts all use these. */
 export function listingDays(
   listing: Listing,
   leads: Lead[],
@@ -53,7 +53,7 @@ export function listingDays(
   }
   const begin = localDay(listing.firstPosted ?? listing.created, listing.country)
   return days.map(date => {
-    // Some days are better than others, and always the same ones.
+    // Vary the figures from day to day, but always in the same way.
     const share = date < begin ? 0 : (1 + Math.sin(Date.parse(date) / dayLength / 5 + listing.id) / 2) / 30
     const campaign = campaignOn(campaigns, date)
     const promoted = campaign ? appearancesOn(campaign, listing, date) : 0
@@ -84,7 +84,7 @@ const flags: Record<string, string> = {
   'zephra-pro': 'zephraPro'
 }
 
-/** What the agent's first listing has had, as the first and the last day before today. */
+/** Past ad products of the agent's first listing. `from` and `to` are days before today. */
 const tried: [flag: string, from: number, to: number][] = [
   ['zephra', 27, 23],
   ['zephraPro', 21, 19],
@@ -94,12 +94,12 @@ const tried: [flag: string, from: number, to: number][] = [
   ['repost', 3, 3]
 ]
 
-/** One that has just been posted has had nothing yet. */
+/** Whether this is the agent's first active listing. New listings don't count, because they have no history yet. */
 const isFirst = (world: World, now: Date, listing: Listing) =>
   world.listingsOf(listing.agentId).find(({ status }) => status === 'ACT') === listing &&
   Date.parse(listing.created) < now.getTime() - 30 * dayLength
 
-/** The ad products that ran on a day, as flags. */
+/** Returns the ad products that ran on each day, as flags. */
 export function productsOn(world: World, now: Date, listing: Listing, days: string[]): Record<string, true>[] {
   const { country, products, lastPosted, firstPosted } = listing
   const runs = products.map(({ code, starts, ends }) => [
@@ -123,7 +123,7 @@ export function productsOn(world: World, now: Date, listing: Listing, days: stri
   )
 }
 
-/** What the agent has changed, and before that: their first listing became cheaper, two weeks and again a week ago. */
+/** Returns a listing's price changes. The agent's first listing also got cheaper two weeks ago and one week ago. */
 export function priceChanges(world: World, now: Date, listing: Listing) {
   const own = changesOf(world, listing)
   if (!isFirst(world, now, listing)) return own

@@ -6,7 +6,7 @@ import { coverOf } from '../listings/media'
 import { daysBetween, lastDays, leadsByListing, listingDays, sumOf } from './listingDays'
 import { localDay } from './localDay'
 
-/** The agent's posted listings that the query asks for, in its order, with what each brought in over the period. */
+/** Returns the agent's posted listings that match the query, in its order, with their figures for the period. */
 export function listingPerformance(
   world: World,
   agent: Agent,
@@ -31,7 +31,7 @@ export function listingPerformance(
   return rows.sort((a, b) => compare(a, b, sortBy))
 }
 
-/** The place may be named in either language, whatever the answer is written in. */
+/** Place names match in either language, regardless of the response's language. */
 function liesIn(world: World, listing: Listing, wanted: string): boolean {
   if (!wanted) return true
   return [false, true].some(isThai => {
@@ -59,12 +59,12 @@ function describe(world: World, listing: Listing, isThai: boolean) {
     propertyType: read(project?.typeName) ?? '',
     bedrooms,
     propertySize: floorArea,
-    // Thai land is kept in square wahs, and told here in square metres, as homes are.
+    // Thai land is stored in square wah, but returned in square metres, like floor areas.
     landSize: landArea && (country === 'th' ? landArea * 4 : landArea)
   }
 }
 
-/** One named by its length, such as "30d", ends today. */
+/** A period given by its length, such as "30d", ends today. */
 function periodOf({ dateRange, rangeFilter, fromDate, toDate }: Record<string, string>, now: Date, agent: Agent) {
   if (fromDate && toDate) return daysBetween(fromDate, toDate)
   return lastDays(Number.parseInt(dateRange ?? rangeFilter ?? '30', 10), now, agent.country)

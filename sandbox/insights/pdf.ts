@@ -4,7 +4,7 @@ const streamOf = (lines: string[]) => {
   return `<< /Length ${stream.length} >>\nstream\n${stream}\nendstream`
 }
 
-/** A document of Latin text lines, a list of them for each page. */
+/** Returns a PDF with Latin text, given as a list of lines for each page. */
 export function pdf(...pages: string[][]): string {
   const numbers = pages.map((_, index) => 4 + 2 * index)
   const objects = [

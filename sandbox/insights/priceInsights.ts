@@ -4,7 +4,7 @@ import { median, transactions } from '../data/transactions'
 import type { Country } from '../data/types'
 import { countryTables, type World } from '../data/World'
 
-/** What a home in a known building should cost; nothing for other addresses. */
+/** Returns price estimates for a home in a known building. Empty for other addresses. */
 export function priceInsights(world: World, country: Country, asked: PriceInsightsRequest): PriceInsights {
   const { postCode, floorArea, listingType, floor } = asked
   const project = world.projects.find(

@@ -12,7 +12,7 @@ interface Prospect extends ProspectRecord {
 
 const typeOf: Partial<Record<Project['group'], string>> = { H: 'HDB', N: 'CONDO', L: 'LANDED' }
 
-/** Every home in Singapore by its last sale: it belongs to whoever bought it then. */
+/** Every home in Singapore with its last sale, whose buyer is the current owner. */
 const owned = perWorld(world => {
   const known = new Set<number>()
   return transactions(world).flatMap(({ type, country, home, date, price, ...periods }): Prospect[] => {
@@ -48,7 +48,7 @@ const owned = perWorld(world => {
   })
 })
 
-/** About a kilometre. */
+/** In degrees, about a kilometre. */
 const nearby = 0.01
 const isNear = (a: Coordinates, b: Coordinates) =>
   Math.hypot(a.latitude - b.latitude, a.longitude - b.longitude) < nearby
@@ -63,7 +63,7 @@ function isIn(world: World, { project }: Prospect, filters: ProspectFilters): bo
   return !latitude || !longitude || isNear(project, { latitude, longitude })
 }
 
-/** Owners who may sell, in the wanted order. */
+/** Returns the homes of owners who may sell, in the requested order. */
 export function findProspects(
   world: World,
   filters: ProspectFilters,

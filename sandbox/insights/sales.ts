@@ -2,16 +2,16 @@ import { median, type Transaction, transactions } from '../data/transactions'
 import type { Country } from '../data/types'
 import type { World } from '../data/World'
 
-/** Which sales of homes are asked about: those of a place or project or, without one, of the whole country. */
+/** Selects the home sales in a place or project or, without either, in the whole country. */
 export interface SalesFilter {
   objectType?: string | null
   objectId?: string | null
-  /** YYYY-MM-DD, both included. */
+  /** YYYY-MM-DD, and included, like `endDate`. */
   startDate?: string | null
   endDate?: string | null
 }
 
-/** The newest first. */
+/** Returns the matching sales, newest first. */
 export function findSales(world: World, country: Country, filter: SalesFilter): Transaction[] {
   const { startDate, endDate, objectType, objectId } = filter
   return transactions(world).filter(({ type, date, projectId, country: own }) => {
@@ -35,7 +35,7 @@ export function groupBy<Item, Key>(items: Item[], keyOf: (item: Item) => Key): [
   return [...groups]
 }
 
-/** How many of the sales are each project's, the most first. */
+/** Counts sales by project, highest number first. */
 export function salesByProject(world: World, sales: Transaction[]) {
   return groupBy(sales, ({ projectId }) => projectId)
     .map(([projectId, own]) => ({
@@ -47,7 +47,7 @@ export function salesByProject(world: World, sales: Transaction[]) {
     .sort((a, b) => b.sales - a.sales)
 }
 
-/** The smallest area around a project in which others stand, too; a place is its own. */
+/** Returns the smallest area around a project that has other projects, too. For a place, returns the place itself. */
 export function areaOf(world: World, filter: SalesFilter): SalesFilter & { name?: string } {
   const project = filter.objectType === 'PROPERTY' ? world.projects.get(Number(filter.objectId)) : undefined
   if (!project) return { ...filter, name: world.places.get(filter.objectId ?? '')?.name.en }

@@ -3,14 +3,14 @@ import type { Listing } from '../data/types'
 import { runningProduct } from '../listings/products'
 import { nextRepost } from '../listings/repost'
 
-/** How a listing stands with so many times the usual views. */
+/** Returns a listing's performance status. `share` is the ratio of its views to the usual number. */
 export function standingOf(share: number): string {
   if (share < 0.7) return PerformanceStatusCodes.BelowAverage
   if (share < 1.2) return PerformanceStatusCodes.Average
   return share < 1.6 ? PerformanceStatusCodes.NearLeader : PerformanceStatusCodes.Leader
 }
 
-/** What would help a listing, the best first. */
+/** Returns what would help a listing, most effective first. */
 export function suggestionsFor(listing: Listing, now: Date): string[] {
   const { Boost, EditCover, IncScr, RankedSpotlight, Repost, Blank } = PerformanceSuggestion
   const isRunning = (...codes: string[]) => codes.some(code => runningProduct(listing, code, now))

@@ -14,7 +14,7 @@ const sentences: Record<string, string> = {
   PROJECT_PAST_TRANSACTIONS: 'Homes in {name} change hands every month, most of them with a gain.'
 }
 
-/** The events that tell a summary of each type, word by word. */
+/** Yields the events that stream a summary of each type, word by word. */
 export function* summaryEvents({ insightTypes = [], context = {} }: Asked): Generator<[string, object]> {
   const name = String(context.projectName ?? 'this project')
   yield ['stream_start', {}]

@@ -6,7 +6,7 @@ import type { World } from '../data/World'
 import { estateCode } from '../listings/references'
 import { perWorld } from '../perWorld'
 
-/** All that transactions can be found by and tell, in Singapore. */
+/** Everything that is known about a transaction in Singapore, and can be used in filters. */
 export interface TransactionRecord extends SalesTransaction, Omit<RentalTransaction, keyof SalesTransaction> {
   type: Transaction['type']
   address: string
@@ -20,7 +20,7 @@ export type Filters = Record<string, Filter | null>
 
 const enumOf = (name: string) => name.toUpperCase().replace(/[\s-]/g, '_')
 
-/** What is the same for all homes of a project. */
+/** Returns what all homes of a project have in common. */
 function factsOf(world: World, project: Project) {
   const { id, group, typeCode, typeName, placeId, completionYear, latitude, longitude } = project
   const above = world.placesAbove(placeId)
@@ -54,14 +54,14 @@ function placeOf({ block, floor, stack, storeyRange, flatType }: Home) {
   return {
     buildingNumber: block,
     storey: storeyRange,
-    // Of public housing, registers tell the range only.
+    // For public housing, registers only contain the floor range.
     floor: isPublic || floor === undefined ? undefined : String(floor).padStart(2, '0'),
     stack: isPublic ? undefined : stack,
     flatTypeName: flatType
   }
 }
 
-/** Every sale and letting, the newest first. */
+/** All sales and lettings in Singapore, newest first. */
 export const transactionRecords = perWorld((world): TransactionRecord[] => {
   const facts = new Map<number, ReturnType<typeof factsOf>>()
   const today = new Date(world.started).toISOString().slice(0, 10)
@@ -101,7 +101,7 @@ export const transactionRecords = perWorld((world): TransactionRecord[] => {
 function fits(value: unknown, filter: Filter): boolean {
   const { eq, contains, gte, lte } = filter
   const text = String(value ?? '').toLowerCase()
-  // Counts come as numbers and as texts.
+  // Counts are sent as numbers or as text.
   if (eq != null && text !== String(eq).toLowerCase()) return false
   if (contains != null && !text.includes(String(contains).toLowerCase())) return false
   if (filter.in && !filter.in.some(each => each.toLowerCase() === text)) return false
@@ -127,14 +127,14 @@ export function findRecords(world: World, type: Transaction['type'], filters: Fi
   )
 }
 
-/** The homes of a project as they can be chosen: public ones by type and range of floors. */
+/** Returns the homes of a project for selection. Public flats are grouped by type and floor range. */
 export function projectHomes(world: World, projectId: string) {
   const found = new Map<string, { block: string; areaSqft?: number; bedrooms: number; bathrooms: number }>()
   for (const home of homes(world).get(Number(projectId)) ?? []) {
     const { buildingNumber, ...place } = placeOf(home)
     const key = [buildingNumber, ...Object.values(place)].join()
     const { area: areaSqft, bedrooms, bathrooms, block } = home
-    // The size of the first stands for all that look alike.
+    // Use the size of the first home for all that look alike.
     if (!found.has(key)) found.set(key, { block, ...place, areaSqft, bedrooms, bathrooms })
   }
   return [...found.values()]
@@ -147,7 +147,7 @@ const monthsOf: Record<string, number> = {
   LAST_TRANSACTED_1_YEAR: 12
 }
 
-/** Medians and counts of what was sold or let in a period, month by month. */
+/** Returns medians and counts of the transactions in a period, also month by month. */
 export function aggregate(now: Date, found: TransactionRecord[], period: string) {
   const [last] = found
   const months = monthsOf[period] ?? 60
@@ -160,7 +160,7 @@ export function aggregate(now: Date, found: TransactionRecord[], period: string)
   const medians = (own: TransactionRecord[]) => {
     const middle = (values: (number | undefined)[]) => {
       const there = values.filter(value => value !== undefined)
-      // In cents, which count for the rent of a square foot.
+      // Calculate in cents, which matter for rents per square foot.
       return { median: there.length > 0 ? median(there.map(value => Math.round(value * 100))) / 100 : null }
     }
     return {

@@ -9,7 +9,7 @@ import type { Listing } from '../data/types'
 import type { World } from '../data/World'
 import { findRecords } from './transactionRecords'
 
-/** The newest sales in a project that tell what a home there is worth. Where nothing was sold, nobody knows. */
+/** Returns the latest comparable sales in a project. Without sales, there is no estimate. */
 function comparables(world: World, projectId: string, bedrooms?: number | string) {
   const sales = findRecords(world, 'SALE', { propertyIdOssel: { eq: projectId } }).filter(({ psf }) => psf)
   const alike = sales.filter(each => String(each.bedrooms) === String(bedrooms))
@@ -17,7 +17,7 @@ function comparables(world: World, projectId: string, bedrooms?: number | string
 }
 
 const spread = 0.07
-/** Older sales tell whether a home sells, but no longer for how much. */
+/** Uses only the latest sales, because older ones no longer reflect the price. */
 const psfOf = (sales: ReturnType<typeof comparables>) => median(sales.slice(0, 5).map(each => each.psf!))
 
 export function projectValuation(
@@ -58,7 +58,7 @@ export function unitValuation(
   }
 }
 
-/** Homes on the market like this one: in the same project or, if there are none, in the same district. */
+/** Returns similar active listings in the same project or, if there are none, in the same district. */
 export function similarListings(
   world: World,
   { projectId, listingType, bedrooms }: SimilarListingsRequest

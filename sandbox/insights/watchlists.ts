@@ -10,9 +10,9 @@ export interface Watchlist {
   agentId: number
   name: string
   created: string
-  /** The object that a search has suggested. */
+  /** The search suggestion that the agent has chosen. */
   location?: { objectId: string; objectType: string; displayText: string }
-  /** Codes of districts; a watchlist has these or a location. */
+  /** District codes. Empty if the watchlist has a location. */
   districts: string[]
 }
 
@@ -26,13 +26,13 @@ export interface MarketEvent {
 }
 
 const day = 24 * 3600 * 1000
-/** Degrees; about a kilometre. */
+/** In degrees, about a kilometre. */
 const near = 0.01
 
 const tables = perWorld(() => new Map<number, Table<Watchlist>>())
 const readEvents = perWorld(() => new Map<number, Set<string>>())
 
-/** Agents with many listings have watched an area for a while. */
+/** Returns an agent's watchlists. Agents with many listings already have one. */
 export function watchlistsOf(world: World, agent: Agent): Table<Watchlist> {
   const known = tables(world).get(agent.id)
   if (known) return known
@@ -73,7 +73,7 @@ export function readBy(world: World, agent: Agent): Set<string> {
   return known
 }
 
-/** What has happened in these watchlists since they were made, each event once and the newest first. */
+/** Returns the events in these watchlists since they were created, without duplicates and newest first. */
 export function eventsIn(world: World, agent: Agent, watchlists: Iterable<Watchlist>, withPrices: boolean) {
   const found = new Map<string, MarketEvent>()
   const listings = othersListings(world, agent)
@@ -102,7 +102,7 @@ function eventsOf(world: World, listing: Listing, withPrices: boolean): MarketEv
   ]
 }
 
-/** Tells whether a listing lies where the agent is watching. */
+/** Returns a function that checks whether a listing is in the watched area. */
 function coverageOf(world: World, { country }: Agent, { location, districts }: Watchlist) {
   const isWithin = (ids: string[]) => (listing: Listing) =>
     world.placesAbove(listing.placeId).some(({ id }) => ids.includes(id))

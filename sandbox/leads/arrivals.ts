@@ -11,10 +11,10 @@ interface Listener {
   end: () => void
 }
 
-/** Who is told of new leads at once, and whether the streams still show signs of life. */
+/** Open streams of new leads, and whether they send heartbeats. */
 export const streams = perWorld(() => ({ listeners: new Set<Listener>(), hasHeartbeats: true }))
 
-/** An enquiry that comes in now, unlike the last one in what `changes` tells. */
+/** Creates a lead that arrives now. `changes` overrides its default values. */
 export function receiveLead(world: World, now: Date, agent: Agent, changes: Partial<Lead> = {}): Lead {
   const time = now.toISOString()
   const listing = world.listingsOf(agent.id).findLast(({ status }) => status === 'ACT')
@@ -45,7 +45,7 @@ export function receiveLead(world: World, now: Date, agent: Agent, changes: Part
   return lead
 }
 
-/** Ends all streams, as when the connection breaks. */
+/** Closes all streams, as when the connection is lost. */
 export function breakStreams(world: World) {
   for (const { end } of streams(world).listeners) end()
 }

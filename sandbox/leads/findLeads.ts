@@ -5,7 +5,7 @@ import { listed } from '../queries'
 import type { SignedInEnv } from '../service'
 import { mobileHashOf, umstidOf } from './leadRecord'
 
-/** The agent's leads that a request asks for, the newest first. Within a filter one value is enough. */
+/** Returns the agent's leads that match the request, newest first. One matching value per filter is enough. */
 export function findLeads(c: Context<SignedInEnv>): Lead[] {
   const { world, agent } = c.var
   const { isCoBrokeLead, listingId, consumerUmstid, consumerMobileHash } = c.req.query()
@@ -18,7 +18,7 @@ export function findLeads(c: Context<SignedInEnv>): Lead[] {
     filter('source', ({ channel }, values) => values.includes(channel)),
     filter('type', (lead, values) => values.includes(typeOf(world, lead))),
     filter('role', ({ isFromAgent }, values) => values.includes(isFromAgent ? 'AGENT' : 'CONSUMER')),
-    // Asks what those want who wrote through the profile.
+    // This filter only applies to enquiries from the profile.
     filter(
       'leadIntent',
       ({ type, intent }, values) => type === 'AGENT_LISTING' || values.includes(intent === 'SELL' ? 'SELLER' : 'OTHER')
@@ -33,6 +33,6 @@ export function findLeads(c: Context<SignedInEnv>): Lead[] {
   return world.leadsOf(agent.id).filter(lead => tests.every(test => test(lead)))
 }
 
-/** What the enquiry is about: a listing that is online or not, or the agent. */
+/** Returns what a lead is about: an active listing, an inactive one, or the agent's profile. */
 export const typeOf = (world: World, { listingId }: Lead) =>
   listingId ? (world.listings.get(listingId)?.status === 'ACT' ? 'ACTIVE' : 'INACTIVE') : 'PROFILE'

@@ -4,12 +4,12 @@ import type { World } from '../data/World'
 import { perWorld } from '../perWorld'
 import { numbered } from './numbered'
 
-/** The most labels that an agent may have. */
+/** Maximum number of labels per agent. */
 export const mostLabels = 20
 
 const labels = perWorld(() => new Map<number, LeadLabel[]>())
 
-/** An agent's labels, which routes change in place. */
+/** Returns an agent's labels, which the routes change in place. */
 export function labelsOf(world: World, agent: Agent): LeadLabel[] {
   const { id, country } = agent
   const known = labels(world)

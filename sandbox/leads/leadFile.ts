@@ -6,7 +6,7 @@ const columns = ['Name', 'Mobile', 'E-mail', 'Listing', 'Wants', 'Received'] as 
 const cellsOf = (lead: Lead) =>
   [lead.name, lead.phone, lead.email, lead.listingId, lead.intent, lead.created].map(value => String(value ?? ''))
 
-/** Leads as a table in text, with a mark by which spreadsheets know its letters. */
+/** Returns leads as CSV. The byte order mark makes spreadsheets recognize the encoding. */
 export function csvOf(leads: Lead[]): Buffer {
   const quote = (cell: string) => `"${cell.replaceAll('"', '""')}"`
   const lines = [[...columns], ...leads.map(cellsOf)].map(cells => cells.map(quote).join(','))
@@ -19,7 +19,7 @@ const relations = 'http://schemas.openxmlformats.org/package/2006/relationships'
 const office = 'http://schemas.openxmlformats.org/officeDocument/2006/relationships'
 const spreadsheet = 'application/vnd.openxmlformats-officedocument.spreadsheetml'
 
-/** The same as the smallest spreadsheet there is. */
+/** Returns the same table as a minimal spreadsheet file. */
 export function xlsxOf(leads: Lead[]): Buffer {
   const rows = [[...columns], ...leads.map(cellsOf)].map(
     cells => `<row>${cells.map(cell => `<c t="inlineStr"><is><t>${escaped(cell)}</t></is></c>`).join('')}</row>`
@@ -33,7 +33,7 @@ export function xlsxOf(leads: Lead[]): Buffer {
   })
 }
 
-/** Packs texts without making them smaller. */
+/** Creates a ZIP file without compression. */
 function zip(files: Record<string, string>): Buffer {
   const entries: Buffer[] = []
   const directory: Buffer[] = []

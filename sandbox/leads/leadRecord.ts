@@ -5,7 +5,7 @@ import type { World } from '../data/World'
 import { labelsOf } from './labels'
 import { sharedPreferences } from './sharedPreferences'
 
-/** The same for all enquiries of one person. */
+/** Identifies the enquirer: all enquiries by one person have the same key. */
 export const enquirerKey = ({ phone, email, whatsappName, name }: Lead): string =>
   phone ?? email ?? whatsappName ?? name ?? ''
 
@@ -17,7 +17,7 @@ const digest = (text: string) => {
 export const umstidOf = (lead: Lead) => `u-${digest(enquirerKey(lead))}`
 export const mobileHashOf = ({ phone }: Lead) => (phone ? digest(`mobile ${phone}`) : undefined)
 
-/** An enquiry as the service tells of it, in the agent's language. */
+/** Converts a lead to the service's format, in the agent's language. */
 export function leadRecord(world: World, lead: Lead, locale: string): LeadRecord {
   const isThai = locale === 'th'
   const agent = world.agents.get(lead.agentId)!

@@ -18,7 +18,7 @@ async function ask(path: string, body?: object) {
 const list = async (query: string): Promise<{ data: LeadRecord[]; pagination: { totalRecords: number } }> =>
   (await ask(`/v2/lead-management/leads?${query}`)).json()
 
-test('paging by the last lead brings every lead once', async () => {
+test('paging by the last lead returns every lead once', async () => {
   const ids = new Set<string>()
   let updatedBefore = ''
   for (;;) {
@@ -37,7 +37,7 @@ test.each([
   ['type=PROFILE&leadIntent=SELLER', (lead: LeadRecord) => lead.reasonForContact === 'SELL'],
   ['status=NEW', (lead: LeadRecord) => !lead.isRead],
   ['type=ACTIVE', (lead: LeadRecord) => lead.listingDetails?.statusCode === 'ACT']
-])('%s leaves out the others', async (query, isWanted) => {
+])('%s returns matching leads only', async (query, isWanted) => {
   const all = await list('pageSize=100')
   const { data } = await list(`pageSize=100&${query}`)
   expect(data.length).toBeGreaterThan(0)
@@ -53,7 +53,7 @@ test('a person is found by a name that only some of their enquiries have', async
   expect(data.enquirerDetails.data).toMatchObject([{ consumerName: 'Sparrow Teo', consumerMobile: newest!.phone }])
 })
 
-test('a contact makes a lead read, and lowers the count', async () => {
+test('contacting an enquirer marks the lead as read, and lowers the count', async () => {
   const count = async () => (await (await ask('/v2/lead-management/leads-count')).json()).data.unread
   const [lead] = (await list('status=NEW')).data
   const before = await count()
@@ -61,7 +61,7 @@ test('a contact makes a lead read, and lowers the count', async () => {
   expect(await count()).toBe(before - 1)
 })
 
-test('a new lead reaches the open stream of its agent, until that is closed', async () => {
+test('new leads arrive in the agent’s stream until it is closed', async () => {
   const { response } = await ask('/sse/event-bridge?locale=en')
   const reader = response.body!.getReader()
   const read = async () => new TextDecoder().decode((await reader.read()).value)
@@ -78,7 +78,7 @@ test('a new lead reaches the open stream of its agent, until that is closed', as
   await reader.cancel()
 })
 
-test('nobody sees the leads of others', async () => {
+test('agents can’t see each other’s leads', async () => {
   const other = sandbox.world.leads.find(({ agentId }) => agentId !== agent.id)!
   expect((await ask(`/v2/lead-management/lead?leadId=${other.id}`)).status).toBe(404)
 })

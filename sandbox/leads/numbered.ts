@@ -1,4 +1,4 @@
 import type { Agent } from '../data/types'
 
-/** The id of an agent's lead or label. It has digits alone, since a service may give it as a number. */
+/** Returns the ID of an agent's lead or label. It consists of digits, because services may return it as a number. */
 export const numbered = ({ id }: Agent, number: number): string => `${id}${String(number).padStart(4, '0')}`

@@ -24,7 +24,7 @@ const furnishings: LocalText[] = [
   { en: 'Unfurnished', th: 'ไม่มีเฟอร์นิเจอร์' }
 ]
 
-/** What an enquirer has told of themselves and of what they want. Few tell everything. */
+/** Returns what enquirers have shared about themselves and what they want. Most leave something out. */
 export function sharedPreferences(
   world: World,
   lead: Lead,
@@ -42,7 +42,7 @@ export function sharedPreferences(
   }
   if (lead.intent === 'SELL') {
     const sold = random.pick(world.listingsOf(lead.agentId))
-    // Some would rather tell by phone.
+    // Some prefer to give the address by phone.
     const address = sold && random.next() < 0.7 ? { address: formatAddress(world, sold, isThai) } : {}
     return { ...common, ...address, propertySize: 1100, propertyAge: 8, sellDate: inDays(30, 120), negotiable: true }
   }

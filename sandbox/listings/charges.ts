@@ -1,23 +1,23 @@
 import { CurrencyTypeCode } from '@service/dorvelle-api/adProductCodes'
 import type { Country, Listing } from '../data/types'
 
-/** In ad credits, on a home for rent. */
+/** Prices for homes for rent, in ad credits. Homes for sale cost twice as much. */
 const prices: Record<Country, Record<string, number>> = {
   sg: { activate: 3, repost: 1, spotlight: 10, 'ranked-spotlight': 14, 'boost-v2': 6, zephra: 18, 'zephra-pro': 40 },
   my: { activate: 1, repost: 1, spotlight: 8, 'ranked-spotlight': 10, 'boost-v2': 4, zephra: 12 },
   th: { activate: 2, repost: 1, spotlight: 8, 'ranked-spotlight': 10, 'boost-v2': 4, zephra: 12 }
 }
 
-/** How many days a listing stays on a marketplace once it is posted there. */
+/** How many days a listing stays online after it is posted. */
 export const daysPosted = 30
 
-/** How many listings of a project can have Zephra Pro at the same time. */
+/** How many listings in a project can have Zephra Pro at the same time. */
 export const placesOfProject = 2
 
-/** Some listings have an ad product at half its price. */
+/** Returns the ad product that this listing gets at half price, if any. */
 export const discountedProduct = ({ id }: Listing): string | undefined => (id % 5 === 0 ? 'boost-v2' : undefined)
 
-/** What every service charges for this listing, by ad product. */
+/** Returns the price of every ad product for this listing. */
 export function chargesOf(listing: Listing): Record<string, number> {
   const factor = listing.type === 'SALE' ? 2 : 1
   const charges = Object.fromEntries(
@@ -29,6 +29,6 @@ export function chargesOf(listing: Listing): Record<string, number> {
   return { ...charges, [product]: full / 2, [`${product}_original`]: full, [`${product}_discount`]: full / 2 }
 }
 
-/** Universal credits are smaller coins. */
+/** Converts ad credits. Each is worth five universal credits. */
 export const inCurrency = (adCredits: number, currency: CurrencyTypeCode): number =>
   currency === CurrencyTypeCode.UniversalCredit ? adCredits * 5 : adCredits

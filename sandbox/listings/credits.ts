@@ -6,28 +6,28 @@ import { perWorld } from '../perWorld'
 
 export type Credit = Exclude<keyof Agent['credits'], 'primeCredit'>
 
-/** What was done for credits. */
+/** A purchase with credits. */
 export interface CreditUse {
   at: number
   listingId: number
   activity: 'publish' | 'upgrade' | 'extend' | 'readvertise'
   credit: Credit
   amount: number
-  /** The tier that was bought, and for how many days. */
+  /** Code of the purchased tier, and its duration. */
   productCode?: number
   days?: number
 }
 
-/** What each agent has spent since the start. */
+/** Each agent's purchases since the start. */
 const uses = perWorld(() => new Map<number, CreditUse[]>())
 export const usesOf = (world: World, agent: Agent): readonly CreditUse[] => uses(world).get(agent.id) ?? []
 
-/** The agent's account on a marketplace, if there is one. */
+/** Returns the agent's account on a marketplace, if there is one. */
 export function accountOn(world: World, agent: Agent, brand: Brand): Agent | undefined {
   return agent.brand === brand ? agent : world.agents.get(agent.otherBrandId)
 }
 
-/** The marketplaces on which the agent has an account. */
+/** Returns the marketplaces on which the agent has an account. */
 export const brandsOf = (world: World, agent: Agent): Brand[] =>
   Object.values(Marketplace).filter(brand => accountOn(world, agent, brand))
 
@@ -36,12 +36,12 @@ export function balanceOf(world: World, agent: Agent, brand: Brand, currency: Cu
   return accountOn(world, agent, brand)?.credits.adCredit ?? 0
 }
 
-/** Takes credits from the account, and keeps a record of it. Nothing when they do not reach. */
+/** Deducts credits, and records the purchase. Returns false, and changes nothing, if there aren't enough. */
 export function take(world: World, account: Agent, use: CreditUse): boolean {
   const { credit, amount } = use
   const left = account.credits[credit] - amount
   if (left < 0) return false
-  // One balance of universal credits pays on both marketplaces.
+  // A person's accounts on both marketplaces share their universal credits.
   const other = credit === 'universalCredit' ? world.agents.get(account.otherBrandId) : undefined
   for (const each of other ? [account, other] : [account]) {
     each.credits[credit] = left
@@ -50,7 +50,7 @@ export function take(world: World, account: Agent, use: CreditUse): boolean {
   return true
 }
 
-/** Takes credits from the agent, or nothing when they do not reach. */
+/** Deducts credits from the agent's account on a marketplace. Returns false if there aren't enough. */
 export function spend(
   world: World,
   agent: Agent,

@@ -15,16 +15,16 @@ export interface View {
   now: Date
   listing: Listing
   project: Project
-  /** As the newer editor has it. */
+  /** The listing in the newer editor's format. */
   saved: SavedListing
   locale: string
 }
 
-/** A member of the editor's record that other services know, too. */
+/** A field of the older editor's record that other services use, too. */
 interface Member {
   at: string
   read: (view: View) => unknown
-  /** What the newer editor would have sent for this value. Without it, what is sent changes nothing. */
+  /** Converts a value to what the newer editor would have sent. Without this, changes to the field are ignored. */
   // biome-ignore lint/suspicious/noExplicitAny: each member has a type of its own
   save?: (value: any, view: View) => ListingPayload
 }
@@ -39,7 +39,7 @@ const withText = (texts: ListingText[] = [], text: string | undefined, locale: s
   ...(text ? [{ text, locale, brand }] : [])
 ]
 
-/** English and Thai texts in Thailand, where each language has its own; elsewhere the one that there is. */
+/** In Thailand, texts exist in English and Thai. Elsewhere, there is only one. */
 const texts = (name: 'headlines' | 'descriptions', localized: string): Member[] => [
   {
     at: localized,
@@ -61,26 +61,26 @@ const moment = (time: string | undefined, { country }: Listing) =>
   time && { unix: seconds(time), date: localTime(time, country) }
 
 const floorOf = (text: string | null) => text?.split('-')[0] || null
-/** It may have dashes of its own. */
+/** The unit number may contain dashes. */
 const unitOf = (text: string | null) => text?.split('-').slice(1).join('-') || null
 
 type Branch = Record<string, unknown>
 
-/** The value at a path such as "price.value". */
+/** Returns the value at a path such as "price.value". */
 export const reach = (record: unknown, at: string) =>
   at.split('.').reduce((value, name) => (value as Branch | null | undefined)?.[name], record)
 
 const nested = (at: string, value: unknown): ListingPayload =>
   at.split('.').reduceRight((inner, name) => ({ [name]: inner }), value) as ListingPayload
 
-/** A value that is the same in both editors, at a place of its own in each. An empty one is none. */
+/** A field with the same value in both editors, but possibly at different paths. An empty text counts as missing. */
 const same = (at: string, place = at): Member => ({
   at,
   read: ({ saved }) => reach(saved, place) ?? undefined,
   save: value => nested(place, value === '' ? null : (value ?? null))
 })
 
-/** Codes, which this editor wraps. */
+/** A list of codes, which this editor wraps in objects. */
 const codes = (at: string, place: string): Member => ({
   at,
   read: ({ saved }) => (reach(saved, place) as string[] | null | undefined)?.map(code => ({ code })),
@@ -115,7 +115,7 @@ const unitDetails = [
   'floorLoadingCategory'
 ]
 
-/** The newer editor's names for what stands in `propertyUnit`. */
+/** Paths in the newer editor for fields of `propertyUnit` with other names. */
 const renamed: Record<string, string> = {
   diversityFriendly: 'unitDetails.tenantEligibility',
   electricityPhase: 'unitDetails.electricity.phase',
@@ -136,12 +136,12 @@ const media = (kind: Media['kind']) => (view: View) =>
     mediaRecord
   )
 
-/** A number, or a text such as "B1". */
+/** Returns a number or a text such as "B1". */
 function floorIn({ listing, saved }: View): string | undefined {
   return String(listing.floor ?? saved.location?.address?.floor ?? '') || undefined
 }
 
-/** Where Singapore's records name whoever looks after the listing. */
+/** Fields for the contact person, which are in `agent` in Singapore. */
 const ofAgent: Record<string, string> = {
   name: 'alternativeAgent',
   licence: 'alternativeCeaRegistrationNo',
@@ -172,7 +172,7 @@ export const members: Member[] = [
     read: view => (isRoom(view) ? 'ROOM' : view.listing.type),
     save: (code, view) => {
       const { floor, room } = view.saved.unitDetails?.dimensions ?? {}
-      // This record has one size, whatever it is of.
+      // This editor has a single size, whether it is that of a home or a room.
       const isOther = (code === 'ROOM') !== isRoom(view)
       const dimensions = isOther && { dimensions: code === 'ROOM' ? { room: floor ?? null } : { floor: room ?? null } }
       return {
@@ -219,7 +219,7 @@ export const members: Member[] = [
   { at: 'location.regionCode', read: ({ world, listing }) => world.placesAbove(listing.placeId).at(-1)?.id },
   {
     at: 'location.districtCode',
-    // The second level of the tables.
+    // The second level in the location tables.
     read: ({ world, listing }) => world.placesAbove(listing.placeId).at(-2)?.id
   },
   {
@@ -253,7 +253,7 @@ export const members: Member[] = [
   { at: 'propertyUnit.floorPosition', read: floorIn },
   {
     at: 'propertyUnit.furnishingCode',
-    // Business space is fitted out.
+    // Commercial property has a condition instead.
     read: ({ listing, project, saved }) =>
       project.group === 'C' ? (saved.unitDetails?.condition ?? undefined) : listing.furnishing,
     save: (code, { project }) => ({
@@ -262,7 +262,7 @@ export const members: Member[] = [
   },
   {
     at: 'sizes.bedrooms.value',
-    // Here, -1 is a room for rent, and a studio has none.
+    // In this editor, -1 is a room for rent, and 0 is a studio.
     read: view => (isRoom(view) ? -1 : view.project.group === 'C' ? undefined : view.listing.bedrooms),
     save: value => {
       const bedrooms = value === undefined || value === '' || Number(value) < 0 ? null : Number(value) || -1
@@ -279,7 +279,7 @@ export const members: Member[] = [
   },
   {
     at: 'sizes.floorArea',
-    // A room has a size of its own.
+    // The size of a room is stored separately.
     read: view => {
       const { floorArea: value, country } = view.listing
       if (isRoom(view)) return view.saved.unitDetails?.dimensions?.room?.size
@@ -342,7 +342,7 @@ export const members: Member[] = [
   },
   {
     at: 'price.type',
-    // The usual price has no code.
+    // The default price type has no code.
     read: ({ saved }) => ({ code: saved.price?.type ?? '' }),
     save: type => ({ price: { type: type?.code || null } })
   },

@@ -11,10 +11,10 @@ import { createListing, saveListing } from './saveListing'
 
 type Branch = Record<string, unknown>
 
-/** What was sent for each listing; much of it only the editor knows. */
+/** The last record sent for each listing. Only this editor uses much of its content. */
 const sentRecords = perWorld(() => new Map<number, ListingRecord>())
 
-/** A listing as the older editor reads it and writes it back whole. */
+/** Returns a listing in the format of the older editor, which sends back the whole record. */
 export function editorRecord(world: World, now: Date, listing: Listing, locale: string): ListingRecord {
   const project = world.projects.get(listing.projectId)!
   const saved = savedListing(world, listing)
@@ -25,7 +25,7 @@ export function editorRecord(world: World, now: Date, listing: Listing, locale: 
   return record
 }
 
-/** Takes a record in the place of the old one. Members that are missing are empty from now on. */
+/** Replaces a listing's record. Missing fields are cleared. */
 export function saveRecord(world: World, now: Date, listing: Listing, record: ListingRecord): void {
   const before = editorRecord(world, now, listing, 'en')
   const project = world.projects.get(listing.projectId)!
@@ -33,7 +33,7 @@ export function saveRecord(world: World, now: Date, listing: Listing, record: Li
   let payload: ListingPayload = placeChange(listing.country, before, record)
   for (const { at, save } of members) {
     const value = reach(record, at)
-    // Whatever is not changed stays as the newer editor has it.
+    // Unchanged fields keep the newer editor's values.
     if (save && !isDeepStrictEqual(value ?? undefined, reach(before, at))) {
       payload = merge(payload, save(value, { ...view, saved: merge(view.saved, payload) }))
     }
@@ -44,7 +44,7 @@ export function saveRecord(world: World, now: Date, listing: Listing, record: Li
   sentRecords(world).set(listing.id, record)
 }
 
-/** The newer editors open none of version 1. */
+/** Creates a listing. The newer editors don't open listings of version 1. */
 export function createFromRecord(world: World, now: Date, agent: Agent, record: ListingRecord, version = 1): Listing {
   const listing = createListing(world, now, agent, placeChange(agent.country, {}, record))
   listing.version = version
@@ -59,7 +59,7 @@ const namedPlace = ({ property, location }: ListingRecord) => [
   location?.districtCode || undefined
 ]
 
-/** Another project, or a building that the agent has named. */
+/** Returns the change to another project, or to a building entered by hand. */
 function placeChange(country: Country, before: ListingRecord, record: ListingRecord): ListingPayload {
   const { property, location } = record
   const id = property?.id
@@ -81,11 +81,11 @@ function placeChange(country: Country, before: ListingRecord, record: ListingRec
   return { project: { type: 'unverified', metaByType: { unverified } } }
 }
 
-/** Whether the agent has sent the same listing before; phones do so when an answer was lost. */
+/** Returns whether the agent has sent the same listing before, as phones do after a lost response. */
 export const isSentAgain = (world: World, agent: Agent, record: ListingRecord): boolean =>
   world.listingsOf(agent.id).some(({ id }) => isDeepStrictEqual(sentRecords(world).get(id), record))
 
-/** What stands against saving the record, by its member. */
+/** Returns why the record can't be saved, by field. Undefined if it is valid. */
 export function faultsOf(world: World, record: ListingRecord, statusCode: string): Record<string, string> | undefined {
   const { typeCode, property, price, location } = record
   const amount = price?.value
@@ -106,7 +106,7 @@ export function faultsOf(world: World, record: ListingRecord, statusCode: string
   return found.length > 0 ? Object.fromEntries(found) : undefined
 }
 
-/** Puts a value at a path such as "price.value"; without one, nothing is there any more. */
+/** Sets the value at a path such as "price.value", or deletes it if `value` is undefined. */
 export function write(record: object, at: string, value: unknown): void {
   const names = at.split('.')
   const last = names.pop()!

@@ -3,7 +3,7 @@ import type { Listing } from '../data/types'
 import { countryTables, type World } from '../data/World'
 import { formatMoney } from './texts'
 
-/** What stands against a price, if anything does: nobody offers a home at half of what it is worth. */
+/** Returns why a price is rejected, if it is. The minimum is half of what the home is worth. */
 export function faultOfPrice(world: World, listing: Listing, price: unknown): string | undefined {
   const project = world.projects.get(listing.projectId)!
   const floor = listing.floor ?? project.floors / 2

@@ -3,7 +3,7 @@ import type { World } from '../data/World'
 
 const phoneNumber = /\d(?:[\s-]?\d){6,}/
 
-/** What the service refuses about a listing, by the place in the payload. */
+/** Returns why the service rejects a listing, by path in the payload. */
 export function faultsOf(world: World, { headlines, descriptions, project }: ListingPayload): Record<string, string> {
   const verified = project?.metaByType.verified
   return Object.fromEntries([

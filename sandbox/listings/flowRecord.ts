@@ -11,15 +11,15 @@ import { coverOf, inPlaces, rotations } from './media'
 import { merge } from './merge'
 import { estateByCode } from './references'
 
-/** A listing as it is sent: features are codes alone. */
+/** A listing as the app sends it, with features as codes. */
 export type FlowRecord = Partly<Omit<ListingData, 'propertyUnit'>> & {
   propertyUnit?: Partly<Omit<ListingData['propertyUnit'], 'features'>> & { features?: string[] }
 }
 
-/** What was sent for each listing; some of it only this service knows. */
+/** The last record sent for each listing. Only this service uses some of its content. */
 const sentRecords = perWorld(() => new Map<number, FlowRecord>())
 
-/** Where both have the same members. */
+/** Paths that are the same in the older editor's record. */
 const shared = [
   'isCommercial',
   'leaseTermCode',
@@ -72,10 +72,10 @@ const shared = [
   ].map(name => `propertyUnit.${name}`)
 ]
 
-/** The usual price has no code, and the price's type of this service no object. */
+/** Paths here and in the older editor's record. Here, the price type isn't an object. */
 const places = [...shared.map(at => [at, at] as const), ['price.type', 'price.type.code'] as const]
 
-/** A listing as the newer flow of Singapore reads it, and writes it back whole. */
+/** Returns a listing in the format of Singapore's newer flow, which sends back the whole record. */
 export function flowRecord(world: World, now: Date, listing: Listing): FlowRecord {
   const editor = editorRecord(world, now, listing, 'en')
   const sent = sentRecords(world).get(listing.id)
@@ -142,7 +142,7 @@ const mediumOf = (world: World, listing: Listing) => (medium: Media, place: numb
   }
 }
 
-/** It comes in the form in which it was given. */
+/** Returns the price type's code. The app sends the price type in the form in which it was returned. */
 export function priceTypeOf({ price }: FlowRecord): string | null | undefined {
   const type = price?.type as string | { code: string } | null | undefined
   return isRecord(type) ? type.code : type
@@ -158,12 +158,12 @@ function toEditor(world: World, before: ListingRecord, sent: FlowRecord): Listin
   write(record, 'property.topYear', sent.property?.topYear ?? undefined)
   const lists = { features: propertyUnit?.features?.map(code => ({ code })), propertyUses: propertyUnit?.propertyUses }
   for (const [name, codes] of Object.entries(lists)) {
-    // An empty list is news only where there was another.
+    // An empty list only matters if it replaces another one.
     if (codes?.length || reach(before, `propertyUnit.${name}`)) write(record, `propertyUnit.${name}`, codes)
   }
   if (media?.propertyFloorplans) write(record, 'media.propertyFloorplans', media.propertyFloorplans)
   if (media?.excluded) write(record, 'media.excluded', media.excluded)
-  // A flat lies in the district of its estate.
+  // A flat is in the district of its estate.
   const estate = location?.hdbEstateCode && !location.districtCode && estateByCode(world, location.hdbEstateCode)
   if (estate) write(record, 'location.districtCode', estate.parentId)
   return record
@@ -180,7 +180,7 @@ export function createFromFlow(world: World, now: Date, agent: Agent, sent: Flow
   return listing
 }
 
-/** What stands against saving the record, by its member. A draft may lack anything. */
+/** Returns why the record can't be saved, by field. Drafts can be incomplete. */
 export function faultsOfFlow(world: World, { typeCode, property, price }: FlowRecord): Record<string, string[]> {
   const amount = price?.value
   return {

@@ -6,7 +6,7 @@ import type { World } from '../data/World'
 import { referencesOf } from './references'
 import { typeGroupOf } from './typeGroupOf'
 
-// What the older editors of Kelvaro are given: the choices of their fields, and what is checked of them.
+// Options and validation rules for the fields of Kelvaro's older editors.
 
 const plain = ({ code, description }: ReferenceItem): Option => ({ code, description })
 const option = (code: string, description: string, children?: Option[]): Option => ({
@@ -15,7 +15,7 @@ const option = (code: string, description: string, children?: Option[]): Option 
   ...(children && { children })
 })
 
-/** Homes and business space have choices of their own. */
+/** Homes and commercial property have separate options. */
 const groups = (residential: Option[], commercial: Option[]): Option[] => [
   option('residential', 'Residential', residential),
   option('commercial', 'Commercial', commercial)
@@ -29,7 +29,7 @@ const commercialGroups = [
 
 const count = ({ code }: ReferenceItem): Option => ({ code, description: code })
 
-/** What the newest editor calls the same lists. */
+/** Names of the same lists in the newest editor. */
 const plainLists = {
   airConditioningOptions: 'airConditioner',
   amenities: 'amenities',
@@ -53,7 +53,7 @@ const plainLists = {
   unitTypes: 'unitTypes'
 }
 
-/** Furniture beside that of the other editors, which this flow suggests first. */
+/** Furniture that only this flow has, and suggests first. */
 const furniture: Record<string, Option[]> = {
   LIVING: [option('DNTBL', 'Dining set'), option('AUSYS', 'Audio system')],
   KITCHEN: [option('MDKIT', 'Modern kitchen')],
@@ -71,7 +71,7 @@ const roomFeatures: Option[] = [
   ])
 ]
 
-/** The choices that the fields of both editors have. */
+/** Returns the options for the fields of both editors. */
 export function codeLists(world: World, country: Country, isThai = false): Record<string, readonly Option[]> {
   const lists = referencesOf(world, country, isThai)
   const list = (name: string) => lists[name] ?? []
@@ -108,7 +108,7 @@ export function codeLists(world: World, country: Country, isThai = false): Recor
       list('conditions').map(plain)
     ),
     roomRentalFeatures: groups(roomFeatures, []),
-    // Here, -1 is a room for rent, and a studio has none.
+    // In these editors, a studio is 0, because -1 is a room for rent.
     bedrooms: list('bedrooms').map(item => (item.code === '-1' ? { ...plain(item), code: '0' } : count(item))),
     bathrooms: list('bathrooms').map(count),
     extrarooms: list('extrarooms').map(count),

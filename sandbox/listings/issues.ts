@@ -1,7 +1,7 @@
 import type { Listing } from '../data/types'
 import { coverOf } from './media'
 
-/** What an agent should mend about a listing, by the codes of the services. */
+/** Returns what an agent should fix in a listing, as the services' codes. */
 export function issuesOf(listing: Listing): { code: string }[] {
   const codes = [
     !coverOf(listing) && 'missing_cover_photo',

@@ -1,4 +1,4 @@
-/** How the sites that may be linked name a film, and where its player is. */
+/** Links to videos on the supported sites, and the URLs of their players. */
 const sites: [RegExp, (id: string) => string][] = [
   [
     /^https?:\/\/(?:www\.|m\.)?(?:youtube\.com\/(?:watch\?(?:.*&)?v=|embed\/|shorts\/)|youtu\.be\/)([\w-]{11})/,
@@ -11,7 +11,7 @@ const sites: [RegExp, (id: string) => string][] = [
   ]
 ]
 
-/** The address of the player for a link, or for the markup that a site gives out. */
+/** Returns the URL of the player for a link, or for a site's embed code. */
 export function playerOf(html: string): string | undefined {
   const link =
     html.match(/<iframe[^>]*\ssrc=["']([^"']+)/i)?.[1] ?? html.match(/\scite=["']([^"']+)/i)?.[1] ?? html.trim()
@@ -22,7 +22,7 @@ export function playerOf(html: string): string | undefined {
   return undefined
 }
 
-/** Where the sample short links of TikTok lead, by their codes. */
+/** Targets of the sample short links to TikTok, by code. */
 const shortLinks: Record<string, string> = {
   ZMhome123: 'https://www.tiktok.com/@agent.homes/video/7212345678901234567?lang=en',
   ZMlist123: 'https://www.tiktok.com/@agent.homes/playlist/Condos-7212345678901234567',

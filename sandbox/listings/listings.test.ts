@@ -44,7 +44,7 @@ const home = (projectId: number): ListingPayload => ({
   unitDetails: { configuration: { bedrooms: -1, bathrooms: 1 }, features: ['BALCONY'] }
 })
 
-test('a listing that is saved and posted is the one that every service shows', async () => {
+test('every service returns a listing as it was saved and posted', async () => {
   const { world, agent, listings, posting, views } = signIn()
   const project = world.projects.find(({ country, group }) => country === 'sg' && group === 'N')!
   const id = (await listings.createListing(home(project.id)))!
@@ -72,13 +72,13 @@ test('a listing that is saved and posted is the one that every service shows', a
     postedOnBrands: ['kvo']
   })
 
-  // The offer is used up, and the listing is no draft any more.
+  // The offer has been used, and the listing is no longer a draft.
   expect(await posting.publishListingV2(id, terms)).toMatchObject({
     results: [{ denialReasons: ['PUBLISH_KEY_IS_USED'] }]
   })
 })
 
-test('Thai buyers and agents read Thai', () => {
+test('Thai buyers and agents get Thai texts', () => {
   const { world } = sandbox()
   for (const listing of world.listings.where(({ country }) => country === 'th')) {
     const { title, location, unitDetails, project, listingType, price } = unifiedListing(world, listing, 'th')
@@ -99,7 +99,7 @@ test('Thai buyers and agents read Thai', () => {
   }
 })
 
-test('null empties a value, and what an update leaves out stays', async () => {
+test('null clears a value, and missing fields stay unchanged', async () => {
   const { world, agent, listings } = signIn()
   const { id } = world.listingsOf(agent.id)[0]!
   await listings.updateListing(id, {
@@ -114,7 +114,7 @@ test('null empties a value, and what an update leaves out stays', async () => {
   expect(world.listings.get(id)?.unit).toBeUndefined()
 })
 
-test('a new price is news once the listing is posted', async () => {
+test('price changes are recorded once the listing is posted', async () => {
   const { world, agent, listings } = signIn()
   const project = world.projects.find(({ country, group }) => country === 'sg' && group === 'N')!
   const id = (await listings.createListing(home(project.id)))!
@@ -127,7 +127,7 @@ test('a new price is news once the listing is posted', async () => {
   expect(changesOf(world, posted)).toMatchObject([{ oldPrice: price, newPrice: price + 5000 }])
 })
 
-test('photos that are uploaded raise the score of a listing, and deleting them lowers it', async () => {
+test('uploading photos raises a listing’s score, and deleting them lowers it', async () => {
   const { world, listings } = signIn()
   const project = world.projects.find(({ country, group }) => country === 'sg' && group === 'N')!
   const listing = world.listings.get((await listings.createListing(home(project.id)))!)!
@@ -139,7 +139,7 @@ test('photos that are uploaded raise the score of a listing, and deleting them l
   expect(listing.qualityScore).toBe(before)
 })
 
-test('an update without the project’s id leaves a posted listing in its building', async () => {
+test('a posted listing stays in its building after an update without the project’s ID', async () => {
   const { world, agent, listings } = signIn()
   const listing = world.listingsOf(agent.id)[0]!
   const { projectId, title } = listing
@@ -149,7 +149,7 @@ test('an update without the project’s id leaves a posted listing in its buildi
   expect(await listings.getListing(listing.id)).toMatchObject({ project })
 })
 
-test('a building that the agent types in belongs to the listing alone', async () => {
+test('a building entered by hand belongs to one listing only', async () => {
   const { world, listings, views } = signIn()
   const id = (await listings.createListing({
     ...home(0),
@@ -166,7 +166,7 @@ test('a building that the agent types in belongs to the listing alone', async ()
   expect(world.listings.get(id)?.placeId).toBe('D15')
   expect(world.searchProjects('sg', 'Elm House')).toEqual([])
 
-  // Nobody has said on which terms the land is held.
+  // The land's tenure is unknown.
   const listing = world.listings.get(id)!
   expect(editorRecord(world, new Date(), listing, 'en').property?.tenureCode).toBeUndefined()
   await listings.updateListing(id, {
@@ -175,7 +175,7 @@ test('a building that the agent types in belongs to the listing alone', async ()
   expect(editorRecord(world, new Date(), listing, 'en').property?.tenureCode).toBe('L')
 })
 
-test('a refused listing names the texts at fault, and is not kept', async () => {
+test('errors name the invalid texts, and the listing isn’t saved', async () => {
   const { world, listings } = signIn()
   const before = world.listings.size
   const payload = { ...home(1001), headlines: [{ text: 'Call 9123 4567', locale: 'en', brand: 'kvo' as const }] }
@@ -185,7 +185,7 @@ test('a refused listing names the texts at fault, and is not kept', async () => 
   expect(world.listings.size).toBe(before)
 })
 
-test('agents reach their own listings only, and cannot turn a posted one into another', async () => {
+test('agents can only change their own listings, and can’t turn a posted one into another', async () => {
   const { world, agent, listings, permissions } = signIn()
   const other = world.listings.find(({ agentId }) => agentId !== agent.id)!
   await expect(listings.getListing(other.id)).rejects.toMatchObject({ response: { status: 404 } })

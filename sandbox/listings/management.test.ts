@@ -2,7 +2,7 @@ import { VerifiedListingApiStatus } from '@kvo/features/my-listings/verification
 import type { ManagedListing } from '@service/bff/ManagedListing'
 import { createSandbox } from '../createSandbox'
 
-/** An agent's own listings, as the app asks for them. */
+/** Signs in an agent, for requests about their own listings. */
 function open(username: string) {
   const sandbox = createSandbox()
   const { accessToken } = sandbox.signIn(username)
@@ -17,7 +17,7 @@ function open(username: string) {
   return { ...sandbox, send, list }
 }
 
-test.each(['sg', 'my', 'th'])('%s has a listing in every state that its record can tell', async market => {
+test.each(['sg', 'my', 'th'])('%s has a listing in every possible state', async market => {
   const { listings } = await open(`agent.${market}@example.com`).list()
   const has = <T>(read: (listing: ManagedListing) => T) => new Set(listings.map(read))
   expect([...has(each => each.statusCode)].sort()).toEqual(['ACT', 'COMP', 'DEL', 'DRAFT', 'EXP', 'SUSP'])
@@ -37,7 +37,7 @@ test.each(['sg', 'my', 'th'])('%s has a listing in every state that its record c
   expect(has(({ property }) => !property.id && Boolean(property.temporaryId))).toContain(true)
 })
 
-test('one listing is found by its status, or among active ones', async () => {
+test('a single listing is found if it is active, or by its status', async () => {
   const { list, send } = open('agent.sg@example.com')
   const [draft] = (await list('status_code=DRAFT')).listings
   const read = (query: string) => send(`/bff/v1/listingManagement/${draft!.id}${query}`)
@@ -46,7 +46,7 @@ test('one listing is found by its status, or among active ones', async () => {
   expect([missing.id, await read('?status_code=EXP')]).toEqual([undefined, missing])
 })
 
-test('lists are narrowed, ordered and cut into pages', async () => {
+test('lists can be filtered, sorted and paged', async () => {
   const { list } = open('hundreds.my@example.com')
   const { total } = await list('status_code=ACT')
   const [sale, rent] = [
@@ -66,7 +66,7 @@ test('lists are narrowed, ordered and cut into pages', async () => {
   )
 })
 
-test('a repost lifts the rank', async () => {
+test('a repost improves the rank', async () => {
   const { send, list, world } = open('hundreds.sg@example.com')
   const { listings } = await list('status_code=ACT&sort=start_date&order=asc')
   const ids = listings.slice(0, 10).map(({ id }) => id)

@@ -27,18 +27,18 @@ interface Moment {
 }
 
 interface Terms {
-  /** Offers have no keys: the newest is taken. */
+  /** Whether requests have no offer keys. They then accept the newest offer. */
   isKeyless?: boolean
-  /** Which listings the request is for, by their state on the marketplace. */
+  /** Returns whether the request applies to a listing, by its status on the marketplace. */
   isMeant?: (status: ListingStatus, brand: Brand) => boolean
 }
 
-/** In milliseconds. */
+/** How long an offer is valid, in ms. */
 const offerLife = 3600_000
 
 const offers = perWorld(() => new Map<string, Offer>())
 
-/** What posting the listing costs on each of the agent's marketplaces. */
+/** Returns what it costs to post the listing on each of the agent's marketplaces. */
 export function makeOffers(
   { world, now }: Moment,
   agent: Agent,
@@ -67,7 +67,7 @@ export function makeOffers(
 }
 
 function reasons(denial: DenialReasonType | undefined, withBalance: boolean): DenialReasonType[] {
-  // The state of the listing stands beside the offer; only a repost has to say that it needs an active one.
+  // Offers contain the listing's status anyway. Only reposts report that the listing isn't active.
   if (denial === DenialReasonType.ViolatedListingStatusState) return []
   if (!withBalance && (!denial || denial === DenialReasonType.InsufficientBalance)) {
     return [DenialReasonType.BalanceInfoNotRequested]
@@ -75,7 +75,7 @@ function reasons(denial: DenialReasonType | undefined, withBalance: boolean): De
   return denial ? [denial] : []
 }
 
-/** Posts the listing where the agent takes an offer or, without any, on every marketplace that it is ready for. */
+/** Posts the listing where the agent accepts an offer or, without any, on every marketplace that it is ready for. */
 export function takeOffers(
   moment: Moment,
   agent: Agent,
@@ -90,7 +90,7 @@ export function takeOffers(
   if (taken.length === 0) {
     const isReady = (brand: Brand) => (statusOn(listing, brand) === 'ACT') === (wanted.action === 'repost')
     const ready = brandsOf(moment.world, agent).filter(isReady)
-    // The answer must say why nothing happens: without any result it would count as success.
+    // Return the reason if nothing happens: without any result, the response would count as success.
     return (ready.length > 0 ? ready : [agent.brand]).map(brand => post(brand))
   }
   return taken.map(({ brand, publishKey }) => {

@@ -24,13 +24,13 @@ export function statusOn(listing: Listing, brand: Brand): ListingStatus {
 export const costOf = (listing: Listing, { action, currency }: Posting): number =>
   inCurrency(chargesOf(listing)[action]!, currency)
 
-/** The listing with this id, if it belongs to the agent on either marketplace. */
+/** Returns the listing with this ID, if it belongs to the agent on either marketplace. */
 export function ownListing(world: World, agent: Agent, id: number | string | undefined): Listing | undefined {
   const listing = world.listings.get(id)
   return listing && [agent.id, agent.otherBrandId].includes(listing.agentId) ? listing : undefined
 }
 
-/** What stands in the way of a post, if anything does. */
+/** Returns why a listing can't be posted. Undefined if it can. */
 export function denialOf(world: World, agent: Agent, listing: Listing, post: Posting): DenialReasonType | undefined {
   const status = statusOn(listing, post.brand)
   if (!accountOn(world, agent, post.brand)) return DenialReasonType.BillingInfoNotFound
@@ -47,7 +47,7 @@ export function denialOf(world: World, agent: Agent, listing: Listing, post: Pos
   return undefined
 }
 
-/** Puts a listing on a marketplace, or back to the top there, and takes the credits for it. */
+/** Posts or reposts a listing on a marketplace, and deducts the credits. Returns the reason if it can't. */
 export function postListing(
   { world, now }: { world: World; now: Date },
   agent: Agent,

@@ -4,7 +4,7 @@ import { localDay } from '../insights/localDay'
 import { perWorld } from '../perWorld'
 
 interface PriceChange {
-  /** The day in the listing's market. */
+  /** Local date. */
   date: string
   at: string
   oldPrice: number
@@ -13,13 +13,13 @@ interface PriceChange {
 
 const changes = perWorld(() => new Map<number, PriceChange[]>())
 
-/** The oldest first. */
+/** Returns a listing's price changes, oldest first. */
 export const changesOf = (world: World, { id }: Listing): PriceChange[] => changes(world).get(id) ?? []
 
-/** Whoever lets an agent change the price does it by this, so that the listing's graph shows it. */
+/** Changes a listing's price. Use this for all changes by agents, so that they appear in the listing's chart. */
 export function changePrice(world: World, now: Date, listing: Listing, price: number): void {
   const { price: oldPrice, status, country } = listing
-  // Nobody has seen the price of a draft, and one on request is 0 here.
+  // Skip drafts, whose price nobody has seen, and prices on request, which are 0 here.
   if (price && price !== oldPrice && status !== 'DRAFT') {
     const change = { date: localDay(now, country), at: now.toISOString(), oldPrice, newPrice: price }
     changes(world).set(listing.id, [...changesOf(world, listing), change])

@@ -11,7 +11,7 @@ export const isRunning = ({ ends }: { ends: string }, now: Date): boolean => Dat
 export const runningProduct = (listing: Listing, code: string, now: Date) =>
   listing.products.find(product => product.code === code && isRunning(product, now))
 
-/** The free places for Zephra Pro; nothing where it is not sold. */
+/** Returns the number of free places for Zephra Pro. Undefined where it isn't sold. */
 export function slotsLeft(world: World, now: Date, listing: Listing): number | undefined {
   if (chargesOf(listing)['zephra-pro'] === undefined) return undefined
   const taken = world.listings.where(
@@ -28,7 +28,7 @@ interface Booking {
   isAuto?: boolean
 }
 
-/** Books an ad product for a week and takes the credits, or tells by a number why not; 0 is success. */
+/** Books an ad product for a week, and deducts the credits. Returns 0, or an error code if that fails. */
 export function bookProduct(world: World, now: Date, agent: Agent, listing: Listing, booking: Booking): number {
   const { productType: code, expectedCredit, isAuto = false } = booking
   const charge = chargesOf(listing)[code]

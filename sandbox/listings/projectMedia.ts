@@ -4,7 +4,7 @@ import type { World } from '../data/World'
 const photos = ['Facade', 'Pool', 'Lobby', 'Garden']
 const thaiPhotos = ['ด้านหน้าอาคาร', 'สระว่ายน้ำ', 'ล็อบบี้', 'สวน']
 
-/** The pictures that come with a project, for every listing in it. */
+/** Returns a project's photos and floor plans, which all its listings share. */
 export function projectMedia(world: World, project: Project): { photos: Media[]; floorPlans: Media[] } {
   const medium = (kind: Media['kind'], index: number, caption: string): Media => {
     const id = project.id * 100 + index

@@ -1,6 +1,6 @@
 import type { Listing } from '../data/types'
 
-/** What a listing has of that which its score rewards; see `quality-score-criteria`. */
+/** Returns the score for the parts that a listing has (see `quality-score-criteria`). */
 export function qualityScoreOf(listing: Listing): number {
   const { bathrooms, bedrooms, description, floorArea, furnishing, landArea, media, placeId, price } = listing
   const has = (...kinds: Listing['media'][number]['kind'][]) => media.filter(({ kind }) => kinds.includes(kind)).length
@@ -23,7 +23,10 @@ export function qualityScoreOf(listing: Listing): number {
   )
 }
 
-/** For whoever changes a listing, with what `qualityScoreOf` said before. Sample listings have scores of their own. */
+/**
+ * Updates the score after a change. `before` is the earlier result of `qualityScoreOf`. Only the difference counts,
+ * because sample listings have scores of their own.
+ */
 export function followScore(listing: Listing, before: number): void {
   const score = listing.qualityScore + qualityScoreOf(listing) - before
   listing.qualityScore = Math.max(0, Math.min(100, score))

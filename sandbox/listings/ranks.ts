@@ -21,8 +21,8 @@ function weightOf(listing: Listing, now: Date, planned?: string): number {
 }
 
 /**
- * Where an active listing stands in its buyers' search results: among those of its kind in the same place. `planned`
- * is an ad product, or "repost", that its agent thinks about.
+ * Returns an active listing's rank in search results, among those of the same type in the same place. `planned` is an
+ * ad product, or "repost", that the agent is considering.
  */
 export function rankOf(world: World, now: Date, listing: Listing, planned?: string) {
   if (listing.status !== 'ACT') return undefined

@@ -18,7 +18,7 @@ const ownReferences: Record<Country, Record<string, ReferenceRow[]>> = {
   th: {}
 }
 
-/** The choices that a listing's fields have in a country. */
+/** Returns the options for a listing's fields in a country. */
 export function referencesOf(world: World, country: Country, isThai: boolean): ReferenceData {
   const groups = propertyGroups[country]
   const types = Object.entries(countryTables[country].propertyTypes).map(
@@ -57,7 +57,7 @@ const counts = (first: number, name: string, thai: string): ReferenceRow[] =>
 
 const estates = (world: World): Place[] => world.places.where(({ level }) => level === 'estate')
 
-/** Estates go by numbers where listings name them. */
+/** Returns the number by which listings refer to an estate. */
 export const estateCode = (world: World, estate: Place): string => String(estates(world).indexOf(estate) + 1)
 
 export const estateByCode = (world: World, code: number | string): Place | undefined => estates(world)[Number(code) - 1]

@@ -7,7 +7,7 @@ import { merge } from './merge'
 import { changePrice } from './priceHistory'
 import { followScore, qualityScoreOf } from './qualityScoreOf'
 
-/** A new draft with what the agent entered. */
+/** Creates a draft with what the agent has entered. */
 export function createListing(world: World, now: Date, agent: Agent, payload: ListingPayload): Listing {
   const listing = world.listings.add({
     id: world.listings.nextId(),
@@ -43,7 +43,7 @@ export function createListing(world: World, now: Date, agent: Agent, payload: Li
   return listing
 }
 
-/** Changes what the payload names: null empties a value, and what is missing stays. */
+/** Updates a listing. Null clears a value, and missing fields stay unchanged. */
 export function saveListing(world: World, now: Date, listing: Listing, payload: ListingPayload) {
   const before = qualityScoreOf(listing)
   const { media, ...details } = payload
@@ -56,14 +56,14 @@ export function saveListing(world: World, now: Date, listing: Listing, payload: 
   const { block, floor, unit } = location?.address ?? {}
   const changes: Partial<{ [K in keyof Listing]: Listing[K] | null }> = {
     type: listingType?.code === undefined ? undefined : listingType.code === 'RENT' ? 'RENT' : 'SALE',
-    // A studio is -1 here.
+    // A studio is -1 in the payload.
     bedrooms: configuration?.bedrooms === undefined ? undefined : Math.max(0, configuration.bedrooms ?? 0),
     bathrooms: configuration?.bathrooms === null ? 0 : configuration?.bathrooms,
     floorArea: dimensions?.floor === null ? 0 : dimensions?.floor?.size?.[0]?.value,
     landArea: dimensions?.land === null ? null : usualLandArea(dimensions?.land?.size, listing.country),
     furnishing: furnishing as Listing['furnishing'] | null,
     block,
-    // "B1" is a text alone.
+    // "B1" is only stored as text.
     floor: floor ? Number(floor) || null : floor === null ? null : undefined,
     unit,
     note: referenceNote
@@ -86,7 +86,7 @@ const squareMetres: Record<string, number> = {
   rai: 1600
 }
 
-/** Every market compares land in its first unit. The listing itself keeps the unit that it was saved with. */
+/** Converts land to the market's first unit, by which it is compared. The listing itself keeps the original unit. */
 function usualLandArea(size: { value: number; unit: string }[] | undefined, country: Listing['country']) {
   const [given] = size ?? []
   const usual = areaUnits[country].landareaUnits[0]![0]
@@ -109,9 +109,9 @@ function moveTo(listing: Listing, project: Project) {
 
 const tenures: Record<string, Project['tenure']> = { F: 'FREEHOLD', L: 'LEASE99' }
 
-/** The known project, or one that holds what the agent typed about the building. */
+/** Returns the known project, or one with what the agent has entered about the building by hand. */
 function projectOf(world: World, listing: Listing, wanted: NonNullable<ListingPayload['project']>): Project {
-  // An update leaves out the id of a project that may not be changed any more.
+  // Updates leave out the project's ID when it can't be changed any more.
   const known = wanted.type === 'verified' && world.projects.get(wanted.metaByType.verified?.id ?? listing.projectId)
   if (known) return known
 
@@ -150,7 +150,7 @@ function projectOf(world: World, listing: Listing, wanted: NonNullable<ListingPa
   })
 }
 
-/** Captions, order, cover and the choice of project pictures; files come and go through the media service. */
+/** Updates captions, order, cover and the selected project images. The media service adds and removes files. */
 function arrangeMedia(listing: Listing, media: NonNullable<ListingPayload['media']>) {
   const { cover, excludedProjectPhotos, includedProjectFloorPlans, ...lists } = media
   listing.details = merge(listing.details ?? {}, {

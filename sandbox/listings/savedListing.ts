@@ -14,7 +14,7 @@ import { statusOn } from './posting'
 import { projectMedia } from './projectMedia'
 import { estateCode } from './references'
 
-/** A listing as the agent edits it. */
+/** Returns a listing in the format of the newer editor. */
 export function savedListing(world: World, listing: Listing): SavedListing {
   const { media: choices, ...details } = listing.details ?? {}
   const cover = coverOf(listing)
@@ -42,7 +42,7 @@ export function savedListing(world: World, listing: Listing): SavedListing {
   }
 }
 
-/** What a sample listing would have been saved with. */
+/** Returns what a sample listing would have been saved with. */
 function usualDetails(world: World, listing: Listing): ListingDetails {
   const agent = world.agents.get(listing.agentId)!
   const project = world.projects.get(listing.projectId)!
@@ -60,12 +60,12 @@ function usualDetails(world: World, listing: Listing): ListingDetails {
       ...(estate && { hdbEstate: { code: estateCode(world, estate) } })
     },
     headlines: texts(listing.title, listing),
-    // A studio is -1 here.
+    // A studio is -1 in this format.
     ...(project.group !== 'C' && { unitDetails: { configuration: { bedrooms: -1, bathrooms: 0 } } })
   }
 }
 
-/** What other services may have changed since the agent saved the listing. */
+/** Returns what other services may have changed since the agent saved the listing. */
 function facts(world: World, listing: Listing): ListingDetails {
   const project = world.projects.get(listing.projectId)!
   const size = (value: number | undefined, units: 'floorareaUnits' | 'landareaUnits') =>

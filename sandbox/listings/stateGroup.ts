@@ -1,5 +1,5 @@
 import type { Agent } from '../data/types'
 
-/** Malaysia also sells packages that leave out the Klang Valley. */
+/** Some of Malaysia's packages exclude the Klang Valley. */
 export const stateGroupOf = ({ country, package: { code } }: Agent): 'NKV' | 'All' =>
   country === 'my' && code === 'STANDARD' ? 'NKV' : 'All'

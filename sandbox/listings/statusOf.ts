@@ -5,5 +5,5 @@ const codes: Partial<Record<DenialReasonType, number>> = {
   [DenialReasonType.BillingInfoNotFound]: 10008
 }
 
-/** The number by which the first version of the ad-product services tells why it did nothing; 200 is success. */
+/** Returns 200 or an error code, as in the first version of the ad-product services. */
 export const statusOf = (denial: DenialReasonType | undefined): number => (denial ? (codes[denial] ?? 11) : 200)

@@ -7,11 +7,11 @@ const currencies: Record<Country, string> = { sg: 'S$ ', my: 'RM ', th: '฿' }
 export const formatMoney = (amount: number, country: Country): string =>
   `${currencies[country]}${Math.round(amount).toLocaleString('en')}`
 
-/** As buyers read it: "S$ 1,280,000", or "S$ 4,200 /mo" for rent. A draft may have none yet. */
+/** Returns the price as buyers see it: "S$ 1,280,000", or "S$ 4,200 /mo" for rent. Empty for drafts without a price. */
 export const formatPrice = ({ price, country, type }: Listing, isThai = false): string =>
   price ? `${formatMoney(price, country)}${type === 'RENT' ? (isThai ? ' /เดือน' : ' /mo') : ''}` : ''
 
-/** Street, city and postal code of the building. */
+/** Returns the building's street, city and postal code. */
 export function formatAddress(world: World, { projectId, placeId }: Listing, isThai = false): string {
   const project = world.projects.get(projectId)
   const place = world.placesAbove(placeId)[0]

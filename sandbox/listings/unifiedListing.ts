@@ -6,7 +6,7 @@ import { urlsOf } from '../profiles/listingCard'
 import { coverTemplates } from './media'
 import { formatAddress, formatPrice } from './texts'
 
-/** A listing as buyers see it, in their language. */
+/** Converts a listing to the format for buyers, in their language. */
 export function unifiedListing(world: World, listing: Listing, locale: string): UnifiedListing {
   const isThai = locale === 'th'
   const text = ({ en, th }: LocalText) => (isThai && th) || en

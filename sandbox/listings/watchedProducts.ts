@@ -1,4 +1,4 @@
 import { perWorld } from '../perWorld'
 
-/** Ad products without a free slot whose agent wants to be told of one, as "24100001 zephra-pro". */
+/** Ad products for which agents want a notification when a slot is free, as "24100001 zephra-pro". */
 export const watchedProducts = perWorld(() => new Set<string>())

@@ -1,10 +1,10 @@
-/** Gives a member of an answer another form. */
+/** Gives a field of a response another form. */
 export type Form = (record: Record<string, unknown>, name: string) => void
 
 const as =
   (change: (value: unknown) => unknown): Form =>
   (record, name) => {
-    // What is empty or missing has no form.
+    // Missing and empty values have no other form.
     if (record[name] !== undefined && record[name] !== null) record[name] = change(record[name])
   }
 
@@ -14,19 +14,19 @@ export const leftOut: Form = (record, name) => {
 export const empty: Form = (record, name) => {
   record[name] = null
 }
-/** For what has another form only the second time. */
+/** For fields that differ only in the second variant. */
 export const same: Form = () => undefined
 export const asText = as(String)
 export const asNumber = as(value => (Number.isNaN(Number(value)) ? value : Number(value)))
 export const asList = as(value => [value].flat())
-/** The first item of a list, in place of the list. */
+/** Replaces a list by its first item. */
 export const alone = as(value => [value].flat()[0])
-/** The same under another name. */
+/** Renames a field. */
 export const named =
   (other: string): Form =>
   (record, name) => {
     if (name in record) record[other] = record[name]
     delete record[name]
   }
-/** Anything else, made of the value. */
+/** Replaces a value by what a function makes of it. */
 export const changed = as

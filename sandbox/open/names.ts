@@ -1,12 +1,15 @@
-/** What a GraphQL service has been given names for, and what the app can do without. */
+/** Names that a GraphQL service is known to have, and names that it may lack, which the app can do without. */
 interface OpenNames {
-  /** Types that a document may name. GraphQL's own need no mention. */
+  /** Types that documents can use, apart from GraphQL's own. */
   types?: string[]
-  /** Fields, arguments and members of inputs that a real service may lack: "Listing.statusDate", "Query.listings.sortByCode". */
+  /**
+   * Fields, arguments and input fields that a real service may lack, such as "Listing.statusDate" or
+   * "Query.listings.sortByCode".
+   */
   lacks?: string[]
 }
 
-/** Without them, agents see all of their listings, the newest first. */
+/** Without these filters, agents see all their listings, newest first. */
 const listingFilters = [
   'channelCode',
   'fromPrice',
@@ -37,9 +40,9 @@ const listingFilters = [
   'unitTypeCode'
 ]
 
-/** By the path of the service. One unknown name refuses a whole document. */
+/** Names by path of the service. A single unknown name makes a service reject the whole document. */
 export const openNames: Record<string, OpenNames> = {
-  // Of what agents look for there, nothing has a name.
+  // The names of what agents search for there aren't documented.
   '/quarlo/v1/unified-search/graphql': { types: ['SalesFilter'] },
   '/quarlo/v2/graphql': { types: ['SalesFilter'] },
   '/sembrio/pro/tollick/graphql': {
@@ -64,7 +67,7 @@ export const openNames: Record<string, OpenNames> = {
   },
   '/transactions/v2/graphql': {
     types: [
-      // Nobody has given its name, but a variable has to have one.
+      // The name of this type isn't documented, but variables need one.
       'SalesTransactionsSGFilters',
       'TransactionAggregationPeriod',
       'TransactionAggregationSGFilters',

@@ -4,7 +4,7 @@ import { alone, asList, asNumber, asText, empty, leftOut, named } from './forms'
 import { refuseOpenNames } from './refuseOpenNames'
 import { reshape } from './reshape'
 
-test('members take the other forms of the table, wherever they stand', () => {
+test('fields take the other forms in the table, at any depth', () => {
   const table = {
     '/leads': { 'items.*.id': [asText, asNumber], 'items.*.tags': [empty, alone] },
     'GET /leads/*': { total: [leftOut], 'items.*.from': [named('sender'), asList] },
@@ -20,7 +20,7 @@ test('members take the other forms of the table, wherever they stand', () => {
   })
 })
 
-test('a document may use no more names than were promised', async () => {
+test('documents can only use documented names', async () => {
   const schema = buildSchema(`
     input Search { text: String, order: Int }
     type Query { listings(search: Search, limit: Int): [Listing] }
@@ -39,7 +39,7 @@ test('a document may use no more names than were promised', async () => {
   ).toEqual(['Search.order', 'Query.listings.limit', 'Listing.statusDate', 'Listing'])
 })
 
-test('services stay as they are made, whatever else goes wrong or is over', async () => {
+test('the fault "open" stays when others are added or cleared', async () => {
   const sandbox = createSandbox({ fault: 'open' })
   const { agent, accessToken } = sandbox.signIn('agent.sg@example.com')
   const cover = async () => {

@@ -1,7 +1,7 @@
 import type { GraphQLError, GraphQLSchema, TypeNode, ValidationRule } from 'graphql'
 import { openNames } from './names'
 
-/** What a service refuses in a document that knows no more names than were promised. */
+/** Returns the errors of a service that only knows the documented names. */
 export async function refuseOpenNames(
   schema: GraphQLSchema,
   source: string,
@@ -33,7 +33,7 @@ export async function refuseOpenNames(
   try {
     return validate(schema, parse(source), [rule])
   } catch {
-    // What cannot be read is refused by the service itself.
+    // The service itself reports syntax errors.
     return []
   }
 }

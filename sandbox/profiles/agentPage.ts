@@ -9,7 +9,7 @@ const words = {
 
 const links = ['website', 'youtubeLink', 'instagramLink', 'tiktokLink', 'facebookLink', 'linkedinLink'] as const
 
-/** An agent as buyers see them on a marketplace's site. */
+/** Renders an agent's public page on a marketplace. */
 export function agentPage(profile: AgentProfile, language: 'en' | 'th') {
   const text = words[language]
   const {

@@ -8,7 +8,7 @@ import { listingCard } from './listingCard'
 import type { StoredProfile } from './profiles'
 import { reviews } from './reviews'
 
-/** The profile as the app reads it; what the agent's package does not allow is missing. */
+/** Returns the profile in the service's format, without what the agent's package excludes. */
 export function agentProfile(world: World, agent: Agent, stored: StoredProfile, locale?: string): AgentProfile {
   const agency = world.agencies.get(agent.agencyId)
   const own = reviews(world).where(({ agentId, status }) => agentId === agent.id && status === 'APPROVED')
@@ -68,7 +68,7 @@ export function agentProfile(world: World, agent: Agent, stored: StoredProfile, 
   }
 }
 
-/** The agent's photo, in the form of a list. */
+/** Returns the agent's photo, as a list. */
 export const photosOf = (world: World, agent: Agent) =>
   agentMedia(world)
     .where(({ agentId, mediaClass }) => agentId === agent.id && mediaClass === 'APPHO')
@@ -101,7 +101,7 @@ const coverOf = (world: World, agent: Agent): CoverMedia[] =>
       sortOrder
     }))
 
-/** In the order of their choice. */
+/** Returns the items with these IDs, in the order of the IDs. */
 export const chosen = <T extends { id: number }>(all: T[], ids: number[]): T[] =>
   ids.flatMap(id => all.filter(each => each.id === id))
 

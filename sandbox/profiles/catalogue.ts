@@ -1,7 +1,7 @@
 import type { Specialization } from '@core/agent-profile/AgentProfile'
 import type { Language, Skill } from '@service/marketplace-bff/AgentProfileApi'
 
-/** What agents can choose for their profiles. */
+/** Options in agents' profiles. */
 export const skills: Skill[] = [
   ['client_relations', 'Client relations'],
   ['communication_skills', 'Communication'],
@@ -76,10 +76,10 @@ const thaiNames: Partial<Record<string, string>> = {
   'Mortgage advice': 'ให้คำปรึกษาสินเชื่อบ้าน'
 }
 
-/** The name of a language or a speciality, as an agent with the app in that language reads it. */
+/** Returns the name of a language or speciality in the app's language. */
 export const nameIn = (locale: string | undefined, name: string): string => (locale === 'th' && thaiNames[name]) || name
 
-/** The groups of Singapore's postal districts, each up to its last one. */
+/** Groups of Singapore's postal districts, each with its last district. */
 const groups: [code: string, last: number][] = [
   ['A', 8],
   ['B', 10],
@@ -94,7 +94,7 @@ const groups: [code: string, last: number][] = [
 
 export const isGroup = (code: string): boolean => groups.some(([group]) => group === code)
 
-/** Such as "9–10". */
+/** Returns a group's districts, such as "9–10". */
 export function districtsOf(code: string): string {
   const index = groups.findIndex(([group]) => group === code)
   const first = (groups[index - 1]?.[1] ?? 0) + 1
@@ -102,6 +102,6 @@ export function districtsOf(code: string): string {
   return first === last ? String(last) : `${first}–${last}`
 }
 
-/** The group that a district such as "D15" belongs to. */
+/** Returns the group of a district such as "D15". */
 export const groupOfDistrict = (district: string): string | undefined =>
   groups.find(([, last]) => Number(district.slice(1)) <= last)?.[0]

@@ -15,7 +15,7 @@ const sandbox = freshSandbox()
 const signIn = () =>
   signedInContainer(sandbox(), 'agent.sg@example.com', MarketplaceBffApiModule, AgentAiProductsModule)
 
-test('what an agent changes shows on the profile', async () => {
+test('an agent’s changes appear in the profile', async () => {
   const container = signIn()
   const profiles = container.get(AgentProfileApi)
   const { data: before } = await profiles.getAgentProfile()
@@ -48,7 +48,7 @@ test('what an agent changes shows on the profile', async () => {
   })
 })
 
-test('the agent’s account has the photo and the number of the profile', async () => {
+test('the agent’s account has the photo and phone number from the profile', async () => {
   const { agent, accessToken } = sandbox().signIn('agent.th@example.com')
   const profiles = signedInContainer(sandbox(), agent.username, MarketplaceBffApiModule).get(AgentProfileApi)
   const account = async () => {
@@ -74,7 +74,7 @@ test('a listing without photos has no cover', async () => {
   expect(await cover()).toEqual([])
 })
 
-test('listings of a profile are named in the language that is asked for', async () => {
+test('a profile’s listings have names in the requested language', async () => {
   const container = signedInContainer(sandbox(), 'agent.th@example.com', MarketplaceBffApiModule)
   const thai = /[ก-๛]/
   for (const [locale, expected] of [
@@ -89,7 +89,7 @@ test('listings of a profile are named in the language that is asked for', async 
   }
 })
 
-test('the map’s pins stand for all listings of its window', async () => {
+test('the map’s pins cover all listings in the visible area', async () => {
   const listings = signIn().get(ListingsApi)
   const query = { listingType: 'sale', isCommercial: false, regionCode: 'E' } as const
   const { data: active } = await listings.getActiveListings(query)
@@ -98,7 +98,7 @@ test('the map’s pins stand for all listings of its window', async () => {
   expect(clusters.reduce((sum, { numberOfListings }) => sum + numberOfListings, 0)).toBe(active.salelistings.length)
 })
 
-test('generated pitches run out', async () => {
+test('the number of generated pitches is limited', async () => {
   const pitches = signIn().get(AgentAiProductsApi)
   const { remainingPitchCount } = await pitches.getPitchCount('510001')
   for (let left = remainingPitchCount - 1; left >= 0; left--) {
@@ -112,7 +112,7 @@ test('generated pitches run out', async () => {
   })
 })
 
-test('buyers read an agent’s new words on the marketplace’s site', async () => {
+test('an agent’s new texts appear on the marketplace’s website', async () => {
   const { agent } = sandbox().signIn('agent.th@example.com')
   const profiles = signedInContainer(sandbox(), agent.username, MarketplaceBffApiModule).get(AgentProfileApi)
   await profiles.updateAgentProfile({ aboutYou: 'ดูแลย่านอารีย์ <b>' })
@@ -123,7 +123,7 @@ test('buyers read an agent’s new words on the marketplace’s site', async () 
   expect((await fetch('http://localhost:4010/marketplace-web/agent/1')).status).toBe(404)
 })
 
-test('what a profile has no room or no place for is refused, and changes nothing', async () => {
+test('invalid or excess content in a profile is rejected, and changes nothing', async () => {
   const container = signIn()
   const profile = () => container.get(AgentProfileApi).getAgentProfile()
   const before = await profile()

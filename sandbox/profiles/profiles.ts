@@ -9,12 +9,12 @@ import { estateCode } from '../listings/references'
 import { perWorld } from '../perWorld'
 import { keepFile } from '../uploads/files'
 
-/** What an agent shows on the marketplace, besides the agent's own record, photos, listings and reviews. */
+/** An agent's content on the marketplace, apart from the agent's record, photos, listings and reviews. */
 export interface StoredProfile {
   skillIds: number[]
   specializationIds: number[]
   languageIds: number[]
-  /** Groups of postal districts. */
+  /** Codes of postal district groups. */
   regions: string[]
   hdbEstates: string[]
   social: SocialProfile
@@ -26,13 +26,13 @@ export interface StoredProfile {
   frameText: string | null
   awards: AgentProfile['agentAwards']
   transactions: AgentProfile['transactionHistory']
-  /** For the next post or event. */
+  /** Last ID given to a post or event. */
   lastId: number
 }
 
 const profiles = perWorld(() => new Map<number, StoredProfile>())
 
-/** The agent's profile, made when it is first asked for. */
+/** Returns the agent's profile, which is created on first use. */
 export function profileOf(world: World, agent: Agent, now: Date): StoredProfile {
   const known = profiles(world).get(agent.id)
   if (known) return known

@@ -11,7 +11,7 @@ const criteria = [
 
 const time = (date?: string) => (date ? Date.parse(date) : undefined)
 
-/** A review as its agent reads it. */
+/** Converts a review to the format for its agent. */
 export function reviewRecord(world: World, agent: Agent, review: CustomerReview) {
   const { id, customerName, rating, text, received, decided, status, reply, appeal, wasHidden, agency } = review
   const isRejected = status === 'REJECTED' || wasHidden

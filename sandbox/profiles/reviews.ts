@@ -3,7 +3,7 @@ import { Table } from '../data/Table'
 import { countryTables } from '../data/World'
 import { perWorld } from '../perWorld'
 
-/** What a customer wrote about an agent. */
+/** A customer's review of an agent. */
 export interface CustomerReview {
   id: string
   agentId: number
@@ -13,23 +13,23 @@ export interface CustomerReview {
   /** From 1 to 5. */
   rating: number
   received: string
-  /** When the moderators let it through, or did not. */
+  /** When the moderators approved or rejected the review. */
   decided: string
-  /** SUSTAINED means that an appeal was granted, OVERRULED that it was not. */
+  /** SUSTAINED means that the agent's appeal was granted, OVERRULED that it was rejected. */
   status: 'APPROVED' | 'CHALLENGED' | 'SUSTAINED' | 'OVERRULED' | 'REJECTED'
-  /** The agent shows it on the profile; at most one is. */
+  /** Whether the agent features the review in the profile. There can be only one. */
   isFeatured: boolean
   reply?: { text: string; date: string }
   appeal?: { text: string; date: string; decided?: string }
-  /** It was not shown when the agent appealed. */
+  /** Whether the review was hidden when the agent appealed. */
   wasHidden?: boolean
-  /** Which agency has handed it on. */
+  /** Name of the agency from which the review was imported. */
   agency?: string
 }
 
 const day = 24 * 3600 * 1000
 const week = 7 * day
-/** Agents who sign in late have none of their listings before. */
+/** Number of reviews for agents whose listings don't exist before they sign in. */
 const lateAmounts: Record<string, number> = { few: 1, hundreds: 150, thousands: 2000 }
 
 export const reviews = perWorld(world => {
@@ -73,7 +73,7 @@ const thanks = {
   th: 'ขอบคุณที่ไว้วางใจครับ/ค่ะ ยินดีมากที่ได้ดูแล และขอให้มีความสุขกับบ้านหลังใหม่'
 }
 
-/** What has become of some reviews: not all are shown, and agents have appealed. */
+/** What happened to some of the reviews: not all are shown, and agents have appealed. */
 const courses: Record<number, (after: (days: number) => string) => Partial<CustomerReview>> = {
   4: after => ({ status: 'CHALLENGED', appeal: { text: 'I never met this customer.', date: after(3) } }),
   7: () => ({ status: 'REJECTED' }),

@@ -5,24 +5,24 @@ import type { Coordinates, Country, LocalText, Place, PlaceLevel, Project } from
 import type { World } from '../data/World'
 import { isInKlangValley } from './klangValley'
 
-/** Something that a search proposes while an agent types. */
+/** A search suggestion. */
 export interface Found extends Coordinates {
   objectId: string
   objectType: string
   name: LocalText
-  /** Where it lies. */
+  /** The surrounding area. */
   description: LocalText
-  /** What it is, in words. */
+  /** The kind of place, in words. */
   kind: LocalText
   placeId: string
-  /** Group of the property's type; places have none. */
+  /** Missing for places. */
   propertyTypeGroup?: string
 }
 
 export interface Criteria {
   country: Country
   text: string
-  /** What to find or, behind "without", to leave out. An empty list means everything. */
+  /** Types to include. `withoutTypes` are excluded. An empty list means all. */
   types?: string[]
   withoutTypes?: string[]
   groups?: string[]
@@ -30,7 +30,7 @@ export interface Criteria {
   withoutKlangValley?: boolean
 }
 
-/** Each service has its own names for the levels; the first is the usual one. */
+/** Names of the levels, which differ between services. The first is the default. */
 const typesOf: Record<PlaceLevel, string[]> = {
   region: ['REGION'],
   state: ['STATE', 'REGION'],
@@ -61,13 +61,13 @@ const groupOf: Record<string, string> = {
   BUNG: 'BUNGALOW'
 }
 
-/** The items of a query parameter such as "HDB,CONDO". */
+/** Splits a query parameter such as "HDB,CONDO". */
 export const listOf = (text = ''): string[] => text.split(',').filter(Boolean)
 
 const either = (wanted: string[], values: string[]) =>
   wanted.length === 0 || values.some(value => wanted.includes(value))
 
-/** Places, stations, schools, streets, then projects; those whose name begins with the text stand before the others. */
+/** Returns places, stations, schools, streets and then projects. Names that start with the text come first. */
 export function findSuggestions(world: World, criteria: Criteria): Found[] {
   const { country, text, types = [], withoutTypes = [], groups = [], withoutGroups = [], withoutKlangValley } = criteria
   const wanted = text.trim().toLowerCase()
@@ -92,7 +92,7 @@ export function findSuggestions(world: World, criteria: Criteria): Found[] {
     .sort((a, b) => startsWith(b) - startsWith(a))
 }
 
-/** What is no area, and has no homes of its own. */
+/** Returns stations, schools and streets, which aren't areas and have no homes of their own. */
 function landmarks(world: World, country: Country): Found[] {
   const near = (at: Coordinates) => {
     const away = (place: Place) => Math.hypot(place.latitude - at.latitude, place.longitude - at.longitude)

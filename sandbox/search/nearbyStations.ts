@@ -1,7 +1,7 @@
 import { type StationRow, stations } from '../data/tables/stations'
 import type { Coordinates, Country } from '../data/types'
 
-/** The stations within walking distance, the nearest first. */
+/** Returns the stations within walking distance, nearest first. */
 export function nearbyStations(country: Country, { latitude, longitude }: Coordinates): StationRow[] {
   const distance = ([, , ownLatitude, ownLongitude]: StationRow) =>
     Math.hypot(ownLatitude - latitude, ownLongitude - longitude)

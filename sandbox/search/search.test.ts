@@ -15,7 +15,7 @@ const names = (hints: ProjectHint[]) => hints.map(({ displayText }) => displayTe
 
 afterEach(() => jest.restoreAllMocks())
 
-test('a project found by its name lies in places that the location lists hold', async () => {
+test('the places of a project found by name are in the location lists', async () => {
   jest.replaceProperty(BuildProfile, 'current', 'my')
   const modules = [ProjectApiModule, ProjectDetailsApiModule, LocationApiModule]
   const container = signedInContainer(sandbox(), 'agent.my@example.com', ...modules)
@@ -31,7 +31,7 @@ test('a project found by its name lies in places that the location lists hold', 
   expect(outside.results).not.toContainEqual(expect.objectContaining({ id: state!.code }))
 })
 
-test('a search leaves out the groups of types and of states that it is told to', async () => {
+test('searches can exclude groups of property types and of states', async () => {
   jest.replaceProperty(BuildProfile, 'current', 'sembrio')
   const projects = signedInContainer(sandbox(), 'agent.sembrio@example.com', ProjectApiModule).get(ProjectApi)
   const office = sandbox().world.projects.find(({ country, group }) => country === 'my' && group === 'C')!.name.en

@@ -14,7 +14,7 @@ export interface Texts {
 }
 export interface Picture {
   id: number
-  /** Where the image service keeps it. */
+  /** Path in the image service. */
   path: string
   width: number
   height: number
@@ -28,7 +28,7 @@ interface Dimension {
   length?: number | null
 }
 
-/** Where the home lies: in a known place and building, or in ones that the agent has typed in. */
+/** Location of the home: a known place and building, or what the agent has entered by hand. */
 export interface Where {
   placeId: string | null
   projectId: number | null
@@ -57,7 +57,7 @@ export interface Extension {
   grossAreaDimension: Dimension | null
 }
 
-/** What an agent has said of a listing in Sembrio's own editors, by the names under which they send it. */
+/** What an agent has entered in Sembrio's own editors, by the names under which the app sends it. */
 export interface Answers {
   channelCode: number | null
   propertyTypeCode: number | null
@@ -95,7 +95,7 @@ export interface Answers {
 
 type Name = keyof Answers
 
-/** Sample listings and their copies say the same. */
+/** Seed for sample values, which are the same for copies of a listing. */
 export const seedOf = ({ price, floorArea }: Listing) => Math.round(price / 100 + floorArea)
 const pick = (list: readonly { code: number }[], seed: number) => list[seed % list.length]!.code
 
@@ -121,7 +121,7 @@ function whereOf(listing: Listing, project?: Project): Where {
     lot: (!isKnown && project?.name.en) || null,
     address: (project && streetOf(project)) || null,
     postalCode: project?.postalCode || null,
-    // For most homes it is the number in the street.
+    // For most homes, the block is the number in the street, which is part of the address.
     block: (block !== project?.streetNumber && block) || null,
     unit: unit ?? null,
     floor: floor === undefined ? null : String(floor),
@@ -131,7 +131,7 @@ function whereOf(listing: Listing, project?: Project): Where {
   }
 }
 
-/** What a listing says that was not written in these editors: what other services know, and sample answers. */
+/** Fields of a listing that wasn't saved in these editors: values from other services, and sample values. */
 const usual: { [N in Name]: (listing: Listing, project: Project | undefined, world: World) => Answers[N] } = {
   channelCode: ({ type }) => (type === 'SALE' ? 1 : 2),
   propertyTypeCode: (_, project) => propertyTypeOf(project)?.code ?? null,
@@ -150,7 +150,7 @@ const usual: { [N in Name]: (listing: Listing, project: Project | undefined, wor
   grossArea: ({ landArea, floorArea }) => (landArea ?? floorArea) || null,
   grossAreaMeasurementCode: () => measurementCodes.squarefeet,
   bedroom: ({ bedrooms }, project) => bedrooms || (project?.group === 'C' ? null : bedroomCodes.studio),
-  // Ten or more.
+  // -10 stands for ten or more.
   bathroom: ({ bathrooms }) => (bathrooms > 9 ? -10 : bathrooms),
   storeRoom: listing => seedOf(listing) % 3,
   carPark: listing => 1 + (seedOf(listing) % 2),
@@ -198,7 +198,7 @@ const mediaOf = ({ media }: Listing, wanted: Media['kind']) =>
   media.filter(({ kind }) => kind === wanted).map(({ id, url, caption }) => [id, url, caption])
 const typeOf = (_: Listing, project?: Project) => [project?.id, project?.typeCode]
 
-/** What other services may change: then their answer counts. */
+/** What other services can change in a listing. Their value then replaces the saved one. */
 const facts: { [N in Name]?: (listing: Listing, project?: Project) => unknown } = {
   channelCode: ({ type }) => type,
   propertyTypeCode: typeOf,
@@ -244,13 +244,13 @@ export function answerOf<N extends Name>(world: World, listing: Listing, name: N
 export const answersOf = (world: World, listing: Listing) =>
   Object.fromEntries(names.map(name => [name, answerOf(world, listing, name)])) as unknown as Answers
 
-/** Keeps what other services have no place for. They must have been told of the rest. */
+/** Saves what other services can't store. Call this after the other services have been updated. */
 export function keepAnswers(world: World, listing: Listing, answers: Answers) {
   const project = world.projects.get(listing.projectId)
   saved.set(listing, { answers, facts: new Map(names.map(name => [name, factOf(name, listing, project)])) })
 }
 
-/** Of a listing that was just begun. */
+/** Fields of a new listing. */
 export const noAnswers = (): Answers => ({
   ...(Object.fromEntries(names.map(name => [name, null])) as unknown as Answers),
   channelCode: 1,

@@ -1,6 +1,6 @@
 import type { Subject } from './Subject'
 
-/** What the other subjects extend and use. */
+/** Types that the other subjects extend and use. */
 export const common: Subject = {
   schema: `
     type Query

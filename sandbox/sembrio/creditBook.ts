@@ -10,7 +10,7 @@ import { togglesOf } from './switches'
 const { premium, featured, standard } = referenceData.productCodes
 const day = 86_400_000
 
-/** By the names that the service gives them. */
+/** Credits by their name in the service. */
 export const creditTypes: Record<string, Credit> = {
   listing: 'listingCredit',
   adcredit: 'adCredit',
@@ -19,9 +19,9 @@ export const creditTypes: Record<string, Credit> = {
 }
 
 interface Book {
-  /** What was spent before the sandbox has started. */
+  /** Purchases from before the sandbox started. */
   earlier: CreditUse[]
-  /** The packages that the agent has, the first to end first. All but the last hold a fixed number of credits. */
+  /** The agent's packages, in the order in which they end. All but the last have a fixed number of credits. */
   packages: { ends: string; holds: Partial<Record<Credit, number>> }[]
 }
 
@@ -38,7 +38,7 @@ function earlierUses(world: World, agent: Agent): CreditUse[] {
   const count = agent.username.startsWith('thousands.') ? 3000 : Math.min(listings.length, 60)
   const uses = Array.from({ length: count }, (_, index): CreditUse => {
     const listing = listings[index % listings.length]!
-    // Half of them within the last month.
+    // Half of the purchases are from the last month.
     const at = world.started - Math.round(random.between(2, index % 2 ? 28 * 24 : 300 * 24) * 3_600_000)
     const common = { at, listingId: listing.id }
     const kind = index % 4
@@ -76,13 +76,13 @@ function bookOf(world: World, agent: Agent): Book {
   return book
 }
 
-/** All that the agent has spent, the newest first. */
+/** Returns all the agent's purchases, newest first. */
 export const allUsesOf = (world: World, agent: Agent): CreditUse[] => [
   ...usesOf(world, agent),
   ...bookOf(world, agent).earlier
 ]
 
-/** What the agent was given, has spent and has left of one kind of credits, also by package. */
+/** Returns how many credits of one kind the agent received, has spent and has left, in total and by package. */
 export function accountOf(world: World, now: Date, agent: Agent, credit: Credit) {
   const { packages } = bookOf(world, agent)
   const available = agent.credits[credit]
@@ -94,7 +94,7 @@ export function accountOf(world: World, now: Date, agent: Agent, credit: Credit)
     unplaced -= provisioned
     const spentHere = Math.min(provisioned, unspent)
     unspent -= spentHere
-    // What a package leaves when it ends goes over to the next one.
+    // Credits left at the end of a package go over to the next one.
     const rest = isLast ? left : new Date(ends) < now ? 0 : provisioned - spentHere
     left -= rest
     return { ends, provisioned, available: rest }
@@ -102,7 +102,7 @@ export function accountOf(world: World, now: Date, agent: Agent, credit: Credit)
   return { provisioned: available + used, used, available, rows }
 }
 
-/** What became other credits, on the day of the conversion. */
+/** Returns the credits that were converted, with their number on the day of the conversion. */
 export function conversionsOf(world: World, agent: Agent) {
   const toggles = togglesOf(world, agent)
   if (toggles.isUnifiedAdProductAppEnabled) {

@@ -21,7 +21,7 @@ const fromConversion = { code: 5, description: 'Credit conversion' }
 const activities: CreditUse['activity'][] = ['publish', 'upgrade', 'extend', 'readvertise']
 const typeCodes: CreditUse['credit'][] = ['listingCredit', 'featuredCredit', 'adCredit', 'universalCredit']
 
-/** What agents have to spend, and what they have spent. */
+/** Agents' credits, and what they were spent on. */
 export const credits: Subject = {
   schema: `
     extend type Query {
@@ -141,7 +141,7 @@ export const credits: Subject = {
       ]
     },
 
-    /** What is held back until listings go to the top by themselves. */
+    /** Credits reserved for listings that return to the top automatically. */
     reAdvertiseCreditUsage: (_, c) => ({ totalOwnCost: c.var.agent.username.startsWith('agent.') ? 4 : 0 }),
 
     creditUsage({ listingId, dateFrom, dateTo, activityGroupCodes = [0], creditTypeCode = 0, page }: UsageSearch, c) {

@@ -6,10 +6,10 @@ import { Refusal, type SembrioContext } from './Subject'
 import { fileFlags } from './switches'
 
 const { premium, featured, standard, premiumPlus } = referenceData.productCodes
-/** Kelvaro shows better tiers in a better place. */
+/** Better tiers also get a better place on Kelvaro. */
 const surcharges: Record<number, number> = { [standard]: 0, [featured]: 1, [premium]: 2, [premiumPlus]: 3 }
 
-/** What a post on Kelvaro costs beside each tier, in the agent's ad credits there. */
+/** Returns what a post on Kelvaro costs in addition to each tier, in the agent's ad credits there. */
 export function crossPostQuotes(listing: Listing, { var: { world, agent } }: SembrioContext) {
   if (!accountOn(world, agent, 'kvo') || listing.otherBrand?.status === 'ACT') return null
   const hasOwnPrice = fileFlags(world).quendleActivation === true
@@ -19,7 +19,7 @@ export function crossPostQuotes(listing: Listing, { var: { world, agent } }: Sem
   }))
 }
 
-/** Refuses what Kelvaro would not take; gives what makes the post. A listing that is there already costs nothing. */
+/** Throws if Kelvaro would reject the post. Returns a function that posts the listing, unless it is already there. */
 export function prepareCrossPost(listing: Listing, productCode: number, c: SembrioContext): () => void {
   const { world, agent, clock } = c.var
   const account = accountOn(world, agent, 'kvo')

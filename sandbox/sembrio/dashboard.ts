@@ -18,7 +18,7 @@ const news: [typeCode: number, title: string, description: string][] = [
 ]
 const count = 48
 
-/** What agents find after the start, beside their credits. */
+/** What the dashboard shows in addition to the agent's credits. */
 export const dashboard: Subject = {
   schema: `
     extend type Query {

@@ -22,7 +22,7 @@ const all = `
   images ${picture} floorPlans ${picture}
   photo360s { path width height caption { en_GB ms_MY } }`
 
-// biome-ignore lint/suspicious/noExplicitAny: answers of many documents
+// biome-ignore lint/suspicious/noExplicitAny: responses to many documents
 type Answer = any
 
 function setUp(kind = 'agent') {
@@ -52,7 +52,7 @@ function setUp(kind = 'agent') {
 const codeOf = (reference: { code: number } | null) => reference?.code ?? null
 const codesOf = (references: { code: number }[]) => references.map(({ code }) => code)
 
-/** What the steps send of a listing that was loaded and left as it is. */
+/** Returns what the steps send for a listing that was loaded and not changed. */
 function unchangedSteps(listing: Answer): Record<string, object> {
   const { location, extension } = listing
   const { level4, level1, level2, level3, level5, ...place } = location
@@ -77,7 +77,7 @@ function unchangedSteps(listing: Answer): Record<string, object> {
         ...{ level5: byNanoId(level5), address: level4?.text }
       }
     },
-    // The older editor knows a township by its name alone.
+    // The older editor identifies townships by name.
     olderLocation: {
       location: {
         ...{ ...place, level1: byId(level1), level2: byId(level2), level5: byId(level5) },
@@ -109,7 +109,7 @@ function unchangedSteps(listing: Answer): Record<string, object> {
   }
 }
 
-test('listings that are opened in every step and saved unchanged stay as they are, for all services', async () => {
+test('saving listings unchanged in every step changes nothing, for any service', async () => {
   const { world, agent, send, read } = setUp()
   for (const listing of world.listingsOf(agent.id)) {
     const [before, known] = [await read(listing.id), structuredClone(listing)]
@@ -134,7 +134,7 @@ const rest = {
   ...{ title: { en_GB: 'High above the park' }, description: { en_GB: 'Bright, quiet and well kept.' } }
 }
 
-test('a listing goes online with all that was said, also on Kelvaro, and is paid for once', async () => {
+test('a listing goes online with all its fields, also on Kelvaro, and is paid for once', async () => {
   const { sandbox, world, agent, ask, send, read, upload } = setUp()
   const body = JSON.stringify({ name: 'quendleActivation', isOn: true })
   await sandbox.fetch(new Request('http://localhost:4010/_sandbox/features', { method: 'POST', body }))
@@ -164,7 +164,7 @@ test('a listing goes online with all that was said, also on Kelvaro, and is paid
     images: [{ caption: { en_GB: 'The view' } }]
   })
   const listing = world.listings.get(id)!
-  // The photo counts, too.
+  // The photo counts towards the score, too.
   expect(listing.qualityScore).toBe(qualityScoreOf(listing))
   expect(listing).toMatchObject({
     ...{ status: 'ACT', otherBrand: { brand: 'kvo', status: 'ACT' }, price: 910_000, bedrooms: 3, projectId: 2003 },
@@ -172,7 +172,7 @@ test('a listing goes online with all that was said, also on Kelvaro, and is paid
   })
 })
 
-test('a post on Kelvaro that cannot be paid for leaves the draft and all credits as they were', async () => {
+test('an unaffordable post on Kelvaro changes neither the draft nor any credits', async () => {
   const { world, agent, ask, send } = setUp()
   const { id } = (await send('addListing', { ...condominium, ...rest })).data.response.listing
   const { data } = await ask('query ($id: ID!) { listing(id: $id) { quotes { quoteId productCode } } }', { id })
@@ -192,10 +192,10 @@ test.each([
   ['a township of digits', place({ level5: null, level3: { text: { en_GB: '123' } } }), ['TOWNSHIP_NOT_ALLOWED']],
   ['a picture that is not stored', { images: [image] }, ['IMAGE_NOT_FOUND']],
   ['too many floor plans', { floorPlans: Array(6).fill(image) }, ['TOO_MANY_IMAGES']],
-  ['a film elsewhere', { videos: [{ url: 'https://evil.example/embed/abcdefghijk' }] }, ['INVALID_VIDEO']],
+  ['a video elsewhere', { videos: [{ url: 'https://evil.example/embed/abcdefghijk' }] }, ['INVALID_VIDEO']],
   ['an unknown code', { extension: { titleTypeCode: 77 } }, ['INVALID_CODE']],
   [
-    'words that hurt, and too many',
+    'an offensive and overlong text',
     { description: { en_GB: `No Indians. ${'Bright. '.repeat(700)}` } },
     ['DESCRIPTION_EXCEED_MAX_LENGTH', 'DESCRIPTION_CONTAINS_RACIST_WORD']
   ]
@@ -208,7 +208,7 @@ test.each([
   expect(await read(id)).toEqual(before)
 })
 
-test('a listing that is online cannot lose what it needs, a draft can', async () => {
+test('required fields can be cleared in a draft, but not online', async () => {
   const { world, agent, send } = setUp()
   const find = (wanted: string) =>
     world.listingsOf(agent.id).find(({ status, type }) => status === wanted && type === 'SALE')!
@@ -219,7 +219,7 @@ test('a listing that is online cannot lose what it needs, a draft can', async ()
 
 const duplicate = 'mutation ($id: ID!) { duplicateListing(input: { id: $id }) { listing { id } } }'
 
-test('a home in no known building lies where the agent says, and its copy changes without it', async () => {
+test('a home in an unknown building is where the agent says, and its copy is independent', async () => {
   const { ask, send, read, world } = setUp()
   const location = {
     ...{ level1: { id: 'my-kul' }, level2: { id: 'my-kul-bgs' }, level3: { text: { en_GB: 'Taman Baru' } } },
@@ -234,7 +234,7 @@ test('a home in no known building lies where the agent says, and its copy change
   expect(world.projects.get(world.listings.get(id)!.projectId)!.street).toBe('4 Lorong Baru')
 })
 
-test('pictures that are deleted from a copy stay on the original', async () => {
+test('deleting photos from a copy doesn’t change the original', async () => {
   const { agent, ask, world } = setUp()
   const original = world.listingsOf(agent.id).find(({ status }) => status === 'ACT')!
   const before = structuredClone(original.media)
@@ -245,7 +245,7 @@ test('pictures that are deleted from a copy stay on the original', async () => {
   expect([copy.media, original.media]).toEqual([[], before])
 })
 
-test('places are found level by level, with one for all others', async () => {
+test('places are found level by level, with an option for others', async () => {
   const { ask } = setUp()
   const find = async (search: string) => {
     const fields = 'data { level3 { nanoId text { en_GB } } level5 { text { en_GB } } }'
@@ -277,7 +277,7 @@ test.each([
   expect([data.length, vennickUrls.length]).toEqual([photos, auctions])
 })
 
-test('a photo of a building that was taken over can be seen, and turned more than once', async () => {
+test('a photo copied from a building can be viewed, and rotated more than once', async () => {
   const { sandbox, post } = setUp()
   const form = new FormData()
   form.append('file', new File(['<svg xmlns="http://www.w3.org/2000/svg"/>'], 'pool.jpg', { type: 'image/jpeg' }))

@@ -26,7 +26,7 @@ const input = `
   videos: [VideoInput!] images: [PhotoInput!] floorPlans: [FloorPlanInput!] photo360s: [PanoramaInput!]
   isPostCrossListing: Boolean`
 
-/** A member of the listing's answers, from its own record. */
+/** Returns a resolver for a field that the agent has filled in. */
 const own =
   <N extends keyof Answers, T = Answers[N]>(
     name: N,
@@ -44,7 +44,7 @@ const unitTypeOf = (code: number | null) =>
 
 const bedroomOf = (count: number | null) => referenceOf('bedrooms', count !== null && count > 9 ? 10 : count)
 
-/** The price of a square foot. */
+/** Returns prices per square foot. */
 function unitPrices(listing: Listing, _: unknown, { var: { world } }: SembrioContext) {
   const per = (price: 'salePrice' | 'rentPrice', area: 'saleableArea' | 'grossArea') => {
     const [whole, size] = [answerOf(world, listing, price)?.fixed, answerOf(world, listing, area)]
@@ -65,7 +65,7 @@ const showPictures = (pictures: Picture[], { var: { world } }: SembrioContext) =
 const pictures = (name: 'images' | 'floorPlans' | 'photo360s') => (listing: Listing, _: unknown, c: SembrioContext) =>
   showPictures(answerOf(c.var.world, listing, name), c)
 
-/** What agents write in Sembrio's own editors, step by step. */
+/** Sembrio's own editors, in which agents fill in listings step by step. */
 export const editors: Subject = {
   schema: `
     extend type Mutation {
@@ -182,7 +182,7 @@ export const editors: Subject = {
     },
     preValidateListing({ input: { id, ...sent } }: { input: ListingInput & { id?: string | null } }, c) {
       if (id) ownListing(id, c)
-      // Only a township is typed before there is a listing.
+      // Before the listing exists, only a township entered by hand is validated.
       else if (sent.title || sent.description) throw new Refusal(400, ['INVALID_LISTING'], 'The listing is missing')
       return { errors: faultsOfTexts(sent) }
     }
@@ -229,7 +229,7 @@ export const editors: Subject = {
         const hasTownship = placeId !== null && c.var.world.placeOfLevel(placeId, 'township') !== undefined
         return {
           ...Object.fromEntries(permissions.map(name => [name, isPermitted(listing, name)])),
-          // Online, a place that is known may not be changed any more.
+          // In listings that are online, known places can't be changed any more.
           canEditLocationLevel3Id: listing.status === 'DRAFT' || !hasTownship,
           canEditLocationLevel3Text: listing.status === 'DRAFT' || !hasTownship,
           canEditLocationLevel5Id: listing.status === 'DRAFT' || projectId === null

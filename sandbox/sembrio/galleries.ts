@@ -1,6 +1,6 @@
 import type { Subject } from './Subject'
 
-/** How many photos the site has of a building. The others have a few each. */
+/** Number of photos by building. All others have `usual`. */
 const counts: Record<string, number> = { 'Menara Selasih': 500, 'Taman Duta KLCC': 0 }
 const usual = 12
 const withAuctions = ['Kiara Cempaka']
@@ -13,7 +13,7 @@ interface Search {
   isAuction?: boolean | null
 }
 
-/** Ready-made photos of buildings, for the listings in them. */
+/** Stock photos of buildings, for the listings in them. */
 export const galleries: Subject = {
   schema: `
     extend type Query { galleries(level5Id: String, page: String, limit: Int, isAuction: Boolean): Gallery }

@@ -29,7 +29,7 @@ const leadTypes = { ACTIVE: 'ACTIVE_LISTING', INACTIVE: 'INACTIVE_LISTING', PROF
 const intents: Partial<Record<Lead['intent'], string>> = { BUY: 'BUY', SELL: 'SALE' }
 const { squarefeet } = referenceData.measurementCodes
 
-/** One of the values, which commas part, is enough; without any, all will do. */
+/** Returns whether `wanted`, a comma-separated list, contains the value. An empty list matches everything. */
 const isAmong = (wanted: string | null | undefined, value: string) => !wanted || wanted.split(',').includes(value)
 
 const roleOf = ({ isFromAgent }: Lead) => (isFromAgent ? 'AGENT' : 'CONSUMER')
@@ -52,7 +52,7 @@ const area = (value?: number) =>
 const nameOf = (codes: Record<string, number>, code: number) => Object.keys(codes).find(name => codes[name] === code)
 const named = (text?: string | number) => (text === undefined ? null : { text: String(text) })
 
-/** Shops and offices have none. */
+/** Undefined for shops and offices. */
 const bedroomsOf = ({ bedrooms }: Listing, project?: Project) =>
   bedrooms || (project?.group === 'C' ? undefined : 'Studio')
 
@@ -63,7 +63,7 @@ function configurationOf(listing: Listing, project?: Project): string {
   return [...parts, counted(listing.bathrooms, 'bathroom')].filter(Boolean).join(', ')
 }
 
-/** Leads tell of a listing in texts of one language. */
+/** Converts a listing to the format in leads, with texts in one language. */
 function listingOf(world: World, listing: Listing) {
   const project = world.projects.get(listing.projectId)
   const level = (name: 'state' | 'city' | 'township') => named(world.placeOfLevel(listing.placeId, name)?.name.en)
@@ -139,7 +139,7 @@ function recordOf(world: World, lead: Lead) {
   }
 }
 
-/** Whether a text, or the digits of a number, hold what somebody has typed. */
+/** Returns whether one of the texts contains the search term. Numbers are compared by their digits. */
 function holds(wanted: string, ...texts: (string | undefined)[]): boolean {
   const digits = /^[\d\s+-]+$/.test(wanted) && wanted.replace(/\D/g, '')
   return texts.some(
@@ -147,7 +147,7 @@ function holds(wanted: string, ...texts: (string | undefined)[]): boolean {
   )
 }
 
-/** Who has asked about the agent and their listings. */
+/** Enquiries about the agent and their listings. */
 export const leads: Subject = {
   schema: `
     extend type Query {
@@ -264,7 +264,7 @@ export const leads: Subject = {
       const meant = all.filter(({ name, email, phone }) => holds(wanted, name, email, phone))
       const asked = new Set(all.map(({ listingId }) => listingId))
       return {
-        // Each person once, however often they have asked.
+        // List each person only once, even after several enquiries.
         enquirers: [...new Map(meant.map(lead => [enquirerKey(lead), lead])).values()].map(lead => ({
           name: lead.name,
           email: lead.email,

@@ -2,11 +2,11 @@ import type { Listing } from '../data/types'
 import { seedOf } from './answers'
 import { broughtUpToDate } from './saveAnswers'
 
-/** Such a listing has lost its place among the others. */
+/** Returns whether a listing has lost its rank among the others. */
 export const isDegraded = ({ id, status }: Listing) =>
   (status === 'SUSP' && id % 8 === 4) || (status === 'EXP' && id % 5 === 3) || (status === 'ACT' && id % 15 === 8)
 
-/** Some listings lack details that buyers need; for some of them the time is over. */
+/** Returns whether a listing lacks details that buyers need. Some of these listings are past the grace period. */
 export const lacksDetails = (listing: Listing) =>
   (listing.id % 17 === 5 || listing.id % 25 === 14) && !broughtUpToDate.has(listing)
 export const isWithinGracePeriod = (listing: Listing) => lacksDetails(listing) && listing.id % 3 === 0
@@ -22,7 +22,7 @@ export const permissions = [
   'canExtendListing'
 ] as const
 
-/** One listing in 24 lacks one of them. */
+/** One listing in 24 lacks one of the permissions. */
 export const isPermitted = ({ id }: Listing, name: (typeof permissions)[number]) =>
   id % 24 !== 21 || permissions[Math.floor(id / 24) % permissions.length] !== name
 
@@ -33,7 +33,7 @@ const cooking = ['Allowed', 'Light cooking', 'Not allowed'].map((description, in
 }))
 const pick = <T>(list: readonly T[], seed: number) => list[seed % list.length]!
 
-/** What the agent of a home for rent says of tenants, which the marketplaces do not share. */
+/** Returns the conditions for tenants, which the marketplaces don't share. */
 export function tenancyOf(listing: Listing) {
   if (listing.type !== 'RENT') return {}
   const seed = seedOf(listing)

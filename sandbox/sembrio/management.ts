@@ -25,11 +25,11 @@ interface PublishInput extends Omit<UpgradeInput, 'quoteIds'> {
   isPostCrossListing?: boolean | null
 }
 
-/** The day on which the listing came into its state. */
+/** Returns when the listing got its current status. */
 const statusDateOf = ({ status, expires, lastPosted, created }: Listing) =>
   status === 'EXP' ? expires : (lastPosted ?? created)
 
-/** Pictures of a copy are its own: editors delete and turn them by their id alone. */
+/** Gives copied media new IDs, because editors delete and rotate media by ID only. */
 function copyMedia(
   { media, coverId }: Listing,
   world: SembrioContext['var']['world']
@@ -43,7 +43,7 @@ function copyMedia(
   }
 }
 
-/** A draft with all that the listing says. */
+/** Creates a draft with the same content. */
 function duplicate(listing: Listing, { var: { world, clock } }: SembrioContext): Listing {
   const { id, version, agentId, country, brand, type, projectId, placeId, latitude, longitude } = listing
   const { title, description, price, bedrooms, bathrooms, floorArea, landArea, floor, furnishing } = listing
@@ -64,7 +64,7 @@ function duplicate(listing: Listing, { var: { world, clock } }: SembrioContext):
   return copy
 }
 
-/** The agent's own listing, when they may do that to it. */
+/** Returns the agent's own listing. Throws if the agent lacks the permission. */
 function permittedListing(id: string, permission: (typeof permissions)[number], c: SembrioContext): Listing {
   const listing = ownListing(id, c)
   if (!isPermitted(listing, permission)) throw new Refusal(403, ['PERMISSION_DENIED'], `The agent lacks ${permission}`)
@@ -73,7 +73,7 @@ function permittedListing(id: string, permission: (typeof permissions)[number], 
 
 const searchedLevels = [1, 2, 3, 5].map(level => `locationLevel${level}`)
 
-/** What agents do with their listings, and what it costs. */
+/** What agents can do with their listings, and what it costs. */
 export const management: Subject = {
   schema: `
     extend type Query {

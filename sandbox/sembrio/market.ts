@@ -12,7 +12,7 @@ interface District {
 }
 
 const pageSize = 20
-/** Nobody looks further. */
+/** Buyers don't look at later pages. */
 const lastPage = 50
 
 function beside(own: number, average: number) {
@@ -20,7 +20,7 @@ function beside(own: number, average: number) {
   return { text: percentage ? `${percentage}%` : '0', isPositive: percentage > 0 }
 }
 
-/** How a listing stands against the others in its place. */
+/** How a listing compares with others in the same place. */
 export const market: Subject = {
   schema: `
     extend type Query {
@@ -49,7 +49,7 @@ export const market: Subject = {
     type MarketSummary { startDate: String, endDate: String, featuredMultiplier: Float, premiumMultiplier: Float }
     type ListingPosition { inSearchRange: Boolean, position: Int }`,
   Query: {
-    /** Behind all listings of the tiers above. */
+    /** Each tier starts after all listings of the higher tiers. */
     maSRP({ locationLevel2Text, channelCode }: District, { var: { world, clock } }) {
       const now = clock.date()
       const rivals = world.listings.where(

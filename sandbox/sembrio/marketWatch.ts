@@ -1,7 +1,7 @@
 import { perWorld } from '../perWorld'
 import type { Subject } from './Subject'
 
-/** What agents have not read yet, by their id; two messages at first. */
+/** Number of unread messages by agent ID. It starts at two. */
 export const unreadMarketWatch = perWorld(() => new Map<number, number>())
 
 export const marketWatch: Subject = {

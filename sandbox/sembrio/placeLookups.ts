@@ -9,7 +9,7 @@ import type { Subject } from './Subject'
 interface Lookup {
   q?: string | null
   keyword?: string | null
-  /** Of one place, or of several with commas between them. */
+  /** ID of a place, or several IDs separated by commas. */
   nanoIds?: string | null
   parentNanoId?: string | null
   page?: string | null
@@ -47,13 +47,13 @@ function findPlaces(world: World, lookup: Lookup) {
   })
 }
 
-/** A township that the list lacks is typed in. */
+/** Returns the option for townships that aren't in the list. Agents enter these by hand. */
 function otherTownship(world: World, parentNanoId?: string | null) {
   const city = world.places.get(fromNanoId(parentNanoId ?? ''))
   return { ...(city && toPlace(world, city)), level3: { nanoId: null, text: english('Other') } }
 }
 
-/** The building that an address names, else the smallest place in it. */
+/** Returns the building in an address, or else the smallest place. */
 function locate(world: World, address: string): Place | Project | undefined {
   const text = address.toLowerCase()
   const isNamed = (name: string) => name !== '' && text.includes(name.toLowerCase())
@@ -66,7 +66,7 @@ function locate(world: World, address: string): Place | Project | undefined {
   return building ?? places[0]
 }
 
-/** How agents choose places level by level, and where addresses are. */
+/** Selects places level by level, and locates addresses. */
 export const placeLookups: Subject = {
   schema: `
     extend type Query {

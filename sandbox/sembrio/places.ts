@@ -8,7 +8,7 @@ import { Refusal, type Subject } from './Subject'
 
 interface PlaceSearch {
   keyword: string
-  /** Without it, places of every level. */
+  /** Level of the places. Defaults to all levels. */
   q?: string | null
   page?: string
   level1Id?: string | null
@@ -45,7 +45,7 @@ export function toPlace(world: World, place: Place | Project) {
   }
 }
 
-/** The larger places first. */
+/** Returns the matching places and buildings, larger places first. */
 function findPlaces(world: World, keyword: string, q?: string | null): (Place | Project)[] {
   const wanted = keyword.trim().toLowerCase()
   const levels = q ? [placeLevels[q]] : Object.values(placeLevels)
@@ -55,7 +55,7 @@ function findPlaces(world: World, keyword: string, q?: string | null): (Place | 
   return !q || q === 'level5' ? [...places, ...world.searchProjects('my', wanted)] : places
 }
 
-/** Where homes lie. */
+/** The search for places, and requests to add missing buildings. */
 export const places: Subject = {
   schema: `
     extend type Query {
@@ -124,7 +124,7 @@ export const places: Subject = {
   Mutation: {
     requestNewBuilding({ input }: { input: { data: BuildingRequest } }, { var: { world } }) {
       const { postCode, ...request } = input.data
-      // Sent as a number, "05000" has lost its first digit.
+      // As a number, "05000" has lost its first digit.
       const postalCode = postCode ? String(postCode).padStart(5, '0') : undefined
       const { issueTypeCode, address, level1, level2, level3, remark } = request
       const names = [address, level1?.text, level2?.text, level3?.text].map(text => text?.en_GB?.trim())

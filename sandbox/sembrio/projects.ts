@@ -23,7 +23,7 @@ const typeCodes: Record<string, number> = {
   ALAND: codes.agricultureLand
 }
 
-/** Kelvaro's type that is nearest to one of Sembrio's. */
+/** Returns the Kelvaro type that is closest to one of Sembrio's. */
 export function kelvaroType(code: number | null): string {
   const same = Object.entries(typeCodes).find(([, each]) => each === code)
   if (same) return same[0]
@@ -38,13 +38,13 @@ export const propertyCategoryOf = (project?: Project) =>
 
 export const facilitiesOf = (project?: Project) => lists.buildingFacilities.slice(0, project?.facilities.length ?? 0)
 
-/** The number in the street and its name. */
+/** Returns the street with its number. */
 export const streetOf = ({ streetNumber, street }: Project) => [streetNumber, street].filter(Boolean).join(' ')
 
 const level = (place: { id: number | string; name: { en: string } } | undefined) =>
   place && { id: String(place.id), nanoId: `n-${place.id}`, text: english(place.name.en) }
 
-/** The levels of a place, from its state to a building in it. */
+/** Returns the levels of a place, from the state to the building. */
 export const levelsOf = (world: World, placeId: string, project?: Project) => ({
   level1: level(world.placeOfLevel(placeId, 'state')),
   level2: level(world.placeOfLevel(placeId, 'city')),

@@ -20,7 +20,7 @@ export function ownListing(id: string | number, c: SembrioContext): Listing {
   return listing
 }
 
-/** Refuses what may not be done to a listing in its state. */
+/** Throws if the listing's status doesn't allow an action. */
 export function demandStatus(listing: Listing, ...allowed: Listing['status'][]) {
   if (!allowed.includes(listing.status)) {
     throw new Refusal(400, ['INVALID_LISTING_STATUS'], `This cannot be done to a listing of status ${listing.status}`)
@@ -41,7 +41,7 @@ function findQuotes(listing: Listing, ids: readonly string[], c: SembrioContext)
   return quotes
 }
 
-/** Takes what the quotes say, all or nothing, and gives the listing what they are for. */
+/** Pays for all of the quotes or for none, and applies them to the listing. */
 export function buy(listing: Listing, ids: readonly string[], isAuto: boolean, c: SembrioContext) {
   const { world, agent, clock } = c.var
   const now = clock.now()
@@ -53,7 +53,7 @@ export function buy(listing: Listing, ids: readonly string[], isAuto: boolean, c
 
   const starts = isPublished ? now : Math.max(now, Date.parse(listing.expires!))
   const expires = own ? starts + listingDays * day : Date.parse(listing.expires!)
-  // The app counts days, not hours.
+  // Allow two days of tolerance, because the app counts days, not hours.
   if (tier && now + tier.productDuration * day > expires + 2 * day) {
     throw invalid('The listing would end before its tier: the quote for the listing itself is missing')
   }
@@ -82,14 +82,14 @@ export function buy(listing: Listing, ids: readonly string[], isAuto: boolean, c
   } else if (own) listing.products = []
 }
 
-/** Puts the listing online, or back to the top there. */
+/** Puts a listing online, or back to the top. */
 export function putOnline(listing: Listing, now: Date) {
   listing.status = 'ACT'
   listing.firstPosted ??= now.toISOString()
   listing.lastPosted = now.toISOString()
 }
 
-/** What it takes to bring a listing back to the top, in ad credits. */
+/** Returns what it costs to bring a listing back to the top, in ad credits. */
 export const readvertisePrice = listingPrice
 
 export function readvertise(listing: Listing, c: SembrioContext) {

@@ -1,6 +1,6 @@
 import type { Subject } from './Subject'
 
-/** Signs the agent in to Quarlo's own site. */
+/** The token with which agents sign in to Quarlo's own website. */
 export const quarlo: Subject = {
   schema: `
     extend type Query { quarlo: QuarloAccess }

@@ -7,7 +7,7 @@ import { togglesOf } from './switches'
 
 const { premium, featured, standard, premiumPlus } = referenceData.productCodes
 
-/** Tiers are the ad products that bring a listing as far up. */
+/** The ad product that has the same effect as each tier. */
 export const tierProducts: Record<number, string> = {
   [premiumPlus]: 'zephra',
   [premium]: 'spotlight',
@@ -21,7 +21,7 @@ interface Tier {
   isAuto?: boolean
 }
 
-/** The listing's tier with its dates. An expired listing keeps the last one that it had. */
+/** Returns a listing's tier, with its dates. Expired listings keep their last tier. */
 export function tierOf({ products, status }: Listing, now: Date): Tier {
   const counted = status === 'EXP' ? products : products.filter(each => isRunning(each, now))
   for (const [code, product] of Object.entries(tierProducts).sort(([one], [other]) => Number(other) - Number(one))) {
@@ -33,7 +33,7 @@ export function tierOf({ products, status }: Listing, now: Date): Tier {
 
 export const paysWithAdCredits = (world: World, agent: Agent) => togglesOf(world, agent).isCreditFlattening === true
 
-/** How many days a listing stays online once it is paid for. */
+/** How many days a listing stays online after it is paid for. */
 export const listingDays = 60
 
 interface Price {
@@ -57,13 +57,13 @@ const creditOf = (code: number, isFlattened: boolean): Credit => {
   return code === standard ? 'listingCredit' : 'featuredCredit'
 }
 
-/** What a standard listing costs in listing credits. */
+/** Returns the price of a standard listing, in listing credits. */
 export const listingPrice = ({ type }: Listing) => (type === 'SALE' ? 2 : 1)
 
-/** One featured credit is worth six ad credits, one listing credit two. */
+/** Value of the other credits in ad credits. */
 export const adCreditsFor = { featuredCredit: 6, listingCredit: 2 }
 
-/** What the tiers cost for this listing. Some have a premium tier for less, some a longer featured one. */
+/** Returns the tiers' prices for this listing. Some listings get a cheaper premium or a longer featured tier. */
 export function quotesOf(world: World, agent: Agent, listing: Listing) {
   const isFlattened = paysWithAdCredits(world, agent)
   return prices.map(({ code, days, cost, title, description }) => {

@@ -37,7 +37,7 @@ interface PictureInput {
   caption?: Texts | null
 }
 
-/** As the editors send it. What is missing stays as it is, and `null` empties it. */
+/** A listing as the editors send it. Missing fields stay unchanged, and `null` clears them. */
 export type ListingInput = {
   [N in Exclude<keyof Answers, 'location' | 'extension' | 'images' | 'floorPlans' | 'photo360s' | 'videos'>]?:
     | Answers[N]
@@ -57,11 +57,11 @@ const limits = { images: 40, floorPlans: 5, photo360s: 15 }
 const longest = { title: 150, description: 5000 }
 export const maxDescription = longest.description
 
-/** Nobody may be turned away for what they are. The first word stands for the many of a real list. */
+/** Texts that exclude people for who they are. The first word stands for the many words of a real list. */
 const banned = /\b(racistword|(chinese|malays?|indians?) only|no (chinese|malays?|indians?))\b/i
 const maxTownship = 50
 
-/** What is wrong with the words, by the codes of the service. */
+/** Returns what is wrong with the texts, as the service's codes. */
 export function faultsOfTexts({ title, description, location }: ListingInput): string[] {
   const faults = (['title', 'description'] as const).flatMap(name => {
     const texts = Object.values({ title, description }[name] ?? {}).map(text => text ?? '')
@@ -79,7 +79,7 @@ const idOf = (level?: LevelInput | null) => level?.id || level?.nanoId?.replace(
 const typed = (level?: LevelInput | null) => level?.text?.en_GB?.trim() || null
 const textOf = (texts?: Texts | null) => texts?.en_GB?.trim() || null
 
-/** The place of that level, if the agent has chosen one. */
+/** Returns the place selected at that level, if any. */
 function placeFor(world: World, input: LevelInput | null | undefined, level: Place['level']): Place | undefined {
   const id = idOf(input)
   if (!id) return undefined
@@ -141,7 +141,7 @@ function readLocation(world: World, current: Where, input: LocationInput): Where
   }
 }
 
-/** Whether the image service keeps a picture there. */
+/** Returns whether the image service has an image at that path. */
 function isStored(world: World, path: string) {
   const [, root, ...rest] = path.split('?')[0]!.split('/')
   if (root === 'media' && rest[0] === 'files') return keptFile(world, rest.slice(1).join('/')) !== undefined
@@ -168,7 +168,7 @@ function readPictures(world: World, own: readonly Picture[], sent: readonly Pict
 
 function readVideos(world: World, own: Answers['videos'], sent: NonNullable<ListingInput['videos']>) {
   return sent.flatMap(({ id, url }) => {
-    // The field is sent when it is empty, too.
+    // The field is sent even if it is empty.
     if (!url?.trim()) return []
     const known = own.find(each => each.url === url)
     if (known) return known
@@ -184,7 +184,7 @@ const coded = {
   propertyTypeCode: lists.propertyTypes,
   propertyGroupTypeCode: lists.propertyGroupTypes,
   propertyCategoryTypeCode: lists.propertyCategoryTypes,
-  // An agent may prefer not to say.
+  // -1 stands for "prefer not to say".
   unitTypeCode: [...lists.unitTypes, { code: -1 }],
   conditionCodes: lists.conditions,
   unitFeatureCodes: lists.unitFeatures,
@@ -202,7 +202,7 @@ function demandKnownCodes(input: object) {
   }
 }
 
-/** The day counts. One that is there already keeps its time. */
+/** Only the day matters. If it is unchanged, the previous time stays. */
 function readDate(own: string | null, sent: string | null | undefined): string | null {
   if (sent === undefined) return own
   if (!sent) return null
@@ -211,7 +211,7 @@ function readDate(own: string | null, sent: string | null | undefined): string |
   return own?.slice(0, 10) === date.toISOString().slice(0, 10) ? own : date.toISOString()
 }
 
-/** What the listing says after the change. Refuses what breaks a rule, but not what was there before. */
+/** Returns the listing's fields after a change. Throws if the change breaks a rule, but tolerates existing content. */
 export function readAnswers(world: World, own: Answers, input: ListingInput): Answers {
   const next = { ...own }
   const { location, extension, images, floorPlans, photo360s, videos, title, description, ...plain } = input

@@ -6,7 +6,7 @@ type Entry = ReferenceEntry & { label: string }
 
 const entry = (code: number, description: string): Entry => ({ code, description, label: description })
 
-/** "2.5storeyTerraceHouse" as "2.5 Storey Terrace House". */
+/** Converts "2.5storeyTerraceHouse" to "2.5 Storey Terrace House". */
 const wordsOf = (name: string) =>
   name
     .replace(/([A-Z])/g, ' $1')
@@ -32,7 +32,7 @@ const unitTypeNames = 'Intermediate,Corner Lot,End Lot,Duplex,Triplex,Penthouse,
 
 const bedrooms = [entry(referenceData.bedroomCodes.studio, 'Studio'), ...counts]
 
-/** The reference lists by their names. */
+/** The reference lists by name. */
 export const lists = {
   propertyTypes,
   propertyGroupTypes: groups.map(group => ({
@@ -61,7 +61,7 @@ export const lists = {
   occupancies: numbered('Vacant', 'Tenanted', 'Owner Occupied'),
   measurements: [entry(1, 'sq. ft.'), entry(2, 'acres')],
   locationIssueTypes: numbered('The address is missing', 'The pin is in the wrong place', 'The building is missing'),
-  /** Each stands under every property type that has it. */
+  /** Unit types appear under every property type that has them. */
   unitTypes: [flat, apartment, condominium, serviceResidence].flatMap(code =>
     numbered(...unitTypeNames).map(type => ({ ...type, parent: { code, parent: { code: 1, parent: { code: 1 } } } }))
   )

@@ -15,14 +15,14 @@ const { channelCodes, measurementCodes, bedroomCodes, propertyTypeCodes } = refe
 
 type Name = keyof Answers
 
-/** The areas that listings of a type must have, by their names. */
+/** Returns the areas that are required for a property type. */
 export function mandatoryAreas(typeCode: number | null): ('saleableArea' | 'grossArea')[] {
   if (isLowRise(typeCode) || isLandProperty(typeCode)) return ['grossArea']
   const isBuilt = isHighRise(typeCode) || isCommercialOffice(typeCode) || typeCode === propertyTypeCodes.townhouse
   return isBuilt ? ['saleableArea'] : []
 }
 
-/** What a listing lacks to be online. */
+/** Returns the fields that are missing for a listing to go online. */
 function missingIn(world: World, answers: Answers): Name[] {
   const { propertyTypeCode: type, channelCode, isAuction, location, title, description } = answers
   const isHome = isHighRise(type) || isLowRise(type) || type === propertyTypeCodes.townhouse
@@ -52,10 +52,10 @@ export function demandComplete(world: World, listing: Listing) {
   if (missing.length > 0) throw incomplete(missing)
 }
 
-/** Listings whose agent has looked through their details since the service wants more of them. */
+/** Listings whose agents have updated the areas since the service requires more details. */
 export const broughtUpToDate = new WeakSet<Listing>()
 
-/** A new draft. */
+/** Creates a draft. */
 export function addAnswers(input: ListingInput, { var: { world, agent, clock } }: SembrioContext): Listing {
   const answers = readAnswers(world, noAnswers(), input)
   const listing = createListing(world, clock.date(), agent, {})
@@ -74,7 +74,7 @@ export function updateAnswers(listing: Listing, input: ListingInput, { var: { wo
   write(world, clock.date(), listing, own, next)
 }
 
-/** Tells all services what has changed. */
+/** Passes the changes on to all services. */
 function write(world: World, now: Date, listing: Listing, own: Answers, next: Answers) {
   const changed = new Set((Object.keys(next) as Name[]).filter(name => !isDeepStrictEqual(own[name], next[name])))
   const payload = payloadOf(next, changed)
@@ -167,7 +167,7 @@ const toFilm = (world: World, { id, url }: Answers['videos'][number]): Media => 
   thumbnailUrl: world.picture('room', id)
 })
 
-/** A copy says all that the listing says, and changes without it. */
+/** Copies what the agent has entered. Later changes to one listing don't affect the other. */
 export function copyAnswers(world: World, from: Listing, to: Listing) {
   const project = world.projects.get(from.projectId)
   if (project?.isUnverified) to.projectId = world.projects.add({ ...project, id: world.projects.nextId() }).id

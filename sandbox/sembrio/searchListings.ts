@@ -8,7 +8,7 @@ import { tierOf } from './quotes'
 
 export type Search = Partial<ListingsSearch> & { isDegraded?: boolean | null }
 
-/** Whatever is asked for in a list of the agent's listings, but for their status. */
+/** Returns the agent's listings that match all filters except the status. */
 export function searchListings(world: World, now: Date, agentId: number, search: Search): Listing[] {
   const text = search.searchText?.trim().toLowerCase()
   const places = (['1', '2', '3', '5'] as const).flatMap(level => {
@@ -37,7 +37,7 @@ export function searchListings(world: World, now: Date, agentId: number, search:
     const names = [listing.id, listing.title.en, ...Object.values(levels).map(level => level?.text.en_GB)]
     return (
       answers.every(([wanted, own]) => wanted === undefined || wanted === null || wanted === own) &&
-      // Nobody here lists for somebody else.
+      // No agent here has listings on behalf of others.
       search.listingListerType !== 'secondary' &&
       listing.price >= (search.fromPrice ?? 0) &&
       listing.price <= (search.toPrice ?? Number.POSITIVE_INFINITY) &&

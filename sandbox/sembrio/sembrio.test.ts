@@ -28,13 +28,13 @@ test.each([
   ['consumer', { permissions: { accessCustomerApp: false } }, undefined],
   ['developer', undefined, 'PERMISSION_DENY_USING_CUSTOMER_TOOLS'],
   ['expired', undefined, 'EXPIRY_CUSTOMER']
-])('%s is let in or refused in a way of its own', async (kind, viewer, code) => {
+])('%s gets access or a specific error', async (kind, viewer, code) => {
   const { data, errors } = await setUp(kind).ask()
   if (viewer) expect(data.viewer).toMatchObject(viewer)
   else expect(errors).toEqual([{ message: expect.any(String), statusCode: 403, errors: [code] }])
 })
 
-test('an expired sign-in is renewed once for requests that run together, and used tokens end', async () => {
+test('parallel requests renew an expired token only once, and used ones are rejected', async () => {
   const { sandbox, ask } = setUp('agent', { withdrawsRefreshTokens: true })
   expect((await ask()).cookies).toBeNull()
   sandbox.clock.forward(4000)
@@ -46,7 +46,7 @@ test('an expired sign-in is renewed once for requests that run together, and use
   expect((await ask()).status).toBe(401)
 })
 
-test('a fault of a document is told with a status', async () => {
+test('errors in a document are reported with a status', async () => {
   const { errors } = await setUp().ask(undefined, '{ viewer { height } }')
   expect(errors).toEqual([expect.objectContaining({ statusCode: 400, errors: [] })])
 })

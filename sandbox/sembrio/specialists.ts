@@ -13,13 +13,13 @@ interface Place {
   type: 'area' | 'condo'
   placeId: string
   projectId?: number
-  /** So many listings have to be online there. */
+  /** How many listings have to be online there. */
   needed: number
 }
 
 const cityOf = (world: World, { placeId }: Listing) => world.placeOfLevel(placeId, 'city')?.id
 
-/** What counts: listings online in the place, featured or better. */
+/** Counts the listings that qualify: online in the place, and featured or better. */
 function countIn(world: World, now: Date, agent: Agent, { placeId, projectId }: Omit<Place, 'type' | 'needed'>) {
   const counted = world.listingsOf(agent.id).filter(listing => {
     const isThere = projectId ? listing.projectId === projectId : cityOf(world, listing) === placeId

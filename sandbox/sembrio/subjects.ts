@@ -17,7 +17,7 @@ import type { Subject } from './Subject'
 import { specialists } from './specialists'
 import { user } from './user'
 
-/** All that Sembrio's service answers. */
+/** All parts of Sembrio's service. */
 export const subjects: Subject[] = [
   common,
   user,

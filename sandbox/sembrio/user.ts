@@ -22,7 +22,7 @@ interface UserInput {
 
 const isAgent = ({ roles }: Agent) => roles.includes('AGENT')
 
-/** Agents, the signed-in one first of all. */
+/** The signed-in agent, and other agents. */
 export const user: Subject = {
   schema: `
     extend type Query { viewer: User }

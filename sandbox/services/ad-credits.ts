@@ -6,7 +6,7 @@ import { refuse, service } from '../service'
 const size = 100
 const processingTime = 20_000
 const currencies: Record<Country, string> = { sg: 'S$', my: 'RM', th: '฿' }
-/** In cents, with the tax that each country takes. */
+/** Price of a pack in cents, and the tax rate. */
 const prices: Record<Country, [price: number, taxRate: number]> = {
   sg: [9800, 0.09],
   my: [29_800, 0.08],
@@ -20,10 +20,10 @@ interface Order {
   readyAt: number
 }
 
-/** By the app store's transaction, so that a receipt counts once. */
+/** Orders by the app store's transaction ID, so that each receipt counts once. */
 const orders = perWorld(() => new Map<string, Order>())
 
-/** What agents pay for in the phones' app stores. */
+/** Ad credits bought in the phones' app stores. */
 export const adCredits = service()
 
 adCredits.get('/v1/ad-credits/catalogue', c => {
@@ -43,7 +43,7 @@ adCredits.get('/v1/ad-credits/catalogue', c => {
   } satisfies PackOffer)
 })
 
-/** A receipt that contains "slow" is processed for a while, one with "failing" never gets through. */
+/** A receipt that contains "slow" takes a while to process, and one that contains "failing" always fails. */
 adCredits.post('/v1/ad-credits/orders', async c => {
   const { world, agent, clock } = c.var
   const { transactionId, receipt } = await c.req.json()
@@ -60,7 +60,7 @@ adCredits.post('/v1/ad-credits/orders', async c => {
   return c.json(settled(order, agent, clock.now()))
 })
 
-/** The credits come once, when the order is ready. */
+/** Completes the order when it is ready. The credits are only added once. */
 function settled(order: Order, { credits }: Agent, now: number): AdCreditOrder {
   if (order.status === 'PROCESSING' && now >= order.readyAt) {
     order.status = 'COMPLETED'

@@ -23,11 +23,11 @@ const missingFields = 10012
 
 export const adsProducts = service()
 
-/** Posts a listing, or tells by a number why not; 200 is success. */
+/** Posts a listing. Returns 200, or an error code if that fails. */
 function post(c: Request, listing: Listing | undefined, action: string, expectedCredit?: number): number {
   const { world, agent, clock } = c.var
   if (!listing) return notAllowed
-  // In Malaysia an expired listing comes back by a repost.
+  // In Malaysia, reposting an expired listing activates it again.
   const isBack = listing.country === 'my' && action === 'repost' && listing.status !== 'ACT'
   const post = {
     action: (isBack ? 'activate' : action) as ProductTypeCode,
@@ -49,7 +49,7 @@ adsProducts.post('/api/v1/listing/:action{activate|repost}', async c => {
 interface Batch {
   successCount: number
   failedItems: { listingId: number; code: number }[]
-  /** Listings are reposted a while after they were sent. */
+  /** Set after the first status request, which still reports the batch as in progress. */
   isSeen?: true
 }
 
@@ -100,7 +100,7 @@ adsProducts.post('/api/v1/listing/product/autoRenewal', async c => {
   return c.json({ status: 0 })
 })
 
-/** The ad products that run on listings, or ran last. */
+/** Returns the current or latest ad products of listings. */
 adsProducts.on('GET', ['/api/v1/listing', '/api/v1/listing/productStatus', '/api/v1/listing/latestProducts'], c => {
   const { world, agent, clock } = c.var
   const listings = listed(c, 'listingIds').flatMap(id => ownListing(world, agent, id) ?? [])
@@ -130,7 +130,7 @@ adsProducts.get('/api/v1/agent/credits/packages', c => {
   const { agent, world } = c.var
   const soon = localTime(world.started + 20 * 86_400_000, agent.country)
   const later = localTime(agent.package.ends, agent.country)
-  // What runs out first is used first.
+  // Credits that expire first are used first.
   const packagesOf = (balance: number, size: number) => {
     const entries = [
       { balance: Math.max(0, balance - size), expiryDate: { date: soon } },

@@ -5,7 +5,7 @@ import { service } from '../service'
 
 const mostPitches = 5
 
-/** How many pitches each agent has had written. */
+/** How many pitches were generated for each agent. */
 const written = perWorld(() => new Map<number, number>())
 
 export const agentAiProducts = service()
@@ -32,7 +32,7 @@ const countAfter = (count: number): PitchCount => ({
   isLimitReached: count >= mostPitches
 })
 
-// The profile has room for 90 characters.
+// A pitch has at most 90 characters.
 const englishPitches: ((agent: Agent) => string)[] = [
   ({ firstName }) => `Thinking of selling? ${firstName} finds the right buyer at the right price.`,
   () => 'Know what your home is worth today. Ask me for a free, no-obligation valuation.',

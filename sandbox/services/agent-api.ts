@@ -15,7 +15,7 @@ interface Details extends Required<Pick<ContactInformation, 'street1' | 'street2
 
 /** Agents who have chosen the newest listing editor. */
 const newestEditor = perWorld(() => new Set<number>())
-/** What nobody but this service knows of an agent. */
+/** Data about agents that only this service has. */
 const details = perWorld(() => new Map<number, Details>())
 /** In characters. */
 const longestDescription = 8000
@@ -97,7 +97,7 @@ function profileOf(world: World, agent: Agent): ProfileData {
   const { account, package: subscription, otherBrandId } = agent
   const agency = world.agencies.get(agent.agencyId)
   const { website, isNewsletterSubscriber, regionCode, faxno, ...address } = detailsOf(world, agent)
-  // The codes of all three countries have two digits.
+  // The country codes of all three countries have two digits.
   const [countryCode, subscriberNumber] = [agent.phone.slice(0, 3), agent.phone.slice(3)]
   return {
     id: agent.id,

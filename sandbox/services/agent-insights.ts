@@ -65,10 +65,10 @@ agentInsights.post('/v1/listing-insights/find-similar-listings', async c =>
   c.json(similarListings(c.var.world, await c.req.json()))
 )
 
-/** After how many events the next streams of summaries break off; tests add to it. */
+/** After how many events each of the next summary streams breaks off. Tests add to this list. */
 export const summaryBreaks = perWorld((): number[] => [])
 
-/** Writes summaries, a word at a time. */
+/** Streams summaries word by word. */
 agentInsights.post('/v1/sse/insight-summaries', async c => {
   const events = summaryEvents(await c.req.json())
   const breakAfter = summaryBreaks(c.var.world).shift() ?? Infinity
@@ -87,7 +87,7 @@ agentInsights.post('/v1/sse/insight-summaries', async c => {
 
 const join = (pieces: object) => Object.values(pieces).filter(Boolean).join(', ')
 
-/** Agents see nobody's figures but their own. */
+/** Agents can only see their own figures. */
 agentInsights.on(['GET', 'POST'], ['/v1/agents/:agentId/*', '/v1/quarlo/:agentId/*'], async (c, next) => {
   if (!isOwnAccount(c.var.agent, c.req.param('agentId'))) {
     return refuse(c, 403, 'FORBIDDEN', 'These are the figures of another agent')
@@ -112,7 +112,7 @@ agentInsights.post('/v2/feedback', takeNote)
 
 agentInsights.get('/v1/quarlo/:agentId/entitlements', c => {
   const { country, package: pack } = c.var.agent
-  // The register holds Malaysian transactions only.
+  // The register only has Malaysian transactions.
   const canAccessQuarlo = country === 'my' && pack.code !== 'STANDARD'
   return c.json({
     canAccessQuarlo,
@@ -146,7 +146,7 @@ agentInsights.post('/v1/quarlo/:agentId/report', async c => {
   return c.json({ downloadUrl: offerDownload(world, { name: 'report.pdf', type: 'application/pdf', content }) })
 })
 
-/** The projects with the most transactions in the period. */
+/** Returns the projects with the most transactions in the period. */
 function trendingProjects(world: World, country: Country, query: Record<string, string>): TrendingProject[] {
   const { startDate = '', endDate = '9', transactionType, sector = '', limit = '10' } = query
   const byProject = new Map<number, Transaction[]>()

@@ -10,7 +10,10 @@ import { answerPage } from './listing-management'
 
 export const agentListings = service()
 
-/** An agent's active listings, as the slots of featured agents narrow them, or those of the status that is asked for. */
+/**
+ * Returns an agent's listings, filtered by status and by the places of featured agents' slots. Without a status,
+ * returns active and suspended ones.
+ */
 agentListings.get('/v1/listings', c => {
   const { world } = c.var
   const [projects, estates] = [

@@ -4,7 +4,7 @@ import { graphqlService } from '../graphql'
 import { costOf, ownListing, postListing, statusOn } from '../listings/posting'
 import { type SignedInEnv, service } from '../service'
 
-/** Puts an agent's listings on Sembrio, too. */
+/** Posts an agent's listings on Sembrio, too. */
 export const agentPartner = service()
 
 const posting = {
@@ -43,7 +43,7 @@ const answer = graphqlService(schema, {
       const listing = wanted(c, listingId)
       const denial = !listing
         ? 'LISTING_NOT_FOUND'
-        : // A copy that is there already is only brought up to date.
+        : // A copy that already exists is only updated.
           statusOn(listing, 'sbo') !== 'ACT' &&
           postListing({ world: c.var.world, now: c.var.clock.date() }, c.var.agent, listing, posting)
       return { listingId, success: !denial, errorMessage: denial || null }

@@ -10,7 +10,7 @@ const pageSize = 10
 const longestMessage = 200
 const knownStatuses = ['APPROVED', 'REJECTED', 'CHALLENGED', 'SUSTAINED', 'OVERRULED']
 
-/** What the customers of the agent gave on average, and how many did. */
+/** Returns the agent's average rating and the number of reviews. */
 agentPerformance.get('/v1/agent-feedback/agent/reviewOverview', c => {
   const { world, agent } = c.var
   if (!isOwnAccount(agent, c.req.query('agentId'))) {
@@ -29,7 +29,7 @@ agentPerformance.get('/v1/agent-feedback/agent/reviewOverview', c => {
   })
 })
 
-/** The page on which customers read and write reviews of an agent. */
+/** Returns the URL of the page on which customers read and write reviews of an agent. */
 agentPerformance.get('/v1/agent-feedback-public/consumer/generateAgentUrl', c => {
   const { agent } = c.var
   if (!isOwnAccount(agent, c.req.query('agentId'))) {
@@ -39,7 +39,7 @@ agentPerformance.get('/v1/agent-feedback-public/consumer/generateAgentUrl', c =>
   return c.json({ responseData: `${origin}/marketplace-web/agents/${agent.id}/reviews`, statusInfo: {} })
 })
 
-/** A page of the reviews with one of the statuses, the newest first. */
+/** Returns a page of the reviews with one of the statuses, newest first. */
 agentPerformance.get('/v1/agent-feedback/agent/reviews', c => {
   const { world, agent } = c.var
   const { agentId, page = '0', region, status = '' } = c.req.query()

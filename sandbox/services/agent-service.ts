@@ -7,7 +7,7 @@ import { refuse, service } from '../service'
 
 export const agentService = service()
 
-/** Slots know fewer groups of homes than other searches. */
+/** Slots have fewer property type groups than other searches. */
 const groups: Record<string, string> = {
   APARTMENT: 'CONDO',
   TERRACED: 'LANDED',
@@ -15,7 +15,7 @@ const groups: Record<string, string> = {
   BUNGALOW: 'LANDED'
 }
 
-/** What an agent can be featured for, while the agent types its name. */
+/** Suggests what an agent can be featured for, while the agent is typing. */
 agentService.get('/v1/:country/property-specialist/prefix-search', c => {
   const { world, agent } = c.var
   const { keyword = '', limit = '25', include_new_launch, object_type = '' } = c.req.query()
@@ -37,7 +37,7 @@ agentService.get('/v1/:country/property-specialist/prefix-search', c => {
     const project = world.projects.get(objectId)
     const estate = objectType === 'HDB_ESTATE' && world.places.get(objectId)
     return {
-      // As the slots name it.
+      // Slots use the code of an estate as its ID.
       objectId: estate ? estateCode(world, estate) : objectId,
       objectType,
       displayText: name.en,

@@ -6,7 +6,7 @@ import { identityChecks } from './identity-checks'
 
 export const agentVerifier = service()
 
-/** Where Sembrio's sample agents stand, by the beginning of their names. The others are verified, or have not begun. */
+/** Verification status of Sembrio's sample agents, by kind. The others are verified, or haven't started. */
 const standings: Record<string, KycStatus> = {
   codes: KycStatus.KycInProgress,
   corporate: KycStatus.VerificationInProgress,

@@ -4,10 +4,10 @@ import { ownListing } from '../listings/posting'
 import { perWorld } from '../perWorld'
 import { listingNotFound, service } from '../service'
 
-/** Listings for which the agent has asked for a video. */
+/** IDs of listings for which the agent has requested a video. */
 const videosAsked = perWorld(() => new Set<number>())
 
-/** What a photo may show, as the service sees it. */
+/** What the service can recognize in a photo. */
 const subjects = ['Living room', 'Master bedroom', 'Kitchen', 'Bathroom', 'Balcony', 'Dining area', 'Study', 'Pool']
 const thaiSubjects = ['ห้องนั่งเล่น', 'ห้องนอนใหญ่', 'ห้องครัว', 'ห้องน้ำ', 'ระเบียง', 'มุมรับประทานอาหาร', 'ห้องทำงาน', 'สระว่ายน้ำ']
 
@@ -30,7 +30,7 @@ aiService.get('/v1/aivideo/updateVideoGenIntent', c => {
   return c.json({ generateVideo: true } satisfies VideoGenerationIntent)
 })
 
-/** The film is there at once, in place of one that may be gone. */
+/** Creates the video at once, and replaces one that may no longer exist. */
 aiService.get('/v1/aivideo/requestRenderAsync', c => {
   c.var.world.listings.get(c.req.query('listingId'))!.aiVideo = 'tour.mp4'
   return c.json({ status: 'ACCEPTED' }, 202)

@@ -25,7 +25,7 @@ test.each([
   ['consumer.th', 200, { user: { roles: ['CONSUMER'] } }],
   ['locked.my', 403, { error: { name: 'ACCOUNT_LOCKOUT' } }],
   ['nobody.sg', 401, { error: { name: 'INVALID_CREDENTIAL' } }]
-])('%s is answered with %i', async (name, status, body) => {
+])('%s gets status %i', async (name, status, body) => {
   expect(await login(`${name}@example.com`)).toMatchObject({ status, body })
 })
 
@@ -51,7 +51,7 @@ describe('a sign-in that needs a code', () => {
     expect((await verify(whatsapp.token)).status).toBe(400)
   })
 
-  test('counts wrong codes, and takes none that is too old', async () => {
+  test('counts wrong codes, and rejects expired ones', async () => {
     const { sms } = await begin()
     expect((await verify(sms.token, '000000')).body.error).toMatchObject({
       name: 'INVALID_GRANT',
@@ -62,7 +62,7 @@ describe('a sign-in that needs a code', () => {
   })
 })
 
-test('a used refresh token is withdrawn where the service does so', async () => {
+test('refresh tokens can be limited to a single use', async () => {
   const renew = async (withdrawsRefreshTokens: boolean) => {
     const own = createSandbox({ withdrawsRefreshTokens })
     const { refreshToken } = own.signIn('agent.sg@example.com')

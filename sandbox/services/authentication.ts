@@ -4,7 +4,7 @@ import type { Tokens } from '../auth/Tokens'
 import type { Agent } from '../data/types'
 import { type OpenEnv, openService, refuse } from '../service'
 
-/** What the app's settings identify it with, unless a build has others. */
+/** The client ID and secret in the app's settings, unless a build has others. */
 export const sampleClient = { id: '5a9d0b0e-0000-4000-8000-000000000000', secret: 'sandbox' }
 
 export const authentication = openService()
@@ -80,7 +80,7 @@ authentication.post('/v1/jwt/refresh-token', knownClient, async c => {
   if (!agent) {
     return refuse(c, 400, 'INVALID_GRANT', 'The refresh token is unknown or has expired')
   }
-  // Names come with a login only.
+  // Only a login returns the agent's names.
   const { id, umstId, username, roles } = agent
   return c.json({ ...tokens.issue(agent), user: { agentId: id, umstid: umstId, username, roles } })
 })

@@ -5,7 +5,7 @@ import { service } from '../service'
 
 const ids = perWorld(() => ({ last: 7000 }))
 
-/** Why nothing was changed; 0 is success. */
+/** Error codes. 0 means success. */
 const unknownListing = 1
 const invalidTimes = 2
 

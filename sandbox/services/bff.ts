@@ -38,7 +38,7 @@ bff.get('/v1/products', c => {
   const isPromoted = runningCampaign(world, clock.date(), listing) !== undefined
   const products = [
     { product: 'zephra', eligible: isActive && !hasZephra && agent.credits.adCredit >= chargesOf(listing).zephra! },
-    // A campaign has a daily budget, and no price of its own.
+    // A campaign has a daily budget instead of a price.
     { product: 'promoted-listing', eligible: isActive && agent.country === 'sg' && !isPromoted }
   ]
   return c.json(products satisfies ProductEligibility[])
@@ -72,7 +72,7 @@ bff.post('/v1/linked-media/expand-url/tiktok', async c => {
   return address ? c.json(address) : refuse(c, 404, 'LINK_NOT_FOUND', 'This short link leads nowhere')
 })
 
-/** The medium of a listing, when that belongs to the agent. */
+/** Returns a media item, if it belongs to one of the agent's listings. */
 function listingMedium({ var: { world, agent } }: Request, id: number | string) {
   const found = findMedia(world, id)
   return found && ownListing(world, agent, found.listing.id) && found.medium

@@ -12,7 +12,7 @@ export const billingSelfserve = service()
 
 billingSelfserve.get('/v1/account-manager/:umstId', c => {
   const { agent } = c.var
-  // New agents have not been given one yet.
+  // New agents don't have an account manager yet.
   if (c.req.param('umstId') !== agent.umstId || agent.username.startsWith('new.')) {
     return refuse(c, 404, 'NOT_FOUND', 'No account manager')
   }

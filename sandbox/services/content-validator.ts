@@ -1,7 +1,7 @@
 import type { Content, WordListAnswer } from '@service/content-validator/ContentValidatorApi'
 import { refuse, service } from '../service'
 
-/** Who may not be turned away in a listing. */
+/** Phrases in listings that exclude people by their origin. */
 const wordList =
   /\b(?:no (?:foreigners|indians?|malays?|chinese|africans)|(?:chinese|malays?|indians?|locals?) only)\b|ไม่รับต่างชาติ/i
 

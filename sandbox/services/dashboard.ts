@@ -13,7 +13,7 @@ type Content = Omit<Widget, 'id' | 'layoutType'>
 
 export const dashboard = service()
 
-/** Made from what the agent has at the moment, so that all screens agree. */
+/** Uses the agent's current data, so that all screens agree. */
 dashboard.get('/v1/dashboard', c => {
   const { world, agent, clock } = c.var
   const isThai = c.req.query('locale')?.startsWith('th')
@@ -107,7 +107,7 @@ function listingCount(world: World, agent: Agent, say: Say, portal: string, list
         count('spotlight', running('ranked-spotlight').length, 'products=isRankedSpotlight'),
         count(
           'promoted',
-          // One that waits for credits shows nowhere.
+          // A campaign that waits for credits doesn't appear anywhere.
           listings.map(each => runningCampaign(world, now, each)).filter(each => each && !each.isWaiting).length,
           'products=isPromotedListing'
         ),
@@ -168,7 +168,7 @@ function leadWidget(world: World, say: Say, portal: string, leads: Lead[], isTha
   return { leadManagementEmpty: { ...common, data } }
 }
 
-/** About the kind of home that buyers have opened most often among the agent's own. */
+/** Returns insights about the kind of home that has the most views among the agent's own listings. */
 function insight(world: World, say: Say, portal: string, listings: Listing[], isThai?: boolean): Content {
   const active = listings.filter(({ status }) => status === 'ACT')
   const most = active.reduce((best, each) => (each.statistics.views > best.statistics.views ? each : best))

@@ -3,7 +3,7 @@ import { refuse, service } from '../service'
 
 export const datascienceRuvane = service()
 
-/** Refuses files whose name says so, such as "phone-number.jpg" or "suspend.pdf". */
+/** Rejects files by their name, such as "phone-number.jpg" or "suspend.pdf". */
 datascienceRuvane.on('POST', ['/agent-background/file', '/process-pdf/file'], async c => {
   const { file } = await c.req.parseBody()
   if (!(file instanceof File)) return refuse(c, 400, 'FILE_MISSING', 'The form holds no file')

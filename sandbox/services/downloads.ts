@@ -10,7 +10,7 @@ interface Offered {
 
 const offered = perWorld((): Offered[] => [])
 
-/** The address at which anybody who knows it can fetch the file. */
+/** Returns a URL from which anybody can download the file. */
 export function offerDownload(world: World, file: Offered): string {
   const id = offered(world).push(file) - 1
   return `${world.address}/downloads/${id}/${encodeURIComponent(file.name)}`

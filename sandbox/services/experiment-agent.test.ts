@@ -5,7 +5,7 @@ import { signedInContainer } from '../testing/signedInContainer'
 
 const sandbox = freshSandbox()
 
-test('every generated text uses up an attempt, and a refused one does not', async () => {
+test('generated texts use up an attempt, and rejected requests don’t', async () => {
   const api = signedInContainer(sandbox(), 'agent.th@example.com', ExperimentAgentModule).get(ChatGptApi)
   const { id } = sandbox().signIn('agent.th@example.com').agent
   const request = { address: '', amenities: 'school', diversityFriendly: false, selectedFeatures: [] }

@@ -11,7 +11,7 @@ import { refuse, service } from '../service'
 
 const totalAttempts = 10
 
-/** How often each agent has had a text written. */
+/** How many texts were generated for each agent. */
 const attempts = perWorld(() => new Map<number, number>())
 
 export const experimentAgent = service()
@@ -29,7 +29,7 @@ experimentAgent.post('/v1/chatgpt/listing-description', async c => {
   if (used >= totalAttempts) return refuse(c, 429, 'NO_ATTEMPTS_LEFT', 'The agent has used up all attempts')
   attempts(world).set(agent.id, used + 1)
   const request = (await c.req.json()) as DescriptionRequest
-  // It ends with the country, which nobody would write.
+  // Remove the country code at the end of the address, which no agent would write.
   const home = { ...request, address: request.address?.replace(/(^|, )[A-Z]{2}$/, '') }
   const text = agent.country === 'th' ? writeThai(home) : write(home, agent.country)
   return c.json({ ...text, remainingAttempts: totalAttempts - used - 1, totalAttempts } satisfies GeneratedDescription)
@@ -52,7 +52,7 @@ function write(
   { bedroom, bathroom, area, areaType, propertyType, address, saleType, availability }: DescriptionRequest,
   country: Country
 ) {
-  // "HDB" stays as it is.
+  // "HDB" keeps its capital letters.
   const home = propertyType?.replace(/[A-Z][a-z]+/g, word => word.toLowerCase()) ?? 'home'
   const rooms = bedroom && bedroom > 0 ? `${bedroom}-bedroom ${home}` : home
   const offer = saleType === 'RENT' ? 'for rent' : 'for sale'
@@ -74,7 +74,7 @@ function write(
 
 function writeThai({ bedroom, bathroom, area, propertyType, saleType, address }: DescriptionRequest) {
   const offer = saleType === 'RENT' ? 'ให้เช่า' : 'ขาย'
-  // Offices have no bedrooms, and studios have 0.
+  // The number of bedrooms is missing for offices, and 0 for studios.
   const rooms = bedroom && bedroom > 0 ? ` ${bedroom} ห้องนอน` : bedroom === 0 ? ' ห้องสตูดิโอ' : ''
   const home = `${offer} ${propertyType || 'ที่พักอาศัย'}${rooms}`
   return {

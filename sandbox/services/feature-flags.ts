@@ -1,7 +1,7 @@
 import { perWorld } from '../perWorld'
 import { openService } from '../service'
 
-/** The flags of the feature-flag service; one that is missing here is off. */
+/** Flags of the feature flag service. Missing ones are off. */
 export const flagsOf = perWorld((): Record<string, boolean> => ({}))
 
 export const featureFlags = openService()
@@ -21,10 +21,10 @@ featureFlags.post('/v1/initialize', async c => {
   })
 })
 
-/** Which flags were looked at; nobody reads that here. */
+/** Receives which flags were read, and ignores it. */
 featureFlags.post('/v1/rgstr', c => c.json({ success: true }, 202))
 
-/** The client looks names up by this hash. */
+/** Returns the hash by which the client looks up a flag. */
 function djb2(name: string): string {
   let hash = 0
   for (const char of name) hash = (Math.imul(hash, 31) + char.charCodeAt(0)) | 0

@@ -14,7 +14,7 @@ const notOpenYet = 10008
 
 export const featuredAgents = service()
 
-/** Slots by type, as the service hands them out: those of new launches lie one level deeper. */
+/** Returns slots by type, in the service's format. New launches are one level deeper. */
 function answerSlots(c: Request, slots: Slot[]) {
   const { world, agent } = c.var
   const result: Record<string, { data: unknown }> = {}

@@ -4,7 +4,7 @@ import { openService } from '../service'
 export const geocoding = openService()
 
 geocoding.get('/geocode', c => {
-  // "country:SG|postal_code:238858"
+  // Such as "country:SG|postal_code:238858".
   const parts = (c.req.query('components') ?? '').split('|').map(part => part.split(':'))
   const { country = '', postal_code: code } = Object.fromEntries(parts)
   const project = c.var.world.projects.find(

@@ -13,7 +13,7 @@ async function signIn() {
   return store.agentVerification
 }
 
-test('the page of an identity check settles it once, and nobody begins without a place', async () => {
+test('an identity check can only be completed once, and not be started without a free slot', async () => {
   expectComplaint('"status":409')
   const verification = await signIn()
   await settle({ remainingSlots: 0 })
@@ -29,7 +29,7 @@ test('the page of an identity check settles it once, and nobody begins without a
   expect((await verification.fetchAgentKyc())?.status).toBe('verification_in_progress')
 })
 
-test('a verification can be put anywhere', async () => {
+test('a verification can be set to any status', async () => {
   const verification = await signIn()
   expect((await settle({ agent: 'nobody@example.com', status: 'removed' })).status).toBe(400)
   await settle({ agent: username, status: 'removed' })

@@ -6,11 +6,11 @@ import { perWorld } from '../perWorld'
 import { openService, refuse, service } from '../service'
 import { page } from './web-pages'
 
-/** How far agents have come since the sandbox started, by their ids, and how many more can be verified. */
+/** Verification statuses that have changed since the start, by agent ID, and how many more agents can be verified. */
 export const identityChecks = perWorld(() => ({
   statuses: new Map<number, KycStatus>(),
   remainingSlots: 240,
-  /** Whose check each page is. */
+  /** Agents by the key in the URL of their identity check. */
   pages: new Map<string, Agent>()
 }))
 
@@ -29,7 +29,7 @@ identityCheck.post('/v1/agent/kyc/initiate', async c => {
   return c.json({ data: { url: `${world.address}/agent-verifier/identity-check/${key}` } satisfies KycInitiation })
 })
 
-/** Opens in the phone's browser, which knows of no sign-in: the address itself is the key. */
+/** Opens in the phone's browser, where the agent isn't signed in. The URL itself is the key. */
 export const identityCheckPage = openService()
 
 const outcomes: Record<string, KycStatus> = {

@@ -66,7 +66,7 @@ import { variablePricing } from './variable-pricing'
 import { webPages } from './web-pages'
 import { wrapperListings } from './wrapper-listings'
 
-/** What answers below each service's name. Of several routers the first that knows a path answers. */
+/** Routers by service name. Of several routers, the first that knows a path responds. */
 // biome-ignore lint/suspicious/noExplicitAny: routers with and without sign-in
 export const services: Record<string, Hono<any> | Hono<any>[]> = {
   'ads-products': adsProducts,
@@ -120,7 +120,7 @@ export const services: Record<string, Hono<any> | Hono<any>[]> = {
   quarlo,
   'quarlo-web': sembrioWeb,
   'remote-configuration': remoteConfiguration,
-  // These have addresses of their own.
+  // These services have their own addresses.
   sembrio,
   'sembrio-accounts': sembrioWeb,
   'sembrio-assets': sembrio,

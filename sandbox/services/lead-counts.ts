@@ -3,12 +3,12 @@ import { sourceOf } from '../leads/sourceOf'
 import { ownListing } from '../listings/posting'
 import { listingNotFound, service } from '../service'
 
-/** How many leads listings have had, and by which way they came. */
+/** Counts the leads of listings, in total and by source. */
 export const leadCounts = service()
 
 leadCounts.get('/v3/lead-management/leads-count/listings', c => {
   const { world, agent } = c.var
-  // Of these times only the day counts.
+  // Only the day of these times matters.
   const { listingIds = '', fromDate = '', toDate = '9', showSourceDistribution } = c.req.query()
   const [first, last] = [fromDate.slice(0, 10), toDate.slice(0, 10)]
   const listings = listingIds.split(',').map(id => ownListing(world, agent, id))

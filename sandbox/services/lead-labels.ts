@@ -5,7 +5,7 @@ export const leadLabels = service()
 
 const grounds = ['red', 'green', 'orange', 'grey']
 
-/** What is wrong with a label that is to be saved. */
+/** Returns why a label can't be saved. Undefined if it can. */
 function faultOf({ name, type, backgroundColor }: Record<string, unknown>): string | undefined {
   if (typeof name !== 'string' || !name || name.length > 15 || /[|;]/.test(name)) return 'INVALID_NAME'
   if (!['primary', 'secondary'].includes(String(type))) return 'INVALID_TYPE'
@@ -16,7 +16,7 @@ leadLabels.get('/v2/lead-management/labels', c =>
   c.json({ isSuccess: true, data: { labels: labelsOf(c.var.world, c.var.agent), limit: mostLabels } })
 )
 
-/** Makes a label, or with an id changes the one that is there. */
+/** Creates a label, or updates the one with this ID. */
 leadLabels.on(['POST', 'PUT'], ['/v2/lead-management/labels', '/v2/lead-management/labels/:id'], async c => {
   const id: string | undefined = c.req.param('id')
   const { name, type, backgroundColor } = await c.req.json()
@@ -50,7 +50,7 @@ leadLabels.delete('/v2/lead-management/labels/:id', c => {
   return c.json({ isSuccess: true })
 })
 
-/** Gives a lead exactly these labels: { leadId, labelIds }. */
+/** Replaces a lead's labels: { leadId, labelIds }. */
 leadLabels.post('/v2/lead-management/lead-labels', async c => {
   const { world, agent } = c.var
   const { leadId, labelIds = [] } = await c.req.json()

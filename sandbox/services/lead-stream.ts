@@ -6,7 +6,7 @@ export const leadStream = service()
 
 const heartbeat = 10_000
 
-/** Tells an agent of new leads for as long as the connection lasts. */
+/** Streams new leads to an agent for as long as the connection lasts. */
 leadStream.get('/sse/event-bridge', c => {
   const { world, agent } = c.var
   const { agentId, locale = 'en' } = c.req.query()

@@ -8,7 +8,7 @@ import { perWorld } from '../perWorld'
 import { refuse, type SignedInEnv } from '../service'
 import { page } from './web-pages'
 
-/** The market-data site. It lets the app's token sign in, and then knows agents by tokens of its own. */
+/** The market data site. Agents sign in with the app's token, and then have a separate one. */
 export const lexmire = new Hono<SignedInEnv>()
 
 const signedIn = perWorld(() => new Map<string, Agent>())

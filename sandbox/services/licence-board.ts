@@ -7,7 +7,7 @@ import { identityChecks } from './identity-checks'
 interface Entry {
   licence: string
   holder: string
-  /** As people write numbers, with the office's after a comma. */
+  /** Formatted as people write numbers, with the office's number after a comma. */
   phone: string
   expired: boolean
 }
@@ -18,7 +18,7 @@ const digitsOf = (phone: string) => phone.replace(/\D/g, '')
 const written = (phone: string) =>
   phone.replace(/^\+60(\d\d)(\d+)(\d{4})$/, (_, prefix, middle, end) => `0${prefix}-${middle} ${end}, 03-2000 1000`)
 
-/** What the new agent, who has no licence on record here, has held beside the present one. */
+/** Further licences of the new agent, who has none on record here. */
 const former = [
   { licence: 'PEA 1504', expired: false },
   { licence: 'E 2077', expired: false },
@@ -44,7 +44,7 @@ function register(world: World): Entry[] {
 const entryOf = (world: World, licence: string) =>
   register(world).find(entry => plain(entry.licence) === plain(licence))
 
-/** The public register of Malaysia's estate agents, and what is proven by it. */
+/** The public register of Malaysia's estate agents, and the verification that uses it. */
 export const licenceBoard = service()
 
 licenceBoard.post('/v1/lpeph/agent/appeal', async c => {
@@ -71,7 +71,7 @@ licenceBoard.patch('/v1/agent/kyc', async c => {
   const { agent, world, signInDesk } = c.var
   const { dorvelleId, licenseNumber } = await c.req.json()
   if (!isOwnAccount(agent, String(dorvelleId))) return refuse(c, 403, 'FORBIDDEN', 'This is another agent')
-  // Only negotiators are proven by a code, and the app leaves their letters out.
+  // Only negotiators are verified by a code, and the app leaves out the letters of their licence.
   const found = entryOf(world, `REN${licenseNumber}`)
   if (!found || found.expired || found.holder !== agent.fullName)
     return refuse(c, 409, 'NOT_PROVABLE', 'The agent holds no such licence')

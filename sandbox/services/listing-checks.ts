@@ -3,14 +3,14 @@ import { ownListing } from '../listings/posting'
 import { listed } from '../queries'
 import { listingNotFound, service } from '../service'
 
-/** What is to be mended about listings, and which of them can be verified. */
+/** Which listings have issues, and which can be verified. */
 export const listingChecks = service()
 
 listingChecks.get('/v1/listings/issues', c => {
   const { world, agent } = c.var
   const listings = listed(c, 'listingIds').flatMap(id => ownListing(world, agent, id) ?? [])
   const issues = listings.map(listing => [listing.id, issuesOf(listing)] as const).filter(([, own]) => own.length > 0)
-  // Without any, the service answers with a list.
+  // Without any issues, the service returns a list instead of an object.
   return c.json(issues.length > 0 ? Object.fromEntries(issues) : [])
 })
 
@@ -20,7 +20,7 @@ listingChecks.get('/v1/listings/verification/eligibility/:id', c => {
   return c.json({ listingId: listing.id, isEligible: listing.status === 'ACT' && !listing.verification })
 })
 
-/** What a listing's quality score rewards: name, points, step of the editor and field. */
+/** Criteria of the quality score: name, points, step in the editor, and field. */
 const criteria: [id: string, score: number, step: string, field?: string][] = [
   ['3_user_photos', 20, 'media'],
   ['1_user_photo', 1, 'media'],

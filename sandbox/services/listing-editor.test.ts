@@ -22,7 +22,7 @@ function open(username: string) {
   return { ...sandbox, send, record, own }
 }
 
-test.each(['sg', 'my', 'th'])('%s: a listing that is saved as it was read is the same for everybody', async market => {
+test.each(['sg', 'my', 'th'])('%s: saving a listing unchanged changes nothing, for any service', async market => {
   const { send, record, own, world } = open(`agent.${market}@example.com`)
   const older = own.filter(({ version }) => version === 1)
   expect(new Set(older.map(({ projectId }) => world.projects.get(projectId)!.group))).toContain('C')
@@ -42,7 +42,7 @@ test.each(['sg', 'my', 'th'])('%s: a listing that is saved as it was read is the
   }
 })
 
-test('what is changed reaches the other services, and members that nobody knows come back', async () => {
+test('changes reach the other services, and unknown fields are returned', async () => {
   const { send, record, own } = open('agent.sg@example.com')
   const { id } = own.find(each => each.version === 1 && each.type === 'SALE' && each.status === 'ACT')!
   const before = await record(id)
@@ -78,7 +78,7 @@ test.each([
   ['sg', 'level200Id', 'level500Id'],
   ['my', 'level300Id', 'level600Id'],
   ['th', 'level300Id', 'level600Id']
-])('%s: a building that an agent has named lies where the newer editor looks for it', async (market, upper, lower) => {
+])('%s: the newer editor finds a building that was entered by hand', async (market, upper, lower) => {
   const { send, record, own } = open(`agent.${market}@example.com`)
   const { id } = own.find(({ version, status }) => version === 1 && status === 'DRAFT')!
   const before = await record(id)
@@ -92,7 +92,7 @@ test.each([
   })
 })
 
-test('media come, change places and go', async () => {
+test('media can be added, reordered and deleted', async () => {
   const { send, record, own } = open('agent.my@example.com')
   const { id } = own.find(each => each.version === 1 && each.status === 'ACT')!
   const photos = async () => (await record(id)).media!.listing!.map(each => each.id)

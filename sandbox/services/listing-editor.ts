@@ -13,7 +13,7 @@ import { kindsOfMedia, type UploadForm, uploadMedia } from '../uploads/uploadMed
 
 type Request = Context<SignedInEnv>
 
-/** The records of the older listing editor. */
+/** Requests of the older listing editor. */
 export const listingEditor = service()
 
 listingEditor.get('/v1/listings/:id', c => {
@@ -50,7 +50,7 @@ listingEditor.post('/v1/listings', async c => {
   return c.json(answer, 201)
 })
 
-/** Links to films, and to virtual tours, which stand on any site. */
+/** Adds links to videos, and to virtual tours, which can be on any site. */
 listingEditor.post('/v0/media', async c => {
   const form = (await c.req.parseBody()) as UploadForm
   const html = String(form.videoEmbedHtml ?? '')
@@ -69,13 +69,13 @@ listingEditor.put('/v0/media/:id', async c => {
   return c.json({ media: mediaRecord(medium, Number(sortOrder)) })
 })
 
-/** The older editor sends forms, the newer flow JSON. */
+/** The older editor sends forms, and the newer flow sends JSON. */
 const bodyOf = (c: Request): Promise<Record<string, string>> =>
   c.req.header('content-type')?.startsWith('application/json')
     ? c.req.json()
     : (c.req.parseBody() as Promise<Record<string, string>>)
 
-/** What the older editor knows the reasons of a suspension by. */
+/** IDs of the suspension reasons in the older editor. */
 const reasonIds: Record<string, number> = { media_suspension_phone: 1, media_suspension_watermark: 2 }
 
 const reasonNames: Record<string, string> = {
@@ -83,7 +83,7 @@ const reasonNames: Record<string, string> = {
   media_suspension_watermark: 'Non-KVO Watermark'
 }
 
-/** What moderation says of pictures: those that it has nothing against have no reasons. */
+/** Returns the moderation status of images. Those that have passed have no reasons. */
 listingEditor.get('/v1/media/moderation/status', c => {
   const { world, agent } = c.var
   const found = listed(c, 'mediaIds').flatMap(id => findMedia(world, id) ?? [])
@@ -107,7 +107,7 @@ listingEditor.get('/v1/media/moderation/status', c => {
   })
 })
 
-/** The media of listings, and those that come with a project. */
+/** Media of listings and projects. */
 export const listingMedia = service()
 
 listingMedia.get('/v1/media', c => {
@@ -136,7 +136,7 @@ listingMedia.delete('/v1/media', async c => {
   return c.json({ status: 'OK' })
 })
 
-/** The medium takes the other's place, and those between them move by one. */
+/** Moves a media item to the position of another one. */
 listingMedia.put('/v1/media/order', async c => {
   const { mediaId, replacingMediaId } = await c.req.json()
   const { medium, listing } = findMedia(c.var.world, mediaId) ?? {}
@@ -147,7 +147,7 @@ listingMedia.put('/v1/media/order', async c => {
   const place = listing.media.indexOf(other.medium)
   const others = listing.media.filter(each => each !== medium)
   listing.media = [...others.slice(0, place), medium, ...others.slice(place)]
-  // The first photo is the cover, unless a film is.
+  // The first photo is the cover, unless the cover is a video.
   if (medium.kind === 'photo' && coverOf(listing)?.kind === 'photo') delete listing.coverId
   return c.json({ status: 'OK' })
 })

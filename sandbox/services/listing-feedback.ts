@@ -3,7 +3,7 @@ import { service } from '../service'
 
 export const listingFeedback = service()
 
-/** What agents are asked about their listings, of the types that are wanted. */
+/** Returns the questions about the agent's listings, filtered by type. */
 listingFeedback.get('/v1/listing/prompts', c => {
   const types = listed(c, 'types')
   const prompts = c.var.world.listingsOf(c.var.agent.id).flatMap(({ id, prompt }) => {

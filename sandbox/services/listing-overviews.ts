@@ -33,12 +33,12 @@ import { ownListing } from '../listings/posting'
 import { takeNote } from '../notes'
 import { listingNotFound, refuse, type SignedInEnv, service } from '../service'
 
-/** What one listing has brought in, day by day. */
+/** A listing's figures by day. */
 export const listingOverviews = service()
 
 type Request = Context<SignedInEnv>
 
-/** The days of the listing, or what is wrong with the request. */
+/** Returns the listing's figures by day, or an error response if the dates are invalid. */
 function daysOf(c: Request, listing: Listing, [first = '', last = '']: (string | undefined)[]) {
   const days = daysBetween(first, last)
   if (days.length === 0 || days.length > 400) return refuse(c, 400, 'INVALID_RANGE', 'The days cannot be read')
@@ -52,7 +52,7 @@ const totalsOf = (days: Figures[]) => {
   return { totalImpressions: impressions, totalViews: views, totalLeads: leads }
 }
 
-/** The days with the ad products that ran on them. */
+/** Adds the ad products that ran on each day. */
 function trendOf(c: Request, listing: Listing, days: (Figures & { date: string })[]) {
   const { world, clock } = c.var
   const products = productsOn(
@@ -61,7 +61,7 @@ function trendOf(c: Request, listing: Listing, days: (Figures & { date: string }
     listing,
     days.map(({ date }) => date)
   )
-  // Figures are counted every half hour.
+  // Figures are updated every half hour.
   const ingestedAt = new Date(Math.floor(clock.now() / 1_800_000) * 1_800_000).toISOString()
   return days.map((day, index) => ({ ...day, ...products[index], ingestedAt }))
 }
@@ -86,7 +86,7 @@ listingOverviews.get('/v2/listing-performance/overview', c => {
   })
 })
 
-/** The same for the insights that both flavours show. */
+/** The same for the insights that both flavours share. */
 listingOverviews.get('/v3/listing-performance/overview', c => {
   const { listing_id, start_date, end_date } = c.req.query()
   const listing = ownListing(c.var.world, c.var.agent, listing_id)
@@ -155,7 +155,7 @@ listingOverviews.get('/v1/listing/price-change', c => {
   } satisfies LpiPriceChange)
 })
 
-/** When buyers look for homes like this one; nobody looks for what nobody sees. */
+/** Returns when buyers look for similar homes. Empty if the listing has no impressions. */
 listingOverviews.get('/v1/listing-performance/buyer-search-recommendation', c => {
   const listing = ownListing(c.var.world, c.var.agent, c.req.query('listingId'))
   if (!listing) return listingNotFound(c)
@@ -169,7 +169,7 @@ listingOverviews.get('/v1/listing-performance/buyer-search-recommendation', c =>
   } satisfies BuyerSearchRecommendation)
 })
 
-/** Homes of the same type in the same place: those of the same size tell what the price should be. */
+/** Compares the listing with others of the same type and size in the same place, which also show a suitable price. */
 listingOverviews.get('/v1/listing-insights/similar-listings', c => {
   const { world, agent, clock } = c.var
   const { listingId, dateRange = '60', includePSFData } = c.req.query()
@@ -213,7 +213,7 @@ listingOverviews.get('/v1/listing-insights/similar-listings', c => {
   } satisfies LpiPriceInsights & PriceInsightsRecord)
 })
 
-/** How many times more buyers such listings reach with an ad product; nobody knows it of rooms. */
+/** Returns how many times more buyers similar listings reach with an ad product. Unknown for rooms. */
 listingOverviews.post('/upsell-agent-product/insights', async c => {
   const { listingData } = await c.req.json()
   const isZephra = listingData?.upsellProduct === 'ZEPHRA'

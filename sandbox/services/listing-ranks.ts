@@ -3,7 +3,7 @@ import { rankOf } from '../listings/ranks'
 import { listed } from '../queries'
 import { service } from '../service'
 
-/** A rank follows on a posting after this many milliseconds. */
+/** How long it takes to update a rank after a posting, in ms. */
 const computingTime = 20_000
 
 export const listingRanks = service()

@@ -13,7 +13,7 @@ function open(username = 'agent.sg@example.com') {
   return { ...sandbox, send, agent: sandbox.world.agentNamed(username) }
 }
 
-test('a listing that is saved as it was read is the same for everybody', async () => {
+test('saving a listing unchanged changes nothing, for any service', async () => {
   const { send, world, agent } = open()
   for (const { id, status } of world.listingsOf(agent.id)) {
     const read = async () => [
@@ -53,7 +53,7 @@ test.each<[string, FlowRecord]>([
   ['a factory that nobody knows', factory],
   ['a room', { isCommercial: false, typeCode: 'RENT', rentalType: 'ROOM', sizes: { bedrooms: { value: -1 } } }],
   ['nothing but its kind', { isCommercial: false, typeCode: 'SALE' }]
-])('a new draft of %s is read as it was sent, and is among the agent’s drafts', async (_, record) => {
+])('a new draft of %s is returned as it was sent, and is among the agent’s drafts', async (_, record) => {
   const { send } = open()
   const { httpStatus, id } = await send('/listings/v1/listings?region=sg', 'POST', record)
   expect(httpStatus).toBe(201)
@@ -68,7 +68,7 @@ test.each<[string, FlowRecord]>([
   })
 })
 
-test('a draft without a price is not posted, unless it is told on request', async () => {
+test('a draft without a price can’t be posted, unless the price is on request', async () => {
   const { send } = open()
   const record: FlowRecord = { isCommercial: false, typeCode: 'SALE' }
   const post = async (draft: FlowRecord) => {
@@ -79,7 +79,7 @@ test('a draft without a price is not posted, unless it is told on request', asyn
   expect(await post({ ...record, price: { type: 'POA' } })).toMatchObject({ status: 200 })
 })
 
-test('a posted listing keeps a price that somebody might pay', async () => {
+test('a posted listing can’t get an unrealistic price', async () => {
   const { send, world, agent } = open()
   const { id } = world.listingsOf(agent.id).find(({ status, type }) => status === 'ACT' && type === 'SALE')!
   const { httpStatus, ...record } = await send(`/listings/v1/listings/${id}`)

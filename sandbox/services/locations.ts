@@ -29,7 +29,7 @@ export function placesOfLevel(
   { parentId, group, limit = '20' }: Record<string, string>,
   isThai = false
 ): Sent<LocationLevel> | undefined {
-  // Thailand has no cities below its provinces, but districts.
+  // In Thailand, provinces have districts instead of cities.
   const level = country === 'th' && code === '600' ? 'district' : levels[code]
   if (!level) return undefined
   const found = world.places

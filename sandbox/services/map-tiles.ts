@@ -13,7 +13,7 @@ const colors = {
 const palette = Object.values(colors)
 const indexOf = (name: keyof typeof colors) => Object.keys(colors).indexOf(name)
 
-/** A town that goes on without end. Phones draw no vector pictures as tiles. */
+/** Draws an endless imaginary town. The tiles are PNGs, because phones can't show vector images as tiles. */
 mapTiles.get('/:z/:x/:file{[0-9]+\\.png}', c => {
   const [zoom, x, y] = [c.req.param('z'), c.req.param('x'), c.req.param('file')].map(text => Number.parseInt(text, 10))
   if (![zoom, x, y].every(Number.isFinite)) return c.notFound()
@@ -23,7 +23,7 @@ mapTiles.get('/:z/:x/:file{[0-9]+\\.png}', c => {
   })
 })
 
-/** What each point is, row by row. */
+/** Returns the palette index of each pixel, row by row. */
 function drawTile(zoom: number, tileX: number, tileY: number): Uint8Array {
   const points = new Uint8Array(size * size)
   for (let point = 0; point < points.length; point += 1) {
@@ -53,7 +53,7 @@ function png(points: Uint8Array): Uint8Array<ArrayBuffer> {
   const header = Buffer.alloc(13)
   header.writeUInt32BE(size, 0)
   header.writeUInt32BE(size, 4)
-  // Eight bits a point, which name a colour of the palette.
+  // Eight bits per pixel, with a palette.
   header.set([8, 3], 8)
   const signature = Buffer.from([0x89, 0x50, 0x4e, 0x47, 0x0d, 0x0a, 0x1a, 0x0a])
   const colorBytes = Buffer.from(palette.flat())

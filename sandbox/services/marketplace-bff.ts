@@ -21,12 +21,12 @@ type Request = Context<SignedInEnv>
 
 const stored = ({ var: { world, agent, clock } }: Request) => profileOf(world, agent, clock.date())
 const mostPosts = 10
-/** In characters. */
+/** Maximum lengths in characters. */
 const longest = { description: 8000, pitch: 90 }
 
 marketplaceBff.on('GET', ['/bff/agent-profile', '/bff/agent/agent-profile'], c => {
   const profile = agentProfile(c.var.world, c.var.agent, stored(c), c.req.query('locale'))
-  // Agents who have introduced themselves to sellers need no invitation to it.
+  // Agents who already address sellers don't need the invitation to do so.
   return c.json({ data: { ...profile, shouldShowSellerProfileSection: !profile.sellerPitch?.isSellerProfileEnabled } })
 })
 marketplaceBff.get('/bff/agent/specializations', c => {
@@ -214,7 +214,7 @@ const asReview = ({ id, title, text, rating, received, isFeatured }: CustomerRev
   isFeatured
 })
 
-/** The agent's active listings of one type, inside the map's window and the group of districts that the query names. */
+/** Returns the agent's active listings of one type, in the map's visible area and the requested group of districts. */
 function activeListings(c: Request): Listing[] {
   const { world, agent } = c.var
   const { listingType = 'sale', isCommercial, sw, ne, regionCode } = c.req.query()
@@ -232,7 +232,7 @@ function activeListings(c: Request): Listing[] {
   })
 }
 
-/** Listings that would stand less than a finger apart on the map become one pin. */
+/** Combines listings that would be less than a finger apart on the map into one pin. */
 function clustersOf(listings: Listing[], zoom: number): ListingCluster[] {
   const step = 60 / 2 ** zoom
   const cells = new Map<string, Listing[]>()

@@ -8,7 +8,7 @@ import { turnedPicture } from '../turnedPicture'
 import { keepFile, keptFile } from '../uploads/files'
 import { type UploadForm, uploadMedia } from '../uploads/uploadMedia'
 
-/** Uploaded files, as pages and players fetch them. */
+/** Uploaded files, for pages and players. */
 export const openMedia = openService()
 
 openMedia.get('/files/:number/:name', async c => {
@@ -29,7 +29,7 @@ media.post('/original', async c => {
 
 media.post('/v1/media', async c => upload(c, (await c.req.parseBody()) as UploadForm))
 
-/** What stands on an agent's public profile. */
+/** Deletes media in an agent's public profile. */
 media.delete('/v1/media/:id', c => {
   const { world, agent } = c.var
   const id = c.req.param('id')
@@ -40,7 +40,7 @@ media.delete('/v1/media/:id', c => {
 
 type Request = Context<SignedInEnv>
 
-/** The medium with this id, when it belongs to a listing of the agent. */
+/** Returns the media item with this ID, if it belongs to one of the agent's listings. */
 function ownMedium(c: Request, id: string) {
   const found = findMedia(c.var.world, id)
   return found && ownListing(c.var.world, c.var.agent, found.listing.id) && found.medium

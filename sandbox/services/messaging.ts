@@ -22,7 +22,7 @@ const texts: Record<'en' | 'th', Record<'ending' | 'leads' | 'photos', Text>> = 
   }
 }
 
-/** The cards of each agent, by the agent's identifier in the tracking services. */
+/** Each agent's cards, by the agent's ID in the tracking services. */
 export const contentCards = perWorld(world => new Map(world.agents.where(() => true).map(cardsOf(world))))
 
 const cardsOf =
@@ -64,7 +64,7 @@ const cardsOf =
     ]
   }
 
-/** Those lead into the app or out to the site; the last one is for agents with a specialist package. */
+/** Returns cards that link to the app or to the site. The last one is for agents with a specialist package. */
 function sembrioCards(world: World, umstId: string): ContentCard[] {
   const now = Math.floor(world.started / 1000)
   const web = `${world.address}/sembrio-web`

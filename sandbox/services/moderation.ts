@@ -5,10 +5,10 @@ import { ownListing } from '../listings/posting'
 import { perWorld } from '../perWorld'
 import { listingNotFound, openService, refuse, service } from '../service'
 
-/** What agents may upload, by the address that they were given for it. */
+/** Uploads that agents have announced, by the key in the URL that they got. */
 const uploads = perWorld(() => new Map<string, { listingId: number; checksum: string; isThere?: true }>())
 
-/** Takes files without a sign-in: the address itself is the key. */
+/** Accepts files without a sign-in, because the URL itself is the key. */
 export const openModeration = openService()
 
 openModeration.put('/uploads/:key', async c => {

@@ -75,7 +75,7 @@ monetization.get('/v1/promote/:agentId/listingStatuses', c => {
   )
 })
 
-/** What is wrong with the agent's wishes, if anything is. */
+/** Returns an error response if the settings are out of range. */
 function faultIn(c: Request, { budget, priority, duration }: CampaignSettings, currency: Campaign['currency']) {
   const { min, max } = budgetRange[currency]
   const isInOrder =
@@ -87,7 +87,7 @@ function faultIn(c: Request, { budget, priority, duration }: CampaignSettings, c
   return isInOrder ? undefined : refuse(c, 422, 'INVALID_CAMPAIGN', 'Budget, priority or duration are out of range')
 }
 
-/** Whoever cannot pay is told so by the number that bookings use, too. */
+/** Uses the same status as bookings if the agent can't pay. */
 const noCredits = (c: Request) =>
   c.json({ status: bookingFaults.noCredits, statusDescription: 'The credits do not reach for a day' }, 422)
 
@@ -120,7 +120,7 @@ monetization.post('/v1/promote/:agentId/campaign', async c => {
   return c.json({ id })
 })
 
-/** The duration counts from the first day; today is the earliest end. */
+/** Updates a campaign. The duration counts from the first day, and the campaign can't end before today. */
 monetization.post('/v1/promote/:agentId/editCampaign', async c => {
   const { world, clock } = c.var
   const listing = wanted(c)
@@ -161,7 +161,7 @@ function reportOf(campaign: Campaign, listing: Listing, now: string): CampaignRe
     budget,
     duration: durationOf(campaign),
     currency,
-    // Nobody pays for a day on which the listing was not shown.
+    // Days on which the listing wasn't shown are free.
     costs: campaign.isWaiting ? [] : days.map(dateTime => ({ dateTime, cost: budget })),
     appearances: days.map((day, index) => ({
       daySequenceNumber: index + 1,
@@ -171,7 +171,7 @@ function reportOf(campaign: Campaign, listing: Listing, now: string): CampaignRe
   }
 }
 
-/** Active listings of the same type in the same place that are promoted, too. */
+/** Counts the promoted active listings of the same type in the same place. */
 monetization.get('/v1/promote/:agentId/totalSimilarListings', c => {
   const { world, clock } = c.var
   const listing = wanted(c)

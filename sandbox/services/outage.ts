@@ -1,7 +1,7 @@
 import { perWorld } from '../perWorld'
 import { openService } from '../service'
 
-/** The notice that is out, if any; tests and journeys may put one up. */
+/** The current outage notice, if any. Tests and journeys can set one. */
 export const noticeOf = perWorld(() => ({ current: undefined as object | undefined }))
 
 export const outage = openService()

@@ -14,7 +14,7 @@ pictures.get('/film/tour.mp4', async c => c.body(await readFile(film), 200, { 'c
 
 pictures.get('/film/:name', c => c.html('<h1>This film is gone</h1>', 410))
 
-/** A picture for any id, the same at every time. Sizes in the query change nothing: drawings fit any size. */
+/** Returns an image for any ID, always the same one. Ignores sizes in the query, because drawings fit any size. */
 pictures.get('/:kind/:name', c => {
   const draw = drawings[c.req.param('kind') as PictureKind]
   if (!draw) return c.notFound()

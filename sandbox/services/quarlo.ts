@@ -37,7 +37,7 @@ quarlo.post(
         const sales = findSales(world, agent.country, area)
         const isChosen = (projectId: string) => filter.objectType === 'PROPERTY' && projectId === filter.objectId
         const projects = salesByProject(world, sales)
-        // The chosen one is always among them.
+        // Always include the selected project.
         const shown = projects.filter(({ projectId }, index) => index < limit || isChosen(projectId))
         return { area: area.name, sales: sales.length, projects: shown }
       }

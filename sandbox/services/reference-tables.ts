@@ -8,7 +8,7 @@ import { ownListing } from '../listings/posting'
 import { type SignedInEnv, service } from '../service'
 import { refused } from './listing-management'
 
-/** The large tables of the listing editor, and what it creates beside a listing. */
+/** The large tables of the listing editor, and what agents create in it besides listings. */
 export const referenceTables = service()
 
 referenceTables.get('/v1/reference/listing', c =>
@@ -40,7 +40,7 @@ referenceTables.post('/v1/media/moderation/status/:id/appeal', async c => {
   return c.json({ status: 0, result: 'OK' })
 })
 
-/** Answers 304 to whoever holds the same table already. */
+/** Returns 304 if the client already has the same table. */
 function answerChanged(c: Context<SignedInEnv>, table: object) {
   const tag = `"${createHash('sha1').update(JSON.stringify(table)).digest('hex')}"`
   if (c.req.header('if-none-match') === tag) return c.body(null, 304, { ETag: tag })

@@ -12,7 +12,7 @@ const values = {
   sunset_fa_180: false
 }
 
-/** What the maker has set for the apps of each market. */
+/** Remote configuration of the apps, by market. */
 export const remoteConfigurationOf = perWorld(
   (): Record<Market, Record<string, unknown>> => ({
     sg: { ...values },

@@ -4,7 +4,7 @@ import { page, quoted, sending } from './web-pages'
 
 export const sembrioWeb = openService()
 
-/** The pages that the app shows or opens, by the beginning of their paths. */
+/** The pages that the app shows or opens, by the beginning of their path. */
 const titles: Record<string, string> = {
   '/login': 'Sign in to Sembrio',
   '/users/auth': 'Signed in',
@@ -26,7 +26,7 @@ const titles: Record<string, string> = {
   '/wp-admin/admin-ajax.php': 'Quarlo'
 }
 
-/** What the agent's listings ask the app to open. */
+/** The screens that this site can ask the app to open. */
 const redirections = [
   'createListing',
   'editListing',
@@ -40,7 +40,7 @@ const redirections = [
   'listingPerformanceInsights'
 ]
 
-/** Its buttons open screens of the app, about one of the sample agent's listings. It shows what the app has sent. */
+/** A page whose buttons open screens of the app, for a sample listing. It shows the filters that the app has sent. */
 sembrioWeb.get('/pro/v3/listings', c => {
   const { world } = c.var
   const agent = world.agentNamed('agent.sembrio@example.com')
@@ -72,10 +72,7 @@ sembrioWeb.get('/pro/v3/listings', c => {
 
 const said = (action: string, payload?: object) => JSON.stringify({ action, payload })
 
-/**
- * The newest editor: it has three steps, and a button for each message to the app. Going back from the first step leaves
- * it.
- */
+/** The newest editor: three steps, and a button for each message to the app. Back on the first step leaves it. */
 sembrioWeb.on('GET', ['/pro/v2/add-listing', '/pro/v2/add-listing/:id'], c => {
   const { world } = c.var
   const agent = world.agentNamed('agent.sembrio@example.com')

@@ -9,7 +9,7 @@ import {
 } from '../insights/transactionRecords'
 import { type SignedInEnv, service } from '../service'
 
-/** What was sold and let in Singapore. */
+/** Sales and lettings in Singapore. */
 export const transactionData = service()
 
 type C = Context<SignedInEnv>

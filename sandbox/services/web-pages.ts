@@ -1,7 +1,7 @@
 import { html, raw } from 'hono/html'
 import { openService } from '../service'
 
-/** The agent portal and the help centre: every page says which one it is. */
+/** The agent portal and the help centre. Every page shows its own name. */
 export const webPages = openService()
 
 export const page = (title: string, content = '') => html`<!DOCTYPE html>
@@ -16,7 +16,7 @@ export const page = (title: string, content = '') => html`<!DOCTYPE html>
 
 const creation = (action: string, payload?: object) => JSON.stringify({ action, payload })
 
-/** What pages say to the app, by the button that says it. */
+/** Messages that pages send to the app, by the text of the button. */
 const messagesAbout = (listingId: number | undefined) => ({
   'Open my listings': 'LMP',
   'Load again': 'REFRESH',
@@ -26,7 +26,7 @@ const messagesAbout = (listingId: number | undefined) => ({
   'Offer more': creation('handleRedirection', { status: 'ACT', page: 'lmWithUpsell', listingId }),
   'Write another': creation('handleRedirection', { page: 'lcv2' })
 })
-/** Lets buttons post their messages to the app. */
+/** Makes buttons post their messages to the app. */
 export const sending = `document.addEventListener('click', function (event) {
   var message = event.target.dataset.message
   if (!message) return
@@ -36,8 +36,8 @@ export const sending = `document.addEventListener('click', function (event) {
 export const quoted = (text: string) => text.replaceAll('"', '&quot;')
 
 /**
- * A page that posts each message, and leads to each kind of address that the app opens itself. It knows of nobody's
- * sign-in; the listing is one of the sample agent's.
+ * A page that can post every message, and has links of each kind that the app opens itself. It has no session, so the
+ * listing is one of the sample agent's.
  */
 webPages.get('/messages', c => {
   const { origin } = new URL(c.req.url)
@@ -70,7 +70,7 @@ webPages.on('GET', ['/v2/billing/receipts', '/en/v2/billing/receipts'], c => {
   return c.html(page('Receipts', `<p>What pages say to the app, about a listing in:</p>${links.join('')}`))
 })
 
-/** The agent's listings, of the status that the app has sent. Its buttons open screens of the app. */
+/** The agent's listings. The page shows the filters that the app has sent, and its buttons open screens of the app. */
 webPages.on('GET', ['/listing-management', '/:locale/listing-management'], c => {
   const { world, market } = c.var
   const agent = world.agentNamed(`agent.${market}@example.com`)

@@ -88,7 +88,7 @@ wrapperListings.get('/v2/ads-products/credit-summary', c => {
 
 wrapperListings.post('/v1/listings/:id/publish', async c => {
   const { publishes } = (await c.req.json()) as { publishes: Posting[] }
-  // What has ended on the agent's own marketplace comes back by the ad products' request.
+  // Expired listings on the agent's own marketplace are activated by the service for ad products instead.
   const isMeant = (status: ListingStatus, brand: Brand) => status === 'DRAFT' || brand !== c.var.agent.brand
   const results = take(c, publishes, { action: Activate, currency: AdCredit, isMeant })
   if (!results) return listingNotFound(c)
@@ -159,7 +159,7 @@ function take(c: Request, postings: Posting[] | undefined, terms: Parameters<typ
   )
 }
 
-/** What cannot be changed any more once buyers have seen the listing. */
+/** Fields that can't be changed once the listing was posted. */
 const fixedOncePosted: ListingEditPermissionsKey[] = [
   ListingEditPermissionsKey.PropertyTypeGroup,
   ListingEditPermissionsKey.PropertySubType,

@@ -1,4 +1,4 @@
-/** What a browser keeps for a site, as its scripts see it. */
+/** A site's storage in a browser, as scripts see it. */
 export class BrowserStorage {
   [name: string]: unknown
   getItem(name: string) {

@@ -3,20 +3,20 @@ import { format } from 'node:util'
 const heard: string[] = []
 const expected: string[] = []
 
-/** What React Navigation warns of, once for each test file, although nothing is wrong. */
+/** Harmless warnings of React Navigation, which appear once per test file. */
 const intended = [
-  // Until the app stores where the agent is, parameters can hold functions and promises.
+  // Harmless until the app saves the navigation state, because parameters can contain functions and promises.
   'Non-serializable values were found in the navigation state',
-  // Until each screen has a name of its own: links and shared features open a "Main" within "Main".
+  // Appears until each screen has its own name: links and shared features open a "Main" within "Main".
   'Found screens with the same name nested inside one another',
-  // Until its drawer counts React Native 1000, which tests pretend to have, among the newer ones.
+  // Appears until the drawer counts React Native 1000, which tests pretend to have, as a newer version.
   'InteractionManager has been deprecated'
 ]
 
 for (const level of ['warn', 'error'] as const)
   console[level] = (...words: unknown[]) => void heard.push(format(...words))
 
-/** For a test that causes warnings or errors with these texts. Any other fails its test, and so does one that stays away. */
+/** Expects warnings or errors with these texts. The test fails if one of them is missing, or if there are others. */
 export function expectComplaint(...texts: string[]) {
   expected.push(...texts)
 }

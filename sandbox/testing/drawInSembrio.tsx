@@ -43,18 +43,18 @@ function States<T>({ useStates, states }: { useStates: () => T; states: { curren
 }
 
 interface World<T> {
-  /** By their routes. The first one is open. */
+  /** Screens by route. The first one is open. */
   screens: Record<string, ComponentType>
-  /** What of the shared states the test wants to have at hand. */
+  /** Hook that returns the shared state that the test needs. */
   useStates?: () => T
-  /** Of the agent. */
+  /** Kind of the sample agent. */
   kind?: string
   user?: Partial<UserRecord>
   flags?: FeatureFlags
   appData?: Partial<AppData>
 }
 
-/** Screens of the Sembrio flavour, as an agent of the sandbox has them. */
+/** Renders screens of the Sembrio flavour for one of the sandbox's agents. */
 export async function drawInSembrio<T>(sandbox: Sandbox, { screens, useStates, kind, user, flags, appData }: World<T>) {
   const [agent] = await Promise.all([signInToSembrio(sandbox, kind), loadIcons()])
   const appContext = createAppContext('production')

@@ -18,18 +18,18 @@ const insets = { top: 0, right: 0, bottom: 0, left: 0 }
 const silent = { show: () => {}, close: () => {} }
 
 interface Surroundings<R extends object> extends Pick<ComponentProps<typeof NavigationContainer>, 'initialState'> {
-  /** Of a feature, or all from `fetchMessages`. Without them, the name of a text stands for it. */
+  /** Texts of a feature, or all texts from `fetchMessages`. Defaults to the texts' IDs. */
   texts?: Messages
   navigation?: Ref<NavigationContainerRef<R>>
-  /** Hears what the agent is told, like the next two. */
+  /** Receives what is shown to the agent, like the next two. */
   dialog?: Partial<AlertDialog>
   snackbar?: Partial<GlobalSnackbar>
   alert?: Partial<GlobalAlertVimble>
 }
 
 /**
- * The `wrapper` for `render` and `renderHook` in the Kelvaro flavour. It has the navigation's container, and takes a
- * function where each test has stores of its own.
+ * Returns the `wrapper` for `render` and `renderHook` in the Kelvaro flavour, including navigation. Pass a function if
+ * each test has its own stores.
  */
 export function inKelvaro<R extends object>(
   store: AppStore | (() => AppStore),

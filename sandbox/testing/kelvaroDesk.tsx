@@ -18,15 +18,15 @@ import { signedInStore } from './signedInStore'
 
 interface World<T> {
   username?: string
-  /** What of the actions that cards and screens share the act wants to have at hand. */
+  /** Hook that returns the shared actions that the act needs. */
   useTools?: () => T
-  /** Beside all that the features declare. */
+  /** Screens in addition to those that the features declare. */
   screens?: Screens
-  /** By their ids, the messages which say that it is done. */
+  /** IDs of the messages that confirm a success. */
   done?: RegExp
 }
 
-/** Nobody knows what was done, or only some of it was. */
+/** Messages after which the outcome is unknown, or only part of the work was done. */
 const unclear = /unknown|in_doubt|may_?be|may_exist|extras_failed|update_failed/
 
 const outcomeOf = (id: string, done?: RegExp) =>
@@ -35,7 +35,7 @@ const outcomeOf = (id: string, done?: RegExp) =>
 const textOf = (node: ReactNode): string =>
   isValidElement<PropsWithChildren>(node) ? textOf(node.props.children) : String(node)
 
-/** What the services have of a listing, without times that differ by themselves. */
+/** Returns what the services have stored about a listing, without times that differ in every run. */
 const factsOf =
   (begun: number) =>
   ({ id, status, lastPosted = '', products, autoRepost, prompt, note }: Listing) =>
@@ -50,9 +50,7 @@ const factsOf =
       .filter(Boolean)
       .join(', ')
 
-/**
- * For acts: an agent before screens of Kelvaro, who agrees to whatever they are asked. The names of texts stand for them.
- */
+/** Renders screens of Kelvaro for an act, with an agent who confirms every dialog. Texts appear as their IDs. */
 export async function kelvaroDesk<T>(
   sandbox: Sandbox,
   { username = `agent.${COUNTRY}@example.com`, ...world }: World<T>
@@ -93,7 +91,7 @@ export async function kelvaroDesk<T>(
   await pass(1)
   const go = (name: string, params?: object) => navigation.dispatch(CommonActions.navigate(name, params))
   const find = (id: string) => screen.queryAllByTestId(new RegExp(`^test-${id}`))
-  /** Opens a screen, and presses these buttons. Where it is still open after a failure, the last one that is there. */
+  /** Opens a screen, and presses these buttons. If it is still open after a failure, starts at the last visible one. */
   const walk = async (name: string, params: () => object, buttons: string[]) => {
     const isOpen = navigation.getCurrentRoute()?.name !== HOME
     if (!isOpen) go(name, params())
@@ -111,7 +109,7 @@ export async function kelvaroDesk<T>(
 
 type Desk = Awaited<ReturnType<typeof kelvaroDesk>>
 
-/** For acts that begin with it: one of the agent's listings in their list. All were posted two days ago. */
+/** Returns one of the agent's listings from their list, for acts that start with it. All were posted two days ago. */
 export async function chooseListing(
   { sandbox, store, agent }: Desk,
   { status = 'ACT', products = [], autoRepost }: Partial<Listing> = {}
@@ -127,7 +125,7 @@ export async function chooseListing(
   return { id, listing: () => store.listings.getListingById(id)! }
 }
 
-/** What comes of acts with listings: also the list, which is read again for whoever comes back to it. */
+/** Results of acts with listings, including the list, which the app reloads when agents return to it. */
 export const ofListings = {
   stored: ({ stored }: Desk) => stored(),
   async shown({ store: { listings } }: Desk) {

@@ -1,4 +1,4 @@
-/** As far as uploads use the original; a quarter is sent before the answer comes. */
+/** The part of `XMLHttpRequest` that uploads use. It reports a quarter as sent before the response arrives. */
 class Request {
   upload: { onprogress?: (event: object) => void } = {}
   onload?: () => void
@@ -32,7 +32,7 @@ class Request {
   }
 }
 
-/** Lets the tests of a file send what tells of its progress. */
+/** Lets the tests in a file send requests that report their progress. */
 export function sendWithProgress(): void {
   const original = globalThis.XMLHttpRequest
   beforeAll(() => void Object.assign(globalThis, { XMLHttpRequest: Request }))

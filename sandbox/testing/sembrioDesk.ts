@@ -17,7 +17,7 @@ const outcomeOf = (message: string) => (done.test(message) ? true : unknown.test
 const isPlain = (listing: Listing) =>
   !isDegraded(listing) && !lacksDetails(listing) && permissions.every(name => isPermitted(listing, name))
 
-/** Leaves the agent with so many such listings alone, with which anything can be done. Their names differ. */
+/** Removes all but `count` of the agent's matching listings. These have different names, and allow every action. */
 export function keepListings(sandbox: Sandbox, count: number, isWanted: (listing: Listing) => boolean) {
   const { world } = sandbox
   const own = world.listingsOf(world.agentNamed('agent.sembrio@example.com').id)
@@ -26,7 +26,7 @@ export function keepListings(sandbox: Sandbox, count: number, isWanted: (listing
   for (const { id } of own) if (!kept.includes(id)) world.listings.remove(id)
 }
 
-/** For acts: an agent before screens of Sembrio, who agrees to whatever they are asked. */
+/** Renders screens of Sembrio for an act, with an agent who confirms every dialog. */
 export async function sembrioDesk<T>(sandbox: Sandbox, world: Parameters<typeof drawInSembrio<T>>[1]) {
   await cleanupAsync()
   const hands = new Hands(outcomeOf, () => named(translate('try_again')))
@@ -43,7 +43,7 @@ export async function sembrioDesk<T>(sandbox: Sandbox, world: Parameters<typeof 
     usesOf(sandbox.world, agent)
       .slice(0, usesOf(sandbox.world, agent).length - usesBefore)
       .map(({ activity, amount, listingId }) => `${activity} ${listingId}: ${amount}`)
-  /** What was paid, and of each listing where it is, and in which tier. */
+  /** Returns what was paid, and the status and tier of each listing. */
   const stored = () => ({
     paid: paid().sort(),
     listings: sandbox.world

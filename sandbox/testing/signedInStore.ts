@@ -2,7 +2,7 @@ import '@kvo/shell/signedIn'
 import { AppStore } from '@kvo/stores/AppStore'
 import { prepareProtectedStores } from '@platform/protectedStore'
 
-/** The stores of the Kelvaro flavour with this agent signed in, who has no code to enter. */
+/** Creates the stores of the Kelvaro flavour, and signs in an agent who needs no code. */
 export async function signedInStore(username = 'agent.sg@example.com'): Promise<AppStore> {
   await prepareProtectedStores()
   const store = new AppStore()

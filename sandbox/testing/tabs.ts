@@ -3,7 +3,7 @@ import { BrowserStorage } from './BrowserStorage'
 import { inMarket } from './inMarket'
 import type { Page } from './Page'
 
-/** What all tabs have in common. Loading it anew with each of them would take five times as long. */
+/** Packages that all tabs share. Reloading them for each tab would take five times as long. */
 const packages = [
   ...['react-native', 'react', 'mobx', 'rxjs', 'inversify', 'jotai', 'i18next', 'react-i18next', 'libphonenumber-js'],
   ...['graphql', '@apollo/client', '@apollo/client/react', '@react-navigation/native', '@sentry/react-native'],
@@ -39,7 +39,7 @@ const reply = <T>(result: T) => {
 const unchanged = async (_: unknown, __: unknown, data: Uint8Array) => data
 let last: Promise<unknown> = Promise.resolve()
 
-/** A browser that nobody has used yet. */
+/** Opens a browser without any stored data. */
 export function openBrowser() {
   for (const tab of tabs) tab.close()
   last = Promise.resolve()
@@ -64,10 +64,10 @@ export function openBrowser() {
     Object.defineProperty(globalThis, name, { configurable: true, writable: true, value })
 }
 
-/** All that it keeps, as if nothing were encrypted. */
+/** Returns everything in `localStorage`, where nothing is really encrypted here. */
 export const storedTexts = () => Object.values(localStorage).map(text => atob(String(text).split('.')[1] ?? ''))
 
-/** A tab of the browser, in which the app runs. */
+/** A browser tab that runs the app. */
 export class Tab {
   listeners: Hear[] = []
   page: Page | undefined
@@ -86,7 +86,7 @@ export class Tab {
     tabs.delete(this)
   }
 
-  /** Starts the app anew. Whatever ran here before changes nothing any more. */
+  /** Restarts the app. What ran in the tab before has no more effect. */
   load() {
     const listeners: Hear[] = []
     const isOver = () => this.listeners !== listeners
@@ -119,7 +119,7 @@ export class Tab {
       }
       return require(this.market === 'sembrio' ? './openSembrio' : './openKelvaro') as typeof import('./openKelvaro')
     })
-    // Each tab has its own: a test that had one, too, would lend it to them.
+    // Only tabs use this mock. If the test itself loaded it, the tabs would share the test's stores.
     jest.dontMock('@platform/protectedStore')
     void open().then(page => {
       if (!isOver()) this.page = page

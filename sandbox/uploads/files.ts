@@ -1,12 +1,12 @@
 import type { World } from '../data/World'
 import { perWorld } from '../perWorld'
 
-/** What agents have uploaded, kept as long as the sandbox runs. */
+/** Files that agents have uploaded, kept as long as the sandbox runs. */
 const files = perWorld(() => new Map<string, File>())
 
 const extensions: Record<string, string> = { 'image/jpeg': 'jpg', 'image/svg+xml': 'svg', 'video/quicktime': 'mov' }
 
-/** Keeps the file and gives the address that shows it. */
+/** Stores a file, and returns its URL. */
 export function keepFile(world: World, file: File): string {
   const extension = extensions[file.type] ?? file.type.split('/')[1]
   const name = `${files(world).size + 1}/${file.name.replace(/\.\w+$/, '').replace(/[^\w-]+/g, '-')}.${extension}`

@@ -9,7 +9,7 @@ import { keepFile } from './files'
 
 export type UploadForm = Record<string, string | File>
 
-/** What a listing's media are, by their class. Other classes belong to agents' own pages. */
+/** Media kind by media class. Other classes belong to agents' profiles. */
 export const kindsOfMedia: Record<string, Media['kind']> = {
   UPHO: 'photo',
   UFLOO: 'floorPlan',
@@ -19,7 +19,7 @@ export const kindsOfMedia: Record<string, Media['kind']> = {
 
 const isVideo = (file: File) => file.type.startsWith('video/')
 
-/** Takes a medium for a listing or for the agent's own page; gives nothing when its owner is not the agent's. */
+/** Uploads a media item for a listing or the agent's profile. Returns undefined if the owner isn't the agent's. */
 export function uploadMedia(world: World, agent: Agent, form: UploadForm) {
   const kind = kindsOfMedia[String(form.mediaClass)]
   if (!kind) return form.ownerId === String(agent.id) ? uploadAgentMedia(world, agent, form) : undefined
@@ -27,7 +27,7 @@ export function uploadMedia(world: World, agent: Agent, form: UploadForm) {
   return listing && uploadListingMedia(world, listing, kind, form)
 }
 
-/** Moderation knows what a photo shows by the name of its file. It answers with the key of a text for agents. */
+/** Moderation decides by the name of the file. Returns the ID of a text that tells agents the reason. */
 function suspensionOf(name: string): string | undefined {
   const seen = /phone|watermark/i.exec(name)?.[0].toLowerCase()
   return seen && `media_suspension_${seen}`
@@ -59,7 +59,7 @@ function uploadListingMedia(world: World, listing: Listing, kind: Media['kind'],
   }
 }
 
-/** Uploads arrive in any order; among those that came last, each takes the place it asked for. */
+/** Inserts a media item at the position it has requested, because uploads arrive in any order. */
 function sortIn(listing: Listing, medium: Media, place: number) {
   medium.place = place
   const others = listing.media.filter(each => each !== medium)

@@ -1,12 +1,12 @@
 import type { PlaceLevel, PropertyGroup } from '../types'
 
-/** id, level, name, latitude, longitude, unit price, id of the place around it, Thai name */
+/** ID, level, name, latitude, longitude, unit price, ID of the parent place, Thai name */
 type PlaceRow = [string, PlaceLevel, string, number, number, number, string?, string?]
 
-/** name, type code, place, street, number, postal code, completion year, floors, units, developer, Thai name */
+/** Name, type code, place, street, number, postal code, completion year, floors, units, developer, Thai name */
 type ProjectRow = [string, string, string, string, string, string, number, number, number, string, string?]
 
-/** What a unit type is called, its bedrooms, bathrooms and area */
+/** Name, bedrooms, bathrooms, area */
 type UnitRow = [string, number, number, number]
 
 export interface PropertyType {
@@ -14,7 +14,7 @@ export interface PropertyType {
   name: string
   nameTh?: string
   tenure: 'FREEHOLD' | 'LEASE99'
-  /** Against the unit price of the place. */
+  /** Factor by which the unit price differs from that of the place. */
   priceFactor: number
   facilities: string[]
   units: UnitRow[]
@@ -26,18 +26,18 @@ export interface CountryTables {
   places: PlaceRow[]
   propertyTypes: Record<string, PropertyType>
   projects: ProjectRow[]
-  /** Street number and postal code of further blocks, by the project's name. */
+  /** Street numbers and postal codes of additional blocks, by project name. */
   blocks: Record<string, [string, string][]>
-  /** Types of homes that a project has beyond those of its property type, by its name. */
+  /** Unit types that a project has in addition to those of its property type, by project name. */
   moreUnits?: Record<string, UnitRow[]>
-  /** name, licence, address */
+  /** Name, licence, address */
   agencies: [string, string, string][]
-  /** The enquirers' names. */
+  /** Names of enquirers. */
   people: string[]
   /** A phone number in which every "#" becomes a digit. */
   phone: string
-  /** Yearly rent against the sale price. */
+  /** Yearly rent as a share of the sale price. */
   rentalYield: number
-  /** Prices are rounded to this, rents to a thousandth of it. */
+  /** Sale prices are rounded to this, monthly rents to a twentieth of it. */
   priceStep: number
 }

@@ -1,25 +1,25 @@
 import type { Account, Agent, Market } from '../types'
 
-/** The same for every sample agent. */
+/** Password of all sample agents. */
 export const samplePassword = 'Dorvelle1'
 
 const normal: Account = {
   type: 'NORMAL',
   subType: 'AGENT',
-  // The package.
+  // Code of the package.
   code: 'PREMIER',
   description: 'Agent',
   commercial: true,
   residential: true
 }
 
-/** What each kind of sample agent has of its own; its user name is kind.market@example.com. */
+/** How each kind of sample agent differs. User names are kind.market@example.com. */
 export const kinds = {
   agent: {},
   corporate: { account: { ...normal, type: 'CORPORATE', code: 'CORPORATE', description: 'Corporate agent' } },
-  /** Refused: developers have a tool of their own. */
+  /** Can't use the app, because developers have their own tool. */
   developer: { account: { ...normal, subType: 'DEVELOPER', code: 'DEVELOPER', description: 'Developer' } },
-  /** Uses the app: only the code "DEVELOPER" is refused. */
+  /** Can use the app, because only the code "DEVELOPER" is rejected. */
   'corporate-developer': {
     account: {
       ...normal,
@@ -30,22 +30,22 @@ export const kinds = {
       commercial: false
     }
   },
-  /** Refused: an account of somebody who looks for a home. */
+  /** Can't use the app, because the account belongs to someone who is looking for a home. */
   consumer: { roles: ['CONSUMER'] },
   locked: { isLocked: true },
-  /** Signs in with a code besides the password. */
+  /** Needs a code as well as the password. */
   codes: { codeChannels: ['sms', 'email', 'whatsapp'] },
   /** Has neither listings nor leads. */
   new: { isVerified: false },
-  /** Refused by Sembrio until the address is confirmed. */
+  /** Rejected by Sembrio until the e-mail address is confirmed. */
   unverified: { emailVerified: false },
-  /** Refused by Sembrio: the package has run out. */
+  /** Rejected by Sembrio, because the package has expired. */
   expired: { package: { code: 'STANDARD', description: 'Standard', ends: '2025-01-31T16:00:00.000Z' } }
 } satisfies Record<string, Partial<Agent>>
 
 export type Kind = keyof typeof kinds
 
-/** With credit flattening there are no listing and featured credits any more. Without a subscription there are none. */
+/** With credit flattening, there are no listing or featured credits. Without a subscription, there are none at all. */
 export const sembrioCredits = {
   corporate: { adCredit: 420, listingCredit: 0, featuredCredit: 0 },
   codes: { adCredit: 260, universalCredit: 1200, listingCredit: 0, featuredCredit: 0 },
@@ -56,7 +56,7 @@ export const sembrioCredits = {
 
 export const usualAccount = normal
 
-/** Their pictures are drawn accordingly. */
+/** First names of women, for matching portraits. */
 export const women = new Set(
   (
     'Salmah,Grace,Hannah,Melissa,Denise,Cheryl,Amelia,Aisyah,Norhayati,Pavitra,Mei Ching,Rosnah,Elaine,Suhaila,' +
@@ -65,7 +65,7 @@ export const women = new Set(
   ).split(',')
 )
 
-/** Agents whose listings are made when they first sign in: with them, every start would take far longer. */
+/** Agents whose listings are created when they first sign in, because every start would take much longer with them. */
 export const lateAgents = {
   few: { listings: 3, leads: 0 },
   hundreds: { listings: 300, leads: 48 },
@@ -74,7 +74,7 @@ export const lateAgents = {
 
 export type LateKind = keyof typeof lateAgents
 
-/** They stand behind all others, whose ids are counted. */
+/** Added after all other agents, so that the others keep their IDs. */
 export const lateNames: Partial<Record<Market, Record<LateKind, [string, string]>>> = {
   sg: { few: ['Rachel', 'Sim'], hundreds: ['Gary', 'Teo'], thousands: ['Irene', 'Chua'] },
   my: { few: ['Nurul', 'Hassan'], hundreds: ['Kelvin', 'Wong'], thousands: ['Sharifah', 'Omar'] },
@@ -82,13 +82,13 @@ export const lateNames: Partial<Record<Market, Record<LateKind, [string, string]
   sembrio: { few: ['Nadia', 'Osman'], hundreds: ['Dennis', 'Liew'], thousands: ['Kavita', 'Suppiah'] }
 }
 
-/** Each first name with each last name is one more agent. */
+/** Each combination of a first and a last name is one agent. */
 export const crowdNames = {
   first: ['Amir', 'Siew Ling', 'Prakash', 'Nur Aina', 'Wei Jie', 'Letchumi', 'Hafiz', 'Chee Keong', 'Farah', 'Ganesh'],
   last: ['Abdullah', 'Chong', 'Ramasamy', 'Ismail', 'Lau', 'Muniandy', 'Othman', 'Phua', 'Zainal', 'Teoh']
 }
 
-/** First and last names; colleagues are the agents who only appear beside the signed-in one. */
+/** First and last names. Colleagues never sign in, but appear next to the agent who does. */
 export const names: Record<Market, Record<Kind, [string, string]> & { colleagues: [string, string][] }> = {
   sg: {
     agent: ['Grace', 'Tan'],

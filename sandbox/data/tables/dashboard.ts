@@ -1,4 +1,4 @@
-/** What the dashboard's widgets say, each in English and Thai. */
+/** Texts of the dashboard's widgets, in English and Thai. */
 export const dashboardTexts = {
   listings: ['My listings', 'ประกาศของฉัน'],
   active: ['Active listings', 'ประกาศที่ใช้งานอยู่'],

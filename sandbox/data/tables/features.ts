@@ -31,7 +31,7 @@ const everywhere = {
   'dorvelle-app-entitlement': true
 }
 
-/** What an agent's app has switched on. What is missing is off: pages of the web portal, and what is being phased out. */
+/** Feature flags that are on for agents. Others are off, such as web portal pages and features being phased out. */
 export const agentFeatures: Record<Country, Record<string, boolean>> = {
   sg: {
     ...everywhere,
@@ -53,7 +53,7 @@ export const agentFeatures: Record<Country, Record<string, boolean>> = {
   },
   my: {
     ...everywhere,
-    // No other country has the register that it asks.
+    // Only Malaysia has the register that this feature checks.
     'verified-agents-apps': true,
     'mrt-featured-agent': true,
     'unified-ldm-app': true,

@@ -1,7 +1,7 @@
-/** Code, description, Thai description, and the code of the entry that it belongs to. */
+/** Code, English text, Thai text, and the code of the parent entry. */
 export type ReferenceRow = [string, string, string, string?]
 
-/** The choices that are the same in every market. */
+/** Options that are the same in every market. */
 export const commonReferences: Record<string, ReferenceRow[]> = {
   propertyCategories: [
     ['R', 'Residential', 'ที่อยู่อาศัย'],
@@ -121,7 +121,7 @@ export const commonReferences: Record<string, ReferenceRow[]> = {
     ['4YR', '4 years', '4 ปี'],
     ['5YR', '5 years', '5 ปี']
   ],
-  // The one without a code is the usual one.
+  // The default has no code.
   priceTypes: [
     ['', 'Asking price', 'ราคาเสนอ'],
     ['NEG', 'Negotiable', 'ต่อรองได้'],
@@ -151,7 +151,7 @@ export const commonReferences: Record<string, ReferenceRow[]> = {
   ]
 }
 
-/** Those that only Singapore has. */
+/** Options that only Singapore has. */
 export const singaporeReferences: Record<string, ReferenceRow[]> = {
   hdbTypes: [
     ['2R', '2-room flat', ''],
@@ -184,7 +184,7 @@ export const singaporeReferences: Record<string, ReferenceRow[]> = {
   ]
 }
 
-/** Those that only Malaysia has. */
+/** Options that only Malaysia has. */
 export const malaysiaReferences: Record<string, ReferenceRow[]> = {
   titleTypes: [
     ['I', 'Individual', ''],
@@ -199,7 +199,7 @@ export const malaysiaReferences: Record<string, ReferenceRow[]> = {
   ]
 }
 
-/** Plots, on which no project stands. */
+/** Property types without a project, mostly land. */
 export const landTypes: Record<'sg' | 'my' | 'th', ReferenceRow[]> = {
   sg: [
     ['RLAND', 'Residential land', '', 'L'],
@@ -236,7 +236,7 @@ export const propertyGroups: Record<'sg' | 'my' | 'th', ReferenceRow[]> = {
   ]
 }
 
-/** What sizes are given in; the first is the usual one. */
+/** Units of area. The first is the default. */
 export const areaUnits: Record<'sg' | 'my' | 'th', { floorareaUnits: ReferenceRow[]; landareaUnits: ReferenceRow[] }> =
   {
     sg: { floorareaUnits: [['sqft', 'sqft', '']], landareaUnits: [['sqft', 'sqft', '']] },

@@ -1,4 +1,4 @@
-/** How Thais write the streets of the sample projects. */
+/** Thai names of the streets in the sample projects. */
 export const thaiStreets: Record<string, string> = {
   'Soi Ari Samphan 15': 'ซอยอารีย์สัมพันธ์ 15',
   'Soi Bang Na-Trat 38': 'ซอยบางนา-ตราด 38',
