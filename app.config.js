@@ -13,7 +13,7 @@ const identities = {
 const { name, id } = identities[market]
 const brand = market === 'sembrio' ? { look: 'sembrio', color: '#0C59BC' } : { look: 'kelvaro', color: '#C20000' }
 
-// The type faces of the design system. Android needs their names told, iOS reads them from the files.
+// The design system's fonts. Android needs their names, while iOS reads them from the files.
 const faces = [
   ['Poppins-SemiBold', 'poppins/600SemiBold/Poppins_600SemiBold.ttf', 600],
   ['Poppins-Regular', 'poppins/400Regular/Poppins_400Regular.ttf', 400],
@@ -29,10 +29,10 @@ const fonts = {
   android: { fonts: faces.map(({ fontFamily, path, weight }) => ({ fontFamily, fontDefinitions: [{ path, weight }] })) }
 }
 
-/** In all others, Android makes the screen anew, and what is typed there is gone. */
+/** More changes that the app handles itself. On any other, Android recreates the screen and loses what was typed. */
 const borneChanges = ['fontScale', 'density', 'locale', 'layoutDirection', 'fontWeightAdjustment']
 
-/** Android hides other apps from those that do not name them. Only debug builds draw over others. */
+/** Lets the app find WhatsApp, which has to be listed. Drops the overlay permission, which only debug builds need. */
 const withOwnManifest = config =>
   withAndroidManifest(config, ({ modResults, ...rest }) => {
     const { manifest } = modResults
@@ -46,8 +46,8 @@ const withOwnManifest = config =>
   })
 
 /**
- * Android hands the link that once opened the app over again when it brings the app back, even a day later. A new link
- * that makes it do so comes before Expo listens.
+ * When Android restores the app, even a day later, it delivers the link that once opened the app again, so drop that
+ * one. Keep a new link that causes the restore: it arrives before Expo listens.
  */
 const withFreshLinks = config =>
   withMainActivity(config, ({ modResults, ...rest }) => {
@@ -73,18 +73,18 @@ const withFreshLinks = config =>
     return { modResults: { ...modResults, contents }, ...rest }
   })
 
-/** The shops take each version once, and only higher ones. */
+/** App stores accept each version only once, and only higher ones. */
 const [major, minor, patch] = version.split('.').map(Number)
 const versionCode = major * 1_000_000 + minor * 1000 + patch
 
-/** What the phone says when it asks for something. */
+/** Reasons that iOS shows when it asks for a permission. */
 const reasons = {
   NSPhotoLibraryUsageDescription: 'Choose photos and videos for your listings.',
   NSPhotoLibraryAddUsageDescription: 'Keep the videos of your listings.',
   NSCameraUsageDescription: 'Take photos of your listings.',
-  // Pages that take films use the camera, too.
+  // Needed by web pages that record videos.
   NSMicrophoneUsageDescription: 'Record sound with the videos of your listings.',
-  // The app never asks for it, but the library that draws maps can.
+  // The app never asks for the location, but the map library can.
   NSLocationWhenInUseUsageDescription: 'Show where you are on the map.'
 }
 const thaiReasons = {
@@ -95,7 +95,7 @@ const thaiReasons = {
   NSLocationWhenInUseUsageDescription: 'แสดงตำแหน่งของคุณบนแผนที่'
 }
 
-// The libraries ask for more than the app uses.
+// Permissions that libraries request, but the app doesn't use.
 const unused = ['ACCESS_FINE_LOCATION', 'ACCESS_COARSE_LOCATION', 'RECORD_AUDIO']
 // Only Kelvaro shows the phone's albums itself.
 if (market === 'sembrio') unused.push('READ_MEDIA_IMAGES', 'READ_MEDIA_VIDEO', 'READ_MEDIA_VISUAL_USER_SELECTED')
@@ -104,7 +104,7 @@ if (market === 'sembrio') unused.push('READ_MEDIA_IMAGES', 'READ_MEDIA_VIDEO', '
 module.exports = {
   name,
   slug: 'dorvelle',
-  // Each flavour has its own, or a link might open the other one's app.
+  // Each flavour has its own scheme, or a link might open the other one's app.
   scheme: market === 'sembrio' ? 'sembriomy-pro' : 'dorvelle',
   version,
   orientation: 'portrait',
@@ -115,11 +115,11 @@ module.exports = {
     bundleIdentifier: id,
     buildNumber: version,
     supportsTablet: false,
-    // The phone's own pieces, such as pickers, speak the agent's language.
+    // Native UI, such as pickers, follows the agent's language.
     infoPlist: {
       ...reasons,
       CFBundleAllowMixedLocalizations: true,
-      // An iPhone tells only of apps that are named here.
+      // iOS only reports whether an app is installed if its scheme is listed here.
       LSApplicationQueriesSchemes: ['whatsapp']
     }
   },

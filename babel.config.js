@@ -1,4 +1,4 @@
-/** Jest cannot load late: there, `import()` gives what `require` gives. */
+/** Jest can't load modules lazily, so `import()` resolves to what `require` returns. */
 const requireLate = ({ template }) => {
   const promise = template.expression('Promise.resolve().then(() => require(FILE))')
   return {

@@ -1,6 +1,5 @@
-// What a build is made with: its market, the flavor that the project's own tools ask for, and, optionally,
-// a JSON file of settings.
-// Both reach the app as constants, so every combination has a bundler cache of its own.
+// A build is defined by its market, the flavor that the project's own tools set, and an optional JSON file of settings.
+// All of this reaches the app as constants, so each combination has its own bundler cache.
 const { readFileSync } = require('node:fs')
 const services = require('./services')
 
@@ -8,7 +7,7 @@ const markets = ['singapore', 'malaysia', 'thailand', 'sembrio']
 
 const codes = { singapore: ['sg'], malaysia: ['my'], thailand: ['th'], sembrio: ['sembrio', 'my'] }
 
-/** Parts of the app ask for different markets' addresses, or for the one of all: the build's own serves them all. */
+/** Uses the market's own address as `all`, because parts of the app look up other markets' addresses or `all`. */
 function completeAddresses(market, addresses) {
   for (const environments of Object.values(addresses)) {
     for (const byMarket of Object.values(environments)) {
@@ -18,14 +17,14 @@ function completeAddresses(market, addresses) {
   }
 }
 
-/** Else the app would ask the sandbox's address, and tell it the agent's token. */
+/** Throws if an address is missing. Otherwise, the app would send the agent's token to the sandbox's address. */
 function assertComplete(market, { addresses = {} }) {
   const wanted = services[market === 'sembrio' ? 'sembrio' : 'kelvaro']
   const missing = wanted.filter(service => !addresses[service]?.production?.all)
   if (missing.length > 0) throw new Error(`SETTINGS_FILE has no production address of: ${missing.join(', ')}`)
 }
 
-/** Whoever has a release can read what is in it: the secrets of other back ends stay out. */
+/** Removes the secrets of other back ends, because anyone can read what a release contains. */
 function dropOtherSecrets(settings) {
   const { backEnd = 'Production', clientIdentification, sembrioSignIn } = settings
   const own = backEnd === 'Production' ? 'production' : 'nonProduction'
@@ -35,7 +34,7 @@ function dropOtherSecrets(settings) {
   delete settings.sembrioWebCredentials
 }
 
-/** Xcode and Android Studio do not know the variables that a native project was made with. */
+/** For Xcode and Android Studio, which don't know the variables that a native project was created with. */
 const unnamed = `A release needs to know its market, as in BUILD_PROFILE=malaysia, and its SETTINGS_FILE.
 For Xcode, export both in ios/.xcode.env.local; for Android Studio, in the terminal that starts it.`
 

@@ -5,6 +5,6 @@ import './src/start/askEarly'
 // The development server sends the whole app as one script.
 const begin = () => (__DEV__ ? require('./src/start/begin') : import('./src/start/begin'))
 
-// The flags are asked for while the browser still reads the other scripts.
+// `askEarly` requests the feature flags while the browser still reads the other scripts.
 if (document.readyState === 'complete') begin()
 else addEventListener('DOMContentLoaded', begin)

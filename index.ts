@@ -1,2 +1,2 @@
-// ENTRY names another first file for the project's own tools, such as the catalogue.
+// The project's own tools, such as the catalogue, replace this entry by the file in ENTRY.
 import './entry'

@@ -8,12 +8,13 @@ module.exports = {
   setupFilesAfterEnv: ['<rootDir>/jest/setup.ts'],
   testPathIgnorePatterns: ['/node_modules/', '/e2e/', '/phone/journeys/', '/dist/'],
   modulePathIgnorePatterns: ['<rootDir>/dist/'],
-  // The first run compiles what a test loads, and a busy machine takes long for that.
+  // The first run compiles all imports of a test, which takes long on a busy machine.
   testTimeout: 60_000,
-  // What a file has loaded stays with its worker, so full ones make way for new ones. Other programs need memory, too.
-  // Jest may report one that does so as the last test ends: "A worker process has failed to exit gracefully".
+  // Workers keep everything that their test files have loaded, so replace them when they are full. Other programs need
+  // memory, too. If this happens as the last test ends, Jest may report: "A worker process has failed to exit
+  // gracefully".
   workerIdleMemoryLimit: '1GB',
   maxWorkers: Math.max(1, Math.min(availableParallelism() - 1, Math.floor(gigabytes - 2.5))),
-  // Many packages ship as ES modules; transforming all of them costs only the first run.
+  // Many packages ship as ES modules. Transforming all of them only slows down the first run.
   transformIgnorePatterns: []
 }

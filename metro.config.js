@@ -11,22 +11,23 @@ process.env.EXPO_PUBLIC_VERSION = version
 const config = getDefaultConfig(__dirname)
 config.cacheVersion = `${version} ${market} ${process.env.EXPO_PUBLIC_SETTINGS}`
 
-// SQLite's engine is a WebAssembly file in the browser.
+// In browsers, SQLite is a WebAssembly file.
 config.resolver.assetExts.push('wasm')
 
 const replaced = {
-  // The package's default entry breaks when it is bundled as a module.
+  // The package's default entry breaks when it is bundled as an ES module.
   tslib: require.resolve('tslib/tslib.es6.js'),
   'expo/internal/async-require-module': require.resolve('./scripts/late-scripts/importLate'),
   ...(process.env.ENTRY && { './entry': `./${process.env.ENTRY}` }),
-  // That page learns its market from its address.
+  // The feature page gets its market from its URL.
   ...(process.env.ENTRY === 'src/start/featurePage' && {
     './buildSettings': require.resolve('./src/start/feature-page/buildSettings.ts')
   })
 }
-// The flavour that this market does not run stays out of the build.
+// The other flavour's app, which isn't part of this build.
 const leftOut = market === 'sembrio' ? '../apps/kvo/shell/KelvaroApp' : '../apps/sbo/shell/SembrioApp'
-// Its characters would make browsers read every script twice as long. The catalogue shows all languages.
+// Leave out Thai texts where possible: their characters double the time that browsers take to read a script. The
+// catalogue shows all languages.
 const hasThai = market === 'thailand' || !!process.env.ENTRY
 const isThai = ({ originModulePath }, name) =>
   /[/\\]apps[/\\]kvo[/\\]/.test(originModulePath) && /\/(texts|signedIn)\/th$/.test(name)
@@ -38,7 +39,7 @@ config.resolver.resolveRequest = (context, name, platform) => {
   return next(context, replaced[name] ?? name, platform)
 }
 
-// A module is evaluated when somebody first uses it, not when another one is that only names it.
+// Evaluate a module when it is first used, not when it is imported.
 const transform = {
   experimentalImportSupport: true,
   inlineRequires: true,

@@ -5,7 +5,7 @@ export default defineConfig({
   fullyParallel: true,
   workers: process.env.CI ? 4 : undefined,
   forbidOnly: Boolean(process.env.CI),
-  // A machine that is busy with something else is no fault; a second failure is.
+  // The first failure may be due to a busy machine, the second isn't.
   retries: process.env.CI ? 1 : 0,
   reporter: 'list',
   timeout: 60_000,
@@ -23,7 +23,7 @@ export default defineConfig({
         '--disable-background-networking',
         '--disable-component-update',
         '--disable-sync',
-        // This machine under a name that browsers do not trust, unlike "localhost".
+        // Points to this machine, but browsers don't trust it like "localhost".
         '--host-resolver-rules=MAP dorvelle.test 127.0.0.1'
       ]
     }

@@ -1,4 +1,4 @@
-// What the app asks. Pictures and map tiles have settings of their own.
+// The services that the app sends requests to. Images and map tiles have their own settings.
 const shared = [
   'ads-products',
   'agent-ai-products',

@@ -4,10 +4,10 @@ import { elementOf, followCommits } from './commits'
 
 const pause = (time: number) => new Promise(resolve => setTimeout(resolve, time))
 
-/** Long enough for answers to come. */
+/** How long nothing may render before the page counts as idle, in ms. Leaves time for responses. */
 const rest = 1500
 
-/** Waits until nothing has been drawn for a while. */
+/** Waits until the page is idle. */
 async function settle() {
   let last = performance.now()
   const stop = followCommits(() => {
@@ -17,7 +17,8 @@ async function settle() {
   stop()
 }
 
-// The app itself. It counts the components that are drawn after a press: all of them, and those in what was there.
+// The app itself, with functions that count the components rendered after a press: all of them, and those inside
+// elements that were there before.
 Object.assign(window, {
   settle,
   startCount(selector: string) {

@@ -6,7 +6,7 @@ import { exportWeb } from '../scripts/build-web.mjs'
 import { findChromium } from '../scripts/run.mjs'
 import { serveFiles } from '../scripts/serveFiles'
 
-/** Bundles another first file with the versions and settings of the app, and serves it. */
+/** Bundles a page with the app's dependencies and settings, and serves it. */
 export async function buildPage(name: string) {
   const folder = `dist/bench/${name}`
   await exportWeb(folder, { ENTRY: `bench/${name}` })
@@ -27,7 +27,7 @@ const phone = { viewport: { width: 390, height: 844 } }
 export const newContext = (browser: Browser): Promise<BrowserContext> => browser.newContext(phone)
 export const newPage = (browser: Browser): Promise<Page> => browser.newPage(phone)
 
-/** A browser of somebody's own: unlike the others, it keeps what it has read and compiled on the disk. */
+/** Uses a persistent profile. Unlike other contexts, it caches scripts and their compiled code on disk. */
 export async function withOwnBrowser<T>(action: (context: BrowserContext) => Promise<T>): Promise<T> {
   const profile = await mkdtemp(join(tmpdir(), 'bench-'))
   const context = await chromium.launchPersistentContext(profile, { executablePath: findChromium(), ...phone })
@@ -39,7 +39,7 @@ export async function withOwnBrowser<T>(action: (context: BrowserContext) => Pro
   }
 }
 
-/** Runs a function that a page has put on its window, in so many new browsers. */
+/** Calls a function that the page has put on `window`, each time in a new browser. */
 export async function measureOnPages<T>(name: string, call: string, times: number): Promise<T[]> {
   const site = await buildPage(name)
   const answers: T[] = []

@@ -5,7 +5,7 @@ import { type ReactNode, useLayoutEffect, useState } from 'react'
 import { Pressable, StyleSheet, Text, type TextStyle, View } from 'react-native'
 import { median } from './median'
 
-// 500 buttons of the design system beside 500 of the least that looks and works the same.
+// Compares 500 buttons of the design system with 500 minimal ones that look and work the same.
 const { color, typography, spacing } = Vimble.create()
 const press = () => undefined
 
@@ -58,7 +58,7 @@ function Page() {
   show = setKind
   const start = performance.now()
   useLayoutEffect(() => {
-    // Asked for a height, the browser lays the page out before it answers.
+    // Reading the size forces the browser to lay out the page.
     document.body.getBoundingClientRect()
     finish?.(performance.now() - start)
   })

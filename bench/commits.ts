@@ -1,9 +1,9 @@
-// React tells its developer tools of every commit, also in release builds, if they are there when it loads.
+// React reports every commit to its developer tools, even in release builds, if their hook exists when React loads.
 interface Fiber {
   type: unknown
   flags: number
   memoizedProps: unknown
-  /** The element, where it is one. */
+  /** The DOM element, if the fiber is one. */
   stateNode: unknown
   alternate: Fiber | null
   child: Fiber | null
@@ -15,11 +15,11 @@ type Drawn = (component: unknown, props: unknown, fiber: Fiber) => void
 const hasRun = 1
 const followers = new Set<Drawn>()
 
-/** What has its children from before was not drawn, nor was anything in it. */
-function walk(fiber: Fiber | null, tell: Drawn) {
+/** Skips subtrees that still have their previous children, because nothing in them has rendered. */
+function walk(fiber: Fiber | null, onRender: Drawn) {
   for (let each = fiber; each; each = each.sibling) {
-    if (each.flags & hasRun) tell(each.type, each.memoizedProps, each)
-    if (each.child !== each.alternate?.child) walk(each.child, tell)
+    if (each.flags & hasRun) onRender(each.type, each.memoizedProps, each)
+    if (each.child !== each.alternate?.child) walk(each.child, onRender)
   }
 }
 
@@ -28,17 +28,17 @@ export const hook = {
   inject: () => 1,
   onCommitFiberUnmount: () => undefined,
   onCommitFiberRoot(_renderer: number, { current }: { current: Fiber }) {
-    for (const tell of followers) walk(current, tell)
+    for (const onRender of followers) walk(current, onRender)
   }
 }
 
-/** Tells of each component that is drawn, until the answer is called. */
-export function followCommits(tell: Drawn): () => void {
-  followers.add(tell)
-  return () => followers.delete(tell)
+/** Calls `onRender` for each rendered component. Returns a function that stops this. */
+export function followCommits(onRender: Drawn): () => void {
+  followers.add(onRender)
+  return () => followers.delete(onRender)
 }
 
-/** The first element of what a component has drawn, if there is any. */
+/** Returns the first DOM element that a component has rendered, if any. */
 export function elementOf({ type, stateNode, child }: Fiber): Element | undefined {
   if (typeof type === 'string') return stateNode as Element
   for (let each = child; each; each = each.sibling) {

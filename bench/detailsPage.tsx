@@ -28,7 +28,7 @@ import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { followCommits } from './commits'
 import { median } from './median'
 
-// The step with the most fields, in the real flow. A draft that is full has all its answers, texts and photos.
+// Measures the step with the most fields, in the real flow. A full draft has all answers, texts and photos.
 const kind = {
   projectCategoryTypeCode: 'R',
   listingTypeCode: 'SALE',
@@ -76,7 +76,7 @@ async function send({ url }: HttpRequest): Promise<Response> {
 const pause = (time: number) => new Promise(resolve => setTimeout(resolve, time))
 const view = (id: string) => document.querySelector<HTMLElement>(`[data-testid="${id}"]`)!
 
-/** From the press until the new count stands there, laid out. */
+/** Resolves to the time from the press until the new count is laid out, in ms. */
 function press(sign: 'plus' | 'minus') {
   return new Promise<number>(resolve => {
     const counter = view('test-bathrooms-stepper')
@@ -91,14 +91,14 @@ function press(sign: 'plus' | 'minus') {
   })
 }
 
-/** Clocks of browsers are coarse: so many presses are timed together. */
+/** Browser clocks are too coarse for a single press, so several are timed together. */
 const presses = 10
 
 async function timePresses() {
   let time = 0
   for (let count = 0; count < presses; count++) {
     time += await press(count % 2 === 0 ? 'plus' : 'minus')
-    // The check that follows is no part of it.
+    // Let the validation that follows finish. It isn't part of the measurement.
     await pause(5)
   }
   return time / presses
@@ -106,12 +106,12 @@ async function timePresses() {
 
 const fields: readonly unknown[] = [ChipsField, CounterField, DimensionsField, NumberField, RadiosField]
 
-/** The fields that are drawn anew from a keystroke until the draft has it. */
+/** Counts the fields that re-render from a keystroke until the draft is updated. */
 async function countDrawnFields() {
   const input = view('test-floor-size-input-input') as HTMLInputElement
   const drawn = new Set<unknown>()
   const stop = followCommits((type, props) => fields.includes(type) && drawn.add((props as { id: string }).id))
-  // React has replaced the property of this element by its own.
+  // Bypass React's own `value` setter on this element, or React would ignore the event.
   Object.getOwnPropertyDescriptor(HTMLInputElement.prototype, 'value')!.set!.call(input, `${input.value}1`)
   input.dispatchEvent(new Event('input', { bubbles: true }))
   await pause(800)
@@ -152,7 +152,7 @@ async function open() {
   while (!view('test-footer')) await pause(50)
   await fill(kind)
   while (!view('test-bathrooms-stepper')) await pause(50)
-  // The last fields are drawn after the rest, and would count as drawn anew.
+  // Wait for the last fields. They render after the rest, and would count as re-rendered.
   while (!view('test-furnishing-details-label')) await pause(50)
 
   Object.assign(window, {

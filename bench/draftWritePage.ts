@@ -6,7 +6,7 @@ import { createSqlite } from '@platform/sqliteInPage'
 import { registerRootComponent } from 'expo'
 import { median } from './median'
 
-// One answer of the agent, written into the draft and heard by three screens, beside the bare statement below it.
+// Compares writing one answer into the draft, with three observers, with the bare SQL statement.
 const writes = 500
 const observers = 3
 
@@ -42,7 +42,7 @@ async function prepareBare() {
   return () => timeOf(value => sqlite.run('UPDATE draft SET priceValue = ? WHERE id = ?', [value, '1']))
 }
 
-/** How many times as long a write takes, at the median. */
+/** Resolves to the median of how many times as long as the bare statement a write takes. */
 async function measure(runs: number) {
   const [ours, bare] = await Promise.all([prepareOurs(), prepareBare()])
   const ratios: number[] = []

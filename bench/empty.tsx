@@ -3,7 +3,7 @@ import { registerRootComponent } from 'expo'
 import { useEffect } from 'react'
 import { Text } from 'react-native'
 
-/** The least that a page of these versions can be: what the app's first screen is measured against. */
+/** The smallest page with the app's dependencies, as the baseline for the app's first screen. */
 function Empty() {
   useEffect(() => launchScreen.hide(), [])
   return <Text>Ready</Text>

@@ -11,28 +11,28 @@ import { sandboxUrl, serveSandbox, signIn } from './services'
 const folder = 'dist/bench/app'
 const sembrioFolder = 'dist/bench/sembrio'
 const pairs = 15
-/** Browsers keep scripts compiled once they have met them a few times. */
+/** Browsers only cache compiled scripts after a few visits. */
 const visitsBefore = 5
-/** Milliseconds until a service across the country answers. */
+/** Simulated response time of a service across the country, in ms. */
 const away = 120
 
-/** From the opening of an address to its first words on the screen, or to some of them. */
+/** Measures the time from opening a URL until its first text shows, or `wanted` if given. */
 async function open(page: Page, url: string, wanted?: string) {
   const words = await openFirstWords(page, () => page.goto(url), wanted)
   await page.close()
   return words
 }
 
-/** Gives the function that opens the app for an agent who is signed in, until the first widget stands. */
+/** Signs in. Returns a function that opens the app again and waits for the first widget. */
 async function prepareHome(context: BrowserContext, url: string) {
   const form = await context.newPage()
   await form.goto(url)
   await signIn(form)
-  // Home stands before the sign-in is encrypted and stored, and the next visit needs it.
+  // Home shows before the session is encrypted and stored, and the next visit needs it.
   await form.waitForFunction(() =>
     ['default\\AUTH_TOKEN', 'async\\auth'].every(record => localStorage.getItem(`protected\\${record}`))
   )
-  // Reloaded in their tab, scripts are kept with all that they have run; in a new one, only with what runs at once.
+  // Reload in the same tab: the code cache then covers all that has run, not only what runs at once.
   for (let visit = 0; visit < visitsBefore; visit++) {
     await form.reload()
     await form.getByText(homeTexts['home.my_listings']).waitFor()
@@ -62,7 +62,7 @@ export async function measureFirstScreen() {
   try {
     return await withOwnBrowser(own =>
       withBrowser(async browser => {
-        /** With nothing cached. */
+        /** Opens a page with an empty cache. */
         const openNew = async (url: string, wanted?: string) => open(await newPage(browser), url, wanted)
         const openSembrio = () => openNew(sembrio.url, sembrioTexts.login)
         const { scripts } = await openNew(app.url)
@@ -101,7 +101,7 @@ export async function measureFirstScreen() {
           near: compare(times.app),
           away: compare(times.away),
           home: compare(times.home),
-          // An empty page, too, is faster once browsers have kept it.
+          // Compare with a cached empty page, which is faster, too.
           again: compare(times.again, times.emptyAgain),
           sembrio: compare(times.sembrio),
           kilobytes: scripts.reduce((sum, script) => sum + compressedSize(folder, script), 0)

@@ -36,11 +36,11 @@ import { getDefaultStore, useSetAtom, useStore } from 'jotai'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { median } from './median'
 
-// A listing's insights go from 30 days to 180 and back: from the new figures until everything shows them, beside
-// the bare charting library with the same drawing.
+// Switches a listing's insights from 30 days to 180 and back. Measures the time from the new data until everything
+// shows it, compared with the bare charting library drawing the same chart.
 const periods = [180, 30] as const
 
-// The wait for touches to end is no work.
+// Run idle callbacks at once, because waiting for touches to end doesn't count as work.
 window.requestIdleCallback = work => {
   work({ didTimeout: false, timeRemaining: () => 0 })
   return 0
@@ -72,7 +72,7 @@ function overviewOf(days: string[]): LpiOverview {
 
 const changesOf = (days: string[]): PriceChange[] => [{ date: days.at(-9)!, oldPrice: 900_000, newPrice: 880_000 }]
 
-/** What each service says of the days that the address names. */
+/** Returns each service's response for the days in the URL. */
 function answer(url: string): unknown {
   const [first, last] = url.match(/\d{4}-\d\d-\d\d/g) ?? []
   const days = daysBetween(first ?? '', last ?? '')
@@ -83,7 +83,7 @@ function answer(url: string): unknown {
   return {}
 }
 
-/** Answers that have come, but that nobody has been told of yet. */
+/** Responses held back until the measurement begins. Undefined if responses are delivered at once. */
 let held: (() => void)[] | undefined
 function send({ url }: HttpRequest): Promise<Response> {
   const text = JSON.stringify(answer(url))
@@ -105,7 +105,7 @@ const ignore = () => undefined
 
 const pause = (time: number) => new Promise(resolve => setTimeout(resolve, time))
 
-/** When the page has come to rest, the moment of its last change, laid out. */
+/** Waits until the page is idle. Resolves to the time of its last change, including layout. */
 async function lastChange() {
   let last = 0
   const observer = new MutationObserver(() => {
@@ -120,8 +120,8 @@ async function lastChange() {
 }
 
 /**
- * How long the page changes from the moment that there are figures to draw. Both ways are timed by this: to be
- * watched, and to begin from rest, costs either of them time.
+ * Resolves to the time from `begin` until the page stops changing. Use it for both charts, because observing the page
+ * and starting from idle cost time, too.
  */
 async function timeOf(work: (begin: () => void) => void) {
   let start = Number.POSITIVE_INFINITY
@@ -172,7 +172,7 @@ function prepareBare(width: number) {
   }
 }
 
-/** How many times as long both ways take, at the median. */
+/** Resolves to the median of how many times as long as the bare chart the insights take. */
 async function measurePeriods(runs: number) {
   const plot = document.querySelector('[data-testid="lpi-plot"]')!
   const timeBare = prepareBare(plot.getBoundingClientRect().width)

@@ -1,4 +1,4 @@
-/** What `npm run bench` lets pass. Those of the screens stand a tenth above the slowest that quiet machines have shown. */
+/** Highest ratios that pass `npm run bench`. Those of screens are 10% above the slowest result on idle machines. */
 export const limits = {
   'First screen, against an empty page': 3.5,
   'The same where services answer after 120 ms': 3.5,
@@ -17,6 +17,6 @@ export const limits = {
   '20 more listings with 5,000 held, against 100': 2
 }
 
-/** Of 100 frames, while a long list scrolls. */
+/** Lowest number of smooth frames per 100 while a long list scrolls. */
 export const leastSmooth = 95
 export const mostCardsInPage = 40

@@ -27,6 +27,6 @@ const listing = (id: number): ManagedListing => ({
   dates: { lastPosted: { unix: 1_767_225_600 } }
 })
 
-/** Sample listings, as the service answers them. */
+/** Sample listings in the service's format. */
 export const listingsFrom = (first: number, count: number) =>
   Array.from({ length: count }, (_, index) => listing(first + index))

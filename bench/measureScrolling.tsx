@@ -3,10 +3,10 @@ import { LongList } from '@vimble/list/LongList'
 import { type ReactElement, type Ref, useRef, useState } from 'react'
 import { type NativeScrollEvent, Text, View } from 'react-native'
 
-// An agent scrolls through 5,000 listings with their real cards, and through as many plain rows.
+// Scrolls through 5,000 listings with their real cards, and through as many plain rows.
 const step = 30
 const frames = 400
-/** A frame that takes longer is seen as a jerk. */
+/** Longest frame that still looks smooth, in ms. */
 const smooth = 25
 
 interface Scrolled<Item> {
@@ -21,7 +21,7 @@ type Kind = 'cards' | 'bare'
 let show: (kind: Kind) => void
 let list: { current: Pick<FlashListRef<unknown>, 'scrollToOffset'> | null }
 
-/** Shows the one kind of rows or the other. */
+/** Renders the real cards or the plain rows. */
 export function ScrolledRows<Item>({ rows, keyOf, titleOf, renderCard, onScroll }: Scrolled<Item>) {
   const [kind, setKind] = useState<Kind>()
   const ref = useRef<FlashListRef<Item>>(null)
@@ -59,7 +59,7 @@ function isInView(row: Element) {
   return bottom > 0 && top < innerHeight
 }
 
-/** How many of 100 frames are smooth while the list is scrolled through, and how many rows the page holds then. */
+/** Scrolls through the list. Resolves to the smooth frames per 100, and the most rows in the page. */
 async function scroll(kind: Kind) {
   show(kind)
   await pause(1500)
@@ -78,7 +78,7 @@ async function scroll(kind: Kind) {
 }
 
 export async function measureScrolling() {
-  // The first time only warms the page up.
+  // The first run only warms the page up.
   await scroll('cards')
   const bare = await scroll('bare')
   return { cards: await scroll('cards'), bare }

@@ -5,22 +5,22 @@ import { newPage, withBrowser } from './browser'
 import { sandboxUrl, serveSandbox, signIn } from './services'
 
 const folder = 'dist/bench/appPage'
-/** What is pressed and counted is found by identifiers that only these builds carry. */
+/** Only internal builds have the test IDs by which elements are found here. */
 const internal = { BUILD_FLAVOR: 'internal' }
 
-/** How many components a press draws. */
+/** Number of components that a press renders. */
 interface Drawn {
   all: number
-  /** In the parts of the page that were there before, and that the press does not change. */
+  /** Those in parts of the page that were there before, and that the press doesn't change. */
   inside: number
 }
 
 const id = (name: string) => `[data-testid="test-${name}"]`
 
-/** Tips for newcomers may lie over it. */
+/** Dispatches the click directly, because tips for new agents may cover the element. */
 const press = (page: Page, selector: string) => page.locator(selector).first().dispatchEvent('click')
 
-/** Counts until the page has come to rest. */
+/** Counts the components that `act` renders until the page is idle. */
 async function count(page: Page, unchanged: string, act: () => Promise<unknown>): Promise<Drawn> {
   await page.evaluate('settle()')
   await page.evaluate(`startCount(${JSON.stringify(unchanged)})`)
@@ -29,7 +29,7 @@ async function count(page: Page, unchanged: string, act: () => Promise<unknown>)
 }
 
 const listingCards = '[data-testid^="test-listing-card-2"]'
-/** The first one is opened, and is read then. */
+/** Opening the first lead marks it as read, so only the other cards are expected not to change. */
 const [openedLead, ...otherLeads] = [0, 1, 2, 3].map(index => id(`lead-card-${index}`)) as [string, ...string[]]
 
 async function countInLists(page: Page) {
@@ -53,7 +53,7 @@ async function countInLists(page: Page) {
   return { back, insights, lead }
 }
 
-/** Fills the steps of a new listing up to the details of its home, and goes on. */
+/** Fills in a new listing up to the unit details, and counts what Next renders. */
 async function countNext(page: Page) {
   const next = () => page.locator(id('footer-primary-button')).last().click()
   await press(page, id('home-create-listing'))
@@ -76,7 +76,7 @@ async function countNext(page: Page) {
   })
 }
 
-/** What common presses draw in the app itself. */
+/** Counts the components that common presses render in the app itself. */
 export async function countPresses() {
   await buildMarket('singapore', folder, { ...internal, SANDBOX_URL: sandboxUrl, ENTRY: 'bench/appPage' })
   const [app, services] = [await serveFiles(folder), await serveSandbox()]

@@ -1,4 +1,4 @@
-// The speed figures, each as a ratio within one run, so that they hold on any machine: npm run bench
+// Prints the speed figures: npm run bench. Each is a ratio within one run, so that it holds on any machine.
 import { measureOnPage, measureOnPages } from './browser'
 import { measureFirstScreen } from './firstScreen'
 import { leastSmooth, limits, mostCardsInPage } from './limits'
@@ -25,7 +25,7 @@ function print(what: keyof typeof limits, ratio: number, more = '') {
 
 async function printScrolling(what: string, page: string) {
   const { cards, bare } = await measureOnPage<Record<'cards' | 'bare', Scrolled>>(page, 'measureScrolling()')
-  // Where plain rows jerk as well, the machine is busy.
+  // If plain rows aren't smooth either, the machine is busy.
   const isJerky = cards.smooth < Math.min(leastSmooth, bare.smooth - 3) || cards.rows > mostCardsInPage
   if (isJerky) isSlow = true
   console.log(
@@ -60,7 +60,7 @@ async function run() {
   const buttons = await measureOnPage<Ratio>('buttonsPage', 'measureButtons(40)')
   print('500 buttons, against 500 bare pressables', buttons.ratio)
 
-  // Browsers differ in what they compile well.
+  // Browsers differ from one start to the next in which code they optimize, so take the median of several.
   const periods = await measureOnPages<Ratio>('insightsPage', 'measurePeriods(20)', 5)
   const ratio = median(periods.map(({ ratio }) => ratio))
   print('Insights over another period, against the bare chart', ratio)

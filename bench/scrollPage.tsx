@@ -13,7 +13,7 @@ import { measureScrolling, ScrolledRows } from './measureScrolling'
 
 window.fetch = async () => new Response('[]')
 const store = new AppStore()
-/** About as long as the real ones. */
+/** Shows text IDs, which are about as long as the real texts. */
 const texts = { locale: 'en' as const, formatMessage: idAsText }
 const press = () => undefined
 

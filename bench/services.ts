@@ -5,7 +5,7 @@ import { createSandbox } from '../sandbox/createSandbox'
 import { en as homeTexts } from '../src/apps/kvo/features/home/texts/en'
 import { en as loginTexts } from '../src/apps/kvo/features/login/texts/en'
 
-// Apart from the sandbox that somebody may be working with.
+// A port of its own, so that benchmarks don't use a sandbox that someone is working with.
 const port = 4990
 export const sandboxUrl = `http://localhost:${port}`
 
@@ -25,7 +25,7 @@ export async function serveSandbox() {
   return services
 }
 
-/** Until the first widget of the home screen stands. */
+/** Signs in, and waits for the first widget of the home screen. */
 export async function signIn(page: Page) {
   await page.getByLabel(loginTexts['login.username'], { exact: true }).fill('agent.sg@example.com')
   await page.getByLabel(loginTexts['login.password'], { exact: true }).fill('Dorvelle1')

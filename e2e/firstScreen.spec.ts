@@ -1,7 +1,7 @@
 import { compressedSize, openFirstWords } from '../scripts/firstWords'
 import { expect, test } from './fixtures'
 
-/** Kilobytes, compressed. */
+/** Maximum size of the scripts, in KB after compression. */
 const limit = 423
 
 const advice = `
@@ -10,7 +10,7 @@ The list tells which script has grown; what it holds follows from the imports of
 and "index" is the start itself. Only what the sign-in screen really needs is a reason to raise the limit.
 `
 
-test('the scripts that are fetched before the sign-in screen stay light', async ({ page, open }) => {
+test('the scripts loaded before the sign-in screen stay small', async ({ page, open }) => {
   const { scripts } = await openFirstWords(page, () => open('singapore'))
   const sizes = scripts.map(script => ({ script, size: compressedSize('dist/web/singapore', script) }))
   const sum = sizes.reduce((total, { size }) => total + size, 0)

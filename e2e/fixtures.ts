@@ -9,17 +9,17 @@ if (ahead) setClock(globalThis, ahead)
 
 export type Market = 'singapore' | 'malaysia' | 'thailand' | 'sembrio'
 
-/** In the order of the ports that `npm start` gives them. ON_START=1 lets journeys walk through what it serves. */
+/** In the order of the ports that `npm start` uses. With ON_START=1, journeys use the app that it serves. */
 const startMarkets: Market[] = ['singapore', 'malaysia', 'thailand', 'sembrio']
 
-/** With the ending of the sample agents' names, and the texts that the app starts with. */
+/** Markets with the suffix of the sample agents' names, and the app's initial texts. */
 export const kelvaroMarkets = [
   ['singapore', 'sg', english],
   ['malaysia', 'my', english],
   ['thailand', 'th', thai]
 ] as const satisfies [Market, string, typeof english][]
 
-/** The record of an agent who knows the app. Tips for newcomers would cover what journeys press. */
+/** Stored flags of an agent who knows the app. Tips for new agents would cover what journeys press. */
 export const seenTips = {
   isNewInstall: false,
   hasAgentRatingOnboardingShown: true,
@@ -34,11 +34,11 @@ export const seenTips = {
 }
 
 interface Fixtures {
-  /** Settings of the test's sandbox, such as the life of a token. */
+  /** Options for the test's sandbox, such as the lifetime of tokens. */
   sandboxOptions: SandboxOptions
-  /** The back end of this test alone. */
+  /** The back end, a separate one for each test. */
   sandbox: Sandbox
-  /** Where the same sandbox answers over the network, for answers that go on and on. */
+  /** Resolves to a URL where the same sandbox runs as a server, for streamed responses. */
   sandboxUrl: () => Promise<string>
   /** Opens the app of a market at a path. */
   open: (market: Market, path?: string) => Promise<Page>
@@ -48,7 +48,7 @@ interface WorkerFixtures {
   addressOf: (market: Market) => Promise<string>
 }
 
-/** Lets the sandbox answer in this process what the page asks of the back end. */
+/** Passes a request of the page on to the sandbox in this process. */
 async function answer(route: Route, sandbox: Sandbox) {
   const request = route.request()
   const body = request.postDataBuffer()
@@ -60,7 +60,7 @@ async function answer(route: Route, sandbox: Sandbox) {
         body: body ? new Uint8Array(body) : undefined
       })
     )
-    // Nobody would ask here for what the browser is sent on to.
+    // Follow redirects here, because requests that the browser redirects aren't intercepted.
     const next = response.status === 302 && response.headers.get('location')
     if (next && new URL(next).origin === new URL(request.url()).origin)
       response = await sandbox.fetch(new Request(next))
@@ -110,9 +110,9 @@ export const test = base.extend<Fixtures, WorkerFixtures>({
     server?.close()
   },
   open: async ({ page, context, sandbox, sandboxUrl, addressOf }, use) => {
-    // Whoever saves a file meanwhile would have the page loaded again.
+    // Block the development server's messages, or the page would reload when someone saves a file.
     if (process.env.ON_START) await context.routeWebSocket(/\/(hot|message)\b/, () => undefined)
-    // Markets that `npm start` serves side by side have a sandbox each, on the next port.
+    // Markets that `npm start` serves in parallel each have their own sandbox, on consecutive ports.
     await context.route(/^http:\/\/localhost:401\d\//, async route => {
       const { pathname, search } = new URL(route.request().url())
       if (!pathname.includes('/sse/')) return answer(route, sandbox)
@@ -129,19 +129,19 @@ export const test = base.extend<Fixtures, WorkerFixtures>({
   }
 })
 
-/** Signs an agent without codes in, in a market of the Kelvaro flavour. */
+/** Signs in an agent who needs no code, in a market of the Kelvaro flavour. */
 export async function signIn(page: Page, username: string, texts = english) {
   await page.getByLabel(texts['login.username'], { exact: true }).fill(`${username}@example.com`)
   await page.getByLabel(texts['login.password'], { exact: true }).fill('Dorvelle1')
   await page.keyboard.press('Enter')
   await expect(page.getByTestId('test-home')).toBeVisible()
-  // Encrypting the sign-in takes a moment. Only then do other tabs and the next start find it.
+  // Encrypting the session takes a moment. Only then do other tabs and the next start find it.
   await expect
     .poll(() => page.evaluate(() => Object.keys(localStorage)))
     .toEqual(expect.arrayContaining(['protected\\default\\AUTH_TOKEN', 'protected\\async\\auth']))
 }
 
-/** Opens the agent's account from one of the tabs, by the photo on the home screen. */
+/** Opens the agent's account from any tab, through the photo on the home screen. */
 export async function openAccount(page: Page, texts = english) {
   if (await page.getByTestId('test-account-name').isVisible()) return
   await page.getByRole('tab', { name: texts['home.title'] }).click()
@@ -149,7 +149,7 @@ export async function openAccount(page: Page, texts = english) {
   await expect(page.getByTestId('test-account-name')).toBeVisible()
 }
 
-/** Presses the button that signs the agent out, in their account. The app asks whether they mean it. */
+/** Presses the sign-out button in the agent's account. The app then asks for a confirmation. */
 export async function askToSignOut(page: Page, texts = english) {
   await openAccount(page, texts)
   await page.getByTestId('test-more-sign-out').click()
@@ -160,7 +160,7 @@ export async function signOut(page: Page, texts = english) {
   await page.getByTestId('alert-dialog').getByRole('button', { name: texts['more.sign_out'] }).click()
 }
 
-/** Leaves out the tour through the insights of a listing, which newcomers see and Back would end first. */
+/** Skips the tour of a listing's insights, which new agents see, and which Back would close first. */
 export const skipInsightsTour = (page: Page) =>
   page.addInitScript(() => {
     for (const key of ['lpi_onboarding_seen', 'lpi_coachmark_completed']) {

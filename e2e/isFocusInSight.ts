@@ -1,4 +1,4 @@
-/** For the page: whether what has the focus can be seen there, with nothing over it. */
+/** Runs in the page. Returns whether the focused element is visible, with nothing over it. */
 export function isFocusInSight() {
   const place = document.activeElement
   if (!place || place === document.body) return false

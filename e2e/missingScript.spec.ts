@@ -1,7 +1,7 @@
 import { expect, signIn, test } from './fixtures'
 import { english } from './texts'
 
-test('a screen whose script is gone, as after a new release, says so and loads the app anew', async ({
+test('a screen with a missing script, as after a new release, says so and reloads the app', async ({
   open,
   context
 }) => {
@@ -18,7 +18,7 @@ test('a screen whose script is gone, as after a new release, says so and loads t
   await expect(page.getByTestId('test-home')).toBeVisible()
 })
 
-test('a screen whose script takes long says what it is, and can be left', async ({ open, context }) => {
+test('a screen with a slow script shows its title, and can be left', async ({ open, context }) => {
   const page = await open('singapore')
   await signIn(page, 'agent.sg')
   let send = () => {}
@@ -39,7 +39,7 @@ test('a screen whose script takes long says what it is, and can be left', async 
 
   await create.click()
   await expect(title).toBeVisible()
-  // So long does the focus look for the beginning of a new screen.
+  // How long the app looks for the heading of a new screen to focus.
   await page.waitForTimeout(3500)
   send()
   await expect(page.getByRole('heading', { name: 'New listing' })).toBeFocused()

@@ -11,7 +11,7 @@ import { signInBefore } from './sembrio/signInBefore'
 test.slow()
 test.use({ actionTimeout: 60_000 })
 
-/** A listing of the agent with five photos, "A" to "E". The first is the cover. */
+/** Returns a listing of the agent with five photos, "A" to "E". The first one is the cover. */
 function listingOf({ world }: Sandbox, agent: string, status: string) {
   const all = world.listingsOf(world.agentNamed(`${agent}@example.com`).id)
   const photosOf = ({ media }: Listing) => media.filter(({ kind }) => kind === 'photo')
@@ -24,7 +24,7 @@ function listingOf({ world }: Sandbox, agent: string, status: string) {
 
 const photo = (page: Page, name: string) => page.getByLabel(new RegExp(`^Photo \\d: ${name}$`))
 
-/** The photos as they lie on the page. */
+/** Returns the photos in the order on the page. */
 const shown = async (page: Page) => {
   const labels = await page.getByLabel(/^Photo \d: \w$/).evaluateAll(photos =>
     photos
@@ -50,7 +50,7 @@ async function dragByFinger(page: Page, name: string, goal: string, hasHandle: b
   await page.waitForTimeout(600)
   for (const part of [0.3, 0.6, 0.9, 1])
     await touch('touchMove', { x: from.x + (to.x - from.x) * part, y: from.y + (to.y - from.y) * part })
-  // The others have made room: what is seen now is what will be saved.
+  // The others have made room, so the visible order is the one that will be saved.
   await page.waitForTimeout(400)
   await touch('touchEnd')
 }
@@ -59,12 +59,12 @@ interface Editor {
   page: Page
   sandbox: Sandbox
   listing: Listing
-  /** Where this editor saves with the whole step. */
+  /** Saves the step, in editors that don't save each move. */
   save?: () => Promise<void>
-  /** Where others save each move. */
+  /** Path of the request, in editors that save each move. */
   path?: string
   hasHandle?: boolean
-  /** What a photo that is dragged by two places does to those between. */
+  /** Order of the photos in between after one was dragged by two places. */
   afterDrag?: string
 }
 
@@ -87,7 +87,7 @@ async function movePhotos({
   await dragByFinger(page, 'B', 'D', hasHandle)
   await isInOrder(afterDrag)
 
-  // By keys, faster than the service answers.
+  // Move the photo by keyboard, faster than the service responds.
   sandbox.faults.plan({ path, kind: 'slow:3000' })
   const moved = photo(page, 'E')
   await moved.focus()
@@ -108,7 +108,7 @@ async function movePhotos({
   await expect(moved).toBeFocused()
   sandbox.faults.clear()
 
-  // Screen readers press what is not seen. Another photo becomes the cover.
+  // Screen readers press buttons that aren't visible. Another photo becomes the cover.
   await page.getByRole('button', { name: 'Move back: Photo 1: A' }).dispatchEvent('click')
   await isInOrder(`${second}AE${third}${fourth}`)
   await expect(page.getByText('Place 2 of 5')).toBeAttached()
@@ -137,7 +137,7 @@ test('photos are moved by finger, keys and screen reader: the seven steps', asyn
 
 test('photos are moved by finger, keys and screen reader: the editor of both flavours', async ({ open, sandbox }) => {
   const listing = listingOf(sandbox, 'agent.sg', 'ACT')
-  // Links open older ones in the older editor.
+  // Links open listings with an older version in the older editor.
   listing.version = 3
   const page = await open('singapore')
   await signIn(page, 'agent.sg')

@@ -4,7 +4,7 @@ import { isIn, logIn } from './sembrio/logIn'
 
 test.slow()
 
-/** What an empty field must never turn into. */
+/** What an empty field must never look like. */
 const nonsense = /.*(\b(NaN|undefined|null|Invalid Date)\b|\[object).*/
 
 async function lookAround(page: Page) {
@@ -12,14 +12,14 @@ async function lookAround(page: Page) {
   expect((await page.locator('body').innerText()).match(nonsense)?.[0]).toBeUndefined()
 }
 
-/** What newcomers are shown first lies above the tabs, and may come late. */
+/** Closes introductions above the tabs, which may appear late. */
 const openTab = (page: Page, tab: Locator) =>
   expect(async () => {
     if (!(await tab.isVisible())) await page.goBack()
     await tab.click({ timeout: 5000 })
   }).toPass()
 
-/** Presses what stands there, looks, and comes back. */
+/** Presses an element, checks the screen, and goes back. */
 async function visit(page: Page, testId: string) {
   const place = page.getByTestId(testId).first()
   if (!(await place.isVisible())) return
@@ -30,7 +30,7 @@ async function visit(page: Page, testId: string) {
 
 for (const seed of [1, 2, 3]) {
   for (const [market, ending, texts] of kelvaroMarkets) {
-    test(`${market} bears answers with empty fields, ${seed}`, async ({ open, sandbox }) => {
+    test(`${market} copes with empty fields in responses, ${seed}`, async ({ open, sandbox }) => {
       const page = await open(market)
       const broken: Error[] = []
       page.on('pageerror', error => broken.push(error))
@@ -48,9 +48,9 @@ for (const seed of [1, 2, 3]) {
     })
   }
 
-  // With the others, it is not known what the agent may do, and nobody is let in.
+  // With the other seeds, the agent's permissions are missing, so the sign-in fails.
   if (seed > 1) continue
-  test('sembrio bears answers with empty fields', async ({ open, sandbox }) => {
+  test('sembrio copes with empty fields in responses', async ({ open, sandbox }) => {
     const page = await open('sembrio')
     const broken: Error[] = []
     page.on('pageerror', error => broken.push(error))

@@ -19,11 +19,7 @@ for (const [market, words] of Object.entries(firstWords) as [Market, string][]) 
   })
 }
 
-test('a start that fails says so, and goes on from there when it is tried again', async ({
-  open,
-  context,
-  sandbox
-}) => {
+test('a failed start shows an error, and a retry continues from there', async ({ open, context, sandbox }) => {
   await context.route(/KelvaroApp/, route => route.abort())
   const page = await open('singapore')
   await expect(page.getByText('Oops, something went wrong!')).toBeVisible()
@@ -43,7 +39,7 @@ test('the app starts on a page without encryption, as phones on the same network
   await expect(page.getByText(welcome)).toBeVisible()
 })
 
-test('silent feature flags do not stop the start', async ({ open, sandbox }) => {
+test('the app starts without a response from the feature flags', async ({ open, sandbox }) => {
   sandbox.faults.plan({ path: '/feature-flags', kind: 'slow:20000' })
   const page = await open('singapore')
   await expect(page.getByText(welcome)).toBeVisible({ timeout: 10_000 })
@@ -56,7 +52,7 @@ test('an agent stays signed in, in every tab, and no token can be read in the br
   await expect(page.getByTestId('test-home')).toBeVisible()
 
   const records: Record<string, string> = await page.evaluate(() => ({ ...localStorage }))
-  // Every token begins like this; less of it turns up in encrypted texts by chance.
+  // Every token starts with this. A shorter text could appear in encrypted data by chance.
   expect(JSON.stringify(records)).not.toContain('eyJhbGciOi')
 
   const other = await context.newPage()

@@ -6,7 +6,7 @@ import type { Texts } from '../src/apps/kvo/base/texts/Texts'
 const require = createRequire(__filename)
 const app = join(__dirname, '../src/apps/kvo')
 
-/** All texts of the Kelvaro flavour, wherever they stand. */
+/** Collects all texts of the Kelvaro flavour. */
 function gather(language: 'en' | 'th'): Texts {
   const places = [
     'base/texts',

@@ -1,12 +1,12 @@
-// A worker that is told to end hears no more messages. It leaves its memory to the system: to exit by itself takes it
-// longer than Jest waits before it reports leaking tests.
+// A worker removes its message listener when it is told to end. Kill it then, because a normal exit takes longer to
+// free its memory than Jest waits before it reports leaking tests.
 const isWorker = require.main?.path.includes('jest-worker')
 if (isWorker) process.on('removeListener', event => event === 'message' && process.kill(process.pid, 'SIGKILL'))
 
 const Environment = require('@react-native/jest-preset/jest/react-native-env')
 const { ahead, setClock } = require('../scripts/setClock')
 
-// Fake timers begin at the time of the process.
+// Fake timers start at the time of this process, so shift its clock, too.
 if (ahead) setClock(globalThis, ahead)
 
 module.exports = class extends Environment {
@@ -24,7 +24,7 @@ module.exports = class extends Environment {
     }
   }
 
-  // What a test has left waiting ends with its file.
+  // Clears the timers that tests have left running.
   async teardown() {
     for (const timer of this.timers) clearTimeout(timer)
     await super.teardown()

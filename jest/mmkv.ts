@@ -1,4 +1,4 @@
-// Stores of the same name share their values, as they do on a phone.
+// Stores with the same name share their values, as on a phone.
 const stores = new Map<string, Map<string, string>>()
 const listeners = new Map<string, Set<(key: string) => void>>()
 
@@ -33,7 +33,7 @@ export function createMMKV({ id }: { id: string }) {
   }
 }
 
-/** Empties every store, as a new installation would. */
+/** Clears every store, as in a new installation. */
 export function clearStores() {
   for (const values of stores.values()) values.clear()
 }

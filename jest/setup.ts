@@ -1,14 +1,14 @@
 import 'reflect-metadata'
-// Long lists measure themselves, and nothing has a size here.
+// Long lists measure themselves, but nothing has a size in Jest.
 import '@shopify/flash-list/jestSetup'
-// From its own file, since most tests draw nothing.
+// Imported from its own file, because most tests don't render anything.
 import { configure } from '@testing-library/react-native/build/config'
 import { checkComplaints } from '../sandbox/testing/complaints'
 
-// For busy machines: what never comes is only told later.
+// Leaves time for busy machines. Only tests that fail wait this long.
 configure({ asyncUtilTimeout: 20_000 })
 
-// Tests wait for answers, and what comes meanwhile is drawn when it comes, as in the app.
+// Render updates as they arrive, like the app does, instead of waiting for `act`.
 beforeEach(() => void Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false }))
 afterEach(checkComplaints)
 afterAll(checkComplaints)
@@ -26,7 +26,7 @@ jest.mock('expo-secure-store', () => {
 jest.mock('@react-native-async-storage/async-storage', () =>
   require('@react-native-async-storage/async-storage/jest/async-storage-mock')
 )
-// Tests have no files: in their place, forms carry the addresses.
+// Tests have no files, so forms contain their addresses instead.
 jest.mock('@platform/filePart', () => ({
   filePart: async ({ uri, name, type }: { uri: string; name: string; type: string }) => new File([uri], name, { type })
 }))
@@ -36,7 +36,7 @@ jest.mock('expo-network', () => ({
 }))
 jest.mock('@preeternal/react-native-cookie-manager', () => ({ clearAllStores: async () => true }))
 jest.mock('react-native-keyboard-controller', () => require('react-native-keyboard-controller/jest'))
-// What phones draw by themselves.
+// Native components and functions that Jest can't run.
 jest.mock('react-native-webview', () => ({ WebView: 'WebView' }))
 jest.mock('expo-video', () => require('./video'))
 jest.mock('@platform/haptics', () => ({ knock() {} }))

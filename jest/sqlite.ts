@@ -1,6 +1,6 @@
 import type { Database, SqlValue, Statement } from 'sql.js'
 
-// Real SQLite behind the calls of expo-sqlite. A database outlives its connection, as a file does.
+// Real SQLite behind the API of expo-sqlite. A database outlives its connection, like a file.
 const files = new Map<string, Promise<Database>>()
 
 async function create(): Promise<Database> {

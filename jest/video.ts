@@ -12,7 +12,7 @@ const createPlayer = () => ({
 
 export const VideoView = 'VideoView'
 
-/** A player that never gets a picture. */
+/** Returns a player that never shows a frame. */
 export function useVideoPlayer(_source: unknown, setUp?: (player: object) => void) {
   return useState(() => {
     const player = createPlayer()

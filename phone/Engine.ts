@@ -3,7 +3,7 @@ import { SourceMap } from 'node:module'
 import { createContext, runInContext, Script } from 'node:vm'
 import { ahead, setClock } from '../scripts/setClock'
 
-/** What Node.js has and the phones' engine has not: whoever uses it fails here as there. */
+/** Removes what Node.js has, but the phones' engine lacks, so that code that uses it fails here, too. */
 const lacking = `
   for (const [owner, names] of [
     [globalThis, 'Atomics FinalizationRegistry SharedArrayBuffer WebAssembly Iterator Temporal'],
@@ -22,19 +22,19 @@ const lacking = `
   ]) for (const name of names.split(/\\s+/)) delete owner[name]
 `
 
-// biome-ignore lint/suspicious/noExplicitAny: what the app's scripts put there has no types
+// biome-ignore lint/suspicious/noExplicitAny: values of the app's scripts have no types
 export type Globals = Record<string, any>
 
-/** Where the app hands over what it has caught. It would go to a service, and nobody would see it here. */
+/** Start of the app's function that reports caught errors. The engine intercepts it, or they would go unnoticed. */
 const crashReport = 'report(error, extra, grouping) {'
 
 /**
- * The gesture handler says the first on phones at every start, too. The second comes of running worklets in one engine:
- * there, an animation that stands for a colour is a function.
+ * Errors to ignore. On phones, the gesture handler causes the first at every start, too. The second comes from running
+ * worklets in the same engine, where an animation that stands for a colour is a function.
  */
 const known = /getViewManagerConfig\('getConstants'\)|\[Reanimated\] Invalid color value: undefined/
 
-/** Runs the bundle apart from this process, with a global object of its own, and gathers whatever goes wrong in it. */
+/** Runs the bundle with its own global object, separate from this process, and collects its errors. */
 export class Engine {
   readonly #context = createContext()
   readonly globals: Globals = runInContext('globalThis', this.#context)
@@ -42,7 +42,7 @@ export class Engine {
   #sources?: SourceMap
   #bundle = ''
 
-  /** `faults` gathers whatever goes wrong. */
+  /** Adds all errors to `faults`. */
   constructor(readonly faults: string[]) {
     const { globals } = this
     this.evaluate(lacking)
@@ -77,7 +77,7 @@ export class Engine {
     scripts[file].runInContext(this.#context)
   }
 
-  /** Nothing that the app still waits for happens any more. */
+  /** Ends the app. Its pending callbacks no longer run. */
   end(): void {
     this.#isOver = true
   }
@@ -86,7 +86,7 @@ export class Engine {
     return runInContext(code, this.#context)
   }
 
-  /** Records made by the app's own engine: some scripts ask whose `Object` made them. */
+  /** Copies a value with the engine's own `Object` and `Array`, because some scripts check for these. */
   copy<T>(value: T): T {
     return value === undefined ? value : this.globals.JSON.parse(JSON.stringify(value))
   }
@@ -108,7 +108,7 @@ export class Engine {
     this.faults.push([what, error && this.readable(String(stack || error))].filter(Boolean).join(': '))
   }
 
-  /** The lines of a stack that lie in the project or its packages, by their own files. */
+  /** Replaces positions in the bundle by source files and lines. */
   readable(stack: string): string {
     if (!stack.includes(this.#bundle)) return stack
     this.#sources ??= new SourceMap(JSON.parse(readFileSync(`${this.#bundle}.map`, 'utf8')))
@@ -118,7 +118,7 @@ export class Engine {
     })
   }
 
-  /** React's work, in turn. */
+  /** Runs React's tasks one after the other. */
   #scheduler() {
     const run = (task: Task) =>
       setTimeout(
@@ -153,7 +153,7 @@ export class Engine {
   }
 }
 
-/** Each is read once. */
+/** Compiled bundles by file name, so that each is read only once. */
 const scripts: Record<string, Script> = {}
 
 function read(filename: string): Script {

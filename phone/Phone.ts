@@ -17,14 +17,14 @@ import { installWorklets } from './native/worklets'
 import { find, isField, isScroller, linesOf, nameOf, type What } from './shown'
 import { type View, Views } from './Views'
 
-/** A phone with the app on it. */
+/** A phone with the app installed. */
 export class Phone {
   readonly sandbox = createSandbox()
   readonly files: Files
   readonly otherApps = new OtherApps()
   readonly connection: Connection
   readonly #faults: string[] = []
-  /** What the app is to report, since the journey lets it fail. */
+  /** Errors that the journey expects the app to report. */
   expected?: RegExp
   readonly memory = new Memory()
   #engine!: Engine
@@ -32,7 +32,7 @@ export class Phone {
   #questions!: Questions
   #gestures!: Gestures
   #webPages!: WebPages
-  /** Scripts of React Native that native code calls. */
+  /** Modules of React Native that native code calls. */
   #callable: Record<string, () => Globals> = {}
 
   constructor(
@@ -43,7 +43,7 @@ export class Phone {
     this.connection = new Connection(platform, this.sandbox.fetch)
   }
 
-  /** Starts the app, or ends it and starts it again. */
+  /** Starts or restarts the app. */
   async start(): Promise<void> {
     this.#engine?.end()
     const engine = new Engine(this.#faults)
@@ -60,7 +60,7 @@ export class Phone {
       ImageLoader: this.files.imageLoader(engine),
       RNCWebViewModule: this.#webPages.module,
       RNViewShot: viewShot(engine, this.#views, this.files),
-      // Android's dialogs: the agent agrees with what they show.
+      // Android's date and time dialogs: the agent confirms what they show.
       RNCDatePicker: agreesWith(engine, 'dateSetAction'),
       RNCTimePicker: agreesWith(engine, 'timeSetAction'),
       Networking: networking(engine, this.platform, this.connection.fetch, this.files, emit),
@@ -82,7 +82,7 @@ export class Phone {
     this.#callable.AppRegistry!().runApplication('main', { rootTag: 1, initialProps: {}, fabric: true })
   }
 
-  /** Ends the app, and throws what went wrong until then. */
+  /** Ends the app, and throws the errors that have occurred. */
   end(): void {
     this.#engine.end()
     this.#throwFaults()
@@ -92,24 +92,24 @@ export class Phone {
     this.#engine.fault('A rejected promise that nobody handles', reason)
   }
 
-  /** Waits until something shows. */
+  /** Waits until something is on the screen. */
   see(what: What, near?: What): Promise<View> {
     return this.until(nameOf(what), () => find(this.#views.roots, what, near))
   }
 
-  /** Whether something shows now. */
+  /** Returns whether something is on the screen now. */
   shows(what: What): boolean {
     return find(this.#views.roots, what) !== undefined
   }
 
-  /** Waits until something has gone. */
+  /** Waits until something has disappeared. */
   async gone(what: What): Promise<void> {
     await this.until(`the end of ${nameOf(what)}`, () => !this.shows(what))
   }
 
   async press(what: What, near?: What): Promise<void> {
     await this.see(what, near)
-    // Nobody is faster, and the app drops what comes sooner: it may be the second half of a double press.
+    // Press no faster than a person can. The app ignores earlier presses, in case they belong to a double tap.
     await sleep(400)
     await this.until(`anything that takes a touch on ${nameOf(what)}`, () => {
       const view = find(this.#views.roots, what, near)
@@ -117,7 +117,7 @@ export class Phone {
     })
   }
 
-  /** Drags an item of a list to the place of the one that lies so many places further on. */
+  /** Drags a list item to another position, `places` further down. */
   async drag(what: What, places: number): Promise<void> {
     await this.see(what)
     await this.until(`anything that can be dragged at ${nameOf(what)}`, () => {
@@ -126,7 +126,7 @@ export class Phone {
     })
   }
 
-  /** Types into a field, or into the one that a title belongs to. */
+  /** Types into a field, or into the one next to a title. */
   async type(what: What, text: string): Promise<void> {
     const found = await this.see(what)
     const view = isField(found) ? found : find(this.#views.roots, isField, what)
@@ -138,34 +138,34 @@ export class Phone {
     }
   }
 
-  /** Presses a button of a question that the phone itself asks. */
+  /** Presses a button in a native alert. */
   async answer(name: string): Promise<void> {
     const press = await this.until(`a question with the answer ${name}`, () => this.#questions.open?.buttons.get(name))
     press()
   }
 
-  /** Scrolls what lies in front to its end, where lists ask for more. */
+  /** Scrolls the list in front to its end, where lists load more. */
   async scrollToEnd(): Promise<void> {
     const scroller = await this.until('something that scrolls', () => find(this.#views.roots, isScroller))
     this.#views.scroll(scroller, { x: 0, y: 9 * screen.height })
   }
 
-  /** Another app hands over a link. */
+  /** Opens a link from another app. */
   open(url: string): void {
     this.#callable.RCTDeviceEventEmitter!().emit('url', this.#engine.copy({ url }))
   }
 
-  /** Touches a link in the page of others that the app shows. Says whether the page goes there itself. */
+  /** Follows a link in the web page that the app shows. Resolves to whether the page itself opens the link. */
   async follow(url: string, place: LinkPlace = 'page'): Promise<boolean> {
     const page = await this.until('a page of others', () => this.#page)
-    // No page is there at once.
+    // The page needs a moment to load.
     await sleep(400)
     return this.#webPages.follow(page, url, place, event =>
       this.#callable.RNCWebViewMessagingModule!().onShouldStartLoadWithRequest(event)
     )
   }
 
-  /** Ends the page of others that the app shows, for lack of memory. Gives the address at which it begins anew. */
+  /** Ends the web page's process, as phones do when memory is short. Resolves to the URL that the page reloads. */
   async endPage(): Promise<string> {
     const ended = await this.until('a page of others', () => this.#page)
     this.#webPages.end(ended)
@@ -173,12 +173,12 @@ export class Phone {
     return page.props.newSource.uri
   }
 
-  /** From now on, nothing more can be stored. */
+  /** Fills the storage, so that nothing more can be saved. */
   fill(): void {
     this.memory.isFull = this.files.isFull = true
   }
 
-  /** The agent looks into another app, and comes back. */
+  /** Switches to another app and back. */
   leaveAndReturn(): void {
     const emitter = this.#callable.RCTDeviceEventEmitter!()
     for (const state of ['background', 'active']) {
@@ -186,14 +186,14 @@ export class Phone {
     }
   }
 
-  /** Android's back button. On iPhones, press the one of the screen. */
+  /** Presses Android's back button. On iPhones, press the one on the screen. */
   back(): void {
     this.#callable.RCTDeviceEventEmitter!().emit('hardwareBackPress')
   }
 
-  /** Waits until a check gives something; whatever goes wrong in the app ends the waiting. */
+  /** Waits until `check` returns something. Throws as soon as an error occurs in the app. */
   async until<T>(what: string, check: () => T | undefined | false): Promise<T> {
-    // Counted in looks, not in seconds: on a busy machine, the app gets fewer turns, too.
+    // Count attempts, not seconds, because the app is slower on a busy machine, too.
     for (let looks = 0; looks < 300; looks += 1) {
       this.#throwFaults()
       const result = check()
@@ -203,7 +203,7 @@ export class Phone {
     throw new Error(`After 15 seconds there is no sign of ${what}. The screen shows:\n${this.text()}`)
   }
 
-  /** What the screen says, a line for each text. */
+  /** Returns the texts on the screen, one per line. */
   text(): string {
     return [...linesOf(this.#views.roots), this.#questions.open?.text].filter(line => line?.trim()).join('\n')
   }

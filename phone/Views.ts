@@ -9,23 +9,23 @@ export interface View {
   name: string
   props: Globals
   children: View[]
-  /** What React knows the view by. */
+  /** React's reference to the view, to which events are sent. */
   handle: Globals
 }
 
 type Dispatch = (handle: object, type: string, event: object) => void
 
-/** The views that React draws: they have no pixels and hardly any sizes, but hear of events as native views do. */
+/** The views that React renders. They have no pixels and hardly any sizes, but receive events like native views. */
 export class Views {
   roots: View[] = []
-  /** The kind of view that took the last touch. */
+  /** Name of the view that handled the last touch. */
   #toucher = ''
   #dispatch?: Dispatch
   readonly #complaints = new Set<string>()
   readonly #laidOut = new Set<number>()
   #isWaiting = false
 
-  /** iPhones alone are particular about them. */
+  /** Undefined on Android, because only iOS restricts when windows can open. */
   readonly windows?: Windows
 
   constructor(
@@ -57,7 +57,7 @@ export class Views {
       },
       ...this.dom,
       dispatchCommand: (view: View, command: string, [x = 0, y = 0]: number[] = []) => {
-        // Native code answers later, never within the call.
+        // Native code responds later, never during the call.
         if (command === 'focus' || command === 'blur') setTimeout(() => this.send(view, `top${capital(command)}`))
         if (command === 'scrollTo') setTimeout(() => this.scroll(view, { x, y }))
         if (command.startsWith('setPage')) setTimeout(() => this.send(view, 'topPageSelected', { position: x }))
@@ -76,13 +76,13 @@ export class Views {
     }
   }
 
-  /** What scripts may ask about a view at any time. */
+  /** Functions with which scripts read and change views directly. */
   get dom(): Globals {
     const measure = (view: View, done: (...numbers: number[]) => void) => {
       const { width, height } = this.frameOf(view)
       done(0, 0, width, height, 0, 0)
     }
-    // React may ask by a view that has been drawn anew since.
+    // React may pass a view that has re-rendered since.
     const newest = (view: View) => this.all().find(({ tag }) => tag === view.tag) ?? view
     const size = ({ width, height }: { width: number; height: number }) => this.engine.copy([width, height])
     return {
@@ -106,12 +106,12 @@ export class Views {
     this.engine.guard(() => this.#dispatch?.(view.handle, type, event))()
   }
 
-  /** A short touch. Where the view does not take it, what lies in it may. Says whether anything did. */
+  /** Taps a view, or its children if the view doesn't handle touches. Returns whether anything did. */
   press(view: View): boolean {
     const around = this.around(view)
     const transparent = around.findLastIndex(({ props }) => props.pointerEvents === 'none')
     if (transparent < 0) return this.#pressWithin(view)
-    // It falls through, on what lies around.
+    // The touch falls through to the view behind.
     const under = around[transparent + 1]
     return under !== undefined && this.#touch(under)
   }
@@ -127,7 +127,7 @@ export class Views {
       this.send(view, type, { ...touch, touches, changedTouches: [touch] })
     this.#toucher = ''
     send('topTouchStart', [touch])
-    // A list that has just scrolled takes the first touch for itself, and the agent presses again.
+    // A list that has just scrolled takes the first touch for itself, so the agent has to press again.
     const isTaken = this.#toucher !== '' && !/ScrollView$/.test(this.#toucher)
     send('topTouchEnd', [])
     return isTaken
@@ -151,7 +151,7 @@ export class Views {
     return this.roots.flatMap(below)
   }
 
-  /** The view and all that it lies in, the innermost first. */
+  /** Returns the view and its ancestors, the innermost first. */
   around(view: View): View[] {
     const path = (from: View): View[] | undefined => {
       if (from.tag === view.tag) return [from]
@@ -191,7 +191,7 @@ export class Views {
     }
     this.windows?.follow()
     for (const view of this.all()) {
-      // iPhones keep a window until they hear that it has closed.
+      // On iOS, React Native keeps a modal until it is notified that the modal has closed.
       const isClosed = /ModalHostView$/.test(view.name) && view.props.visible === false
       if (isClosed && this.#laidOut.delete(view.tag)) this.send(view, 'topDismiss')
       if (isClosed || this.#laidOut.has(view.tag)) continue

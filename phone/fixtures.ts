@@ -8,7 +8,7 @@ export interface Options {
   market: Market
 }
 
-/** The phone that holds the app at the moment; the runner would name a line of the bundle, and nothing else. */
+/** The running phone. It reports rejections by source file. The test runner would name a line of the bundle. */
 let current: Phone | undefined
 
 export const test = base.extend<{ phone: Phone }, Options & { rejections: undefined }>({

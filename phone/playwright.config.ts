@@ -7,7 +7,7 @@ export default defineConfig<object, Options>({
   ...browsers,
   testDir: 'journeys',
   outputDir: '../test-results/phones',
-  // What does not come ends a journey sooner.
+  // A missing element ends a journey much sooner.
   timeout: 600_000,
   use: {},
   projects: (process.env.PHONES ?? '').split(' ').map(name => {

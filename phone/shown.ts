@@ -4,22 +4,19 @@ type Words = string | RegExp
 
 type Role = 'button' | 'tab' | 'radio' | 'checkbox' | 'switch' | 'header' | 'link'
 
-/**
- * What an agent looks for: a view by its testID, by the text that it shows, by its label, or by its role and name, such
- * as `{ button: 'Next' }`.
- */
+/** How to find a view: by its testID, its text, its label, or its role and name, such as `{ button: 'Next' }`. */
 export type What = Words | { text: Words } | { label: Words } | Partial<Record<Role, Words>>
 
 interface Shown {
   view: View
   takesTouches: boolean
-  /** What the view lies in, the innermost last. */
+  /** Ancestors of the view, the innermost last. */
   around: View[]
 }
 
 /**
- * The view that an agent would find. Of those with the same testID it is the first, as in a list, and of those with the
- * same text the last: what lies in front comes last. With `near`, it is the closest one to that.
+ * Returns the view that an agent would find. With a testID, this is the first match, as in a list. With a text, it is
+ * the last, because views in front come last. With `near`, it is the match closest to that view.
  */
 export function find(roots: View[], what: What | ((view: View) => boolean), near?: What): View | undefined {
   const isWanted = typeof what === 'function' ? what : (view: View) => fits(view, what)
@@ -42,7 +39,7 @@ export const isScroller = ({ name, props }: View) =>
 
 export const isField = ({ name }: View) => /TextInput/.test(name)
 
-/** A line for each text and field. */
+/** Returns the texts and fields on the screen, one per line. */
 export const linesOf = (roots: View[]): string[] =>
   shown(roots).map(({ view }) => (isText(view) ? textOf(view) : isField(view) ? `[${view.props.text ?? ''}]` : ''))
 
@@ -68,7 +65,7 @@ function shown(roots: View[]): Shown[] {
     const takesTouches = isTouchable && pointerEvents !== 'none'
     const self = { view, takesTouches, around }
     if (isText(view)) return [self]
-    // Of the screens of a stack, only the last one is in sight.
+    // In a stack of screens, only the last one is visible.
     const screens = view.name === 'RNSScreenStack' ? view.children.filter(({ name }) => name === 'RNSScreen') : []
     const below = view.children.filter(child => !screens.includes(child) || child === screens.at(-1))
     return [

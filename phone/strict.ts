@@ -3,7 +3,7 @@ import type { View } from './Views'
 const lengths =
   /^((min|max)(Width|Height)|width|height|(margin|padding)\w*|top|left|right|bottom|inset|\w*[gG]ap|flexBasis|fontSize|lineHeight)$/
 
-/** What phones refuse or draw wrongly, and browsers do not mind. */
+/** Finds what phones reject or render wrongly, although browsers accept it. */
 export function* complaints(view: View, parent?: View): Generator<string> {
   const { name, props, children } = view
   const isInText = parent && isTextual(parent)
@@ -19,11 +19,11 @@ export function* complaints(view: View, parent?: View): Generator<string> {
   for (const child of children) yield* complaints(child, view)
 }
 
-/** What phones' screen readers do not hear of, or cannot press. */
+/** Finds what phones' screen readers don't announce, or can't press. */
 function* unheard(view: View, isInText = false): Generator<string> {
   const { name, props, handle } = view
   const role = props.role ?? props.accessibilityRole
-  // React Native hands over nothing of these: they stand only where its component got them.
+  // React Native doesn't pass these on to the native view, so read them from the component's own props.
   const { 'aria-live': live, 'aria-pressed': pressed, 'aria-current': current } = handle.memoizedProps ?? {}
   if (live) yield `${name} has aria-live, which phones drop: ${contents(view)}`
   if ((pressed ?? current) !== undefined && props.accessibilityState?.selected === undefined) {

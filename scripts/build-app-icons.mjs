@@ -1,4 +1,4 @@
-// Draws the icons and launch pictures of the installed apps from the product's mark: npm run icons
+// Renders the app icons and splash images from the logo: npm run icons
 import { mkdir } from 'node:fs/promises'
 import { chromium } from '@playwright/test'
 import { findChromium } from './run.mjs'
@@ -7,7 +7,7 @@ const brands = { kelvaro: '#C20000', sembrio: '#0C59BC' }
 const house = 'M16 3 30 15v13a3 3 0 0 1-3 3H5a3 3 0 0 1-3-3V15z'
 const arrow = 'M16 25V13m-5.5 5L16 12.5 21.5 18'
 
-/** The mark in the middle of a square; `share` is how much of the width it fills. */
+/** Returns an SVG with the logo in the middle of a square. `share` is the logo's share of the width. */
 function drawing(size, share, color, ground = '') {
   const scale = (size * share) / 32
   const offset = (size - 32 * scale) / 2

@@ -1,5 +1,5 @@
-// Builds the icon font of each flavour from its drawings: `npm run icons`.
-// A drawing is an SVG of 24 by 24 that holds paths only; what is white in it is cut out of the glyph.
+// Builds the icon font of each flavour from its drawings: `npm run icons`. Drawings are SVGs of 24 by 24 with paths
+// only. White parts are cut out of the glyph.
 import { readdirSync, readFileSync, writeFileSync } from 'node:fs'
 import { createRequire } from 'node:module'
 import svg2ttf from 'svg2ttf'
@@ -15,7 +15,7 @@ const pathKit = await require('pathkit-wasm/bin/pathkit.js')({
 
 const attributesOf = tag => Object.fromEntries(Array.from(tag.matchAll(/([\w-]+)="([^"]*)"/g), ([, ...pair]) => pair))
 
-/** The outline of everything black in a drawing, strokes included. */
+/** Returns the outline of everything black in a drawing, including strokes. */
 function outline(file) {
   const [root, ...tags] = readFileSync(file, 'utf8').match(/<\w[^>]*>/g)
   const common = attributesOf(root)
@@ -51,7 +51,7 @@ function contours(commands) {
   return list.filter(contour => contour.length > 2)
 }
 
-/** Two quadratic curves in place of an arc; fonts know no arcs. */
+/** Converts an arc to two quadratic curves, because fonts don't support arcs. */
 function quadratics(start, control, end, weight) {
   const mix = (...parts) => [0, 1].map(axis => parts.reduce((sum, [point, share]) => sum + point[axis] * share, 0))
   const share = 1 / (1 + weight)
@@ -92,7 +92,7 @@ function reversed(contour) {
   return result
 }
 
-/** Fonts fill by direction: a contour within another one has to run the other way to be a hole. */
+/** Returns a glyph's path. Fonts fill by direction, so a hole has to run the opposite way to the contour around it. */
 function pathData(all) {
   const letters = { 1: 'L', 2: 'Q', 3: 'C' }
   return all
@@ -105,7 +105,7 @@ function pathData(all) {
     .join('')
 }
 
-/** Writes the font and its description. `glyphOf` gives the name of a drawing's glyph, by default the drawing's own. */
+/** Writes the font and its metadata. `glyphOf` returns the glyph name for the name of a drawing. */
 function buildFont({ folder, family, glyphOf = name => name }) {
   const icons = readdirSync(`${folder}/drawings`)
     .sort()

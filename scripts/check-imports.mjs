@@ -1,4 +1,4 @@
-// Imports point down the list of rooms, never up, and never sideways between flavours or features.
+// Checks that imports point down the list of rooms, never up, and never sideways between flavours or features.
 import { execFileSync } from 'node:child_process'
 import { readFileSync } from 'node:fs'
 import { dirname, join, normalize } from 'node:path'
@@ -12,9 +12,9 @@ const instead = {
   core: 'move the helper down to platform, or take it as a property',
   design: 'platform draws nothing; let design call platform'
 }
-// The roofs of a flavour, each with what to do instead of importing it from below.
-const roofs = ['shell', 'features', 'kit', 'stores', 'base']
-const insteadOfRoof = {
+// The layers within a flavour, from top to bottom, and what to do instead of importing from a higher one.
+const layers = ['shell', 'features', 'kit', 'stores', 'base']
+const insteadOfLayer = {
   shell: 'the frame reads what a feature declares in its feature.ts; nobody reads the frame',
   features: 'take what you need as a property, or move it down to the kit',
   kit: 'stores and services draw nothing; move a helper without looks down to base',
@@ -23,28 +23,28 @@ const insteadOfRoof = {
 const { paths } = JSON.parse(readFileSync('tsconfig.json', 'utf8')).compilerOptions
 const aliases = Object.entries(paths).map(([alias, [target]]) => [alias.slice(0, -1), normalize(target).slice(0, -1)])
 
-/** The room of a file and, where siblings are apart from each other, the sibling. */
+/** Returns the room of a file and, in `apps` and `features`, the flavour or feature. */
 function place(file) {
   const [src, room, sibling] = file.split('/')
   if (src !== 'src' || !rooms.includes(room)) return undefined
   return { room, sibling: room === 'apps' || room === 'features' ? sibling : undefined }
 }
 
-/** The roof of a flavour's file and, under `features`, the feature. Some files lie beside the roofs. */
-function roofOf(file) {
-  const [, , flavour, roof, feature, name] = file.split('/')
-  if (!file.startsWith('src/apps/') || !roofs.includes(roof)) return undefined
-  return { roof, feature: roof === 'features' ? `${flavour}/${feature}` : undefined, name }
+/** Returns the layer of a flavour's file and, under `features`, the feature. Some files are outside the layers. */
+function layerOf(file) {
+  const [, , flavour, layer, feature, name] = file.split('/')
+  if (!file.startsWith('src/apps/') || !layers.includes(layer)) return undefined
+  return { layer, feature: layer === 'features' ? `${flavour}/${feature}` : undefined, name }
 }
 
-/** Which features read the offers of which others. */
+/** Names of the features whose `offers` each feature imports. */
 const borrows = new Map()
 
-function roofFault(file, target) {
-  const from = roofOf(file)
-  const to = roofOf(target)
+function layerFault(file, target) {
+  const from = layerOf(file)
+  const to = layerOf(target)
   if (!from || !to) return undefined
-  if (roofs.indexOf(to.roof) < roofs.indexOf(from.roof)) return insteadOfRoof[to.roof]
+  if (layers.indexOf(to.layer) < layers.indexOf(from.layer)) return insteadOfLayer[to.layer]
   if (!from.feature || !to.feature || from.feature === to.feature) return undefined
   if (!/^offers(\.tsx?)?$/.test(to.name ?? ''))
     return `${to.feature} hands out what stands in its offers.ts; add it there`
@@ -52,7 +52,7 @@ function roofFault(file, target) {
   return undefined
 }
 
-/** Features that borrow from each other in a circle. */
+/** Returns a cycle of features that import from each other, if there is one. */
 function findCircle() {
   const done = new Set()
   const visit = (feature, path) => {
@@ -102,7 +102,7 @@ for (const file of files) {
     if (to && to.room === from.room && to.sibling !== from.sibling) {
       fault = `${from.sibling} and ${to.sibling} stand apart; move what both need down to core, services or design`
     }
-    fault ??= roofFault(file, target)
+    fault ??= layerFault(file, target)
     if (fault) {
       faults += 1
       console.error(`${file}: imports ${name}: ${fault}`)

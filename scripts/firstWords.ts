@@ -4,15 +4,15 @@ import { gzipSync } from 'node:zlib'
 import type { Page } from '@playwright/test'
 
 interface FirstWords {
-  /** Milliseconds since the address was opened. */
+  /** Time since the URL was opened, in ms. */
   time: number
-  /** The scripts that the page had fetched by then. */
+  /** Paths of the scripts loaded by that time. */
   scripts: string[]
 }
 
-/** Opens an address and waits for the first words on the screen, or for some of them. */
+/** Opens a page and waits until it shows any text, or `wanted` if given. */
 export async function openFirstWords(page: Page, open: () => Promise<unknown>, wanted = ''): Promise<FirstWords> {
-  // Text, since the page would not know the helpers that the compiler puts into functions.
+  // Pass the script as text, because compiled functions use helpers that the page doesn't have.
   await page.addInitScript(`
     requestAnimationFrame(function look() {
       const words = document.getElementById('root')?.textContent.trim()
@@ -23,12 +23,12 @@ export async function openFirstWords(page: Page, open: () => Promise<unknown>, w
       console.debug('first words')
     })
   `)
-  // Asking the page itself would have it read Playwright's own scripts meanwhile.
+  // Wait for a console message: polling would make the page run Playwright's own scripts meanwhile.
   const shown = page.waitForEvent('console', message => message.text() === 'first words')
   await Promise.all([shown, open()])
   return page.evaluate<FirstWords>('window.firstWords')
 }
 
-/** Kilobytes of a script as it travels. */
+/** Size of a script after gzip, in KB. */
 export const compressedSize = (folder: string, script: string): number =>
   gzipSync(readFileSync(join(folder, script))).length / 1024

@@ -1,5 +1,5 @@
-// Walks through the built app in a real browser. Arguments go on to the test runner;
-// --no-build takes the bundles of the last run.
+// Runs the journeys on the built app in a real browser. Passes its arguments on to the test runner. --no-build uses the
+// bundles of the last run.
 import { buildCatalogue, buildFeaturePage, buildWeb } from './build-web.mjs'
 import { findChromium, run } from './run.mjs'
 

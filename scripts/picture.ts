@@ -1,9 +1,9 @@
-// Takes the picture in README.md, while `npm start` runs: npm run picture
+// Takes the screenshot in README.md, while `npm start` runs: npm run picture
 import { expect, type Page } from '@playwright/test'
 import { newPage, withBrowser } from '../bench/browser'
 import { seenTips, signIn } from '../e2e/fixtures'
 
-/** The screen once the text that comes last is there, and the photos have had time to load. */
+/** Takes a screenshot once the last text has appeared and the photos have had time to load. */
 async function take(page: Page, text: string) {
   await expect(page.getByText(text).first()).toBeVisible({ timeout: 30_000 })
   await page.waitForTimeout(2000)

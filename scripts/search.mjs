@@ -10,7 +10,7 @@ if (!(Number(minutes) > 0)) {
   process.exit(2)
 }
 
-/** Each turn begins with empty memory, of which sequences leave some behind. */
+/** Seconds per run. Each run is a new process, because sequences leak some memory. */
 const turn = 30
 
 const read = (program, args, env) =>
@@ -25,13 +25,13 @@ const filesWith = async text => {
   const { said } = await read('git', ['grep', '-lIE', '--untracked', text, '--', 'src/*.test.*'])
   return said.split('\n').filter(Boolean)
 }
-/** Their tests end by themselves. */
+/** Files whose tests end by themselves, and run only once. */
 const disturbed = await filesWith('testing/disturbed')
 const files = [...disturbed, ...(await filesWith('\\bsequences.*testing/sequences'))]
 const chosen = files.filter(file => !words.length || words.some(word => file.includes(word)))
 if (!chosen.length) console.error(`No file there tests sequences, or disturbs requests. These do:\n${files.join('\n')}`)
 
-/** Without what differs each time: its seed, and where in the code it was noticed. */
+/** Failures are compared by their steps only, because the seed and the place in the code differ each time. */
 const failuresIn = said => said.split(/^ {2}● (?=.*\n\n)/m).slice(1)
 const stepsOf = failure => failure.split('Once more')[0]
 
@@ -50,7 +50,7 @@ async function search(file) {
       if (!known.has(stepsOf(failure))) console.log(`${styleText('red', file)}\n${failure}`)
       known.set(stepsOf(failure), true)
     }
-    // Nothing was searched: it does not even begin.
+    // The tests can't even start, so don't run them again.
     if (!known.size) {
       console.log(said)
       known.set(said, true)

@@ -17,8 +17,8 @@ const types: Record<string, string> = {
 }
 
 /**
- * Serves a built web app on a free port; every address that is no file shows its first page. Browsers may keep its
- * scripts, which are named after what is in them, where `isKept`.
+ * Serves a built web app on a free port. URLs without a file return index.html. With `isKept`, browsers may cache the
+ * scripts, whose names depend on their content.
  */
 export async function serveFiles(folder: string, { isKept = false } = {}): Promise<{ url: string; close: () => void }> {
   const server: Server = createServer(async (request, response) => {
@@ -39,7 +39,7 @@ export async function serveFiles(folder: string, { isKept = false } = {}): Promi
       createReadStream(file).pipe(response)
       return
     }
-    // Browsers move in a video only where they can ask for a part of it.
+    // Browsers can only seek in a video if the server supports range requests.
     const { size } = await stat(file)
     const start = Number(part[1])
     const end = Math.min(part[2] ? Number(part[2]) : size, size - 1)

@@ -22,7 +22,7 @@ if (!markets.includes(market)) {
   console.error(`There is no market "${market}". Choose one of ${markets.join(', ')}.`)
   process.exit(2)
 }
-// Like apps on a phone, each market has records of its own: browsers keep them by address.
+// Each market has its own port, because browsers store data by address. On phones, the apps have separate data, too.
 const port = values.port ?? String(8081 + markets.indexOf(market))
 
 const addressOf = port => `http://localhost:${port}`
@@ -36,7 +36,7 @@ if (await isTaken(port)) {
   process.exit(2)
 }
 
-// Markets that run side by side have a sandbox each, unless the environment says where it is.
+// Each market that runs in parallel gets its own sandbox, unless the environment sets one.
 const sandbox = {}
 if (!process.env.SANDBOX_PORT && !process.env.SANDBOX_URL) {
   let free = 4010
@@ -53,7 +53,7 @@ const children = [
     stdio: ['ignore', ...output]
   })
 )
-// The plugin for the phones' shops tells how it would make a native project.
+// The plugin for in-app purchases prints messages about native projects, which don't matter here.
 createInterface({ input: children[1].stderr }).on('line', line => line.includes('[expo-iap]') || console.error(line))
 
 function stop(code = 0) {
@@ -64,7 +64,7 @@ for (const child of children) child.on('exit', code => stop(code ?? 0))
 process.on('SIGINT', () => stop())
 process.on('SIGTERM', () => stop())
 
-/** Where the late scripts are that have been heard of. */
+/** URLs of the lazy scripts found so far. */
 const known = new Set()
 
 async function read(path) {
@@ -72,7 +72,7 @@ async function read(path) {
   for (const [, address] of text.matchAll(/"(\/[^"\s?]+\.bundle\?[^"]+)/g)) known.add(address.replaceAll('&amp;', '&'))
 }
 
-/** Fetches scripts as the app does, since the bundler begins its work only when somebody asks for it. */
+/** Requests scripts like the app does, because the bundler only builds them on request. */
 async function prepare(names) {
   for (const name of names) {
     const address = [...known].find(address => address.includes(`/${name}.bundle?`))
@@ -82,7 +82,7 @@ async function prepare(names) {
 
 const firstScreen = ['index.ts', 'KelvaroApp', 'SembrioApp']
 
-/** In the order in which agents will want them: what follows the sign-in, a new listing, the tabs, the rest of home. */
+/** Lazy scripts in the order of use: after the sign-in, a new listing, the tabs, the rest of home. */
 const nextScreens = [
   'MainModals',
   'listeners',
@@ -110,7 +110,7 @@ const nextScreens = [
 
 console.log('Preparing the app…')
 while (process.exitCode === undefined && !(await isTaken(port))) await new Promise(resolve => setTimeout(resolve, 300))
-// A fault in the code shows on the page.
+// The page itself shows errors in the code.
 const ignore = () => undefined
 if (process.exitCode === undefined)
   await read('/')
@@ -122,6 +122,6 @@ if (process.exitCode === undefined) {
   Sign in as           ${agents[market]}
   with the password    Dorvelle1
 `)
-  // One at a time, so that whoever is using the app already hardly notices.
+  // Build one script at a time, so that the app hardly slows down if it is already in use.
   prepare(nextScreens).catch(ignore)
 }

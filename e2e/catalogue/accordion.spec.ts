@@ -16,7 +16,7 @@ test('an accordion by touch and by keyboard', async ({ openPage }) => {
   await expect.poll(height).toBeLessThan(200)
   await expect(answer).not.toBeInViewport()
 
-  // The button in the closed panel is passed over, and reached once the panel is open.
+  // Tab skips the button in the closed panel, and reaches it once the panel is open.
   const bedrooms = page.getByRole('button', { name: 'Bedrooms' })
   await bedrooms.focus()
   await page.keyboard.press('Tab')

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test'
 import { expect, test } from './fixtures'
 
-/** A finger that goes down, moves and lets go. */
+/** Drags with a finger. */
 async function drag(page: Page, from: { x: number; y: number }, distance: number) {
   const touch = await page.context().newCDPSession(page)
   const at = (y: number) => [{ x: from.x, y }]
@@ -35,7 +35,7 @@ test('a bottom sheet by touch', async ({ openPage }) => {
   await expect(sheet).toHaveCount(0)
   await expect(example).toContainText('Dismissed 2 times')
 
-  // A list that is longer than the sheet scrolls, and the footer stays in sight.
+  // A list longer than the bottom sheet scrolls, while the footer stays visible.
   await open()
   await expect(page.getByText('The foot of the sheet')).toBeInViewport({ ratio: 1 })
   await page.getByRole('button', { name: 'Selangor' }).tap()

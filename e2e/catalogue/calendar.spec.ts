@@ -9,12 +9,12 @@ for (const name of ['listingCreation', 'sharedFeatures']) {
     const field = page.getByTestId('auction')
     const grid = field.getByText('Wed')
     const icon = field.locator('svg').first()
-    // Measured from the field: the page scrolls when the calendar opens.
+    // Measure from the field, because the page scrolls when the calendar opens.
     const [frame, mark] = [(await field.boundingBox())!, (await icon.boundingBox())!]
     const touchBeside = (below: number) =>
       field.tap({ position: { x: mark.x - frame.x - 200, y: mark.y - frame.y + below } })
 
-    // Each touch turns the calendar once, wherever on the field it falls.
+    // Each tap toggles the calendar once, wherever it hits the field.
     await icon.tap()
     await expect(grid).toBeVisible()
     await expect(field.getByRole('button', { name: '11 April 2026' })).toBeInViewport({ ratio: 1 })
@@ -42,7 +42,7 @@ test('a date field by keyboard', async ({ openPage }) => {
   await field.getByRole('button', { name: 'Auction date dd/mm/yyyy' }).press('Enter')
   const today = field.getByRole('button', { name: '10 March 2026' })
   while (!(await today.evaluate(day => day === document.activeElement))) await page.keyboard.press('Tab')
-  // The 13th is closed, and nothing before today is open.
+  // The 13th is disabled, and so is every day before today.
   for (const key of ['ArrowLeft', 'ArrowRight', 'ArrowRight', 'ArrowRight']) await page.keyboard.press(key)
   await expect(field.getByRole('button', { name: '14 March 2026' })).toBeFocused()
   for (let week = 0; week < 3; week += 1) await page.keyboard.press('ArrowDown')

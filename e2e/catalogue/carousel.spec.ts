@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test'
 import { expect, test } from './fixtures'
 
-/** A finger that moves across, and lets go. */
+/** Swipes with a finger. */
 async function swipe(page: Page, y: number, from: number, to: number) {
   const touch = await page.context().newCDPSession(page)
   const at = (x: number) => [{ x, y }]

@@ -6,19 +6,18 @@ test('a checkbox by touch and by keyboard', async ({ openPage }) => {
   const region = box('Central region')
   const opener = region.getByRole('button')
 
-  // The whole row answers.
+  // The whole row can be tapped.
   await box('Ang Mo Kio').getByText('Ang Mo Kio').tap()
   await expect(box('Ang Mo Kio')).toBeChecked()
   await expect(region).toBeChecked({ indeterminate: true })
-  // A finger leaves no mark of focus behind.
+  // A tap leaves no focus style behind.
   await expect(box('Ang Mo Kio')).toHaveCSS('background-color', 'rgba(0, 0, 0, 0)')
   await box('Toa Payoh').press('Space')
   await expect(region).toBeChecked()
   await region.press('Enter')
   await expect(box('Bishan')).not.toBeChecked()
 
-  // The chevron opens the list, and chooses nothing.
-  // By keyboard first: Chromium loses a press of Space that meets the end of a tap.
+  // The chevron opens the list, and selects nothing. Press Space first: Chromium loses it at the end of a tap.
   await opener.press('Space')
   await expect(box('Bishan')).toHaveCount(0)
   await opener.tap()

@@ -13,6 +13,6 @@ test('a chip by touch and by keyboard', async ({ openPage }) => {
   await page.keyboard.press('Enter')
   await expect(chip('99 years')).toHaveAttribute('aria-pressed', 'false')
 
-  // Chips that only name something are no controls.
+  // Chips that are only labels aren't controls.
   await expect(page.getByTestId('example-Names alone').getByRole('button')).toHaveCount(0)
 })

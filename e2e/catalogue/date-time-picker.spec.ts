@@ -16,14 +16,12 @@ test('a day and a time are chosen by keyboard, within their limits', async ({ op
   await field.fill('2026-01-05T09:15')
   await field.press('Enter')
   await expect(dialog).toHaveCount(0)
-  // The limit lies within the minute that was chosen.
+  // The limit is within the selected minute.
   await expect(open).toHaveText('Mon Jan 05 2026 09:15:20')
   await expect(open).toBeFocused()
 })
 
-test('what is not chosen stays, and Escape, Back and a press beside the dialog change nothing', async ({
-  openPage
-}) => {
+test('a new day keeps the time, and Escape, Back, Cancel and a tap outside change nothing', async ({ openPage }) => {
   const page = await openPage('Date and time picker')
   const day = page.getByTestId('example-Day')
   const dialog = page.getByRole('dialog')

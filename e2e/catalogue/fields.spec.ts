@@ -11,7 +11,7 @@ test('a text field by touch and by keyboard', async ({ openPage }) => {
   await expect(password).toBeFocused()
   await page.keyboard.type('secret')
 
-  // The button beside the input leaves the focus, and with it a phone's keyboard, where it is.
+  // The button beside the input doesn't take the focus, so a phone's keyboard stays open.
   await page.getByRole('button', { name: 'Show the password' }).tap()
   await expect(password).not.toHaveAttribute('type', 'password')
   await expect(password).toBeFocused()
@@ -92,7 +92,7 @@ test('a select field with a sheet by touch and by keyboard', async ({ openPage }
   await expect(sheet).toHaveCount(0)
   await expect(example).toContainText('Dismissed 0 times')
 
-  // A press beside the sheet, then a drag by its top. Both wait for the sheet to stand.
+  // Tap outside the bottom sheet, then drag it by its top. Both wait until it has opened.
   const title = sheet.getByText('State', { exact: true })
   await field.tap()
   await title.hover()

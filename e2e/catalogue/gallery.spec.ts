@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test'
 import { expect, test } from './fixtures'
 
-/** Holds a photo by its handle, and lets it go on another one's. */
+/** Drags a photo by its handle onto another one's. */
 async function drag(page: Page, from: string, to: string) {
   const handleOf = async (id: string) => {
     const { x, y, width, height } = (await page.getByTestId(id).first().boundingBox())!
@@ -27,7 +27,7 @@ const orderOf = (page: Page, id: string) =>
 
 test.use({ viewport: { width: 390, height: 1400 } })
 
-test('two photos change places by their handles, and go back when that is refused', async ({ openPage }) => {
+test('two photos can be swapped by their handles, and return after an error', async ({ openPage }) => {
   const page = await openPage('Gallery: sections')
   await page.getByTestId('test-photos-item-1').first().waitFor()
   await page.waitForTimeout(1000)

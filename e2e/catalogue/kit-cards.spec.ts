@@ -1,6 +1,6 @@
 import { expect, test } from './fixtures'
 
-test('a progress bar fills to its part, and pills change by the keyboard', async ({ openPage }) => {
+test('a progress bar shows its share, and pills change by keyboard', async ({ openPage }) => {
   const page = await openPage('Kit: cards')
   const bar = page.getByRole('progressbar')
   const share = () =>

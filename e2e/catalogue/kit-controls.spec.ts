@@ -1,7 +1,7 @@
 import { expect, test } from './fixtures'
 
-test('a range of dates is chosen over the end of a month', async ({ page, openPage }) => {
-  // Days that have passed can't be chosen.
+test('a range of dates can span two months', async ({ page, openPage }) => {
+  // Past days can't be selected.
   await page.clock.install({ time: '2027-01-20T12:00:00' })
   await openPage('Kit: dates')
   const example = page.getByTestId('example-A range')
@@ -33,7 +33,7 @@ test('a slider goes to where it is pressed or dragged, and follows the arrow key
   const slider = page.getByRole('slider', { name: 'Priority' }).first()
   const thumb = (await slider.boundingBox())!
   const start = { x: thumb.x + 24, y: thumb.y + 24 }
-  // The track takes all of the window's width but 64 points.
+  // The track is 64 points narrower than the window.
   const third = (390 - 64) / 3
 
   await page.touchscreen.tap(start.x + third * 2.2, start.y)
@@ -42,7 +42,7 @@ test('a slider goes to where it is pressed or dragged, and follows the arrow key
   await page.mouse.move(start.x + third * 2, start.y)
   await page.mouse.down()
   await page.mouse.move(start.x + third * 1.5, start.y, { steps: 4 })
-  // Beside the track the marker still follows.
+  // The marker also follows the pointer beside the track.
   await page.mouse.move(start.x + third * 0.9, start.y + 90, { steps: 4 })
   await page.mouse.up()
   await expect(slider).toHaveAttribute('aria-valuetext', 'Medium Priority')
@@ -53,7 +53,7 @@ test('a slider goes to where it is pressed or dragged, and follows the arrow key
   await expect(slider).toHaveAttribute('aria-valuetext', 'High Priority')
 })
 
-test('a field for days takes digits only', async ({ openPage }) => {
+test('a field for days only accepts digits', async ({ openPage }) => {
   const page = await openPage('Kit: marks and fields')
   const field = page.getByLabel('Days', { exact: true })
   await field.fill('')
@@ -63,7 +63,7 @@ test('a field for days takes digits only', async ({ openPage }) => {
   await expect(page.getByRole('button', { name: 'More Days' })).toBeDisabled()
 })
 
-test('answers are chosen by touch and by keyboard, also on a sheet', async ({ openPage }) => {
+test('options are selected by touch and by keyboard, also on a sheet', async ({ openPage }) => {
   const page = await openPage('Kit: choices')
   const answers = page.getByRole('radiogroup', { name: 'Tenure' }).first()
   await answers.getByRole('radio', { name: 'Freehold' }).press('ArrowRight')
@@ -86,7 +86,7 @@ test('answers are chosen by touch and by keyboard, also on a sheet', async ({ op
   await expect(sheet).toHaveCount(0)
 })
 
-test('what an accordion folds away is out of the keyboard’s reach', async ({ openPage }) => {
+test('the keyboard skips the content of a closed accordion', async ({ openPage }) => {
   const page = await openPage('Kit: marks and fields')
   const title = page.getByRole('button', { name: 'Why is my listing not shown?' })
   const body = page.getByText('It waits for its photos to be checked.')

@@ -44,7 +44,7 @@ async function hold(page: Page, pointer: Pointer, item: Locator) {
 }
 
 for (const kind of ['finger', 'mouse'] as const) {
-  test(`a video is dragged to another place by ${kind}, and a press stays a press`, async ({ openPage }) => {
+  test(`a video can be dragged by ${kind}, and its buttons still work`, async ({ openPage }) => {
     const page = await openPage('Kit: drag grid')
     const pointer = kind === 'mouse' ? mouse(page) : await finger(page)
     const example = page.getByTestId('example-Videos')
@@ -57,7 +57,7 @@ for (const kind of ['finger', 'mouse'] as const) {
     await pointer.move(await middle(video('Garden')))
     await pointer.move(goal)
     await page.waitForTimeout(300)
-    // The others have made room before it is let go.
+    // The others make room before the video is dropped.
     expect((await middle(video('ห้องนอน')))[1]).toBeLessThan(goal[1] - 50)
     expect(await page.evaluate(() => [window.scrollY, String(getSelection())])).toEqual(offset)
     await pointer.up()
@@ -65,7 +65,7 @@ for (const kind of ['finger', 'mouse'] as const) {
     await expect(example.getByTestId('test-said')).toHaveText('0 to 2: 2,0,1')
     expect(await middle(video('Kitchen'))).toEqual(goal)
 
-    // Holding the button that deletes only holds the item.
+    // Holding the delete button only picks up the item.
     await hold(page, pointer, video('Kitchen').getByRole('button'))
     await pointer.up()
     await expect(order).toHaveText('Garden, ห้องนอน, Kitchen')
@@ -75,7 +75,7 @@ for (const kind of ['finger', 'mouse'] as const) {
   })
 }
 
-test('an item is dragged while the page redraws it, past one that stays', async ({ openPage }) => {
+test('an item can be dragged while the page re-renders, past a fixed one', async ({ openPage }) => {
   const page = await openPage('Kit: drag grid')
   const pointer = await finger(page)
   const example = page.getByTestId('example-Photos with a cover, one that stays')
@@ -85,7 +85,7 @@ test('an item is dragged while the page redraws it, past one that stays', async 
   await page.waitForTimeout(500)
   await pointer.up()
   await expect(example.getByTestId('test-order')).toHaveText('ACEDBF')
-  // The one that stays cannot be picked up either.
+  // The fixed item can't be picked up either.
   await hold(page, pointer, photo('D'))
   await pointer.move(await middle(photo('A')))
   await pointer.up()
@@ -101,7 +101,7 @@ test('a page scrolls under an item held at its edge', async ({ openPage }) => {
   await hold(page, pointer, example.getByTestId('item-3'))
   await pointer.move([195, 800])
   await expect.poll(scrolled).toBeGreaterThan(500)
-  // It stays under the finger.
+  // The item stays under the finger.
   const [, y] = await middle(example.getByTestId('item-3'))
   expect(Math.abs(y - 800)).toBeLessThan(50)
   await pointer.move([195, 500])

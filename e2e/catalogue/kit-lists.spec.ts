@@ -8,7 +8,7 @@ test('5,000 rows are searched, selected and cleared, by touch and by keyboard', 
   await row('Area 2').tap()
   await expect(example).toContainText('1 chosen')
   await expect(all).toHaveAttribute('aria-checked', 'mixed')
-  // A press on the box counts once, as one on the row does.
+  // A press on the checkbox counts once, like one on the row.
   await row('Area 3').getByTestId('test-multi-select-list-checkbox').tap({ force: true })
   await expect(example).toContainText('2 chosen')
 
@@ -40,13 +40,13 @@ test('the verified-agent card explains the places left, and opens its sheet from
   const sheet = page.getByRole('dialog', { name: 'Become a verified agent' })
   await expect(sheet).toBeVisible()
   await page.keyboard.press('Escape')
-  // While it goes away, no role finds it, and it keeps the keys.
+  // While the bottom sheet closes, no role finds it, but it still receives key presses.
   await expect(page.locator('[role=dialog]')).toHaveCount(0)
   await example.getByRole('button', { name: 'Learn more' }).first().press('Enter')
   await expect(sheet.getByRole('button', { name: 'Go to my account' })).toBeVisible()
 })
 
-test('a pasted link is completed, or refused with the reason', async ({ openPage }) => {
+test('a pasted link is completed, or rejected with a reason', async ({ openPage }) => {
   const page = await openPage('Kit: video')
   const example = page.getByTestId('example-A link to embed')
   const check = async (link: string) => {

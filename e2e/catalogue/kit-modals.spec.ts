@@ -1,6 +1,6 @@
 import { expect, test } from './fixtures'
 
-test('a long question keeps its buttons in sight', async ({ openPage }) => {
+test('a long dialog keeps its buttons visible', async ({ openPage }) => {
   const page = await openPage('Kit: modals')
   await page.getByRole('button', { name: 'Delete with many words' }).click()
   const yes = page.getByTestId('test-delete-watchlist-primary-button')

@@ -1,6 +1,6 @@
 import { expect, test } from './fixtures'
 
-test('arrows and keys reach the tabs that are out of sight, and only the open page', async ({ openPage }) => {
+test('arrows and keys reach tabs that are out of sight, but only the open page', async ({ openPage }) => {
   const page = await openPage('Kit: pages')
   const tab = (name: string) => page.getByRole('tab', { name, exact: true })
   const content = (name: string) => page.getByText(`Page: ${name}`)
@@ -15,7 +15,7 @@ test('arrows and keys reach the tabs that are out of sight, and only the open pa
   await page.keyboard.press('Space')
   await expect(content('Active listings').first()).toBeInViewport({ ratio: 1 })
   await expect(tab('Active listings').first()).toHaveAttribute('aria-selected', 'true')
-  // What is beside the open page cannot be reached.
+  // Pages beside the open one can't be reached.
   await expect(page.locator('[inert]').filter({ hasText: 'Page: All' })).not.toHaveCount(0)
 
   await tab('Suspended').click()
@@ -34,7 +34,7 @@ test('a page follows the finger to the next one', async ({ openPage }) => {
   await expect(page.getByText('Page: Active listings').first()).toBeInViewport({ ratio: 1 })
 })
 
-test('the typed text stands out in the suggestions, whatever it holds', async ({ openPage }) => {
+test('suggestions highlight the typed text, whatever it contains', async ({ openPage }) => {
   const page = await openPage('Kit: pages')
   const place = page.getByRole('button', { name: /Marina One/ })
   const field = page.getByLabel('Place')

@@ -1,11 +1,11 @@
 import { expect, test } from './fixtures'
 
-test('the days of a promotion are read by the keyboard, and those without a result have no tip', async ({
+test('the keyboard moves through the days of a promotion, and days without a result have no tip', async ({
   openPage
 }) => {
   const page = await openPage('Kit: promotion')
   const chart = page.getByRole('slider', { name: 'Results by day' }).first()
-  // Until the drawing stands, something turns in its place, and there are no days to go to.
+  // Until the chart has rendered, it shows a spinner, and has no days to move to.
   await expect(chart.locator('svg')).toContainText(/\d+ \w+/)
   await chart.focus()
   await page.keyboard.press('Home')

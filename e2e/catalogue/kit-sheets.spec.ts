@@ -15,14 +15,14 @@ test('a long sheet scrolls, and the browser’s back button closes it while the 
   expect(page.url()).toBe(address)
 })
 
-test('what an open sheet raises is seen above it, and Escape closes one thing at a time', async ({ openPage }) => {
+test('dialogs opened from a sheet appear above it, and Escape closes one thing at a time', async ({ openPage }) => {
   const page = await openPage('Kit: bottom modals')
   const sheets = page.getByRole('dialog')
   const button = (name: string) => page.getByRole('button', { name, exact: true })
 
   await button('Actions').press('Enter')
   await expect(sheets).toHaveCount(1)
-  // The keyboard does not reach what the sheet covers.
+  // The keyboard doesn't reach what the bottom sheet covers.
   await page.keyboard.press('Tab')
   await expect(button('Toast')).toBeFocused()
 

@@ -2,7 +2,7 @@ import { expect, test } from './fixtures'
 
 test.use({ viewport: { width: 320, height: 640 } })
 
-test('a tip stays in the window beside each of its edges, and every way out closes it', async ({ openPage }) => {
+test('a tip stays inside the window at each edge, and can be closed in every way', async ({ openPage }) => {
   const page = await openPage('Kit: tooltip')
   const address = page.url()
   const tip = page.getByRole('dialog')

@@ -1,6 +1,6 @@
 import { expect, test } from './fixtures'
 
-test('a long list draws the rows in view, which the keyboard walks through in order', async ({ openPage }) => {
+test('a long list renders only visible rows, and the keyboard follows their order', async ({ openPage }) => {
   const page = await openPage('Long list')
   const list = page.getByTestId('listings')
   const rows = list.getByRole('checkbox')
@@ -19,7 +19,7 @@ test('a long list draws the rows in view, which the keyboard walks through in or
   await expect.poll(async () => (await numbers()).every((each, at, all) => at === 0 || all[at - 1]! < each)).toBe(true)
   expect(await rows.count()).toBeLessThan(40)
 
-  // Row by row, further than what is drawn now.
+  // Go further than the rows that are rendered now.
   const start = (await numbers())[10]!
   await rows.nth(10).focus()
   for (let times = 0; times < 25; times += 1) {
@@ -30,7 +30,7 @@ test('a long list draws the rows in view, which the keyboard walks through in or
   await expect(focused).toContainText(`Listing ${start + 25}`)
   await page.keyboard.press('Space')
   await expect(focused).toBeChecked()
-  // Nothing lies below the last row.
+  // There is nothing below the last row.
   await scroll(10_000_000)
   await expect(list.getByText('Listing 5000', { exact: true })).toBeInViewport()
   await scroll(0)
@@ -38,7 +38,7 @@ test('a long list draws the rows in view, which the keyboard walks through in or
   await expect(rows.nth(1)).toBeChecked()
   await expect(rows.nth(2)).not.toBeChecked()
 
-  // Screens that are not shown have no size.
+  // Hidden screens have no size.
   const frame = page.getByTestId('examples')
   for (const display of ['none', 'flex']) {
     await frame.evaluate((element, display) => {

@@ -5,7 +5,7 @@ test('a modal card by touch and by keyboard', async ({ openPage }) => {
   const card = page.getByTestId('example-In its place')
   const close = card.getByRole('button', { name: 'Close' })
 
-  // The button answers to a finger that lands beside its small cross.
+  // A tap beside the small cross hits the button, too.
   const { x, y } = (await close.boundingBox())!
   await page.touchscreen.tap(x - 20, y + 12)
   await expect(card).toContainText('Closed')

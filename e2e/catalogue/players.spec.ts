@@ -1,6 +1,6 @@
 import { expect, test } from './fixtures'
 
-test('a video plays and is moved by keyboard and by touch', async ({ openPage }) => {
+test('a video plays and seeks by keyboard and by touch', async ({ openPage }) => {
   const page = await openPage('Video')
   const example = page.getByTestId('example-With simple controls')
   const position = example.getByRole('slider', { name: 'Position in the video' })
@@ -18,7 +18,7 @@ test('a video plays and is moved by keyboard and by touch', async ({ openPage })
   await expect.poll(() => silent.evaluate((video: HTMLVideoElement) => video.currentTime)).toBeGreaterThan(0)
 })
 
-test('an animation plays at a press, as often as it is asked to', async ({ openPage }) => {
+test('an animation plays at every press', async ({ openPage }) => {
   const page = await openPage('Animation')
   const example = page.getByTestId('example-Once, at a press')
   await expect(example).toContainText('Ended 0 times')
@@ -29,7 +29,7 @@ test('an animation plays at a press, as often as it is asked to', async ({ openP
   await expect(page.getByRole('img', { name: 'A disc that grows' })).toBeVisible()
 })
 
-test('who asks for less motion sees a still picture, and nothing waits for its end', async ({ openPage, page }) => {
+test('with reduced motion, a still image appears, and nothing waits for its end', async ({ openPage, page }) => {
   await page.emulateMedia({ reducedMotion: 'reduce' })
   await openPage('Animation')
   const example = page.getByTestId('example-Once, at a press')

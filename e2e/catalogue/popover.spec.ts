@@ -40,7 +40,7 @@ test('a popover stays beside its anchor when the window changes', async ({ openP
     }).toPass({ timeout: 3000 })
   }
 
-  // A text that is longer than the window scrolls.
+  // A text longer than the window scrolls.
   await page.setViewportSize({ width: 568, height: 160 })
   const action = page.getByRole('button', { name: 'Got it' })
   await action.scrollIntoViewIfNeeded()

@@ -3,7 +3,7 @@ import { expect, test } from './fixtures'
 test('a progress bar fills while it runs', async ({ openPage }) => {
   const page = await openPage('Progress bar')
   const bar = page.getByRole('progressbar', { name: 'Upload' })
-  /** What is filled in each frame from now on, until nothing is missing. */
+  /** Filled width in each frame from now on, until the bar is full. */
   const frames = bar.evaluate(
     rail =>
       new Promise<number[]>(resolve => {

@@ -10,7 +10,7 @@ test('a radio group by touch and by keyboard', async ({ openPage }) => {
   await expect(column.getByRole('radio', { name: 'None' })).toBeChecked()
   await expect(column.getByRole('radio', { name: 'Ducted' })).not.toBeChecked()
 
-  // The arrows stay in the group, pass over what is closed, and choose nothing by themselves.
+  // The arrow keys stay in the group, skip disabled options, and don't select anything.
   await radio('Malay').focus()
   await page.keyboard.press('ArrowRight')
   await expect(radio('Indian')).toBeFocused()

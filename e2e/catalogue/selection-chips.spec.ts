@@ -1,23 +1,23 @@
 import { expect, test } from './fixtures'
 
-test('a choice among chips by touch and by keyboard', async ({ openPage }) => {
+test('single-choice chips by touch and by keyboard', async ({ openPage }) => {
   const page = await openPage('Selection chips')
   const chip = (name: string) => page.getByRole('radio', { name })
 
   await chip('Newly fitted').tap()
   await expect(chip('Newly fitted')).toBeChecked()
-  // Over the closed one.
+  // Skip the disabled chip.
   await page.keyboard.press('ArrowRight')
   await page.keyboard.press('Space')
   await expect(chip('Needs a complete')).toBeChecked()
   await expect(chip('Newly fitted')).not.toBeChecked()
 
-  // A long label stays on the smallest screens.
+  // A long label fits on the smallest screens.
   await page.setViewportSize({ width: 320, height: 844 })
   await expect(chip('Needs a complete')).toBeInViewport({ ratio: 1 })
 })
 
-test('chips that are chosen each on its own, by touch and by keyboard', async ({ openPage }) => {
+test('multiple-choice chips by touch and by keyboard', async ({ openPage }) => {
   const page = await openPage('Selection chips')
   const chip = (name: string) => page.getByRole('checkbox', { name })
 
@@ -28,7 +28,7 @@ test('chips that are chosen each on its own, by touch and by keyboard', async ({
   await expect(chip('Bomb shelter')).toBeChecked()
 })
 
-test('chips to remove, by touch and by keyboard', async ({ openPage }) => {
+test('removable chips by touch and by keyboard', async ({ openPage }) => {
   const page = await openPage('Selection chips')
   const chips = page.getByTestId('example-To remove').getByRole('group')
   const remove = chips.getByRole('button', { name: 'Remove' })

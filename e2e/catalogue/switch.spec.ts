@@ -5,7 +5,7 @@ test('a switch by touch and by keyboard', async ({ openPage }) => {
   const location = page.getByRole('switch', { name: 'Show an approximate location' })
   const alerts = page.getByRole('switch', { name: 'Price alerts' })
 
-  // The whole row answers.
+  // The whole row can be tapped.
   await location.getByText('Buyers see the neighbourhood').tap()
   await expect(location).toBeChecked()
   await alerts.press('Enter')

@@ -15,7 +15,7 @@ test('tabs by touch and by keyboard', async ({ openPage }) => {
   await expect(tab('Novena')).toHaveAttribute('aria-selected', 'false')
   await expect.poll(() => middle('Tampines')).toBeCloseTo(195, -1)
 
-  // The button at the end of the strip.
+  // Tap the button at the end of the strip.
   const { y, height } = (await tab('Tampines').boundingBox())!
   await page.touchscreen.tap(350, y + height / 2)
   await expect(tab('Woodlands')).toBeInViewport({ ratio: 1 })

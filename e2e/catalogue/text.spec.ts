@@ -1,6 +1,6 @@
 import { expect, test } from './fixtures'
 
-test('a text of one line keeps the marks that Thai letters stack above it', async ({ openPage }) => {
+test('a single-line text doesn’t clip the marks above Thai letters', async ({ openPage }) => {
   const page = await openPage('Text')
   const picture = () => page.getByTestId('example-Type styles').screenshot()
 
@@ -11,7 +11,7 @@ test('a text of one line keeps the marks that Thai letters stack above it', asyn
   expect(shown.equals(await picture())).toBe(true)
 })
 
-test('a text of one line gives way to its neighbours in a row', async ({ openPage }) => {
+test('a single-line text makes room for its neighbours in a row', async ({ openPage }) => {
   const page = await openPage('Text')
   const width = await page.getByText('title/s 2 ห้องน้ำ').evaluate(line => {
     line.parentElement!.style.cssText = 'display: flex; flex-direction: row; width: 60px'

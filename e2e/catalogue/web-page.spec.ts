@@ -6,7 +6,7 @@ const others = `<title>Others</title><a href="https://elsewhere.example/">away</
 </script>`
 const elsewhere = `<script>parent.postMessage('let me in', '*'); addEventListener('message', () => parent.postMessage('overheard', '*'))</script>`
 
-test('web pages tell the app what they want, and get nothing of it', async ({ openPage, page }) => {
+test('web pages can message the app, but can’t read its data', async ({ openPage, page }) => {
   const serve = (address: string, body: string) =>
     page.route(address, route => route.fulfill({ contentType: 'text/html', body }))
   await serve('https://example.com/', others)
@@ -22,7 +22,7 @@ test('web pages tell the app what they want, and get nothing of it', async ({ op
   await example.getByRole('button', { name: 'Send' }).click()
   await expect(example).toContainText('heard updateListingsFilters')
 
-  // A link has led to a page that is none of the app's business.
+  // A link has led to an external page, whose messages the app must ignore.
   const shown = page.frameLocator('iframe[title="A page of others"]')
   const loaded = page.waitForEvent('framenavigated', frame => frame.url() === 'https://elsewhere.example/')
   await shown.getByRole('link', { name: 'away' }).click()

@@ -2,7 +2,7 @@ import type { Market } from '../fixtures'
 import * as steps from './createListing'
 import { expect, test } from './fixtures'
 
-// The whole way through the app takes a busy machine a while.
+// The whole flow takes a while on a busy machine.
 test.describe.configure({ timeout: 180_000 })
 
 for (const market of Object.keys(steps.markets) as Market[]) {
@@ -36,7 +36,7 @@ for (const market of Object.keys(steps.markets) as Market[]) {
     await steps.post(page, market)
     expect(listing.status).toBe('ACT')
     expect(listing.media.map(({ id }) => id)).toEqual(shown)
-    // One photo is recognized as no room. They go up side by side, so that it may be the one named here.
+    // One photo isn't recognized as a room. Uploads run in parallel, so it may be the one with the caption.
     expect(listing.media.filter(({ caption }) => caption === '').length).toBeLessThanOrEqual(1)
     expect(listing.coverId).toBe(wanted)
     expect(Object.values(sandbox.world.projects.get(listing.projectId)!.name)).toContain(project)
@@ -60,7 +60,7 @@ for (const market of Object.keys(steps.markets) as Market[]) {
   })
 }
 
-test('nothing of a project is sent once another one has taken its place', async ({ openFeature, sandbox }) => {
+test('no data of a project is sent once another one has replaced it', async ({ openFeature, sandbox }) => {
   const page = await openFeature('malaysia', 'ListingCreation')
   await steps.chooseSale(page, 'malaysia')
   await steps.pickProject(page, 'Menara Selasih')
@@ -82,11 +82,7 @@ test('nothing of a project is sent once another one has taken its place', async 
   expect(JSON.stringify(body)).not.toMatch(new RegExp(`Selasih|5045|${first.id}|"M"`))
 })
 
-test('a connection that goes in the middle costs nothing that was entered', async ({
-  openFeature,
-  sandbox,
-  context
-}) => {
+test('losing the connection halfway loses nothing that was entered', async ({ openFeature, sandbox, context }) => {
   const page = await openFeature('singapore', 'ListingCreation')
   await steps.chooseSale(page, 'singapore')
   await page.getByTestId('test-location-search-open').click()
@@ -101,14 +97,14 @@ test('a connection that goes in the middle costs nothing that was entered', asyn
   await steps.next(page)
   await steps.describe(page, 'singapore')
 
-  // The first two photos arrive.
+  // The first two photos are uploaded.
   let sent = 0
   await page.route('**/media/original', route => (++sent > 2 ? route.abort('internetdisconnected') : route.fallback()))
   await steps.pickPhotos(page, 5)
   await expect(page.getByText(/^Some files weren’t uploaded/)).toBeVisible()
   await expect.poll(() => steps.shownPhotos(page)).toHaveLength(2)
   await page.unroute('**/media/original')
-  // Of the same five, those that have arrived are there once.
+  // Of the same five photos, the uploaded ones appear only once.
   await steps.pickPhotos(page, 5)
   await expect.poll(() => steps.shownPhotos(page)).toHaveLength(5)
   await steps.post(page, 'singapore')
@@ -117,7 +113,7 @@ test('a connection that goes in the middle costs nothing that was entered', asyn
   expect(listing.media).toHaveLength(5)
 })
 
-test('the browser asks before a page goes that holds what was not saved', async ({ openFeature }) => {
+test('the browser asks before it closes a page with unsaved changes', async ({ openFeature }) => {
   const page = await openFeature('singapore', 'ListingCreation')
   await steps.chooseSale(page, 'singapore')
   await steps.pickProject(page, 'Marlowe Quays')

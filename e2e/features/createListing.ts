@@ -3,7 +3,7 @@ import type { Sandbox } from '../../sandbox/createSandbox'
 import type { Market } from '../fixtures'
 import { expect } from './fixtures'
 
-/** Per market: how its agents' names end, and a project that the search finds. */
+/** Suffix of the agents' names, and a project that the search finds, by market. */
 export const markets: Record<Market, { ending: string; project: string }> = {
   singapore: { ending: 'sg', project: 'Marlowe Quays' },
   malaysia: { ending: 'my', project: 'Kiara Cempaka' },
@@ -31,7 +31,7 @@ export async function chooseSale(page: Page, market: Market) {
 export async function pickProject(page: Page, name: string) {
   await page.getByTestId('test-location-search-open').click()
   await page.getByTestId('test-location-search-text').fill(name)
-  // Results of an earlier search stay until the new ones are there.
+  // Results of an earlier search stay until the new ones have loaded.
   await page
     .getByTestId(/^test-location-search-result/)
     .filter({ hasText: name })
@@ -44,7 +44,7 @@ export async function choose(page: Page, field: string, option: string) {
   await page.getByTestId(`test-${field}-option-${option}`).click()
 }
 
-/** A terraced house that no search finds. */
+/** Enters a terraced house that no search finds. */
 export async function typeAddress(page: Page, market: Market, name: string) {
   await page.getByTestId('test-location-search-open').click()
   await page.getByTestId('test-location-search-text').fill(name)
@@ -76,7 +76,7 @@ const texts = {
   ]
 } as const
 
-/** From the details of the unit to the gallery. */
+/** Fills in everything from the unit details to the gallery. */
 export async function describe(page: Page, market: Market) {
   for (const room of ['bedrooms', 'bedrooms', 'bathrooms', 'bathrooms'])
     await page.getByTestId(`test-${room}-stepper-plus-button`).click()
@@ -94,7 +94,7 @@ export async function describe(page: Page, market: Market) {
   await next(page)
 }
 
-/** The smallest picture there is. */
+/** The smallest possible PNG. */
 const pixel = Buffer.from(
   'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==',
   'base64'
@@ -110,14 +110,14 @@ export async function pickPhotos(page: Page, count: number) {
 
 const photos = (page: Page) => page.getByTestId(/^test-listing-images-item-\d+$/)
 
-/** Adds five photos, and waits until those that are recognised have their names. */
+/** Adds five photos, and waits until the recognized ones have captions. */
 export async function addPhotos(page: Page) {
   await pickPhotos(page, 5)
   await expect(page.getByTestId('test-gallery-tile-photo')).toHaveText(/5.+4/)
   await expect(photos(page)).toHaveCount(5)
 }
 
-/** The ids of the photos as the agent sees them. */
+/** Returns the IDs of the photos, in the order in which the agent sees them. */
 export async function shownPhotos(page: Page) {
   const ids = await photos(page).evaluateAll(tiles => tiles.map(tile => tile.getAttribute('data-testid')))
   return ids.map(id => Number(id?.split('-').at(-1)))
@@ -126,7 +126,7 @@ export async function shownPhotos(page: Page) {
 export const actOnPhoto = (page: Page, action: string) =>
   page.getByTestId(`test-listing-images-viewer-action-option-${action}`).click()
 
-/** From the gallery to the press that puts the listing online. */
+/** Goes from the gallery to the last step, and presses the button that posts the listing. */
 export async function publish(page: Page, market: Market) {
   await next(page)
   if (isMalaysian(market)) {
@@ -138,7 +138,7 @@ export async function publish(page: Page, market: Market) {
   await page.getByTestId('test-confirm-posting-primary-button').click()
 }
 
-/** From the gallery to the live listing. */
+/** Posts the listing from the gallery, and waits until that is done. */
 export async function post(page: Page, market: Market) {
   await publish(page, market)
   await expect(page.getByTestId('feature-page')).toBeVisible()

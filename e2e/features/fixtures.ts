@@ -3,16 +3,16 @@ import { serveFiles } from '../../scripts/serveFiles'
 import { test as base, type Market } from '../fixtures'
 
 interface Opening {
-  /** The kind of sample agent; without it, "agent". */
+  /** Kind of the sample agent. Defaults to "agent". */
   agent?: string
-  /** "en" or "th"; without it, the market's own. */
+  /** "en" or "th". Defaults to the market's own language. */
   language?: string
-  /** What the feature takes. */
+  /** Parameters of the feature. */
   [parameter: string]: string | undefined
 }
 
 interface Fixtures {
-  /** Signs a sample agent in and opens a shared feature. Without a name, the page lists what it can open. */
+  /** Signs in a sample agent, and opens a shared feature. Without a feature, the page lists all of them. */
   openFeature: (market: Market, feature?: string, opening?: Opening) => Promise<Page>
 }
 
@@ -27,7 +27,7 @@ export const test = base.extend<Fixtures>({
     { scope: 'worker' }
   ],
   openFeature: async ({ open, page }, use) => {
-    // An introduction would cover what journeys press.
+    // Dismiss the introduction, which would cover what journeys press.
     await page.addLocatorHandler(page.getByTestId('test-auto-tagging-footer-primary-button'), button => button.click())
     await use((market, feature, opening) => {
       const wanted = Object.entries({ market, feature, ...opening }).filter(([, value]) => value !== undefined)

@@ -18,11 +18,7 @@ for (const [market, ending, timezoneId] of markets) {
   test.describe(market, () => {
     test.use({ timezoneId })
 
-    test('an agent reads what a listing brings in, over a period of their own', async ({
-      openFeature,
-      sandbox,
-      page
-    }) => {
+    test('an agent views the insights of a listing for a custom period', async ({ openFeature, sandbox, page }) => {
       const texts = market === 'thailand' ? th : en
       await skipInsightsTour(page)
       const { id } = activeListings(sandbox, ending)[0]!
@@ -47,7 +43,7 @@ for (const [market, ending, timezoneId] of markets) {
 
       await page.getByTestId('lpi-date-button').first().click()
       await page.getByTestId('lpi-date-option-30').click()
-      // A sheet that goes gives the focus back.
+      // A closing bottom sheet returns the focus.
       await expect(page.getByTestId('lpi-date-option-30')).toHaveCount(0)
       await expect(views).toHaveText(month!)
       await expect(page.getByTestId('lpi-trend')).not.toHaveAttribute('aria-busy', 'true')
@@ -71,9 +67,9 @@ for (const [market, ending, timezoneId] of markets) {
 test.describe('in Singapore', () => {
   test.use({ timezoneId: 'Asia/Singapore' })
 
-  test('early in the morning, today is the last day of the graph', async ({ openFeature, sandbox, page }) => {
+  test('early in the morning, the graph already ends with today', async ({ openFeature, sandbox, page }) => {
     await skipInsightsTour(page)
-    // Seven o’clock there, and still yesterday in London.
+    // Seven o'clock in Singapore, when it is still yesterday in London.
     const morning = new Date(Date.now() + 24 * 3600 * 1000)
     morning.setUTCHours(23, 0, 0, 0)
     sandbox.clock.forward((morning.getTime() - Date.now()) / 1000)
@@ -86,7 +82,7 @@ test.describe('in Singapore', () => {
     await expect(page.getByTestId('lpi-popover-count')).not.toHaveText('0')
   })
 
-  test('nothing passes for the figures of a period that has not come', async ({ openFeature, sandbox, page }) => {
+  test('a period that hasn’t loaded never shows the figures of another one', async ({ openFeature, sandbox, page }) => {
     await skipInsightsTour(page)
     await openFeature('singapore', 'UnifiedLPI', { listingId: String(activeListings(sandbox, 'sg')[0]!.id) })
     await expect(page.getByTestId('views-count')).toHaveText(/[1-9]/)
@@ -106,7 +102,7 @@ test.describe('in Singapore', () => {
     await expect(page.getByTestId('lpi-breakdown').locator('[aria-busy=true]')).toContainText(
       en['unifiedLPI.breakdown.views_total']
     )
-    // The former line goes on counting views.
+    // The previous line still shows views.
     await page.getByTestId('overview-card-impressions').click()
     await page.getByTestId('lpi-plot').press('End')
     await expect(page.getByTestId('lpi-popover')).toContainText(en['unifiedLPI.graph.views'])
@@ -117,7 +113,7 @@ test.describe('in Singapore', () => {
     await expect(page.getByTestId('views-count')).toHaveText(/[1-9]/)
   })
 
-  test('the tour can be walked on a small phone, and once it was left it stays away', async ({
+  test('the tour fits on a small phone, and doesn’t return once it was closed', async ({
     openFeature,
     sandbox,
     page
@@ -144,7 +140,7 @@ test.describe('in Singapore', () => {
   })
 })
 
-test('without a connection, there is another try, and a feedback keeps its text', async ({
+test('without a connection, the agent can retry, and feedback keeps its text', async ({
   openFeature,
   context,
   page

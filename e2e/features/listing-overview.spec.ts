@@ -52,7 +52,7 @@ for (const [market, place] of markets) {
 }
 
 test.describe('with 5,000 listings', () => {
-  test('only the rows in view are in the page', async ({ openFeature }) => {
+  test('only visible rows are rendered', async ({ openFeature }) => {
     const page = await openFeature('singapore', 'ListingOverview', { agent: 'thousands' })
     const cards = page.getByTestId('performance-listing')
     await expect(cards.first()).toBeVisible()
@@ -65,7 +65,7 @@ test.describe('with 5,000 listings', () => {
   })
 })
 
-test('a period of the agent’s own, in a low window', async ({ openFeature, page: window }) => {
+test('a custom period, in a low window', async ({ openFeature, page: window }) => {
   await window.setViewportSize({ width: 320, height: 568 })
   const page = await openFeature('thailand', 'ListingOverview')
   await choose(page, 'timeframe', 'CUSTOM')
@@ -79,7 +79,7 @@ test('a period of the agent’s own, in a low window', async ({ openFeature, pag
   await expect(page.getByTestId('performance-listing').first()).toBeVisible()
 })
 
-test('what fails says so: the list, an export and a feedback', async ({ openFeature, context }) => {
+test('errors are shown for the list, an export and feedback', async ({ openFeature, context }) => {
   const page = await openFeature('singapore', 'FeaturePage')
   await page.getByRole('link', { name: 'ListingOverview' }).click()
   await expect(page.getByTestId('performance-listing').first()).toBeVisible()

@@ -4,7 +4,7 @@ import { expect, test } from './fixtures'
 
 const next = (page: Page) => page.getByTestId('test-footer-primary-button').last().click()
 
-/** Says on the first step that a home is for sale. */
+/** Selects a home for sale in the first step. */
 async function openLocation(page: Page, isThai: boolean) {
   await page.getByText(isThai ? 'ที่อยู่อาศัย' : 'Residential').click()
   await page.getByText(isThai ? 'ขาย' : 'For sale', { exact: true }).click()
@@ -64,7 +64,7 @@ for (const [market, project] of Object.entries(projects) as [Market, string][]) 
   })
 }
 
-test('places that could not be loaded are asked for again', async ({ openFeature, context }) => {
+test('places that failed to load are requested again', async ({ openFeature, context }) => {
   const page = await openFeature('malaysia', 'ListingCreation')
   await openLocation(page, false)
   await page.getByTestId('test-location-search-open').click()

@@ -4,14 +4,14 @@ import { expect, test } from './fixtures'
 const endings: Record<Market, string> = { singapore: 'sg', malaysia: 'my', thailand: 'th', sembrio: 'sembrio' }
 
 for (const [market, ending] of Object.entries(endings) as [Market, string][]) {
-  test(`a sample agent is signed in for ${market}, stays so, and makes room for another one`, async ({
+  test(`a sample agent is signed in for ${market}, stays signed in, and can be replaced`, async ({
     openFeature,
     sandbox
   }) => {
     const asked = (path: string) => sandbox.requests.filter(request => request.path.endsWith(path))
     const page = await openFeature(market)
     await expect(page.getByText(`agent.${ending}@example.com`)).toBeVisible()
-    // The shared packages know who it is, and have read it once. In Sembrio's builds nobody needs it so early.
+    // The shared packages have loaded the agent's profile once. Sembrio's builds don't need it this early.
     const answers = market === 'sembrio' ? [] : [200]
     await expect.poll(() => asked('/users/profile').map(({ status }) => status)).toEqual(answers)
     await page.reload()

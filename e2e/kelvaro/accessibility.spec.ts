@@ -10,15 +10,15 @@ test.slow()
 const checker = readFileSync(require.resolve('axe-core/axe.min.js'), 'utf8')
 
 const leftOut = {
-  // The brand's colours and the names of its controls stay as they are.
+  // The brand's colours and the names of its controls are fixed.
   'color-contrast': { enabled: false },
   'link-in-text-block': { enabled: false },
   'label-content-name-mismatch': { enabled: false },
-  // It takes a title that is scrolled out of view for a missing one.
+  // This rule reports a title that is scrolled out of view as missing.
   'label-title-only': { enabled: false }
 }
 
-/** What keeps some agents from using a screen, and where. */
+/** Returns the accessibility problems on a page, and where they are. */
 async function barriersOn(page: Page) {
   await page.evaluate(checker)
   const { violations } = await page.evaluate(
@@ -30,17 +30,17 @@ async function barriersOn(page: Page) {
     .map(({ help, nodes }) => ({ help, places: nodes.map(({ html }) => html) }))
 }
 
-test('the sign-in keeps out nobody who sees poorly or uses no mouse', async ({ open }) => {
+test('the sign-in screen is accessible', async ({ open }) => {
   const page = await open('singapore')
   await expect(page.getByLabel(english['login.username'], { exact: true })).toBeVisible()
   expect(await barriersOn(page)).toEqual([])
 })
 
-/** Screens that one browser looks at. */
+/** How many screens each test checks. */
 const share = 10
 
 for (let first = 0; first < screens.length; first += share) {
-  test(`no screen keeps out agents who see poorly or use no mouse, from number ${first + 1}`, async ({ open }) => {
+  test(`screens are accessible, from number ${first + 1}`, async ({ open }) => {
     const page = await open('singapore')
     await signIn(page, 'agent.sg')
     for (const [tab, presses, sign] of screens.slice(first, first + share)) {
@@ -57,7 +57,7 @@ for (let first = 0; first < screens.length; first += share) {
   })
 }
 
-test('no step of the newer way to write a listing keeps them out', async ({ open, sandbox }) => {
+test('every step of the newer listing editor is accessible', async ({ open, sandbox }) => {
   const { id } = sandbox.world.agentNamed('agent.sg@example.com')
   const listing = sandbox.world
     .listingsOf(id)

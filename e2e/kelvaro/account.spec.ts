@@ -62,7 +62,7 @@ for (const [market, country, texts] of kelvaroMarkets) {
   })
 }
 
-test('whatever becomes of a save, the agent hears the truth and keeps what was typed', async ({ open, sandbox }) => {
+test('after any save, the agent sees the true result, and what was typed is kept', async ({ open, sandbox }) => {
   const agent = sandbox.world.agentNamed('agent.sg@example.com')
   const address = `/agent-api/v1/agent/${agent.id}`
   const page = await open('singapore')
@@ -79,7 +79,7 @@ test('whatever becomes of a save, the agent hears the truth and keeps what was t
   await page.getByTestId('test-save-cta').click()
   await expect(page.getByText(english['editprofile.website_wrong'])).toBeVisible()
   await page.getByTestId('test-value-editor-input').fill('mine.example')
-  // What follows at once counts as a double press.
+  // An immediate press would count as a double press.
   await page.waitForTimeout(1000)
   await page.getByTestId('test-save-cta').click()
   await expect(page.getByTestId('test-profile-website')).toContainText('mine.example')
@@ -130,7 +130,7 @@ test('whatever becomes of a save, the agent hears the truth and keeps what was t
   await expect(newsletters).not.toBeChecked()
 })
 
-test('a profile that comes late is waited for, and never shown to the next agent', async ({ open, sandbox }) => {
+test('a slow profile is loaded in the end, and never shown to the next agent', async ({ open, sandbox }) => {
   const page = await open('singapore')
   await signIn(page, 'agent.sg')
   sandbox.faults.plan({ path: '/agent-api/v1/', kind: '500' })
@@ -155,7 +155,7 @@ test('a profile that comes late is waited for, and never shown to the next agent
   await expect(mobile).toContainText(own)
 })
 
-test('a new photo is the profile’s at once', async ({ open, sandbox }) => {
+test('a new photo appears in the profile at once', async ({ open, sandbox }) => {
   const page = await open('singapore')
   await signIn(page, 'agent.sg')
   await openProfile(page)
@@ -170,14 +170,14 @@ test('a new photo is the profile’s at once', async ({ open, sandbox }) => {
   await choose()
   await expect(message(page)).toContainText(english['editprofile.photo_unknown'])
   await expect(message(page)).toHaveAttribute('aria-hidden', 'true')
-  // The answer gets lost, not the photo.
+  // Only the response is lost, not the photo.
   sandbox.faults.plan({ path: '*/update-photo', kind: 'lost', times: 1 })
   await choose()
   await expect(page.locator('img[src*="/files/"][src*="me.png"]').last()).toBeVisible()
   await expect(message(page)).toHaveAttribute('aria-hidden', 'true')
   await picture(page, 'photo')
 
-  // The next agent does not get the photo of whoever has left meanwhile.
+  // The next agent must not get the photo of the one who has just left.
   let arrive = () => {}
   const isNext = new Promise<void>(resolve => {
     arrive = resolve

@@ -26,7 +26,7 @@ for (const [market, ending, texts] of kelvaroMarkets) {
     await renewal.click()
     await expect(renewal).toBeChecked()
     await picture(page, `${market}-boost`)
-    // The agent presses twice, and Back at once.
+    // The agent presses twice, and goes back at once.
     sandbox.faults.plan({ path: '/ads-products/api/v1/listing/product/activate', kind: 'slow:600', times: 1 })
     await book.dblclick()
     await page.goBack()
@@ -75,7 +75,7 @@ test('the performance tab of a card suggests what helps, and Back leads to the c
   await expect(suggestion).toBeHidden()
 })
 
-test('offline nothing can be booked, and back online the same press works', async ({ open, sandbox }) => {
+test('nothing can be booked offline, and the same button works once online', async ({ open, sandbox }) => {
   const agent = sandbox.world.agentNamed('agent.sg@example.com')
   const own = sandbox.world.listingsOf(agent.id)
   const listing = own.find(({ status, products }) => status === 'ACT' && products.length === 0)!
@@ -92,14 +92,14 @@ test('offline nothing can be booked, and back online the same press works', asyn
   await expect(page.getByText(english['payment.offline'])).toBeVisible()
   expect(listing.products).toEqual([])
   await page.context().setOffline(false)
-  // Presses that follow each other at once count as one.
+  // Presses in quick succession count as one.
   await expect(async () => {
     await book.click()
     await expect(dialog(page)).toBeVisible({ timeout: 500 })
   }).toPass()
   await press(page, english['common.confirm'])
   await expect(page.getByText(english['ad_product.confirmed_once'])).toBeVisible()
-  // What was said of the first attempt would last longer.
+  // The message about the first attempt has gone, although it would normally stay longer.
   expect(await page.getByText(english['payment.offline']).isVisible()).toBe(false)
   expect(listing.products).toHaveLength(1)
 })
@@ -112,7 +112,7 @@ test('the account leads to the pack of credits, which a browser shows but does n
   await expect(page.getByTestId('test-ad-credit-checkout')).toContainText('S$ 106.82')
   await expect(page.getByTestId('test-ad-credit-phone-only')).toBeVisible()
   await picture(page, 'credits')
-  // What is outside opens beside the app.
+  // External links open in a new tab.
   const beside = page.context().waitForEvent('page')
   await page.getByText(english['purchase-limit-contact']).click()
   await (await beside).close()

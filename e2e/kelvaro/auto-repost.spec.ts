@@ -36,7 +36,7 @@ for (const [market, country, texts] of kelvaroMarkets) {
     const schedule = page.getByTestId('test-auto-repost-schedule')
     await next.click()
     if (country !== 'th') {
-      // Dates without a repost can be chosen anew.
+      // A period without any repost can be changed.
       await picture('dates')
       await chooseDays(page, inDays(0), inDays(0))
       await expect(schedule).toBeDisabled()
@@ -47,7 +47,7 @@ for (const [market, country, texts] of kelvaroMarkets) {
     await picture('confirm')
     await expect(schedule).toBeEnabled()
 
-    // Nothing but the dates.
+    // Only the dates are changed.
     await page.getByTestId('test-auto-repost-time-schedules-accessory-cta').click()
     if (country === 'th') {
       await page

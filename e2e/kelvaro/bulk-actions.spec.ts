@@ -54,7 +54,7 @@ test('of thousands of listings, all but one are taken down; several are reposted
   await expect(cards(page).nth(3)).toBeVisible()
   const chosen = (await idsOf(page)).slice(0, 3) as [number, number, number]
   const daysAgo = (days: number) => new Date(clock.now() - days * 24 * 3600_000).toISOString()
-  // They keep their order when the list is read again: nothing moves under a press.
+  // The list keeps its order when it reloads, so that nothing moves under a press.
   for (const listing of active()) listing.lastPosted = daysAgo(4)
   for (const [place, id] of chosen.entries()) world.listings.get(id)!.lastPosted = daysAgo(place + 1)
   const credits = agent.credits.adCredit
@@ -65,7 +65,7 @@ test('of thousands of listings, all but one are taken down; several are reposted
   const repost = page.getByTestId('test-bulk-repost-cta')
   await expect(repost).toBeEnabled()
   await picture(page, 'repost')
-  // Elsewhere, one of the three is reposted at that very moment.
+  // One of the three is reposted elsewhere at the same time.
   world.listings.get(chosen[0])!.lastPosted = daysAgo(0)
   await repost.dblclick()
 
@@ -83,7 +83,7 @@ test('of thousands of listings, all but one are taken down; several are reposted
   await expect(cards(page).first()).toBeVisible()
 })
 
-test('the way back and other tabs end the selection', async ({ open }) => {
+test('Back and other tabs end the selection', async ({ open }) => {
   const page = await open('singapore')
   await signIn(page, 'agent.sg')
   const tab = page.getByRole('tab', { name: texts['listings.tab'] })
@@ -104,7 +104,7 @@ test('the way back and other tabs end the selection', async ({ open }) => {
   await expect(tab).toBeVisible()
 })
 
-test('a repost without an answer is not told as a failure, and paid once', async ({ open, sandbox }) => {
+test('a repost with a lost response isn’t reported as failed, and is paid once', async ({ open, sandbox }) => {
   const agent = sandbox.world.agentNamed('agent.sg@example.com')
   for (const listing of sandbox.world.listingsOf(agent.id)) listing.lastPosted = new Date(0).toISOString()
   const page = await open('singapore')

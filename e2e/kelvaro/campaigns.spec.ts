@@ -10,11 +10,11 @@ const picture = (page: Page, name: string) => page.screenshot({ path: `test-resu
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last()
 const message = (page: Page) => page.getByTestId('test-global-snackbar')
 
-/** Opens what the promote block of the listing's card leads to. */
+/** Opens a campaign through the promote block on the listing's card. */
 const openCampaign = async (page: Page, listing: Listing) =>
   (await openCard(page, listing)).getByTestId('test-listing-card-promote-block').click()
 
-/** Leads an agent to the summary of a new campaign, where it is paid. */
+/** Goes to the summary of a new campaign, where the agent pays. */
 async function setUpCampaign(open: (market: Market) => Promise<Page>, { world }: Sandbox) {
   const agent = world.agentNamed('agent.sg@example.com')
   const listing = world.listingsOf(agent.id).filter(({ status }) => status === 'ACT')[8]!
@@ -50,11 +50,11 @@ for (const [currency, credits] of [
     await page.getByTestId('test-promote-duration-plus').click()
     await expect(budget).toHaveText(currency === 'ad' ? String(first + 1) : (first + 1).toFixed(2))
     await picture(page, `${currency}-setup`)
-    // A look back takes nothing away.
+    // Going back changes nothing.
     await page.getByTestId('test-back-button').last().click()
     await button(page, english['promote_listing.set_up']).click()
     await expect(budget).toHaveText(currency === 'ad' ? String(first + 1) : (first + 1).toFixed(2))
-    // The second press was not for the button that pays, in the same place.
+    // The second press must not hit the pay button, which is in the same place.
     await button(page, english['common.next']).dblclick()
     const summary = page.getByTestId('test-summary-CAMPAIGN_DURATION')
     await expect(summary).toContainText('8 days, until')
@@ -64,7 +64,7 @@ for (const [currency, credits] of [
     const before = agent.credits[credits]
     sandbox.faults.plan({ path: '/monetization/*/campaign', kind: 'slow:800', times: 1 })
     await button(page, english['promote_listing.start']).dblclick()
-    // Until the outcome is known, nothing leads away.
+    // The agent can't leave until the result is known.
     await page.goBack()
     await expect(summary).toBeVisible()
     await expect(message(page)).toContainText('Your listing is promoted until')
@@ -85,7 +85,7 @@ for (const [currency, credits] of [
   })
 }
 
-test('past campaigns tell how they ended, and questions are answered', async ({ open, sandbox }) => {
+test('past campaigns show how they ended, and the FAQ has answers', async ({ open, sandbox }) => {
   const { world } = sandbox
   const promoted = world
     .listingsOf(world.agentNamed('agent.sg@example.com').id)
@@ -109,7 +109,7 @@ test('past campaigns tell how they ended, and questions are answered', async ({ 
   await expect(page.getByTestId('test-past-campaign')).toBeVisible()
 })
 
-test('a campaign that the card does not know of yet is not paid again', async ({ open, sandbox }) => {
+test('a campaign that the card doesn’t show yet isn’t paid again', async ({ open, sandbox }) => {
   const { page, listing } = await setUpCampaign(open, sandbox)
   sandbox.faults.plan({ path: '/monetization/*/listingStatuses', kind: '500' })
   await button(page, english['promote_listing.start']).click()
@@ -120,7 +120,7 @@ test('a campaign that the card does not know of yet is not paid again', async ({
   await expect(page.getByTestId('test-quick-search')).toBeVisible()
 })
 
-test('a campaign that begins after all is led to, and a change keeps what was decided elsewhere', async ({
+test('a campaign that starts late is shown, and a change keeps what was changed elsewhere', async ({
   open,
   sandbox
 }) => {
@@ -147,7 +147,7 @@ test('a campaign that begins after all is led to, and a change keeps what was de
   expect([campaign()!.budget, durationOf(campaign()!)]).toEqual([budget, 8])
 })
 
-test('the first campaign is introduced once; what cannot be read can be tried again; a lost answer is no failure', async ({
+test('the introduction appears once; loading errors can be retried; a lost response is no failure', async ({
   open,
   sandbox
 }) => {

@@ -11,7 +11,7 @@ const numberIn = (testId: string | null) => Number(testId?.split('-').pop())
 
 export const idOf = async (card: Locator) => numberIn(await card.getAttribute('data-testid'))
 
-/** Those of all cards, in the order in which they are drawn. */
+/** Returns the listing IDs of all cards, from top to bottom. */
 export async function idsOf(page: Page) {
   const ids = await cards(page).evaluateAll(all =>
     all
@@ -21,7 +21,7 @@ export async function idsOf(page: Page) {
   return ids.map(numberIn)
 }
 
-/** Opens the tab and waits for its first card. */
+/** Opens the listings tab, and waits for its first card. */
 export async function openListings(page: Page, texts = english) {
   await page.getByRole('tab', { name: texts['listings.tab'] }).click()
   await expect(cards(page).first()).toBeVisible()
@@ -34,7 +34,7 @@ export async function showStatus(page: Page, status: 'active' | 'draft' | 'past'
 
 const searchField = (page: Page, texts: typeof english) => page.getByLabel(texts['listings.search_placeholder'])
 
-/** Shows nothing but this listing, of the status on show. */
+/** Searches for a listing, so that only its card remains. It must have the selected status. */
 export async function findCard(page: Page, { id }: Pick<Listing, 'id'>, texts = english) {
   const field = searchField(page, texts)
   if (!(await field.isVisible())) await page.getByTestId('test-quick-search').click()
@@ -45,15 +45,15 @@ export async function findCard(page: Page, { id }: Pick<Listing, 'id'>, texts = 
   return card
 }
 
-/** Takes one of the actions that the menu of a card offers. */
+/** Chooses an action from the menu of a card. */
 export async function chooseAction(card: Locator, name: string) {
   await card.getByTestId('test-listing-card-more').click()
   await card.page().getByTestId(`test-option-${name}`).click()
 }
 
-/** Finds this listing in the list of the agent, and opens its card. */
+/** Finds a listing in the agent's list, and expands its card. */
 export async function openCard(page: Page, listing: Pick<Listing, 'id'>, texts = english) {
-  // Whoever comes back to a list that was scrolled finds it so, without the tabs.
+  // A scrolled list has no tabs when the agent comes back to it, so don't press them.
   if (!(await searchField(page, texts).isVisible())) {
     await page.getByRole('tab', { name: texts['listings.tab'] }).click()
   }
@@ -63,7 +63,7 @@ export async function openCard(page: Page, listing: Pick<Listing, 'id'>, texts =
   return card
 }
 
-/** As if the agent waited for as long as a service may still carry out what it has not answered. */
+/** Moves the clock on by as long as the service may still carry out an unanswered request. */
 export const waitTwoMinutes = (page: Page) =>
   page.evaluate(() => {
     const { now } = Date

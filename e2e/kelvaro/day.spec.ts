@@ -2,7 +2,7 @@ import { askToSignOut, expect, kelvaroMarkets, signIn, signOut, test } from '../
 import { english, thai } from '../texts'
 
 for (const [market, country, texts] of kelvaroMarkets) {
-  test(`a day in ${market}: the sign-in runs out, the network goes and comes, and the agent signs out`, async ({
+  test(`a day in ${market}: the session expires, the network goes and returns, and the agent signs out`, async ({
     open,
     context,
     sandbox
@@ -19,13 +19,13 @@ for (const [market, country, texts] of kelvaroMarkets) {
     await expect.poll(() => sandbox.requests.map(({ path }) => path)).toContain('/bff/v1/message/count')
     await picture('home')
 
-    // The token has run out: everything that the next start asks for at once is refused at first.
+    // The token has expired, so all parallel requests of the next start are rejected at first.
     sandbox.clock.forward(4000)
     sandbox.requests.length = 0
     await page.reload()
     await expect(widget).toBeVisible()
     expect(sandbox.requests.filter(({ status }) => status === 401).length).toBeGreaterThan(1)
-    // The flavour and the shared packages each renew the sign-in once, however many requests wait.
+    // The flavour and the shared packages each renew the session once, however many requests wait.
     expect(asked('/authentication/v1/jwt/refresh-token').length).toBeLessThanOrEqual(2)
 
     await context.setOffline(true)
@@ -63,7 +63,7 @@ test('a change of language starts the app again in that language, and keeps the 
   const page = await open('thailand')
   await page.getByLabel(thai['login.username'], { exact: true }).fill('agent.th@example.com')
   await page.getByText('English', { exact: true }).click()
-  // What was typed is still there.
+  // The typed text is still there.
   await expect(page.getByLabel(english['login.username'], { exact: true })).toHaveValue('agent.th@example.com')
   await page.getByText('ไทย', { exact: true }).click()
   await page.getByLabel(thai['login.password'], { exact: true }).fill('Dorvelle1')

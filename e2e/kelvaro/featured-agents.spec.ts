@@ -31,7 +31,7 @@ for (const [market, ending] of markets) {
     const agent = sandbox.world.agentNamed(username)
     const before = agent.credits.primeCredit
 
-    // The introduction comes once.
+    // The introduction only appears once.
     await page.getByRole('tab', { name: texts['featured_agent.title'] }).click()
     await page.getByTestId('test-featured-agent-learn-more').click()
     await page.getByRole('button', { name: 'Next', exact: true }).click()
@@ -58,7 +58,7 @@ for (const [market, ending] of markets) {
     await picture('offline')
     await page.context().setOffline(false)
 
-    // Nothing leads away while it is paid.
+    // The agent can't leave during the payment.
     sandbox.faults.plan({ path: `${bookings}/bookSlot`, kind: 'slow:1500', times: 1 })
     await page.getByTestId('test-confirm-duration-button').click()
     await expect(page.getByTestId('alert-dialog')).toContainText(name!)
@@ -119,7 +119,7 @@ for (const [market, ending] of markets) {
   })
 }
 
-test('slots that cannot be read are asked for again, and whoever lacks credits is told whom to ask', async ({
+test('slots are loaded again after an error, and agents without credits see whom to contact', async ({
   open,
   sandbox
 }) => {

@@ -15,7 +15,7 @@ for (const [market, country, texts] of kelvaroMarkets) {
     const count = { singapore: 0, malaysia: 4, thailand: 3 }[market]
     for (let slide = 1; slide <= count; slide += 1) {
       await expect(next).toHaveText(texts[slide < count ? 'common.next' : 'common.get_started'])
-      // A page that is still turning is no picture.
+      // Wait until the page has stopped moving before the screenshot.
       await page.waitForTimeout(500)
       await page.screenshot({ path: `test-results/screens/first-run-${market}-${slide}.png` })
       await next.click()

@@ -2,7 +2,7 @@ import { expect, kelvaroMarkets, signIn, test } from '../fixtures'
 import { english } from '../texts'
 
 for (const [market, country, texts] of kelvaroMarkets) {
-  test(`the home screen in ${market}: the bar gives way, past listings are previewed, a link opens and closes`, async ({
+  test(`the home screen in ${market}: the bar hides, past listings have a preview, a link opens and closes`, async ({
     open
   }) => {
     const page = await open(market)
@@ -22,7 +22,7 @@ for (const [market, country, texts] of kelvaroMarkets) {
 
     await expect(tab).toBeInViewport()
     await page.mouse.move(160, 400)
-    // A finger moves the page in many steps. The first ones may fall together with widgets that still grow.
+    // Scroll in many steps, like a finger. The first ones may coincide with widgets that still grow.
     await expect(async () => {
       await page.mouse.wheel(0, 100)
       await expect(tab).not.toBeInViewport({ timeout: 500 })
@@ -37,7 +37,7 @@ for (const [market, country, texts] of kelvaroMarkets) {
   })
 }
 
-test('without an answer the home screen offers to try again, and the last one is there after a restart', async ({
+test('without a response, the home screen offers a retry, and shows the last one after a restart', async ({
   open,
   sandbox
 }) => {
@@ -68,7 +68,7 @@ test('without a connection, tabs that were never opened can be read and left', a
   await press(english['listings.tab'])
   const list = page.getByTestId('test-my-listings')
   await list.getByRole('button', { name: english['common.refresh'] }).click({ trial: true })
-  // Its introduction waits for a connection.
+  // The introduction waits for a connection.
   await press(english['featured_agent.title'])
   await expect(page.getByTestId('test-featured-agent')).toBeVisible()
   await press(english['leads.tab'])
@@ -78,7 +78,7 @@ test('without a connection, tabs that were never opened can be read and left', a
   await expect(page.getByTestId('test-tools')).toBeVisible()
 })
 
-test('counts on the home screen also open the portal’s page of listings on what they count', async ({
+test('counts on the home screen also open the portal’s listings page with the same filter', async ({
   open,
   sandbox
 }) => {

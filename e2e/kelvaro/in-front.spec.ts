@@ -2,11 +2,11 @@ import type { Locator, Page } from '@playwright/test'
 import { expect, signIn, test } from '../fixtures'
 import { english } from '../texts'
 
-/** Fails when something lies over the control. */
+/** Fails if something covers the control. */
 const isInSight = (control: Locator) => control.click({ trial: true, timeout: 15_000 })
 
 async function pressTwice(page: Page, control: Locator) {
-  // Its layer has to stand still.
+  // Wait until the control's layer has stopped moving.
   await control.click({ trial: true })
   const box = (await control.boundingBox())!
   const place = [box.x + box.width / 2, box.y + box.height / 2] as const
@@ -22,7 +22,7 @@ for (const [width, height] of [
   test.describe(`on a phone ${width} wide`, () => {
     test.use({ viewport: { width, height } })
 
-    test('the notice of a lost connection covers no button in front', async ({ open, context }) => {
+    test('the offline notice never covers the buttons in front', async ({ open, context }) => {
       const page = await open('singapore')
       await signIn(page, 'agent.sg')
       await page.getByTestId('test-listing-performance').click()
@@ -43,7 +43,7 @@ for (const [width, height] of [
       await page.getByRole('tab', { name: 'Home' }).click()
       await page.getByTestId('test-home-create-listing').click()
       await isInSight(page.getByTestId('test-footer-primary-button').last())
-      // The last field comes out from below it.
+      // The last field moves out from under the notice.
       await page.getByTestId('test-reference-number-input').fill('A-7')
       await isInSight(page.getByTestId('test-reference-number-input'))
       await expect(notice).toBeVisible()
@@ -51,13 +51,13 @@ for (const [width, height] of [
   })
 }
 
-test('the second of two quick presses hits nothing below what the first one closed', async ({ open }) => {
+test('the second of two quick presses hits nothing below a layer that closes', async ({ open }) => {
   const page = await open('singapore')
   await signIn(page, 'agent.sg')
   await page.getByRole('tab', { name: english['leads.tab'] }).click()
   await page.getByTestId('test-filter-button').click()
   await page.getByTestId('test-lead-filter-lead-quality-WARM').click()
-  // The tabs lie below it.
+  // The tabs are below this button.
   await pressTwice(page, page.getByTestId('test-filter-apply-button'))
   await expect(page.getByTestId('test-filter-button')).toBeVisible()
   await expect(page.getByRole('tab', { name: english['leads.tab'] })).toHaveAttribute('aria-selected', 'true')

@@ -4,7 +4,7 @@ import { isFocusInSight } from '../isFocusInSight'
 import { english } from '../texts'
 import { cards, idOf } from './cards'
 
-/** Goes on from control to control until this one has the focus. */
+/** Presses the key until this control has the focus. */
 async function reach(page: Page, control: Locator, key = 'Tab') {
   await expect(control).toBeVisible()
   const hasFocus = () => control.evaluate(element => element === document.activeElement)
@@ -34,7 +34,7 @@ test('by keys alone: a listing is found and taken down, a lead is opened and lef
   const more = cards(page).getByTestId('test-listing-card-more')
   await press(more)
   await press(page.getByTestId('test-option-deactivate'))
-  // Whoever thinks better of it is where they were.
+  // After cancelling, the focus is back on the same button.
   await press(page.getByTestId('alert-dialog').getByRole('button', { name: english['listing.card.deactivate.cancel'] }))
   await expect(more).toBeFocused()
   await page.keyboard.press('Enter')
@@ -70,7 +70,7 @@ test('links open by Enter, as in any page', async ({ page, open }) => {
 })
 
 for (const [market, ending, texts] of kelvaroMarkets.slice(0, 2)) {
-  test(`a walk through the home screen never loses the focus from sight: ${market}`, async ({ open }) => {
+  test(`the focus is always visible on the way through the home screen: ${market}`, async ({ open }) => {
     const page = await open(market)
     await signIn(page, `agent.${ending}`, texts)
     await expect(page.getByTestId('test-home-lead-2')).toBeVisible()
@@ -81,7 +81,7 @@ for (const [market, ending, texts] of kelvaroMarkets.slice(0, 2)) {
       for (let presses = 0; presses < 40; presses++) {
         if (await end.evaluate(element => element === document.activeElement)) return
         await page.keyboard.press(key)
-        // What gives way to the agent's scrolling comes back for the focus.
+        // Elements hidden by scrolling come back when they get the focus.
         await expect.poll(() => page.evaluate(isFocusInSight)).toBe(true)
       }
       await expect(end).toBeFocused()
@@ -91,7 +91,7 @@ for (const [market, ending, texts] of kelvaroMarkets.slice(0, 2)) {
   })
 }
 
-test('whoever opens a page by Enter stands at its heading, and the page is named after it', async ({ open }) => {
+test('opening a page by Enter moves the focus to its heading, and sets the page title', async ({ open }) => {
   const page = await open('singapore')
   await signIn(page, 'agent.sg')
   await expect(page).toHaveTitle(/^Home/)
@@ -127,7 +127,7 @@ test('the Tab key stops once in a group of radios, and the arrows move in it', a
   await page.keyboard.press('ArrowDown')
   await expect(radios.and(page.locator(':focus'))).not.toBeChecked()
   await page.keyboard.press('Tab')
-  // Nothing brings the focus back, even while the screen is new.
+  // Nothing moves the focus back, even while the screen is new.
   await page.waitForTimeout(500)
   await expect(radios.and(page.locator(':focus'))).toHaveCount(0)
 })

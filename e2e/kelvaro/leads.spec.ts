@@ -2,14 +2,14 @@ import type { Page } from '@playwright/test'
 import { expect, kelvaroMarkets, signIn, test } from '../fixtures'
 import { english } from '../texts'
 
-// They have much to walk through.
+// These journeys are long.
 test.slow()
 
 const picture = (page: Page, name: string) => page.screenshot({ path: `test-results/screens/leads-${name}.png` })
 const cards = (page: Page) => page.getByTestId('test-leads').getByTestId(/^test-lead-card-\d+$/)
 
 for (const [market, ending, texts] of kelvaroMarkets) {
-  test(`${market}: a lead that comes in is told at once, and called`, async ({ open, sandboxUrl }) => {
+  test(`${market}: a new lead is announced at once, and called`, async ({ open, sandboxUrl }) => {
     const username = `agent.${ending}@example.com`
     const page = await open(market)
     const connected = page.waitForResponse(/\/sse\/event-bridge/)
@@ -22,11 +22,11 @@ for (const [market, ending, texts] of kelvaroMarkets) {
     }
 
     await receive('Dana Newman', '+6590001111')
-    // It goes after five seconds.
+    // The tooltip disappears after five seconds.
     await page.getByTestId('test-new-lead-tooltip').click()
     await expect(cards(page).first()).toContainText('Dana Newman')
 
-    // While the agent looks at the list, nothing moves until they want it.
+    // Nothing moves while the agent looks at the list, until they ask for the new leads.
     await receive('Sam Later', '+6590001234')
     await page.getByTestId('test-leads-show-new').click()
     await expect(cards(page).first()).toContainText('Sam Later')
@@ -62,7 +62,7 @@ for (const [market, ending, texts] of kelvaroMarkets) {
     await page.getByTestId('test-search-card-0').click()
     await expect(page.getByTestId('test-lead-search-result')).toBeVisible()
     await expect(cards(page).first()).toContainText(lead.name!)
-    // An emptied field takes the search off.
+    // Clearing the field ends the search.
     await page.getByTestId('test-lead-screen-search').click()
     await page.getByTestId('test-lead-search-input').fill('')
     await page.getByTestId('test-back-button').last().click()
@@ -78,7 +78,7 @@ for (const [market, ending, texts] of kelvaroMarkets) {
   })
 }
 
-test('after a break the next lead still arrives, once', async ({ open, sandboxUrl }) => {
+test('after a lost connection, the next lead still arrives once', async ({ open, sandboxUrl }) => {
   const page = await open('singapore')
   const connected = page.waitForResponse(/\/sse\/event-bridge/)
   await signIn(page, 'agent.sg')
@@ -94,7 +94,7 @@ test('after a break the next lead still arrives, once', async ({ open, sandboxUr
   await expect(cards(page).filter({ hasText: 'Dana Newman' })).toHaveCount(1)
 })
 
-test('a list that was refused comes back, and a failed search says so', async ({ open, sandbox }) => {
+test('a list is loaded again after an error, and a failed search says so', async ({ open, sandbox }) => {
   const page = await open('singapore')
   await signIn(page, 'agent.sg')
   const path = '/lead-management/v2/lead-management/leads'
@@ -112,13 +112,13 @@ test('a list that was refused comes back, and a failed search says so', async ({
   await expect(page.getByText(english['generic.no.found.title'])).toBeVisible()
 })
 
-test('on a slow network, the list shows what the chips say that were pressed last', async ({ open, sandbox }) => {
+test('on a slow network, the list matches the chips that were pressed last', async ({ open, sandbox }) => {
   const page = await open('singapore')
   await signIn(page, 'agent.sg')
   await page.getByRole('tab', { name: english['leads.tab'] }).click()
   await expect(cards(page).first()).toBeVisible()
   sandbox.faults.plan({ path: '/lead-management/v2/lead-management/leads', kind: 'slow:1500' })
-  // The next page is under way.
+  // The next page is loading.
   await page.mouse.move(190, 500)
   await page.mouse.wheel(0, 10_000)
   const chip = (id: string) => page.getByTestId(`test-${id}`)
@@ -135,7 +135,7 @@ test('on a slow network, the list shows what the chips say that were pressed las
   for (const { name } of wanted) if (name) await expect(cards(page).filter({ hasText: name }).first()).toBeVisible()
 })
 
-test('of 2,000 leads only those in view are drawn', async ({ open }) => {
+test('only the visible ones of 2,000 leads are rendered', async ({ open }) => {
   const page = await open('singapore')
   await signIn(page, 'thousands.sg')
   await page.getByRole('tab', { name: english['leads.tab'] }).click()
@@ -152,7 +152,7 @@ test('of 2,000 leads only those in view are drawn', async ({ open }) => {
   expect(await cards(page).count()).toBeLessThan(40)
 })
 
-test('a link to a prepared file brings the file', async ({ open, sandbox }) => {
+test('a link to an exported file downloads it', async ({ open, sandbox }) => {
   const page = await open('singapore')
   await signIn(page, 'agent.sg')
   await page.getByRole('tab', { name: english['leads.tab'] }).click()

@@ -2,7 +2,7 @@ import { analyticsEvents } from '../../sandbox/services/analytics'
 import { expect, kelvaroMarkets, signIn, test } from '../fixtures'
 
 for (const [market, country, texts] of kelvaroMarkets) {
-  test(`a link in ${market} waits for the sign-in, and others lead nowhere else`, async ({ open, sandbox }) => {
+  test(`a link in ${market} waits for the sign-in, and can’t open external pages`, async ({ open, sandbox }) => {
     const page = await open(market, '/listing?utm_campaign=opening')
     const campaigns = () =>
       analyticsEvents(sandbox.world).flatMap(({ event, properties }) =>

@@ -2,7 +2,7 @@ import { expect, signIn, signOut, test } from '../fixtures'
 import { english } from '../texts'
 import { cardOf, chooseAction, idsOf, openListings } from './cards'
 
-test('another agent on the phone finds nothing of the first, whose batch still runs', async ({ open, sandbox }) => {
+test('the next agent on the phone sees nothing of the first, whose batch still runs', async ({ open, sandbox }) => {
   const { world } = sandbox
   const page = await open('singapore')
   await signIn(page, 'agent.sg')
@@ -25,7 +25,7 @@ test('another agent on the phone finds nothing of the first, whose batch still r
   const own = world.listingsOf(world.agentNamed('few.sg@example.com').id).map(({ id }) => id)
   for (const id of await idsOf(page)) expect(own).toContain(id)
 
-  // By now the service has answered about the batch.
+  // By now, the service has responded about the batch.
   await page.waitForTimeout(5000)
   for (const id of await idsOf(page)) expect(own).toContain(id)
   await expect(page.getByTestId('test-multiselect-header-title')).toBeHidden()
@@ -52,7 +52,7 @@ test('after a restart nothing is selected or filtered; the text of a note is not
   sandbox.faults.clear()
   await context.setOffline(false)
   await expect(async () => {
-    // A press that was answered late has closed it by now.
+    // An earlier press with a slow response may have closed the note by now.
     if (await note.isVisible()) await page.getByTestId('test-text-entry-save').click({ timeout: 1000 })
     await expect(note).toBeHidden({ timeout: 2000 })
   }).toPass()

@@ -14,7 +14,7 @@ async function choose(page: Page, name: string, code: string) {
   await page.getByTestId(`test-field-${name}-slide-up-select-${code}`).click()
 }
 
-/** What is advertised: with the group of its building, a field that matters to it, and how that is saved. */
+/** Kinds of property, each with its group, a field that matters for it, and how that field is saved. */
 const kinds: { kind: string; group: string; input: string; saved: (details: Listing['details']) => unknown }[] = [
   { kind: 'flat', group: 'N', input: 'floor', saved: details => details?.location?.address?.floor },
   {
@@ -42,9 +42,9 @@ for (const [market, country, texts] of kelvaroMarkets) {
       const found = world
         .listingsOf(agentOf(sandbox, country).id)
         .filter(each => world.projects.get(each.projectId)!.group === group && isRoom(each) === (kind === 'room'))
-      // None of Singapore's houses is on the market yet.
+      // None of Singapore's houses is active yet.
       const listing = found.find(each => each.status === 'ACT' && !each.isMisplaced) ?? found[0]!
-      // This editor opens what was written in it.
+      // The older editor only opens listings created in it.
       Object.assign(listing, { version: 1, status: 'ACT' })
       const former = { price: listing.price, photos: listing.media.length }
       const price = former.price + 100
@@ -69,7 +69,7 @@ for (const [market, country, texts] of kelvaroMarkets) {
       await addPhotos(page, 'balcony')
       await expect.poll(() => listing.media.length).toBe(former.photos + 1)
       await picture('media')
-      // Buyers see the photo at once, and the price when it is saved.
+      // Buyers see the photo at once, but the price only after the listing is saved.
       expect(listing.price).toBe(former.price)
 
       await goTo(page, 'summary')
@@ -90,10 +90,7 @@ for (const [market, country, texts] of kelvaroMarkets) {
     })
   }
 
-  test(`the listing editor in ${market}: a new listing goes from its place to the market`, async ({
-    open,
-    sandbox
-  }) => {
+  test(`the listing editor in ${market}: a new listing is created and posted`, async ({ open, sandbox }) => {
     const agent = agentOf(sandbox, country)
     const { world } = sandbox
     const project = world.projects.find(each => each.country === country && each.group === 'N' && !each.isUnverified)!
@@ -110,7 +107,7 @@ for (const [market, country, texts] of kelvaroMarkets) {
     await expect(page.getByTestId('test-edit-listing-tab-summary')).toBeDisabled()
     await page.getByTestId('test-next-add-details-cta').click()
 
-    // Without its details, it is not saved.
+    // The listing isn't saved without its details.
     const next = page.getByTestId('test-footer-right-button').last()
     await next.click()
     await expect(field(page, 'price-error')).toBeVisible()
@@ -141,7 +138,7 @@ for (const [market, country, texts] of kelvaroMarkets) {
     if (country === 'th') {
       await page.getByTestId('alert-dialog').getByRole('button', { name: texts['common.confirm'] }).click()
     }
-    // There is more to be had for the listing, but it does without.
+    // Decline the offers for the listing.
     const done = page.getByRole('button', { name: texts['upsell.summary.done'] })
     const without = page.getByTestId('upsell-not-now').or(done)
     await page.addLocatorHandler(without, () => without.click(), { noWaitAfter: true })
@@ -154,7 +151,7 @@ for (const [market, country, texts] of kelvaroMarkets) {
   })
 }
 
-test('photos are put in order, a hidden one is appealed for, and one waits for the network', async ({
+test('photos are reordered, a hidden one is appealed, and one waits for the network', async ({
   open,
   context,
   sandbox
@@ -193,10 +190,7 @@ test('photos are put in order, a hidden one is appealed for, and one waits for t
   await expect(page.getByTestId('test-photo-placeholder')).toHaveCount(0)
 })
 
-test('details are entered with the control that each needs, and a longer text outlives a press on Back', async ({
-  open,
-  sandbox
-}) => {
+test('every detail has a suitable control, and a longer text survives a press on Back', async ({ open, sandbox }) => {
   const agent = agentOf(sandbox, 'sg')
   const listing = sandbox.world
     .listingsOf(agent.id)

@@ -14,7 +14,7 @@ for (const [market, ending, texts] of kelvaroMarkets.slice(0, 2)) {
     const boosted = home.getByText(/^Boosted/).first()
     await expect(home.getByText(String(active), { exact: true }).first()).toBeVisible()
 
-    // What a count leads to is as many.
+    // The list has as many listings as the count that leads to it.
     await boosted.click()
     await expect(cards.first()).toBeVisible()
     const running = listings().filter(
@@ -23,7 +23,7 @@ for (const [market, ending, texts] of kelvaroMarkets.slice(0, 2)) {
     )
     await expect(cards).toHaveCount(running.length)
 
-    // Two quick presses apply the filters, and hit nothing below.
+    // Two quick presses apply the filters, and the second one hits nothing below.
     await page.getByTestId('test-more-filter').click()
     await page.getByTestId('test-listing-filters-reset').click()
     await page.getByTestId('test-listing-filters-apply').dblclick({ delay: 30 })

@@ -10,7 +10,7 @@ const message = (page: Page) => page.getByTestId('test-global-snackbar')
 const answer = (page: Page, text: string) => dialog(page).getByRole('button', { name: text, exact: true })
 const longAgo = new Date(0).toISOString()
 
-test('in Thailand a repost is paid once, also when its answer is lost or the listing cannot be read again', async ({
+test('in Thailand a repost is paid once, even if its response is lost or the listing can’t be loaded again', async ({
   open,
   sandbox
 }) => {
@@ -48,7 +48,7 @@ test('in Thailand a repost is paid once, also when its answer is lost or the lis
     sandbox.faults.clear()
   }
 
-  // Until tomorrow there is no other, and the year is that of the Thai calendar.
+  // The next repost is possible tomorrow. The year is that of the Thai calendar.
   await pressTile(pressedTwice)
   const tomorrow = new Date(Date.now() + 86_400_000)
   const year = Number(tomorrow.toLocaleDateString('en', { timeZone: 'Asia/Bangkok', year: 'numeric' }))
@@ -56,10 +56,7 @@ test('in Thailand a repost is paid once, also when its answer is lost or the lis
   await picture(page, 'thailand-too-soon')
 })
 
-test('in Malaysia a past listing comes back by a repost; one at an invalid location does not', async ({
-  open,
-  sandbox
-}) => {
+test('in Malaysia a repost brings a past listing back, except at an invalid location', async ({ open, sandbox }) => {
   const { world } = sandbox
   const own = world.listingsOf(world.agentNamed('agent.my@example.com').id)
   const past = own.find(({ status }) => status === 'EXP')!
@@ -83,7 +80,7 @@ test('in Malaysia a past listing comes back by a repost; one at an invalid locat
   expect(misplaced.status).toBe('DRAFT')
 })
 
-test('in Singapore a promoted listing warns before it goes; a draft whose answer is lost is paid once', async ({
+test('in Singapore a promoted listing warns before it goes; a draft with a lost response is paid once', async ({
   open,
   sandbox
 }) => {

@@ -3,7 +3,7 @@ import type { Sandbox } from '../../sandbox/createSandbox'
 import { expect, kelvaroMarkets, signIn, signOut, test } from '../fixtures'
 import { english } from '../texts'
 
-/** One of the agent's active listings that costs more than all its neighbours. */
+/** Returns one of the agent's active listings, which costs more than all its neighbours. */
 function dearListing({ world }: Sandbox, username: string) {
   const [listing, ...others] = world.listingsOf(world.agentNamed(username).id).filter(({ status }) => status === 'ACT')
   const neighbours = world.listings.where(
@@ -33,7 +33,11 @@ const arrive = (page: Page, link: string) =>
   }, link)
 
 for (const [market, ending, texts] of kelvaroMarkets) {
-  test(`${market}: what a listing brings in, and a better price for it`, async ({ open, context, sandbox }) => {
+  test(`${market}: an agent views a listing’s performance, and adjusts its price`, async ({
+    open,
+    context,
+    sandbox
+  }) => {
     const username = `agent.${ending}@example.com`
     sandbox.switchFeature(username, 'unifiedLPI', false)
     const listing = dearListing(sandbox, username)
@@ -45,7 +49,7 @@ for (const [market, ending, texts] of kelvaroMarkets) {
       page.screenshot({ path: `test-results/screens/performance-${ending}-${name}.png` })
     await signIn(page, `agent.${ending}`, texts)
 
-    // From the card, and back.
+    // Open the performance from the card, and go back.
     await page.getByRole('tab', { name: texts['listings.tab'] }).click()
     await page.getByTestId('test-listing-performance-button').first().click()
     const impressions = page.getByTestId('test-impressions-count')
@@ -59,7 +63,7 @@ for (const [market, ending, texts] of kelvaroMarkets) {
     await picture('week')
     const week = await impressions.textContent()
 
-    // Thirty days, then a range of the agent's own.
+    // Select thirty days, then a custom range.
     await page.getByTestId('lpi-date-button').click()
     await page.getByRole('radio', { name: texts['datePicker.past30Days'] }).click()
     await expect(page.getByTestId('lpi-date-button')).toHaveText(texts['datePicker.past30Days'])
@@ -79,13 +83,13 @@ for (const [market, ending, texts] of kelvaroMarkets) {
     await expect(impressions).toHaveText(/\d/)
     await picture('range')
 
-    // The same low price is refused twice, a good one accepted.
+    // The same low price is rejected twice, and a good one is accepted.
     await page.getByTestId('recommended-action').click()
     const input = page.getByTestId('test-adjust-price-input')
     await expect(input).toHaveValue(listing.price.toLocaleString('en-US'))
     await input.fill('')
     await expect(page.getByTestId('test-adjust-price-primary-button')).toBeDisabled()
-    /** In Malaysia, the listing has a copy on the other marketplace. */
+    /** Answers the question about the listing's copy on the other marketplace, which only Malaysia has. */
     const answerForCopy = async () => {
       if (market === 'malaysia') await page.getByRole('button', { name: 'Only here' }).click()
     }
@@ -103,7 +107,7 @@ for (const [market, ending, texts] of kelvaroMarkets) {
     await input.fill(String(good))
     await page.getByTestId('test-adjust-price-primary-button').click()
     await picture('question')
-    // The agent presses twice, and Back at once.
+    // The agent presses twice, and goes back at once.
     sandbox.faults.plan({ path: '/listings/v1/listings/', kind: 'slow:600', times: 1 })
     await page.getByTestId('test-confirm-price-update').dblclick()
     await answerForCopy()
@@ -113,7 +117,7 @@ for (const [market, ending, texts] of kelvaroMarkets) {
     expect(sandbox.world.listings.get(listing.id)!.price).toBe(good)
     await page.getByTestId('test-confirm-price-done').click()
 
-    // Feedback that was begun can be gone on with.
+    // Feedback that was started can be continued.
     await page.getByTestId('test-lpi-feedback-positive').click()
     await page.getByTestId('test-lpi-feedback-comment').fill('Clear')
     await picture('feedback')
@@ -127,7 +131,7 @@ for (const [market, ending, texts] of kelvaroMarkets) {
   })
 }
 
-test('a link to another listing leaves nothing of the former one, and one press brings back all that failed', async ({
+test('a link to another listing shows nothing of the first one, and one press retries all that failed', async ({
   open,
   context,
   sandbox
@@ -161,7 +165,7 @@ test('a link to another listing leaves nothing of the former one, and one press 
   await expect(failures).toHaveCount(0)
 })
 
-test('the tour goes through the screen once', async ({ open }) => {
+test('the tour of the screen appears once', async ({ open }) => {
   const page = await open('singapore')
   await signIn(page, 'few.sg')
   const visit = async () => {
@@ -189,7 +193,7 @@ test('the tour goes through the screen once', async ({ open }) => {
   await expect(action).toBeHidden()
 })
 
-test('feedback that was begun outlives an expired sign-in, is shown to nobody else, and ends with a sign-out', async ({
+test('unsent feedback survives an expired session, isn’t shown to others, and is deleted at sign-out', async ({
   open,
   context,
   sandbox

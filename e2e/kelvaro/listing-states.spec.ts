@@ -4,7 +4,7 @@ import { expect, type Market, signIn, test } from '../fixtures'
 import { english, thai } from '../texts'
 import { cards, chooseAction, findCard } from './cards'
 
-/** Opens the tab with nothing but this listing. */
+/** Opens the listings tab, and searches for this listing. */
 async function openListing(page: Page, id: number, texts = english) {
   await page.getByRole('tab', { name: texts['listings.tab'] }).click()
   return findCard(page, { id }, texts)
@@ -12,7 +12,7 @@ async function openListing(page: Page, id: number, texts = english) {
 
 const picture = (page: Page, name: string) => page.screenshot({ path: `test-results/screens/listing-${name}.png` })
 
-test('agents answer whether a listing can still be had', async ({ open, sandbox }) => {
+test('agents confirm whether a listing is still available', async ({ open, sandbox }) => {
   const page = await open('malaysia')
   const own = sandbox.world.listingsOf(sandbox.world.agentNamed('agent.my@example.com').id)
   const reported = own.find(({ prompt }) => prompt?.type === 'NLA_CONFIRMED_PROMPT')!
@@ -33,9 +33,9 @@ test('agents answer whether a listing can still be had', async ({ open, sandbox 
   expect(reported.status).toBe('COMP')
 })
 
-test('the way to tell a listing’s state is introduced once', async ({ page, open }) => {
+test('the way to confirm availability is introduced once', async ({ page, open }) => {
   await page.addInitScript(() => {
-    // The introductions of the home screen would come first.
+    // The introductions of the home screen would appear first.
     const seen = JSON.stringify({
       isNewInstall: false,
       hasPriceRevisionOnBoardScreenShown: ['en'],
@@ -52,7 +52,7 @@ test('the way to tell a listing’s state is introduced once', async ({ page, op
   const openTab = () => page.getByRole('tab', { name: english['listings.tab'] }).click()
   await openTab()
   await expect(tip).toBeVisible()
-  // On a phone this small, the first card begins at the foot of the screen.
+  // On a phone this small, the first card begins at the bottom of the screen.
   await page.mouse.move(160, 300)
   await page.mouse.wheel(0, 300)
   await picture(page, 'tip')
@@ -65,7 +65,7 @@ test('the way to tell a listing’s state is introduced once', async ({ page, op
   await expect(tip).toBeHidden()
 })
 
-test('a tip waits until what it explains can be seen', async ({ page, open }) => {
+test('a tip waits until its target is visible', async ({ page, open }) => {
   await page.addInitScript(() => {
     const seen = {
       hasListingAvailabilityTipShown: true,
@@ -79,7 +79,7 @@ test('a tip waits until what it explains can be seen', async ({ page, open }) =>
   await signIn(page, 'agent.sg')
   await page.getByRole('tab', { name: english['listings.tab'] }).click()
   const tip = page.getByText(english['lpi.tooltip.desc'])
-  // The bar of the tabs covers the button, and the tip would cover all that can be pressed.
+  // The tab bar covers the button, and the tip would cover everything that can be pressed.
   await expect(page.getByTestId('test-listing-performance-button').first()).toBeAttached()
   await page.waitForTimeout(1000)
   await expect(tip).toBeHidden()
@@ -92,7 +92,7 @@ test('a tip waits until what it explains can be seen', async ({ page, open }) =>
   await expect(tip).toBeHidden()
 })
 
-test('in Thailand a listing is marked as sold, once the agent has said so twice', async ({ open, sandbox }) => {
+test('in Thailand a listing is marked as sold after two confirmations', async ({ open, sandbox }) => {
   const page = await open('thailand')
   const own = sandbox.world.listingsOf(sandbox.world.agentNamed('agent.th@example.com').id)
   const listing = own.find(({ status }) => status === 'ACT')!
@@ -115,7 +115,7 @@ async function openFilm(page: Page, market: Market, listing: Listing) {
   await picture(page, `film-${market}-${listing.aiVideo}`)
 }
 
-test('the film of a listing is saved and shared', async ({ open, sandbox }) => {
+test('a listing’s video is saved and shared', async ({ open, sandbox }) => {
   const page = await open('singapore')
   const film = sandbox.world.listings.where(({ aiVideo, country }) => aiVideo === 'tour.mp4' && country === 'sg')[0]!
   await signIn(page, 'agent.sg')
@@ -130,7 +130,7 @@ test('the film of a listing is saved and shared', async ({ open, sandbox }) => {
   }
 })
 
-test('a film that is gone is neither saved nor shared; a new one takes its place', async ({ open, sandbox }) => {
+test('a deleted video is neither saved nor shared; a new one replaces it', async ({ open, sandbox }) => {
   const page = await open('singapore')
   const listing = sandbox.world.listings.where(({ aiVideo, country }) => aiVideo === 'gone.mp4' && country === 'sg')[0]!
   let downloads = 0

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test'
 import type { Sandbox } from '../../sandbox/createSandbox'
 import { switchFeature } from '../../sandbox/services/sf2'
 
-/** The smallest picture there is. */
+/** The smallest possible PNG. */
 const pixel = Buffer.from(
   'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==',
   'base64'
@@ -25,20 +25,20 @@ export const openByLink = (page: Page, { id }: { id: number }) =>
     dispatchEvent(new PopStateEvent('popstate'))
   }, id)
 
-/** Drags a photo of the listing to the place of another. */
+/** Drags a photo to the position of another one. */
 export async function dragPhoto(page: Page, from: number, to: number) {
   const photos = page.getByTestId('test-photo')
   const [start, end] = [await photos.nth(from).boundingBox(), await photos.nth(to).boundingBox()]
   await page.mouse.move(start!.x + 20, start!.y + 60)
   await page.mouse.down()
-  // It has to be held before it can be moved.
+  // Hold the photo first, or it doesn't move.
   await page.waitForTimeout(600)
   await page.mouse.move(end!.x + end!.width / 2, end!.y + end!.height / 2, { steps: 10 })
   await page.waitForTimeout(300)
   await page.mouse.up()
 }
 
-/** An agent whose listings open in this editor. */
+/** Returns an agent whose listings open in the older editor. */
 export function agentOf({ world }: Sandbox, country: string, name = 'agent') {
   const agent = world.agentNamed(`${name}.${country}@example.com`)!
   for (const flag of ['lcv3-full-rollout', 'listing-creation-v3', 'lcv3-native']) {

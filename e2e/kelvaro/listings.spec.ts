@@ -23,7 +23,7 @@ for (const [market, country, texts] of kelvaroMarkets) {
     await picture('active')
     const id = await idOf(cards(page).first())
 
-    // By its number, among all others.
+    // Search for the listing ID, among all other listings.
     await page.getByTestId('test-quick-search').click()
     await page.getByLabel(texts['listings.search_placeholder']).fill(String(id))
     await expect(cards(page)).toHaveCount(1)
@@ -37,7 +37,7 @@ for (const [market, country, texts] of kelvaroMarkets) {
     expect(sandbox.world.listings.get(id)?.note).toBe('Call the owner')
 
     await chooseAction(cardOf(page, id), 'deactivate')
-    // Thai agents are asked only where something that runs would end.
+    // Thai agents only have to confirm if this ends a running product.
     if (country !== 'th') await answer(page, texts['listings.deactivate'])
     await expect(cardOf(page, id)).toBeHidden()
     await expect.poll(() => statusOf(id)).toBe('EXP')
@@ -49,7 +49,7 @@ for (const [market, country, texts] of kelvaroMarkets) {
     await expect.poll(async () => statusOf(await idOf(cards(page).first()))).toBe('DRAFT')
     const draft = await idOf(cards(page).first())
     await chooseAction(cardOf(page, draft), 'activate')
-    // Only Thai agents are asked before a draft costs them credits.
+    // Only Thai agents have to confirm that posting a draft costs credits.
     if (country === 'th') await answer(page, texts['common.confirm'])
     await expect.poll(() => statusOf(draft)).toBe('ACT')
     await expect(cardOf(page, draft)).toBeHidden()
@@ -64,10 +64,7 @@ for (const [market, country, texts] of kelvaroMarkets) {
   })
 }
 
-test('without a connection the listings stay; a first opening that fails can be tried again', async ({
-  open,
-  sandbox
-}) => {
+test('offline, the listings stay; a first load that fails can be retried', async ({ open, sandbox }) => {
   const page = await open('singapore')
   const texts = kelvaroMarkets[0][2]
   await signIn(page, 'hundreds.sg', texts)
@@ -79,7 +76,7 @@ test('without a connection the listings stay; a first opening that fails can be 
   await retry.click()
   await expect(cards(page).first()).toBeVisible()
 
-  // The next page cannot be read.
+  // The next page fails to load.
   sandbox.faults.plan({ path: '/bff/v1/listingManagement', kind: '500', times: 20 })
   await page.getByTestId('test-my-listings-list').hover()
   await expect(async () => {
@@ -89,16 +86,13 @@ test('without a connection the listings stay; a first opening that fails can be 
   await expect(cards(page).first()).toBeVisible()
 })
 
-test('whoever comes to the end of the list while it is read again gets the next listings', async ({
-  open,
-  sandbox
-}) => {
+test('scrolling to the end during a refresh still loads the next listings', async ({ open, sandbox }) => {
   const page = await open('singapore')
   await signIn(page, 'hundreds.sg')
   await openListings(page, english)
   const pages = () => sandbox.requests.filter(({ path }) => path === list).map(({ query }) => query.page)
   await page.getByRole('tab', { name: 'Home' }).click()
-  // The listings are counted there, too.
+  // Delay two requests, because another one on the same path counts the listings.
   sandbox.faults.plan({ path: list, kind: 'slow:5000', times: 2 })
   await page.getByRole('tab', { name: english['listings.tab'] }).click()
   await page.getByTestId('test-my-listings-list').hover()
@@ -110,11 +104,7 @@ test('whoever comes to the end of the list while it is read again gets the next 
   await expect.poll(pages).toContain('2')
 })
 
-test('agents come back to where they were in a long list, however soon they left it', async ({
-  open,
-  context,
-  sandbox
-}) => {
+test('a long list keeps its scroll position, however soon the agent leaves it', async ({ open, context, sandbox }) => {
   sandbox.switchFeature('hundreds.sg@example.com', 'unifiedLPI', false)
   await context.addInitScript(() => {
     localStorage.setItem('listing_performance_tour', JSON.stringify({ isCompleted: true }))
@@ -139,7 +129,7 @@ test('agents come back to where they were in a long list, however soon they left
     .getByTestId('test-listing-performance-button')
     .evaluate((button: HTMLElement) => {
       button.scrollIntoView({ block: 'center' })
-      // The list has been seen to move, but has not come to rest.
+      // Leave while the list is still moving.
       requestAnimationFrame(() => requestAnimationFrame(() => button.click()))
     })
   await expect(page.getByTestId('test-impressions-count')).toHaveText(/\d/)

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test'
 import { expect, signIn, signOut, test } from '../fixtures'
 import { english } from '../texts'
 
-// They wait for what goes on in the background, and one signs in twice.
+// These journeys wait for background work, and one signs in twice.
 test.slow()
 
 const cards = (page: Page) => page.getByTestId('test-leads').getByTestId(/^test-lead-card-\d+$/)
@@ -34,7 +34,7 @@ test('after two minutes without a network the next lead arrives at once, and onl
 
   await context.setOffline(true)
   await expect(page.getByText(english['login.network_unavailable'])).toBeVisible()
-  // Longer than all attempts to connect take together.
+  // Longer than all attempts to reconnect take together.
   for (let second = 0; second < 120; second += 10) await page.clock.runFor(10_000)
   await receive('agent.sg', 'Mia Meanwhile')
   const again = stream(page)
@@ -42,7 +42,7 @@ test('after two minutes without a network the next lead arrives at once, and onl
   await again
   await expect(tab(page)).toContainText(String(unread + 1))
 
-  // The notice of the lost connection is still there.
+  // The offline notice is still visible.
   await receive('agent.sg', 'Dana Newman')
   await page.getByTestId('test-new-lead-tooltip').click()
   await expect(cards(page).filter({ hasText: 'Dana Newman' })).toHaveCount(1)
@@ -68,7 +68,7 @@ test('the next agent on the phone sees nothing of the one before, whatever still
   await page.getByTestId('test-search-card-0').click()
   await expect(page.getByTestId('test-lead-search-result')).toBeVisible()
 
-  // A filter, the labels and the notifications are asked for, and answered when the agent has gone.
+  // The filter, the labels and the notifications are requested, but only arrive after the agent has left.
   for (const path of ['/lead-management', '/messaging']) sandbox.faults.plan({ path, kind: 'slow:6000' })
   await page.getByTestId('test-lead.filter.status.unread').click()
   await page.getByTestId('test-leads-options').click()
@@ -90,13 +90,13 @@ test('the next agent on the phone sees nothing of the one before, whatever still
   await expect(page.getByTestId('test-lead-search-result')).toBeHidden()
 
   await receive('agent.sg', 'Of The First')
-  // The first one of all needs no press.
+  // The very first lead appears without a press.
   await receive('few.sg', 'Of The Second')
   await expect(cards(page).filter({ hasText: 'Of The Second' })).toHaveCount(1)
   await expect(cards(page).filter({ hasText: 'Of The First' })).toHaveCount(0)
 })
 
-test('an agent who works through the list keeps their place when a lead comes in', async ({ open, sandboxUrl }) => {
+test('the list keeps its scroll position when a new lead arrives', async ({ open, sandboxUrl }) => {
   const receive = mailbox(sandboxUrl)
   const page = await open('singapore')
   const connected = stream(page)

@@ -8,7 +8,7 @@ const press = (page: Page, text: string) =>
   page.getByTestId('alert-dialog').getByRole('button', { name: text, exact: true }).click()
 
 for (const kind of ['lost', 'lost:500']) {
-  test(`a listing that is taken down with an answer that is "${kind}" leaves the list`, async ({ open, sandbox }) => {
+  test(`a listing taken down with a "${kind}" response leaves the list`, async ({ open, sandbox }) => {
     const agent = sandbox.world.agentNamed('agent.sg@example.com')
     const listing = sandbox.world.listingsOf(agent.id).filter(({ status }) => status === 'ACT')[8]!
     const page = await open('singapore')
@@ -23,7 +23,7 @@ for (const kind of ['lost', 'lost:500']) {
     expect(listing.status).toBe('EXP')
   })
 
-  test(`a boost and its renewal with answers that are "${kind}" are shown as they are`, async ({ open, sandbox }) => {
+  test(`a boost and its renewal are shown correctly after "${kind}" responses`, async ({ open, sandbox }) => {
     const agent = sandbox.world.agentNamed('agent.sg@example.com')
     const own = sandbox.world.listingsOf(agent.id)
     const listing = own.find(({ status, products }) => status === 'ACT' && products.length === 0)!
@@ -55,7 +55,7 @@ for (const kind of ['lost', 'lost:500']) {
   })
 }
 
-test('why a boost was refused is told', async ({ open, sandbox }) => {
+test('the agent sees why a boost was rejected', async ({ open, sandbox }) => {
   const agent = sandbox.world.agentNamed('agent.sg@example.com')
   const own = sandbox.world.listingsOf(agent.id)
   const listing = own.find(({ status, products }) => status === 'ACT' && products.length === 0)!
@@ -64,7 +64,7 @@ test('why a boost was refused is told', async ({ open, sandbox }) => {
   const card = await openCard(page, listing)
   await card.getByTestId('test-listing-card-ad-product-boost-v2').click()
   await expect(page.getByTestId('test-ad-product-book')).toBeEnabled()
-  // Bought for something else meanwhile.
+  // The credits were spent on something else meanwhile.
   agent.credits.adCredit = 0
   await page.getByTestId('test-ad-product-book').click()
   await expect(page.getByTestId('alert-dialog')).toContainText(english['ad_product.repost_error_no_credits'])

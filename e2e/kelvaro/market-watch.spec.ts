@@ -3,7 +3,7 @@ import { expect, kelvaroMarkets, openAccount, signIn, test } from '../fixtures'
 import { english } from '../texts'
 
 for (const [market, ending, texts] of kelvaroMarkets) {
-  test(`market watch in ${market}: an agent watches a place, hears of a new listing there, and stops watching`, async ({
+  test(`market watch in ${market}: an agent watches a place, sees a new listing there, and stops watching`, async ({
     open,
     sandbox
   }) => {
@@ -47,17 +47,14 @@ for (const [market, ending, texts] of kelvaroMarkets) {
   })
 }
 
-test('links open the watchlists and the news of one; what cannot be saved or read is said', async ({
-  open,
-  sandbox
-}) => {
+test('links open the watchlists and the updates of one, and errors are shown', async ({ open, sandbox }) => {
   const agent = sandbox.world.agentNamed('agent.sg@example.com')
   const [watchlist] = watchlistsOf(sandbox.world, agent)
   const page = await open('singapore')
   await signIn(page, 'agent.sg')
   const follow = (path: string) =>
     open('singapore', `/?link=${encodeURIComponent(`http://localhost:4010/marketplace-web/market-watch${path}`)}`)
-  // What a link leaves out stays unread, also while the app asks what the agent may see.
+  // What a link filters out stays unread, even while the app loads the agent's permissions.
   sandbox.faults.plan({ path: '*/agent/entitlements', kind: 'slow:1500' })
   await follow(`?watchlistId=${watchlist!.id}&type=listing_price_change`)
   await expect(page.getByText(english['market.watch.notifications.empty.title'])).toBeVisible()

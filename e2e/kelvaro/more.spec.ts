@@ -31,11 +31,11 @@ test('in Thailand the language is chosen on a screen of its own', async ({ open 
   await expect(page.getByRole('tab', { name: english['home.title'] })).toBeVisible()
 })
 
-test('agents in Malaysia hear once of the notification centre, and of the new prices at the next start', async ({
+test('agents in Malaysia see the notification tip once, and the new prices at the next start', async ({
   page,
   open
 }) => {
-  // Nothing has been seen yet.
+  // No tips have been seen yet.
   await page.addInitScript(() => {
     if (!sessionStorage.getItem('isNewcomer'))
       localStorage.setItem('locale', '{"isNewInstall":false,"hasShownSellWithMeOnboardingModal":true}')
@@ -47,7 +47,7 @@ test('agents in Malaysia hear once of the notification centre, and of the new pr
   await signIn(page, 'agent.my')
   await expect(tip).toBeVisible()
   await page.screenshot({ path: 'test-results/screens/notification-tip.png' })
-  // Nothing that can be pressed lies below it.
+  // The tip covers nothing that can be pressed.
   await page.getByTestId('test-home-create-listing').click({ trial: true })
   await tip.getByRole('button').click()
   await expect(tip).toHaveCount(0)

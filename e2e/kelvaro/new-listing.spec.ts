@@ -5,7 +5,7 @@ import { openByLink } from './listingEditor'
 
 test.slow()
 
-/** The smallest picture there is. */
+/** The smallest possible PNG. */
 const pixel = Buffer.from(
   'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==',
   'base64'
@@ -59,7 +59,7 @@ test('an agent writes a listing from nothing, posts it, and finds it among the o
 
   await page.getByText('Post', { exact: true }).last().click()
   await page.getByTestId('test-confirm-posting-primary-button').click()
-  // There is more to be had for the listing, but it does without.
+  // Decline the offers for the listing.
   await page.getByTestId('upsell-not-now').click()
   await expect(page.getByText('Get more views')).toBeVisible()
   await page.getByTestId('upsell-not-now').click()
@@ -73,11 +73,7 @@ test('an agent writes a listing from nothing, posts it, and finds it among the o
   await expect(page.getByText(/S\$ ?1,880,000/)).toBeVisible()
 })
 
-test('the next agent on the phone meets nothing of a listing that was being written', async ({
-  open,
-  context,
-  sandbox
-}) => {
+test('the next agent on the phone sees nothing of an unfinished listing', async ({ open, context, sandbox }) => {
   const page = await open('singapore')
   await signIn(page, 'agent.sg')
   const other = await context.newPage()
@@ -99,7 +95,7 @@ test('the next agent on the phone meets nothing of a listing that was being writ
   await expect(page.getByTestId('test-home')).toBeVisible()
   const { length } = sandbox.requests
   await page.getByTestId('test-home-create-listing').click()
-  // Companies name the agent who has the listing.
+  // Companies have to name the listing's agent.
   await expect(page.getByTestId('test-lister-license-input-input')).toHaveValue('')
   await next()
   await expect(page.getByText('Property category is required')).toBeVisible()
@@ -107,11 +103,7 @@ test('the next agent on the phone meets nothing of a listing that was being writ
   expect(sandbox.requests.slice(length).filter(({ path }) => path.includes(String(id)))).toEqual([])
 })
 
-test('whoever posts, goes back and is signed out, leaves nothing of it to the next agent', async ({
-  open,
-  context,
-  sandbox
-}) => {
+test('an agent who is signed out after posting leaves nothing to the next one', async ({ open, context, sandbox }) => {
   const { world, requests } = sandbox
   const own = world.listingsOf(world.agentNamed('agent.sg@example.com').id)
   const hasPhotos = ({ media }: Listing) => media.filter(({ status }) => status === 'ACT').length > 5
@@ -154,7 +146,7 @@ test('whoever posts, goes back and is signed out, leaves nothing of it to the ne
   expect(asked.map(({ path }) => path.split('/').at(-1))).toEqual(['publish'])
 })
 
-test('whoever is quicker than the feature flags waits for the right editor', async ({ open, context }) => {
+test('a new listing waits for the feature flags to open the right editor', async ({ open, context }) => {
   let send = () => {}
   const isSent = new Promise<void>(resolve => {
     send = resolve

@@ -11,7 +11,7 @@ const row = (page: Page, text: string) =>
     .getByTestId(/^test-notification-row-/)
     .filter({ hasText: text })
 
-/** A finger goes across the row. */
+/** Swipes across the row. */
 async function swipe(page: Page, target: Locator, distance: number) {
   const { x, y, width, height } = (await target.boundingBox())!
   const browser = await page.context().newCDPSession(page)
@@ -59,7 +59,7 @@ for (const [market, ending, texts] of [
     await expect(row(page, leads).getByTestId('test-notification-unread')).toBeHidden()
     await expect(badge(page)).toHaveText('1')
     await expect(page.getByText(texts['notifications.read'], { exact: true })).toBeHidden()
-    // Without a connection nothing is deleted.
+    // Nothing is deleted without a connection.
     sandbox.faults.plan({ path: '/messaging', kind: 'offline', times: 1 })
     await swipe(page, row(page, leads), -150)
     await expect(page.getByText(texts['notifications.not_saved'])).toBeVisible()
@@ -68,7 +68,7 @@ for (const [market, ending, texts] of [
     await swipe(page, row(page, leads), -150)
     await expect(row(page, leads)).toHaveCount(0)
 
-    // By keyboard.
+    // The keyboard works, too.
     const options = (text: string) => row(page, text).getByTestId('test-notification-options')
     await options(important).focus()
     await page.keyboard.press('Enter')
@@ -94,7 +94,7 @@ for (const [market, ending, texts] of [
   })
 }
 
-test('an agent who has read all is told so; without a connection the last notifications are there', async ({
+test('offline, the last notifications are shown; the filter says when there are no unread ones', async ({
   open,
   sandbox
 }) => {

@@ -34,7 +34,7 @@ for (const [market, ending, texts] of kelvaroMarkets) {
     await expect(page.getByTestId('test-lead-details-contacted')).toBeVisible()
     expect(lead).toMatchObject({ isRead: true, isContacted: true })
 
-    // Chromium's question about the call takes the presses of the first page.
+    // Chromium's dialog about the call blocks presses on the first page.
     const again = await context.newPage()
     await again.goto(page.url())
     await openLead(again)
@@ -42,7 +42,7 @@ for (const [market, ending, texts] of kelvaroMarkets) {
   })
 }
 
-test('a call without a connection is a contact once the connection is back', async ({ open, sandbox, context }) => {
+test('a call made offline counts as a contact once the connection is back', async ({ open, sandbox, context }) => {
   const agent = sandbox.world.agentNamed('agent.sg@example.com')
   const lead = sandbox.world.leadsOf(agent.id).find(({ isContacted, phone }) => !isContacted && phone)!
   const page = await open('singapore')
@@ -62,7 +62,7 @@ test('a call without a connection is a contact once the connection is back', asy
   await context.setOffline(false)
   await expect.poll(() => lead.isContacted).toBe(true)
 
-  // Chromium's question about the call takes the presses of the first page.
+  // Chromium's dialog about the call blocks presses on the first page.
   const again = await context.newPage()
   await again.goto(page.url())
   await openLead(again)
@@ -71,7 +71,7 @@ test('a call without a connection is a contact once the connection is back', asy
 })
 
 for (const [market, ending, texts] of kelvaroMarkets) {
-  test(`${market}: a label is made, set, renamed and deleted`, async ({ open, sandbox }) => {
+  test(`${market}: a label is created, set, renamed and deleted`, async ({ open, sandbox }) => {
     const page = await open(market)
     await signIn(page, `agent.${ending}`, texts)
     await page.getByRole('tab', { name: texts['leads.tab'] }).click()

@@ -17,7 +17,7 @@ const slotTab = (page: Page, name: string) => page.getByRole('tab', { name, exac
 
 test('every screen of a campaign leads back to the one before', async ({ open, sandbox }) => {
   const { world } = sandbox
-  // Its only campaign is over.
+  // The listing's only campaign has ended.
   const listing = world.listingsOf(world.agentNamed(username).id).find(({ status }) => status === 'ACT')!
   const page = await open('singapore')
   await signIn(page, 'agent.sg')
@@ -73,7 +73,7 @@ test('every screen of a slot leads back to the one before', async ({ open, sandb
     await expect(book).toBeHidden()
   }
 
-  // Only appointed agents are featured for a new launch.
+  // Only appointed agents can be featured for a new launch.
   await slotTab(page, english['featured_agent.tab.new_launches']).click()
   await freeSlot(page).click()
   await book.click()
@@ -91,15 +91,11 @@ test('every screen of a slot leads back to the one before', async ({ open, sandb
   expect(credits.primeCredit).toBe(1000)
 })
 
-test('without a connection nothing is on sale for 0, and one press brings back what is', async ({
-  open,
-  context,
-  sandbox
-}) => {
+test('offline, nothing is on sale for 0, and one press reloads the prices', async ({ open, context, sandbox }) => {
   const { world, faults } = sandbox
   const agent = world.agentNamed(username)
   const before = { ...agent.credits }
-  // The first ones have had campaigns.
+  // Skip the first listings, which have had campaigns.
   const [listing, other] = world
     .listingsOf(agent.id)
     .filter(({ status }) => status === 'ACT')
@@ -120,7 +116,7 @@ test('without a connection nothing is on sale for 0, and one press brings back w
     await expect(page.locator('body')).not.toHaveText(free, { useInnerText: true })
   }
   await signIn(page, 'agent.sg')
-  // What has been opened once has its script.
+  // Open the screen once, so that its script is loaded.
   await (await openCard(page, other!)).getByTestId('test-listing-card-promote-block').click()
   await page.getByTestId('test-promote-faq').waitFor()
   await page.goBack()
@@ -142,7 +138,7 @@ test('without a connection nothing is on sale for 0, and one press brings back w
   await expect(page.getByText(english['payment.offline'])).toBeVisible()
   await expectNoPrice('summary')
   await connect()
-  // Nobody presses Back before the screen has come.
+  // Wait for each screen before going back, as an agent would.
   for (const name of ['common.next', 'promote_listing.set_up'] as const) {
     await page.goBack()
     await expect(button(page, english[name])).toBeVisible()
@@ -161,7 +157,7 @@ test('without a connection nothing is on sale for 0, and one press brings back w
   await expectNoPrice('boost')
   await connect()
   await page.goBack()
-  // The tabs come back with the top of the list.
+  // The tabs come back at the top of the list.
   await tile.hover()
   await page.mouse.wheel(0, -2000)
 
@@ -177,7 +173,7 @@ test('without a connection nothing is on sale for 0, and one press brings back w
   expect(agent.credits).toEqual(before)
 })
 
-test('feedback outlives a restart, and the next agent on the phone finds nothing of the first', async ({
+test('feedback survives a restart, and the next agent on the phone sees nothing of the first', async ({
   open,
   context,
   sandbox
@@ -200,7 +196,7 @@ test('feedback outlives a restart, and the next agent on the phone finds nothing
   await expect(comment).toHaveValue('Too small')
   await page.getByTestId('test-bottom-modal-close-icon').click()
 
-  // A range of days that is not applied changes nothing.
+  // A range of days that isn't applied changes nothing.
   const days = page.getByTestId('lpi-date-button')
   const label = await days.textContent()
   await days.click()
@@ -212,7 +208,7 @@ test('feedback outlives a restart, and the next agent on the phone finds nothing
   await page.goBack()
   await expect(impressions).toBeHidden()
 
-  // The first agent has chosen a budget, and looked for a slot.
+  // The first agent selects a budget, and searches for a slot.
   await (await openCard(page, listing!)).getByTestId('test-listing-card-promote-block').click()
   await button(page, english['promote_listing.set_up']).click()
   const budget = page.getByTestId('test-promote-budget-value').first()
@@ -236,7 +232,7 @@ test('feedback outlives a restart, and the next agent on the phone finds nothing
   await expect(slots(page)).toHaveCount(0)
   const block = (await openCard(page, own!)).getByTestId('test-listing-card-promote-block')
   await block.click()
-  // It is this agent's first campaign.
+  // For this agent, it is the first campaign.
   await expect(page.getByText(english['promote_listing.onboarding.title_1'])).toBeVisible()
   await page.goBack()
   const setUp = button(page, english['promote_listing.set_up'])
@@ -246,7 +242,7 @@ test('feedback outlives a restart, and the next agent on the phone finds nothing
   await expect(setUp).toBeEnabled()
   await page.goBack()
   await expect(block).toBeVisible()
-  // A link to the first agent's listing, without a restart.
+  // Open a link to the first agent's listing, without a restart.
   await page.evaluate(id => {
     history.pushState(null, '', `/ListingPerformance?shared=1&listingId=${id}&link=?link=`)
     dispatchEvent(new PopStateEvent('popstate'))
@@ -257,7 +253,7 @@ test('feedback outlives a restart, and the next agent on the phone finds nothing
   await expect(page.getByTestId('test-lpi-resume-feedback')).toBeHidden()
 })
 
-test('a boost and a campaign count also when nothing can be read after them', async ({ open, sandbox }) => {
+test('a boost and a campaign count even if nothing loads afterwards', async ({ open, sandbox }) => {
   const { world, faults, requests } = sandbox
   const listing = world.listingsOf(world.agentNamed(username).id).filter(({ status }) => status === 'ACT')[8]!
   const sent = (path: string) =>

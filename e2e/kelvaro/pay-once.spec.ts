@@ -10,7 +10,7 @@ const dialog = (page: Page) => page.getByTestId('alert-dialog')
 const confirmation = (page: Page) => dialog(page).getByRole('button', { name: english['common.confirm'], exact: true })
 const longAgo = new Date(0).toISOString()
 
-/** Opens the sheet on what lifts the first listing that is not at the top. */
+/** Opens the bottom sheet with ways to improve the rank, for the first listing that isn't at the top. */
 async function openRank(page: Page, choice: string) {
   const prompts = page.getByTestId('test-rank-prompt-text')
   await prompts
@@ -24,16 +24,16 @@ async function openRank(page: Page, choice: string) {
 
 interface Paid {
   what: string
-  /** The end of the address to which the payment goes. */
+  /** End of the URL to which the payment is sent. */
   path: string
   credits: 'adCredit' | 'primeCredit'
-  /** Goes as far as the press that pays. */
+  /** Does everything before the payment. Resolves to the button that pays. */
   prepare: (page: Page, own: Listing[], sandbox: Sandbox) => Promise<Locator>
-  /** What a success shows. */
+  /** Text shown after a success. */
   success: string
-  /** What a lost answer shows, where the app cannot find out what became of it. */
+  /** Text shown after a lost response, if the app can't find out the result. */
   lost?: string
-  /** Each repost of a schedule takes its credits later. */
+  /** Set if the credits are only deducted later, with each repost of a schedule. */
   isFree?: boolean
 }
 
@@ -69,7 +69,7 @@ const paid: Paid[] = [
     path: '/listing/activate',
     credits: 'adCredit',
     prepare: async (page, own, { world }) => {
-      // Homes are offered more after the post.
+      // Use commercial property, because homes get further offers after the post.
       const isShop = ({ projectId }: Listing) => world.projects.get(projectId)?.group === 'C'
       const draft = own.find(listing => listing.status === 'DRAFT' && listing.media.length > 0 && isShop(listing))!
       await showStatus(page, 'draft')
@@ -114,7 +114,7 @@ const readAgain = ['/bff/v1/listingManagement', '/ads-products/api/v1/agent/cred
 
 for (const { what, path, credits: kind, prepare, success, lost = success, isFree } of paid) {
   for (const fault of ['nothing else', 'a lost answer', 'an answer of 500', 'a failing refresh']) {
-    test(`${what}, pressed twice with ${fault}, is paid once, and the agent reads the truth`, async ({
+    test(`${what}, pressed twice with ${fault}, is paid once, and the agent sees the true result`, async ({
       open,
       sandbox
     }) => {

@@ -59,7 +59,7 @@ for (const [market, country, texts] of kelvaroMarkets) {
   })
 }
 
-test('words are kept through a refusal and a lost save, and reach nobody else', async ({ open, context, sandbox }) => {
+test('texts survive an error and a lost save, and aren’t shown to others', async ({ open, context, sandbox }) => {
   const page = await open('singapore')
   await signIn(page, 'agent.sg')
   await openProfile(page)
@@ -74,7 +74,7 @@ test('words are kept through a refusal and a lost save, and reach nobody else', 
   await expect(page.getByText(en.failed_to_save, { exact: true })).toBeVisible()
   await context.unroute(update, refuse)
 
-  // The service may still be at work.
+  // The service may still be working on it.
   const lose = (route: Route) => route.abort('connectionfailed')
   await context.route(update, lose)
   await save(page).click()
@@ -99,7 +99,7 @@ test('words are kept through a refusal and a lost save, and reach nobody else', 
   await expect(page.getByTestId('loading-overlay')).toHaveCount(0)
   await expect(page.getByTestId('about-bio')).toHaveText('I know every block in Bedok')
 
-  // Who goes back by mistake finds the text again.
+  // After going back by mistake, the text is still there.
   await editAll(page)
   await words.fill('Half a thou')
   await page.getByTestId('nav-header-close-button').click()

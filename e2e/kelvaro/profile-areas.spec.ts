@@ -5,7 +5,7 @@ import { expect, signIn, test } from '../fixtures'
 
 const districts = /operated-areas/
 
-test('an agent changes districts and estates; a refused choice is still there', async ({ open, context, sandbox }) => {
+test('an agent changes districts and estates; the selection survives an error', async ({ open, context, sandbox }) => {
   const page = await open('singapore')
   const picture = (name: string) => page.screenshot({ path: `test-results/screens/areas-${name}.png` })
   await signIn(page, 'agent.sg')

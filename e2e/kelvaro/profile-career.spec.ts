@@ -1,6 +1,6 @@
 import { expect, signIn, test } from '../fixtures'
 
-test('buyers’ view of what the agent has done: all specialities, and where homes were sold', async ({ open }) => {
+test('buyers see the agent’s career: all specialities, and where homes were sold', async ({ open }) => {
   const page = await open('singapore')
   const picture = (name: string) => page.screenshot({ path: `test-results/screens/career-${name}.png` })
   await signIn(page, 'agent.sg')

@@ -5,7 +5,7 @@ import { expect, kelvaroMarkets, signIn, test } from '../fixtures'
 
 const shots = 'test-results/screens/cover'
 
-test('an agent’s film plays in the viewer', async ({ open }) => {
+test('an agent’s video plays in the viewer', async ({ open }) => {
   const page = await open('singapore')
   await signIn(page, 'few.sg')
   await page.getByTestId('test-dashboard-avatar').click()
@@ -18,7 +18,7 @@ test('an agent’s film plays in the viewer', async ({ open }) => {
   await expect(film).toHaveCount(0)
 })
 
-test('a slideshow that the package lacks leads to a larger one', async ({ open, sandbox }) => {
+test('a slideshow that isn’t in the package leads to an upgrade', async ({ open, sandbox }) => {
   sandbox.world.agentNamed('agent.sg@example.com').package.code = 'ADVANCE'
   const page = await open('singapore')
   await signIn(page, 'agent.sg')
@@ -30,7 +30,7 @@ test('a slideshow that the package lacks leads to a larger one', async ({ open, 
   await expect(page.getByTestId('upgrade-adviser')).toBeVisible()
 })
 
-/** Photos of this many colours. */
+/** Creates photos in different colours. */
 const paint = async (page: Page, count: number) =>
   (
     await page.evaluate(
@@ -53,7 +53,7 @@ const paint = async (page: Page, count: number) =>
     buffer: Buffer.from(content, 'base64')
   }))
 
-/** A menu that is still on its way up slips away from under a mouse. */
+/** Waits until the menu has opened, or the row would slip away from under the mouse. */
 async function press(page: Page, row: string) {
   const button = page.getByTestId(row)
   await expect(button).toBeInViewport()
@@ -72,7 +72,7 @@ async function choose(page: Page, button: string, files: Awaited<ReturnType<type
 }
 
 for (const [market, country, texts] of kelvaroMarkets) {
-  test(`an agent in ${market} puts up a photo, a slideshow, a film and a linked film`, async ({ open, sandbox }) => {
+  test(`an agent in ${market} adds a photo, a slideshow, a video and a linked video`, async ({ open, sandbox }) => {
     test.slow()
     const page = await open(market)
     const shot = (name: string) => page.screenshot({ path: `${shots}-${market}-${name}.png`, animations: 'disabled' })
@@ -146,7 +146,7 @@ for (const [market, country, texts] of kelvaroMarkets) {
   })
 }
 
-test('a cover that was left while it was cropped stays away from the next photo', async ({ open, sandbox }) => {
+test('a cover abandoned during cropping doesn’t affect the next photo', async ({ open, sandbox }) => {
   test.slow()
   const page = await open('singapore')
   await signIn(page, 'agent.sg')

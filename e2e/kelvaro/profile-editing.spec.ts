@@ -9,7 +9,7 @@ async function openProfile(page: Page) {
 }
 
 for (const [market, country, texts] of kelvaroMarkets) {
-  test(`an agent in ${market} takes a language off and puts it back`, async ({ open, context }) => {
+  test(`an agent in ${market} removes a language and adds it again`, async ({ open, context }) => {
     const page = await open(market)
     const picture = (name: string) => page.screenshot({ path: `test-results/screens/editing-${market}-${name}.png` })
     await signIn(page, `agent.${country}`, texts)
@@ -92,7 +92,7 @@ for (const [market, country, texts] of kelvaroMarkets.filter(([name]) => name !=
 }
 
 for (const [market, country, texts] of kelvaroMarkets.filter(([name]) => name !== 'malaysia')) {
-  test(`an agent in ${market} changes the job title, reads all awards, and says what the page is like`, async ({
+  test(`an agent in ${market} changes the job title, reads all awards, and gives feedback on the page`, async ({
     open,
     context,
     sandbox

@@ -10,7 +10,7 @@ const picture = {
 }
 
 for (const [market, country, texts] of kelvaroMarkets) {
-  test(`an open house in ${market} is announced with its home, and taken back`, async ({ open }) => {
+  test(`an open house in ${market} is published with its home, and deleted`, async ({ open }) => {
     const page = await open(market)
     const shot = (name: string) =>
       page.screenshot({ path: `test-results/screens/events-${market}-${name}.png`, animations: 'disabled' })

@@ -14,7 +14,7 @@ async function openProfile(page: Page) {
 const largeMap = (page: Page) => page.getByTestId('active-listings-map')
 const smallMap = (page: Page) => page.getByTestId('active-listings-details').getByRole('region')
 
-/** Comes nearer until a listing stands alone. */
+/** Zooms in until a listing has its own pin, and presses it. */
 async function pressListing(page: Page) {
   const listing = largeMap(page).getByTestId('map-pin-listing')
   const group = largeMap(page).getByTestId('map-pin-group')
@@ -29,7 +29,7 @@ async function pressListing(page: Page) {
 for (const [market, country, texts] of kelvaroMarkets) {
   test(`an agent in ${market} finds a listing on the map and opens its page`, async ({ open, context, sandbox }) => {
     const { world } = sandbox
-    // Those of one building would never stand alone.
+    // Listings in the same building would always share a pin.
     for (const [index, listing] of world.listingsOf(world.agentNamed(`agent.${country}@example.com`).id).entries()) {
       listing.latitude += index * 0.003
     }
@@ -58,7 +58,7 @@ for (const [market, country, texts] of kelvaroMarkets) {
   })
 }
 
-test('a district is found from anywhere, and a closed card stays away', async ({ open, context, sandbox }) => {
+test('a district can be found from anywhere, and a closed card stays closed', async ({ open, context, sandbox }) => {
   const { world } = sandbox
   const own = world.listingsOf(world.agentNamed('agent.sg@example.com').id)
   const page = await open('singapore')
@@ -82,7 +82,7 @@ test('a district is found from anywhere, and a closed card stays away', async ({
   await expect(pins).toHaveCount(pinCount)
   await expect(sale).toHaveText(all)
 
-  // Its answer comes when the map has gone.
+  // The response arrives after the map was closed.
   let answer = () => {}
   const held = new Promise<void>(resolve => {
     answer = resolve
@@ -116,7 +116,7 @@ test('a district is found from anywhere, and a closed card stays away', async ({
   await expect(page.getByTestId('listing-card-list').last()).toContainText(listing.title.en)
 })
 
-test('listings that cannot be fetched are not called missing, and come after a retry', async ({ open, context }) => {
+test('listings that fail to load aren’t called missing, and appear after a retry', async ({ open, context }) => {
   const page = await open('singapore')
   await signIn(page, 'agent.sg')
   await context.route(questions, route => route.abort('connectionfailed'))
@@ -135,7 +135,7 @@ test('listings that cannot be fetched are not called missing, and come after a r
   await page.screenshot({ path: 'test-results/screens/map-commercial.png' })
 })
 
-test('of thousands of listings only the cards in view are drawn', async ({ open, sandbox }) => {
+test('only the visible cards of thousands of listings are rendered', async ({ open, sandbox }) => {
   sandbox.world.agentNamed('thousands.sg@example.com').package.code = 'PREMIUM'
   const page = await open('singapore')
   await page.setViewportSize({ width: 320, height: 640 })
@@ -158,10 +158,10 @@ test('of thousands of listings only the cards in view are drawn', async ({ open,
   await page.screenshot({ path: 'test-results/screens/map-thousands-large.png' })
 })
 
-test.describe('with fingers', () => {
+test.describe('on a touch screen', () => {
   test.use({ hasTouch: true, isMobile: true })
 
-  test('the page is moved past the small map, which stays where it is', async ({ open, context }) => {
+  test('the page scrolls past the small map, which doesn’t move', async ({ open, context }) => {
     const page = await open('singapore')
     await signIn(page, 'agent.sg')
     await openProfile(page)

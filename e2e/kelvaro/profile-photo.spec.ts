@@ -2,7 +2,7 @@ import { agentMedia } from '../../sandbox/data/agentMedia'
 import { expect, kelvaroMarkets, signIn, test } from '../fixtures'
 
 for (const [market, country, texts] of kelvaroMarkets) {
-  test(`an agent in ${market} puts up a new photo, then each frame around it`, async ({ open, sandbox }) => {
+  test(`an agent in ${market} adds a new photo, then each frame around it`, async ({ open, sandbox }) => {
     test.slow()
     const page = await open(market)
     const shot = (name: string) =>

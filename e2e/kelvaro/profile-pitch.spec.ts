@@ -15,11 +15,7 @@ const words = (page: Page) => page.getByTestId('seller-pitch-input')
 const press = (page: Page, name: string) => page.getByTestId(`seller-pitch-${name}`).click()
 
 for (const [market, country, texts] of kelvaroMarkets) {
-  test(`an agent in ${market} has a line to owners suggested, changes it and shows it`, async ({
-    open,
-    context,
-    sandbox
-  }) => {
+  test(`an agent in ${market} gets a suggested pitch, edits it and shows it`, async ({ open, context, sandbox }) => {
     const page = await open(market)
     const picture = (name: string) => page.screenshot({ path: `test-results/screens/pitch-${market}-${name}.png` })
     await signIn(page, `agent.${country}`, texts)
@@ -65,7 +61,7 @@ for (const [market, country, texts] of kelvaroMarkets) {
   })
 }
 
-test('the switch never publishes a draft; drafts outlast refusals, and lost suggestions are counted anew, and none reaches the next agent', async ({
+test('the switch never publishes a draft; drafts survive errors, lost suggestions count, and the next agent sees none of it', async ({
   open,
   context,
   sandbox
@@ -95,7 +91,7 @@ test('the switch never publishes a draft; drafts outlast refusals, and lost sugg
   const buyers = await sandbox.fetch(new Request(`http://localhost:4010/marketplace-web/agent/${id}`))
   expect(await buyers.text()).not.toContain('Not ready yet')
 
-  // The service writes one, and the phone never hears of it.
+  // The service generates a pitch, but the response is lost.
   await context.route(generate, async route => {
     await sandbox.fetch(new Request(route.request().url(), { headers: await route.request().allHeaders() }))
     await route.abort('connectionfailed')

@@ -31,7 +31,7 @@ for (const [market, country, texts] of kelvaroMarkets) {
     await page.getByTestId('test-dashboard-avatar').click()
     await page.getByTestId('test-account-edit-profile').click()
 
-    // The posts have been scrolled up no further than to their button.
+    // The page is only scrolled as far as the button that adds a post.
     await page.getByTestId('posts-add-button').evaluate(node => node.scrollIntoView({ block: 'end' }))
     await write('PHOTO', photo)
     await page.getByTestId('crop-confirm-button').click()
@@ -60,7 +60,7 @@ for (const [market, country, texts] of kelvaroMarkets) {
     await expect(page.getByTestId('error-overlay')).toBeVisible()
     await expect(page.getByTestId('save-post-button')).toBeDisabled()
     await replace(plan)
-    // Its pages push the form down as they are drawn.
+    // The document's pages push the form down while they render.
     await expect(page.getByRole('img', { name: 'Floor plan' })).toBeVisible()
     await page.getByTestId('save-post-button').click()
     await card('Two pages').click()

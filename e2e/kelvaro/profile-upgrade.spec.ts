@@ -1,10 +1,10 @@
 import { en } from '../../src/features/agents/texts/en'
 import { expect, signIn, test } from '../fixtures'
 
-test('what the package lacks is locked, and a lock tells whom to ask', async ({ open, context, sandbox }) => {
+test('what isn’t in the package is locked, and a lock shows whom to contact', async ({ open, context, sandbox }) => {
   const agent = sandbox.world.agentNamed('agent.sg@example.com')
   agent.package.code = 'STANDARD'
-  // As for packages without links.
+  // Simulate a package without links.
   await context.route(/bff\/agent-profile\?/, async route => {
     const request = route.request()
     const answer = await sandbox.fetch(new Request(request.url(), { headers: await request.allHeaders() }))
@@ -24,14 +24,14 @@ test('what the package lacks is locked, and a lock tells whom to ask', async ({ 
   await page.screenshot({ path: 'test-results/screens/upgrade-manager.png' })
   await close.click()
 
-  // Nobody can be asked who looks after the agent.
+  // The account manager can't be loaded.
   await context.route(/account-manager/, route => route.abort('connectionfailed'))
   await page.getByTestId('about-add-social-links').click()
   await expect(page.getByText(en.upgrade_lacks_feature.replace('{{feature}}', en.social_links))).toBeVisible()
   await expect(adviser).toContainText('care.sg@dorvelle.example')
   await close.click()
 
-  // What is not in the package is not offered for a change either.
+  // What isn't in the package can't be edited either.
   await page.getByTestId('edit-button').first().click()
   await expect(page.getByTestId('description-input')).toBeVisible()
   await expect(page.getByTestId('social-link-input-website')).toHaveCount(0)

@@ -1,7 +1,7 @@
 import { expect, signIn, test } from '../fixtures'
 import { english } from '../texts'
 
-test('prospects are read in another order from its beginning, page by page, and exported', async ({
+test('prospects are sorted, which starts at the first page, loaded page by page, and exported', async ({
   open,
   sandbox
 }) => {
@@ -46,6 +46,6 @@ test('prospects are read in another order from its beginning, page by page, and 
     await page.getByTestId('test-scoutvale-export-download').click()
     expect((await file).suggestedFilename()).toMatch(new RegExp(`^scoutvale_addresses_.*\\.${format}$`))
   }
-  // Further down, the list would have asked for more.
+  // If the list had stayed further down, it would have requested more pages.
   expect(pages).toEqual([1])
 })

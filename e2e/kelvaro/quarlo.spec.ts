@@ -1,7 +1,7 @@
 import { expect, signIn, test } from '../fixtures'
 import { english } from '../texts'
 
-test('a project is chosen in Quarlo, its sales are read and its report taken along', async ({ open }) => {
+test('an agent selects a project in Quarlo, views its sales and saves the report', async ({ open }) => {
   const page = await open('malaysia')
   await signIn(page, 'agent.my')
   await page.getByRole('tab', { name: english['tools.title'] }).click()

@@ -3,7 +3,7 @@ import { expect, kelvaroMarkets, signIn, test } from '../fixtures'
 
 const [, , texts] = kelvaroMarkets[0]
 
-/** Opens the sheet of the first listing that has something to gain. */
+/** Opens the bottom sheet of the first listing that can improve its rank. */
 async function openRank(page: Page) {
   await page.getByRole('tab', { name: texts['listings.tab'] }).click()
   const prompts = page.getByTestId('test-rank-prompt-text')
@@ -39,7 +39,7 @@ test('a slot is booked from the rank of a listing, and paid for once', async ({ 
   expect([bookings(), credits.primeCredit < before]).toEqual([1, true])
 })
 
-test('what lifts the rank is paid once it is confirmed, and a press that comes late buys nothing else', async ({
+test('improving the rank is paid after a confirmation, and a late press buys nothing else', async ({
   open,
   sandbox
 }) => {

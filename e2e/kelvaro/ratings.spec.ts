@@ -18,13 +18,13 @@ async function openRatings(page: Page) {
   await expect(page.getByTestId('test-filter-all')).toBeVisible()
 }
 
-/** A press that follows at once on another one is dropped. */
+/** Waits first, because a press right after another one is ignored. */
 async function pressAgain(page: Page) {
   await page.waitForTimeout(600)
   await submit(page).click()
 }
 
-/** Scrolls on until the review is there. */
+/** Scrolls down until the review is visible. */
 async function scrollTo(page: Page, id: string) {
   const card = page.getByTestId(`test-agent-rating-review-card-${id}`)
   await page.mouse.move(190, 500)
@@ -72,7 +72,7 @@ test('an agent reads all reviews, appeals against one, replies to another, and s
   await expect(page.getByTestId('test-agent-rating-review-detail-reply-text')).toHaveText('Thank you, Rachel!')
   await page.goBack()
 
-  // On a slow network, the answers come in another order.
+  // On a slow network, the responses arrive out of order.
   sandbox.faults.plan({ path: `${service}/agent/reviews`, kind: 'slow:900', times: 1 })
   sandbox.faults.plan({ path: `${service}/agent/reviews`, kind: 'slow:1500', times: 1 })
   const [all, appealed] = [page.getByTestId('test-filter-all'), page.getByTestId('test-filter-appealed')]
@@ -96,10 +96,7 @@ test('an agent reads all reviews, appeals against one, replies to another, and s
   await expect.poll(() => shared).toContain(`/agents/${id}/reviews`)
 })
 
-test('whatever becomes of a message, the agent hears the truth, and keeps what was typed', async ({
-  open,
-  sandbox
-}) => {
+test('after any message, the agent sees the true result, and what was typed is kept', async ({ open, sandbox }) => {
   const { id } = sandbox.world.agentNamed('agent.sg@example.com')
   const review = () => reviews(sandbox.world).get(`review-${id}-1`)!
   const page = await open('singapore')
@@ -159,7 +156,7 @@ test('the next agent on the phone finds no review of the one before', async ({ o
   await picture(page, 'none')
 })
 
-test('of 2,000 reviews only those in view are drawn', async ({ open, sandbox }) => {
+test('only the visible ones of 2,000 reviews are rendered', async ({ open, sandbox }) => {
   const page = await open('singapore')
   await signIn(page, 'agent.sg')
   await signOut(page)
@@ -197,7 +194,7 @@ test('the reviews open from every place that shows the rating, and by links', as
   const withoutAppeal = page.getByTestId(`test-agent-rating-review-card-review-${id}-1`)
   await arrive('all-reviews')
   await expect(withoutAppeal).toBeVisible()
-  // The other one finds the screen open.
+  // The second link finds the screen already open.
   await arrive('appealed-reviews')
   await expect(withoutAppeal).toHaveCount(0)
   await expect(cards(page).first()).toBeVisible()

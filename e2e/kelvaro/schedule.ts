@@ -11,13 +11,13 @@ export async function addTime(page: Page, weekday: string, time: string) {
 
 export const inDays = (days: number) => new Date(Date.now() + days * 86_400_000)
 
-/** Chooses from one day to another, on the sheet that is open. */
+/** Selects a range of days on the open bottom sheet. */
 export async function chooseDays(page: Page, from: Date, to: Date, sheet = 'auto-repost-duration') {
   const confirm = page.getByTestId(`test-${sheet}-confirm`)
   await expect(confirm).toBeInViewport({ ratio: 1 })
   for (const day of [from, to]) {
     const place = page.getByTestId(`test-${sheet}-${day.toLocaleDateString('en-CA')}-cta`)
-    // The first days of the next month show, too, but cannot be pressed.
+    // The first days of the next month are visible, too, but disabled.
     if (!(await place.isVisible()) || !(await place.isEnabled()))
       await page.getByTestId(`test-${sheet}-next-month`).click()
     await place.click()

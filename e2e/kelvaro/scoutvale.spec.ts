@@ -1,7 +1,7 @@
 import { expect, signIn, test } from '../fixtures'
 import { english } from '../texts'
 
-test('an agent meets Scoutvale, looks for owners in a place, and begins anew at the next visit', async ({ open }) => {
+test('an agent gets to know Scoutvale, searches for owners, and starts afresh next time', async ({ open }) => {
   const page = await open('singapore')
   await signIn(page, 'agent.sg')
   const openScoutvale = async () => {
@@ -13,7 +13,7 @@ test('an agent meets Scoutvale, looks for owners in a place, and begins anew at 
   await page.getByRole('button', { name: 'HDB', exact: true }).click()
   await page.getByRole('button', { name: 'No MOP', exact: true }).click()
 
-  // Keys open the search as a press does.
+  // The keyboard opens the search like a press does.
   await page.getByTestId('test-location-input').focus()
   await page.keyboard.press('Enter')
   await page.getByTestId('test-scoutvale-search-input').fill('tampines')

@@ -1,6 +1,6 @@
 import type { english } from '../texts'
 
-/** The tab, what is pressed there, or filled in as in "field=text", and what then has to be there. */
+/** Tab, test IDs to press or, as in "field=text", to fill in, and the test ID that must then be visible. */
 export const screens: [tab: keyof typeof english, presses: string[], sign: string][] = [
   ['home.title', [], 'test-home-lead-0'],
   ['home.title', ['test-dashboard-avatar'], 'test-account-name'],

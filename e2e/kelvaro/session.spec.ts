@@ -10,17 +10,13 @@ test.slow()
 
 const isHome = (page: Page) => expect(page.getByTestId('test-home')).toBeVisible()
 const isSignIn = (page: Page) => expect(page.getByLabel(english['login.username'], { exact: true })).toBeVisible()
-/** Every tab renews the sign-in under a lock, which it holds until the new one is saved. */
+/** Waits for the end of a renewal. Each tab holds a lock until the new session is saved. */
 const isRenewed = (page: Page) =>
   expect.poll(() => page.evaluate(async () => (await navigator.locks.query()).held?.length)).toBe(0)
 const renewals = (sandbox: Sandbox) =>
   sandbox.requests.filter(({ path, method }) => path.endsWith('/jwt/refresh-token') && method === 'POST')
 
-test('the sign-in lasts over three expiries, in two tabs, with one renewal each', async ({
-  open,
-  context,
-  sandbox
-}) => {
+test('the session survives three expiries, in two tabs, with one renewal each', async ({ open, context, sandbox }) => {
   const page = await open('singapore')
   await signIn(page, 'agent.sg')
   const other = await context.newPage()
@@ -30,10 +26,10 @@ test('the sign-in lasts over three expiries, in two tabs, with one renewal each'
   const goBoth = (url: string) => Promise.all([page.goto(url), other.goto(url)])
 
   for (const expiry of [1, 2, 3]) {
-    // A page cut off in the middle of a renewal would take the new sign-in with it.
+    // Only leave the pages between renewals: an interrupted one would lose the new session.
     await goBoth('about:blank')
     sandbox.clock.forward(3601)
-    // Each start asks in the name of both sides of the app.
+    // At each start, both parts of the app send requests.
     await goBoth(address)
     await isHome(page)
     await isHome(other)
@@ -45,7 +41,7 @@ test('the sign-in lasts over three expiries, in two tabs, with one renewal each'
   expect(renewals(sandbox)).toHaveLength(3)
 })
 
-test('every tab follows whoever signs out and in', async ({ open, context, sandbox }) => {
+test('every tab follows when agents sign out and in', async ({ open, context, sandbox }) => {
   const page = await open('singapore')
   await signIn(page, 'agent.sg')
   const other = await context.newPage()
@@ -57,7 +53,7 @@ test('every tab follows whoever signs out and in', async ({ open, context, sandb
   await signOut(page)
   await isSignIn(page)
   await isSignIn(other)
-  // Loaded again, it would open the listing for the next agent.
+  // Otherwise, a reload would open the listing for the next agent.
   await expect(other).toHaveURL(address => address.pathname === '/')
 
   await signIn(page, 'corporate.sg')

@@ -2,7 +2,7 @@ import { expect, signIn, test } from '../fixtures'
 
 test.slow()
 
-/** The smallest picture there is. */
+/** The smallest possible PNG. */
 const pixel = Buffer.from(
   'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==',
   'base64'
@@ -50,14 +50,14 @@ test('an agent who chooses the new editor posts a flat in seven steps, pays once
   await page.getByTestId('test-gallery-tile-photo').click()
   sandbox.faults.plan({ path: '*/media', kind: 'slow:4000', times: 1 })
   await (await chooser).setFiles(photos)
-  // Until everything is uploaded, there is something to lose.
+  // Until everything is uploaded, leaving needs a confirmation.
   await expect(page.getByText('Uploading 3…')).toBeVisible()
   await page.getByRole('button', { name: 'Leave' }).click()
   await expect(page.getByText('Leave without saving?')).toBeVisible()
   await expect(page.getByText('Photos (3)')).toBeVisible()
   await expect(page.getByText('Leave without saving?')).toBeHidden()
 
-  // The page scrolls with a photo that is held at its edge.
+  // The page scrolls when a photo is held at its edge.
   const handle = page.getByTestId('test-listing-images-handle').last()
   await handle.hover()
   await page.mouse.down()

@@ -6,7 +6,7 @@ import { english } from '../texts'
 const password = 'Dorvelle1'
 const code = '123456'
 
-/** What an agent sees and does, by the keys of the texts. */
+/** What an agent sees and does on the sign-in screens, by text IDs. */
 function hands(page: Page, texts: typeof english = english) {
   type Key = keyof typeof english
   const field = (key: Key) => page.getByLabel(texts[key], { exact: true }).filter({ visible: true })
@@ -20,7 +20,7 @@ function hands(page: Page, texts: typeof english = english) {
     async signIn(username: string, secret = password) {
       await field('login.username').fill(`${username}@example.com`)
       await field('login.password').fill(secret)
-      // The second press falls into the first one's request.
+      // The second press comes during the first one's request.
       await button('login.sign_in').dblclick()
     },
     codeField: () => page.getByRole('textbox', { name: texts['mfa.enter_otp_text'] }).filter({ visible: true }),
@@ -45,7 +45,7 @@ for (const [market, country, texts] of kelvaroMarkets) {
     await expect(page.getByText('c****@e****.com')).toBeVisible()
     await expect.poll(() => sandbox.messages.map(({ channel }) => channel)).toEqual(['sms', 'email'])
 
-    // The phone may end the app while the agent looks for the code in another one.
+    // The phone may end the app while the agent looks up the code in another one.
     await page.reload()
     await expect(page.getByText('c****@e****.com')).toBeVisible()
     await codeField().fill(code)
@@ -54,7 +54,7 @@ for (const [market, country, texts] of kelvaroMarkets) {
   })
 }
 
-test('a wrong password is told beside it, and nothing typed is lost', async ({ open }) => {
+test('an error appears beside a wrong password, and nothing typed is lost', async ({ open }) => {
   const page = await open('singapore')
   const { signIn, field, button, text, isIn, picture } = hands(page)
   await button('login.sign_in').click()
@@ -71,7 +71,7 @@ test('a wrong password is told beside it, and nothing typed is lost', async ({ o
   await expect(field('login.email_address')).toHaveValue('agent.sg@example.com')
   await page.goBack()
   await expect(button('login.forgot_password')).toBeVisible()
-  // Whoever opens the app next may be somebody else.
+  // Someone else may open the app next.
   await page.reload()
   await expect(field('login.username')).toHaveValue('')
   await field('login.username').fill('agent.sg@example.com')
@@ -91,7 +91,7 @@ test('wrong codes can be typed over, until the account is locked', async ({ open
   await type('111111')
   await expect(text('mfa.error_message.INVALID_GRANT')).toBeVisible()
   await expect(codeField()).toHaveValue('111111')
-  // What is typed next takes its place.
+  // New input replaces the wrong code.
   await type('2222')
   await expect(codeField()).toHaveValue('2222')
   await expect(text('mfa.error_message.INVALID_GRANT')).toBeVisible()
@@ -105,7 +105,7 @@ test('wrong codes can be typed over, until the account is locked', async ({ open
   await picture('locked')
 })
 
-test('a code that waits is forgotten when another name is typed', async ({ open }) => {
+test('a pending code is dropped when another name is typed', async ({ open }) => {
   const page = await open('singapore')
   const { signIn, codeField, field } = hands(page)
   await signIn('codes.sg')
@@ -117,7 +117,7 @@ test('a code that waits is forgotten when another name is typed', async ({ open 
   await expect(codeField()).toHaveCount(0)
 })
 
-test('an expired code is followed by a new one without a wait', async ({ open, sandbox }) => {
+test('an expired code can be replaced by a new one without a wait', async ({ open, sandbox }) => {
   const page = await open('singapore')
   const { signIn, codeField, button, text, isIn } = hands(page)
   await signIn('codes.sg')
@@ -147,7 +147,7 @@ test.describe('accounts that may not sign in', () => {
   }
 })
 
-test('an agent without a connection is offered the sign-in again', async ({ open, context, sandbox }) => {
+test('an agent without a connection can retry the sign-in', async ({ open, context, sandbox }) => {
   const page = await open('singapore')
   const { signIn, field, button, text, isIn, picture } = hands(page)
   await expect(text('login.welcome')).toBeVisible()
@@ -156,10 +156,10 @@ test('an agent without a connection is offered the sign-in again', async ({ open
   await expect(text('login.network_unavailable')).toBeVisible()
   await expect(button('login.sign_in')).toBeEnabled()
   await picture('offline')
-  // The notice stays until it is pressed, and covers neither the way to help nor what a screen confirms.
+  // The notice stays until it is pressed, but covers neither the help button nor other messages.
   await button('login.need_help').click()
   await button('common.back').click()
-  // The wrong password must not be sent any more.
+  // The wrong password must not be sent again.
   await field('login.password').fill(password)
   await expect(button('common.refresh')).toHaveCount(0)
   await context.setOffline(false)
@@ -227,7 +227,7 @@ test('a message to customer care survives a lost connection', async ({ open, san
   ])
 })
 
-test('an agent who does not wait for a message to be sent stays where they went, and hears how it ended', async ({
+test('an agent can leave while a message is sent, stays where they went, and sees the result there', async ({
   open,
   context
 }) => {
@@ -236,7 +236,7 @@ test('an agent who does not wait for a message to be sent stays where they went,
   const sent: Route[] = []
   await context.route('**/site-feedback*', route => void sent.push(route))
 
-  /** Gives the request, which waits for its answer. */
+  /** Returns the request, which still waits for its response. */
   async function sendAndLeave() {
     await button('login.need_help').click()
     await button('login.message_us').click()

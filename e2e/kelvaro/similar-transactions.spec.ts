@@ -4,7 +4,7 @@ import { english } from '../texts'
 
 test.slow()
 
-test('an agent reads what similar homes went for, and says that it is wrong', async ({ open, sandbox }) => {
+test('an agent views prices of similar homes, and reports them as wrong', async ({ open, sandbox }) => {
   const page = await open('singapore')
   await signIn(page, 'agent.sg')
   await page.getByRole('tab', { name: english['tools.title'] }).click()
@@ -12,7 +12,7 @@ test('an agent reads what similar homes went for, and says that it is wrong', as
   await page.getByTestId('test-unit-insights-search-input').fill('tampines lakelet')
   await page.getByTestId('test-unit-insights-suggestion').click()
 
-  // Of a refused comment, nothing is lost.
+  // A rejected comment keeps its text.
   const section = page.getByTestId('test-similar-units-section')
   await section.getByTestId('test-insight-feedback-down').click()
   const comment = page.getByTestId('test-insight-feedback-comment')

@@ -14,7 +14,7 @@ const priceText = (price: number) =>
 
 type Wanted = Partial<ReturnType<typeof transactionRecords>[number]>
 
-/** The newest transaction that the register has of such homes. */
+/** Returns the latest transaction of such homes in the register. */
 const newest = (world: World, wanted: Wanted) =>
   transactionRecords(world).find(record =>
     Object.entries(wanted).every(([name, value]) => record[name as keyof Wanted] === value)
@@ -31,13 +31,13 @@ async function search(page: Page, tool: 'unit' | 'project', name: string) {
   await page.getByTestId('test-unit-insights-suggestion').first().click()
 }
 
-/** Without a value, the first one there is. */
+/** Selects these options, or the first option for a part without a value. */
 async function choose(page: Page, parts: Record<string, string | undefined>) {
   const values = page.getByRole('radio')
   for (const [part, name] of Object.entries(parts)) {
     await page.getByTestId(`test-unit-${part}`).press('Enter')
     await (name ? page.getByRole('radio', { name, exact: true }) : values.first()).click()
-    // The next list may have the same values.
+    // Wait until the list has closed, because the next one may have the same options.
     await expect(values).toHaveCount(0)
   }
   await page.getByTestId('test-view-unit-insights').click()
@@ -53,7 +53,7 @@ const noListings = english['unit_insights.similar_units.on_the_market.none']
 const noEstimate = english['unit_insights.pricing.valuation_estimate.error_message']
 const tryAgain = english['unit_insights.card.try_again']
 
-test('what a flat and a condominium unit are worth', async ({ open, sandbox: { world } }) => {
+test('the values of a flat and a condominium unit', async ({ open, sandbox: { world } }) => {
   const page = await open('singapore')
   await openTools(page)
   const unit = page.getByTestId('test-unit-details')
@@ -87,7 +87,7 @@ test('what a flat and a condominium unit are worth', async ({ open, sandbox: { w
   }
 })
 
-test('what homes in a project cost, by their type, to buy and to rent', async ({ open, sandbox: { world } }) => {
+test('prices and rents in a project, by type of home', async ({ open, sandbox: { world } }) => {
   const page = await open('singapore')
   await openTools(page)
   const projectName = 'Tampines Lakelet'
@@ -103,7 +103,7 @@ test('what homes in a project cost, by their type, to buy and to rent', async ({
   const estimate = page.getByText(english['project_insights.pricing.valuation_estimate.title'])
   await expect(estimate).toBeVisible()
 
-  // The first page has a hundred of them.
+  // The first request returns a hundred transactions.
   const more = page.getByTestId('test-more-transactions')
   for (let i = 0; i < 10; i++) await more.click()
   await expect(rows(page)).toHaveCount(1 + 105)
@@ -113,7 +113,7 @@ test('what homes in a project cost, by their type, to buy and to rent', async ({
   await expect(first).toContainText(priceOf('RENT', 1))
   await expect(estimate).toBeHidden()
 
-  // Nothing was ever sold there. The next project is looked up for sale again.
+  // Nothing was ever sold in this project. The next project starts with sales again.
   await page.getByTestId('test-project-intent').click()
   await page.getByRole('radio', { name: 'Sale' }).click()
   await goBack(page, 2)
@@ -138,10 +138,10 @@ test('units one after the other, when requests fail or take long', async ({ open
     await expect(unit.getByRole('button', { name: tryAgain })).toHaveCount(0)
   }
   await search(page, 'unit', 'Valley Meridian')
-  // The form has asked for the homes by then.
+  // By then, the form has requested the homes.
   await expect(page.getByTestId('test-unit-floor')).toBeVisible()
 
-  // One press brings back all that failed together.
+  // One press retries everything that has failed.
   plan('503')
   await choose(page, { floor: '15', stack: '06' })
   await expect(page.getByTestId('test-try-again')).toBeVisible()
@@ -154,14 +154,14 @@ test('units one after the other, when requests fail or take long', async ({ open
   await choose(page, {})
   await expect(page.getByTestId('test-try-again')).toBeVisible()
   await page.goBack()
-  // A failure is no answer.
+  // A failure must not look like an empty result.
   await expect(unit.getByRole('button', { name: tryAgain })).toHaveCount(6)
   await expect(unit.getByText(nothingSold)).toHaveCount(0)
   faults.clear()
   await unit.getByRole('button', { name: tryAgain }).first().click()
   await expectAll()
 
-  // These answers come when the agent has gone on to the next unit.
+  // These responses arrive after the agent has gone on to the next unit.
   await page.goBack()
   plan('slow:1500')
   await choose(page, {})

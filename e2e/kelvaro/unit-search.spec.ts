@@ -4,14 +4,14 @@ import { english } from '../texts'
 
 test.slow()
 
-test('an agent finds a unit, and reports an address that is missing', async ({ open, sandbox }) => {
+test('an agent finds a unit, and reports a missing address', async ({ open, sandbox }) => {
   const page = await open('singapore')
   await signIn(page, 'agent.sg')
   await page.getByRole('tab', { name: english['tools.title'] }).click()
   await page.getByRole('button', { name: english['tools.unit-insights.title'] }).click()
   const search = page.getByTestId('test-unit-insights-search-input')
 
-  // A project that cannot be read leaves the agent where they are.
+  // If a project can't be loaded, the agent stays on the screen.
   sandbox.faults.plan({ path: '/project-details/v1/project', kind: '404', times: 1 })
   await search.fill('valley meridian')
   await page.getByTestId('test-unit-insights-suggestion').click()

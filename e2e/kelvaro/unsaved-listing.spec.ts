@@ -8,7 +8,7 @@ import { addPhotos, agentOf, dragPhoto, field, goTo, openByLink } from './listin
 test.slow()
 test.use({ actionTimeout: 15_000 })
 
-/** Homes for sale that open in this editor. */
+/** Returns homes for sale that open in the older editor. */
 const homesOf = (sandbox: Sandbox, name?: string) =>
   sandbox.world
     .listingsOf(agentOf(sandbox, 'sg', name).id)
@@ -19,7 +19,7 @@ const price = (page: Page) => field(page, 'price-input')
 const save = (page: Page) => page.getByTestId('test-footer-left-button').last().click()
 const message = (page: Page) => page.getByTestId('test-global-snackbar')
 
-/** Holds files back on their way until the function that it gives is called. */
+/** Holds back uploads until the returned function is called. */
 async function holdUploads(page: Page) {
   let letGo = () => {}
   const isFree = new Promise<void>(resolve => {
@@ -67,7 +67,7 @@ test('buyers see changes of photos at once, and a price that was typed before on
   expect(listing.details?.media?.excludedProjectPhotos).toHaveLength(1)
 })
 
-test('a listing that is left during an upload leaves nothing in the next one, nor an agent in the next', async ({
+test('leaving a listing during an upload affects neither the next listing nor the next agent', async ({
   open,
   sandbox
 }) => {
@@ -112,7 +112,7 @@ test('a listing that is left during an upload leaves nothing in the next one, no
   expect(others()).toBe(before)
 })
 
-test('what is typed outlives a lost network, an expired sign-in and a refusal, and a photo goes up once', async ({
+test('input survives a lost network, an expired session and an error, and a photo is uploaded once', async ({
   open,
   context,
   sandbox
@@ -122,7 +122,7 @@ test('what is typed outlives a lost network, an expired sign-in and a refusal, a
   const page = await open('singapore')
   await signIn(page, 'agent.sg')
   await openByLink(page, listing)
-  // A browser fetches each step when it is first opened.
+  // Browsers load the script of each step when it is first opened.
   await goTo(page, 'media')
   await expect(page.getByTestId('test-add-photos-cta')).toBeVisible()
   await goTo(page, 'details')
@@ -161,7 +161,7 @@ test('what is typed outlives a lost network, an expired sign-in and a refusal, a
   await page.goto('about:blank')
   await page.goBack()
   await expect(price(page).or(page.getByTestId('test-home')).first()).toBeVisible()
-  // A link that was done with is followed again once somebody enters it anew.
+  // A link that was handled before is opened again if someone enters it again.
   if (await page.getByTestId('test-home').isVisible())
     await page.goto(new URL(`/editlisting/${listing.id}`, page.url()).href)
   await goTo(page, 'details')

@@ -8,7 +8,7 @@ import { chooseAction, findCard, openCard, showStatus, waitTwoMinutes } from './
 const picture = (page: Page, name: string) => page.screenshot({ path: `test-results/screens/upsell-${name}.png` })
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last()
 
-/** Offices and shops are offered nothing more. */
+/** Returns a draft of a home, because offices and shops get no offers. */
 const homeInDraft = ({ world }: Sandbox, { id }: Agent) =>
   world
     .listingsOf(id)
@@ -67,11 +67,11 @@ test('after a post the agent takes both offers, each paid once', async ({ open, 
 
   await button(page, english['upsell.summary.done']).click()
   expect(draft.status).toBe('ACT')
-  // It was posted from the drafts, where it is no more.
+  // The listing was posted from the drafts, and is no longer among them.
   await openCard(page, draft)
 })
 
-test('who declines both can still have them; a failure is told and costs nothing', async ({ open, sandbox }) => {
+test('declined offers can still be taken; a failure is reported and costs nothing', async ({ open, sandbox }) => {
   const { world } = sandbox
   const agent = world.agentNamed('agent.sg@example.com')
   const draft = homeInDraft(sandbox, agent)
@@ -102,7 +102,7 @@ test('who declines both can still have them; a failure is told and costs nothing
   expect(agent.credits.adCredit).toBeLessThan(adCredit)
 })
 
-test('an order whose answer was lost is found to have worked, and is not offered again', async ({ open, sandbox }) => {
+test('an order with a lost response is found to have worked, and isn’t offered again', async ({ open, sandbox }) => {
   const agent = sandbox.world.agentNamed('agent.sg@example.com')
   const draft = homeInDraft(sandbox, agent)
   const sent = () => sandbox.requests.filter(({ path }) => path.endsWith('/listing/product/activate')).length
@@ -116,7 +116,7 @@ test('an order whose answer was lost is found to have worked, and is not offered
   await page.getByTestId('upsell-not-now').click()
   await expect(page.getByTestId('test-zephra-summary')).toContainText('until')
   expect(sent()).toBe(1)
-  // Back does not lead into an offer that has been answered.
+  // Back doesn't return to an offer that was already answered.
   await page.goBack()
   await expect(page.getByTestId('test-zephra-summary')).toBeHidden()
   await expect(page.getByTestId('test-quick-search')).toBeVisible()
@@ -143,7 +143,7 @@ test('without a connection an offer costs nothing, and can be taken once there i
   await picture(page, 'offline')
   expect(agent.credits.adCredit).toBe(adCredit)
   await context.setOffline(false)
-  // It counts also when nothing can be read after it.
+  // The order counts even if nothing can be loaded afterwards.
   for (const path of ['/bff/v1/listingManagement', '/ads-products/api/v1/agent/credits'])
     sandbox.faults.plan({ path, kind: '500' })
   await take()

@@ -35,12 +35,12 @@ test('a new agent in Malaysia passes the identity check and proves a licence', a
   await check.getByText('That’s me').click()
   await expect(check.getByText('Thank you')).toBeVisible()
   await check.close()
-  // This browser never hides a page, so the agent comes back to the profile.
+  // This browser never reports a page as hidden, so open the profile again to refresh it.
   await page.goBack()
   await page.getByTestId('test-account-settings-profile').click()
   await page.getByText(english['agent_license.ready.button']).click()
 
-  // The number of the agent's own licence proves no other.
+  // Entering the agent's own licence first doesn't verify another one.
   await licence(page).fill(own)
   await footer(page).click()
   await expect(footer(page)).toHaveText(english['agent_verification_modal.license_step.send_code'])
@@ -95,7 +95,7 @@ for (const [market, country, texts] of kelvaroMarkets) {
     await page.goBack()
     await page.getByRole('button', { name: texts['common.no.thanks'] }).click()
 
-    // The answer gets lost, not the application.
+    // Only the response is lost, not the application.
     sandbox.faults.plan({ path: '/moderation/v1/applications', kind: 'lost', times: 1 })
     await page.getByTestId('test-vl-send-button').click()
     await expect(page.getByText(texts['vl.sent.title'])).toBeVisible()

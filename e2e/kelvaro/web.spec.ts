@@ -16,11 +16,11 @@ async function openMessages(page: Page) {
   await frame(page).getByRole('link', { name: 'sg' }).click()
   await expect(heading(page, 'Messages')).toBeVisible()
 }
-/** Nothing has to load for it in the app's own page, which `goBack` would wait for. */
+/** Goes back without `page.goBack()`, which would wait for the app's own page to load. */
 const pressBack = (page: Page) => page.evaluate(() => history.back())
 const say = (page: Page, message: string) => frame(page).getByRole('button', { name: message }).click()
 
-test('a page of the portal leads to the screens that it names', async ({ open, sandbox }) => {
+test('a page of the portal opens the screens of the app', async ({ open, sandbox }) => {
   test.slow()
   const page = await open('singapore')
   await signIn(page, 'agent.sg')
@@ -44,7 +44,7 @@ test('a page of the portal leads to the screens that it names', async ({ open, s
     await openMessages(page)
     await say(page, message)
     if (reads > 0) {
-      // The offer is about the listing that was posted there, and asks once more.
+      // The offer is for the listing that was posted there, and a second one follows.
       for (const title of [/Get Zephra/, english['nav.promote.title']]) {
         await expect(page.getByText(title).first()).toBeVisible()
         await page.getByTestId('upsell-not-now').last().click()
@@ -62,7 +62,7 @@ test('a page of the portal leads to the screens that it names', async ({ open, s
   await page.screenshot({ path: 'test-results/screens/web-creation.png' })
 })
 
-test('an invoice arrives as a file, and pages from outside are not heard', async ({ open, context }) => {
+test('an invoice is saved as a file, and messages from external pages are ignored', async ({ open, context }) => {
   const asked: string[] = []
   await context.route('https://elsewhere.example/**', route => {
     asked.push(route.request().url())
@@ -83,7 +83,7 @@ test('an invoice arrives as a file, and pages from outside are not heard', async
   expect(file.suggestedFilename()).toBe('INV-2041.pdf')
   expect(await readFile(await file.path(), 'latin1')).toMatch(/^%PDF/)
 
-  // The agent's token stays away from an address beside the billing service.
+  // The agent's token must not go to an address that isn't the billing service's.
   const inFrame = page.frames().at(-1)!
   await inFrame.evaluate(() => parent.postMessage('https://elsewhere.example/invoices/1', '*'))
   expect(asked).toEqual([])
@@ -97,7 +97,7 @@ test('an invoice arrives as a file, and pages from outside are not heard', async
   await expect(heading(page, 'Elsewhere')).toBeVisible()
 })
 
-test('Back goes through the links that were followed, and none is left once the page is closed', async ({ open }) => {
+test('Back goes through the followed links, which are gone once the page is closed', async ({ open }) => {
   const page = await open('singapore')
   await signIn(page, 'agent.sg')
   await openMessages(page)

@@ -6,12 +6,12 @@ import { expect, test } from '../fixtures'
 import { button } from './editors'
 import { signInBefore } from './signInBefore'
 
-// Somebody waits in each of them until the service has caught up.
+// Each journey waits until the service has caught up.
 test.slow()
 
 const BEHIND = 4000
 
-/** A gateway gives up the next changes, and the service makes them later. */
+/** Simulates gateway timeouts for the next changes, which the service makes later. */
 const fallBehind = (page: Page, count = 1, delay = BEHIND) =>
   page.route('**/pro/tollick/graphql', async (route, request) => {
     if (count === 0 || !request.postData()?.includes('mutation ')) return route.fallback()
@@ -31,7 +31,7 @@ const feature = async (page: Page) => {
   await confirm(page)
 }
 const readvertise = async (page: Page) => {
-  // From the list's top, it is the same listing each time: further down, another one takes its place.
+  // Use the top of the list, where it is the same listing each time. Further down, another one takes its place.
   await openTab(page, /^Expired/)
   await openTab(page, /^Online/)
   await card(page, 'Standard').getByRole('button', { name: 'Readvertise' }).click()
@@ -45,10 +45,10 @@ const reactivate = async (page: Page) => {
 interface Way {
   name: string
   isOlder?: boolean
-  /** To where it is pressed. */
+  /** Goes to the screen with the button. */
   go?: (page: Page) => Promise<unknown>
   press: (page: Page) => Promise<unknown>
-  /** After the first press, the agent is still where they pressed last. */
+  /** Prepares the second attempt. The agent is still where they pressed last. */
   again?: (page: Page) => Promise<unknown>
   done: string | RegExp
 }
@@ -96,7 +96,7 @@ const credits = (sandbox: Sandbox) => {
 }
 
 for (const { name, isOlder, go, press, again = press, done } of ways) {
-  test(`${name}: what comes late is paid once, and nothing untrue is said`, async ({ open, page, sandbox }) => {
+  test(`${name}: a delayed change is paid once, and no message is wrong`, async ({ open, page, sandbox }) => {
     if (isOlder) fileFlags(sandbox.world).newListingCreation = false
     await signInBefore(page, sandbox)
     await open('sembrio')
@@ -115,7 +115,7 @@ for (const { name, isOlder, go, press, again = press, done } of ways) {
   })
 }
 
-test('a listing is readvertised late: whoever loads the page again meanwhile pays once', async ({
+test('a listing is readvertised late: reloading the page meanwhile doesn’t pay twice', async ({
   open,
   page,
   sandbox
@@ -139,7 +139,7 @@ test('a listing is readvertised late: whoever loads the page again meanwhile pay
   expect(credits(sandbox)).toBe(paid)
 })
 
-test('many listings are extended: those that come late are paid once', async ({ open, page, sandbox }) => {
+test('many listings are extended: delayed ones are paid once', async ({ open, page, sandbox }) => {
   await signInBefore(page, sandbox)
   await open('sembrio')
   await openTab(page, /^Listings/)
@@ -165,7 +165,7 @@ test('many listings are extended: those that come late are paid once', async ({ 
   expect([extended(), credits(sandbox)]).toEqual([before + 3, paid])
 })
 
-test('a draft goes online late: it is paid once, and found there', async ({ open, page, sandbox }) => {
+test('a draft goes online late: it is paid once, and appears there', async ({ open, page, sandbox }) => {
   fileFlags(sandbox.world).newListingCreation = false
   await signInBefore(page, sandbox)
   await open('sembrio')

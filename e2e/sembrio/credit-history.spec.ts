@@ -3,7 +3,7 @@ import { signInBefore } from './signInBefore'
 
 const graphql = '/sembrio/pro/tollick/graphql'
 
-test('of thousands of records only those in view are drawn, and none of former filters', async ({
+test('only the visible ones of thousands of records are rendered, and none of earlier filters', async ({
   open,
   page,
   sandbox
@@ -19,7 +19,7 @@ test('of thousands of records only those in view are drawn, and none of former f
   }
   expect(await rows.count()).toBeLessThan(40)
 
-  // A page is under way while the filters change.
+  // A page is still loading when the filters change.
   sandbox.faults.plan({ path: graphql, kind: 'slow:2500', times: 1 })
   await page.mouse.wheel(0, 20_000)
   await page.getByRole('button', { name: 'Filters' }).click()
@@ -36,7 +36,7 @@ test('of thousands of records only those in view are drawn, and none of former f
   await expect(page.getByRole('button', { name: 'Filters', exact: true })).toBeVisible()
 })
 
-test('what was just paid stands first, also with today as the last day', async ({ open, page, sandbox }) => {
+test('the latest payment comes first, also with today as the last day', async ({ open, page, sandbox }) => {
   await signInBefore(page, sandbox)
   const { credits } = sandbox.signIn('agent.sembrio@example.com').agent
   const before = credits.adCredit
@@ -46,7 +46,7 @@ test('what was just paid stands first, also with today as the last day', async (
   await page.getByRole('button', { name: 'Confirm' }).click()
   await expect(page.getByText('Your listing is back at the top of its tier.')).toBeVisible()
 
-  // The list's own menu button gives way while somebody scrolls.
+  // The list hides its menu button while it scrolls.
   await page.getByRole('tab', { name: 'Dashboard' }).click()
   await page.getByRole('button', { name: /^Menu/ }).click()
   await page.getByRole('button', { name: 'Subscription' }).click()

@@ -7,7 +7,7 @@ import { signInBefore } from './signInBefore'
 const graphql = '/sembrio/pro/tollick/graphql'
 const closeTip = (page: Page) => page.getByRole('button', { name: 'OK', exact: true }).click()
 
-test('dashboard and subscription say what is left, also after something was paid', async ({ open, page, sandbox }) => {
+test('dashboard and subscription show what is left, also after a payment', async ({ open, page, sandbox }) => {
   const { agent } = sandbox.signIn('agent.sembrio@example.com')
   fileFlags(sandbox.world).specialistPackage = true
   agent.credits.featuredCredit = 81
@@ -28,11 +28,11 @@ test('dashboard and subscription say what is left, also after something was paid
   await expect(page.getByText('Your listings’ performance')).toBeVisible()
   await expect(page.getByText('11', { exact: true }).first()).toBeVisible()
   await expect(page.getByText('81', { exact: true })).toHaveCount(0)
-  // The tip was for the first time.
+  // The tip only appears the first time.
   await expect(page.getByRole('button', { name: 'OK', exact: true })).toHaveCount(0)
 })
 
-test('a dashboard that cannot be read is read again, and then stays; all announcements have their page', async ({
+test('a dashboard can be loaded again, and then survives errors; all announcements have a page', async ({
   open,
   page,
   sandbox

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 
-/** A small picture. */
+/** The smallest possible PNG. */
 export const photo = Buffer.from(
   'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==',
   'base64'

@@ -39,7 +39,7 @@ test('an agent finds a listing by its building, and narrows the list', async ({ 
   await expect(search).toBeVisible()
 })
 
-test('of 5,000 listings only those in view are drawn', async ({ open, page, sandbox }) => {
+test('only the visible ones of 5,000 listings are rendered', async ({ open, page, sandbox }) => {
   await signInBefore(page, sandbox, 'thousands')
   await openListings(page, open)
   await page.mouse.move(200, 500)
@@ -50,7 +50,7 @@ test('of 5,000 listings only those in view are drawn', async ({ open, page, sand
   }
 })
 
-test('the list is where it was when a listing has been opened and left', async ({ open, page, sandbox }) => {
+test('the list keeps its position after a listing was opened and closed', async ({ open, page, sandbox }) => {
   await signInBefore(page, sandbox, 'hundreds')
   await openListings(page, open)
   const inView = () =>
@@ -71,7 +71,7 @@ test('the list is where it was when a listing has been opened and left', async (
       return Boolean(before) && isDeepStrictEqual(before, last)
     })
     .toBe(true)
-  // On its photo.
+  // Press the photo.
   await page.mouse.click(60, Number(before![1]) + 60)
   await page.getByRole('button', { name: 'Back' }).click()
   await expect.poll(inView).toEqual(before)

@@ -1,7 +1,7 @@
 import { expect, test } from '../fixtures'
 import { isIn, logIn } from './logIn'
 
-test('pages are named, new ones begin at their heading, and Escape leaves a question', async ({ open }) => {
+test('pages have titles, new ones focus their heading, and Escape closes a dialog', async ({ open }) => {
   const page = await open('sembrio')
   await logIn(page)
   await isIn(page)

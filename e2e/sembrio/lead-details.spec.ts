@@ -8,11 +8,7 @@ const cards = (page: Page) => page.getByTestId(/^lead-card-/)
 const answers = (page: Page) => page.getByTestId(/^lead-details-(call|whatsapp|email)$/)
 const back = (page: Page) => page.getByTestId('lead-details-close-button').click()
 
-test('a lead that fails to load stays unread; nobody calls the enquirer of another one', async ({
-  open,
-  page,
-  sandbox
-}) => {
+test('a lead that fails to load stays unread; calls never go to another enquirer', async ({ open, page, sandbox }) => {
   await signInBefore(page, sandbox)
   const { agent } = sandbox.signIn('agent.sembrio@example.com')
   const [first, second] = sandbox.world.leadsOf(agent.id).filter(({ isRead, name }) => !isRead && name)
@@ -42,7 +38,7 @@ test('a lead that fails to load stays unread; nobody calls the enquirer of anoth
   await expect(tab(page)).toContainText(String(unread - 1))
   await expect(mark(first!.id)).toBeHidden()
 
-  // The answer for the first one arrives while the second is on its way.
+  // The response for the first lead arrives while the second one is loading.
   const letThrough = new Map<string, () => void>()
   await page.route(`**${service}`, async route => {
     const { id } = route.request().postDataJSON().variables ?? {}
@@ -66,7 +62,7 @@ test('a lead that fails to load stays unread; nobody calls the enquirer of anoth
   await expect(title(second!.name!)).toBeVisible()
 })
 
-test('every lead can be read, and answered by what the enquirer has told', async ({ open, page, sandbox }) => {
+test('every lead can be opened, and answered with the contact details it has', async ({ open, page, sandbox }) => {
   const body = JSON.stringify({ agent: 'agent.sembrio@example.com', name: 'isUnifiedLDMAppEnabled', isOn: true })
   await sandbox.fetch(new Request('http://localhost:4010/_sandbox/features', { method: 'POST', body }))
   await signInBefore(page, sandbox)
@@ -103,7 +99,7 @@ test('every lead can be read, and answered by what the enquirer has told', async
   await expect(cards(page).first()).toBeVisible()
 })
 
-test('an enquirer is found by name, by half a number and by email, and alone fills the inbox', async ({
+test('an enquirer is found by name, part of a number and email, and only their leads are listed', async ({
   open,
   page,
   sandbox
@@ -129,7 +125,7 @@ test('an enquirer is found by name, by half a number and by email, and alone fil
   sandbox.faults.clear()
   await tryAgain.click()
   await expect(found).toContainText(email!)
-  // Nothing is left of a search that the agent gives up.
+  // Leaving the search clears it.
   await page.goBack()
   await expect(bar).toContainText('Search your leads')
 
@@ -145,7 +141,7 @@ test('an enquirer is found by name, by half a number and by email, and alone fil
   await expect(cards(page).nth(4)).toBeVisible()
 })
 
-test('the filters count together, once they are confirmed', async ({ open, page, sandbox }) => {
+test('the filters apply together, once they are confirmed', async ({ open, page, sandbox }) => {
   await signInBefore(page, sandbox)
   const { agent } = sandbox.signIn('agent.sembrio@example.com')
   const wanted = sandbox.world

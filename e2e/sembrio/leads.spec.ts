@@ -39,7 +39,7 @@ test('new leads are announced, wait for the agent, and come once, whatever happe
   await expect(cards(page).first()).toContainText('Dana Newman')
   await expect(prompt(page)).toBeHidden()
 
-  // Longer than all attempts to connect take together; meanwhile the tokens expire.
+  // Longer than all attempts to reconnect take together. The tokens expire meanwhile.
   await context.setOffline(true)
   for (let second = 0; second < 120; second += 10) await page.clock.runFor(10_000)
   await receive(sandboxUrl, 'Mia Meanwhile')
@@ -58,7 +58,7 @@ test('new leads are announced, wait for the agent, and come once, whatever happe
   }
 })
 
-test('links show the leads that they promise, and one press shows all again', async ({ open, page, sandbox }) => {
+test('links filter the leads, and one press shows all again', async ({ open, page, sandbox }) => {
   await signInBefore(page, sandbox)
   const { agent } = sandbox.signIn('agent.sembrio@example.com')
   const leads = sandbox.world.leadsOf(agent.id)

@@ -11,13 +11,13 @@ test('a link opens its screen, and the back button leads to the tabs', async ({ 
   await expect(heading).toHaveCount(0)
   const dashboard = page.getByRole('tab', { name: 'Dashboard' })
   await expect(dashboard).toBeVisible()
-  // Nor is it opened again when the browser loads the page anew.
+  // Reloading the page doesn't open the link again.
   await page.reload()
   await expect(dashboard).toBeVisible()
   await expect(heading).toHaveCount(0)
 })
 
-test('a link closes what lies above the screens', async ({ open, page, sandbox }) => {
+test('a link closes what is open in front of the screens', async ({ open, page, sandbox }) => {
   await signInBefore(page, sandbox)
   await open('sembrio')
   await page.getByRole('tab', { name: 'Listings' }).click()
@@ -61,19 +61,19 @@ test('links that arrive while the app runs open their screens, and close the pag
     await expect(heading(name)).toBeVisible()
     await expect(heading('Market watch')).toHaveCount(0)
   }
-  // Its header is a search.
+  // The header of this screen is a search field.
   await follow('/listings')
   await expect(page.getByRole('tab', { name: /^Online/ })).toBeVisible()
 })
 
-test('the next agent does not follow the link of the one before', async ({ open, page, sandbox }) => {
+test('the next agent isn’t taken to the link of the one before', async ({ open, page, sandbox }) => {
   await signInBefore(page, sandbox)
   await open('sembrio', '/profile')
   await page.getByRole('button', { name: 'Log out' }).click()
   await page.getByRole('button', { name: 'YES', exact: true }).click()
   await expect(page.getByRole('button', { name: 'Log out' })).toHaveCount(0)
   await page.evaluate(() => sessionStorage.removeItem('signed-in'))
-  // Nor do they when they load the page again.
+  // Reloading the page doesn't open the link either.
   for (const _ of [1, 2]) {
     await page.reload({ waitUntil: 'networkidle' })
     await expect(page.getByRole('tab', { name: 'Dashboard' })).toBeVisible()

@@ -4,7 +4,7 @@ import { signInBefore } from './signInBefore'
 const tabs = { Online: 'ACT', Offline: 'SUSP', Expired: 'EXP', Drafts: 'DRAFT' }
 
 for (const isOn of [true, false]) {
-  test(`${isOn ? 'newer' : 'older'} screens: whatever is done to a listing, list, counts, overview and balance agree`, async ({
+  test(`${isOn ? 'newer' : 'older'} screens: after every action on a listing, list, counts, overview and balance agree`, async ({
     open,
     page,
     sandbox
@@ -25,7 +25,7 @@ for (const isOn of [true, false]) {
       await expect(page.getByText(text)).toBeVisible()
       await expect(page.getByText(text)).toBeHidden()
     }
-    /** The list of a status has its listings and no others, and so say its tabs. */
+    /** Checks that the list of a status has exactly its listings, and that the tabs agree. */
     const agree = async (tab: keyof typeof tabs) => {
       await page.getByRole('tab', { name: tab }).click()
       await expect(page.getByRole('group', { name: building })).toHaveCount(inBuilding(tabs[tab]).length)

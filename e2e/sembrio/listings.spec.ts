@@ -33,7 +33,7 @@ test('an agent readvertises a listing, and pays once whatever happens', async ({
   expect(before - after).toBeLessThan(3)
   await expect(page.getByText('Your listing is back at the top of its tier.')).toBeHidden()
 
-  // A refusal takes nothing, and says why.
+  // An error costs nothing, and shows the reason.
   await readvertise()
   await expect(confirm).toBeEnabled()
   credits.adCredit = 0
@@ -44,7 +44,7 @@ test('an agent readvertises a listing, and pays once whatever happens', async ({
   await expect(confirm).toBeDisabled()
 })
 
-test('an offline premium listing comes back in its tier for nothing', async ({ open, page, sandbox }) => {
+test('an offline premium listing returns to its tier for free', async ({ open, page, sandbox }) => {
   await signInBefore(page, sandbox)
   const { credits } = sandbox.signIn('agent.sembrio@example.com').agent
   const before = { ...credits }
@@ -67,7 +67,7 @@ test('an offline premium listing comes back in its tier for nothing', async ({ o
 })
 
 for (const isOn of [true, false]) {
-  test(`${isOn ? 'newer' : 'older'} screens: listings come back, and take what was said`, async ({
+  test(`${isOn ? 'newer' : 'older'} screens: listings return, at the announced cost`, async ({
     open,
     page,
     sandbox
@@ -106,11 +106,7 @@ for (const isOn of [true, false]) {
   })
 }
 
-test('an agent who comes back to their listings reads that the subscription has ended', async ({
-  open,
-  page,
-  sandbox
-}) => {
+test('an agent who returns to the listings sees that the subscription has ended', async ({ open, page, sandbox }) => {
   await signInBefore(page, sandbox, 'few')
   await open('sembrio')
   await page.getByRole('tab', { name: 'Listings' }).click()
@@ -123,11 +119,7 @@ test('an agent who comes back to their listings reads that the subscription has 
   await expect(page.getByRole('button', { name: 'Upgrade' })).toHaveCount(0)
 })
 
-test('whoever jumps far down the list and opens a listing finds the list as it was', async ({
-  open,
-  page,
-  sandbox
-}) => {
+test('the list stays as it was after jumping far down and opening a listing', async ({ open, page, sandbox }) => {
   await signInBefore(page, sandbox, 'hundreds')
   await open('sembrio')
   await page.getByRole('tab', { name: 'Listings' }).click()
@@ -136,7 +128,7 @@ test('whoever jumps far down the list and opens a listing finds the list as it w
   await titles.first().hover()
   await page.mouse.wheel(0, 5000)
   await expect(titles.filter({ hasText: first })).toHaveCount(0)
-  // The list comes to rest.
+  // Wait until the list has stopped moving.
   await page.waitForTimeout(500)
   const places = () =>
     titles.evaluateAll(all =>

@@ -18,7 +18,7 @@ test('fifty listings are extended at once; the agent reads which ones were not, 
   await page.getByRole('button', { name: 'First 50' }).click()
   await expect(page.getByRole('heading', { name: 'Selected: 50' })).toBeVisible()
 
-  // The way to the costs and back keeps the selection.
+  // Viewing the costs and going back keeps the selection.
   await page.getByRole('button', { name: 'Extend', exact: true }).click()
   const confirm = page.getByRole('button', { name: 'Confirm' })
   await expect(confirm).toBeEnabled()
@@ -51,7 +51,7 @@ test('fifty listings are extended at once; the agent reads which ones were not, 
   expect(before - agent.credits.listingCredit).toBe(paid)
 })
 
-test('whoever leaves the choice has their tabs again; an account that ends on the way is told', async ({
+test('leaving the selection brings the tabs back; an account that expires meanwhile is reported', async ({
   open,
   page,
   sandbox
@@ -61,7 +61,7 @@ test('whoever leaves the choice has their tabs again; an account that ends on th
   await open('sembrio')
   await page.getByRole('tab', { name: 'Listings' }).click()
   const start = async (action: string) => {
-    // The button is at the top of the list, and pressing a box may have moved it.
+    // The button is at the top of the list, and pressing a checkbox may have scrolled it.
     await page.mouse.move(195, 500)
     await page.mouse.wheel(0, -2000)
     await page.getByRole('button', { name: 'Bulk actions' }).click()

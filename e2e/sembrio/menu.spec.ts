@@ -46,7 +46,7 @@ test('Quarlo opens from the insights, and leads back', async ({ open, page, sand
   await page.getByTestId('quarlo-project').first().click()
   await expect(page.getByTestId('quarlo-clear')).toBeVisible()
   await page.screenshot({ path: 'test-results/screens/quarlo-sembrio.png' })
-  // The second press does not open the menu below.
+  // The second press must not open the menu below.
   await page.getByTestId('quarlo-home').getByTestId('quarlo-back').dblclick()
   await expect(page.getByRole('tab', { name: 'Dashboard' })).toBeVisible()
 })
@@ -65,7 +65,7 @@ test('market watch is introduced until the agent has been there', async ({ open,
   await expect(page.getByRole('button', { name: 'Menu', exact: true })).toBeVisible()
 })
 
-test('an agent logs out once they have confirmed it', async ({ open, page, sandbox }) => {
+test('an agent logs out after a confirmation', async ({ open, page, sandbox }) => {
   await signInBefore(page, sandbox)
   await open('sembrio')
   await openMenu(page)
@@ -77,7 +77,7 @@ test('an agent logs out once they have confirmed it', async ({ open, page, sandb
   await logOut.click()
   await page.getByRole('button', { name: 'YES', exact: true }).dblclick()
   await expect(logOut).toHaveCount(0)
-  // Only who is signed in is asked about.
+  // Without a signed-in agent, the app sends no such requests.
   const questions: string[] = []
   page.on('request', request => request.url().includes('/graphql') && questions.push(request.url()))
   await page.reload({ waitUntil: 'networkidle' })

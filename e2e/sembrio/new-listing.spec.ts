@@ -2,14 +2,14 @@ import * as steps from '../features/createListing'
 import { expect, test } from '../fixtures'
 import { signInBefore } from './signInBefore'
 
-test('what is posted from the list is in it; to come back once more reads nothing', async ({ open, page, sandbox }) => {
+test('a listing posted from the list appears in it; returning again loads nothing', async ({ open, page, sandbox }) => {
   test.setTimeout(240_000)
   for (const name of ['isListingCreationV3App', 'isUnifiedAdProductAppEnabled', 'listingCreationV3']) {
     const agent = name.startsWith('is') ? 'agent.sembrio@example.com' : undefined
     const body = JSON.stringify({ agent, name, isOn: true })
     await sandbox.fetch(new Request('http://localhost:4010/_sandbox/features', { method: 'POST', body }))
   }
-  // A look whether the subscription still runs asks for one listing. Dates, marks and totals come apart.
+  // Ignore the check of the subscription, which requests one listing. Dates, marks and totals are separate requests.
   const listReads = () =>
     sandbox.requests.filter(({ body }) => {
       const text = JSON.stringify(body ?? '')
@@ -25,7 +25,7 @@ test('what is posted from the list is in it; to come back once more reads nothin
   await expect(cards.first()).not.toContainText(project)
   const online = Number((await page.getByRole('tab', { name: 'Online' }).innerText()).replace(/\D/g, ''))
 
-  // An introduction would cover what is pressed.
+  // Dismiss an introduction that would cover what is pressed.
   await page.addLocatorHandler(page.getByTestId('test-auto-tagging-footer-primary-button'), button => button.click())
   await add.click()
   await steps.chooseSale(page, 'sembrio')
@@ -37,7 +37,7 @@ test('what is posted from the list is in it; to come back once more reads nothin
   await expect(cards.first()).toContainText(project)
   await expect(page.getByRole('tab', { name: 'Online' })).toContainText(String(online + 1))
   await expect(page.getByText('Your listing is live')).toBeVisible()
-  // The message leaves the whole button free.
+  // The message covers no part of the button.
   await add.click({ trial: true, position: { x: 28, y: 3 } })
 
   const before = listReads()

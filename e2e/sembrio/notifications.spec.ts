@@ -27,7 +27,7 @@ test('notifications are read, followed, and not counted again', async ({ open, p
   await expect(page.getByRole('tab', { name: 'Notifications', exact: true })).toBeVisible()
 })
 
-test('notifications that cannot be fetched are fetched again', async ({ open, page, sandbox }) => {
+test('notifications that fail to load are loaded again', async ({ open, page, sandbox }) => {
   await signInBefore(page, sandbox)
   await page.context().route('**/messaging/**/cards', route => route.abort())
   await open('sembrio', '/notifications')

@@ -21,7 +21,7 @@ test('the older editor: a house to let goes from "+" to online, and the subscrip
   await button(page, 'Next').dblclick()
   await expect(page.getByRole('heading', { name: '2. Location' })).toBeVisible()
 
-  // The step is there once it has read the listing.
+  // The step appears once it has loaded the listing.
   await page.getByLabel(/^Address/).fill('Jalan Kiara 3')
   const { ends } = agent.package!
   agent.package!.ends = '2020-01-01'
@@ -33,7 +33,7 @@ test('the older editor: a house to let goes from "+" to online, and the subscrip
   await button(page, 'Close').click()
   await button(page, 'Leave without saving').click()
 
-  // The draft has no place yet, and is found by what it is.
+  // The draft has no place yet, so it is found by its type.
   await page.getByRole('tab', { name: 'Dashboard' }).click()
   await page.getByRole('tab', { name: 'Listings' }).click()
   await page.getByRole('tab', { name: /^Drafts/ }).click()

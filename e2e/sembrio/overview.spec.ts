@@ -10,7 +10,7 @@ const switchOn = (sandbox: Sandbox, name: string) => {
 }
 const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true })
 
-test('a lead leads to its listing while another one is open: all that is seen and done there is its own', async ({
+test('a lead opens its listing while another one is open, and every screen there shows the right one', async ({
   open,
   page,
   sandbox
@@ -61,7 +61,7 @@ test('the page of listings opens the screens of the app, and is there when the a
   for (const name of [
     'isListingManagementV3AppEnabled',
     'isListingCreationV3App',
-    // These agents are not told of the page.
+    // Agents with this flag don't get the notice about the page.
     'isUnifiedAdProductAppEnabled'
   ]) {
     await switchOn(sandbox, name)
@@ -74,7 +74,7 @@ test('the page of listings opens the screens of the app, and is there when the a
   await open('sembrio')
   await page.getByRole('tab', { name: 'Listings' }).click()
   const press = async (key: string) => {
-    // What closes takes the touches for a moment, and a click into a frame does not wait for that.
+    // A closing layer takes touches for a moment, and a click into an iframe doesn't wait for that.
     await expect(page.getByTestId('touch-cover')).toBeHidden()
     await page.frameLocator('iframe[title="My listings"]').getByRole('button', { name: key, exact: true }).click()
   }
@@ -89,7 +89,7 @@ test('the page of listings opens the screens of the app, and is there when the a
   }
   for (const [key, screen] of Object.entries(screens)) {
     await press(key)
-    // Each comes with a script of its own.
+    // Each screen has its own script.
     await expect(screen).toBeVisible({ timeout: 45_000 })
     if (key === 'editListing') await page.getByRole('button', { name: 'Got it' }).click()
     await page.goBack()

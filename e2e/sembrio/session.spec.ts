@@ -5,7 +5,7 @@ import { expect, test } from '../fixtures'
 import { isIn, isOut, logIn, logOut } from './logIn'
 import { signInBefore } from './signInBefore'
 
-// Several agents follow one another in a test.
+// Several agents sign in one after the other in each test.
 test.slow()
 
 const graphql = '**/sembrio/pro/tollick/graphql'
@@ -18,7 +18,7 @@ async function showsName(page: Page, name: string) {
   await expect(page.getByRole('navigation', { name: 'Menu' }).getByText(name)).toBeVisible()
 }
 
-test('each refused agent reads why, and another signs in at once', async ({ open, page }) => {
+test('rejected agents see the reason, and another one can sign in at once', async ({ open, page }) => {
   await open('sembrio')
   for (const [kind, reason, button] of [
     ['unverified', 'once your email address is confirmed', 'Cancel'],
@@ -70,7 +70,7 @@ for (const [name, fail] of failures) {
   })
 }
 
-test('whoever cannot be let in can go on as somebody else', async ({ open, page, sandbox }) => {
+test('after a failed sign-in, another agent can sign in', async ({ open, page, sandbox }) => {
   await signInBefore(page, sandbox)
   await page.route(graphql, route => route.fulfill({ status: 503, body: 'Later' }))
   await open('sembrio')
@@ -88,14 +88,14 @@ test('whoever cannot be let in can go on as somebody else', async ({ open, page,
   await showsName(page, nameOf(sandbox, 'corporate'))
 })
 
-test('a refusal signs out once', async ({ open, page, sandbox }) => {
+test('a rejected session signs the agent out only once', async ({ open, page, sandbox }) => {
   await signInBefore(page, sandbox)
   await open('sembrio')
   await isIn(page)
   let starts = 0
   page.on('load', () => starts++)
   sandbox.faults.plan({ path: graphqlPath, kind: '401' })
-  // Whatever the open screen asks next is refused.
+  // The next request of the open screen is rejected.
   await page.getByTestId('navigation-menu-button').click()
   await isOut(page)
   await expect(page.getByText('Your session has expired.')).toBeVisible()
@@ -123,7 +123,7 @@ test('the log-in button counts once, however often it is pressed', async ({ open
   )
 })
 
-test('every tab follows whoever signs out and in', async ({ open, page, context, sandbox }) => {
+test('every tab follows when agents sign out and in', async ({ open, page, context, sandbox }) => {
   fileFlags(sandbox.world).newListingCreation = false
   await open('sembrio')
   const other = await context.newPage()
@@ -131,11 +131,11 @@ test('every tab follows whoever signs out and in', async ({ open, page, context,
   await isOut(other)
   await logIn(page)
   await isIn(page)
-  // Somebody else signs in where nobody has been noticed yet.
+  // Another agent signs in on a tab that hasn't reacted to the sign-out yet.
   await logIn(other, 'corporate')
   for (const tab of [other, page]) await showsName(tab, nameOf(sandbox, 'corporate'))
   await page.keyboard.press('Escape')
-  // Nobody is asked to stay with a listing of somebody who has left.
+  // The next agent isn't asked to stay with a listing of the one who has left.
   await page.getByRole('tab', { name: 'Listings' }).click()
   await page.getByRole('button', { name: 'Add a listing' }).click()
   await page.getByRole('radio', { name: 'Rent', exact: true }).click()
@@ -153,7 +153,7 @@ test('the next agent finds nothing of the one before', async ({ open, page, sand
   sandbox.faults.plan({ kind: 'slow:1500' })
   await logOut(page)
   await isOut(page)
-  // Answers that were under way come now.
+  // Responses to earlier requests arrive now.
   await page.waitForTimeout(2000)
   sandbox.faults.clear()
   const left = await page.evaluate(() => ({ ...localStorage }))
@@ -163,7 +163,7 @@ test('the next agent finds nothing of the one before', async ({ open, page, sand
   await showsName(page, nameOf(sandbox, 'new'))
 })
 
-test('whoever logs out offline is out', async ({ open, page, context }) => {
+test('logging out works offline', async ({ open, page, context }) => {
   await open('sembrio')
   await logIn(page)
   await isIn(page)
@@ -179,17 +179,17 @@ test('whoever logs out offline is out', async ({ open, page, context }) => {
   await isIn(page)
 })
 
-test.describe('where refresh tokens are good for one renewal', () => {
+test.describe('with refresh tokens that can only be used once', () => {
   test.use({ sandboxOptions: { withdrawsRefreshTokens: true } })
 
-  test('the sign-in lasts, also with slow services', async ({ open, page, sandbox }) => {
+  test('the session lasts, also with slow services', async ({ open, page, sandbox }) => {
     await open('sembrio')
     sandbox.faults.plan({ kind: 'slow:700' })
     await logIn(page)
     await isIn(page)
     const address = page.url()
     for (const _ of [1, 2, 3]) {
-      // A page cut off in the middle of a renewal would take the new sign-in with it.
+      // Let a renewal finish, because an interrupted one would lose the new session.
       await page.waitForTimeout(1000)
       await page.waitForLoadState('networkidle')
       await page.goto('about:blank')
@@ -200,7 +200,7 @@ test.describe('where refresh tokens are good for one renewal', () => {
   })
 })
 
-test('an old version sees nothing but the way to a new one', async ({ open, page, sandbox }) => {
+test('an outdated version shows nothing but the way to a new one', async ({ open, page, sandbox }) => {
   await page.setViewportSize({ width: 320, height: 568 })
   await signInBefore(page, sandbox, 'developer')
   await page.route('**/mobile/forceupdate/**', route => route.fulfill({ json: { android: '99.0' } }))

@@ -9,7 +9,7 @@ test('no script can read a token from what the browser keeps', async ({ open, pa
   ])
   const { accessToken, refreshToken, idToken } = await answer.json()
   await isIn(page)
-  // Encrypting the sign-in takes a moment.
+  // Encrypting the session takes a moment.
   await expect
     .poll(() => page.evaluate(() => Object.keys(localStorage)))
     .toEqual(expect.arrayContaining(['protected\\default\\AUTH_TOKEN', 'protected\\async\\AuthToken']))

@@ -4,7 +4,7 @@ import { fileFlags } from '../../sandbox/sembrio/switches'
 import { expect, test } from '../fixtures'
 import { signInBefore } from './signInBefore'
 
-// Each of them buys several times, or reads the listings anew.
+// Each journey buys several times, or reloads the listings.
 test.slow()
 
 const path = '/sembrio/pro/tollick/graphql'
@@ -12,7 +12,7 @@ const card = (page: Page, tier: string) => page.getByRole('group').filter({ hasT
 const creditsOf = (sandbox: Sandbox) => sandbox.signIn('agent.sembrio@example.com').agent.credits
 const choose = (page: Page, name: string) => page.getByRole('radio', { name }).click()
 const confirm = (page: Page) => page.getByRole('button', { name: 'Confirm', exact: true })
-/** The next purchase is carried out, but nobody hears of it. */
+/** Lets the next purchase succeed, but loses the response. */
 const loseAnswer = (page: Page) =>
   page.route(`**${path}`, async (route, request) => {
     if (!request.postData()?.includes('mutation ')) return route.fallback()
@@ -20,7 +20,7 @@ const loseAnswer = (page: Page) =>
     await route.fallback({ headers: { ...(await request.allHeaders()), 'x-sandbox-fault': 'lost' } })
   })
 
-test('a tier is paid once: offline, refused, pressed twice, with the answer lost', async ({
+test('a tier is paid once: offline, rejected, pressed twice, with a lost response', async ({
   open,
   page,
   context,
@@ -46,7 +46,7 @@ test('a tier is paid once: offline, refused, pressed twice, with the answer lost
   await context.setOffline(false)
   expect(credits.featuredCredit).toBe(before)
 
-  // The choice is still there.
+  // The selection is still there.
   await toConfirm.click()
   await expect(page.getByRole('heading', { name: 'Confirm upgrade' })).toBeVisible()
   credits.featuredCredit = 2
@@ -69,7 +69,7 @@ test('a tier is paid once: offline, refused, pressed twice, with the answer lost
   expect(before - credits.featuredCredit).toBe(5)
 })
 
-test('nothing of one listing is left for the next, also when that one cannot be read', async ({
+test('no data of one listing is shown for the next, even if that one fails to load', async ({
   open,
   page,
   sandbox
@@ -154,7 +154,7 @@ for (const isNewer of [true, false]) {
   })
 }
 
-test('the older screen: what was said is taken, though the listing has changed since the list was read', async ({
+test('the older screen: the announced price is charged, though the listing has changed meanwhile', async ({
   open,
   page,
   sandbox

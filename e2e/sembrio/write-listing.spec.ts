@@ -17,14 +17,14 @@ async function addPhotos(page: Page, count: number) {
   await expect(photos).toHaveCount(before + count)
 }
 
-/** Holds the first photo, and lets it go on the third; then the keys take it back by one place. */
+/** Drags the first photo to the third place, then moves it back by one with the keyboard. */
 async function movePhotos(page: Page) {
   const photos = page.getByRole('button', { name: /^Photo \d/ })
   const order = () =>
     photos
       .locator('img')
       .evaluateAll(images => images.flatMap(image => /[^/]+\.jpg/.exec((image as HTMLImageElement).src) ?? []))
-  // All of them have arrived.
+  // Wait until all photos are uploaded.
   await expect.poll(order).toHaveLength(4)
   await photos.first().scrollIntoViewIfNeeded()
   const [first, second, third, fourth] = await order()
@@ -43,7 +43,7 @@ async function movePhotos(page: Page) {
   await expect.poll(order).toEqual([second, first, third, fourth])
 }
 
-/** The next time, the listing goes online, but nobody hears of it. */
+/** Lets the next listing go online, but loses the response. */
 const loseAnswer = (page: Page) =>
   page.route('**/pro/tollick/graphql', async (route, request) => {
     if (!request.postData()?.includes('publishListing')) return route.fallback()
@@ -84,7 +84,7 @@ test('a flat goes from "+" to online on both marketplaces, and is paid once', as
   await movePhotos(page)
   await button(page, 'Next').click()
 
-  // Too few for a premium listing: its card leads to where they are added.
+  // There are too few photos for a premium listing, so its card leads to the step that adds them.
   await page.getByText('Add photos').first().click()
   await addPhotos(page, 1)
   await button(page, 'Next').click()
@@ -110,7 +110,7 @@ test('a flat goes from "+" to online on both marketplaces, and is paid once', as
   await expect(card).toContainText('Menara Selasih')
   await expect(card).toContainText('Premium')
   expect(before.featuredCredit - credits.featuredCredit).toBe(cost)
-  // Nothing of it is left for the next one.
+  // The next listing starts empty.
   await button(page, 'Add a listing').click()
   await expect(page.getByRole('button', { name: /^Search for the location/ })).not.toContainText('Menara')
 })

@@ -3,7 +3,7 @@ import type { Phone } from '../Phone'
 
 export const next = (phone: Phone) => phone.press('test-footer-primary-button')
 
-/** The smallest picture there is. */
+/** The smallest possible PNG. */
 const content = Buffer.from(
   'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==',
   'base64'
@@ -17,7 +17,7 @@ export const photos = (count: number) =>
     height: 1200
   }))
 
-/** From the first step to the press that puts a flat of a known project online. */
+/** Fills in all steps for a flat in a known project, and posts the listing. */
 export async function writeListing(phone: Phone, price: string): Promise<void> {
   await phone.press({ text: 'Residential' })
   await phone.press({ text: 'For sale' })

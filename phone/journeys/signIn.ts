@@ -4,24 +4,24 @@ import type { Phone } from '../Phone'
 const endings = { singapore: 'sg', malaysia: 'my', thailand: 'th', sembrio: 'sembrio' }
 const nameOf = ({ market }: Phone, kind = 'agent') => `${kind}.${endings[market]}@example.com`
 
-/** An agent as the sandbox knows them. */
+/** Returns the agent's record in the sandbox. */
 export const agentOf = (phone: Phone, kind?: string) => phone.sandbox.world.agentNamed(nameOf(phone, kind))
 
-/** After a sign-out, neither a record nor a cookie nor a file tells of the agent. */
+/** Checks that no stored value, cookie or file identifies the agent after a sign-out. */
 export async function seeNothingKept(phone: Phone, kind?: string): Promise<void> {
   const { id, email, fullName, phone: number } = agentOf(phone, kind)
-  // Tokens begin with the last one.
+  // All tokens begin with "eyJ".
   const traces = [String(id), email, fullName, number, 'eyJ']
   await phone.until('records without the agent', () => !traces.some(trace => phone.memory.text.includes(trace)))
   await phone.until('the end of the files', () => phone.files.stored.size === 0)
 }
 
-/** Signs in from the first screen to the home screen; gives what the Kelvaro flavour says in this market. */
+/** Signs in, and waits for the home screen. Resolves to the Kelvaro texts of this market. */
 export async function signIn(phone: Phone): Promise<typeof english> {
   await phone.type('test-username', nameOf(phone))
   await phone.type('test-password', 'Dorvelle1')
   await phone.press('test-sign-in')
-  // Some markets introduce the app first.
+  // Some markets show an introduction first.
   for (;;) {
     const found = await phone.see(/^test-(home|onboarding-cta)$/)
     if (found.props.testID === 'test-home') return phone.market === 'thailand' ? thai : english
@@ -33,7 +33,7 @@ export async function signIn(phone: Phone): Promise<typeof english> {
 export async function signOut(phone: Phone, texts: typeof english): Promise<void> {
   await phone.press('test-dashboard-avatar')
   await phone.press('test-more-sign-out')
-  // The question lies in front of the button, and has the same word.
+  // The confirmation is in front of the button, and has the same text.
   await phone.see('alert-dialog')
   await phone.press({ text: texts['more.sign_out'] })
   await phone.see('test-username')

@@ -15,13 +15,13 @@ export class Connection {
     readonly network: Network
   ) {}
 
-  /** Answers requests as long as there is a connection. */
+  /** Passes requests on while the phone is online. */
   readonly fetch: Network = async request => {
     if (!this.#isOn) throw new TypeError('The Internet connection appears to be offline.')
     return this.network(request)
   }
 
-  /** The phone loses the connection, or has it again. */
+  /** Goes offline or online. */
   turn(isOn: boolean): void {
     this.#isOn = isOn
     if (!this.#isSilent) for (const listener of [...this.#listeners]) listener(this.#state)
@@ -37,7 +37,7 @@ export class Connection {
         this.#listeners.add(hear)
         const remove = () => {
           this.#listeners.delete(hear)
-          // An iPhone ends its watch with the last listener, and cannot begin it again.
+          // On iOS, the monitoring ends with the last listener, and can't be restarted.
           if (this.platform === 'ios' && this.#listeners.size === 0) this.#isSilent = true
         }
         return { remove }

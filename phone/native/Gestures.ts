@@ -4,11 +4,11 @@ import { unseen } from './standIn'
 
 type Emit = (event: string, values: unknown) => void
 
-/** As the library counts the states of a gesture. */
+/** States of a gesture, numbered as in the gesture library. */
 const [undetermined, began, active, ended] = [0, 2, 4, 5]
 const touchesDown = 1
 
-/** Recognizes the gestures that the app waits for, as native code does on phones: views hear nothing of these touches. */
+/** Recognizes the gestures that the app waits for, as native code does on phones. Views don't receive these touches. */
 export class Gestures {
   readonly #handlers = new Map<number, { name: string; enabled?: boolean; view?: number }>()
 
@@ -30,7 +30,7 @@ export class Gestures {
     }
   }
 
-  /** A short touch. Says whether a gesture has taken it. */
+  /** Sends a tap. Returns whether a gesture has handled it. */
   press(view: View): boolean {
     const button = this.#find(view, 'NativeViewGestureHandler')
     const touch = this.#find(view, 'LongPressGestureHandler')
@@ -43,7 +43,7 @@ export class Gestures {
     return true
   }
 
-  /** Holds an item of a list, and lets it go on the place of the one that lies so many places further on. */
+  /** Drags a list item to another position, `places` further down. Returns whether it can be dragged. */
   drag(view: View, places: number): boolean {
     const handler = this.#find(view, 'PanGestureHandler')
     if (!handler) return false
@@ -59,7 +59,7 @@ export class Gestures {
     Object.assign(this.#handlers.get(handler) ?? {}, changes)
   }
 
-  /** The innermost handler of that kind around a view. */
+  /** Returns the innermost handler of that kind around a view. */
   #find(view: View, name: string) {
     for (const { tag } of this.views.around(view)) {
       for (const [handler, each] of this.#handlers) {
@@ -69,7 +69,7 @@ export class Gestures {
     return
   }
 
-  /** Lets the items lie one below the other. Gives the height of one. */
+  /** Lays out the list's items one below the other. Returns the height of one. */
   #layOutList(view: View): number {
     const isItem = ({ props }: View) => Boolean(props.onLayout)
     const list = this.views.around(view).find(({ children }) => children.filter(isItem).length > 1)

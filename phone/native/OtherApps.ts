@@ -1,11 +1,11 @@
 import type { Engine, Globals } from '../Engine'
 
-/** Phones say that nothing opens the other schemes, unless the app's own description names them. */
+/** URL schemes that the app declares. For any other, phones report that nothing can open it. */
 const known = /^(https?|tel|mailto|sms|whatsapp):/
 
-/** The other apps on the phone. All that the app asks for are there. */
+/** The other apps on the phone. All those that the app looks for are installed. */
 export class OtherApps {
-  /** What the app has handed to them: addresses, and what it has shared. */
+  /** URLs and content that the app has passed to them. */
   readonly opened: string[] = []
 
   modules(engine: Engine, openOwn: (name: string) => Promise<void>): Globals {

@@ -1,8 +1,8 @@
 import type { Engine, Globals } from '../Engine'
 
-/** The questions that the phone itself draws in front of the app (`Alert`). */
+/** The native dialogs in front of the app (`Alert`). */
 export class Questions {
-  /** The newest one that is open: what it says, and what each button does. */
+  /** The newest open dialog: its text, and what each button does. */
   open?: { text: string; buttons: Map<string, () => void> }
 
   constructor(readonly engine: Engine) {}
@@ -13,7 +13,7 @@ export class Questions {
 
   #ios = {
     alertWithArgs: ({ title, message, buttons }: Globals, press: (key: number) => void) =>
-      // iPhones add a button where there is none.
+      // iOS adds a button if there is none.
       this.#ask([title, message], buttons.length ? buttons.flatMap(Object.entries) : [['0', 'OK']], press)
   }
 

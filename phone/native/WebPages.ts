@@ -2,10 +2,10 @@ import type { Platform } from '../builds'
 import type { Engine, Globals } from '../Engine'
 import type { View, Views } from '../Views'
 
-/** Where a link stands that is followed in a page: in the page itself, in a frame of others, or for a new window. */
+/** Where a link opens: in the page itself, in an iframe, or in a new window. */
 export type LinkPlace = 'page' | 'frame' | 'window'
 
-/** The pages of others that the app shows: each phone tells in its own way where their links lead. */
+/** Web pages that the app shows. iOS and Android report navigation in different ways. */
 export class WebPages {
   #lock = 0
   #isAllowed = false
@@ -28,14 +28,14 @@ export class WebPages {
     else this.views.send(view, 'topRenderProcessGone', { didCrash: false })
   }
 
-  /** Says whether the page goes there itself. */
+  /** Returns whether the page itself opens the link. */
   follow(view: View, url: string, place: LinkPlace, toAndroidModule: (event: Globals) => void): boolean {
     const state = { target: view.tag, url, title: 'A page', loading: false, canGoBack: true, canGoForward: false }
     if (place === 'window') {
       if (view.props.hasOnOpenWindowEvent) this.views.send(view, 'topOpenWindow', { targetUrl: url })
       return false
     }
-    // Android lets frames load pages without a question.
+    // Android loads pages in iframes without asking the app.
     if (this.platform === 'android' && place === 'frame' && url.startsWith('http')) return true
     this.#lock += 1
     this.#isAllowed = false

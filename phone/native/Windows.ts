@@ -3,12 +3,12 @@ import type { Engine } from '../Engine'
 import { contents } from '../strict'
 import type { View, Views } from '../Views'
 
-/** In milliseconds, until a window that fades has gone. */
+/** How long a window takes to fade out, in ms. */
 const fadingTime = 400
 
 /**
- * The windows of an iPhone. It refuses one while another is open beside it or still fades away, and opens its own ones
- * below the app's sheets; the app hears of neither.
+ * The modal windows of an iPhone. iOS refuses to show one while another is open beside it or still fading out, and
+ * shows its own windows below the app's bottom sheets. The app isn't notified of either.
  */
 export class Windows {
   #open: View[] = []
@@ -19,7 +19,7 @@ export class Windows {
     readonly views: Views
   ) {}
 
-  /** Looks at what has been drawn. */
+  /** Updates the open windows after a render. */
   follow(): void {
     const shown = this.views.all().filter(({ name, props }) => /ModalHostView$/.test(name) && props.visible !== false)
     const isIn = (views: View[], { tag }: View) => views.some(each => each.tag === tag)
@@ -38,7 +38,7 @@ export class Windows {
     }
   }
 
-  /** The phone opens a window of its own. Waits until it can be seen. */
+  /** Opens a window of the phone itself, such as a picker. Resolves once no bottom sheet covers it. */
   async openOwn(name: string): Promise<void> {
     const isCovered = () => this.views.all().some(view => view.name === 'RNSFullWindowOverlay')
     for (let looks = 0; looks < 200 && isCovered(); looks += 1) await sleep(50)

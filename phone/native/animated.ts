@@ -1,7 +1,7 @@
 import type { Engine, Globals } from '../Engine'
 import { unseen } from './standIn'
 
-/** Views do not move here, but whoever waits for the end of an animation hears of it in time. */
+/** Doesn't move any views, but calls back on time when an animation ends. */
 export function animated(engine: Engine): Globals {
   const values = new Map<number, number>()
   const running = new Map<number, (finished: boolean) => void>()

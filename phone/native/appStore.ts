@@ -2,11 +2,11 @@ import type { Platform } from '../builds'
 import type { Engine, Globals } from '../Engine'
 import { EventEmitter } from './expoClasses'
 
-/** The phone's app store. It has whatever is asked for, and the agent pays at once. */
+/** The phone's app store. It has every product, and the agent pays at once. */
 export function appStore(engine: Engine, platform: Platform): Globals {
   const isIos = platform === 'ios'
   const events = new EventEmitter()
-  /** Paid, but not yet handed out. */
+  /** Purchases that are paid, but not yet delivered. */
   const open = new Map<string, Globals>()
   const pending = async () => engine.copy([...open.values()])
   const finish = async (token: string) => void open.delete(token)

@@ -9,10 +9,10 @@ import { standIn, unseen } from './standIn'
 import { expoSqlite, type Memory, secureStore } from './storage'
 import { VideoPlayer } from './video'
 
-/** Modules that no installed app has. */
+/** Modules that installed apps never have. */
 const absent = ['EXDevLauncher', 'ExpoDevLauncher', 'ExpoGo', 'NativeModulesProxy']
 
-/** Modules that are asked for, and have nothing to do here. */
+/** Modules that the app requests, but that have nothing to do here. */
 const idle = ['ExpoBlur', 'ExpoFontUtils', 'ExpoLinearGradient', 'ExpoCryptoAES']
 
 const viewConfigs: Globals = {

@@ -6,7 +6,7 @@ import { standIn } from './standIn'
 /** A file that the agent chooses in one of the phone's pickers. */
 export interface Chosen {
   name: string
-  /** Its MIME type. */
+  /** MIME type. */
   type: string
   content: Uint8Array
   width?: number
@@ -17,28 +17,28 @@ type Size = Pick<Chosen, 'width' | 'height'>
 
 const caches = { ios: 'file:///var/mobile/Caches/', android: 'file:///data/user/0/com.dorvelle.agent/cache/' }
 
-/** Where pictures from the network are kept. */
+/** Cache folder for images from the network. */
 export const pictures = 'Pictures'
 
-/** By these, a picture is known to be whole. */
+/** Last bytes of each format, by which a complete image is recognized. */
 const pictureEnds = { jpg: Buffer.of(0xff, 0xd9), png: Buffer.of(0xae, 0x42, 0x60, 0x82) }
 
-/** The phone's files. They have no pixels: a tool that changes a picture copies it, with its new size. */
+/** The phone's files. Images have no pixels: editing one copies its content, with the new size. */
 export class Files {
-  /** What the agent chooses next. With nothing in it, they give the picker up. */
+  /** Files that the agent chooses next. If there are none, they cancel the picker. */
   chosen: Chosen[] = []
-  /** What the agent has in the phone's photo library, the newest first. */
+  /** Files in the phone's photo library, newest first. */
   library: Chosen[] = []
-  /** An iPhone then stores no new file. Android stores the beginning of some, and says nothing. */
+  /** Whether the storage is full. iOS then stores no new files, and Android truncates some without an error. */
   isFull = false
   readonly stored = new Map<string, { content: Uint8Array } & Size>()
-  /** Hears of each picker before it can be seen. */
+  /** Called before a picker becomes visible. */
   openPicker = async (_name: string): Promise<void> => undefined
   #count = 0
 
   constructor(readonly platform: Platform) {}
 
-  /** Puts a file into a folder of the app's cache, or right into it. */
+  /** Stores a file in the app's cache, in a subfolder if `folder` isn't empty. Returns its address. */
   store(folder: string, ending: string, content: Uint8Array, size: Size = {}): string {
     this.#count += 1
     const address = `${caches[this.platform]}${folder && `${folder}/`}${this.#count}.${ending}`
@@ -62,7 +62,7 @@ export class Files {
       return file
     }
     const take = (limit: number) => this.chosen.splice(0).slice(0, limit || undefined)
-    /** What still fits of a content. */
+    /** Returns the part of the content that still fits. */
     const whatFits = (content: Uint8Array, isCutOff = false) => {
       if (this.isFull && !(isCutOff && platform === 'android')) throw new Failure('There is no space left')
       return this.isFull ? content.subarray(0, content.length / 2) : content
@@ -110,7 +110,7 @@ export class Files {
       }
       write(content: string | Uint8Array, { encoding }: Globals = {}) {
         const bytes = typeof content === 'string' ? Buffer.from(content, encoding ?? 'utf8') : Buffer.from(content)
-        // What is written is mostly a picture from the network.
+        // Binary content is usually an image from the network.
         stored.set(this.uri, { content: whatFits(bytes, typeof content !== 'string'), width: 400, height: 300 })
       }
     }
@@ -133,7 +133,7 @@ export class Files {
       }
     }
 
-    /** Changes the size alone. */
+    /** Changes only the size. */
     const manipulate = (address: string) => {
       let { width = 0, height = 0 } = open(address)
       const context = {
@@ -195,7 +195,7 @@ export class Files {
     }
   }
 
-  /** What React Native's pictures are measured by. */
+  /** The module from which React Native reads the size of images. */
   imageLoader(engine: Engine): Globals {
     return {
       getSize: async (address: string) => {
@@ -206,7 +206,7 @@ export class Files {
     }
   }
 
-  /** iPhones make a JPEG of their own format, as the app asks them to. */
+  /** On iOS, converts HEIC photos to JPEG, as the app requests. */
   #compatible = (file: Chosen): Chosen =>
     this.platform === 'ios' && file.type === 'image/heic'
       ? { ...file, name: file.name.replace(/heic$/i, 'jpg'), type: 'image/jpeg' }

@@ -5,7 +5,7 @@ const kinds = ['audio', 'photo', 'video', 'unknown', 'all']
 const orders = ['default', 'creationTime', 'modificationTime', 'mediaType', 'width', 'height', 'duration']
 const named = (names: string[]) => Object.fromEntries(names.map(name => [name, name]))
 
-/** The phone's photo library, with one album that holds everything. An iPhone names its items, not their files. */
+/** The phone's photo library, with one album that holds everything. iOS returns IDs, not file addresses. */
 export function mediaLibrary(engine: Engine, files: Files): Globals {
   const isIos = files.platform === 'ios'
   const folder = isIos ? 'file:///var/mobile/Media/DCIM/100APPLE/' : 'file:///storage/emulated/0/DCIM/Camera/'

@@ -2,7 +2,7 @@ import type { Engine, Globals } from '../Engine'
 import { SharedObject } from './expoClasses'
 import type { Memory } from './storage'
 
-/** Whoever answers the app's requests; a rejection is a lost connection. */
+/** Responds to the app's requests. A rejection is a lost connection. */
 export type Network = (request: Request) => Promise<Response>
 
 interface Init {
@@ -11,7 +11,7 @@ interface Init {
   credentials: string
 }
 
-/** What Expo's `fetch` calls. */
+/** The native module behind Expo's `fetch`. */
 export function expoFetch(engine: Engine, network: Network, { cookies }: Memory): Globals {
   const { Uint8Array: Bytes, Error: Failure } = engine.globals
 
@@ -41,7 +41,7 @@ export function expoFetch(engine: Engine, network: Network, { cookies }: Memory)
     async arrayBuffer() {
       return Bytes.from(await this.#whatCame()).buffer
     }
-    /** Phones do not tell these two that the connection has broken off. */
+    /** On phones, `text` and `arrayBuffer` don't report that the connection was lost, either. */
     async #whatCame() {
       const pieces: Uint8Array[] = []
       try {
@@ -49,7 +49,7 @@ export function expoFetch(engine: Engine, network: Network, { cookies }: Memory)
       } catch {}
       return Buffer.concat(pieces)
     }
-    /** Hands on each piece as it comes. */
+    /** Emits each chunk as it arrives. */
     async startStreaming() {
       const pass = async () => {
         for await (const piece of this.answer?.body ?? []) this.emit('didReceiveResponseData', Bytes.from(piece))

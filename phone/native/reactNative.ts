@@ -15,7 +15,7 @@ const platformConstants = {
   android: { Version: 35, Release: '15', Model: 'Pixel 8', Brand: 'google', Manufacturer: 'Google', uiMode: 'normal' }
 }
 
-/** Modules that these builds lack on phones, too; packages do without them. */
+/** Modules that these builds lack on phones, too. Packages work without them. */
 const absent = [
   ...['KVOAuth', 'RNEdgeToEdge'],
   ...['EXDevLauncher', 'ExpoGo', 'NativeUnimoduleProxy', 'PlatformLocalStorage', 'RNC_AsyncSQLiteDBStorage'],
@@ -23,7 +23,7 @@ const absent = [
   ...['NativeIntersectionObserverCxx', 'NativeMutationObserverCxx', 'NativePerformanceObserverCxx']
 ]
 
-/** Modules that are asked for, and have nothing to do here. */
+/** Modules that the app requests, but that have nothing to do here. */
 const idle = [
   ...[
     'DeviceEventManager',
@@ -93,7 +93,7 @@ export function reactNativeModules(
     ),
     MLRNCameraModule: unseen('setStop'),
     MLRNLogModule: { onLog: () => ({ remove() {} }), ...unseen('setLogLevel', 'start', 'stop') },
-    // Each document is on the phone already.
+    // Every document is already on the phone.
     ReactNativeBlobUtil: {
       stat: (_path: string, done: (error: null, found: object) => void) =>
         engine.guard(done)(null, engine.copy({ size: 1, lastModified: Date.now() }))
@@ -126,7 +126,7 @@ export function reactNativeModules(
     get(_, name) {
       if (typeof name === 'symbol') return
       if (absent.includes(name)) return null
-      // Flags that it does not know have React Native's own defaults.
+      // Without values, feature flags have React Native's defaults.
       if (name === 'NativeReactNativeFeatureFlagsCxx') return {}
       if (!(name in members) && !(name in constants) && !idle.includes(name)) {
         engine.fault(`The app asks for the native module ${name}, and phone/native has nothing for it`)

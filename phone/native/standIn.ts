@@ -1,6 +1,6 @@
 import type { Engine, Globals } from '../Engine'
 
-/** Stands for a native module. To call what it lacks is a fault: either the app's, or this folder has to learn it. */
+/** A fake native module. Calling a missing member is an error: the app is wrong, or the member is missing here. */
 export function standIn(engine: Engine, name: string, members: Globals = {}): Globals {
   const known: Globals = { addListener: () => ({ remove() {} }), removeListeners() {}, ...members }
   return new Proxy(known, {
@@ -14,5 +14,5 @@ export function standIn(engine: Engine, name: string, members: Globals = {}): Gl
   })
 }
 
-/** Members that do what nobody sees on a screen of text: they may be called, and need not be named. */
+/** Members without visible effects. They can be called, but do nothing. */
 export const unseen = (...names: string[]): Globals => Object.fromEntries(names.map(name => [name, () => undefined]))

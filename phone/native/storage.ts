@@ -2,17 +2,17 @@ import initSqlJs, { type Statement } from 'sql.js'
 import type { Engine, Globals } from '../Engine'
 import { standIn } from './standIn'
 
-/** What the phone remembers until the process ends, also when the app starts again. */
+/** The phone's storage, which survives restarts of the app, but not the end of the test. */
 export class Memory {
-  /** Nothing more can be stored. */
+  /** Whether the storage is full. */
   isFull = false
   readonly secure = new Map<string, string>()
   readonly plain = new Map<string, string>()
-  /** What web views and requests share, by its name. */
+  /** Cookies by name, shared by web views and requests. */
   readonly cookies = new Map<string, string>()
   readonly #stores = new Map<string, Map<string, unknown>>()
 
-  /** Everything, as one text. */
+  /** All stored values as one text. */
   get text(): string {
     const stores = [this.secure, this.plain, this.cookies, ...this.#stores.values()]
     return JSON.stringify(stores.map(store => [...store]))
@@ -68,7 +68,7 @@ export function asyncStorage(engine: Engine, memory: Memory): Globals {
   }
 }
 
-/** What comes by way of Nitro modules: the MMKV stores. */
+/** Installs the Nitro modules, which are the MMKV stores. */
 export function installNitro(engine: Engine, memory: Memory): void {
   const objects: Globals = {
     MMKVFactory: mmkv(engine, memory),
@@ -126,7 +126,7 @@ function mmkv(engine: Engine, memory: Memory): Globals {
   }
 }
 
-/** SQLite itself, without files. */
+/** Real SQLite, without files. */
 export async function expoSqlite(engine: Engine): Promise<Globals> {
   const { Database } = await initSqlJs()
   const failing = async <T>(work: () => T): Promise<T> => {

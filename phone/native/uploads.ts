@@ -6,7 +6,7 @@ import type { Network } from './network'
 type Emit = (event: string, values: unknown[]) => void
 type Part = { fieldName: string; headers: Globals; string?: string; uri?: string; name?: string }
 
-/** React Native's own network, behind `XMLHttpRequest`. The app sends forms by it, since it tells how much is sent. */
+/** The native module behind `XMLHttpRequest`. The app sends forms with it, because it reports the progress. */
 export function networking(engine: Engine, platform: Platform, network: Network, files: Files, emit: Emit): Globals {
   const aborts = new Map<number, AbortController>()
   let count = 0

@@ -2,7 +2,7 @@ import type { Engine, Globals } from '../Engine'
 import type { View, Views } from '../Views'
 import type { Files } from './files'
 
-/** Pictures of what is drawn. Android draws them without its graphics chip, where Expo's pictures live. */
+/** Takes screenshots of views. On Android, this fails for photos, which Expo keeps in graphics memory. */
 export function viewShot(engine: Engine, views: Views, files: Files): Globals {
   const hasPhoto = ({ name, props, children }: View): boolean =>
     (/ExpoImage/.test(name) && !/svg/.test(JSON.stringify(props.source))) || children.some(hasPhoto)

@@ -7,8 +7,8 @@ interface Packed {
 }
 
 /**
- * Phones run worklets in a second engine. Here they run in the app's own, but as there they are built anew from their
- * text and know only what was packed with them.
+ * Runs worklets, for which phones have a second engine, in the app's own engine. As on phones, each is rebuilt from its
+ * source text, and only knows the values packed with it.
  */
 export function installWorklets(engine: Engine): void {
   const { globals } = engine
@@ -46,7 +46,7 @@ export function installWorklets(engine: Engine): void {
     createSerializableWorklet: packWorklet,
     createCustomSerializable: (data: Packed) => data,
     registerCustomSerializable() {},
-    // The key makes the library hand this object on as it is.
+    // This key makes the library pass the object on unchanged.
     createShareable: (_engine: number, initial: Packed, _atOnce: boolean, decorate: Packed) =>
       (decorate.value as (shared: object) => object)({ REANIMATED_MAGIC_KEY: true, value: initial.value }),
     createSynchronizable: (initial: unknown) => ({ __synchronizableRef: true, value: initial }),
@@ -58,7 +58,7 @@ export function installWorklets(engine: Engine): void {
     getStaticFeatureFlag: () => false,
     setDynamicFeatureFlag() {},
     scheduleOnUI: (worklet: Packed) => void setTimeout(engine.guard(() => call(worklet))),
-    // The second engine gets timers and a console of its own, which must not take the place of the app's.
+    // Restore the app's timers and console afterwards: the call installs others for the second engine.
     runOnUISync(worklet: Packed) {
       const kept = ownToWorklets.map(name => [name, Object.getOwnPropertyDescriptor(globals, name)] as const)
       const result = call(worklet)
@@ -66,7 +66,7 @@ export function installWorklets(engine: Engine): void {
       return unpack(result)
     }
   }
-  // Whoever shares a value holds it in the one engine that there is.
+  // With only one engine, shared values need no unpacking.
   Object.defineProperty(globals, '__shareableGuestUnpacker', {
     get: () => (_engine: number, shared: object) => shared,
     set() {}

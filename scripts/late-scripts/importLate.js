@@ -1,12 +1,12 @@
-// What `import()` becomes in the app. An import may wait for several scripts (see splitByUse.js).
+// Replaces `import()` in the app, because an import may wait for several scripts (see splitByUse.js).
 const importOne = require('expo/internal/async-require-module.js')
 
 function importLate(id, paths, name) {
   const scripts = paths?.[id]
   if (!Array.isArray(scripts)) return importOne(id, paths, name)
-  // The page brings some of them (see build-web.mjs).
+  // The page itself loads some of the scripts (see build-web.mjs).
   const missing = scripts.filter(path => !globalThis.__scriptsHere?.[path])
-  // Nothing is evaluated before all have arrived: a module that misses another one fails for good.
+  // Evaluate nothing before all scripts have arrived: a module that misses another one fails for good.
   return Promise.all(missing.map(path => globalThis.__loadBundleAsync(path))).then(() => require.importAll(id))
 }
 

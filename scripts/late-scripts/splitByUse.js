@@ -1,10 +1,10 @@
-// Splits the web app's late scripts by who uses what, so that nothing is fetched before it is needed.
-// Left to itself, the bundler puts all that any two of them share into one script that every page loads first.
+// Splits the web app's lazily loaded scripts by which imports use them, so that nothing is loaded before it is needed.
+// By default, the bundler puts everything that any two of them share into one script that every page loads first.
 const { Chunk } = require('@expo/metro-config/build/serializer/serializeChunks')
 const fileNames = require('@expo/metro-config/build/serializer/computeChunkFilenames')
 const { getBaseUrlOption } = require('@expo/metro-config/build/serializer/fork/baseJSBundle')
 
-/** Shared code below this size (before compression) is copied into each script that uses it: a request costs more. */
+/** Smaller shared code, in bytes before compression, is copied into each script, because a request costs more. */
 const worthAFile = 10_000
 
 const isLate = ({ absolutePath, data }) => absolutePath && data.data.asyncType && data.data.asyncType !== 'worker'
@@ -13,7 +13,7 @@ const sizeOf = module => module.output.reduce((sum, { data }) => sum + (data.cod
 
 const without = (modules, isLeftOut) => new Set([...modules].filter(module => !isLeftOut(module)))
 
-/** Whatever is evaluated with a module, but for what `loaded` already holds. */
+/** Returns the modules that are evaluated with `module`, except those in `loaded`. */
 function reach(module, graph, loaded) {
   const found = new Set()
   const waiting = [module]
@@ -28,7 +28,7 @@ function reach(module, graph, loaded) {
   return found
 }
 
-/** What each late import needs, without what has been loaded on every way that leads to it. */
+/** Returns the modules that each lazy import needs, except those already loaded on every path to it. */
 function findNeeds(first, graph) {
   const whole = new Map()
   const before = new Map()
@@ -52,7 +52,7 @@ function findNeeds(first, graph) {
   return new Map([...whole].map(([late, modules]) => [late, without(modules, module => before.get(late).has(module))]))
 }
 
-/** Modules that are used by the same late imports. */
+/** Groups modules that are used by the same lazy imports. */
 function groupByUsers(needs) {
   const usersOf = new Map()
   for (const [late, modules] of needs) {
@@ -67,7 +67,7 @@ function groupByUsers(needs) {
   return groups.values()
 }
 
-/** Puts late scripts of our own in the place of the bundler's, and tells each import which ones it waits for. */
+/** Replaces the bundler's lazy chunks by our own, and sets which ones each import waits for. */
 function splitByUse(chunks) {
   const entry = [...chunks].find(chunk => chunk.isEntry && !chunk.isAsync)
   if (entry?.getPlatform() !== 'web' || !entry.options.serializerOptions?.splitChunks) return
@@ -111,7 +111,7 @@ function splitByUse(chunks) {
   }
 }
 
-/** The bundler names its chunks as soon as they are settled: the last moment to settle them otherwise. */
+/** The bundler names its chunks as soon as they are final, so this is the last moment to change them. */
 const nameChunks = fileNames.precomputeChunkFilenames
 fileNames.precomputeChunkFilenames = options => {
   splitByUse(options.chunks)

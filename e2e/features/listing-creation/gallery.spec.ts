@@ -4,7 +4,7 @@ import type { Sandbox } from '../../../sandbox/createSandbox'
 import type { Market } from '../../fixtures'
 import { expect, test } from '../fixtures'
 
-/** Photos that can be told apart. */
+/** Creates photos that can be told apart. */
 async function photos(context: BrowserContext, ...names: string[]) {
   const studio = await context.newPage()
   await studio.setViewportSize({ width: 400, height: 300 })
@@ -17,7 +17,7 @@ async function photos(context: BrowserContext, ...names: string[]) {
   return files
 }
 
-/** A listing of the market's agent that was saved and never posted, without any media. */
+/** Returns a saved listing of the market's agent that was never posted, without its media. */
 function bareListing({ world }: Sandbox, ending: string) {
   const listing = world
     .listingsOf(world.agentNamed(`agent.${ending}@example.com`).id)
@@ -48,7 +48,7 @@ const next = (page: Page) => page.getByTestId('test-footer-primary-button').last
 const photoTiles = (page: Page) => page.getByTestId(/^test-listing-images-item-/)
 
 for (const [market, ending] of Object.entries(endings) as [Market, string][]) {
-  test(`in ${market} photos are needed, go up, get names, and one of them is the cover`, async ({
+  test(`in ${market} photos are required, uploaded and captioned, and one is the cover`, async ({
     openFeature,
     sandbox,
     context
@@ -78,7 +78,7 @@ for (const [market, ending] of Object.entries(endings) as [Market, string][]) {
   })
 }
 
-test('a video joins photos that go up while the agent is elsewhere, and one that was refused is told of', async ({
+test('a video joins photos that upload in the background, and the agent sees which one was rejected', async ({
   openFeature,
   sandbox,
   context
@@ -113,7 +113,7 @@ test('the page scrolls with a photo that is dragged to its edge', async ({ openF
 
   const [first, , dragged] = listing.media.map(({ id }) => page.getByTestId(`test-listing-images-item-${id}`))
   const handle = dragged!.getByTestId('test-listing-images-handle')
-  // Waits until nothing moves the tiles any more.
+  // Wait until the tiles have stopped moving.
   await handle.hover()
   const { x, width } = (await handle.boundingBox())!
   await page.mouse.down()

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test'
 import type { Sandbox } from '../../../sandbox/createSandbox'
 import { expect, test } from '../fixtures'
 
-/** The smallest picture there is. */
+/** The smallest possible PNG. */
 const pixel = Buffer.from(
   'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==',
   'base64'
@@ -29,7 +29,7 @@ const remove = async (page: Page) => {
   await page.getByTestId('test-listing-images-deletion-footer-primary-button').click()
 }
 
-test('photos join a live listing; a suspended one is turned, named, appealed for and deleted', async ({
+test('a live listing gets photos; a suspended one is rotated, captioned, appealed and deleted', async ({
   openFeature,
   sandbox
 }) => {
@@ -50,7 +50,7 @@ test('photos join a live listing; a suspended one is turned, named, appealed for
 
   await act(page, 'rotate')
   await expect(page.getByText('Photo rotated').last()).toBeVisible()
-  // What could not be sent stands in its form again.
+  // Text that couldn't be sent is still in its form.
   const send = async (form: 'caption' | 'appeal', text: string) => {
     const field = page.getByTestId(`test-listing-images-${form}-input`)
     const button = page.getByTestId(`test-listing-images-${form}-footer-primary-button`)
@@ -101,7 +101,7 @@ test('without a connection nothing is lost, and the agent is told what failed', 
   expect(photosOf(listing)).toHaveLength(before + 1)
 })
 
-test('floor plans are picked from the project, and a film is linked', async ({ openFeature, sandbox }) => {
+test('floor plans are selected from the project, and a video is linked', async ({ openFeature, sandbox }) => {
   const listing = liveListing(sandbox)
   const page = await openFeature('singapore', 'ListingCreation', { screen: 'Gallery', id: String(listing.id) })
   await page.getByTestId('test-gallery-tile-floorplan').click()
@@ -129,7 +129,7 @@ test('floor plans are picked from the project, and a film is linked', async ({ o
   expect(film?.embedHtml).toMatch(/^<iframe src="https:\/\/www\.youtube\.com\/embed\/aqz-KE-bpKQ"/)
 })
 
-test('an empty gallery tells once that photos are named', async ({ openFeature, sandbox }) => {
+test('an empty gallery explains once that photos get captions', async ({ openFeature, sandbox }) => {
   const listing = liveListing(sandbox)
   listing.media = []
   const page = await openFeature('singapore', 'ListingCreation', { screen: 'Gallery', id: String(listing.id) })
@@ -145,7 +145,7 @@ test('an empty gallery tells once that photos are named', async ({ openFeature, 
   await expect(page.getByText('We name your photos')).toHaveCount(0)
 })
 
-test('a cover on TikTok will not play by itself, and the agent hears of it', async ({ openFeature, sandbox }) => {
+test('the agent is told that a cover on TikTok doesn’t autoplay', async ({ openFeature, sandbox }) => {
   const listing = liveListing(sandbox)
   const film = { kind: 'video', caption: '', status: 'ACT', url: '', thumbnailUrl: photosOf(listing)[0]!.url } as const
   const embedHtml = '<iframe src="https://www.tiktok.com/player/v1/7212345678901234567"></iframe>'

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test'
 import type { Sandbox } from '../../../sandbox/createSandbox'
 import { expect, test } from '../fixtures'
 
-/** A listing with enough photos, as if it had never been posted. */
+/** Returns a listing with enough photos, as if it had never been posted. */
 function unpostedListing({ world }: Sandbox) {
   const { id } = world.agents.find(({ username }) => username === 'agent.sg@example.com')!
   const listing = world
@@ -17,7 +17,10 @@ function unpostedListing({ world }: Sandbox) {
 const post = (page: Page) => page.getByTestId('test-footer-primary-button').last()
 const confirm = (page: Page) => page.getByRole('dialog').getByRole('button', { name: 'Post' })
 
-test('two presses and a lost answer cost one post, and the agent says how it was', async ({ openFeature, sandbox }) => {
+test('two presses and a lost response cost one post, and the agent gives feedback', async ({
+  openFeature,
+  sandbox
+}) => {
   const listing = unpostedListing(sandbox)
   const page = await openFeature('singapore', 'ListingCreation', { id: String(listing.id), screen: 'Preview' })
   sandbox.faults.plan({ path: '*/publish', kind: 'lost', times: 1 })
@@ -35,7 +38,7 @@ test('two presses and a lost answer cost one post, and the agent says how it was
   await expect(page.getByText('Thanks for your feedback')).toBeVisible()
 })
 
-test('a price that has run out is refused, and asked for anew', async ({ openFeature, sandbox }) => {
+test('an expired price is rejected, and loaded again', async ({ openFeature, sandbox }) => {
   const listing = unpostedListing(sandbox)
   const page = await openFeature('singapore', 'ListingCreation', { id: String(listing.id), screen: 'Preview' })
   await post(page).click()

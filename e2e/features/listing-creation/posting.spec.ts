@@ -3,7 +3,7 @@ import type { Sandbox } from '../../../sandbox/createSandbox'
 import type { Market } from '../../fixtures'
 import { expect, test } from '../fixtures'
 
-/** A listing that was saved and never posted, with the photos of one that is live. */
+/** Returns a saved listing that was never posted, with the photos of a live one. */
 function draftWithPhotos({ world }: Sandbox, ending: string) {
   const listings = world.listingsOf(world.agentNamed(`agent.${ending}@example.com`).id)
   const photosOf = (listing: (typeof listings)[number]) =>
@@ -45,12 +45,12 @@ for (const [market, ending, hasTwoPlatforms] of markets) {
     expect(listing.status).toBe('ACT')
     expect(listing.otherBrand?.status).toBe(hasTwoPlatforms ? 'ACT' : undefined)
     expect(sent(sandbox, 'POST', '/publish')).toHaveLength(1)
-    // Nothing was changed on the way.
+    // Nothing was changed, so nothing is saved.
     expect(sent(sandbox, 'PATCH', `/${listing.id}`)).toHaveLength(0)
   })
 }
 
-test('what was not saved stays with the agent: offline, refused, and with a sign-in that has run out', async ({
+test('unsaved changes are kept offline, after an error, and with an expired session', async ({
   openFeature,
   sandbox,
   context
@@ -82,14 +82,14 @@ test('what was not saved stays with the agent: offline, refused, and with a sign
   await next(page).click()
   await expect(page.getByText('What buyers will see')).toBeVisible()
   expect(sent(sandbox, 'PATCH', `/${listing.id}`).map(({ status }) => status)).toEqual([422, 200])
-  // Before it is saved, the listing is read.
+  // The listing is loaded before it is saved.
   expect(sent(sandbox, 'GET', `/${listing.id}`).map(({ status }) => status)).toContain(401)
 
   await page.reload()
   await expect(description).toHaveValue(words)
 })
 
-test('leaving with changes is a question, also by the browser’s way back', async ({ openFeature, sandbox }) => {
+test('leaving with changes needs a confirmation, also by browser Back', async ({ openFeature, sandbox }) => {
   const listing = draftWithPhotos(sandbox, 'sg')
   const page = await openFeature('singapore', 'ListingCreation', { id: String(listing.id), screen: 'Description' })
   const headline = page.getByTestId('test-description-primary-headline-input')

@@ -1,6 +1,6 @@
 import { expect, test } from '../fixtures'
 
-test('a company in Singapore says who has the listing before it goes on', async ({ openFeature, sandbox }) => {
+test('a company in Singapore first has to name the listing’s agent', async ({ openFeature, sandbox }) => {
   const page = await openFeature('singapore', 'ListingCreation', { screen: 'ListingType', agent: 'corporate' })
   const next = page.getByTestId('test-footer-primary-button')
   const licence = page.getByTestId('test-lister-license-input-input')
@@ -22,11 +22,11 @@ test('a company in Singapore says who has the listing before it goes on', async 
   await page.getByTestId('test-lister-mobile-input-input').fill('91234567')
   await page.getByTestId('test-lister-email-input-input').fill('ann@example.com')
   await next.click()
-  // The next step lies over this one.
+  // The next step is on top of this one.
   await expect(page.getByTestId('test-footer')).toHaveCount(2)
 })
 
-test('a price is typed, mended in the middle and pasted', async ({ openFeature }) => {
+test('a price can be typed, edited and pasted', async ({ openFeature }) => {
   const page = await openFeature('malaysia', 'ListingCreation', { screen: 'Price' })
   const price = page.getByTestId('test-price-input-input')
   await price.pressSequentially('1200.50')
@@ -35,7 +35,7 @@ test('a price is typed, mended in the middle and pasted', async ({ openFeature }
   await price.press('ArrowRight')
   await price.pressSequentially('988')
   await expect(price).toHaveValue('1,988,200')
-  // The sign between the digits goes with the digit before it.
+  // Deleting the separator deletes the digit before it.
   await price.press('Backspace')
   await expect(price).toHaveValue('198,200')
   await price.press('Delete')

@@ -16,7 +16,7 @@ test('an agent changes the description in their public profile', async ({ phone 
   expect(await page.text()).toContain('At home in this quarter')
 })
 
-test('an agent puts up a photo as the camera has stored it, and a frame around it', async ({ phone }) => {
+test('an agent uploads a photo in the camera’s own format, and puts a frame around it', async ({ phone }) => {
   await signIn(phone)
   const agent = agentOf(phone)
   const photo = () =>
@@ -52,7 +52,7 @@ test('an agent buys ad credits in the phone’s store', async ({ phone }) => {
 test('an agent signs out', async ({ phone }) => {
   const texts = await signIn(phone)
   expect(phone.memory.text).toContain(String(agentOf(phone).id))
-  // Libraries leave a document that was read, and pictures.
+  // Libraries leave an opened document and pictures behind.
   phone.files.store('', 'pdf', new Uint8Array(1))
   phone.files.store(pictures, 'png', new Uint8Array(1))
   await signOut(phone, texts)

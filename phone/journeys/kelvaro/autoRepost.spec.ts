@@ -1,7 +1,7 @@
 import { test } from '../../fixtures'
 import { agentOf, signIn } from '../signIn'
 
-test('a repost is scheduled by the phone’s own clock', async ({ phone }) => {
+test('a repost is scheduled with the native time picker', async ({ phone }) => {
   const texts = await signIn(phone)
   const listings = phone.sandbox.world.listingsOf(agentOf(phone).id)
   for (const listing of listings) listing.autoRepost = undefined
@@ -9,11 +9,11 @@ test('a repost is scheduled by the phone’s own clock', async ({ phone }) => {
   await phone.press('test-listing-card-expand')
   await phone.press('test-listing-card-ad-product-auto-repost')
   await phone.press(/^test-add-schedules-cta-/)
-  // Android's dialog is agreed with at once.
+  // Android's dialog is confirmed automatically.
   if (phone.platform === 'ios') await phone.press({ button: texts['datepicker.confirm'] })
   await phone.see({ text: /^\d\d?:\d\d/ })
   await phone.press('test-auto-repost-next')
-  // Thais have chosen from when to when.
+  // In Thailand, the period has already been chosen.
   if (phone.market !== 'thailand') {
     await phone.see('test-auto-repost-duration-confirm')
     const [first, last] = [0, 14].map(days => new Date(Date.now() + days * 86_400_000))

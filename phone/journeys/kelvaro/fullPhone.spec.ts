@@ -20,7 +20,7 @@ test('on a full phone, the older editor opens and saves', async ({ phone }) => {
   await phone.until('the price in the service', () => listings.some(({ price }) => price === 1_234_500))
 })
 
-test('on a full phone, the profile shows all areas, and tells of a photo that does not fit', async ({ phone }) => {
+test('on a full phone, the profile shows all areas, and a message if a photo doesn’t fit', async ({ phone }) => {
   await signIn(phone)
   await phone.press('test-dashboard-avatar')
   await phone.press('test-account-edit-profile')
@@ -33,7 +33,7 @@ test('on a full phone, the profile shows all areas, and tells of a photo that do
   await phone.see({ text: /went wrong/ })
 })
 
-test('on a full phone, an agent signs out, and nothing tells of them', async ({ phone }) => {
+test('on a full phone, signing out leaves no trace of the agent', async ({ phone }) => {
   const texts = await signIn(phone)
   await signOut(phone, texts)
   await seeNothingKept(phone)

@@ -1,7 +1,7 @@
 import { expect, test } from '../../fixtures'
 import { agentOf, signIn } from '../signIn'
 
-test('a lead is read, and answered by a call', async ({ phone }) => {
+test('an agent opens a lead, and calls the enquirer', async ({ phone }) => {
   const texts = await signIn(phone)
   const leads = phone.sandbox.world.leadsOf(agentOf(phone).id)
   const contacted = () => leads.filter(({ isContacted }) => isContacted).length

@@ -2,9 +2,9 @@ import { expect, test } from '../../fixtures'
 import { next, writeListing } from '../newestEditor'
 import { agentOf, signIn } from '../signIn'
 
-test.skip(({ market }) => market !== 'singapore', 'Other markets ask for more on the way')
+test.skip(({ market }) => market !== 'singapore', 'Other markets require more fields')
 
-test('a saved listing gets another price and a floor plan, and is saved', async ({ phone }) => {
+test('an agent changes a saved listing’s price and adds a floor plan', async ({ phone }) => {
   const texts = await signIn(phone)
   await phone.press({ text: texts['listings.tab'] })
   await phone.press('test-listing-card-more')
@@ -44,7 +44,7 @@ test('a new listing with photos goes online', async ({ phone }) => {
   await phone.see({ text: texts['listings.tab'] })
 })
 
-test('listings whose answer breaks off in the middle do not count as none', async ({ phone }) => {
+test('a truncated response doesn’t show an empty list of listings', async ({ phone }) => {
   const texts = await signIn(phone)
   phone.sandbox.faults.plan({ path: '/bff/v1/listingManagement', kind: 'cut' })
   phone.expected = /Listings\.fetchListing/

@@ -2,12 +2,12 @@ import { test } from '../../fixtures'
 import { photos } from '../newestEditor'
 import { agentOf, signIn } from '../signIn'
 
-test('the older editor takes photos from the phone’s albums, puts them in another order and removes them; the list shows the new price', async ({
+test('the older editor adds photos from the phone’s albums, reorders and removes them; the list shows the new price', async ({
   phone
 }) => {
   const texts = await signIn(phone)
   const listings = phone.sandbox.world.listingsOf(agentOf(phone).id)
-  // This editor opens what was written in it.
+  // The older editor only opens listings created in it.
   for (const listing of listings) listing.version = 1
   const ids = () => listings.map(({ media }) => media.map(({ id }) => id))
   const count = () => ids().flat().length

@@ -34,7 +34,7 @@ test('an agent publishes a photo, a document and an open house, and changes the 
   await phone.press('event-listing-field')
   await phone.press({ radio: /./ })
   await phone.press('event-start-date')
-  // The button for another month is named after it.
+  // The button for another month is labelled with its name.
   const first = firstStartDay()
   const language = phone.market === 'thailand' ? 'th' : 'en'
   const next = new Date(first.getFullYear(), first.getMonth() + 1, 1).toLocaleDateString(language, { month: 'short' })

@@ -12,7 +12,7 @@ test('an agent appeals against one review, and replies to another', async ({ pho
   const send = async () => {
     await phone.press('test-agent-rating-review-message-cta')
     await phone.see('test-agent-rating-review-status-report-title')
-    // For a moment the button takes no press, which may be the second half of a double one.
+    // The button ignores presses for a moment, in case they belong to a double tap.
     await sleep(600)
     await phone.press('test-agent-rating-review-message-cta')
   }

@@ -2,7 +2,7 @@ import { expect, test } from '../../fixtures'
 import type { Phone } from '../../Phone'
 import { signIn } from '../signIn'
 
-/** What the services are asked for meanwhile, and until nothing follows for two seconds. */
+/** Counts the requests during `work`, and until none has followed for two seconds. */
 async function requestsOf(phone: Phone, work: () => Promise<unknown>): Promise<number> {
   const { requests } = phone.sandbox
   requests.length = 0
@@ -16,7 +16,7 @@ async function requestsOf(phone: Phone, work: () => Promise<unknown>): Promise<n
   return count
 }
 
-test('neither a start nor quick returns to the listings ask the services for much', async ({ phone }) => {
+test('starting the app and quickly returning to the listings take few requests', async ({ phone }) => {
   const texts = await signIn(phone)
   const start = await requestsOf(phone, async () => {
     await phone.start()

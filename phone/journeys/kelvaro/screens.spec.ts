@@ -2,7 +2,7 @@ import { screens } from '../../../e2e/kelvaro/screens'
 import { expect, test } from '../../fixtures'
 import { signIn } from '../signIn'
 
-/** Screens that one phone opens. */
+/** How many screens each test opens. */
 const share = 10
 
 test.skip(({ market }) => market !== 'singapore', 'Other markets lack some of them')
@@ -21,7 +21,7 @@ for (let first = 0; first < screens.length; first += share) {
         }
         await phone.see(sign)
       } catch (error) {
-        // The others are looked at nevertheless.
+        // Go on with the other screens.
         faults.push(`${[tab, ...presses].join(' > ')}\n${error instanceof Error ? error.stack : error}`)
       }
     }

@@ -1,7 +1,7 @@
 import { expect, test } from '../../fixtures'
 import { signIn } from '../signIn'
 
-test('links in a page of the portal open the app that they are for', async ({ phone }) => {
+test('links in a marketplace page open the apps they belong to', async ({ phone }) => {
   const { opened } = phone.otherApps
   const portal = 'http://localhost:4010/agent-web'
   await signIn(phone)

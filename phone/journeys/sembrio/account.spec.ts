@@ -9,7 +9,7 @@ async function logOut(phone: Phone) {
   await phone.answer('YES')
 }
 
-test('a lead is read, and answered by a call', async ({ phone }) => {
+test('an agent opens a lead, and calls the enquirer', async ({ phone }) => {
   await logIn(phone)
   await phone.press({ text: 'Leads' })
   await phone.press(/^lead-card-/)
@@ -17,7 +17,7 @@ test('a lead is read, and answered by a call', async ({ phone }) => {
   await phone.until('the call', () => phone.otherApps.opened.some(address => address.startsWith('tel:')))
 })
 
-test('an agent begins a listing, and signs out', async ({ phone }) => {
+test('an agent starts a listing, and signs out', async ({ phone }) => {
   await logIn(phone)
   await phone.press({ text: 'Listings' })
   await phone.press({ label: 'Add a listing' })
@@ -30,7 +30,7 @@ test('an agent begins a listing, and signs out', async ({ phone }) => {
   await seeNothingKept(phone)
 })
 
-test('after a sign-out, too, the app hears of a connection that returns', async ({ phone }) => {
+test('the app notices a restored connection even after a sign-out', async ({ phone }) => {
   await logIn(phone)
   await logOut(phone)
   await logIn(phone)

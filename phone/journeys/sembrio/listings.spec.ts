@@ -3,7 +3,7 @@ import { test } from '../../fixtures'
 import { photos, writeListing } from '../newestEditor'
 import { agentOf, logIn } from '../signIn'
 
-test('a saved listing opens, gets another price and is saved', async ({ phone }) => {
+test('an agent changes the price of a saved listing', async ({ phone }) => {
   await logIn(phone)
   await phone.press({ text: 'Listings' })
   await phone.press({ text: /^RM/ })
