@@ -132,7 +132,7 @@ class Visit {
     // Each photo is there once, unless the agent was told that it isn't.
     const names = shown.map(({ name }) => name!)
     expect(names).toEqual([...new Set(names)])
-    const isAboutFiles = (text: string) => /^(Nothing was|Some files were not) uploaded/.test(text)
+    const isAboutFiles = (text: string) => /^(Nothing was|Some files weren’t) uploaded/.test(text)
     const expected = this.alerts.some(isAboutFiles) ? this.there : [...this.there, ...this.added]
     expect(names).toEqual(expect.arrayContaining(expected.filter(name => !this.mayBeGone.has(name))))
 

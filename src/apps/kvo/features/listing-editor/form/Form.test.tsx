@@ -82,7 +82,7 @@ test('switching to the newer editor reports success and failure', async () => {
   await renderStep(Screen.Location)
   sandbox().faults.plan({ path: '/agent-api/v3/agent', kind: '500', times: 1 })
   choose()
-  await waitFor(() => expect(message()).toContain('unexpected'))
+  await waitFor(() => expect(message()).toContain('Something went wrong'))
   expect(store.profile.profileData.isListingV3FlowOpted).toBeFalsy()
   choose()
   await waitFor(() => expect(store.profile.profileData.isListingV3FlowOpted).toBe(true))
