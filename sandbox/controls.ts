@@ -2,7 +2,7 @@ import type { Faults } from './faults'
 import { breakStreams, receiveLead, streams } from './leads/arrivals'
 import type { LoggedRequest } from './requestLog'
 import { fileFlags } from './sembrio/switches'
-import { openService, refuse } from './service'
+import { errorResponse, openService } from './service'
 import { analyticsEvents } from './services/analytics'
 import { identityChecks } from './services/identity-checks'
 import { switchFeature } from './services/sf2'
@@ -17,7 +17,8 @@ export function controls({ requests, faults }: { requests: LoggedRequest[]; faul
   // Reject other origins, because any website can send requests to a developer's own machine.
   routes.use(async (c, next) => {
     const origin = c.req.header('origin')
-    if (origin && !isSameHost(origin, c.req.url)) return refuse(c, 403, 'FOREIGN_ORIGIN', `${origin} may not steer it`)
+    if (origin && !isSameHost(origin, c.req.url))
+      return errorResponse(c, 403, 'FOREIGN_ORIGIN', `${origin} may not steer it`)
     await next()
   })
 
@@ -38,7 +39,7 @@ export function controls({ requests, faults }: { requests: LoggedRequest[]; faul
       faults.plan(await c.req.json())
       return c.body(null, 204)
     } catch (error) {
-      return refuse(c, 400, 'INVALID_FAULT', String(error))
+      return errorResponse(c, 400, 'INVALID_FAULT', String(error))
     }
   })
   routes.delete('/faults', c => {
@@ -60,7 +61,7 @@ export function controls({ requests, faults }: { requests: LoggedRequest[]; faul
       switchFeature(c.var.world, c.var.world.agentNamed(agent), name, isOn)
       return c.body(null, 204)
     } catch (error) {
-      return refuse(c, 400, 'UNKNOWN_AGENT', String(error))
+      return errorResponse(c, 400, 'UNKNOWN_AGENT', String(error))
     }
   })
 
@@ -76,7 +77,7 @@ export function controls({ requests, faults }: { requests: LoggedRequest[]; faul
       if (status) checks.statuses.set(c.var.world.agentNamed(agent).id, status)
       return c.body(null, 204)
     } catch (error) {
-      return refuse(c, 400, 'UNKNOWN_AGENT', String(error))
+      return errorResponse(c, 400, 'UNKNOWN_AGENT', String(error))
     }
   })
 
@@ -87,7 +88,7 @@ export function controls({ requests, faults }: { requests: LoggedRequest[]; faul
       const { id } = receiveLead(c.var.world, c.var.clock.date(), c.var.world.agentNamed(agent), lead)
       return c.json({ leadId: id })
     } catch (error) {
-      return refuse(c, 400, 'UNKNOWN_AGENT', String(error))
+      return errorResponse(c, 400, 'UNKNOWN_AGENT', String(error))
     }
   })
   /** Stops or resumes the heartbeats in the streams of new leads: { hasHeartbeats: false }. */

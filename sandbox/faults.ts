@@ -1,5 +1,5 @@
 import type { MiddlewareHandler } from 'hono'
-import { isMeant } from './isMeant'
+import { matchesPath } from './matchesPath'
 import { reshape } from './open/reshape'
 import type { OpenEnv } from './service'
 import { thinOut } from './sparse'
@@ -69,7 +69,7 @@ export class Faults {
 
   /** Returns the variant of the "open" fault for this path, if any. */
   formAt(path: string): number | undefined {
-    const fault = this.planned.findLast(fault => isOpen(fault) && isMeant(fault.path, path))
+    const fault = this.planned.findLast(fault => isOpen(fault) && matchesPath(fault.path, path))
     return fault && Number(fault.kind.split(':')[1] ?? 1)
   }
 
@@ -82,7 +82,7 @@ export class Faults {
     const meant = this.planned.filter(
       fault =>
         !isOpen(fault) &&
-        isMeant(fault.path, path) &&
+        matchesPath(fault.path, path) &&
         (fault.method ?? method) === method &&
         text.includes(fault.body ?? '')
     )

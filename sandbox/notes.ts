@@ -1,6 +1,6 @@
 import type { Context } from 'hono'
 import { perWorld } from './perWorld'
-import { type OpenEnv, refuse, type SignedInEnv } from './service'
+import { errorResponse, type OpenEnv, type SignedInEnv } from './service'
 
 /** Data that services receive, but never return, such as feedback and requests to the provider. */
 export const notes = perWorld((): { path: string; text: object }[] => [])
@@ -9,7 +9,7 @@ export const notes = perWorld((): { path: string; text: object }[] => [])
 export async function takeNote(c: Context<OpenEnv> | Context<SignedInEnv>) {
   const text: unknown = await c.req.json().catch(() => undefined)
   if (typeof text !== 'object' || text === null || Object.keys(text).length === 0) {
-    return refuse(c, 400, 'INVALID_REQUEST', 'The message is empty')
+    return errorResponse(c, 400, 'INVALID_REQUEST', 'The message is empty')
   }
   notes(c.var.world).push({ path: c.req.path, text })
   return c.json({ success: true })

@@ -31,7 +31,7 @@ export interface SignedInEnv {
 export function service(): Hono<SignedInEnv> {
   const routes = new Hono<SignedInEnv>()
   routes.use(async (c, next) => {
-    if (!c.var.agent) return refuse(c, 401, 'UNAUTHORIZED', 'The access token is missing, unknown or expired')
+    if (!c.var.agent) return errorResponse(c, 401, 'UNAUTHORIZED', 'The access token is missing, unknown or expired')
     await next()
   })
   return routes
@@ -41,7 +41,7 @@ export function service(): Hono<SignedInEnv> {
 export const openService = () => new Hono<OpenEnv>()
 
 /** Returns an error in the services' format. */
-export function refuse(
+export function errorResponse(
   c: Context,
   status: 400 | 401 | 403 | 404 | 409 | 422 | 429 | 500,
   name: string,
@@ -51,5 +51,6 @@ export function refuse(
   return c.json({ error: { name, message, ...more } }, status)
 }
 
-export const listingNotFound = (c: Context) => refuse(c, 404, 'LISTING_NOT_FOUND', 'The agent has no such listing')
-export const mediumNotFound = (c: Context) => refuse(c, 404, 'MEDIA_NOT_FOUND', 'The agent has no such medium')
+export const listingNotFound = (c: Context) =>
+  errorResponse(c, 404, 'LISTING_NOT_FOUND', 'The agent has no such listing')
+export const mediumNotFound = (c: Context) => errorResponse(c, 404, 'MEDIA_NOT_FOUND', 'The agent has no such medium')

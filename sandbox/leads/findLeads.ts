@@ -1,7 +1,7 @@
 import type { Context } from 'hono'
 import type { Lead } from '../data/types'
 import type { World } from '../data/World'
-import { listed } from '../queries'
+import { queryList } from '../queries'
 import type { SignedInEnv } from '../service'
 import { mobileHashOf, umstidOf } from './leadRecord'
 
@@ -10,7 +10,7 @@ export function findLeads(c: Context<SignedInEnv>): Lead[] {
   const { world, agent } = c.var
   const { isCoBrokeLead, listingId, consumerUmstid, consumerMobileHash } = c.req.query()
   const filter = (name: string, test: (lead: Lead, values: string[]) => boolean) => {
-    const values = listed(c, name)
+    const values = queryList(c, name)
     return (lead: Lead) => values.length === 0 || test(lead, values)
   }
   const tests = [

@@ -1,7 +1,7 @@
 import type { AdCreditOrder, PackOffer } from '@kvo/features/ad-credits/InAppPurchaseStore'
 import type { Agent, Country } from '../data/types'
 import { perWorld } from '../perWorld'
-import { refuse, service } from '../service'
+import { errorResponse, service } from '../service'
 
 const size = 100
 const processingTime = 20_000
@@ -47,9 +47,10 @@ adCredits.get('/v1/ad-credits/catalogue', c => {
 adCredits.post('/v1/ad-credits/orders', async c => {
   const { world, agent, clock } = c.var
   const { transactionId, receipt } = await c.req.json()
-  if (!transactionId || !receipt) return refuse(c, 400, 'INVALID_RECEIPT', 'The receipt is empty')
+  if (!transactionId || !receipt) return errorResponse(c, 400, 'INVALID_RECEIPT', 'The receipt is empty')
   const known = orders(world).get(transactionId)
-  if (known && known.agentId !== agent.id) return refuse(c, 409, 'OTHER_AGENT', 'Another agent has sent this receipt')
+  if (known && known.agentId !== agent.id)
+    return errorResponse(c, 409, 'OTHER_AGENT', 'Another agent has sent this receipt')
   const order = known ?? {
     agentId: agent.id,
     invoiceId: `INV-${4100 + orders(world).size}`,

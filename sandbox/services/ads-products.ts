@@ -11,8 +11,8 @@ import { nextRepost } from '../listings/repost'
 import { statusOf } from '../listings/statusOf'
 import { localTime } from '../localTime'
 import { perWorld } from '../perWorld'
-import { listed } from '../queries'
-import { refuse, type SignedInEnv, service } from '../service'
+import { queryList } from '../queries'
+import { errorResponse, type SignedInEnv, service } from '../service'
 import { isEntitled } from './gravono'
 
 type Request = Context<SignedInEnv>
@@ -73,7 +73,7 @@ adsProducts.post('/api/v1/listing/bulkRepost', async c => {
 
 adsProducts.get('/api/v1/listing/bulkRepost/:id', c => {
   const batch = batches(c.var.world).get(c.req.param('id'))
-  if (!batch) return refuse(c, 404, 'BATCH_NOT_FOUND', 'There is no such batch')
+  if (!batch) return errorResponse(c, 404, 'BATCH_NOT_FOUND', 'There is no such batch')
   const { isSeen, ...result } = batch
   batch.isSeen = true
   if (!isSeen) return c.json({ status: 'IN_PROGRESS' })
@@ -103,7 +103,7 @@ adsProducts.post('/api/v1/listing/product/autoRenewal', async c => {
 /** Returns the current or latest ad products of listings. */
 adsProducts.on('GET', ['/api/v1/listing', '/api/v1/listing/productStatus', '/api/v1/listing/latestProducts'], c => {
   const { world, agent, clock } = c.var
-  const listings = listed(c, 'listingIds').flatMap(id => ownListing(world, agent, id) ?? [])
+  const listings = queryList(c, 'listingIds').flatMap(id => ownListing(world, agent, id) ?? [])
   return c.json(
     listings.map(listing => {
       const { latestProducts = [] } = managedListing(world, clock.date(), listing, 'en')

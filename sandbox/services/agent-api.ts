@@ -4,7 +4,7 @@ import type { Agent } from '../data/types'
 import type { World } from '../data/World'
 import { perWorld } from '../perWorld'
 import { photosOf } from '../profiles/agentProfile'
-import { refuse, service } from '../service'
+import { errorResponse, service } from '../service'
 
 interface Details extends Required<Pick<ContactInformation, 'street1' | 'street2' | 'city' | 'postcode'>> {
   regionCode: string
@@ -24,15 +24,15 @@ export const agentApi = service()
 
 agentApi.get('/v1/agent/:id', c => {
   const { world, agent } = c.var
-  if (c.req.param('id') !== String(agent.id)) return refuse(c, 403, 'FORBIDDEN', 'This is another agent')
+  if (c.req.param('id') !== String(agent.id)) return errorResponse(c, 403, 'FORBIDDEN', 'This is another agent')
   return c.json(profileOf(world, agent))
 })
 
 agentApi.put('/v1/agent/:id', async c => {
   const { world, agent } = c.var
-  if (c.req.param('id') !== String(agent.id)) return refuse(c, 403, 'FORBIDDEN', 'This is another agent')
+  if (c.req.param('id') !== String(agent.id)) return errorResponse(c, 403, 'FORBIDDEN', 'This is another agent')
   const { description, jobtitle, agencyId, mobile, lineId, regionCode, ...others }: ProfileUpdate = await c.req.json()
-  const invalid = (what: string) => refuse(c, 422, 'INVALID_PROFILE', what)
+  const invalid = (what: string) => errorResponse(c, 422, 'INVALID_PROFILE', what)
   const agency = world.agencies.get(agencyId ?? agent.agencyId)
   if (agency?.country !== agent.country) return invalid('There is no such agency')
   if (regionCode && world.places.get(regionCode)?.country !== agent.country) return invalid('There is no such region')
@@ -55,13 +55,14 @@ agentApi.patch('/v3/agent/:userId', async c => {
   const { world, agent } = c.var
   const { isListingV3FlowOpted, isNewsletterSubscriber, audit } = await c.req.json()
   if ([c.req.param('userId'), String(audit?.userId)].some(id => id !== String(agent.userId))) {
-    return refuse(c, 403, 'FORBIDDEN', 'This is another user')
+    return errorResponse(c, 403, 'FORBIDDEN', 'This is another user')
   }
   if (typeof isNewsletterSubscriber === 'boolean') {
     detailsOf(world, agent).isNewsletterSubscriber = isNewsletterSubscriber
     return c.json({ id: agent.id, isNewsletterSubscriber })
   }
-  if (typeof isListingV3FlowOpted !== 'boolean') return refuse(c, 400, 'INVALID_REQUEST', 'Nothing can be changed')
+  if (typeof isListingV3FlowOpted !== 'boolean')
+    return errorResponse(c, 400, 'INVALID_REQUEST', 'Nothing can be changed')
   if (isListingV3FlowOpted) newestEditor(world).add(agent.id)
   else newestEditor(world).delete(agent.id)
   return c.json({ id: agent.id, isListingV3FlowOpted })

@@ -18,7 +18,7 @@ import { projectValuation, similarListings, unitValuation } from '../insights/va
 import { formatMoney } from '../listings/texts'
 import { takeNote } from '../notes'
 import { perWorld } from '../perWorld'
-import { refuse, service } from '../service'
+import { errorResponse, service } from '../service'
 import { offerDownload } from './downloads'
 
 export const agentInsights = service()
@@ -57,7 +57,7 @@ agentInsights.post('/v1/valuation-estimate', async c =>
 
 agentInsights.post('/v1/valuation-unit-estimate', async c => {
   const asked = await c.req.json()
-  if (!(asked.property_area_sqft > 0)) return refuse(c, 400, 'INVALID_AREA', 'The size of the home is missing')
+  if (!(asked.property_area_sqft > 0)) return errorResponse(c, 400, 'INVALID_AREA', 'The size of the home is missing')
   return c.json(unitValuation(c.var.world, asked))
 })
 
@@ -90,7 +90,7 @@ const join = (pieces: object) => Object.values(pieces).filter(Boolean).join(', '
 /** Agents can only see their own figures. */
 agentInsights.on(['GET', 'POST'], ['/v1/agents/:agentId/*', '/v1/quarlo/:agentId/*'], async (c, next) => {
   if (!isOwnAccount(c.var.agent, c.req.param('agentId'))) {
-    return refuse(c, 403, 'FORBIDDEN', 'These are the figures of another agent')
+    return errorResponse(c, 403, 'FORBIDDEN', 'These are the figures of another agent')
   }
   await next()
 })

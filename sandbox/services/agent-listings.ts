@@ -4,7 +4,7 @@ import { findListings } from '../listings/findListings'
 import { managedListing } from '../listings/managedListing'
 import { ownListing } from '../listings/posting'
 import { estateByCode } from '../listings/references'
-import { listed } from '../queries'
+import { queryList } from '../queries'
 import { service } from '../service'
 import { answerPage } from './listing-management'
 
@@ -17,10 +17,10 @@ export const agentListings = service()
 agentListings.get('/v1/listings', c => {
   const { world } = c.var
   const [projects, estates] = [
-    listed(c, 'property_id'),
-    listed(c, 'hdb_estate').map(code => estateByCode(world, code)?.id ?? '')
+    queryList(c, 'property_id'),
+    queryList(c, 'hdb_estate').map(code => estateByCode(world, code)?.id ?? '')
   ]
-  const [districts, areas] = [listed(c, 'district_code'), listed(c, 'area_code')]
+  const [districts, areas] = [queryList(c, 'district_code'), queryList(c, 'area_code')]
   const isIn = (wanted: string[], ...codes: string[]) =>
     wanted.length === 0 || wanted.some(code => codes.some(own => own.toLowerCase() === code.toLowerCase()))
   const found = findListings(c).filter(({ status, projectId, placeId }) => {
@@ -38,7 +38,7 @@ agentListings.get('/v1/listings', c => {
 
 agentListings.get('/v1/:country/listingPrices', c => {
   const { world, agent, clock } = c.var
-  const result = listed(c, 'listingIds').flatMap((id): Sent<ListingPrice>[] => {
+  const result = queryList(c, 'listingIds').flatMap((id): Sent<ListingPrice>[] => {
     const listing = ownListing(world, agent, id)
     if (!listing) return []
     const { charges, pricingInfo, discountEndDates } = managedListing(world, clock.date(), listing, 'en')

@@ -2,7 +2,7 @@ import type { Context } from 'hono'
 import { isOwnAccount } from '../auth/isOwnAccount'
 import { reviewRecord } from '../profiles/reviewRecord'
 import { reviews } from '../profiles/reviews'
-import { refuse, type SignedInEnv, service } from '../service'
+import { errorResponse, type SignedInEnv, service } from '../service'
 
 export const agentPerformance = service()
 
@@ -14,7 +14,7 @@ const knownStatuses = ['APPROVED', 'REJECTED', 'CHALLENGED', 'SUSTAINED', 'OVERR
 agentPerformance.get('/v1/agent-feedback/agent/reviewOverview', c => {
   const { world, agent } = c.var
   if (!isOwnAccount(agent, c.req.query('agentId'))) {
-    return refuse(c, 403, 'FORBIDDEN', 'These are the reviews of another agent')
+    return errorResponse(c, 403, 'FORBIDDEN', 'These are the reviews of another agent')
   }
   const received = reviews(world).where(({ agentId }) => agentId === agent.id)
   const counted = received.filter(({ status }) => status === 'APPROVED')
@@ -33,7 +33,7 @@ agentPerformance.get('/v1/agent-feedback/agent/reviewOverview', c => {
 agentPerformance.get('/v1/agent-feedback-public/consumer/generateAgentUrl', c => {
   const { agent } = c.var
   if (!isOwnAccount(agent, c.req.query('agentId'))) {
-    return refuse(c, 403, 'FORBIDDEN', 'These are the reviews of another agent')
+    return errorResponse(c, 403, 'FORBIDDEN', 'These are the reviews of another agent')
   }
   const { origin } = new URL(c.req.url)
   return c.json({ responseData: `${origin}/marketplace-web/agents/${agent.id}/reviews`, statusInfo: {} })
@@ -43,10 +43,11 @@ agentPerformance.get('/v1/agent-feedback-public/consumer/generateAgentUrl', c =>
 agentPerformance.get('/v1/agent-feedback/agent/reviews', c => {
   const { world, agent } = c.var
   const { agentId, page = '0', region, status = '' } = c.req.query()
-  if (!isOwnAccount(agent, agentId)) return refuse(c, 403, 'FORBIDDEN', 'These are the reviews of another agent')
-  if (region !== agent.country.toUpperCase()) return refuse(c, 400, 'REGION', 'The region is missing or another one')
+  if (!isOwnAccount(agent, agentId)) return errorResponse(c, 403, 'FORBIDDEN', 'These are the reviews of another agent')
+  if (region !== agent.country.toUpperCase())
+    return errorResponse(c, 400, 'REGION', 'The region is missing or another one')
   const statuses = status.split(', ')
-  if (!statuses.every(each => knownStatuses.includes(each))) return refuse(c, 400, 'STATUS', 'No such status')
+  if (!statuses.every(each => knownStatuses.includes(each))) return errorResponse(c, 400, 'STATUS', 'No such status')
   const first = Number(page) * pageSize
   const found = reviews(world)
     .where(review => review.agentId === agent.id && statuses.includes(review.status))
@@ -61,9 +62,9 @@ agentPerformance.get('/v1/agent-feedback/agent/reviews', c => {
 agentPerformance.put('/v1/agent-feedback/agent/review/reply', async c => {
   const { reply } = await c.req.json()
   const review = ownReview(c)
-  if (!review) return refuse(c, 404, 'REVIEW_NOT_FOUND', 'The agent has no such review')
-  if (!isMessage(reply)) return refuse(c, 422, 'MESSAGE', `A reply has 1 to ${longestMessage} characters`)
-  if (review.reply) return refuse(c, 409, 'ALREADY_REPLIED', 'The agent has replied already')
+  if (!review) return errorResponse(c, 404, 'REVIEW_NOT_FOUND', 'The agent has no such review')
+  if (!isMessage(reply)) return errorResponse(c, 422, 'MESSAGE', `A reply has 1 to ${longestMessage} characters`)
+  if (review.reply) return errorResponse(c, 409, 'ALREADY_REPLIED', 'The agent has replied already')
   review.reply = { text: reply, date: c.var.clock.date().toISOString() }
   return c.json({ responseData: null, statusInfo: {} })
 })
@@ -71,9 +72,10 @@ agentPerformance.put('/v1/agent-feedback/agent/review/reply', async c => {
 agentPerformance.put('/v1/agent-feedback/agent/review/challenge', async c => {
   const { message } = await c.req.json()
   const review = ownReview(c)
-  if (!review) return refuse(c, 404, 'REVIEW_NOT_FOUND', 'The agent has no such review')
-  if (!isMessage(message)) return refuse(c, 422, 'MESSAGE', `An appeal has 1 to ${longestMessage} characters`)
-  if (review.appeal) return refuse(c, 409, 'ALREADY_APPEALED', 'The agent has appealed against this review already')
+  if (!review) return errorResponse(c, 404, 'REVIEW_NOT_FOUND', 'The agent has no such review')
+  if (!isMessage(message)) return errorResponse(c, 422, 'MESSAGE', `An appeal has 1 to ${longestMessage} characters`)
+  if (review.appeal)
+    return errorResponse(c, 409, 'ALREADY_APPEALED', 'The agent has appealed against this review already')
   review.appeal = { text: message, date: c.var.clock.date().toISOString() }
   review.wasHidden = review.status === 'REJECTED'
   review.status = 'CHALLENGED'

@@ -1,9 +1,9 @@
 import { isNewLaunch, objectsOf } from '../featured-agents/objects'
 import { slotRecords } from '../featured-agents/slots'
 import { estateCode } from '../listings/references'
-import { listed } from '../queries'
+import { queryList } from '../queries'
 import { findSuggestions } from '../search/findSuggestions'
-import { refuse, service } from '../service'
+import { errorResponse, service } from '../service'
 
 export const agentService = service()
 
@@ -30,9 +30,9 @@ agentService.get('/v1/:country/property-specialist/prefix-search', c => {
   const found = findSuggestions(world, {
     country: agent.country,
     text: keyword,
-    types: listed(c, 'object_type').map(type => type.toUpperCase())
+    types: queryList(c, 'object_type').map(type => type.toUpperCase())
   })
-  const withoutGroups = listed(c, 'property_type_group_exclude').map(group => group.toUpperCase())
+  const withoutGroups = queryList(c, 'property_type_group_exclude').map(group => group.toUpperCase())
   const result = found.map(({ objectId, objectType, name, description, propertyTypeGroup }) => {
     const project = world.projects.get(objectId)
     const estate = objectType === 'HDB_ESTATE' && world.places.get(objectId)
@@ -55,7 +55,7 @@ agentService.post('/v2/:country/property-specialist/:action{createNotifications|
   const { world, agent } = c.var
   const { notifications } = await c.req.json()
   if (!Array.isArray(notifications) || notifications.some(({ type, objectId }) => !type || !objectId)) {
-    return refuse(c, 400, 'INVALID_REQUEST', 'Which slots are meant?')
+    return errorResponse(c, 400, 'INVALID_REQUEST', 'Which slots are meant?')
   }
   const { watched } = slotRecords(world)
   for (const { type, objectId } of notifications) {

@@ -1,7 +1,7 @@
 import type { RegisteredAgent } from '@service/agent-verifier/CeaApi'
 import type { AgentKycData } from '@service/agent-verifier/KycApi'
 import { KycStatus } from '@service/agent-verifier/KycStatus'
-import { refuse, service } from '../service'
+import { errorResponse, service } from '../service'
 import { identityChecks } from './identity-checks'
 
 export const agentVerifier = service()
@@ -17,7 +17,7 @@ agentVerifier.get('/v1/agent/kyc', c => {
   const { world, agent } = c.var
   const accounts = [agent, world.agents.get(agent.otherBrandId)]
   const asked = accounts.find(account => String(account?.id) === c.req.query('dorvelleId'))
-  if (!asked) return refuse(c, 404, 'NOT_FOUND', 'No record of this agent')
+  if (!asked) return errorResponse(c, 404, 'NOT_FOUND', 'No record of this agent')
   const { fullName, licence, isVerified, username, brand } = asked
   const { statuses, remainingSlots } = identityChecks(world)
   const usual = isVerified ? KycStatus.Active : KycStatus.Pending
@@ -32,9 +32,9 @@ agentVerifier.get('/v1/agent/kyc', c => {
 
 agentVerifier.get('/v1/cea/agent', c => {
   const { licenseId = '', dorvelleId } = c.req.query()
-  if (!licenseId || !dorvelleId) return refuse(c, 400, 'MISSING_PARAMETER', 'Whose licence is it, and who asks?')
+  if (!licenseId || !dorvelleId) return errorResponse(c, 400, 'MISSING_PARAMETER', 'Whose licence is it, and who asks?')
   const found = c.var.world.agents.find(({ country, licence }) => country === 'sg' && licence === licenseId)
-  if (!found) return refuse(c, 404, 'NOT_FOUND', 'No estate agent is registered under this number')
+  if (!found) return errorResponse(c, 404, 'NOT_FOUND', 'No estate agent is registered under this number')
   const entry: RegisteredAgent = { registration_no: found.licence, salesperson_name: found.fullName }
   return c.json(entry)
 })

@@ -2,7 +2,7 @@ import { createMiddleware } from 'hono/factory'
 import type { Refusal } from '../auth/SignInDesk'
 import type { Tokens } from '../auth/Tokens'
 import type { Agent } from '../data/types'
-import { type OpenEnv, openService, refuse } from '../service'
+import { errorResponse, type OpenEnv, openService } from '../service'
 
 /** The client ID and secret in the app's settings, unless a build has others. */
 export const sampleClient = { id: '5a9d0b0e-0000-4000-8000-000000000000', secret: 'sandbox' }
@@ -11,7 +11,7 @@ export const authentication = openService()
 
 export const knownClient = createMiddleware<OpenEnv>(async (c, next) => {
   if (c.req.header('x-clientid') !== sampleClient.id || c.req.header('x-clientsecret') !== sampleClient.secret) {
-    return refuse(c, 401, 'INVALID_CLIENT', 'The client identification is missing or unknown')
+    return errorResponse(c, 401, 'INVALID_CLIENT', 'The client identification is missing or unknown')
   }
   await next()
 })
@@ -38,16 +38,17 @@ function signIn(tokens: Tokens, agent: Agent) {
 authentication.post('/v1/jwt/login', knownClient, async c => {
   const { username, password, grant_type } = await c.req.parseBody()
   const { world, signInDesk, tokens } = c.var
-  if (grant_type !== 'password') return refuse(c, 400, 'UNSUPPORTED_GRANT_TYPE', 'The grant type is not "password"')
+  if (grant_type !== 'password')
+    return errorResponse(c, 400, 'UNSUPPORTED_GRANT_TYPE', 'The grant type is not "password"')
 
   const name = String(username).trim().toLowerCase()
   const agent = world.agents.find(each => each.username === name)
-  if (!agent) return refuse(c, 401, 'INVALID_CREDENTIAL', 'The user name or password is wrong')
+  if (!agent) return errorResponse(c, 401, 'INVALID_CREDENTIAL', 'The user name or password is wrong')
   if (signInDesk.isLocked(agent))
     return c.json(refusal({ name: 'ACCOUNT_LOCKOUT', failedCount: signInDesk.failed(agent) }), 403)
   if (password !== world.samplePassword) {
     const failedCount = signInDesk.fail(agent)
-    return refuse(c, 401, 'INVALID_CREDENTIAL', 'The user name or password is wrong', {
+    return errorResponse(c, 401, 'INVALID_CREDENTIAL', 'The user name or password is wrong', {
       failedLoginAttemptInfo: { failedCount }
     })
   }
@@ -65,7 +66,8 @@ authentication.post('/v1/mfa/verify', knownClient, async c => {
 })
 
 authentication.post('/v1/mfa/resend', async c => {
-  if (c.req.query('client_id') !== sampleClient.id) return refuse(c, 401, 'INVALID_CLIENT', 'The client is unknown')
+  if (c.req.query('client_id') !== sampleClient.id)
+    return errorResponse(c, 401, 'INVALID_CLIENT', 'The client is unknown')
   const { token } = await c.req.parseBody()
   const result = c.var.signInDesk.resend(String(token))
   if (!result) return c.json({ success: true })
@@ -78,7 +80,7 @@ authentication.post('/v1/jwt/refresh-token', knownClient, async c => {
   const claims = grant_type === 'refresh_token' ? tokens.redeem(String(refresh_token)) : undefined
   const agent = claims && world.agentTracked(claims.umstid)
   if (!agent) {
-    return refuse(c, 400, 'INVALID_GRANT', 'The refresh token is unknown or has expired')
+    return errorResponse(c, 400, 'INVALID_GRANT', 'The refresh token is unknown or has expired')
   }
   // Only a login returns the agent's names.
   const { id, umstId, username, roles } = agent

@@ -11,7 +11,7 @@ import { managedListing } from '../listings/managedListing'
 import { findMedia, makeCover, rotations } from '../listings/media'
 import { ownListing } from '../listings/posting'
 import { unifiedListing } from '../listings/unifiedListing'
-import { listingNotFound, mediumNotFound, refuse, type SignedInEnv, service } from '../service'
+import { errorResponse, listingNotFound, mediumNotFound, type SignedInEnv, service } from '../service'
 import { keepFile } from '../uploads/files'
 
 type Request = Context<SignedInEnv>
@@ -69,7 +69,7 @@ bff.post('/v1/linked-media/validate', async c => {
 bff.post('/v1/linked-media/expand-url/tiktok', async c => {
   const { urlOrig } = await c.req.json()
   const address = expandTiktok(String(urlOrig))
-  return address ? c.json(address) : refuse(c, 404, 'LINK_NOT_FOUND', 'This short link leads nowhere')
+  return address ? c.json(address) : errorResponse(c, 404, 'LINK_NOT_FOUND', 'This short link leads nowhere')
 })
 
 /** Returns a media item, if it belongs to one of the agent's listings. */
@@ -90,7 +90,7 @@ bff.post('/v1/media/rotate', async c => {
   const turned = data.map(({ mediaId }) => listingMedium(c, mediaId))
   if (!turned.every(each => each?.kind === 'photo')) return mediumNotFound(c)
   if (data.some(({ angle }) => angle % 90 !== 0)) {
-    return refuse(c, 422, 'INVALID_ROTATION', 'Photos are turned by right angles')
+    return errorResponse(c, 422, 'INVALID_ROTATION', 'Photos are turned by right angles')
   }
   for (const { mediaId, angle } of data) rotations(c.var.world).set(Number(mediaId), angle % 360)
   return c.json({ status: 'OK' })
@@ -105,7 +105,7 @@ bff.post('/v1/media/crop/:id', async c => {
   const medium = ownMedium(c)
   if (!medium) return mediumNotFound(c)
   const { modifiedFile } = await c.req.parseBody()
-  if (!(modifiedFile instanceof File)) return refuse(c, 400, 'FILE_MISSING', 'The cropped picture is missing')
+  if (!(modifiedFile instanceof File)) return errorResponse(c, 400, 'FILE_MISSING', 'The cropped picture is missing')
   medium.modifiedUrl = keepFile(c.var.world, modifiedFile)
   return c.json(answerOf(medium))
 })

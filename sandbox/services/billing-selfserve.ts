@@ -1,6 +1,6 @@
 import type { AccountManager } from '@service/billing-selfserve/BillingSelfserveApi'
 import type { Country } from '../data/types'
-import { refuse, service } from '../service'
+import { errorResponse, service } from '../service'
 
 const managers: Record<Country, { name: string; email: string; mobile: string }> = {
   sg: { name: 'Vanessa Chia', email: 'vanessa.chia@dorvelle.example', mobile: '+6500000101' },
@@ -14,7 +14,7 @@ billingSelfserve.get('/v1/account-manager/:umstId', c => {
   const { agent } = c.var
   // New agents don't have an account manager yet.
   if (c.req.param('umstId') !== agent.umstId || agent.username.startsWith('new.')) {
-    return refuse(c, 404, 'NOT_FOUND', 'No account manager')
+    return errorResponse(c, 404, 'NOT_FOUND', 'No account manager')
   }
   return c.json({ owner: managers[agent.country] } satisfies AccountManager)
 })

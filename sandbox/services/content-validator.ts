@@ -1,5 +1,5 @@
 import type { Content, WordListAnswer } from '@service/content-validator/ContentValidatorApi'
-import { refuse, service } from '../service'
+import { errorResponse, service } from '../service'
 
 /** Phrases in listings that exclude people by their origin. */
 const wordList =
@@ -9,6 +9,6 @@ export const contentValidator = service()
 
 contentValidator.post('/v1/:market{sg|my|th}/contents/contains/wordLists/racist', async c => {
   const { contents } = (await c.req.json()) as { contents: Content[] }
-  if (!contents?.length) return refuse(c, 400, 'NO_CONTENTS', 'There is nothing to check')
+  if (!contents?.length) return errorResponse(c, 400, 'NO_CONTENTS', 'There is nothing to check')
   return c.json({ contain: contents.some(({ value }) => wordList.test(value)) } satisfies WordListAnswer)
 })

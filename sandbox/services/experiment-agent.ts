@@ -7,7 +7,7 @@ import type {
 import { isOwnAccount } from '../auth/isOwnAccount'
 import type { Country } from '../data/types'
 import { perWorld } from '../perWorld'
-import { refuse, service } from '../service'
+import { errorResponse, service } from '../service'
 
 const totalAttempts = 10
 
@@ -18,7 +18,7 @@ export const experimentAgent = service()
 
 experimentAgent.use('/v1/chatgpt/*', async (c, next) => {
   if (!isOwnAccount(c.var.agent, c.req.query('agentId'))) {
-    return refuse(c, 403, 'FORBIDDEN', 'Agents use their own attempts only')
+    return errorResponse(c, 403, 'FORBIDDEN', 'Agents use their own attempts only')
   }
   await next()
 })
@@ -26,7 +26,7 @@ experimentAgent.use('/v1/chatgpt/*', async (c, next) => {
 experimentAgent.post('/v1/chatgpt/listing-description', async c => {
   const { world, agent } = c.var
   const used = attempts(world).get(agent.id) ?? 0
-  if (used >= totalAttempts) return refuse(c, 429, 'NO_ATTEMPTS_LEFT', 'The agent has used up all attempts')
+  if (used >= totalAttempts) return errorResponse(c, 429, 'NO_ATTEMPTS_LEFT', 'The agent has used up all attempts')
   attempts(world).set(agent.id, used + 1)
   const request = (await c.req.json()) as DescriptionRequest
   // Remove the country code at the end of the address, which no agent would write.

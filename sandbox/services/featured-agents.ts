@@ -4,8 +4,8 @@ import { slotTypes } from '../featured-agents/objects'
 import { findSlot, type Priority, type Slot, slotRecord, slotRecords, slotsOf } from '../featured-agents/slots'
 import { ownListing } from '../listings/posting'
 import { fromLocalTime, localTime } from '../localTime'
-import { listed } from '../queries'
-import { listingNotFound, refuse, type SignedInEnv, service } from '../service'
+import { queryList } from '../queries'
+import { errorResponse, listingNotFound, type SignedInEnv, service } from '../service'
 
 type Request = Context<SignedInEnv>
 
@@ -32,7 +32,7 @@ featuredAgents.get('/v2/propertySpecialist/searchPropertySpecialistSlot', c => {
   const { world, agent, clock } = c.var
   const asked = c.req.query('featuredAgentType') || 'CONDO'
   const types = slotTypes(agent.country).filter(type => type === asked || type.startsWith(`${asked}_`))
-  const ids = listed(c, 'objectIds')
+  const ids = queryList(c, 'objectIds')
   const isAsked = ({ object }: Slot) =>
     ids.length === 0 || ids.includes(object.objectId) || ids.includes(object.station?.id ?? '')
   return answerSlots(
@@ -55,7 +55,7 @@ const identifiers = ['propertyId', 'districtCode', 'areaCode', 'typeCode', 'faEn
 featuredAgents.post('/v2/propertySpecialist/:action{bookSlot|reserveBooking|extendBooking}', async c => {
   const { world, agent, clock } = c.var
   const { agentId, type, noOfDays, expectedCredits, startDate, ...rest } = await c.req.json()
-  if (String(agentId) !== String(agent.id)) return refuse(c, 403, 'FORBIDDEN', 'This is another agent')
+  if (String(agentId) !== String(agent.id)) return errorResponse(c, 403, 'FORBIDDEN', 'This is another agent')
   const objectId = identifiers.map(name => rest[name]).find(Boolean)
   const slot = findSlot(world, clock.date(), agent, String(type), String(objectId))
   const price = slot?.prices[`${noOfDays}d`]

@@ -2,7 +2,7 @@ import type { Entitlements } from '@service/gravono/GravonoApi'
 import { isOwnAccount } from '../auth/isOwnAccount'
 import type { Agent } from '../data/types'
 import { stateGroupOf } from '../listings/stateGroup'
-import { refuse, service } from '../service'
+import { errorResponse, service } from '../service'
 
 /** The packages that include a feature, most expensive first. */
 const everyPackage = ['PREMIUM', 'ADVANCE', 'STANDARD']
@@ -38,7 +38,7 @@ gravono.get('/v1/readonly/agent/entitlements', c => {
   const { agentId, productKey = '' } = c.req.query()
   const { agent } = c.var
   if (!isOwnAccount(agent, agentId)) {
-    return refuse(c, 403, 'FORBIDDEN', 'Agents see their own entitlements only')
+    return errorResponse(c, 403, 'FORBIDDEN', 'Agents see their own entitlements only')
   }
   const packages = products[productKey]
   if (!packages) return c.json({ data: { entitlements: {} } } satisfies Entitlements)

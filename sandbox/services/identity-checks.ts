@@ -3,7 +3,7 @@ import { KycStatus } from '@service/agent-verifier/KycStatus'
 import { isOwnAccount } from '../auth/isOwnAccount'
 import type { Agent } from '../data/types'
 import { perWorld } from '../perWorld'
-import { openService, refuse, service } from '../service'
+import { errorResponse, openService, service } from '../service'
 import { page } from './web-pages'
 
 /** Verification statuses that have changed since the start, by agent ID, and how many more agents can be verified. */
@@ -19,10 +19,11 @@ export const identityCheck = service()
 identityCheck.post('/v1/agent/kyc/initiate', async c => {
   const { world, agent } = c.var
   const { dorvelleId } = await c.req.json()
-  if (!isOwnAccount(agent, String(dorvelleId))) return refuse(c, 403, 'FORBIDDEN', 'This is another agent')
+  if (!isOwnAccount(agent, String(dorvelleId))) return errorResponse(c, 403, 'FORBIDDEN', 'This is another agent')
   const { statuses, remainingSlots, pages } = identityChecks(world)
   const isNew = (statuses.get(agent.id) ?? KycStatus.Pending) === KycStatus.Pending
-  if (isNew && remainingSlots === 0) return refuse(c, 409, 'NO_PLACES_LEFT', 'Nobody else can be verified for now')
+  if (isNew && remainingSlots === 0)
+    return errorResponse(c, 409, 'NO_PLACES_LEFT', 'Nobody else can be verified for now')
   if (isNew) statuses.set(agent.id, KycStatus.KycInProgress)
   const key = crypto.randomUUID()
   pages.set(key, agent)

@@ -1,6 +1,6 @@
 import { csvOf, xlsxOf } from '../leads/leadFile'
 import { perWorld } from '../perWorld'
-import { refuse, service } from '../service'
+import { errorResponse, service } from '../service'
 
 export const leadDownloads = service()
 
@@ -22,7 +22,7 @@ leadDownloads.post('/v2/lead-management/downloads', async c => {
   const { world, agent, signInDesk } = c.var
   const { format, startDate, leadType } = await c.req.json()
   if (!(format in formats) || Number.isNaN(Date.parse(startDate)) || !leadType) {
-    return refuse(c, 400, 'INVALID_DOWNLOAD', 'A download names a format, a start date and the leads')
+    return errorResponse(c, 400, 'INVALID_DOWNLOAD', 'A download names a format, a start date and the leads')
   }
   const known = downloads(world)
   const token = `leads-${agent.id}-${known.size + 1}`
@@ -35,7 +35,7 @@ leadDownloads.post('/v2/lead-management/downloads', async c => {
 leadDownloads.get('/v2/lead-management/download', c => {
   const { world, agent } = c.var
   const download = downloads(world).get(c.req.query('token') ?? '')
-  if (download?.agentId !== agent.id) return refuse(c, 404, 'DOWNLOAD_NOT_FOUND', 'There is no such file')
+  if (download?.agentId !== agent.id) return errorResponse(c, 404, 'DOWNLOAD_NOT_FOUND', 'There is no such file')
   const { format, startDate, leadType } = download
   const leads = world
     .leadsOf(agent.id)

@@ -1,6 +1,6 @@
 import { isOwnAccount } from '../auth/isOwnAccount'
 import { streams } from '../leads/arrivals'
-import { refuse, service } from '../service'
+import { errorResponse, service } from '../service'
 
 export const leadStream = service()
 
@@ -10,7 +10,7 @@ const heartbeat = 10_000
 leadStream.get('/sse/event-bridge', c => {
   const { world, agent } = c.var
   const { agentId, locale = 'en' } = c.req.query()
-  if (!isOwnAccount(agent, agentId)) return refuse(c, 403, 'FORBIDDEN', 'Agents hear of their own leads only')
+  if (!isOwnAccount(agent, agentId)) return errorResponse(c, 403, 'FORBIDDEN', 'Agents hear of their own leads only')
   const state = streams(world)
   let stop = () => {}
   const body = new ReadableStream<Uint8Array>({

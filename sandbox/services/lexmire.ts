@@ -5,7 +5,7 @@ import { graphqlService } from '../graphql'
 import { equityGains } from '../insights/equityGains'
 import { isSelfServeDisabled, packagesOf, proceedOf, productsOf } from '../insights/lexmireProducts'
 import { perWorld } from '../perWorld'
-import { refuse, type SignedInEnv } from '../service'
+import { errorResponse, type SignedInEnv } from '../service'
 import { page } from './web-pages'
 
 /** The market data site. Agents sign in with the app's token, and then have a separate one. */
@@ -31,7 +31,7 @@ lexmire.use('/api/*', async (c, next) => {
   const appToken = variables?.token
   const ownToken = c.req.header('authorization')?.replace('Bearer ', '') ?? ''
   const agent = appToken === undefined ? signedIn(c.var.world).get(ownToken) : agentOf(c.var, appToken)
-  if (agent?.country !== 'sg') return refuse(c, 401, 'UNAUTHORIZED', 'The token is missing, unknown or expired')
+  if (agent?.country !== 'sg') return errorResponse(c, 401, 'UNAUTHORIZED', 'The token is missing, unknown or expired')
   c.set('agent', agent)
   await next()
 })

@@ -1,7 +1,7 @@
 import { KycStatus } from '@service/agent-verifier/KycStatus'
 import { isOwnAccount } from '../auth/isOwnAccount'
 import type { World } from '../data/World'
-import { refuse, service } from '../service'
+import { errorResponse, service } from '../service'
 import { identityChecks } from './identity-checks'
 
 interface Entry {
@@ -49,14 +49,14 @@ export const licenceBoard = service()
 
 licenceBoard.post('/v1/lpeph/agent/appeal', async c => {
   const { agentId, licenseNumber, licenseType } = await c.req.json()
-  if (!isOwnAccount(c.var.agent, String(agentId))) return refuse(c, 403, 'FORBIDDEN', 'This is another agent')
-  if (!licenseNumber || !licenseType) return refuse(c, 400, 'INVALID_REQUEST', 'Which licence is meant?')
+  if (!isOwnAccount(c.var.agent, String(agentId))) return errorResponse(c, 403, 'FORBIDDEN', 'This is another agent')
+  if (!licenseNumber || !licenseType) return errorResponse(c, 400, 'INVALID_REQUEST', 'Which licence is meant?')
   return c.json({ data: { status: 'pending' } })
 })
 
 licenceBoard.post('/v1/lpeph/agent/:licence', async c => {
   const found = entryOf(c.var.world, c.req.param('licence'))
-  if (!found) return refuse(c, 404, 'NOT_FOUND', 'Nobody has this licence')
+  if (!found) return errorResponse(c, 404, 'NOT_FOUND', 'Nobody has this licence')
   return c.json({
     data: {
       verificationStatus: found.holder === c.var.agent.fullName ? 'verified' : 'mismatch',
@@ -70,14 +70,14 @@ licenceBoard.post('/v1/lpeph/agent/:licence', async c => {
 licenceBoard.patch('/v1/agent/kyc', async c => {
   const { agent, world, signInDesk } = c.var
   const { dorvelleId, licenseNumber } = await c.req.json()
-  if (!isOwnAccount(agent, String(dorvelleId))) return refuse(c, 403, 'FORBIDDEN', 'This is another agent')
+  if (!isOwnAccount(agent, String(dorvelleId))) return errorResponse(c, 403, 'FORBIDDEN', 'This is another agent')
   // Only negotiators are verified by a code, and the app leaves out the letters of their licence.
   const found = entryOf(world, `REN${licenseNumber}`)
   if (!found || found.expired || found.holder !== agent.fullName)
-    return refuse(c, 409, 'NOT_PROVABLE', 'The agent holds no such licence')
+    return errorResponse(c, 409, 'NOT_PROVABLE', 'The agent holds no such licence')
   const [mobile = ''] = found.phone.split(',')
   if (!signInDesk.hasProven(`60${digitsOf(mobile).slice(1)}`))
-    return refuse(c, 409, 'NOT_PROVEN', 'No code has been entered that went to the number of this licence')
+    return errorResponse(c, 409, 'NOT_PROVEN', 'No code has been entered that went to the number of this licence')
   Object.assign(agent, { licence: found.licence, isVerified: true })
   identityChecks(world).statuses.set(agent.id, KycStatus.Active)
   return c.json({ data: { success: true } })

@@ -1,6 +1,6 @@
 import { issuesOf } from '../listings/issues'
 import { ownListing } from '../listings/posting'
-import { listed } from '../queries'
+import { queryList } from '../queries'
 import { listingNotFound, service } from '../service'
 
 /** Which listings have issues, and which can be verified. */
@@ -8,7 +8,7 @@ export const listingChecks = service()
 
 listingChecks.get('/v1/listings/issues', c => {
   const { world, agent } = c.var
-  const listings = listed(c, 'listingIds').flatMap(id => ownListing(world, agent, id) ?? [])
+  const listings = queryList(c, 'listingIds').flatMap(id => ownListing(world, agent, id) ?? [])
   const issues = listings.map(listing => [listing.id, issuesOf(listing)] as const).filter(([, own]) => own.length > 0)
   // Without any issues, the service returns a list instead of an object.
   return c.json(issues.length > 0 ? Object.fromEntries(issues) : [])

@@ -7,8 +7,8 @@ import { playerOf } from '../listings/linkedMedia'
 import { coverOf, findMedia, makeCover, removeMedia } from '../listings/media'
 import { ownListing } from '../listings/posting'
 import { projectMedia } from '../listings/projectMedia'
-import { listed } from '../queries'
-import { listingNotFound, mediumNotFound, refuse, type SignedInEnv, service } from '../service'
+import { queryList } from '../queries'
+import { errorResponse, listingNotFound, mediumNotFound, type SignedInEnv, service } from '../service'
 import { kindsOfMedia, type UploadForm, uploadMedia } from '../uploads/uploadMedia'
 
 type Request = Context<SignedInEnv>
@@ -86,7 +86,7 @@ const reasonNames: Record<string, string> = {
 /** Returns the moderation status of images. Those that have passed have no reasons. */
 listingEditor.get('/v1/media/moderation/status', c => {
   const { world, agent } = c.var
-  const found = listed(c, 'mediaIds').flatMap(id => findMedia(world, id) ?? [])
+  const found = queryList(c, 'mediaIds').flatMap(id => findMedia(world, id) ?? [])
   const own = found.filter(({ listing }) => ownListing(world, agent, listing.id))
   return c.json({
     result: own.map(({ medium: { id, suspension } }) => ({
@@ -113,7 +113,7 @@ export const listingMedia = service()
 listingMedia.get('/v1/media', c => {
   const { ownerId, mediaClass = '' } = c.req.query()
   const project = c.var.world.projects.get(ownerId)
-  if (!project) return refuse(c, 404, 'OWNER_NOT_FOUND', 'There is no such property')
+  if (!project) return errorResponse(c, 404, 'OWNER_NOT_FOUND', 'There is no such property')
   const { photos, floorPlans } = projectMedia(c.var.world, project)
   const media = mediaClass === 'PPHO' ? photos : floorPlans.filter(({ kind }) => kind === kindsOfMedia[mediaClass])
   return c.json(media.map((each, index) => mediaRecord(each, index + 1)) satisfies MediaRecord[])
@@ -122,9 +122,9 @@ listingMedia.get('/v1/media', c => {
 listingMedia.post('/v1/media', async c => {
   const form = (await c.req.parseBody()) as UploadForm
   const { mediaFile: file } = form
-  if (!(file instanceof File)) return refuse(c, 400, 'FILE_MISSING', 'The file is missing')
+  if (!(file instanceof File)) return errorResponse(c, 400, 'FILE_MISSING', 'The file is missing')
   if (!/^(image|video)\//.test(file.type)) {
-    return refuse(c, 422, 'UNSUPPORTED_FILE', 'Only pictures and films can be uploaded')
+    return errorResponse(c, 422, 'UNSUPPORTED_FILE', 'Only pictures and films can be uploaded')
   }
   return upload(c, form)
 })
@@ -161,7 +161,7 @@ listingMedia.post('/v1/media/coverPhoto/:id', c => {
 
 function upload(c: Request, form: UploadForm) {
   const answer = kindsOfMedia[String(form.mediaClass)] && uploadMedia(c.var.world, c.var.agent, form)
-  return answer ? c.json(answer) : refuse(c, 404, 'OWNER_NOT_FOUND', 'The agent has no such listing')
+  return answer ? c.json(answer) : errorResponse(c, 404, 'OWNER_NOT_FOUND', 'The agent has no such listing')
 }
 
 function isOwn(c: Request, id: string) {

@@ -1,16 +1,16 @@
-import { listed } from '../queries'
+import { queryList } from '../queries'
 import { service } from '../service'
 
 export const listingFeedback = service()
 
 /** Returns the questions about the agent's listings, filtered by type. */
 listingFeedback.get('/v1/listing/prompts', c => {
-  const types = listed(c, 'types')
+  const types = queryList(c, 'types')
   const prompts = c.var.world.listingsOf(c.var.agent.id).flatMap(({ id, prompt }) => {
     const isWanted = prompt?.type && (types.length === 0 || types.includes(prompt.type))
     return isWanted ? [{ listingId: id, ...prompt }] : []
   })
-  const columns = listed(c, 'columns')
+  const columns = queryList(c, 'columns')
   const isAsked = ([name]: [string, unknown]) => columns.length === 0 || columns.includes(name)
   return c.json(prompts.map(prompt => Object.fromEntries(Object.entries(prompt).filter(isAsked))))
 })

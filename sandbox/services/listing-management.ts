@@ -5,7 +5,7 @@ import { findListings } from '../listings/findListings'
 import { managedListing } from '../listings/managedListing'
 import { ownListing } from '../listings/posting'
 import { rankOf } from '../listings/ranks'
-import { listed } from '../queries'
+import { queryList } from '../queries'
 import { nearbyStations } from '../search/nearbyStations'
 import { listingNotFound, type SignedInEnv, service } from '../service'
 
@@ -75,7 +75,7 @@ listingManagement.get('/v1/listings/:id/rank', c => {
 
 listingManagement.get('/v2/listings/rank', c => {
   const { world, agent, clock } = c.var
-  const ids = listed(c, 'listingIds')
+  const ids = queryList(c, 'listingIds')
   if (ids.length > 10) return refused(c, 'At most 10 listings can be asked for')
   const ranks = ids.map(id => {
     const listing = ownListing(world, agent, id)
@@ -86,7 +86,7 @@ listingManagement.get('/v2/listings/rank', c => {
 
 /** Returns listings near stations, for the slots there. */
 listingManagement.get('/v1/listing/es/search', c => {
-  const wanted = listed(c, 'mrt_stations')
+  const wanted = queryList(c, 'mrt_stations')
   const isNear = (listing: Listing) =>
     nearbyStations(listing.country, listing).some(([codes]) => codes.split('/').some(code => wanted.includes(code)))
   const listings = c.var.world.listingsOf(c.var.agent.id).filter(each => each.status === 'ACT' && isNear(each))

@@ -31,7 +31,7 @@ import {
 import { standingOf, suggestionsFor } from '../insights/suggestions'
 import { ownListing } from '../listings/posting'
 import { takeNote } from '../notes'
-import { listingNotFound, refuse, type SignedInEnv, service } from '../service'
+import { errorResponse, listingNotFound, type SignedInEnv, service } from '../service'
 
 /** A listing's figures by day. */
 export const listingOverviews = service()
@@ -41,7 +41,7 @@ type Request = Context<SignedInEnv>
 /** Returns the listing's figures by day, or an error response if the dates are invalid. */
 function daysOf(c: Request, listing: Listing, [first = '', last = '']: (string | undefined)[]) {
   const days = daysBetween(first, last)
-  if (days.length === 0 || days.length > 400) return refuse(c, 400, 'INVALID_RANGE', 'The days cannot be read')
+  if (days.length === 0 || days.length > 400) return errorResponse(c, 400, 'INVALID_RANGE', 'The days cannot be read')
   const { world, clock } = c.var
   const leads = leadsByListing(world.leads.where(({ listingId }) => listingId === listing.id))
   return listingDays(listing, leads.get(listing.id) ?? [], days, campaignsOf(world, clock.date(), listing))
@@ -218,7 +218,7 @@ listingOverviews.post('/upsell-agent-product/insights', async c => {
   const { listingData } = await c.req.json()
   const isZephra = listingData?.upsellProduct === 'ZEPHRA'
   if (!isZephra && listingData?.upsellProduct !== 'PL')
-    return refuse(c, 400, 'INVALID_PRODUCT', 'There is no such product')
+    return errorResponse(c, 400, 'INVALID_PRODUCT', 'There is no such product')
   const bedrooms = Number(listingData.bedrooms)
   const data = {
     multiplierType: isZephra ? MultiplierType.Leads : MultiplierType.Views,

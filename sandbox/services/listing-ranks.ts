@@ -1,6 +1,6 @@
 import { ownListing } from '../listings/posting'
 import { rankOf } from '../listings/ranks'
-import { listed } from '../queries'
+import { queryList } from '../queries'
 import { service } from '../service'
 
 /** How long it takes to update a rank after a posting, in ms. */
@@ -10,7 +10,7 @@ export const listingRanks = service()
 
 listingRanks.get('/v1/listing-performance/rank', c => {
   const { world, agent, clock } = c.var
-  const results = listed(c, 'listingIds').flatMap(id => {
+  const results = queryList(c, 'listingIds').flatMap(id => {
     const listing = ownListing(world, agent, id)
     const rank = listing && rankOf(world, clock.date(), listing)
     if (!rank) return []

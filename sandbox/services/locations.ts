@@ -4,7 +4,7 @@ import { LocationGroupFilter } from '@service/location/LocationGroupFilter'
 import type { Country, PlaceLevel } from '../data/types'
 import type { World } from '../data/World'
 import { isInKlangValley } from '../search/klangValley'
-import { refuse, service } from '../service'
+import { errorResponse, service } from '../service'
 
 const levels: Record<string, PlaceLevel> = {
   200: 'region',
@@ -19,7 +19,7 @@ export const locations = service()
 locations.get('/v1/public/geo/locations/level/:code', c => {
   const isThai = c.req.header('accept-language')?.startsWith('th')
   const answer = placesOfLevel(c.var.world, c.var.agent.country, c.req.param('code'), c.req.query(), isThai)
-  return answer ? c.json(answer) : refuse(c, 400, 'INVALID_LEVEL', 'There is no such level')
+  return answer ? c.json(answer) : errorResponse(c, 400, 'INVALID_LEVEL', 'There is no such level')
 })
 
 export function placesOfLevel(

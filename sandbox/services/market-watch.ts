@@ -4,7 +4,7 @@ import type { World } from '../data/World'
 import { eventsIn, readBy, type Watchlist, watchlistsOf } from '../insights/watchlists'
 import { formatAddress } from '../listings/texts'
 import { listOf } from '../search/findSuggestions'
-import { refuse, service } from '../service'
+import { errorResponse, service } from '../service'
 import { isEntitled } from './gravono'
 
 export const marketWatch = service()
@@ -31,13 +31,13 @@ marketWatch.post('/v1/watchlists', async c => {
   const { name, location, districts = [] } = await c.req.json()
   const isKnown = districts.every((code: string) => world.places.get(code)?.country === agent.country)
   if (!name || !isKnown || !!location?.objectId === districts.length > 0) {
-    return refuse(c, 422, 'INVALID_WATCHLIST', 'A watchlist has a name, and either a location or districts')
+    return errorResponse(c, 422, 'INVALID_WATCHLIST', 'A watchlist has a name, and either a location or districts')
   }
   const watchlists = watchlistsOf(world, agent)
   const areaOf = (watched: Pick<Watchlist, 'location' | 'districts'>) =>
     [watched.location?.objectType, watched.location?.objectId, ...[...watched.districts].sort()].join()
   if (watchlists.find(each => areaOf(each) === areaOf({ location, districts }))) {
-    return refuse(c, 409, 'DUPLICATE_WATCHLIST', 'The agent watches this already')
+    return errorResponse(c, 409, 'DUPLICATE_WATCHLIST', 'The agent watches this already')
   }
   const now = clock.date().toISOString()
   const id = String(Date.parse(now))
@@ -47,13 +47,13 @@ marketWatch.post('/v1/watchlists', async c => {
 
 marketWatch.delete('/v1/watchlists/:id', c => {
   const isGone = watchlistsOf(c.var.world, c.var.agent).remove(c.req.param('id'))
-  return isGone ? c.json({ data: {} }) : refuse(c, 404, 'WATCHLIST_NOT_FOUND', 'The agent has no such watchlist')
+  return isGone ? c.json({ data: {} }) : errorResponse(c, 404, 'WATCHLIST_NOT_FOUND', 'The agent has no such watchlist')
 })
 
 marketWatch.get('/v1/notification/marketwatch/unread/count', c => {
   const { world, agent } = c.var
   if (!isOwnAccount(agent, c.req.query('agentId'))) {
-    return refuse(c, 403, 'FORBIDDEN', 'Agents see their own notifications only')
+    return errorResponse(c, 403, 'FORBIDDEN', 'Agents see their own notifications only')
   }
   return c.json({ data: { count: unreadIn(world, agent) } })
 })
@@ -62,7 +62,7 @@ marketWatch.get('/v1/notification/marketwatch/list', c => {
   const { world, agent } = c.var
   const { watchlistId, type, page = '1', limit = '20', locale = 'en' } = c.req.query()
   const watchlist = watchlistsOf(world, agent).get(watchlistId)
-  if (watchlistId && !watchlist) return refuse(c, 404, 'WATCHLIST_NOT_FOUND', 'The agent has no such watchlist')
+  if (watchlistId && !watchlist) return errorResponse(c, 404, 'WATCHLIST_NOT_FOUND', 'The agent has no such watchlist')
   const isThai = locale.startsWith('th')
   const types = listOf(type)
   const read = readBy(world, agent)

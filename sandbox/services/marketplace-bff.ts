@@ -13,7 +13,7 @@ import { groupOfDistrict, isGroup, languages, nameIn, skills, specializations } 
 import { listingCard, urlsOf } from '../profiles/listingCard'
 import { profileOf } from '../profiles/profiles'
 import { type CustomerReview, reviews } from '../profiles/reviews'
-import { refuse, type SignedInEnv, service } from '../service'
+import { errorResponse, type SignedInEnv, service } from '../service'
 
 export const marketplaceBff = service()
 
@@ -157,7 +157,8 @@ marketplaceBff.patch('/bff/agent-feedback/reviews/:id/featured', async c => {
 
 marketplaceBff.post('/bff/agent/agent-profile/posts', async c => {
   const profile = stored(c)
-  if (profile.posts.length >= mostPosts) return refuse(c, 422, 'POST_LIMIT', `A profile has at most ${mostPosts} posts`)
+  if (profile.posts.length >= mostPosts)
+    return errorResponse(c, 422, 'POST_LIMIT', `A profile has at most ${mostPosts} posts`)
   const post = { featuredMedia: [], ...(await c.req.json()), id: ++profile.lastId }
   profile.posts = [post, ...profile.posts]
   return c.json({ isSuccess: true, data: { ...post, agentId: c.var.agent.id } })
@@ -179,10 +180,10 @@ marketplaceBff.delete('/bff/agent/agent-profile/posts/:id/delete', c => {
 marketplaceBff.post('/bff/agent/agent-profile/events', async c => {
   const profile = stored(c)
   const { agentId, ...draft } = await c.req.json()
-  if (!draft.eventName?.trim()) return refuse(c, 422, 'NO_NAME', 'An event has a name')
+  if (!draft.eventName?.trim()) return errorResponse(c, 422, 'NO_NAME', 'An event has a name')
   const moment = (day: string, time: string) => `${day.split('-').reverse().join('-')} ${time}`
   if (moment(draft.endDate, draft.endTime) <= moment(draft.startDate, draft.startTime)) {
-    return refuse(c, 422, 'END_BEFORE_START', 'An event ends after its start')
+    return errorResponse(c, 422, 'END_BEFORE_START', 'An event ends after its start')
   }
   const event = { ...draft, id: ++profile.lastId }
   profile.events = [...profile.events, event]
@@ -197,11 +198,11 @@ marketplaceBff.delete('/bff/agent/agent-profile/events/delete', c => {
 })
 
 const tooLong = (c: Request, what: string, most: number) =>
-  refuse(c, 422, 'TEXT_TOO_LONG', `The ${what} has room for ${most} characters`)
+  errorResponse(c, 422, 'TEXT_TOO_LONG', `The ${what} has room for ${most} characters`)
 
-const unknownArea = (c: Request, what: string) => refuse(c, 422, 'UNKNOWN_AREA', `There is no such ${what}`)
+const unknownArea = (c: Request, what: string) => errorResponse(c, 422, 'UNKNOWN_AREA', `There is no such ${what}`)
 
-const notFound = (c: Request, what: string) => refuse(c, 404, 'NOT_FOUND', `The agent has no such ${what}`)
+const notFound = (c: Request, what: string) => errorResponse(c, 404, 'NOT_FOUND', `The agent has no such ${what}`)
 
 const typeOf = ({ var: { world } }: Request, { projectId }: Listing) => world.projects.get(projectId)
 

@@ -3,7 +3,7 @@ import type { Context } from 'hono'
 import { agentMedia } from '../data/agentMedia'
 import { findMedia } from '../listings/media'
 import { ownListing } from '../listings/posting'
-import { mediumNotFound, openService, refuse, type SignedInEnv, service } from '../service'
+import { errorResponse, mediumNotFound, openService, type SignedInEnv, service } from '../service'
 import { turnedPicture } from '../turnedPicture'
 import { keepFile, keptFile } from '../uploads/files'
 import { type UploadForm, uploadMedia } from '../uploads/uploadMedia'
@@ -50,10 +50,12 @@ function upload(c: Request, form: UploadForm) {
   const isKnown = (value: string | File) =>
     typeof value === 'string' || /^((image|video)\/.+|application\/pdf)$/.test(value.type)
   if (!Object.values(form).every(isKnown)) {
-    return refuse(c, 422, 'UNSUPPORTED_FILE', 'Only pictures, videos and PDF files can be uploaded')
+    return errorResponse(c, 422, 'UNSUPPORTED_FILE', 'Only pictures, videos and PDF files can be uploaded')
   }
   const answer = uploadMedia(c.var.world, c.var.agent, form)
-  return answer ? c.json(answer) : refuse(c, 404, 'OWNER_NOT_FOUND', 'The agent has nothing that this could belong to')
+  return answer
+    ? c.json(answer)
+    : errorResponse(c, 404, 'OWNER_NOT_FOUND', 'The agent has nothing that this could belong to')
 }
 
 function replaceThumbnail(c: Request, { thumbnail, mediaId }: UploadForm) {

@@ -3,7 +3,7 @@ import type { Agent } from '../data/types'
 import type { World } from '../data/World'
 import { takeNote } from '../notes'
 import { perWorld } from '../perWorld'
-import { openService, refuse } from '../service'
+import { errorResponse, openService } from '../service'
 
 const day = 86_400
 
@@ -108,7 +108,8 @@ messaging.post('/v1/users/:user/cards/:id/events', async c => {
   const card = contentCards(c.var.world)
     .get(user)
     ?.find(each => each.id === id)
-  if (!card || !['dismissed', 'clicked', 'viewed'].includes(event)) return refuse(c, 404, 'NOT_FOUND', 'No such card')
+  if (!card || !['dismissed', 'clicked', 'viewed'].includes(event))
+    return errorResponse(c, 404, 'NOT_FOUND', 'No such card')
   Object.assign(card, { [event]: true })
   return c.body(null, 204)
 })

@@ -3,7 +3,7 @@ import type { Application } from '@kvo/stores/verification/Moderation'
 import type { PresignedUpload } from '@kvo/stores/verification/PlatformMedia'
 import { ownListing } from '../listings/posting'
 import { perWorld } from '../perWorld'
-import { listingNotFound, openService, refuse, service } from '../service'
+import { errorResponse, listingNotFound, openService, service } from '../service'
 
 /** Uploads that agents have announced, by the key in the URL that they got. */
 const uploads = perWorld(() => new Map<string, { listingId: number; checksum: string; isThere?: true }>())
@@ -13,10 +13,11 @@ export const openModeration = openService()
 
 openModeration.put('/uploads/:key', async c => {
   const upload = uploads(c.var.world).get(c.req.param('key'))
-  if (!upload) return refuse(c, 403, 'UNKNOWN_ADDRESS', 'Nothing may be uploaded here')
+  if (!upload) return errorResponse(c, 403, 'UNKNOWN_ADDRESS', 'Nothing may be uploaded here')
   const file = Buffer.from(await c.req.arrayBuffer())
   const checksum = createHash('md5').update(file).digest('base64')
-  if (checksum !== upload.checksum) return refuse(c, 400, 'BAD_DIGEST', 'The file differs from what was announced')
+  if (checksum !== upload.checksum)
+    return errorResponse(c, 400, 'BAD_DIGEST', 'The file differs from what was announced')
   upload.isThere = true
   return c.body(null, 200)
 })
@@ -32,11 +33,12 @@ moderation.post('/v1/applications', async c => {
   const { entityId } = await c.req.json()
   const listing = ownListing(c.var.world, c.var.agent, entityId)
   if (!listing) return listingNotFound(c)
-  if (listing.status !== 'ACT') return refuse(c, 409, 'NOT_ELIGIBLE', 'Only active listings can be verified')
+  if (listing.status !== 'ACT') return errorResponse(c, 409, 'NOT_ELIGIBLE', 'Only active listings can be verified')
   const { status, expires } = listing.verification ?? {}
-  if (status === 'pending' || status === 'renew') return refuse(c, 409, 'ALREADY_APPLIED', 'This listing is in review')
+  if (status === 'pending' || status === 'renew')
+    return errorResponse(c, 409, 'ALREADY_APPLIED', 'This listing is in review')
   const documents = [...uploads(c.var.world)].filter(([, upload]) => upload.listingId === listing.id && upload.isThere)
-  if (documents.length === 0) return refuse(c, 422, 'DOCUMENT_MISSING', 'An application needs a document')
+  if (documents.length === 0) return errorResponse(c, 422, 'DOCUMENT_MISSING', 'An application needs a document')
   for (const [key] of documents) uploads(c.var.world).delete(key)
   const isStillVerified = Date.parse(expires ?? '') > c.var.clock.now()
   listing.verification = isStillVerified ? { status: 'renew', expires } : { status: 'pending' }
@@ -47,7 +49,7 @@ moderation.post('/v1/documents/presigned-url', async c => {
   const { entityId, contentType, checksum } = await c.req.json()
   const listing = ownListing(c.var.world, c.var.agent, entityId)
   if (!listing) return listingNotFound(c)
-  if (!checksum || !contentType) return refuse(c, 400, 'MISSING_FIELD', 'The checksum and the type are required')
+  if (!checksum || !contentType) return errorResponse(c, 400, 'MISSING_FIELD', 'The checksum and the type are required')
   const key = randomUUID()
   uploads(c.var.world).set(key, { listingId: listing.id, checksum })
   return c.json({

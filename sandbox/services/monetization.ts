@@ -26,7 +26,7 @@ import { daysBetween } from '../insights/listingDays'
 import { localDay } from '../insights/localDay'
 import { ownListing } from '../listings/posting'
 import { bookingFaults } from '../listings/products'
-import { listingNotFound, refuse, type SignedInEnv, service } from '../service'
+import { errorResponse, listingNotFound, type SignedInEnv, service } from '../service'
 import { hasFeature } from './sf2'
 
 type Request = Context<SignedInEnv>
@@ -34,7 +34,8 @@ type Request = Context<SignedInEnv>
 export const monetization = service()
 
 monetization.use('/v1/promote/:agentId/*', async (c, next) => {
-  if (!isOwnAccount(c.var.agent, c.req.param('agentId'))) return refuse(c, 403, 'FORBIDDEN', 'This is another agent')
+  if (!isOwnAccount(c.var.agent, c.req.param('agentId')))
+    return errorResponse(c, 403, 'FORBIDDEN', 'This is another agent')
   await next()
 })
 
@@ -84,7 +85,9 @@ function faultIn(c: Request, { budget, priority, duration }: CampaignSettings, c
     duration >= MIN_DURATION &&
     duration <= MAX_DURATION &&
     priorities.some(key => key === priority)
-  return isInOrder ? undefined : refuse(c, 422, 'INVALID_CAMPAIGN', 'Budget, priority or duration are out of range')
+  return isInOrder
+    ? undefined
+    : errorResponse(c, 422, 'INVALID_CAMPAIGN', 'Budget, priority or duration are out of range')
 }
 
 /** Uses the same status as bookings if the agent can't pay. */

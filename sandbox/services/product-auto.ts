@@ -1,6 +1,6 @@
 import { ownListing } from '../listings/posting'
 import { watchedProducts } from '../listings/watchedProducts'
-import { listed } from '../queries'
+import { queryList } from '../queries'
 import { service } from '../service'
 
 export const productAuto = service()
@@ -8,7 +8,7 @@ export const productAuto = service()
 /** Returns, by listing, whether the agent gets a notification when a place for the ad product is free. */
 productAuto.get('/api/v1/product/:key/notificationStatus', c => {
   const watched = watchedProducts(c.var.world)
-  const statuses = listed(c, 'listingIds').map(id => [id, watched.has(`${id} ${c.req.param('key')}`)])
+  const statuses = queryList(c, 'listingIds').map(id => [id, watched.has(`${id} ${c.req.param('key')}`)])
   return c.json(Object.fromEntries(statuses))
 })
 

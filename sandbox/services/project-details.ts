@@ -5,7 +5,7 @@ import type { Country, LocalText, Media, Project, PropertyGroup, UnitType } from
 import type { World } from '../data/World'
 import { projectMedia } from '../listings/projectMedia'
 import { estateCode } from '../listings/references'
-import { refuse, service } from '../service'
+import { errorResponse, service } from '../service'
 
 const countries: Record<string, Country> = { singapore: 'sg', malaysia: 'my', thailand: 'th' }
 
@@ -20,7 +20,7 @@ projectDetails.get('/v1/project', c => {
   const { property_id, country = '', language = 'en' } = c.req.query()
   const project = c.var.world.projects.get(property_id)
   if (!project || project.isUnverified || project.country !== countries[country]) {
-    return refuse(c, 404, 'PROJECT_NOT_FOUND', 'There is no such project')
+    return errorResponse(c, 404, 'PROJECT_NOT_FOUND', 'There is no such project')
   }
   return c.json(recordOf(c.var.world, project, language))
 })

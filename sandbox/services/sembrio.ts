@@ -7,7 +7,7 @@ import { perWorld } from '../perWorld'
 import { buildSembrioSchema } from '../sembrio/buildSembrioSchema'
 import { Refusal } from '../sembrio/Subject'
 import { fileFlags } from '../sembrio/switches'
-import { type OpenEnv, openService, refuse, type SignedInEnv } from '../service'
+import { errorResponse, type OpenEnv, openService, type SignedInEnv } from '../service'
 import { keepFile } from '../uploads/files'
 
 /** How long a refresh token returns the same new tokens, in ms. Parallel requests each need some. */
@@ -29,12 +29,12 @@ const byCookies: MiddlewareHandler<OpenEnv> = async (c, next) => {
   if (!renewal || clock.now() - renewal.at > together) {
     const claims = tokens.redeem(refreshToken)
     const agent = claims && world.agentTracked(claims.umstid)
-    if (!agent) return refuse(c, 401, 'UNAUTHORIZED', 'The cookies are missing, unknown or expired')
+    if (!agent) return errorResponse(c, 401, 'UNAUTHORIZED', 'The cookies are missing, unknown or expired')
     renewal = { claims, tokens: tokens.issue(agent), at: clock.now() }
     renewals(world).set(refreshToken, renewal)
   }
   const agent = world.agentTracked(renewal.claims.umstid)
-  if (!agent) return refuse(c, 401, 'UNAUTHORIZED', 'The agent is gone')
+  if (!agent) return errorResponse(c, 401, 'UNAUTHORIZED', 'The agent is gone')
   world.settle(agent)
   c.set('agent', agent)
   await next()
@@ -103,16 +103,16 @@ type SignedIn = { var: SignedInEnv['Variables'] }
 sembrio.post('/pro/tollick/image/upload', async c => {
   const { file, is360 } = await c.req.parseBody()
   const isPanorama = is360 === 'true'
-  if (!(file instanceof File)) return refuse(c, 400, 'INVALID_IMAGE', 'The file is missing')
+  if (!(file instanceof File)) return errorResponse(c, 400, 'INVALID_IMAGE', 'The file is missing')
   if (file.size > (isPanorama ? 10_000_000 : 4_000_000))
-    return refuse(c, 400, 'IMAGE_TOO_LARGE', 'The file is too large')
+    return errorResponse(c, 400, 'IMAGE_TOO_LARGE', 'The file is too large')
   return c.json(stored(keepFile(c.var.world, await typed(file)), isPanorama ? [3000, 1600] : undefined))
 })
 
 sembrio.post('/pro/tollick/image/rotate', async c => {
   const { key, rotation } = await c.req.json()
   const degrees = Number(rotation)
-  if (!key || !(degrees > 0)) return refuse(c, 400, 'INVALID_IMAGE', 'The picture or the rotation is missing')
+  if (!key || !(degrees > 0)) return errorResponse(c, 400, 'INVALID_IMAGE', 'The picture or the rotation is missing')
   const turned = new URL(c.var.world.address + withSlash(String(key)))
   const turn = (Number(turned.searchParams.get('turn')) + degrees) % 360
   turned.search = turn ? `?turn=${turn}` : ''

@@ -19,7 +19,7 @@ import { savedListing } from '../listings/savedListing'
 import { createListing, saveListing } from '../listings/saveListing'
 import { statusOf } from '../listings/statusOf'
 import { takeNote } from '../notes'
-import { listingNotFound, refuse, type SignedInEnv, service } from '../service'
+import { errorResponse, listingNotFound, type SignedInEnv, service } from '../service'
 import { placesOfLevel } from './locations'
 import { recordOf } from './project-details'
 
@@ -113,25 +113,25 @@ wrapperListings.post('/v2/listings/:id/:action{publish|repost|reactivate}', asyn
 wrapperListings.post('/v1/location/building-request', async c => {
   const { issueType, state, city, township, postcode, street } = (await c.req.json()) as BuildingRequest
   if ([issueType, state, city, township, postcode, street].every(text => text?.trim())) return takeNote(c)
-  return refuse(c, 422, 'VALIDATION_FAILED', 'The report does not say where the building lies')
+  return errorResponse(c, 422, 'VALIDATION_FAILED', 'The report does not say where the building lies')
 })
 
 wrapperListings.get('/location/levels/:code', c => {
   const answer = placesOfLevel(c.var.world, c.var.agent.country, c.req.param('code'), c.req.query())
-  return answer ? c.json(answer) : refuse(c, 400, 'INVALID_LEVEL', 'There is no such level')
+  return answer ? c.json(answer) : errorResponse(c, 400, 'INVALID_LEVEL', 'There is no such level')
 })
 
 wrapperListings.get('/project/project', c => {
   const { world, agent } = c.var
   const project = world.projects.get(c.req.query('id'))
-  if (project?.country !== agent.country) return refuse(c, 404, 'PROJECT_NOT_FOUND', 'There is no such project')
+  if (project?.country !== agent.country) return errorResponse(c, 404, 'PROJECT_NOT_FOUND', 'There is no such project')
   return c.json(recordOf(world, project, c.req.query('locale') ?? 'en'))
 })
 
 const wanted = (c: Request) => ownListing(c.var.world, c.var.agent, c.req.param('id'))
 
 const invalid = (c: Request, details: Record<string, string>) =>
-  refuse(c, 422, 'VALIDATION_FAILED', 'The listing cannot be saved like this', { details })
+  errorResponse(c, 422, 'VALIDATION_FAILED', 'The listing cannot be saved like this', { details })
 
 function offer(
   c: Request,

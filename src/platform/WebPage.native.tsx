@@ -2,7 +2,7 @@ import { useEffect, useImperativeHandle, useRef, useState } from 'react'
 import { Keyboard, View } from 'react-native'
 import { WebView } from 'react-native-webview'
 import { watchBackPresses } from './backPresses'
-import { openOutside } from './outsideLinks'
+import { openExternally } from './outsideLinks'
 import { pageOrigin } from './pageOrigin'
 import { forgetIn } from './pageStorage'
 import type { WebPageProps } from './WebPageProps'
@@ -82,7 +82,7 @@ export function WebPage(props: WebPageProps) {
     const site = pageOrigin({ uri: address.replace(/^blob:/, '') })
     if (site && (isOwn ? isOwn(site) : site === origin))
       view.current?.injectJavaScript(`location.assign(${JSON.stringify(address)});true`)
-    else void openOutside(address)
+    else void openExternally(address)
   }
   return (
     <WebView<object>
@@ -98,7 +98,7 @@ export function WebPage(props: WebPageProps) {
         // Android only asks about the page itself, and leaves `isTopFrame` out.
         const isFramed = isTopFrame === false
         if (isPage(url)) return isFramed || (follow?.(url, { title, loading }) ?? true)
-        if (!isFramed) void openOutside(url)
+        if (!isFramed) void openExternally(url)
         return false
       }}
       onOpenWindow={({ nativeEvent }) => openWindow(nativeEvent.targetUrl)}

@@ -1,5 +1,5 @@
 import { Platform } from 'react-native'
-import { openOutside } from './outsideLinks'
+import { openExternally } from './outsideLinks'
 import { settings } from './settings'
 
 export const ExternalApps = { Whatsapp: 'Whatsapp', Line: 'Line' } as const
@@ -21,14 +21,14 @@ const chatApp = <Target>(app: ExternalApp, addressOf: (target: Target) => string
   }
   const redirectToStore = async (): Promise<void> => {
     const address = getStoreUrl()
-    if (address) await openOutside(address)
+    if (address) await openExternally(address)
   }
   return {
     getStoreUrl,
     redirectToStore,
     /** Resolves to whether the conversation opened. */
     async link(target: Target): Promise<boolean> {
-      const isOpened = await openOutside(addressOf(target))
+      const isOpened = await openExternally(addressOf(target))
       if (!isOpened) await redirectToStore()
       return isOpened
     }

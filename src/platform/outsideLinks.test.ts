@@ -1,6 +1,6 @@
 import { openURL } from 'expo-linking'
 import { Platform } from 'react-native'
-import { openOutside, openOutsideOnceKnown } from './outsideLinks'
+import { openExternally, openOutsideOnceKnown } from './outsideLinks'
 
 jest.mock('expo-linking', () => ({ openURL: jest.fn() }))
 
@@ -20,7 +20,7 @@ test.each([
   ['listing/1', {}, undefined, false]
 ])('in browsers, %s with the tab %j opens in: %s', async (address, tab, place, isOpened) => {
   open.mockReturnValue(tab)
-  expect(await openOutside(address)).toBe(isOpened)
+  expect(await openExternally(address)).toBe(isOpened)
   const used = [open.mock.calls.length > 0 && 'tab', jest.mocked(openURL).mock.calls.length > 0 && 'other app']
   expect(used.find(Boolean) || undefined).toBe(place)
 })

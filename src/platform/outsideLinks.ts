@@ -16,7 +16,7 @@ function openTab(address: string): boolean {
 }
 
 /** Opens an address in a browser, the dialler or another app. Resolves to false if nothing can open it. */
-export async function openOutside(address: string): Promise<boolean> {
+export async function openExternally(address: string): Promise<boolean> {
   try {
     if (Platform.OS === 'web') {
       const { protocol } = new URL(address)
@@ -38,7 +38,7 @@ export async function openOutside(address: string): Promise<boolean> {
 export async function openOutsideOnceKnown(asked: Promise<string | null>): Promise<boolean> {
   const tab = Platform.OS === 'web' ? window.open('', '_blank') : null
   const address = await asked.catch(() => null)
-  if (!tab) return address !== null && openOutside(address)
+  if (!tab) return address !== null && openExternally(address)
   if (!address || !/^https?:/i.test(address) || tab.closed) {
     tab.close()
     return false
@@ -48,6 +48,6 @@ export async function openOutsideOnceKnown(asked: Promise<string | null>): Promi
   return true
 }
 
-export const callNumber = (number: string) => openOutside(`tel:${number.replace(/\s/g, '')}`)
+export const callNumber = (number: string) => openExternally(`tel:${number.replace(/\s/g, '')}`)
 
-export const sendEmail = (address: string) => openOutside(`mailto:${address}`)
+export const sendEmail = (address: string) => openExternally(`mailto:${address}`)

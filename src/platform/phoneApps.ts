@@ -1,7 +1,7 @@
 import { startActivityAsync } from 'expo-intent-launcher'
 import { openSettings } from 'expo-linking'
 import { Platform } from 'react-native'
-import { openOutside } from './outsideLinks'
+import { openExternally } from './outsideLinks'
 
 const succeeds = (action: Promise<unknown>): Promise<boolean> =>
   action.then(
@@ -13,7 +13,7 @@ const succeeds = (action: Promise<unknown>): Promise<boolean> =>
 export const openEmailApp = (): Promise<boolean> =>
   Platform.OS === 'android'
     ? succeeds(startActivityAsync('android.intent.action.MAIN', { category: 'android.intent.category.APP_EMAIL' }))
-    : openOutside(Platform.OS === 'ios' ? 'message:' : 'mailto:')
+    : openExternally(Platform.OS === 'ios' ? 'message:' : 'mailto:')
 
 /** Opens the app's page in the phone's settings, where notifications can be allowed. */
 export const openPhoneSettings = (): Promise<boolean> => succeeds(openSettings())

@@ -1,7 +1,7 @@
 import { DebugApiEnvironmentRecord } from '@core/environment/DebugApiEnvironmentRecord'
 import { AuthEndpoint } from '@core/network/AuthEndpoint'
 import { AuthTokenRecord } from '@core/network/AuthTokenRecord'
-import { AgentHasLeft } from '@core/network/sameAgent'
+import { AgentSignedOutError } from '@core/network/createAgentCheck'
 import { claimStoreAtom, getRootContainerAtom, setUpContainer } from '@core/results/rootContainer'
 import { asyncStore } from '@platform/asyncStore'
 import { ensureInstallationId } from '@platform/installation'
@@ -54,7 +54,7 @@ test('what an agent has begun never continues in the name of the next one', asyn
   const first = openAs('agent.sg@example.com')
   await first.users.getProfile()
   const next = openAs('corporate.sg@example.com')
-  await expect(first.users.getProfile()).rejects.toBeInstanceOf(AgentHasLeft)
+  await expect(first.users.getProfile()).rejects.toBeInstanceOf(AgentSignedOutError)
   expect((await next.users.getProfile()).id).toBe(next.id)
   openAs('agent.sg@example.com')
   expect((await first.users.getProfile()).id).toBe(first.id)

@@ -1,6 +1,6 @@
 import type { BuildProfile } from '@platform/BuildProfile'
 import type { Sandbox } from '@sandbox/createSandbox'
-import { pass, type Step, sequences } from '@sandbox/testing/sequences'
+import { type Step, sequences, waitSeconds } from '@sandbox/testing/sequences'
 import { openBrowser, storedTexts, Tab } from '@sandbox/testing/tabs'
 import fc from 'fast-check'
 
@@ -46,10 +46,10 @@ class Browser {
 
   async judge() {
     const tabs = [this.first, this.second]
-    await pass(5)
+    await waitSeconds(5)
     this.sandbox.faults.clear()
     const answers = await Promise.allSettled(tabs.map(({ page }) => page?.agent() && page.ask()))
-    await pass(5)
+    await waitSeconds(5)
     const shown = tabs.map(({ page }) => page!.agent())
     // Sembrio's sign-in screen stays open when an agent signs in in the other tab.
     const isPatient = this.market === 'sembrio' && shown.includes(this.agent)
@@ -95,7 +95,7 @@ const steps = fc
         browser.rest(days)
         if (fault) faults.plan({ path: '/*/refresh-token', kind: fault, times: 1 })
         if (head) browser[there].load()
-        await pass(head)
+        await waitSeconds(head)
         await work(browser, browser[here])
       }
     })
@@ -106,7 +106,7 @@ for (const market of ['sg', 'sembrio'] as const) {
     async begin(sandbox) {
       openBrowser()
       const browser = new Browser(sandbox, market)
-      await pass(3)
+      await waitSeconds(3)
       return browser
     },
     steps,

@@ -1,5 +1,5 @@
 import { dayjs } from './dayjs'
-import { asInMarket } from './marketClock'
+import { toMarketTime } from './marketClock'
 import { type DateValue, isDay, readDate } from './readDate'
 
 /** The local date in the services' format, such as "2026-01-05", or an empty string. */
@@ -19,6 +19,6 @@ export function daysBetween(first: DateValue, last: DateValue): string[] {
 
 /** The last `count` days, ending with today in the market's time zone, which services use. */
 export function lastDays(count: number): string[] {
-  const today = asInMarket(dayjs())
+  const today = toMarketTime(dayjs())
   return daysBetween(today.subtract(count - 1, 'day'), today)
 }

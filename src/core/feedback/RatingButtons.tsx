@@ -1,4 +1,4 @@
-import { asChosen } from '@vimble/foundation/asChosen'
+import { selectedProps } from '@vimble/foundation/selectedProps'
 import { ThumbsDownThumbHandNoContraOutline } from '@vimble/icons/ThumbsDownThumbHandNoContraOutline'
 import { ThumbsUpThumbHandYesProOutline } from '@vimble/icons/ThumbsUpThumbHandYesProOutline'
 import { Icon, Surface } from '@vimble/packages/shared-features'
@@ -31,7 +31,7 @@ export function RatingButtons<Value>({ good, bad, value, isFaint, onRate }: Rati
             key={rating.testID}
             role="button"
             aria-label={rating.label}
-            {...asChosen(isChosen)}
+            {...selectedProps(isChosen)}
             backgroundColor={isChosen ? 'fill/neutral/primary' : isFaint ? undefined : 'fill/neutral/secondary'}
             borderColor={isChosen ? 'border/active/primary' : 'border/active/secondary'}
             borderWidth={isChosen ? 2 : 1}

@@ -26,10 +26,10 @@ export function clearMigratedData(): void {
 }
 
 /** Emits after every change to the agent's listings. Screens subscribe with `useListingsNews`. */
-export const listingsNews = new Subject<void>()
+export const listingsChanged = new Subject<void>()
 
 /** Emits when an agent opens an editor, for a new or an existing listing. */
-export const editorOpenings = new Subject<void>()
+export const editorOpened = new Subject<void>()
 
 /** Tells the flavour which ad products the agent may buy for the listing just posted. */
 export const backportUpsellProductsSyncSubject = new Subject<readonly unknown[]>()

@@ -1,11 +1,11 @@
 import { useIsFocused } from '@react-navigation/native'
-import { inBrowser } from '@vimble/foundation/inBrowser'
+import { webProps } from '@vimble/foundation/webProps'
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 /** Wraps the screens of tabs, so that hidden ones can't get the keyboard focus. */
 export const Reachable = ({ children }: { children: ReactNode }) => (
-  <View {...inBrowser({ inert: !useIsFocused() })} style={styles.screen}>
+  <View {...webProps({ inert: !useIsFocused() })} style={styles.screen}>
     {children}
   </View>
 )

@@ -1,5 +1,5 @@
 import type { NavigationContainerRef, NavigationState, ParamListBase, PartialState } from '@react-navigation/native'
-import { closing } from '@vimble/front/closing'
+import { closeGuard } from '@vimble/front/closeGuard'
 import { type RefObject, useEffect } from 'react'
 
 type State = NavigationState | PartialState<NavigationState>
@@ -12,7 +12,7 @@ export function useClosingScreens(container: RefObject<NavigationContainerRef<Pa
   useEffect(() => {
     let shown = container.current?.getCurrentRoute()?.key
     return container.current?.addListener('state', ({ data: { state } }) => {
-      if (shown && state && !holds(state, shown)) closing.begin()
+      if (shown && state && !holds(state, shown)) closeGuard.begin()
       shown = container.current?.getCurrentRoute()?.key
     })
   }, [container])

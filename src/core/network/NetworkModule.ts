@@ -3,11 +3,11 @@ import { UserAgent } from '@platform/UserAgent'
 import { ContainerModule } from 'inversify'
 import { AuthEndpoint } from './AuthEndpoint'
 import { AuthTokenRecord } from './AuthTokenRecord'
+import { AgentSignedOutError } from './createAgentCheck'
 import { type FollowRenewal, followRenewalId } from './followRenewal'
 import { HttpClient, type Send } from './HttpClient'
 import { isOwnersId } from './ownContainer'
 import { refreshToken } from './refreshToken'
-import { AgentHasLeft } from './sameAgent'
 import { sendOnline } from './sendOnline'
 
 const identified: Send = request => {
@@ -26,7 +26,7 @@ function createHttpClient(
   const inner = new HttpClient(identified)
 
   return new HttpClient(async request => {
-    if (!isOwners()) throw new AgentHasLeft()
+    if (!isOwners()) throw new AgentSignedOutError()
     const signIn = request.isAnonymous ? undefined : record.get()
     if (!signIn) return identified(request)
 

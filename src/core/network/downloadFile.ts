@@ -1,7 +1,7 @@
 import type { LocalFile } from '@platform/LocalFile'
 import { readBytes } from '@platform/readBody'
 import { storeFile } from '@platform/shareFile'
-import { AgentHasLeft } from './sameAgent'
+import { AgentSignedOutError } from './createAgentCheck'
 
 /** In milliseconds. */
 const timeout = 60_000
@@ -33,7 +33,7 @@ export async function downloadFile(
   isSameAgent = () => true
 ): Promise<LocalFile> {
   const { content } = await fetchFile(address)
-  if (!isSameAgent()) throw new AgentHasLeft()
+  if (!isSameAgent()) throw new AgentSignedOutError()
   const time = new Date().toISOString().replace(/[:.]/g, '-')
   return storeFile({ name: `${name}_${time}.${ending}`, type: types[ending], content })
 }

@@ -16,7 +16,7 @@ export abstract class FailedRequest extends Error {
 }
 
 /** Nothing was changed: the app didn't send the request, or the service refused it in a successful response. */
-export class NothingDone extends Error {
+export class NotDoneError extends Error {
   override name = 'NothingDone'
 }
 

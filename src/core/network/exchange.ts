@@ -22,7 +22,7 @@ export async function exchange<R extends Exchange>(send: (request: R) => Promise
   const release = timeout === uploadTimeout ? keepAwake() : undefined
   try {
     const response = await send({ ...request, signal: abort.signal })
-    return { response, text: await within(timeout, readWhole(response)) }
+    return { response, text: await withTimeout(timeout, readWhole(response)) }
   } catch (error) {
     abort.abort()
     throw error
@@ -44,7 +44,7 @@ async function readWhole(response: Response): Promise<string> {
 export const isPage = (answer: unknown) => typeof answer === 'string' && /^\s*<(!doctype )?html/i.test(answer)
 
 /** Settles like the promise, or rejects with a `TimeoutError` if that takes too long. */
-export function within<T>(milliseconds: number | false, promise: Promise<T>): Promise<T> {
+export function withTimeout<T>(milliseconds: number | false, promise: Promise<T>): Promise<T> {
   if (milliseconds === false) return promise
   return new Promise((resolve, reject) => {
     const timer = setTimeout(() => reject(new TimeoutError()), milliseconds)

@@ -1,6 +1,6 @@
 import { FailedRequest } from './errors'
-import { isVerdict } from './isVerdict'
+import { isDefinitiveFailure } from './isDefinitiveFailure'
 
 /** Whether the service returned a 404, for a missing record or an unknown endpoint. */
 export const isNotFound = (error: unknown): boolean =>
-  error instanceof FailedRequest && error.answer?.status === 404 && isVerdict(error)
+  error instanceof FailedRequest && error.answer?.status === 404 && isDefinitiveFailure(error)

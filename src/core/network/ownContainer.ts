@@ -1,7 +1,7 @@
 import { key } from '@core/container/container'
 import type { Container } from 'inversify'
 import { AuthTokenRecord } from './AuthTokenRecord'
-import { sameAgent } from './sameAgent'
+import { createAgentCheck } from './createAgentCheck'
 
 /** If this is bound, no request is sent once it returns false. */
 export const isOwnersId = key<() => boolean>('isOwners')
@@ -9,7 +9,7 @@ const ownContainerId = key<() => Container>('ownContainer')
 
 /** Binds a container to the signed-in agent. After a sign-out, nothing that it created sends any more requests. */
 export function bindToAgent(container: Container): Container {
-  container.bind(isOwnersId).toConstantValue(sameAgent(container.get(AuthTokenRecord)))
+  container.bind(isOwnersId).toConstantValue(createAgentCheck(container.get(AuthTokenRecord)))
   return container
 }
 

@@ -1,5 +1,5 @@
 import { FailedRequest } from './errors'
-import { isVerdict } from './isVerdict'
+import { isDefinitiveFailure } from './isDefinitiveFailure'
 
 /** The two formats in which services explain a refusal to users. */
 interface Refusal {
@@ -14,7 +14,7 @@ const isReadable = (text: unknown): text is string =>
 
 /** The service's own message about a refusal, if it has one for users. Otherwise, callers show their own. */
 export function reasonOf(error: unknown): string | undefined {
-  if (!(error instanceof FailedRequest) || !isVerdict(error)) return undefined
+  if (!(error instanceof FailedRequest) || !isDefinitiveFailure(error)) return undefined
   const { errors, error: whole } = (error.answer?.data || {}) as Refusal
   const texts = typeof errors === 'object' && errors ? Object.values(errors).flat() : [errors ?? whole?.message]
   return texts.filter(isReadable).slice(0, 2).join('. ') || undefined

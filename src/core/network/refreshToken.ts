@@ -4,7 +4,7 @@ import type { AuthToken, AuthTokenRecord } from './AuthTokenRecord'
 import { HTTPError } from './errors'
 import type { FollowRenewal, WholeRenewalAnswer } from './followRenewal'
 import type { HttpClient } from './HttpClient'
-import { isVerdict } from './isVerdict'
+import { isDefinitiveFailure } from './isDefinitiveFailure'
 import { renewSignIn, SignInEnded } from './renewSignIn'
 
 const pending = new Set<Promise<unknown>>()
@@ -55,5 +55,5 @@ const tokenOf = (answer?: WholeRenewalAnswer) => answer?.idToken ?? answer?.acce
 function isRefusal(error: unknown): boolean {
   if (!(error instanceof HTTPError)) return false
   const { status } = error.response
-  return status === 401 || ([400, 403].includes(status) && isVerdict(error))
+  return status === 401 || ([400, 403].includes(status) && isDefinitiveFailure(error))
 }

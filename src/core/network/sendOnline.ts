@@ -1,6 +1,6 @@
 import { networkState } from '@platform/networkState'
 import { ConnectionError } from './errors'
-import { within } from './exchange'
+import { withTimeout } from './exchange'
 import type { HttpRequest } from './HttpClient'
 
 /** Sends nothing while the phone is offline, and throws a `ConnectionError` when the connection is lost. */
@@ -15,7 +15,7 @@ export async function sendOnline({
 }: HttpRequest): Promise<Response> {
   const { isConnected } = await networkState.fetch()
   if (isConnected !== true) throw new ConnectionError()
-  return within(timeout, fetchOnline(url, { method, headers, body, signal, credentials }))
+  return withTimeout(timeout, fetchOnline(url, { method, headers, body, signal, credentials }))
 }
 
 async function fetchOnline(url: string, options: RequestInit): Promise<Response> {

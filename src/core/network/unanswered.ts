@@ -8,14 +8,14 @@ export interface Sent<B = unknown> {
 }
 
 /** In ms. How long a change isn't sent again, since the service may still carry it out. */
-const patience = 120_000
+const timeout = 120_000
 /** In ms. How long a change is looked for before it is sent again. */
 const memory = 3600_000
 
 /** Absolute, since a phone's clock can be set back: a time in the future must not block changes for longer. */
 const isWithin = (time: number, { at }: { at: number }) => Math.abs(Date.now() - at) < time
 
-export const isRecent = (sent: { at: number }): boolean => isWithin(patience, sent)
+export const isRecent = (sent: { at: number }): boolean => isWithin(timeout, sent)
 export const isRemembered = (sent: { at: number }): boolean => isWithin(memory, sent)
 
 /**

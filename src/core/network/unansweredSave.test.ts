@@ -1,4 +1,4 @@
-import { hasArrived, takeNewest } from './unansweredSave'
+import { hasArrived, mergeWithLatest } from './unansweredSave'
 
 const first = { price: 5, title: 'Old', rooms: 2 }
 const save = (before: typeof first, sent: typeof first) => ({ before, sent, read: before, typed: sent })
@@ -18,7 +18,7 @@ test.each([
   ['keeps the change of others if the save never arrived', {}, { price: 7 }, { title: 'New', price: 7 }, emptied]
 ])('%s', (_, read, newest, expected, earlier = open) => {
   const own = { ...first, ...read, title: 'New' }
-  expect(takeNewest({ ...first, ...read }, own, { ...first, ...newest } as typeof first, earlier)).toEqual({
+  expect(mergeWithLatest({ ...first, ...read }, own, { ...first, ...newest } as typeof first, earlier)).toEqual({
     ...first,
     ...expected
   })

@@ -1,6 +1,6 @@
 import { isRecord } from '@platform/isRecord'
-import { carryOver, isAlike } from './carryOver'
 import { hasTaken, isNothingNew } from './hasTaken'
+import { isLooselyEqual, mergeChanges } from './mergeChanges'
 
 /** A save of a whole record that hasn't been answered, and may still arrive. */
 export interface UnansweredSave<R, T = R> {
@@ -16,7 +16,7 @@ export interface UnansweredSave<R, T = R> {
  * Call this before saving a whole record, since others may have changed it. Takes over their changes to everything that
  * the agent hasn't edited. `unanswered` contains all saves since the last one that arrived.
  */
-export function takeNewest<T>(
+export function mergeWithLatest<T>(
   read: T,
   own: T,
   newest: T,
@@ -24,8 +24,8 @@ export function takeNewest<T>(
 ): T {
   // The newest record may contain changes that the agent has sent and undone since.
   return unanswered.reduce(
-    (merged, save) => carryOver(arrivedPart(carryOver(save.read, save.typed, own), own, newest), own, merged),
-    carryOver(read, own, newest)
+    (merged, save) => mergeChanges(arrivedPart(mergeChanges(save.read, save.typed, own), own, newest), own, merged),
+    mergeChanges(read, own, newest)
   )
 }
 
@@ -35,7 +35,7 @@ function arrivedPart<T>(sent: T, own: T, newest: T): T {
     const names = Object.keys({ ...own, ...sent })
     return Object.fromEntries(names.map(name => [name, arrivedPart(sent[name], own[name], newest[name])])) as T
   }
-  return isAlike(sent, undefined) && !isAlike(newest, undefined) ? own : sent
+  return isLooselyEqual(sent, undefined) && !isLooselyEqual(newest, undefined) ? own : sent
 }
 
 /**
@@ -50,6 +50,6 @@ export function hasArrived<R>(
 ): boolean {
   // If the agent has undone all changes, the record looks the same before any save has arrived.
   if (unanswered.length > 0 && isNothingNew(before, sent)) return false
-  const starts = [before, ...unanswered.map(save => carryOver(save.before, save.sent, before))]
+  const starts = [before, ...unanswered.map(save => mergeChanges(save.before, save.sent, before))]
   return starts.every(start => hasTaken(start, sent, found))
 }

@@ -1,6 +1,6 @@
-import { NothingDone } from '../network/errors'
-import { isVerdict } from '../network/isVerdict'
-import { type Found, settle } from '../network/settle'
+import { NotDoneError } from '../network/errors'
+import { isDefinitiveFailure } from '../network/isDefinitiveFailure'
+import { type Found, sendChange } from '../network/sendChange'
 import { PaymentFault, type Refusal } from './faults'
 
 /** Whether the payment succeeded. Undefined if unknown. */
@@ -52,7 +52,7 @@ export class UnreadableAnswer extends Error {
 }
 
 /** Nothing was paid: the app knew of an obstacle, the service refused, or the agent has signed out. */
-class NothingPaid extends NothingDone {
+class NothingPaid extends NotDoneError {
   constructor(readonly refusal: Refusal | undefined) {
     super('Nothing was paid')
   }
@@ -142,7 +142,7 @@ export class SinglePayments {
       return isSameAgent() ? lookUp(payment, before) : undefined
     }
     const settled = async (): Promise<{ answer?: T; refusal?: Refusal }> => {
-      const result = await settle<T, B | undefined>({
+      const result = await sendChange<T, B | undefined>({
         prepare: async () => {
           const obstacle = await payment.obstacle()
           // Don't pay for an agent who has signed out in the meantime.
@@ -166,7 +166,7 @@ export class SinglePayments {
       })
       if (result.outcome === 'done') return result
       // A free change may be refused because it is already done, for example on another phone.
-      if (payment.isRepeatable && isVerdict(result.error) && (await look().catch(() => false))) return {}
+      if (payment.isRepeatable && isDefinitiveFailure(result.error) && (await look().catch(() => false))) return {}
       if (result.error instanceof NothingPaid) return { refusal: result.error.refusal }
       if (result.outcome === 'unknown') isUnknown = true
       // A further press has no error of its own while the first outcome is unknown.

@@ -1,10 +1,14 @@
-import { spoken } from '@vimble/foundation/spoken'
+import { a11yLabel } from '@vimble/foundation/a11yLabel'
 import { useVimble } from '@vimble/packages/core'
 import { ActivityIndicator, StyleSheet, View } from 'react-native'
 
 export const ResultLoadingIndicator = () => (
   <View style={styles.space}>
-    <ActivityIndicator aria-label={spoken('loading')} size="large" color={useVimble().color('fill/active/primary')} />
+    <ActivityIndicator
+      aria-label={a11yLabel('loading')}
+      size="large"
+      color={useVimble().color('fill/active/primary')}
+    />
   </View>
 )
 

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native'
-import { spoken } from '@vimble/foundation/spoken'
+import { a11yLabel } from '@vimble/foundation/a11yLabel'
 import { ArrowLeftOutline } from '@vimble/icons/ArrowLeftOutline'
 import { Text, useVimble } from '@vimble/packages/core'
 import { RoundButton } from '@vimble/packages/core/Button'
@@ -24,7 +24,7 @@ export function ResultNavHeader({ title }: { title?: string }) {
   if (!navigation.canGoBack()) return null
   return (
     <View style={row(vimble)}>
-      <RoundButton small type="secondary" aria-label={spoken('back')} onPress={() => navigation.goBack()}>
+      <RoundButton small type="secondary" aria-label={a11yLabel('back')} onPress={() => navigation.goBack()}>
         <ArrowLeftOutline />
       </RoundButton>
       {title ? (

@@ -1,6 +1,6 @@
 import { crashReports } from '@platform/crashReports'
 import { useNavigation } from '@react-navigation/native'
-import { spoken } from '@vimble/foundation/spoken'
+import { a11yLabel } from '@vimble/foundation/a11yLabel'
 import { CrossedSmallDeleteRemoveOutline } from '@vimble/icons/CrossedSmallDeleteRemoveOutline'
 import { useVimble } from '@vimble/packages/core'
 import { RoundButton } from '@vimble/packages/core/Button'
@@ -27,7 +27,7 @@ function Fallback({ eventId }: { eventId: string }) {
   return (
     <SafeAreaView style={styles.screen}>
       {navigation.canGoBack() && (
-        <RoundButton small aria-label={spoken('close')} style={close(vimble)} onPress={() => navigation.goBack()}>
+        <RoundButton small aria-label={a11yLabel('close')} style={close(vimble)} onPress={() => navigation.goBack()}>
           <CrossedSmallDeleteRemoveOutline />
         </RoundButton>
       )}

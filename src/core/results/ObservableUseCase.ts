@@ -1,5 +1,5 @@
-import { blockedByCloudflare, ConnectionError, HTTPError, NothingDone, TimeoutError } from '@core/network/errors'
-import { AgentHasLeft } from '@core/network/sameAgent'
+import { AgentSignedOutError } from '@core/network/createAgentCheck'
+import { blockedByCloudflare, ConnectionError, HTTPError, NotDoneError, TimeoutError } from '@core/network/errors'
 import { crashReports } from '@platform/crashReports'
 import { catchError, type Observable, of } from 'rxjs'
 import { failure, type Result } from './Result'
@@ -10,10 +10,10 @@ export const reporterException: ReportException = (error, extra) => crashReports
 
 /** Network failures are shown to the agent, but never reported. */
 const isExpected = (error: unknown): boolean =>
-  (error instanceof NothingDone && error.cause !== undefined && isExpected(error.cause)) ||
+  (error instanceof NotDoneError && error.cause !== undefined && isExpected(error.cause)) ||
   error instanceof ConnectionError ||
   error instanceof TimeoutError ||
-  error instanceof AgentHasLeft ||
+  error instanceof AgentSignedOutError ||
   (error instanceof HTTPError && blockedByCloudflare(error))
 
 /** For what a screen tells the agent to have failed, and nobody else would hear of. */

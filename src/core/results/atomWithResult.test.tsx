@@ -1,15 +1,15 @@
 import { createContainer, transient } from '@core/container/container'
 import { AuthTokenRecord } from '@core/network/AuthTokenRecord'
-import { AgentHasLeft } from '@core/network/sameAgent'
+import { AgentSignedOutError } from '@core/network/createAgentCheck'
 import { keyValueStoreId } from '@core/storage/keyValueStore'
 import { openPlainStore } from '@platform/plainStore'
 import { render, screen } from '@testing-library/react-native'
 import { type Atom, atom, createStore, Provider, useAtomValue } from 'jotai'
 import { Text } from 'react-native'
 import { BehaviorSubject, defer, Subject, skipWhile, startWith, switchMap } from 'rxjs'
-import { atomsOnRequest } from './atomsOnRequest'
 import { atomWithLastOutcome } from './atomWithLastOutcome'
 import { atomWithResult } from './atomWithResult'
+import { createActionAtoms } from './createActionAtoms'
 import { HydrateAtoms } from './HydrateAtoms'
 import { ObservableUseCase } from './ObservableUseCase'
 import { failure, Loading, type Result, success } from './Result'
@@ -159,7 +159,7 @@ test('a result outlives its screen without a second request; an unused request i
 
 test('runs an operation once per press, with the values of that moment', () => {
   const guestAtom = atom('Mei')
-  const [greetActionAtom, greetResultAtom, resetGreetAtom] = atomsOnRequest((invoke, get, greeting: string) =>
+  const [greetActionAtom, greetResultAtom, resetGreetAtom] = createActionAtoms((invoke, get, greeting: string) =>
     invoke(GreetUseCase, `${greeting} ${get(guestAtom)}`)
   )
   const pressAtom = atom(null, (_get, set, guest: string) => {
@@ -244,5 +244,5 @@ test('an operation sends nothing more once another agent has signed in', () => {
   signIn.set(tokensOf('2'))
   greet('Arif')
   expect(names()).toEqual(['Mei'])
-  expect(results.at(-1)).toEqual(failure(new AgentHasLeft()))
+  expect(results.at(-1)).toEqual(failure(new AgentSignedOutError()))
 })

@@ -1,6 +1,6 @@
 import { AuthTokenRecord } from '@core/network/AuthTokenRecord'
+import { AgentSignedOutError, createAgentCheck } from '@core/network/createAgentCheck'
 import { ownContainer } from '@core/network/ownContainer'
-import { AgentHasLeft, sameAgent } from '@core/network/sameAgent'
 import type { Container } from 'inversify'
 import { atom } from 'jotai'
 import { type Observable, of } from 'rxjs'
@@ -23,7 +23,7 @@ export const claimStoreAtom = atom(null, (get, set) => {
   const container = get(containerAtom)
   if (!container) return
   set(containerAtom, ownContainer(container))
-  set(isOwnersAtom, { ask: sameAgent(container.get(AuthTokenRecord)) })
+  set(isOwnersAtom, { ask: createAgentCheck(container.get(AuthTokenRecord)) })
 })
 
 /** Lets the atoms of the store resolve use cases from the container. */
@@ -48,7 +48,7 @@ export const invokeAtom = atom((get): Invoke => {
   const isOwners = get(isOwnersAtom)
   return (useCase, ...args) => {
     if (!container) throw new Error('No container was set up for this atom store')
-    if (!isOwners.ask()) return of(failure(new AgentHasLeft()))
+    if (!isOwners.ask()) return of(failure(new AgentSignedOutError()))
     return container.get(useCase).invoke(...args)
   }
 })

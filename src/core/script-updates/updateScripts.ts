@@ -1,5 +1,5 @@
 import { TimeoutError } from '@core/network/errors'
-import { within } from '@core/network/exchange'
+import { withTimeout } from '@core/network/exchange'
 import { networkState } from '@platform/networkState'
 import { PerformanceMonitor } from '@platform/performanceTraces'
 import { scriptUpdates } from '@platform/scriptUpdates'
@@ -37,13 +37,13 @@ export async function updateScripts({ setUpdating, save, report, patience }: Fla
   if (!scriptUpdates.isEnabled || !(await isOnline())) return true
   try {
     await PerformanceMonitor.startTrace(checking)
-    if (!(await within(patience ?? false, scriptUpdates.check()))) {
+    if (!(await withTimeout(patience ?? false, scriptUpdates.check()))) {
       await record(checking)
       return true
     }
     setUpdating(true)
     await PerformanceMonitor.startTrace(downloading)
-    await within(longestDownload, scriptUpdates.download())
+    await withTimeout(longestDownload, scriptUpdates.download())
     await record(downloading)
     await save()
     await scriptUpdates.reload()

@@ -5,7 +5,7 @@ import { CurrentLocaleRecord } from './CurrentLocaleRecord'
 import { toRFC3339, transformCompactNumber } from './format'
 import { changeLanguage, initializeI18n, registerNamespace, t } from './i18n'
 import { LoadCurrentLocaleUseCase } from './LoadCurrentLocaleUseCase'
-import { lateTexts } from './lateTexts'
+import { lazyTexts } from './lazyTexts'
 
 const texts = (greeting: string) => ({
   'en-SG': { greeting },
@@ -51,9 +51,9 @@ test('fetches late texts in the current language, and in another one before it i
   const thai = { title: 'ลูกค้า', count_other: '{{count}} ราย' }
   const en = jest.fn(async () => english)
   const th = jest.fn(async () => thai).mockRejectedValueOnce(new Error('offline'))
-  const fetchTexts = lateTexts('Late', { en, th })
+  const fetchTexts = lazyTexts('Late', { en, th })
   // @ts-expect-error the Thai title is missing
-  lateTexts('Late', { en, th: async () => ({ count_other: '' }) })
+  lazyTexts('Late', { en, th: async () => ({ count_other: '' }) })
   const title = () => t('title', { ns: 'Late' })
 
   await initializeI18n('en-TH')

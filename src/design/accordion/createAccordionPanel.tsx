@@ -1,6 +1,6 @@
 import { type LayoutChangeEvent, StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native'
 import Animated, { useAnimatedStyle, useDerivedValue, useSharedValue, withTiming } from 'react-native-reanimated'
-import { inBrowser } from '../foundation/inBrowser'
+import { webProps } from '../foundation/webProps'
 import type { TextProps } from '../text/createText'
 import { themedStyle } from '../theme/themedStyle'
 import type { Vimble } from '../theme/Vimble'
@@ -40,7 +40,7 @@ export function createAccordionPanel({ useVimble, useAccordion, Text, defaultTes
       onLayout?.(event)
     }
     return (
-      <Animated.View aria-hidden={!expanded} {...inBrowser({ inert: !expanded })} style={[style, styles.clip, shown]}>
+      <Animated.View aria-hidden={!expanded} {...webProps({ inert: !expanded })} style={[style, styles.clip, shown]}>
         <View
           {...rest}
           testID={testID ?? testIDs?.panel}

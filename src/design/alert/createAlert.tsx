@@ -1,9 +1,9 @@
 import { cloneElement, type ReactNode } from 'react'
 import { View, type ViewProps, type ViewStyle } from 'react-native'
+import { a11yLabel } from '../foundation/a11yLabel'
 import { createFamilyContext } from '../foundation/createFamilyContext'
 import type { Foundation } from '../foundation/createFoundation'
-import { spoken } from '../foundation/spoken'
-import { closes } from '../front/closing'
+import { withCloseGuard } from '../front/closeGuard'
 import type { Glyph, GlyphProps } from '../icon/Glyph'
 import { requireIcon } from '../icon/requireIcon'
 import { BubbleMessageAnnotationExclamationMarkAlertTooltipOutline } from '../icons/BubbleMessageAnnotationExclamationMarkAlertTooltipOutline'
@@ -83,12 +83,12 @@ export function createAlert({ useVimble, Surface, Text }: Foundation) {
     const fill = vimble.color(iconColor(useAlert().color))
     return (
       <Surface.Pressable
-        aria-label={spoken('close')}
+        aria-label={a11yLabel('close')}
         foregroundColor={DefaultSurfaceForeground}
         borderRadius="full"
         hitSlop={hitSlop}
         {...rest}
-        onPress={closes(onPress)}
+        onPress={withCloseGuard(onPress)}
         style={joinStyles(closing(vimble), style)}
       >
         <CrossedSmallDeleteRemoveOutline width={ICON_SIZE} height={ICON_SIZE} fill={fill} />

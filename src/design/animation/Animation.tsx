@@ -1,5 +1,5 @@
 import { StyleSheet, View, type ViewProps } from 'react-native'
-import { late } from '../foundation/late'
+import { lazyComponent } from '../foundation/lazyComponent'
 import type { PlayerProps } from './PlayerProps'
 
 interface AnimationProps extends PlayerProps, Pick<ViewProps, 'style' | 'testID'> {
@@ -7,7 +7,7 @@ interface AnimationProps extends PlayerProps, Pick<ViewProps, 'style' | 'testID'
   'aria-label'?: string
 }
 
-const Player = late<PlayerProps>(async () => (await import('./Player')).Player)
+const Player = lazyComponent<PlayerProps>(async () => (await import('./Player')).Player)
 
 /** Plays a Lottie clip. The player's code is loaded when the first animation is rendered. */
 export const Animation = ({ style, testID, 'aria-label': label, ...rest }: AnimationProps) => (

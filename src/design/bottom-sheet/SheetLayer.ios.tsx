@@ -1,7 +1,7 @@
 import { useEffect } from 'react'
 import { Keyboard, StyleSheet, View } from 'react-native'
 import { FullWindowOverlay } from 'react-native-screens'
-import { useWindow } from '../front/windows'
+import { useOpenModal } from '../front/windows'
 import type { SheetLayerProps } from './SheetLayerProps'
 
 /**
@@ -9,7 +9,7 @@ import type { SheetLayerProps } from './SheetLayerProps'
  * the picker together with the modal.
  */
 export function SheetLayer({ children, onBack }: SheetLayerProps) {
-  useWindow(onBack)
+  useOpenModal(onBack)
   // A `Modal` would hide the keyboard by itself.
   useEffect(() => Keyboard.dismiss(), [])
   return (

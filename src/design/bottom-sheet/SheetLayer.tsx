@@ -1,5 +1,5 @@
 import { GestureRoot } from '@platform/GestureRoot'
-import { inBrowser } from '../foundation/inBrowser'
+import { webProps } from '../foundation/webProps'
 import { ModalWindow } from '../modal/ModalWindow'
 import type { SheetLayerProps } from './SheetLayerProps'
 
@@ -10,7 +10,7 @@ export const SheetLayer = ({ children, titleID, onShow, onBack }: SheetLayerProp
     isQuiet
     onShow={onShow}
     onRequestClose={onBack}
-    {...inBrowser({ 'aria-labelledby': titleID })}
+    {...webProps({ 'aria-labelledby': titleID })}
   >
     <GestureRoot>{children}</GestureRoot>
   </ModalWindow>

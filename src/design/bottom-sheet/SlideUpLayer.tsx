@@ -10,11 +10,11 @@ import {
   View,
   type ViewStyle
 } from 'react-native'
-import { inBrowser } from '../foundation/inBrowser'
+import { noFocusRing } from '../foundation/noFocusRing'
 import { useOutsidePress } from '../foundation/useOutsidePress'
 import { useSlide } from '../foundation/useSlide'
-import { withoutRing } from '../foundation/withoutRing'
-import { useClosing } from '../front/closing'
+import { webProps } from '../foundation/webProps'
+import { useCloseGuard } from '../front/closeGuard'
 import { useAtLowerEdge } from '../front/lowerEdge'
 import { SheetLayer } from './SheetLayer'
 
@@ -55,7 +55,7 @@ const settlingTime = 1000
 function useFirstFocus() {
   const [begin] = useState(() => Date.now())
   const field = useRef<HTMLElement>(undefined)
-  return inBrowser({
+  return webProps({
     onBlur({ target }: FocusEvent<HTMLElement>) {
       if (/^(INPUT|TEXTAREA)$/.test(target.tagName)) field.current = target
     },
@@ -83,7 +83,7 @@ function OpenLayer({
   const [cardHeight, setCardHeight] = useState(0)
   useAtLowerEdge('control', isVisible && cardHeight ? cardHeight + keyboardHeight : 0)
   const progress = useSlide(isVisible, onHidden)
-  useClosing(isVisible)
+  useCloseGuard(isVisible)
   const opacity = progress.interpolate({ inputRange: [0, 1], outputRange: [0, 0.6] })
   const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [height, 0] })
 
@@ -99,7 +99,7 @@ function OpenLayer({
       </Animated.View>
       <View
         // Hide a closing sheet from the keyboard and from screen readers.
-        {...inBrowser({ inert: !isVisible, 'aria-hidden': !isVisible })}
+        {...webProps({ inert: !isVisible, 'aria-hidden': !isVisible })}
         style={[styles.place, { paddingBottom: keyboardHeight }, !isVisible && styles.untouchable]}
       >
         <Animated.View
@@ -108,7 +108,7 @@ function OpenLayer({
           tabIndex={-1}
           testID={testID}
           onLayout={({ nativeEvent }) => setCardHeight(nativeEvent.layout.height)}
-          style={[styles.card, withoutRing, style, { transform: [{ translateY }] }]}
+          style={[styles.card, noFocusRing, style, { transform: [{ translateY }] }]}
         >
           {children}
         </Animated.View>

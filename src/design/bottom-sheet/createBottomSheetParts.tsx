@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native'
+import { a11yLabel } from '../foundation/a11yLabel'
 import type { Foundation } from '../foundation/createFoundation'
-import { spoken } from '../foundation/spoken'
 import { CrossedLargeCloseOutline } from '../icons/CrossedLargeCloseOutline'
 import { HitArea } from '../surface/HitArea'
 import { themedStyle } from '../theme/themedStyle'
@@ -51,7 +51,7 @@ export function createBottomSheetParts(
           <Pressable
             testID="header-icon-id"
             role="button"
-            aria-label={spoken('close')}
+            aria-label={a11yLabel('close')}
             hitSlop={spacing('x12')}
             onPress={() => onPressIcon()}
           >

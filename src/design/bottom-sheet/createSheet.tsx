@@ -22,9 +22,9 @@ import Animated, {
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context'
 import { scheduleOnRN } from 'react-native-worklets'
 import type { Foundation } from '../foundation/createFoundation'
-import { inBrowser } from '../foundation/inBrowser'
-import { withoutRing } from '../foundation/withoutRing'
-import { useClosing } from '../front/closing'
+import { noFocusRing } from '../foundation/noFocusRing'
+import { webProps } from '../foundation/webProps'
+import { useCloseGuard } from '../front/closeGuard'
 import { useAtLowerEdge } from '../front/lowerEdge'
 import { themedStyle } from '../theme/themedStyle'
 import type { Vimble } from '../theme/Vimble'
@@ -101,7 +101,7 @@ export function createSheet({ useVimble }: Foundation) {
     })
     const resolvedBorderTop = borderTop ?? vimble.borderRadius(vimble.theme.bottomSheet?.borderRadius ?? 'medium')
     const sheet = useRef<View>(null)
-    useClosing(isOpen)
+    useCloseGuard(isOpen)
     useAtLowerEdge('control', isOpen ? finalHeight - SHOW_BOTTOM_SHEET : 0)
     const top = useSharedValue(HIDE_BOTTOM_SHEET)
     const startTop = useSharedValue(0)
@@ -169,7 +169,7 @@ export function createSheet({ useVimble }: Foundation) {
       <SheetLayer titleID={titleID} onShow={() => Platform.OS === 'web' && sheet.current?.focus()} onBack={dismiss}>
         <View
           // Hide a closing sheet from the keyboard and from screen readers.
-          {...inBrowser({ inert: !isOpen, 'aria-hidden': !isOpen })}
+          {...webProps({ inert: !isOpen, 'aria-hidden': !isOpen })}
           style={[StyleSheet.absoluteFill, !isOpen && styles.untouchable]}
           // Android's first layout of a modal has no height.
           onLayout={({ nativeEvent }) => setFinalHeight(nativeEvent.layout.height || window.height)}
@@ -189,7 +189,7 @@ export function createSheet({ useVimble }: Foundation) {
               ref={sheet}
               tabIndex={-1}
               {...rest}
-              style={[styles.sheetContainer, withoutRing, ground(vimble), styleSheetContainer, sheetStyle]}
+              style={[styles.sheetContainer, noFocusRing, ground(vimble), styleSheetContainer, sheetStyle]}
             >
               <View
                 style={{

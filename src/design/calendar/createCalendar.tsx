@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 import type { Foundation } from '../foundation/createFoundation'
-import { inBrowser } from '../foundation/inBrowser'
+import { webProps } from '../foundation/webProps'
 import type { TextFieldFamily } from '../text-field/createTextField'
 import type { ControlsLook } from './createControls'
 import { createDateInput } from './createDateInput'
@@ -35,7 +35,7 @@ function describe({ formattedDate }: Naming, [start, end]: Date[], dateRange: bo
 }
 
 /** Scrolls to the open calendar, which may lie below the edge of the window. */
-const intoView = inBrowser({
+const intoView = webProps({
   ref: (picker: HTMLElement | null) => picker?.scrollIntoView({ block: 'nearest', behavior: 'smooth' })
 })
 

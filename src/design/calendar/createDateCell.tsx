@@ -1,7 +1,7 @@
 import type { Ref } from 'react'
 import { StyleSheet, type View, type ViewStyle } from 'react-native'
-import { asChosen } from '../foundation/asChosen'
 import type { Foundation } from '../foundation/createFoundation'
+import { selectedProps } from '../foundation/selectedProps'
 import { DefaultSurfaceForeground } from '../surface/DefaultSurfaceForeground'
 import type { PressableSurfaceProps } from '../surface/SurfaceProps'
 import type { ColorToken } from '../theme/tokenPaths'
@@ -35,7 +35,7 @@ export function createDateCell({ useVimble, Surface, Text }: Foundation) {
     return (
       <Surface.Pressable
         {...rest}
-        {...asChosen(selected)}
+        {...selectedProps(selected)}
         foregroundColor={DefaultSurfaceForeground}
         style={[styles.cell, getDateStyle(useVimble(), selected, range), style, rest.disabled && styles.disabled]}
       >

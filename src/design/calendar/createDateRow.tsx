@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet } from 'react-native'
+import { a11yLabel } from '../foundation/a11yLabel'
 import type { Foundation } from '../foundation/createFoundation'
-import { spoken } from '../foundation/spoken'
 import { CalendarDaysOutline } from '../icons/CalendarDaysOutline'
 import { CrossedSmallDeleteRemoveOutline } from '../icons/CrossedSmallDeleteRemoveOutline'
 import { HitArea } from '../surface/HitArea'
@@ -39,7 +39,7 @@ export function createDateRow({ Text }: Foundation, { TextField }: TextFieldFami
           <Pressable
             testID={actionsTestIDs?.clearIconId}
             role="button"
-            aria-label={spoken('clearDate')}
+            aria-label={a11yLabel('clearDate')}
             hitSlop={CLEAR_HIT_SLOP}
             onPress={onClear}
           >

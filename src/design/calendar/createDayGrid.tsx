@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { Foundation } from '../foundation/createFoundation'
-import { inBrowser } from '../foundation/inBrowser'
+import { webProps } from '../foundation/webProps'
 import { LARGEST_SCALE } from './createControls'
 import type { DateCell } from './createDateCell'
 import { addDays, daysAround, isSameMonth, localDay, placeInSelection } from './days'
@@ -65,7 +65,7 @@ export function createDayGrid({ Text }: Foundation, DateCell: DateCell) {
     }
 
     return (
-      <View style={styles.grid} {...inBrowser({ onKeyDown: move })}>
+      <View style={styles.grid} {...webProps({ onKeyDown: move })}>
         {weekdays.map(([day, name]) => (
           <View key={day} style={[styles.day, styles.weekday]}>
             <Text typography="caption/xs" color="text/active/secondary" maxFontSizeMultiplier={LARGEST_SCALE}>

@@ -1,5 +1,5 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
-import { spoken } from '../foundation/spoken'
+import { a11yLabel } from '../foundation/a11yLabel'
 import { ChevronLeftSmallOutline } from '../icons/ChevronLeftSmallOutline'
 import { ChevronRightSmallOutline } from '../icons/ChevronRightSmallOutline'
 import type { PressableSurfaceProps } from '../surface/SurfaceProps'
@@ -46,7 +46,7 @@ export function createArrowButton(base: CarouselBase) {
     )
     return (
       <Surface.Pressable
-        aria-label={spoken(isLeft ? 'previous' : 'next')}
+        aria-label={a11yLabel(isLeft ? 'previous' : 'next')}
         disabled={disabled}
         onPress={isLeft ? goToPrev : goToNext}
         borderRadius="full"

@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet, type TextStyle, View, type ViewProps } from 'react-native'
-import { spoken } from '../foundation/spoken'
+import { a11yLabel } from '../foundation/a11yLabel'
 import { ChevronLeftSmallOutline } from '../icons/ChevronLeftSmallOutline'
 import { ChevronRightSmallOutline } from '../icons/ChevronRightSmallOutline'
 import { themedStyle } from '../theme/themedStyle'
@@ -20,7 +20,7 @@ export function createButtonPagination({ useVimble, Icon, Text, useCarousel }: C
     return (
       <Pressable
         role="button"
-        aria-label={spoken(isBack ? 'previous' : 'next')}
+        aria-label={a11yLabel(isBack ? 'previous' : 'next')}
         disabled={disabled}
         onPress={isBack ? goToPrev : goToNext}
         style={styles.button}

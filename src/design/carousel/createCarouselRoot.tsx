@@ -1,7 +1,7 @@
 import { BlurTargetView } from 'expo-blur'
 import { type ReactNode, useMemo, useRef, useState } from 'react'
 import { ScrollView, View, type ViewProps } from 'react-native'
-import { inBrowser } from '../foundation/inBrowser'
+import { webProps } from '../foundation/webProps'
 import type { CarouselBase, CarouselState } from './createCarouselBase'
 import { useInterruption } from './useInterruption'
 import { usePages } from './usePages'
@@ -67,7 +67,7 @@ export function createCarouselRoot({ CarouselContext }: CarouselBase) {
     const draw = (page: number, copy?: string) => {
       const isHidden = page !== currentIndex || copy !== undefined
       return (
-        <View key={copy ?? page} aria-hidden={isHidden} {...inBrowser({ inert: isHidden })} style={{ width }}>
+        <View key={copy ?? page} aria-hidden={isHidden} {...webProps({ inert: isHidden })} style={{ width }}>
           {isDrawn(page) && renderItem({ item: data[page] as Item })}
         </View>
       )
@@ -82,7 +82,7 @@ export function createCarouselRoot({ CarouselContext }: CarouselBase) {
               pagingEnabled
               scrollEnabled={swipeable}
               // Let arrow keys scroll the pages, which may contain nothing focusable.
-              {...inBrowser({ tabIndex: swipeable && !wantsAutoplay && totalCount > 1 ? 0 : undefined })}
+              {...webProps({ tabIndex: swipeable && !wantsAutoplay && totalCount > 1 ? 0 : undefined })}
               showsHorizontalScrollIndicator={false}
               scrollEventThrottle={16}
               onScroll={onScroll}

@@ -1,5 +1,5 @@
 import { Animated, Pressable, StyleSheet } from 'react-native'
-import { inBrowser } from '../foundation/inBrowser'
+import { webProps } from '../foundation/webProps'
 import { HitArea } from '../surface/HitArea'
 import type { CarouselBase } from './createCarouselBase'
 import { DotFilling } from './DotFilling'
@@ -48,7 +48,7 @@ export const createDot = ({ useVimble, useCarousel }: CarouselBase) =>
         role="button"
         aria-label={`${pageIndex + 1} / ${totalCount}`}
         accessibilityState={{ selected: isActive }}
-        {...inBrowser({ 'aria-current': isActive })}
+        {...webProps({ 'aria-current': isActive })}
         hitSlop={hitSlop}
         // Don't disable the active dot, or it loses the keyboard focus.
         onPress={isActive ? undefined : () => goTo(pageIndex)}

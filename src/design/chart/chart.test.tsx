@@ -7,9 +7,9 @@ import { CHART_COLORS } from './constants'
 import type { PlotProps } from './createPlot'
 
 // Tests can't load components late, and lack the global `self`.
-jest.mock('../foundation/late', () => {
+jest.mock('../foundation/lazyComponent', () => {
   globalThis.self ??= globalThis as typeof self
-  return { late: () => require('./Drawing').Drawing }
+  return { lazyComponent: () => require('./Drawing').Drawing }
 })
 
 const { color } = Vimble.create()

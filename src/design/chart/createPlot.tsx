@@ -2,7 +2,7 @@ import { type ReactNode, useLayoutEffect, useMemo, useState } from 'react'
 import { StyleSheet, View, type ViewProps } from 'react-native'
 import { asSlider } from '../foundation/asSlider'
 import type { Foundation } from '../foundation/createFoundation'
-import { late } from '../foundation/late'
+import { lazyComponent } from '../foundation/lazyComponent'
 import type { PlotContent } from './buildOption'
 import { CHART_HEIGHT, CHART_WIDTH_PERCENTAGE } from './constants'
 import { PlotContext } from './PlotContext'
@@ -40,7 +40,7 @@ function describe({ data, series, xAxis }: PlotContent, index: number) {
 
 export function createPlot({ useVimble, Spinner }: Foundation) {
   // Load the charting library late, because it is as large as the whole first screen.
-  const Drawing = late(
+  const Drawing = lazyComponent(
     async () => (await import('./Drawing')).Drawing,
     () => <Spinner size="small" />
   )

@@ -1,6 +1,6 @@
 import { useRef } from 'react'
 import { type GestureResponderEvent, StyleSheet, type ViewProps } from 'react-native'
-import { inBrowser } from '../foundation/inBrowser'
+import { webProps } from '../foundation/webProps'
 
 interface Pointing {
   count: number
@@ -20,7 +20,7 @@ const steps: Record<string, (from: number, count: number) => number> = {
 }
 
 // Vertical swipes still scroll the page.
-const { browser } = StyleSheet.create({ browser: { ...inBrowser({ touchAction: 'pan-y', cursor: 'pointer' }) } })
+const { browser } = StyleSheet.create({ browser: { ...webProps({ touchAction: 'pan-y', cursor: 'pointer' }) } })
 
 /**
  * Highlights points by touch, mouse, arrow keys or assistive technology. After a touch, the last point stays
@@ -60,7 +60,7 @@ export function usePointing({ count, current, indexAt, point }: Pointing): ViewP
     onAccessibilityAction: ({ nativeEvent }) => {
       go(nativeEvent.actionName === 'increment' ? 'ArrowRight' : 'ArrowLeft')
     },
-    ...inBrowser({
+    ...webProps({
       onPointerMove: ({ pointerType, clientX, currentTarget }: PointerEvent) => {
         if (pointerType !== 'mouse') return
         hand.isHovering = true

@@ -1,7 +1,7 @@
 import { cloneElement, type ReactNode } from 'react'
 import { Pressable, StyleSheet, View, type ViewProps } from 'react-native'
+import { a11yLabel } from '../foundation/a11yLabel'
 import type { Foundation } from '../foundation/createFoundation'
-import { spoken } from '../foundation/spoken'
 import type { GlyphProps } from '../icon/Glyph'
 import { requireIcon } from '../icon/requireIcon'
 import { ChevronDownSmallOutline } from '../icons/ChevronDownSmallOutline'
@@ -45,7 +45,7 @@ export function createCheckboxIcons({ useVimble }: Foundation, useCheckbox: () =
     return (
       <Pressable
         role="button"
-        aria-label={spoken('more')}
+        aria-label={a11yLabel('more')}
         aria-expanded={isExpanded}
         hitSlop={HIT_SLOP}
         {...rest}

@@ -1,8 +1,8 @@
 import { StyleSheet, type ViewStyle } from 'react-native'
 import { formatLabel } from '../badge/formatLabel'
-import { asChosen } from '../foundation/asChosen'
 import { createFamilyContext } from '../foundation/createFamilyContext'
 import type { Foundation } from '../foundation/createFoundation'
+import { selectedProps } from '../foundation/selectedProps'
 import { DefaultSurfaceForeground } from '../surface/DefaultSurfaceForeground'
 import { joinStyles } from '../surface/joinStyles'
 import type { PressableSurfaceProps } from '../surface/SurfaceProps'
@@ -48,7 +48,7 @@ export function createChip({ useVimble, Surface, Text }: Foundation) {
     <ChipProvider active={active} disabled={disabled}>
       <Surface.Pressable
         hitSlop={hitSlop}
-        {...asChosen(active)}
+        {...selectedProps(active)}
         {...(rest.onPress ? undefined : readOnly)}
         {...rest}
         style={joinStyles(row(useVimble()), style)}

@@ -1,6 +1,6 @@
 import { createContext, type ReactNode, use } from 'react'
 import { Animated } from 'react-native'
-import { inBrowser } from '../foundation/inBrowser'
+import { webProps } from '../foundation/webProps'
 import { HoldToDrag } from './HoldToDrag'
 import type { HoldToDragProps } from './HoldToDragProps'
 
@@ -15,7 +15,7 @@ export function DragHandle({ children }: { children: ReactNode }) {
   if (!gestures) throw new Error('A DragHandle stands in a Draggable that has one.')
   return (
     <HoldToDrag {...gestures} holdMs={HOLD_MS}>
-      {() => <Animated.View style={inBrowser({ userSelect: 'none' })}>{children}</Animated.View>}
+      {() => <Animated.View style={webProps({ userSelect: 'none' })}>{children}</Animated.View>}
     </HoldToDrag>
   )
 }

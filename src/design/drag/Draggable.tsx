@@ -2,7 +2,7 @@ import { focusInto } from '@platform/focusInto'
 import { useEffectEvent } from '@platform/useEffectEvent'
 import { type FocusEvent, type ReactNode, useEffect, useMemo, useRef, useState } from 'react'
 import { Animated, Platform, type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
-import { inBrowser } from '../foundation/inBrowser'
+import { webProps } from '../foundation/webProps'
 import { handleContext } from './DragHandle'
 import { useDragManager } from './dragToRerrangeContext'
 import { HoldToDrag } from './HoldToDrag'
@@ -89,7 +89,7 @@ export function Draggable(props: DraggableProps) {
 
   const draw = (gesture?: DragGesture) => (
     <Animated.View
-      {...(moves && inBrowser({ onKeyDown: moveByKeys, onFocus: mark, onBlur: () => setMarked(false) }))}
+      {...(moves && webProps({ onKeyDown: moveByKeys, onFocus: mark, onBlur: () => setMarked(false) }))}
       onLayout={({ nativeEvent }) => {
         manager.layouts[index] = nativeEvent.layout
       }}
@@ -110,8 +110,8 @@ export function Draggable(props: DraggableProps) {
 }
 
 const styles = StyleSheet.create({
-  item: { ...inBrowser({ userSelect: 'none' }) },
+  item: { ...webProps({ userSelect: 'none' }) },
   active: { zIndex: 1 },
   // On the item itself, because tiles clip what lies around their photos.
-  marked: { ...inBrowser({ outlineStyle: 'auto', outlineWidth: 2 }) }
+  marked: { ...webProps({ outlineStyle: 'auto', outlineWidth: 2 }) }
 })

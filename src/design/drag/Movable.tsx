@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
 import { type StyleProp, View, type ViewStyle } from 'react-native'
-import { inBrowser } from '../foundation/inBrowser'
+import { webProps } from '../foundation/webProps'
 import { useMoves } from './movesContext'
 
 interface MovableProps {
@@ -12,7 +12,7 @@ interface MovableProps {
 export function Movable({ style, children }: MovableProps) {
   const moves = useMoves()
   return (
-    <View {...(moves && { accessible: true, role: 'img', ...inBrowser({ tabIndex: 0 }), ...moves })} style={style}>
+    <View {...(moves && { accessible: true, role: 'img', ...webProps({ tabIndex: 0 }), ...moves })} style={style}>
       {children}
     </View>
   )

@@ -1,5 +1,5 @@
 import { Platform, Pressable } from 'react-native'
-import { inBrowser } from '../foundation/inBrowser'
+import { webProps } from '../foundation/webProps'
 import { hidden } from './hidden'
 import type { Moves } from './movesContext'
 
@@ -12,7 +12,7 @@ export function MoveButtons({ label, earlier, later, move }: Moves) {
       aria-label={`${name}: ${label}`}
       onPress={() => move(step)}
       style={hidden}
-      {...inBrowser({ tabIndex: -1 })}
+      {...webProps({ tabIndex: -1 })}
     />
   )
   return (

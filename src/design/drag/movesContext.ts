@@ -1,5 +1,5 @@
 import { createContext, type RefObject, use } from 'react'
-import { inBrowser } from '../foundation/inBrowser'
+import { webProps } from '../foundation/webProps'
 
 /** Texts for screen readers about items and their moves. */
 export interface MoveTexts {
@@ -38,6 +38,6 @@ export function useMoves() {
     ],
     onAccessibilityAction: ({ nativeEvent }: { nativeEvent: { actionName: string } }) =>
       move(nativeEvent.actionName === 'earlier' ? -1 : 1),
-    ...inBrowser({ 'aria-keyshortcuts': 'Shift+ArrowLeft Shift+ArrowRight' })
+    ...webProps({ 'aria-keyshortcuts': 'Shift+ArrowLeft Shift+ArrowRight' })
   }
 }

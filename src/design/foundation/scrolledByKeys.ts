@@ -1,4 +1,4 @@
-import { inBrowser } from './inBrowser'
+import { webProps } from './webProps'
 
 /** Makes a scroll view without buttons focusable. Otherwise, browsers can't scroll it by keyboard. */
-export const scrolledByKeys = inBrowser({ tabIndex: 0 })
+export const scrolledByKeys = webProps({ tabIndex: 0 })

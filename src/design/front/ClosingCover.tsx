@@ -1,7 +1,7 @@
 import { TopLayer } from '@platform/TopLayer'
 import { useEffect, useState, useSyncExternalStore } from 'react'
 import { AccessibilityInfo, Platform } from 'react-native'
-import { closing } from './closing'
+import { closeGuard } from './closeGuard'
 import { TouchCover } from './TouchCover'
 
 /**
@@ -21,7 +21,7 @@ function useVoiceOver(): boolean {
 
 /** Blocks all touches while something closes. Rendered once, above the app. */
 export function ClosingCover() {
-  const isClosing = useSyncExternalStore(closing.subscribe, closing.isUnderWay)
+  const isClosing = useSyncExternalStore(closeGuard.subscribe, closeGuard.isUnderWay)
   const hasVoiceOver = useVoiceOver()
   return (
     isClosing &&

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native'
-import { inBrowser } from '../foundation/inBrowser'
+import { webProps } from '../foundation/webProps'
 
 const take = () => true
 const prevent = (event: Event) => event.preventDefault()
 // Keep the focus in the current field, and prevent the click after a touch, which would come once the cover is gone.
-const inPages = inBrowser({ onMouseDown: prevent, onTouchEnd: prevent })
+const inPages = webProps({ onMouseDown: prevent, onTouchEnd: prevent })
 
 /** An invisible cover that blocks touches on what lies below it. */
 export const TouchCover = () => (

@@ -1,5 +1,5 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
-import { inBrowser } from '../foundation/inBrowser'
+import { webProps } from '../foundation/webProps'
 
 /**
  * Makes browsers scroll focused controls clear of bars that lie over the content. The content's padding has to leave
@@ -7,5 +7,5 @@ import { inBrowser } from '../foundation/inBrowser'
  */
 export function clearOfBars(content: StyleProp<ViewStyle>) {
   const { paddingTop, paddingBottom } = StyleSheet.flatten(content) ?? {}
-  return inBrowser({ scrollPaddingTop: paddingTop, scrollPaddingBottom: paddingBottom })
+  return webProps({ scrollPaddingTop: paddingTop, scrollPaddingBottom: paddingBottom })
 }

@@ -1,13 +1,13 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { useState } from 'react'
 import { Text } from 'react-native'
-import { closeWindows, useWindow, useWindowTurn } from './windows'
+import { closeModals, useModalQueue, useOpenModal } from './windows'
 
 function Window({ name, waits = false }: { name: string; waits?: boolean }) {
   const [isWanted, setWanted] = useState(true)
-  const hasTurn = useWindowTurn(isWanted && waits)
+  const hasTurn = useModalQueue(isWanted && waits)
   const isShown = waits ? hasTurn : isWanted
-  useWindow(() => setWanted(false), isShown)
+  useOpenModal(() => setWanted(false), isShown)
   return isShown ? <Text onPress={() => setWanted(false)}>{name}</Text> : null
 }
 const shown = () => screen.queryAllByText(/./).map(({ props }) => props.children)
@@ -43,6 +43,6 @@ test('`closeWindows` closes all windows', () => {
       <Window name="question" />
     </>
   )
-  act(closeWindows)
+  act(closeModals)
   expect(shown()).toEqual([])
 })

@@ -16,12 +16,12 @@ const remove = (close?: Close) => set(windows.filter(each => each !== close))
  * Closes dialogs, menus and sheets like the back button, the topmost first. Call this before opening a screen that the
  * agent hasn't asked for. Windows that can't be closed stay.
  */
-export function closeWindows(): void {
+export function closeModals(): void {
   for (const close of [...windows].reverse()) close()
 }
 
 /** Registers how to close a window while it is shown. */
-export function useWindow(close: Close, isShown = true): void {
+export function useOpenModal(close: Close, isShown = true): void {
   const newest = useRef(close)
   useEffect(() => {
     newest.current = close
@@ -41,7 +41,7 @@ const pause = 600
  * Returns true once no other window is open, for windows that open by themselves, such as introductions. iPhones never
  * show a second window that opens while the first is open or still closing.
  */
-export function useWindowTurn(isWanted: boolean): boolean {
+export function useModalQueue(isWanted: boolean): boolean {
   const [hasTurn, setTurn] = useState(false)
   useEffect(() => {
     if (!isWanted) return

@@ -1,7 +1,7 @@
 import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list'
 import { type Ref, useImperativeHandle, useMemo, useRef, useState } from 'react'
 import { ScrollView, type ScrollViewProps, StyleSheet } from 'react-native'
-import { inBrowser } from '../foundation/inBrowser'
+import { webProps } from '../foundation/webProps'
 import { clearOfBars } from '../front/clearOfBars'
 import { OrderedRow } from './OrderedRow'
 
@@ -50,7 +50,7 @@ export function LongList<Item>({ ref, style, contentContainerStyle, renderItem, 
     <FlashList
       ref={list}
       CellRendererComponent={OrderedRow}
-      {...inBrowser({ renderScrollComponent: SeenScrollView, maintainVisibleContentPosition: keepsPlace })}
+      {...webProps({ renderScrollComponent: SeenScrollView, maintainVisibleContentPosition: keepsPlace })}
       {...rest}
       renderItem={drawItem}
       style={[styles.list, clearOfBars(contentContainerStyle), style]}
@@ -63,5 +63,5 @@ export function LongList<Item>({ ref, style, contentContainerStyle, renderItem, 
 const styles = StyleSheet.create({
   list: { width: '100%' },
   // The library puts an anchor far below the last row, and browsers would let the agent scroll there.
-  content: { ...inBrowser({ overflow: 'clip' }) }
+  content: { ...webProps({ overflow: 'clip' }) }
 })

@@ -1,7 +1,7 @@
 import { Modal, type ModalProps } from 'react-native'
 import { useBackHandler } from '../foundation/useBackHandler'
-import { useClosing } from '../front/closing'
-import { useWindow } from '../front/windows'
+import { useCloseGuard } from '../front/closeGuard'
+import { useOpenModal } from '../front/windows'
 
 interface ModalWindowProps extends ModalProps {
   /** For content that has already faded out when the window closes, or that disappears by itself, such as a spinner. */
@@ -10,9 +10,9 @@ interface ModalWindowProps extends ModalProps {
 
 /** A window above the app. `onRequestClose` is called on Escape and on the back button of the phone or browser. */
 export function ModalWindow({ visible = true, onRequestClose, isQuiet = false, ...rest }: ModalWindowProps) {
-  useClosing(visible && !isQuiet)
+  useCloseGuard(visible && !isQuiet)
   const leave = () => onRequestClose?.(undefined as never)
-  useWindow(leave, visible)
+  useOpenModal(leave, visible)
   // `Modal` itself handles everything but the browser's back button.
   useBackHandler(() => {
     leave()

@@ -1,7 +1,7 @@
 import { type ComponentType, type ReactNode, useId } from 'react'
 import { ScrollView, type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native'
 import { SlideUpLayer } from '../bottom-sheet/SlideUpLayer'
-import { PressRest } from '../front/PressRest'
+import { PressGuard } from '../front/PressGuard'
 import { withStaticProperties } from '../tokens/withStaticProperties'
 import type { BottomShelfProps } from './createBottomShelf'
 import type { createModal } from './createModal'
@@ -77,7 +77,7 @@ export function createCompactModal(
   const Footer = (props: BottomShelfProps) => (
     <View>
       <BottomShelf {...props} />
-      <PressRest of={props.primaryLabel} />
+      <PressGuard of={props.primaryLabel} />
     </View>
   )
 

@@ -3,8 +3,8 @@ import { type StyleProp, View, type ViewStyle } from 'react-native'
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context'
 import { SlideUpLayer } from '../bottom-sheet/SlideUpLayer'
 import type { createSingleAxisIconButtons } from '../button/single-axis/createSingleAxisIconButtons'
+import { a11yLabel } from '../foundation/a11yLabel'
 import type { Foundation } from '../foundation/createFoundation'
-import { spoken } from '../foundation/spoken'
 import { CrossedSmallDeleteRemoveOutline } from '../icons/CrossedSmallDeleteRemoveOutline'
 import type { ColorToken } from '../theme/tokenPaths'
 import { withStaticProperties } from '../tokens/withStaticProperties'
@@ -65,7 +65,7 @@ export function createCustomModal(
     if (header) header.close.current = onClose
     return (
       <View {...viewId(`${dataAutomationId}-body`)} style={[modalStyles.header, style]}>
-        <RoundButton small aria-label={spoken('close')} onPress={onClose}>
+        <RoundButton small aria-label={a11yLabel('close')} onPress={onClose}>
           <CrossedSmallDeleteRemoveOutline />
         </RoundButton>
         <Text nativeID={header?.titleID} typography="title/xs" color={textColor} style={modalStyles.headerTitle}>

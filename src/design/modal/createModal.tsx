@@ -1,7 +1,7 @@
 import type { PropsWithChildren } from 'react'
 import { Pressable, type PressableProps, StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native'
+import { a11yLabel } from '../foundation/a11yLabel'
 import type { Foundation } from '../foundation/createFoundation'
-import { spoken } from '../foundation/spoken'
 import type { Glyph } from '../icon/Glyph'
 import { CrossedSmallDeleteRemoveOutline } from '../icons/CrossedSmallDeleteRemoveOutline'
 import { HitArea } from '../surface/HitArea'
@@ -63,7 +63,7 @@ export function createModal({ useVimble, Surface, Text, Icon }: Foundation) {
   HeaderTitle.displayName = 'Modal.Header.Title'
 
   const HeaderButton = ({ icon = CrossedSmallDeleteRemoveOutline, hitSlop = 24, ...rest }: HeaderButtonProps) => (
-    <Pressable role="button" aria-label={spoken('close')} hitSlop={hitSlop} {...rest}>
+    <Pressable role="button" aria-label={a11yLabel('close')} hitSlop={hitSlop} {...rest}>
       <HitArea slop={hitSlop} />
       <Icon icon={icon} width={24} height={24} color="icon/active/tertiary" />
     </Pressable>

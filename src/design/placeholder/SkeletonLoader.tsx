@@ -1,6 +1,6 @@
 import { injectViewId } from '@platform/injectViewId'
 import { type DimensionValue, type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
-import { GlowingView } from './GlowingView'
+import { PulsingView } from './PulsingView'
 
 interface SkeletonLoaderProps {
   width?: DimensionValue
@@ -13,7 +13,7 @@ interface SkeletonLoaderProps {
 
 /** A pulsing block in place of content that is loading. */
 export const SkeletonLoader = ({ width, height, style, id, testID }: SkeletonLoaderProps) => (
-  <GlowingView
+  <PulsingView
     {...(testID ? { testID } : injectViewId(id))}
     isGlowing
     to={1}

@@ -3,7 +3,7 @@ import type { Foundation } from '../foundation/createFoundation'
 import { themedStyle } from '../theme/themedStyle'
 import type { RadiusToken } from '../theme/tokenPaths'
 import type { Vimble } from '../theme/Vimble'
-import { GlowingView } from './GlowingView'
+import { PulsingView } from './PulsingView'
 
 type Size = number | `${number}%` | 'auto'
 
@@ -36,7 +36,7 @@ export const createPlaceholder = ({ useVimble }: Foundation) =>
     ...rest
   }: PlaceholderProps) {
     return (
-      <GlowingView
+      <PulsingView
         {...rest}
         isGlowing={animation === 'glow'}
         testID={testID || 'vimble-placeholder'}

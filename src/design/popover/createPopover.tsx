@@ -1,9 +1,9 @@
 import type { ComponentType, ReactElement } from 'react'
 import { ScrollView, type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native'
 import type { ButtonProps, IconOnlyButtonProps } from '../button/ButtonProps'
+import { a11yLabel } from '../foundation/a11yLabel'
 import type { Foundation } from '../foundation/createFoundation'
-import { spoken } from '../foundation/spoken'
-import { withoutRing } from '../foundation/withoutRing'
+import { noFocusRing } from '../foundation/noFocusRing'
 import type { GlyphProps } from '../icon/Glyph'
 import { CrossedSmallDeleteRemoveOutline } from '../icons/CrossedSmallDeleteRemoveOutline'
 import type { TextProps } from '../text/createText'
@@ -96,7 +96,7 @@ export function createPopover<const ActionLook extends object>(
     isDarkMode = false,
     backdropStyle,
     offsets,
-    closeLabel = spoken('close')
+    closeLabel = a11yLabel('close')
   }: PopoverProps) {
     const vimble = useVimble()
     const window = useWindowDimensions()
@@ -125,7 +125,7 @@ export function createPopover<const ActionLook extends object>(
           onDismissable={closeOnClickOutside ? onDismiss : undefined}
         >
           <View ref={overlay} style={[StyleSheet.absoluteFill, styles.overlay]} onLayout={measure}>
-            <View ref={box} tabIndex={-1} style={[styles.positioning, corner, withoutRing]} onLayout={measure}>
+            <View ref={box} tabIndex={-1} style={[styles.positioning, corner, noFocusRing]} onLayout={measure}>
               <Surface
                 backgroundColor="fill/neutral/quaternary"
                 borderColor="border/active/primary"

@@ -1,7 +1,7 @@
 import { StyleSheet, type ViewStyle } from 'react-native'
+import { a11yLabel } from '../foundation/a11yLabel'
 import type { Foundation } from '../foundation/createFoundation'
-import { inBrowser } from '../foundation/inBrowser'
-import { spoken } from '../foundation/spoken'
+import { webProps } from '../foundation/webProps'
 import { CrossedSmallDeleteRemoveOutline } from '../icons/CrossedSmallDeleteRemoveOutline'
 import { SearchMagnifyingGlassOutline } from '../icons/SearchMagnifyingGlassOutline'
 import { DefaultSurfaceForeground } from '../surface/DefaultSurfaceForeground'
@@ -31,7 +31,7 @@ const end = themedStyle(
 const hitSlop = 8
 const styles = StyleSheet.create({
   // Replaces `hitSlop`, which browsers don't support.
-  loose: { ...inBrowser({ paddingHorizontal: hitSlop, marginHorizontal: -hitSlop }) }
+  loose: { ...webProps({ paddingHorizontal: hitSlop, marginHorizontal: -hitSlop }) }
 })
 
 /** Creates a text field with a magnifying glass. While it has text, it also has a clear button. */
@@ -76,7 +76,7 @@ export function createSearchField(
         }
     return (
       <Surface.Pressable
-        aria-label={spoken('clearSearch')}
+        aria-label={a11yLabel('clearSearch')}
         foregroundColor={DefaultSurfaceForeground}
         {...place}
         {...rest}

@@ -1,7 +1,7 @@
 import { useRef } from 'react'
 import { ScrollView, StyleSheet, View, type ViewStyle } from 'react-native'
 import type { Foundation } from '../foundation/createFoundation'
-import { withoutRing } from '../foundation/withoutRing'
+import { noFocusRing } from '../foundation/noFocusRing'
 import type { createModal } from '../modal/createModal'
 import { themedStyle } from '../theme/themedStyle'
 import type { Vimble } from '../theme/Vimble'
@@ -33,7 +33,7 @@ export function createCardList({ useVimble }: Foundation, Modal: ReturnType<type
         onDismissable={onDismiss}
       >
         <View style={middle(vimble)}>
-          <View ref={card} tabIndex={-1} style={[styles.card, withoutRing]}>
+          <View ref={card} tabIndex={-1} style={[styles.card, noFocusRing]}>
             <Modal style={styles.card}>
               <Modal.Header>
                 <Modal.Header.Title>{title}</Modal.Header.Title>

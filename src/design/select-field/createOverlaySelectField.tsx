@@ -2,7 +2,7 @@ import { createContext, type ReactNode, useContext, useRef, useState } from 'rea
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 import type { Foundation } from '../foundation/createFoundation'
 import type { Place } from '../foundation/measureInApp'
-import { withoutRing } from '../foundation/withoutRing'
+import { noFocusRing } from '../foundation/noFocusRing'
 import type { InputLayoutProps } from '../text-field/createInputLayout'
 import type { TextFieldFamily, TextFieldProps } from '../text-field/createTextField'
 import { withStaticProperties } from '../tokens/withStaticProperties'
@@ -50,7 +50,7 @@ export function createOverlaySelectField(foundation: Foundation, family: TextFie
             onDismissable={onDismiss}
           >
             {place && renderContent && (
-              <View ref={list} tabIndex={-1} style={[placeList(place, height), withoutRing]}>
+              <View ref={list} tabIndex={-1} style={[placeList(place, height), noFocusRing]}>
                 <Surface
                   backgroundColor="fill/neutral/secondary"
                   borderRadius="medium"

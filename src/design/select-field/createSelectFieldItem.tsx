@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import { Pressable, type PressableProps, type StyleProp, type ViewStyle } from 'react-native'
-import { asChosen } from '../foundation/asChosen'
 import type { Foundation } from '../foundation/createFoundation'
+import { selectedProps } from '../foundation/selectedProps'
 import { themedStyle } from '../theme/themedStyle'
 import type { Vimble } from '../theme/Vimble'
 
@@ -28,7 +28,7 @@ export function createSelectFieldItem({ useVimble, Text }: Foundation) {
     <Pressable
       role="button"
       aria-label={value}
-      {...asChosen(isActive)}
+      {...selectedProps(isActive)}
       {...rest}
       style={[row(useVimble(), isActive), style]}
     >

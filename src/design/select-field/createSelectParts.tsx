@@ -1,5 +1,5 @@
 import type { Foundation } from '../foundation/createFoundation'
-import { inBrowser } from '../foundation/inBrowser'
+import { webProps } from '../foundation/webProps'
 import type { InputLayoutProps } from '../text-field/createInputLayout'
 import type { TextFieldFamily } from '../text-field/createTextField'
 import { withStaticProperties } from '../tokens/withStaticProperties'
@@ -18,7 +18,7 @@ export function createSelectParts(foundation: Foundation, { TextField, useTextFi
       <TextField.InputLayout
         role="button"
         aria-expanded={expanded}
-        {...inBrowser({ 'aria-haspopup': 'dialog', 'aria-labelledby': `${titleID} ${valueID}` })}
+        {...webProps({ 'aria-haspopup': 'dialog', 'aria-labelledby': `${titleID} ${valueID}` })}
         {...props}
       />
     )

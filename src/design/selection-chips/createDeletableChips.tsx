@@ -1,7 +1,7 @@
 import type { PropsWithChildren } from 'react'
 import { StyleSheet, TouchableOpacity, type TouchableOpacityProps } from 'react-native'
+import { a11yLabel } from '../foundation/a11yLabel'
 import type { Foundation } from '../foundation/createFoundation'
-import { spoken } from '../foundation/spoken'
 import { CloseXCircleRemoveOutline } from '../icons/CloseXCircleRemoveOutline'
 import { choiceBorder } from '../selection/choiceRules'
 import { rowBackground } from '../selection/rowRules'
@@ -43,7 +43,7 @@ export function createDeletableChips(foundation: Foundation) {
   )
 
   const DeletableChipsIconClose = ({ testID = 'icon-close-id', ...rest }: TouchableOpacityProps) => (
-    <TouchableOpacity role="button" aria-label={spoken('remove')} hitSlop={HIT_SLOP} testID={testID} {...rest}>
+    <TouchableOpacity role="button" aria-label={a11yLabel('remove')} hitSlop={HIT_SLOP} testID={testID} {...rest}>
       <Icon>
         <CloseXCircleRemoveOutline />
       </Icon>

@@ -1,5 +1,5 @@
 import { createContext, type PropsWithChildren, useContext, useId } from 'react'
-import { inBrowser } from '../foundation/inBrowser'
+import { webProps } from '../foundation/webProps'
 
 const Group = createContext('')
 
@@ -7,4 +7,4 @@ const Group = createContext('')
 export const ChoiceGroup = ({ children }: PropsWithChildren) => <Group value={useId()}>{children}</Group>
 
 /** Returns the props of an option in a `ChoiceGroup`. `watchChoiceKeys` handles the keys. */
-export const useChoiceKeys = () => inBrowser({ dataSet: { choice: useContext(Group) } })
+export const useChoiceKeys = () => webProps({ dataSet: { choice: useContext(Group) } })

@@ -1,5 +1,5 @@
 import { ActivityIndicator, type ActivityIndicatorProps } from 'react-native'
-import { spoken } from '../foundation/spoken'
+import { a11yLabel } from '../foundation/a11yLabel'
 import type { ColorToken } from '../theme/tokenPaths'
 import type { Vimble } from '../theme/Vimble'
 
@@ -31,7 +31,7 @@ function colorOf(vimble: Vimble, color?: string) {
 export function createSpinner(useVimble: () => Vimble) {
   const Spinner = ({ size = 'default', color, ...rest }: SpinnerProps) => (
     <ActivityIndicator
-      accessibilityLabel={spoken('loading')}
+      accessibilityLabel={a11yLabel('loading')}
       {...rest}
       size={sizes[size]}
       color={colorOf(useVimble(), color)}

@@ -1,7 +1,7 @@
 import { type Ref, useLayoutEffect } from 'react'
 import { Platform, TextInput, type TextInputProps, type TextStyle } from 'react-native'
-import { inBrowser } from '../foundation/inBrowser'
-import { withoutRing } from '../foundation/withoutRing'
+import { noFocusRing } from '../foundation/noFocusRing'
+import { webProps } from '../foundation/webProps'
 import { themedStyle } from '../theme/themedStyle'
 import type { ColorToken } from '../theme/tokenPaths'
 import type { Vimble } from '../theme/Vimble'
@@ -34,8 +34,8 @@ const look = themedStyle(
       ...place,
       color: color(textColor),
       // The row shows the focus.
-      ...withoutRing,
-      ...inBrowser({
+      ...noFocusRing,
+      ...webProps({
         // Phones have their own font for inputs. The browsers' default doesn't match the rest.
         fontFamily,
         caretColor: color('fill/active/primary'),
@@ -87,7 +87,7 @@ export function createInput({ useVimble, useTextField, centred = false }: FieldB
         underlineColorAndroid="transparent"
         aria-labelledby={isNamed ? undefined : titleID}
         accessibilityLabel={Platform.OS === 'ios' ? title : undefined}
-        {...inBrowser({
+        {...webProps({
           'aria-invalid': error === true,
           'aria-describedby': helpID,
           // If the input is hidden, the control around it represents it.

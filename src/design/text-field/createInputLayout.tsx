@@ -1,5 +1,5 @@
 import type { GestureResponderEvent, ViewStyle } from 'react-native'
-import { inBrowser } from '../foundation/inBrowser'
+import { webProps } from '../foundation/webProps'
 import { DefaultSurfaceForeground } from '../surface/DefaultSurfaceForeground'
 import { joinStyles } from '../surface/joinStyles'
 import type { PressableSurfaceProps } from '../surface/SurfaceProps'
@@ -27,7 +27,7 @@ const row = themedStyle(
   })
 )
 
-const browserEvents = inBrowser({
+const browserEvents = webProps({
   // A press next to the input must not take the focus from it.
   onMouseDown(event: MouseEvent) {
     const isInput = (element: Element | null) => element?.matches('input, textarea')

@@ -1,6 +1,6 @@
 import type { TextProps } from 'react-native'
-import { inBrowser } from '../foundation/inBrowser'
+import { webProps } from '../foundation/webProps'
 
 /** In browsers, the label of a plain text is only read aloud if the text has the role of an image. */
 export const labelRole = ({ onPress, accessibilityLabel, 'aria-label': label = accessibilityLabel }: TextProps) =>
-  label && !onPress ? inBrowser({ role: 'img' }) : undefined
+  label && !onPress ? webProps({ role: 'img' }) : undefined

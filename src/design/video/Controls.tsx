@@ -1,8 +1,8 @@
 import { useState } from 'react'
 import { type GestureResponderEvent, Pressable, StyleSheet, Text, View } from 'react-native'
+import { a11yLabel } from '../foundation/a11yLabel'
 import { asSlider } from '../foundation/asSlider'
-import { inBrowser } from '../foundation/inBrowser'
-import { spoken } from '../foundation/spoken'
+import { webProps } from '../foundation/webProps'
 import { PauseFill } from '../icons/PauseFill'
 import { PlayGoFill } from '../icons/PlayGoFill'
 import type { Progress } from './PictureProps'
@@ -29,7 +29,7 @@ export function Controls({ isPlaying, position, duration, onToggle, onSeek }: Co
     <View style={styles.bar}>
       <Pressable
         role="button"
-        aria-label={spoken(isPlaying ? 'pause' : 'play')}
+        aria-label={a11yLabel(isPlaying ? 'pause' : 'play')}
         onPress={onToggle}
         style={styles.button}
       >
@@ -38,7 +38,7 @@ export function Controls({ isPlaying, position, duration, onToggle, onSeek }: Co
       <View
         {...asSlider}
         accessible
-        aria-label={spoken('position')}
+        aria-label={a11yLabel('position')}
         aria-valuemin={0}
         aria-valuemax={Math.round(duration)}
         aria-valuenow={Math.round(position)}
@@ -47,7 +47,7 @@ export function Controls({ isPlaying, position, duration, onToggle, onSeek }: Co
         onAccessibilityAction={({ nativeEvent: { actionName } }) =>
           seek(position + (actionName === 'increment' ? STEP : -STEP))
         }
-        {...inBrowser({
+        {...webProps({
           tabIndex: 0,
           onKeyDown: (event: KeyboardEvent) => {
             const step = { ArrowRight: STEP, ArrowUp: STEP, ArrowLeft: -STEP, ArrowDown: -STEP }[event.key]

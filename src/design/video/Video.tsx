@@ -1,10 +1,10 @@
 import { StyleSheet, View, type ViewProps } from 'react-native'
-import { late } from '../foundation/late'
+import { lazyComponent } from '../foundation/lazyComponent'
 import type { PlayerProps } from './Player'
 
 export interface VideoProps extends PlayerProps, Pick<ViewProps, 'style' | 'testID'> {}
 
-const Player = late<PlayerProps>(async () => (await import('./Player')).Player)
+const Player = lazyComponent<PlayerProps>(async () => (await import('./Player')).Player)
 
 /** Plays a video. The player's code is loaded when the first video is rendered. */
 export const Video = ({ style, testID, ...rest }: VideoProps) => (

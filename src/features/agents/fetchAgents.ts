@@ -1,7 +1,7 @@
-import { lateTexts } from '@core/translations/lateTexts'
+import { lazyTexts } from '@core/translations/lazyTexts'
 import { AgentsTranslation } from './AgentsTranslation'
 
-const fetchTexts = lateTexts(AgentsTranslation.namespace, {
+const fetchTexts = lazyTexts(AgentsTranslation.namespace, {
   en: async () => (await import('./texts/en')).en,
   th: async () => (await import('./texts/th')).th
 })

@@ -1,4 +1,4 @@
-import { clearMigratedData, editorOpenings, migrateAuthToken, postedListingSubject } from '@core/host-bridge/hostBridge'
+import { clearMigratedData, editorOpened, migrateAuthToken, postedListingSubject } from '@core/host-bridge/hostBridge'
 import { initializeI18n, registerNamespace } from '@core/translations/i18n'
 import { prepareProtectedStores } from '@platform/protectedStore'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
@@ -44,6 +44,6 @@ test('opening the next listing ends the question about the last one, but not imp
   expect(queryByText('Your changes are saved')).toBeNull()
 
   post({ description: 'It is not on Sembrio', autoHide: false })
-  act(() => editorOpenings.next())
+  act(() => editorOpened.next())
   getByText('It is not on Sembrio')
 })

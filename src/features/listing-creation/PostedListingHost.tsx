@@ -1,10 +1,10 @@
 import { type PostedListing, postedListingSubject } from '@core/host-bridge/hostBridge'
 import { AuthTokenRecord } from '@core/network/AuthTokenRecord'
 import { openDefaultStore } from '@core/storage/keyValueStore'
-import { late } from '@vimble/foundation/late'
+import { lazyComponent } from '@vimble/foundation/lazyComponent'
 import { useEffect, useState } from 'react'
 
-const PostedListingAlerts = late(
+const PostedListingAlerts = lazyComponent(
   async () => (await import('./posting/feedback/PostedListingAlerts')).PostedListingAlerts,
   undefined,
   { isUnseen: true }

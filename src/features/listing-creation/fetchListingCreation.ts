@@ -1,7 +1,7 @@
-import { lateTexts } from '@core/translations/lateTexts'
+import { lazyTexts } from '@core/translations/lazyTexts'
 import { ListingCreationTranslation } from './ListingCreationTranslation'
 
-const fetchTexts = lateTexts(ListingCreationTranslation.namespace, {
+const fetchTexts = lazyTexts(ListingCreationTranslation.namespace, {
   en: async () => (await import('./texts/en')).en,
   th: async () => (await import('./texts/th')).th
 })

@@ -1,4 +1,4 @@
-import { spoken } from '@vimble/foundation/spoken'
+import { a11yLabel } from '@vimble/foundation/a11yLabel'
 import { ChevronLeftSmallOutline } from '@vimble/icons/ChevronLeftSmallOutline'
 import { Divider, Surface, Text } from '@vimble/packages/listing-overview'
 import { RoundButton } from '@vimble/packages/listing-overview/Button'
@@ -15,7 +15,7 @@ export function VimbleHeader({ title, onBack }: VimbleHeaderProps) {
   return (
     <Surface backgroundColor="fill/neutral/secondary">
       <View style={styles.row}>
-        <RoundButton small type="tertiary" aria-label={spoken('back')} testID="performance-back" onPress={onBack}>
+        <RoundButton small type="tertiary" aria-label={a11yLabel('back')} testID="performance-back" onPress={onBack}>
           <ChevronLeftSmallOutline />
         </RoundButton>
         <Text typography={isNarrow ? 'title/xs' : 'title/s'} role="heading" numberOfLines={1} style={styles.title}>

@@ -1,7 +1,7 @@
-import { lateTexts } from '@core/translations/lateTexts'
+import { lazyTexts } from '@core/translations/lazyTexts'
 import { ListingOverviewTranslation } from './ListingOverviewTranslation'
 
-const fetchTexts = lateTexts(ListingOverviewTranslation.namespace, {
+const fetchTexts = lazyTexts(ListingOverviewTranslation.namespace, {
   en: async () => (await import('./texts/en')).en,
   th: async () => (await import('./texts/th')).th
 })

@@ -1,4 +1,4 @@
-import { listingsNews } from '@core/host-bridge/hostBridge'
+import { listingsChanged } from '@core/host-bridge/hostBridge'
 import { setUpContainer } from '@core/results/rootContainer'
 import { initializeI18n } from '@core/translations/i18n'
 import * as files from '@platform/shareFile'
@@ -165,7 +165,7 @@ test('when listings have changed, the old rows stay during the reload', async ()
     })
   )
   asked.mockClear()
-  act(() => listingsNews.next())
+  act(() => listingsChanged.next())
   await waitFor(() => expect(asked).toHaveBeenCalledTimes(1))
   expect(screen.getAllByTestId('performance-listing').length).toBeGreaterThan(0)
   await act(async () => refuse(new TypeError('Failed to fetch')))

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native'
-import { MessageRoom } from '@vimble/front/MessageRoom'
+import { SnackbarSpacer } from '@vimble/front/SnackbarSpacer'
 import { Surface } from '@vimble/packages/shared-features'
 import { useAtomValue, useSetAtom } from 'jotai'
 import { ScrollView, StyleSheet } from 'react-native'
@@ -45,7 +45,7 @@ export function QuarloProjectsScreen() {
             ))
           }
         </ResultRows>
-        <MessageRoom />
+        <SnackbarSpacer />
       </ScrollView>
     </Surface>
   )

@@ -2,7 +2,7 @@ import { formatDate } from '@core/dates/formatDate'
 import { formatNumber } from '@core/numbers/formatNumber'
 import { succeededOr } from '@core/results/Result'
 import { scrolledByKeys } from '@vimble/foundation/scrolledByKeys'
-import { MessageRoom } from '@vimble/front/MessageRoom'
+import { SnackbarSpacer } from '@vimble/front/SnackbarSpacer'
 import { ChevronLeftSmallOutline } from '@vimble/icons/ChevronLeftSmallOutline'
 import { ChevronRightSmallOutline } from '@vimble/icons/ChevronRightSmallOutline'
 import { Surface, Text } from '@vimble/packages/shared-features'
@@ -95,7 +95,7 @@ export function QuarloTransactionsScreen() {
       </ScrollView>
       <View style={{ paddingBottom: bottom }}>
         <Pagination />
-        <MessageRoom />
+        <SnackbarSpacer />
       </View>
     </Surface>
   )

@@ -1,7 +1,7 @@
-import { lateTexts } from '@core/translations/lateTexts'
+import { lazyTexts } from '@core/translations/lazyTexts'
 import { UnifiedLPITranslation } from './UnifiedLPITranslation'
 
-const fetchTexts = lateTexts(UnifiedLPITranslation.namespace, {
+const fetchTexts = lazyTexts(UnifiedLPITranslation.namespace, {
   en: async () => (await import('./texts/en')).en,
   th: async () => (await import('./texts/th')).th
 })

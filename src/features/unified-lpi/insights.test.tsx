@@ -1,4 +1,4 @@
-import { listingsNews } from '@core/host-bridge/hostBridge'
+import { listingsChanged } from '@core/host-bridge/hostBridge'
 import { setUpContainer } from '@core/results/rootContainer'
 import { initializeI18n } from '@core/translations/i18n'
 import { DefaultTheme, NavigationContainer, type ParamListBase } from '@react-navigation/native'
@@ -116,7 +116,7 @@ test('figures stay if they can’t be reloaded', async () => {
   const counts = () => screen.getAllByTestId(/-(count|total)$/).map(({ props }) => props.children)
   const before = counts()
   const refuse = jest.spyOn(globalThis, 'fetch').mockRejectedValue(new TypeError('Failed to fetch'))
-  act(() => listingsNews.next())
+  act(() => listingsChanged.next())
   await waitFor(() => expect(refuse).toHaveBeenCalledTimes(6))
   await act(async () => new Promise(resolve => setTimeout(resolve)))
   expect(counts()).toEqual(before)

@@ -1,4 +1,4 @@
-import { openOutside } from '@platform/outsideLinks'
+import { openExternally } from '@platform/outsideLinks'
 import type { AgentKycData } from '@service/agent-verifier/KycApi'
 import { ContentSheet } from '@vimble/bottom-sheet/ContentSheet'
 import { Text } from '@vimble/packages/insights'
@@ -94,7 +94,7 @@ export function VerifiedAgentCardWithModal({
               type="primary"
               onPress={() => {
                 close()
-                openOutside(dorvelleAccountUrl)
+                openExternally(dorvelleAccountUrl)
               }}
             >
               <Button.Text>{t('sheet_action')}</Button.Text>

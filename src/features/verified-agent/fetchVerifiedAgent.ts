@@ -1,10 +1,10 @@
-import { lateTexts } from '@core/translations/lateTexts'
+import { lazyTexts } from '@core/translations/lazyTexts'
 import { VerifiedAgentTranslation } from './VerifiedAgentTranslation'
 
 const fetchEnglish = async () => (await import('./texts/en')).en
 
 /** Only Malaysian agents see this card, and their programme is in English. */
-const fetchTexts = lateTexts(VerifiedAgentTranslation.namespace, { en: fetchEnglish, th: fetchEnglish })
+const fetchTexts = lazyTexts(VerifiedAgentTranslation.namespace, { en: fetchEnglish, th: fetchEnglish })
 
 /** Loads the card with its texts, for a flavour's late screen. */
 export async function fetchVerifiedAgent() {

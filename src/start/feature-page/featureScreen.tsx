@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native'
-import { late } from '@vimble/foundation/late'
+import { lazyComponent } from '@vimble/foundation/lazyComponent'
 import { type ComponentType, createContext, type FunctionComponent, useContext } from 'react'
 import type { SampleAgent } from './signInSample'
 
@@ -22,7 +22,7 @@ export function featureScreen<P extends object>(
     ? [propsOf?: (address: Address, agent: SampleAgent, navigate: Navigate) => P]
     : [propsOf: (address: Address, agent: SampleAgent, navigate: Navigate) => P]
 ): FunctionComponent<FeatureScreenProps> {
-  const Late = late(fetchScreen)
+  const Late = lazyComponent(fetchScreen)
   // biome-ignore lint/correctness/noComponentHookFactories: called once, when the table loads
   return function FeatureScreen({ route }) {
     const agent = useContext(sampleAgentContext)!

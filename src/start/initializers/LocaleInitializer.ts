@@ -4,7 +4,7 @@ import { appLocale, setAppLocale } from '@core/translations/appLocale'
 import { initializeI18n, registerNamespace } from '@core/translations/i18n'
 import { TranslationRegistry } from '@core/translations/TranslationRegistry'
 import { BuildProfile } from '@platform/BuildProfile'
-import { setSpokenLanguage } from '@vimble/foundation/spoken'
+import { setSpokenLanguage } from '@vimble/foundation/a11yLabel'
 import { AppInitializer } from './AppInitializer'
 import { readRecord } from './readRecord'
 

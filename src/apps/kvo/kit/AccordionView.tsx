@@ -1,4 +1,4 @@
-import { inBrowser } from '@vimble/foundation/inBrowser'
+import { webProps } from '@vimble/foundation/webProps'
 import { memo, type ReactNode, useEffect, useState } from 'react'
 import { Animated, Easing, type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native'
 import { useValue } from '../base/hooks/useValue'
@@ -36,7 +36,7 @@ function AccordionViewBase({
   bodyBackgroundStyle,
   children
 }: AccordionViewProps) {
-  const { accordionView: look } = useTheme()
+  const { accordionView: styles } = useTheme()
   const [isOpen, setOpen] = useState(isExpanded)
   const [wanted, setWanted] = useState(isExpanded)
   if (wanted !== isExpanded) {
@@ -64,25 +64,25 @@ function AccordionViewBase({
       <Touchable
         id={id}
         aria-expanded={isOpen}
-        style={[look.titleContainer, titleContainerStyle]}
+        style={[styles.titleContainer, titleContainerStyle]}
         onPress={() => {
           setOpen(!isOpen)
           onPress?.()
         }}
       >
-        <Text style={[look.title, titleStyle]}>{title}</Text>
+        <Text style={[styles.title, titleStyle]}>{title}</Text>
         <Animated.View style={{ transform: [{ rotate: between('0rad', `${Math.PI}rad`) }] }}>
-          <IconDorvelle name={icon} style={[look.icon, iconStyle]} />
+          <IconDorvelle name={icon} style={[styles.icon, iconStyle]} />
         </Animated.View>
       </Touchable>
       {/* Hide collapsed content from the keyboard and screen readers. */}
       <Animated.View
         aria-hidden={!isOpen}
-        {...inBrowser({ inert: !isOpen })}
-        style={[look.bodyBackground, { height: between(0, height) }, bodyContainerStyle]}
+        {...webProps({ inert: !isOpen })}
+        style={[styles.bodyBackground, { height: between(0, height) }, bodyContainerStyle]}
       >
         <View
-          style={[look.bodyContainer, bodyBackgroundStyle]}
+          style={[styles.bodyContainer, bodyBackgroundStyle]}
           onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
         >
           {children}

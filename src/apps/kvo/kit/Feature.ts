@@ -2,7 +2,7 @@ import type { ComponentType } from 'react'
 import type { RouteName, Routes } from '../base/navigation/Routes'
 import type { TextId, TextTables } from '../base/texts/Texts'
 import type { AppStore } from '../stores/AppStore'
-import type { LateStores } from '../stores/Stores'
+import type { LazyStores } from '../stores/Stores'
 import type { LinkParameters } from './links/LinkParameters'
 import type { Query } from './links/parseQuery'
 import type { RouteMatch } from './links/routePatterns'
@@ -59,5 +59,5 @@ export interface Feature {
   hints?: Hint[]
   texts?: TextTables
   looks?: ThemeSections
-  stores?: LateStores
+  stores?: LazyStores
 }

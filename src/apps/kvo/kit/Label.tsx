@@ -1,4 +1,4 @@
-import { inBrowser } from '@vimble/foundation/inBrowser'
+import { webProps } from '@vimble/foundation/webProps'
 import { Surface, useVimble } from '@vimble/packages/kelvaro'
 import { BadgeSmall } from '@vimble/packages/kelvaro/Badge'
 import { StyleSheet } from 'react-native'
@@ -38,7 +38,7 @@ export function Label({ text, type, bg, isRounded = false, isSelected = false, o
       id={`label-${shown}`}
       accessibilityLabel={isRounded ? text : undefined}
       accessibilityState={{ selected: isSelected }}
-      {...(onPress && inBrowser({ 'aria-pressed': isSelected }))}
+      {...(onPress && webProps({ 'aria-pressed': isSelected }))}
       disabled={!onPress}
       style={styles.plain}
       onPress={onPress}

@@ -1,5 +1,5 @@
 import { injectViewId } from '@platform/injectViewId'
-import { spoken } from '@vimble/foundation/spoken'
+import { a11yLabel } from '@vimble/foundation/a11yLabel'
 import { ActivityIndicator, type ActivityIndicatorProps, Platform } from 'react-native'
 import { useTheme } from './theme'
 
@@ -16,7 +16,7 @@ function BaseLoader({ id, type = LoaderType.Default, ...rest }: LoaderProps) {
   const { loader } = useTheme()
   // Undefined keeps the default colour of iOS.
   const color = Platform.OS === 'ios' ? undefined : loader.androidColor
-  return <ActivityIndicator {...injectViewId(id)} accessibilityLabel={spoken('loading')} color={color} {...rest} />
+  return <ActivityIndicator {...injectViewId(id)} accessibilityLabel={a11yLabel('loading')} color={color} {...rest} />
 }
 
 export const Loader = Object.assign(BaseLoader, { displayName: 'Loader', types: LoaderType })

@@ -29,26 +29,26 @@ export function QuickFilter({
   isActive = false,
   onPress
 }: QuickFilterProps) {
-  const { quickFilter: look } = useTheme()
+  const { quickFilter: styles } = useTheme()
   return (
     <Touchable
       id={id}
       hitSlop={6}
-      style={[look.container, containerStyle, !isActive && look.grayContainer]}
+      style={[styles.container, containerStyle, !isActive && styles.grayContainer]}
       onPress={onPress}
     >
       {iconName ? (
         <IconDorvelle
           name={iconName}
           {...injectViewId(id && `${id}-icon`)}
-          style={[look.icon, iconStyle, !isActive && [look.grayTitle, inactiveIconStyle]]}
+          style={[styles.icon, iconStyle, !isActive && [styles.grayTitle, inactiveIconStyle]]}
         />
       ) : null}
       {title ? (
         <Text
           id={id && `${id}-title`}
           type={Text.types.Button2}
-          style={[isBold && look.boldTitle, !isActive && look.grayTitle]}
+          style={[isBold && styles.boldTitle, !isActive && styles.grayTitle]}
         >
           {title}
         </Text>

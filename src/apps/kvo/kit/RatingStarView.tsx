@@ -41,15 +41,15 @@ export function RatingStarView({
   subTextStyle,
   locationdTestId = 'default'
 }: RatingStarViewProps) {
-  const { ratingStarViewStyle: look } = useTheme()
+  const { ratingStarViewStyle: styles } = useTheme()
   const { formatMessage } = useLocalize()
   return (
-    <View {...injectViewId(`rating-view-${locationdTestId}`)} style={[look.root, style]}>
+    <View {...injectViewId(`rating-view-${locationdTestId}`)} style={[styles.root, style]}>
       <View
         role="img"
         accessible
         accessibilityLabel={formatMessage({ id: 'rating_stars.out_of_five' }, { rating: rating ?? 0 })}
-        style={look.stars}
+        style={styles.stars}
       >
         {[0, 1, 2, 3, 4].map(star => {
           const kind = kindOf(star, rating ?? 0)
@@ -66,7 +66,7 @@ export function RatingStarView({
         })}
       </View>
       {subText ? (
-        <View {...injectViewId(`rating-sub-text-${locationdTestId}`)} style={[look.subText, subTextContainerStyle]}>
+        <View {...injectViewId(`rating-sub-text-${locationdTestId}`)} style={[styles.subText, subTextContainerStyle]}>
           <Text type={Text.types.Caption} style={subTextStyle}>
             {subText}
           </Text>

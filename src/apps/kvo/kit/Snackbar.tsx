@@ -1,6 +1,6 @@
 import { injectViewId } from '@platform/injectViewId'
-import { closes } from '@vimble/front/closing'
-import { useMessagePlace } from '@vimble/front/useMessagePlace'
+import { withCloseGuard } from '@vimble/front/closeGuard'
+import { useSnackbarPosition } from '@vimble/front/useSnackbarPosition'
 import { observer } from 'mobx-react-lite'
 import { type ReactNode, useMemo } from 'react'
 import { Animated, Pressable, type StyleProp, type ViewStyle } from 'react-native'
@@ -43,9 +43,14 @@ export const Snackbar = observer(function Snackbar({
   const { snackbar } = useTheme()
   const { bottom: inset } = useSafeAreaInsets()
   const content = typeof message === 'function' ? message() : message
-  const { bottom, measure } = useMessagePlace({ isShown: visible, usual: inset || margin, isNotice, texts: [content] })
+  const { bottom, measure } = useSnackbarPosition({
+    isShown: visible,
+    usual: inset || margin,
+    isNotice,
+    texts: [content]
+  })
   const progress = useFadeIn(visible)
-  const press = closes(onActionPress)
+  const press = withCloseGuard(onActionPress)
   const place = useMemo(() => {
     if (!visible) return outOfSight
     const rise = { translateY: progress.interpolate({ inputRange: [0, 1], outputRange: [24, 0] }) }

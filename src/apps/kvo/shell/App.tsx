@@ -1,5 +1,5 @@
 import type { InitialState } from '@react-navigation/native'
-import { late } from '@vimble/foundation/late'
+import { lazyComponent } from '@vimble/foundation/lazyComponent'
 import { AnalyticsProvider } from '../base/analytics/AnalyticsProvider'
 import { BrazeProvider } from '../features/notifications/BrazeProvider'
 import { BottomSheetDestination } from '../kit/bottom-sheet/BottomSheetDestination'
@@ -26,8 +26,12 @@ import { GlobalToastProvider } from './overlays/GlobalToastProvider'
 
 // The first screen doesn't wait for the listeners.
 const unseen = { isUnseen: true }
-const AppListeners = late(async () => (await import('./listeners/listeners')).AppListeners, undefined, unseen)
-const AgentListeners = late(async () => (await import('./listeners/listeners')).AgentListeners, undefined, unseen)
+const AppListeners = lazyComponent(async () => (await import('./listeners/listeners')).AppListeners, undefined, unseen)
+const AgentListeners = lazyComponent(
+  async () => (await import('./listeners/listeners')).AgentListeners,
+  undefined,
+  unseen
+)
 
 interface AppProps {
   initialState?: InitialState

@@ -1,20 +1,20 @@
 import { updateScripts } from '@core/script-updates/updateScripts'
 import { incomingLinks } from '@platform/incomingLinks'
 import { messaging } from '@platform/messaging'
-import { late } from '@vimble/foundation/late'
+import { lazyComponent } from '@vimble/foundation/lazyComponent'
 import { useEffect, useState } from 'react'
 import { FIREBASE_DYNAMIC_LINK } from '../base/constants/build'
 import { ErrorReporter } from '../kit/support/ErrorReporter'
-import { savedStores } from '../stores/persist'
+import { flushStores } from '../stores/persist'
 import { App } from './App'
 import { prepareFirstScreen } from './launch/prepareFirstScreen'
 import type { Link } from './links/UI'
 
-const UpdateCover = late(async () => (await import('@core/script-updates/UpdateCover')).UpdateCover)
+const UpdateCover = lazyComponent(async () => (await import('@core/script-updates/UpdateCover')).UpdateCover)
 
-const DLNav = late(async () => (await import('./links/DeepLinkService')).DeepLinkService.DLNav)
+const DLNav = lazyComponent(async () => (await import('./links/DeepLinkService')).DeepLinkService.DLNav)
 
-const PreparedApp = late(async () => {
+const PreparedApp = lazyComponent(async () => {
   await prepareFirstScreen()
   return App
 })
@@ -36,7 +36,7 @@ export function KelvaroApp() {
     incomingLinks.opening().then(keep, ignore)
     messaging.openingNotification().then(payload => keep(payload?.url), ignore)
     const report = ErrorReporter.captureException
-    void updateScripts({ setUpdating, save: savedStores, report, patience: UPDATE_TIMEOUT })
+    void updateScripts({ setUpdating, save: flushStores, report, patience: UPDATE_TIMEOUT })
   }, [])
 
   const renderApp = () => <PreparedApp initialDeepLink={initialDeepLink} />

@@ -1,6 +1,6 @@
 import { readdirSync } from 'node:fs'
 import { join } from 'node:path'
-import { knownText } from '../base/localization/messages'
+import { textIdOr } from '../base/localization/messages'
 import { en } from '../base/texts/en'
 import { en as signedInEnglish } from '../base/texts/signedIn/en'
 import { th as signedInThai } from '../base/texts/signedIn/th'
@@ -38,7 +38,7 @@ test.each(tables)('every text of %s exists in both languages, with the same plac
 test('the texts of every feature load along with its screens', async () => {
   await Promise.all([LoginStack, NetInfoScreen, OnboardingScreen, Lcv3].map(({ load }) => load()))
   const missing = ownTexts.flatMap(([, english]) =>
-    Object.keys(english).filter(id => id !== 'common.ok' && knownText(id, 'common.ok') !== id)
+    Object.keys(english).filter(id => id !== 'common.ok' && textIdOr(id, 'common.ok') !== id)
   )
   expect(missing).toEqual([])
 })

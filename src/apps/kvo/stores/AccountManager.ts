@@ -1,7 +1,7 @@
 import type { AccountManager as AccountManagerDetails } from '@service/billing-selfserve/BillingSelfserveApi'
 import { makeAutoObservable } from 'mobx'
-import { ask, forget } from '../base/network/ask'
 import { RequestError } from '../base/network/RequestError'
+import { discardResponses, runRequest } from '../base/network/runRequest'
 import type { AppState } from './AppState'
 import { requestAccountManager } from './accountManagerRequest'
 import type { Auth } from './auth/Auth'
@@ -32,7 +32,7 @@ export class AccountManager {
     return (
       this.cachedAccountManagerDetails ??
       new Promise((resolve, reject) => {
-        void ask({
+        void runRequest({
           place: [this, 'cachedAccountManagerDetails'],
           send: () => requestAccountManager(this.appStateStore.locale, this.authStore.data?.user.umstid),
           write: details => {
@@ -50,7 +50,7 @@ export class AccountManager {
   }
 
   clear() {
-    forget(this)
+    discardResponses(this)
     this.cachedAccountManagerDetails = null
   }
 }

@@ -1,8 +1,8 @@
 import { bffUrl, kvoSf2BaseUrl } from '../base/addresses/serviceUrls'
 import { COUNTRY } from '../base/constants/build'
 import { NOOP } from '../base/constants/common'
-import { ask } from '../base/network/ask'
 import { NetworkService } from '../base/network/NetworkService'
+import { runRequest } from '../base/network/runRequest'
 import type { AppState } from './AppState'
 import { getHeader } from './auth/clientHeaders'
 
@@ -26,7 +26,7 @@ export class AgencyNetworkModule {
       return
     }
     const { locale } = this.appStateStore
-    await ask({
+    await runRequest({
       send: () =>
         NetworkService.get<Agency[] | ''>(
           '/agent/searchAgency',
@@ -47,7 +47,7 @@ export class AgencyNetworkModule {
     onFailure: () => unknown = NOOP
   ): Promise<void> {
     const { locale } = this.appStateStore
-    await ask({
+    await runRequest({
       send: () =>
         NetworkService.post<Partial<Agency>>(
           `/agency?region=${COUNTRY}`,

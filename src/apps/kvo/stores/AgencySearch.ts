@@ -2,8 +2,8 @@ import { makeAutoObservable } from 'mobx'
 import { autocompleteKelvaroUrl } from '../base/addresses/serviceUrls'
 import { Marketplaces } from '../base/constants/brands'
 import { COUNTRY } from '../base/constants/build'
-import { ask, forget } from '../base/network/ask'
 import { NetworkService } from '../base/network/NetworkService'
+import { discardResponses, runRequest } from '../base/network/runRequest'
 import type { AppState } from './AppState'
 
 interface FoundAgency {
@@ -40,7 +40,7 @@ export class AgencySearch {
 
   async fetchAgencyAutoComplete({ limit = 20 }: { limit?: number } = {}): Promise<void> {
     const query = this.autoCompleteSearchText
-    await ask({
+    await runRequest({
       place: [this, 'agencyAutoCompleteData'],
       send: () =>
         NetworkService.get<FoundAgency[]>(
@@ -85,7 +85,7 @@ export class AgencySearch {
 
   /** Clears the search, and ignores responses that are still on their way. */
   clearSearch() {
-    forget(this)
+    discardResponses(this)
     this.autoCompleteFetchInfo = { ...this.autoCompleteFetchInfo, isLoading: false }
     this.agencyAutoCompleteData = []
     this.autoCompleteSearchText = ''

@@ -1,8 +1,8 @@
 import { searchFreetextUrl } from '../base/addresses/serviceUrls'
 import { AppPrefix } from '../base/constants/brands'
-import { COUNTRY, ofMarket } from '../base/constants/build'
-import { ask } from '../base/network/ask'
+import { COUNTRY, selectByMarket } from '../base/constants/build'
 import { NetworkService } from '../base/network/NetworkService'
+import { runRequest } from '../base/network/runRequest'
 import { Search } from './Search'
 
 export interface PublicAgent {
@@ -26,7 +26,7 @@ export class Agent extends Search<PublicAgent> {
   async getAgents({ pageNumber, limit = 20 }: { pageNumber: number; limit?: number }): Promise<void> {
     const { searchText: text } = this
     const { locale } = this.appStateStore
-    await ask({
+    await runRequest({
       place: [this, 'results'],
       send: () =>
         NetworkService.get<{ docs?: PublicAgent[] }>(
@@ -39,7 +39,7 @@ export class Agent extends Search<PublicAgent> {
               name: text,
               agency_name: text,
               locale,
-              appPrefix: ofMarket(AppPrefix)
+              appPrefix: selectByMarket(AppPrefix)
             }
           },
           null,

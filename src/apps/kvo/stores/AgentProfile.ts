@@ -3,8 +3,8 @@ import { makeAutoObservable } from 'mobx'
 import { marketplaceBffApiUrl } from '../base/addresses/serviceUrls'
 import { Marketplaces } from '../base/constants/brands'
 import { COUNTRY } from '../base/constants/build'
-import { ask, forget } from '../base/network/ask'
 import { NetworkService } from '../base/network/NetworkService'
+import { discardResponses, runRequest } from '../base/network/runRequest'
 import type { AppState } from './AppState'
 import type { Auth } from './auth/Auth'
 
@@ -30,7 +30,7 @@ export class AgentProfile {
 
   async fetchAgentProfile(): Promise<void> {
     const agentId = this.authStore.data?.user.agentId
-    await ask({
+    await runRequest({
       place: [this, 'hasVisitedAgentProfileV2'],
       send: () => asyncStore.getItem(`agent-profile-v2-entry-point-visited-${agentId}`),
       write: visited => {
@@ -41,7 +41,7 @@ export class AgentProfile {
   }
 
   clear() {
-    forget(this)
+    discardResponses(this)
     this.shouldShowSellerProfileSection = false
     this.hasVisitedAgentProfileV2 = false
     this.fetchInfo = atFirst
@@ -52,7 +52,7 @@ export class AgentProfile {
     const end = (error: unknown = null) => {
       this.fetchInfo = { isLoading: false, error }
     }
-    await ask({
+    await runRequest({
       place: [this, 'shouldShowSellerProfileSection'],
       send: () =>
         NetworkService.get<{ data?: { shouldShowSellerProfileSection?: boolean } }>(

@@ -5,11 +5,11 @@ import { expectComplaint } from '@sandbox/testing/complaints'
 import { runInAction } from 'mobx'
 import { LOCALIZATION_CONFIG } from '../base/constants/localization'
 import { AppStore } from './AppStore'
-import { savedStores } from './persist'
+import { flushStores } from './persist'
 
 const settled = async () => {
   await new Promise(resolve => setTimeout(resolve, 0))
-  await savedStores()
+  await flushStores()
 }
 
 async function start() {

@@ -9,7 +9,7 @@ import { ThemeType } from '../base/constants/common'
 import { FetchInterval, Interval } from '../base/constants/environments'
 import { LOCALIZATION_CONFIG } from '../base/constants/localization'
 import { LOGIN_STACK } from '../base/constants/screenNames'
-import { savedStores } from './persist'
+import { flushStores } from './persist'
 
 const DRAFTS = 'login-drafts'
 
@@ -107,7 +107,7 @@ export class AppState {
     if (!scriptUpdates.canReload) return
     this.wasOpeningLinkDone = this.isOpeningLinkDone
     if (Object.keys(this.loginDrafts).length > 0) await asyncStore.setItem(DRAFTS, JSON.stringify(this.loginDrafts))
-    await savedStores()
+    await flushStores()
     await scriptUpdates.reload()
   }
 

@@ -13,7 +13,7 @@ import { builtInConfigs, getConfigs } from '../base/addresses/configuration'
 import { bffUrl } from '../base/addresses/serviceUrls'
 import { DEFAULT_FEATURES } from '../base/constants/features'
 import { AppStore, addStores } from './AppStore'
-import { savedStores } from './persist'
+import { flushStores } from './persist'
 
 const sandbox = freshSandbox()
 const reports = allowReports()
@@ -55,9 +55,9 @@ test('signing out clears late stores, unless they outlive it', async () => {
 
   // Even if nobody has read the store since the start.
   for (const notes of wake(store)) notes.text = 'Call Ann'
-  await savedStores()
+  await flushStores()
   new AppStore().clearStore()
-  await savedStores()
+  await flushStores()
   expect(await Promise.all(['notes', 'tips'].map(asyncStore.getItem))).toEqual([null, '{"text":"Call Ann"}'])
 })
 
@@ -66,7 +66,7 @@ test('after an update, the agent is still signed in, and keeps settings that wer
   await store.features.fetchFeatures()
   store.tooltipStore.currentStep = 3
   store.appState.hasTipForPromoteShown = true
-  await savedStores()
+  await flushStores()
   for (const record of ['features', 'tooltipStore']) {
     const text = await asyncStore.getItem(record)
     await asyncStore.removeItem(record)
@@ -86,7 +86,7 @@ test('after an update, the agent is still signed in, and keeps settings that wer
 test('after an update, the shared features keep the language of a signed-in agent', async () => {
   const language = new CurrentLocaleRecord(openDefaultStore())
   store.appState.locale = 'th'
-  await savedStores()
+  await flushStores()
   language.delete()
   const next = new AppStore()
   await next.restored
@@ -166,7 +166,7 @@ test('the profile and the flags survive a restart, but not a sign-out', async ()
   await store.features.fetchFeatures()
   const { profileData } = store.profile
   const restart = async () => {
-    await savedStores()
+    await flushStores()
     const next = new AppStore()
     await next.restored
     return next

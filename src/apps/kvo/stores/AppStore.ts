@@ -12,7 +12,7 @@ import { Feedback } from './Feedback'
 import { Netinfo } from './Netinfo'
 import { Profile } from './Profile'
 import { forgetRecord, hydrate } from './persist'
-import type { Care, ExpectedStores, LateStore, LateStores, Stores } from './Stores'
+import type { Care, ExpectedStores, LateStore, LazyStores, Stores } from './Stores'
 
 // Screens change fields of the stores directly.
 configure({ enforceActions: 'never' })
@@ -135,7 +135,7 @@ export type AppStore = RootStore & Stores
 export const AppStore = RootStore as new () => AppStore
 
 /** Adds stores that are created on first use. */
-export function addStores(stores: LateStores): void {
+export function addStores(stores: LazyStores): void {
   for (const [name, late] of Object.entries(stores) as [string, LateStore<object>][]) {
     lateStores.set(name, late)
     Object.defineProperty(RootStore.prototype, name, {

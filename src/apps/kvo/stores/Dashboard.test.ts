@@ -4,7 +4,7 @@ import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { signedInStore } from '@sandbox/testing/signedInStore'
 import { AppStore } from './AppStore'
 import { authRequests } from './auth/authRequests'
-import { savedStores } from './persist'
+import { flushStores } from './persist'
 
 const sandbox = freshSandbox()
 allowReports()
@@ -12,7 +12,7 @@ allowReports()
 const signIn = ({ auth }: AppStore, username: string) =>
   auth.login({ username, password: 'Dorvelle1', grant_type: 'password' })
 const record = async () => {
-  await savedStores()
+  await flushStores()
   return (await asyncStore.getItem('dashboard')) ?? ''
 }
 

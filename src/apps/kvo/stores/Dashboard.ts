@@ -2,8 +2,8 @@ import { makeAutoObservable } from 'mobx'
 import { bffUrl } from '../base/addresses/serviceUrls'
 import { COUNTRY } from '../base/constants/build'
 import { RequestRetryType } from '../base/constants/network'
-import { ask, forget } from '../base/network/ask'
 import { NetworkService } from '../base/network/NetworkService'
+import { discardResponses, runRequest } from '../base/network/runRequest'
 import type { AppState } from './AppState'
 
 export interface Widget {
@@ -74,7 +74,7 @@ export class Dashboard {
     const agentId = this.signedInAgent()
     if (agentId === undefined) return
     const { locale } = this.appState
-    await ask({
+    await runRequest({
       place: [this, 'kept'],
       send: () =>
         NetworkService.get<Partial<DashboardAnswer> | null>(
@@ -111,7 +111,7 @@ export class Dashboard {
   }
 
   clear() {
-    forget(this)
+    discardResponses(this)
     this.isDashboardMounted = false
     this.kept = undefined
     this.isLoading = false

@@ -1,4 +1,4 @@
-import { isVerdict } from '@core/network/isVerdict'
+import { isDefinitiveFailure } from '@core/network/isDefinitiveFailure'
 import { bffUrl } from '../base/addresses/serviceUrls'
 import { logFailure } from '../base/logging/logFailure'
 import { NetworkService } from '../base/network/NetworkService'
@@ -14,7 +14,7 @@ export class EmbedVideoService {
       return await NetworkService.post('/linked-media/expand-url/tiktok', { data: { urlOrig } }, null, base)
     } catch (error) {
       logFailure('Error while expanding url', error)
-      return isVerdict(error) ? null : undefined
+      return isDefinitiveFailure(error) ? null : undefined
     }
   }
 }

@@ -2,8 +2,8 @@ import type { AccountManager } from '@service/billing-selfserve/BillingSelfserve
 import { comparer, makeAutoObservable } from 'mobx'
 import { entitlementEngineUrl } from '../base/addresses/serviceUrls'
 import { type EntitlementProductKey, type Entitlements, initialEntitlementData } from '../base/constants/entitlements'
-import { ask, askFor, forget } from '../base/network/ask'
 import { NetworkService } from '../base/network/NetworkService'
+import { discardResponses, fetchResult, runRequest } from '../base/network/runRequest'
 import type { AppState } from './AppState'
 import { requestAccountManager } from './accountManagerRequest'
 import type { Auth } from './auth/Auth'
@@ -56,7 +56,7 @@ export class EntitlementEngine {
   async fetchEntitlementRules(productKey: EntitlementProductKey): Promise<Grants | undefined> {
     const agentId = this.authStore.data?.user.agentId
     this.asked.add(productKey)
-    return askFor({
+    return fetchResult({
       place: [this, 'entitlements', productKey],
       send: async () => {
         const { data } = await NetworkService.get<EntitlementsAnswer>(
@@ -88,7 +88,7 @@ export class EntitlementEngine {
   }
 
   async fetchAccountManagerInfo(): Promise<void> {
-    await ask({
+    await runRequest({
       place: [this, 'accountManagerInfo'],
       send: () => requestAccountManager(this.appStateStore.locale, this.authStore.data?.user.umstid),
       write: ({ owner }) => {
@@ -109,7 +109,7 @@ export class EntitlementEngine {
   }
 
   clear() {
-    forget(this)
+    discardResponses(this)
     this.asked.clear()
     this.entitlements = initialEntitlementData
     this.fetchInfo = atFirst

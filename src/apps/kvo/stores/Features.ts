@@ -4,8 +4,8 @@ import { comparer, makeAutoObservable } from 'mobx'
 import { featuresUrl } from '../base/addresses/serviceUrls'
 import { COUNTRY } from '../base/constants/build'
 import { DEFAULT_FEATURES, type FeatureFlags } from '../base/constants/features'
-import { ask } from '../base/network/ask'
 import { NetworkService } from '../base/network/NetworkService'
+import { runRequest } from '../base/network/runRequest'
 import type { AppState } from './AppState'
 import type { Auth } from './auth/Auth'
 
@@ -36,7 +36,7 @@ export class Features {
 
   async fetchFeatures(): Promise<void> {
     this.onLoading()
-    await ask({
+    await runRequest({
       place: [this, 'data'],
       send: this.read,
       write: flags => {
@@ -58,7 +58,7 @@ export class Features {
   /** Silently reloads the flags. A failure keeps the old ones. Resolves to whether that worked. */
   async refresh(): Promise<boolean> {
     if (this.status.loading) return true
-    return ask({
+    return runRequest({
       place: [this, 'data'],
       send: this.read,
       write: flags => {

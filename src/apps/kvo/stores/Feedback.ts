@@ -1,8 +1,8 @@
 import { makeAutoObservable } from 'mobx'
 import { kvoSf2BaseUrl } from '../base/addresses/serviceUrls'
 import { COUNTRY } from '../base/constants/build'
-import { ask } from '../base/network/ask'
 import { NetworkService } from '../base/network/NetworkService'
+import { runRequest } from '../base/network/runRequest'
 import type { AppState } from './AppState'
 import { getHeader } from './auth/clientHeaders'
 
@@ -19,7 +19,7 @@ export class Feedback {
   async sendFeedback(fields: object): Promise<void> {
     const { locale, userAgent } = this.appStateStore
     this.onLoading()
-    await ask({
+    await runRequest({
       place: [this, 'result'],
       isForAnybody: true,
       send: () =>

@@ -1,8 +1,8 @@
 import { makeAutoObservable } from 'mobx'
 import { bffUrl } from '../base/addresses/serviceUrls'
 import { COUNTRY } from '../base/constants/build'
-import { ask } from '../base/network/ask'
 import { NetworkService } from '../base/network/NetworkService'
+import { runRequest } from '../base/network/runRequest'
 import type { AppState } from './AppState'
 
 type AgentId = number | string | undefined
@@ -42,7 +42,7 @@ export class Messages {
     const count = (counts: typeof none) => {
       this.counted = { agentId, counts }
     }
-    await ask({
+    await runRequest({
       place: [this, 'counted'],
       send: () => NetworkService.get<typeof none>(path, null, null, bffUrl(this.appStateStore.locale)),
       write: count,

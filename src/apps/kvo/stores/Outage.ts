@@ -2,9 +2,9 @@ import { makeAutoObservable } from 'mobx'
 import { outageUrl } from '../base/addresses/serviceUrls'
 import { COUNTRY } from '../base/constants/build'
 import { OutageStatus } from '../base/constants/network'
-import { ask } from '../base/network/ask'
 import { NetworkService } from '../base/network/NetworkService'
 import { RequestError } from '../base/network/RequestError'
+import { runRequest } from '../base/network/runRequest'
 import type { AppState } from './AppState'
 
 interface OutageAnswer {
@@ -32,7 +32,7 @@ export class Outage {
   }
 
   async fetchOutageComm(_?: unknown, errorCallback?: (description?: string) => void): Promise<void> {
-    await ask({
+    await runRequest({
       place: [this, 'outageComm'],
       isForAnybody: true,
       send: () =>

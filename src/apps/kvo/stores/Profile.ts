@@ -3,8 +3,8 @@ import { makeAutoObservable } from 'mobx'
 import { agentApiUrl } from '../base/addresses/serviceUrls'
 import { COUNTRY } from '../base/constants/build'
 import { NOOP } from '../base/constants/common'
-import { ask, forget } from '../base/network/ask'
 import { NetworkService, type RequestOptions } from '../base/network/NetworkService'
+import { discardResponses, runRequest } from '../base/network/runRequest'
 import type { AppState } from './AppState'
 import type { AccountRule } from './auth/accounts'
 import { change } from './change'
@@ -81,7 +81,7 @@ export class Profile {
     failureCallback: (error: unknown) => unknown = NOOP
   ): Promise<boolean> {
     const headers = { Authorization: accessToken && `Bearer ${accessToken}` }
-    return ask({
+    return runRequest({
       place: [this, 'profileData'],
       send: () => this.get<ProfileData>(path`/agent/${String(agentId)}`, headers),
       write: profileData => {
@@ -99,7 +99,7 @@ export class Profile {
   async fetchRewards(): Promise<void> {
     const agentId = this.signedInAgent()
     if (!agentId) return
-    await ask({
+    await runRequest({
       place: [this, 'rewardsData'],
       send: () => this.get<Rewards>(path`/agent/${agentId}/rewards`),
       write: rewardsData => change<Profile>(this, { rewardsData }),
@@ -108,7 +108,7 @@ export class Profile {
   }
 
   clear() {
-    forget(this)
+    discardResponses(this)
     this.profileData = {}
     this.rewardsData = undefined
     this.isLoading = false

@@ -1,11 +1,11 @@
 import { path } from '@core/network/path'
-import { settle } from '@core/network/settle'
+import { sendChange } from '@core/network/sendChange'
 import { kvoSf2BaseUrl } from '../base/addresses/serviceUrls'
 import { COUNTRY } from '../base/constants/build'
 import { NOOP } from '../base/constants/common'
 import { logFailure } from '../base/logging/logFailure'
-import { ask } from '../base/network/ask'
 import { NetworkService } from '../base/network/NetworkService'
+import { runRequest } from '../base/network/runRequest'
 import { getHeader } from './auth/clientHeaders'
 
 interface Appeal {
@@ -30,7 +30,7 @@ export class RequestMediaReviewNetworkModule {
     isSent?: () => Promise<boolean | undefined>,
     onUnknown = onFailure as () => unknown
   ): Promise<void> {
-    await ask({
+    await runRequest({
       send: async () => {
         const send = () =>
           NetworkService.post<AppealAnswer>(
@@ -39,7 +39,7 @@ export class RequestMediaReviewNetworkModule {
             { headers: { ...getHeader(locale), 'Content-Type': 'application/json' }, validateStatuses: [400] },
             kvoSf2BaseUrl(locale)
           )
-        const settled = await settle({ send, isDone: isSent, once: `appeal ${mediaId}` })
+        const settled = await sendChange({ send, isDone: isSent, once: `appeal ${mediaId}` })
         if (settled.outcome === 'refused') throw settled.error
         if (settled.outcome === 'unknown' && settled.error) logFailure('Error while sending appeal', settled.error)
         return settled

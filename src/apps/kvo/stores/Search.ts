@@ -1,5 +1,5 @@
 import { action, makeObservable, observable } from 'mobx'
-import { forget } from '../base/network/ask'
+import { discardResponses } from '../base/network/runRequest'
 import type { AppState } from './AppState'
 import type { Auth } from './auth/Auth'
 
@@ -52,7 +52,7 @@ export abstract class Search<Found> {
 
   /** Clears the search, and ignores responses that are still on their way. */
   clearSearch() {
-    forget(this)
+    discardResponses(this)
     this.endLoading()
     this.results = []
     this.searchText = ''

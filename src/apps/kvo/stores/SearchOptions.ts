@@ -2,8 +2,8 @@ import type { Suggestion } from '@service/sf2/AutocompleteApi'
 import { kvoSf2BaseUrl } from '../base/addresses/serviceUrls'
 import { COUNTRY } from '../base/constants/build'
 import { getSearchOptionsRelativeData } from '../base/formats/locationSuggestions'
-import { ask } from '../base/network/ask'
 import { NetworkService } from '../base/network/NetworkService'
+import { runRequest } from '../base/network/runRequest'
 import { getHeader } from './auth/clientHeaders'
 import { Search } from './Search'
 
@@ -29,7 +29,7 @@ export class SearchOptions extends Search<Suggestion> {
    */
   async getSearchSuggestions({ text, requestType, objectType }: Wanted): Promise<void> {
     const { locale } = this.appStateStore
-    await ask({
+    await runRequest({
       place: [this, 'results'],
       send: () =>
         NetworkService.get<Suggestion[] | { message?: string }>(

@@ -56,4 +56,4 @@ export type LateStore<S> = Care<S> & {
 
 type Expected<K> = K extends keyof ExpectedStores ? ExpectedStores[K] : object
 
-export type LateStores = { [K in keyof Stores]?: LateStore<Stores[K] & Expected<K>> }
+export type LazyStores = { [K in keyof Stores]?: LateStore<Stores[K] & Expected<K>> }

@@ -2,8 +2,8 @@ import { path } from '@core/network/path'
 import { kvoSf2BaseUrl } from '../base/addresses/serviceUrls'
 import { COUNTRY } from '../base/constants/build'
 import { NOOP } from '../base/constants/common'
-import { ask } from '../base/network/ask'
 import { NetworkService } from '../base/network/NetworkService'
+import { runRequest } from '../base/network/runRequest'
 import { getHeader } from './auth/clientHeaders'
 
 interface MediaUpdate {
@@ -21,7 +21,7 @@ export class UpdateMediaNetworkModule {
     onSuccess: () => unknown = NOOP,
     onFailure: () => unknown = NOOP
   ): Promise<void> {
-    await ask({
+    await runRequest({
       send: () =>
         NetworkService.put<{ media?: object }>(
           `${path`/media/${id}`}?region=${COUNTRY}`,

@@ -17,7 +17,7 @@ import { ratingStores } from './ratings/lateStores'
 import { referenceStores } from './reference-data/lateStores'
 import type { SearchOptions } from './SearchOptions'
 import type { Segment } from './Segment'
-import type { LateStores } from './Stores'
+import type { LazyStores } from './Stores'
 import { verificationStores } from './verification/lateStores'
 
 declare module './Stores' {
@@ -38,7 +38,7 @@ declare module './Stores' {
 }
 
 /** Stores without a folder of their own. */
-const smallStores: LateStores = {
+const smallStores: LazyStores = {
   messages: {
     outlivesSignOut: true,
     make: ({ appState, auth }) => {
@@ -115,7 +115,7 @@ const smallStores: LateStores = {
 }
 
 /** Stores that don't belong to a single feature, and that no screen before the sign-in needs. */
-export const lateStores: LateStores = {
+export const lateStores: LazyStores = {
   ...smallStores,
   ...creditStores,
   ...adProductStores,

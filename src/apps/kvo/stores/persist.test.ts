@@ -1,6 +1,6 @@
 import { asyncStore } from '@platform/asyncStore'
 import { makeAutoObservable, runInAction } from 'mobx'
-import { hydrate, savedStores } from './persist'
+import { flushStores, hydrate } from './persist'
 
 class Hints {
   isSeen = false
@@ -17,7 +17,7 @@ test('changes made before the record is loaded are kept and saved', async () => 
   hints.seenOn.push('June')
   await restored
   expect(hints).toMatchObject({ isSeen: true, seenOn: ['June'] })
-  await savedStores()
+  await flushStores()
   expect(await asyncStore.getItem('hints')).toBe('{"isSeen":true,"seenOn":["June"]}')
 })
 
@@ -28,7 +28,7 @@ test('saving a change keeps what another tab has changed', async () => {
   runInAction(() => {
     hints.isSeen = true
   })
-  await savedStores()
+  await flushStores()
   expect(JSON.parse((await asyncStore.getItem('tab-hints'))!)).toEqual({ isSeen: true, seenOn: ['June'] })
 })
 
@@ -38,6 +38,6 @@ test('the first change also saves unchanged fields, because start-up reads the l
   runInAction(() => {
     hints.isSeen = true
   })
-  await savedStores()
+  await flushStores()
   expect(JSON.parse((await asyncStore.getItem('new-hints'))!)).toEqual({ isSeen: true, seenOn: [] })
 })

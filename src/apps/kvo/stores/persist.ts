@@ -4,7 +4,7 @@ import { comparer, reaction, runInAction } from 'mobx'
 let writes: Promise<void> = Promise.resolve()
 
 /** Resolves when all changes so far have been saved. Wait for it before reloading the app. */
-export const savedStores = () => writes
+export const flushStores = () => writes
 
 async function readRecord(key: string): Promise<Record<string, unknown>> {
   try {

@@ -1,5 +1,5 @@
-import { FooterRest } from '@core/navigation/FooterRest'
-import { useFooterBar } from '@core/navigation/useFooterBar'
+import { FooterPressGuard } from '@core/navigation/FooterPressGuard'
+import { useFooterLayout } from '@core/navigation/useFooterLayout'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { Button } from './button/Button'
 import { KvoPublishWidget, type KvoPublishWidgetProps } from './KvoPublishWidget'
@@ -38,7 +38,7 @@ export function ActionButtonsFooter(props: ActionButtonsFooterProps) {
     crossPublishing,
     style
   } = props
-  const onLayout = useFooterBar()
+  const onLayout = useFooterLayout()
   return (
     <View onLayout={onLayout}>
       {crossPublishing ? <KvoPublishWidget {...crossPublishing} style={styles.widget} /> : null}
@@ -64,7 +64,7 @@ export function ActionButtonsFooter(props: ActionButtonsFooterProps) {
             textStyle={!loading && !props.firstButtonDisabled && styles.secondaryText}
           />
         )}
-        <FooterRest of={secondButtonTitle + price} />
+        <FooterPressGuard of={secondButtonTitle + price} />
       </View>
     </View>
   )

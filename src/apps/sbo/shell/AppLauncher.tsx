@@ -1,9 +1,9 @@
-import { late } from '@vimble/foundation/late'
+import { lazyComponent } from '@vimble/foundation/lazyComponent'
 import { Application } from '../base/services/Application'
 import { ApolloInitiator } from './ApolloInitiator'
 import { Dialogs } from './dialogs/Dialogs'
 
-const DevDrawer = late(async () => (await import('./dev-drawer/DevDrawer')).DevDrawer)
+const DevDrawer = lazyComponent(async () => (await import('./dev-drawer/DevDrawer')).DevDrawer)
 
 /** The app, with the dialogs above all screens. */
 export const AppLauncher = () => (

@@ -1,14 +1,14 @@
 import { updateScripts } from '@core/script-updates/updateScripts'
 import { launchScreen } from '@platform/launchScreen'
 import { scriptUpdates } from '@platform/scriptUpdates'
-import { late } from '@vimble/foundation/late'
+import { lazyComponent } from '@vimble/foundation/lazyComponent'
 import { useEffect, useReducer, useState } from 'react'
 import { redrawSubject } from '../base/services/Application'
 import { init } from '../base/texts/init'
 
-const UpdateCover = late(async () => (await import('@core/script-updates/UpdateCover')).UpdateCover)
+const UpdateCover = lazyComponent(async () => (await import('@core/script-updates/UpdateCover')).UpdateCover)
 
-const AppLauncher = late(async () => {
+const AppLauncher = lazyComponent(async () => {
   await init()
   return (await import('./AppLauncher')).AppLauncher
 })

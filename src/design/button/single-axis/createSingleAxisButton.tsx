@@ -1,5 +1,5 @@
 import type { ViewStyle } from 'react-native'
-import { spoken } from '../../foundation/spoken'
+import { a11yLabel } from '../../foundation/a11yLabel'
 import { DefaultSurfaceForeground } from '../../surface/DefaultSurfaceForeground'
 import { joinStyles } from '../../surface/joinStyles'
 import { themedStyle } from '../../theme/themedStyle'
@@ -54,7 +54,7 @@ export function createSingleAxisButton<Type extends SingleAxisType>(
         {...base.useButtonColors()}
         testID={testID}
         // The spinner replaces the label, so the button needs another name.
-        aria-label={isBusy ? spoken('loading') : undefined}
+        aria-label={isBusy ? a11yLabel('loading') : undefined}
         foregroundColor={DefaultSurfaceForeground}
         elevation={state => elevation(state, type)}
         borderRadius={round ? 'full' : vimble.buttonsBorderRadius()}

@@ -1,5 +1,5 @@
 import type { ViewStyle } from 'react-native'
-import { spoken } from '../../foundation/spoken'
+import { a11yLabel } from '../../foundation/a11yLabel'
 import { joinStyles } from '../../surface/joinStyles'
 import { themedStyle } from '../../theme/themedStyle'
 import type { Vimble } from '../../theme/Vimble'
@@ -29,7 +29,7 @@ export function createTwoAxisButton(base: TwoAxisBase) {
     return (
       <Surface.Pressable
         // The spinner replaces the label, so the button needs another name.
-        aria-label={isBusy ? spoken('loading') : undefined}
+        aria-label={isBusy ? a11yLabel('loading') : undefined}
         {...rest}
         {...(isBusy && busyProps)}
         {...colors}

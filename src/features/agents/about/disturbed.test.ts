@@ -1,5 +1,5 @@
-import { disturbed } from '@sandbox/testing/disturbed'
-import { onProfile } from '@sandbox/testing/profileDesk'
+import { onProfile } from '@sandbox/testing/openProfileApp'
+import { testWithFaults } from '@sandbox/testing/testWithFaults'
 import { updateHdbEstatesAtoms, updateRegionsAtoms } from '../areas/operatesInAtoms'
 import { saveAboutDetailsAtoms } from './editing/saveAboutDetailsAtoms'
 
@@ -12,7 +12,7 @@ const links = {
   youtubeLink: ''
 }
 
-disturbed(
+testWithFaults(
   'description',
   onProfile(
     ({ send }) => send(saveAboutDetailsAtoms, { aboutYou: 'Flats and houses' }),
@@ -20,7 +20,7 @@ disturbed(
   )
 )
 
-disturbed(
+testWithFaults(
   'links',
   onProfile(
     ({ send }) => send(saveAboutDetailsAtoms, { socialProfiles: links }),
@@ -28,7 +28,7 @@ disturbed(
   )
 )
 
-disturbed(
+testWithFaults(
   'languages',
   onProfile(
     ({ send }) => send(saveAboutDetailsAtoms, { languageIds: [1, 4] }),
@@ -36,7 +36,7 @@ disturbed(
   )
 )
 
-disturbed(
+testWithFaults(
   'regions',
   onProfile(
     ({ send }) => send(updateRegionsAtoms, { regionCodes: ['B', 'C'] }),
@@ -44,7 +44,7 @@ disturbed(
   )
 )
 
-disturbed(
+testWithFaults(
   'estates',
   onProfile(
     ({ send, found }) => send(updateHdbEstatesAtoms, { hdbEstatesCodes: [found.operatesIn!.hdbEstates![0]!.code] }),

@@ -1,6 +1,6 @@
-import { type LateScreens, lateScreen } from '../navigation/lateScreen'
+import { type LazyScreens, lazyScreen } from '../navigation/lazyScreen'
 import { Screen } from '../navigation/Screen'
 
 export const aboutScreens = {
-  [Screen.EditAboutDetails]: lateScreen(async () => (await import('./editing/EditAboutDetails')).EditAboutDetails)
-} satisfies LateScreens
+  [Screen.EditAboutDetails]: lazyScreen(async () => (await import('./editing/EditAboutDetails')).EditAboutDetails)
+} satisfies LazyScreens

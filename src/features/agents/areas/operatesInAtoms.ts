@@ -1,4 +1,4 @@
-import { atomsOnRequest } from '@core/results/atomsOnRequest'
+import { createActionAtoms } from '@core/results/createActionAtoms'
 import { atom } from 'jotai'
 import { choiceAtom } from '../parts/selection/choiceAtom'
 import { operatesInDetailsAtom } from '../state/profileAtoms'
@@ -25,10 +25,10 @@ const selections = {
 /** Returns the ticked areas, or the saved ones if nothing has been changed. */
 export const selectedOperateIdsAtomFamily = (level: LevelCode) => selections[level].selectedAtom
 
-export const updateRegionsAtoms = atomsOnRequest((invoke, get, { regionCodes }: { regionCodes: string[] }) =>
+export const updateRegionsAtoms = createActionAtoms((invoke, get, { regionCodes }: { regionCodes: string[] }) =>
   invoke(UpdateRegionsUseCase, { regions: regionCodes }, get(selections[LevelCode.Regions].savedAtom))
 )
-export const updateHdbEstatesAtoms = atomsOnRequest((invoke, get, chosen: { hdbEstatesCodes: string[] }) =>
+export const updateHdbEstatesAtoms = createActionAtoms((invoke, get, chosen: { hdbEstatesCodes: string[] }) =>
   invoke(UpdateHdbEstatesUseCase, chosen, get(selections[LevelCode.HdbEstates].savedAtom))
 )
 export const [updateRegionsActionAtom, updateRegionsResultAtom] = updateRegionsAtoms

@@ -1,6 +1,6 @@
-import { type LateScreens, lateScreen } from '../navigation/lateScreen'
+import { type LazyScreens, lazyScreen } from '../navigation/lazyScreen'
 import { Screen } from '../navigation/Screen'
 
 export const areasScreens = {
-  [Screen.EditOperatesIn]: lateScreen(async () => (await import('./EditOperatesIn')).EditOperatesIn)
-} satisfies LateScreens
+  [Screen.EditOperatesIn]: lazyScreen(async () => (await import('./EditOperatesIn')).EditOperatesIn)
+} satisfies LazyScreens

@@ -1,6 +1,6 @@
-import { type LateScreens, lateScreen } from '../navigation/lateScreen'
+import { type LazyScreens, lazyScreen } from '../navigation/lazyScreen'
 import { Screen } from '../navigation/Screen'
 
 export const careerScreens = {
-  [Screen.Transactions]: lateScreen(async () => (await import('./transactions/TransactionScreen')).TransactionScreen)
-} satisfies LateScreens
+  [Screen.Transactions]: lazyScreen(async () => (await import('./transactions/TransactionScreen')).TransactionScreen)
+} satisfies LazyScreens

@@ -1,7 +1,7 @@
-import { type LateScreens, lateScreen } from '../navigation/lateScreen'
+import { type LazyScreens, lazyScreen } from '../navigation/lazyScreen'
 import { Screen } from '../navigation/Screen'
 
 export const coverScreens = {
-  [Screen.CoverMediaScreen]: lateScreen(async () => (await import('./video/CoverMediaScreen')).CoverMediaScreen),
-  [Screen.AddBackgroundVideo]: lateScreen(async () => (await import('./video/AddBackgroundVideo')).AddBackgroundVideo)
-} satisfies LateScreens
+  [Screen.CoverMediaScreen]: lazyScreen(async () => (await import('./video/CoverMediaScreen')).CoverMediaScreen),
+  [Screen.AddBackgroundVideo]: lazyScreen(async () => (await import('./video/AddBackgroundVideo')).AddBackgroundVideo)
+} satisfies LazyScreens

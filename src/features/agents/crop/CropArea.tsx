@@ -1,4 +1,4 @@
-import { inBrowser } from '@vimble/foundation/inBrowser'
+import { webProps } from '@vimble/foundation/webProps'
 import { MinusSmallOutline } from '@vimble/icons/MinusSmallOutline'
 import { PlusAddSmallOutline } from '@vimble/icons/PlusAddSmallOutline'
 import { Image } from '@vimble/image/Image'
@@ -84,7 +84,7 @@ function Cropper({ ref, uri, picture, aspectRatio: [width, height], area }: Crop
     <>
       <View
         {...handlers}
-        {...inBrowser({ tabIndex: 0, onKeyDown: moveByKey })}
+        {...webProps({ tabIndex: 0, onKeyDown: moveByKey })}
         accessible
         role="img"
         aria-label={t(Platform.OS === 'web' ? 'crop_area' : 'crop_area_phone')}
@@ -120,7 +120,7 @@ function Cropper({ ref, uri, picture, aspectRatio: [width, height], area }: Crop
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  area: { overflow: 'hidden', ...inBrowser({ touchAction: 'none', userSelect: 'none', cursor: 'move' }) },
+  area: { overflow: 'hidden', ...webProps({ touchAction: 'none', userSelect: 'none', cursor: 'move' }) },
   picture: { pointerEvents: 'none' },
   controls: { height: controls.height, flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'center' }
 })

@@ -1,6 +1,6 @@
-import { type LateScreens, lateScreen } from '../navigation/lateScreen'
+import { type LazyScreens, lazyScreen } from '../navigation/lazyScreen'
 import { Screen } from '../navigation/Screen'
 
 export const cropScreens = {
-  [Screen.CropImage]: lateScreen(async () => (await import('./CropImageScreen')).CropImageScreen)
-} satisfies LateScreens
+  [Screen.CropImage]: lazyScreen(async () => (await import('./CropImageScreen')).CropImageScreen)
+} satisfies LazyScreens

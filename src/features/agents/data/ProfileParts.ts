@@ -1,7 +1,7 @@
-import { isAlike } from '@core/network/carryOver'
-import { mayHaveHappened } from '@core/network/mayHaveHappened'
-import { settled } from '@core/network/settled'
-import { takeNewest, type UnansweredSave } from '@core/network/unansweredSave'
+import { mayHaveSucceeded } from '@core/network/mayHaveSucceeded'
+import { isLooselyEqual } from '@core/network/mergeChanges'
+import { sendChangeOrThrow } from '@core/network/sendChangeOrThrow'
+import { mergeWithLatest, type UnansweredSave } from '@core/network/unansweredSave'
 import type { AgentProfileRepository } from './AgentProfileRepository'
 import { beforeSending } from './beforeSending'
 import type { Id } from './ids'
@@ -37,7 +37,7 @@ export class ProfileParts {
   /** Sends a change. If the response is lost, checks in the profile whether the change has arrived. */
   lookAfter<T>(send: () => Promise<T>, isDone: (profile: ProfileFields) => boolean): Promise<T | undefined> {
     const { profiles } = this
-    return settled({
+    return sendChangeOrThrow({
       send,
       isDone: async () => isDone(await profiles.fetchAgentProfile()) && profiles.refreshAgentProfile()
     })
@@ -53,16 +53,16 @@ export class ProfileParts {
   ): Promise<T | undefined> {
     const earlier = this.unanswered.get(name) ?? []
     const present = seen && read(await beforeSending(() => this.profiles.fetchAgentProfile()))
-    const newest = seen && present ? (takeNewest<object>(seen, own, present, earlier) as P) : own
+    const newest = seen && present ? (mergeWithLatest<object>(seen, own, present, earlier) as P) : own
     try {
       const answer = await this.lookAfter(
         () => send(newest),
-        profile => isAlike(read(profile), newest)
+        profile => isLooselyEqual(read(profile), newest)
       )
       this.unanswered.delete(name)
       return answer
     } catch (error) {
-      if (mayHaveHappened(error)) this.unanswered.set(name, [...earlier, { read: seen ?? {}, typed: own }])
+      if (mayHaveSucceeded(error)) this.unanswered.set(name, [...earlier, { read: seen ?? {}, typed: own }])
       throw error
     }
   }

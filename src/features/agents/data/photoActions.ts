@@ -1,5 +1,5 @@
-import { isAlike } from '@core/network/carryOver'
-import { settled } from '@core/network/settled'
+import { isLooselyEqual } from '@core/network/mergeChanges'
+import { sendChangeOrThrow } from '@core/network/sendChangeOrThrow'
 import type { PhotoChange } from '@service/marketplace-bff/AgentProfileApi'
 import type { AgentMediaForm } from '@service/media/MediaUpload'
 import { MediaClasses } from '@service/media/mediaCodes'
@@ -13,7 +13,7 @@ import { toStoredPhotos } from './storedProfile'
  */
 export function updatePhoto(this: AgentProfileRepository, change: PhotoChange) {
   const { mediaId, ...frame } = change
-  return settled({
+  return sendChangeOrThrow({
     send: () =>
       this.change(
         () => this.agentProfileApi.updatePhoto(change),
@@ -23,7 +23,7 @@ export function updatePhoto(this: AgentProfileRepository, change: PhotoChange) {
     isDone: async () => {
       const profile = await this.fetchAgentProfile()
       await this.refreshAgentProfile()
-      return profile.profileImage?.[0]?.mediaId === mediaId && isAlike(pick(frame, profile), frame)
+      return profile.profileImage?.[0]?.mediaId === mediaId && isLooselyEqual(pick(frame, profile), frame)
     }
   })
 }

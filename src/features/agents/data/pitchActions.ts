@@ -1,5 +1,5 @@
 import type { SellerPitchRecord } from '@core/agent-profile/AgentProfile'
-import { isAlike } from '@core/network/carryOver'
+import { isLooselyEqual } from '@core/network/mergeChanges'
 import type { Content } from '@service/content-validator/ContentValidatorApi'
 import type { AgentProfileRepository } from './AgentProfileRepository'
 import type { Id } from './ids'
@@ -13,7 +13,7 @@ export function updateAgentSellerPitch(this: AgentProfileRepository, pitch: Part
         sellerPitch: { isSellerProfileEnabled: false, sellerProfileText: '', ...sellerPitch, ...pitch }
       })
     )
-  return this.parts.lookAfter(send, ({ sellerPitch }) => isAlike(pick(pitch, sellerPitch ?? {}), pitch))
+  return this.parts.lookAfter(send, ({ sellerPitch }) => isLooselyEqual(pick(pitch, sellerPitch ?? {}), pitch))
 }
 
 export async function checkRacistWord(

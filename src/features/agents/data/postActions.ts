@@ -1,5 +1,5 @@
 import type { PostDraft } from '@core/agent-profile/ProfilePost'
-import { isAlike } from '@core/network/carryOver'
+import { isLooselyEqual } from '@core/network/mergeChanges'
 import type { AgentProfileRepository } from './AgentProfileRepository'
 import { type Id, isSame } from './ids'
 import { pick } from './ProfileParts'
@@ -27,7 +27,7 @@ export function updatePost(this: AgentProfileRepository, changes: Partial<PostDr
   return this.parts.lookAfter(send, ({ posts }) => {
     const post = posts?.find(({ id }) => isSame(id, postId))
     const isPictureThere = !featuredMedia || featuredMedia[0]?.mediaUrl === post?.featuredMedia?.[0]?.mediaUrl
-    return post !== undefined && isPictureThere && isAlike(pick(texts, post), texts)
+    return post !== undefined && isPictureThere && isLooselyEqual(pick(texts, post), texts)
   })
 }
 

@@ -1,7 +1,7 @@
 import type { ProfileMedia } from '@core/agent-profile/AgentProfile'
 import { transient } from '@core/container/container'
-import { mayHaveHappened } from '@core/network/mayHaveHappened'
-import { settled } from '@core/network/settled'
+import { mayHaveSucceeded } from '@core/network/mayHaveSucceeded'
+import { sendChangeOrThrow } from '@core/network/sendChangeOrThrow'
 import type { Result } from '@core/results/Result'
 import type { Invoke } from '@core/results/rootContainer'
 import { MediaClasses, MediaTypes, StatusCodes } from '@service/media/mediaCodes'
@@ -115,9 +115,9 @@ export async function createOnce<Item extends { id: number }, Draft>(
     for (const { id } of surplus) await remove(id)
   }
   try {
-    if (!isRepeated || !(await beforeSending(isDone))) await settled({ send: () => send(draft), isDone })
+    if (!isRepeated || !(await beforeSending(isDone))) await sendChangeOrThrow({ send: () => send(draft), isDone })
   } catch (error) {
-    if (mayHaveHappened(error)) {
+    if (mayHaveSucceeded(error)) {
       attempt.known = known
       attempt.unanswered.push(draft)
     }

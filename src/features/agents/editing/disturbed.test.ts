@@ -1,6 +1,6 @@
 import type { Sandbox } from '@sandbox/createSandbox'
-import { disturbed } from '@sandbox/testing/disturbed'
-import { onProfile, type ProfileDesk, profileDesk } from '@sandbox/testing/profileDesk'
+import { onProfile, openProfileApp, type ProfileDesk } from '@sandbox/testing/openProfileApp'
+import { testWithFaults } from '@sandbox/testing/testWithFaults'
 import {
   getFeaturedReviewsActionAtom,
   getFeaturedReviewsResultAtom,
@@ -16,7 +16,7 @@ import { skillsResultAtom, updateSkillsAtoms } from './skills/skillsAtoms'
 import { specialisationsResultAtom, updateSpecializationsAtoms } from './specialisations/specialisationsAtoms'
 
 async function begin(sandbox: Sandbox) {
-  const desk = await profileDesk(sandbox)
+  const desk = await openProfileApp(sandbox)
   desk.store.set(getAllActiveListingsActionAtom, {})
   await Promise.all([desk.open(skillsResultAtom), desk.open(specialisationsResultAtom)])
   desk.store.set(getFeaturedReviewsActionAtom, { offset: 0 })
@@ -27,7 +27,7 @@ async function begin(sandbox: Sandbox) {
 const act = (work: (desk: ProfileDesk) => Promise<unknown>, change: string) =>
   onProfile(work, [`${change} #1: done, but not answered`], { begin })
 
-disturbed(
+testWithFaults(
   'skills',
   act(
     ({ send }) => send(updateSkillsAtoms, { skillIds: [1, 2, 7] }),
@@ -35,7 +35,7 @@ disturbed(
   )
 )
 
-disturbed(
+testWithFaults(
   'specialisations',
   act(
     ({ send }) => send(updateSpecializationsAtoms, { specializationIds: [1, 2] }),
@@ -43,7 +43,7 @@ disturbed(
   )
 )
 
-disturbed(
+testWithFaults(
   'highlighted listings',
   act(async ({ open, send, found }) => {
     const seen = found.highlightedListings!.map(({ id }) => id)
@@ -52,7 +52,7 @@ disturbed(
   }, 'PUT /marketplace-bff/bff/agent-profile/highlighted-listings/update')
 )
 
-disturbed(
+testWithFaults(
   'the chosen review',
   act(async ({ open, send, agentId }) => {
     const reviewId = `review-${agentId}-2`
@@ -62,7 +62,7 @@ disturbed(
   }, 'PATCH /marketplace-bff/bff/agent-feedback/reviews/review-N-2/featured')
 )
 
-disturbed(
+testWithFaults(
   'job title',
   act(({ send }) => send(setJobTitleAtoms, 'Director'), 'PATCH /marketplace-bff/bff/agent-profile/update')
 )

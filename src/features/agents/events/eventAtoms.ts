@@ -1,4 +1,4 @@
-import { atomsOnRequest } from '@core/results/atomsOnRequest'
+import { createActionAtoms } from '@core/results/createActionAtoms'
 import { atom } from 'jotai'
 import { applyMaskingToString } from '../parts/masking/applyMaskingToString'
 import { agentProfileAtom } from '../state/profileAtoms'
@@ -13,7 +13,7 @@ export const agentEventsAtom = atom(get =>
   }))
 )
 
-export const deleteEventAtoms = atomsOnRequest((invoke, _get, event: { agentId: number; eventId: number }) =>
+export const deleteEventAtoms = createActionAtoms((invoke, _get, event: { agentId: number; eventId: number }) =>
   invoke(DeleteAgentEventUseCase, event)
 )
 export const [deleteEventActionAtom, deleteEventResultAtom] = deleteEventAtoms

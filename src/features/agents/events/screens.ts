@@ -1,7 +1,7 @@
-import { type LateScreens, lateScreen } from '../navigation/lateScreen'
+import { type LazyScreens, lazyScreen } from '../navigation/lazyScreen'
 import { Screen } from '../navigation/Screen'
 
 export const eventsScreens = {
-  [Screen.CreateEvent]: lateScreen(async () => (await import('./CreateEvent')).CreateEvent),
-  [Screen.SelectListing]: lateScreen(async () => (await import('./SelectListing')).SelectListing)
-} satisfies LateScreens
+  [Screen.CreateEvent]: lazyScreen(async () => (await import('./CreateEvent')).CreateEvent),
+  [Screen.SelectListing]: lazyScreen(async () => (await import('./SelectListing')).SelectListing)
+} satisfies LazyScreens

@@ -1,4 +1,4 @@
-import { spoken } from '@vimble/foundation/spoken'
+import { a11yLabel } from '@vimble/foundation/a11yLabel'
 import type { Glyph } from '@vimble/icon/Glyph'
 import { CrossedLargeCloseOutline } from '@vimble/icons/CrossedLargeCloseOutline'
 import { Surface, Text, useVimble } from '@vimble/packages/agent-profile'
@@ -42,7 +42,7 @@ export function NavHeader({
   const close = button({
     icon,
     onPress: onClose ?? (() => navigation.goBack()),
-    label: spoken(isBack ? 'back' : 'close'),
+    label: a11yLabel(isBack ? 'back' : 'close'),
     testID: isBack ? backButtonTestID : closeButtonTestID
   })
 

@@ -1,4 +1,4 @@
-import { spoken } from '@vimble/foundation/spoken'
+import { a11yLabel } from '@vimble/foundation/a11yLabel'
 import type { Glyph } from '@vimble/icon/Glyph'
 import { ArrowLeftOutline } from '@vimble/icons/ArrowLeftOutline'
 import { Surface, Text, useVimble } from '@vimble/packages/agent-profile'
@@ -36,7 +36,7 @@ export function ProfileHeader({
       style={[styles.row, { paddingHorizontal: spacing('x4'), paddingVertical: spacing('x3') }]}
     >
       {isBackButtonVisible && (
-        <IconButton type="tertiary" aria-label={spoken('back')} testID="profile-back" onPress={goBack}>
+        <IconButton type="tertiary" aria-label={a11yLabel('back')} testID="profile-back" onPress={goBack}>
           <ArrowLeftOutline />
         </IconButton>
       )}

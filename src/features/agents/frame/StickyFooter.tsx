@@ -1,4 +1,4 @@
-import { useFooterBar } from '@core/navigation/useFooterBar'
+import { useFooterLayout } from '@core/navigation/useFooterLayout'
 import { Surface, useVimble } from '@vimble/packages/agent-profile'
 import { Button } from '@vimble/packages/agent-profile/Button'
 import type { ComponentProps } from 'react'
@@ -21,7 +21,7 @@ export const StickyFooter = (props: StickyFooterProps) => (props.items?.length ?
 /** Buttons at the bottom of an edit screen. */
 function Footer({ items = [], theme = 'light', itemsDirection = 'row' }: StickyFooterProps) {
   const { spacing } = useVimble()
-  const measure = useFooterBar()
+  const measure = useFooterLayout()
   const isLight = theme === 'light'
   const textColour = ({ type }: Pick<FooterItem, 'type'>) =>
     type === 'secondary' && isLight ? 'text/static/secondary' : 'text/static/primary'

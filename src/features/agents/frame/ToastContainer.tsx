@@ -1,4 +1,4 @@
-import { useMessagePlace } from '@vimble/front/useMessagePlace'
+import { useSnackbarPosition } from '@vimble/front/useSnackbarPosition'
 import { useAtomValue, useSetAtom } from 'jotai'
 import { StyleSheet, View } from 'react-native'
 import { ToastItem } from './ToastItem'
@@ -8,7 +8,11 @@ export function ToastContainer() {
   const toast = useAtomValue(displayedToastAtom)
   const isTransitioning = useAtomValue(isTransitioningAtom)
   const complete = useSetAtom(transitionCompleteAtom)
-  const { bottom, measure } = useMessagePlace({ isShown: !!toast, usual: 30, texts: [toast?.title, toast?.message] })
+  const { bottom, measure } = useSnackbarPosition({
+    isShown: !!toast,
+    usual: 30,
+    texts: [toast?.title, toast?.message]
+  })
   return (
     <View aria-live="polite" style={[styles.place, { bottom }]} onLayout={measure}>
       {toast && (

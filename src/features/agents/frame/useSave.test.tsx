@@ -1,6 +1,6 @@
 import { createContainer, transient } from '@core/container/container'
 import { ConnectionError, HTTPError, TimeoutError } from '@core/network/errors'
-import { atomsOnRequest } from '@core/results/atomsOnRequest'
+import { createActionAtoms } from '@core/results/createActionAtoms'
 import { ObservableUseCase } from '@core/results/ObservableUseCase'
 import { failure, type Result, success } from '@core/results/Result'
 import { setUpContainer } from '@core/results/rootContainer'
@@ -38,7 +38,7 @@ class SaveWords extends ObservableUseCase<[string], string> {
   }
   onException() {}
 }
-const saveAtoms = atomsOnRequest((invoke, _get, words: string) => invoke(SaveWords, words))
+const saveAtoms = createActionAtoms((invoke, _get, words: string) => invoke(SaveWords, words))
 
 function Editor() {
   const save = useSave(saveAtoms)

@@ -1,4 +1,4 @@
-import type { atomsOnRequest } from '@core/results/atomsOnRequest'
+import type { createActionAtoms } from '@core/results/createActionAtoms'
 import { useStore } from 'jotai'
 import { useAgentsNavigation } from '../navigation/useAgentsNavigation'
 import { type TextKey, useAgentsTranslation } from '../texts/useAgentsTranslation'
@@ -29,7 +29,7 @@ interface SaveOptions<T> {
  * `updateRegionsAtoms` are the three atoms that `atomsOnRequest` returns.
  */
 export function useSave<Args extends unknown[], T>(
-  [actionAtom, resultAtom, resetAtom]: ReturnType<typeof atomsOnRequest<Args, T>>,
+  [actionAtom, resultAtom, resetAtom]: ReturnType<typeof createActionAtoms<Args, T>>,
   { onSaved, onFailed, saving = 'saving', saved = 'saved_successfully', describeFailure }: SaveOptions<T> = {}
 ) {
   const store = useStore()

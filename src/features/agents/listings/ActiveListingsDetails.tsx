@@ -1,8 +1,8 @@
 import { ResultLoader } from '@core/result-screens/ResultLoader'
 import { succeededOr } from '@core/results/Result'
-import { openOutside } from '@platform/outsideLinks'
+import { openExternally } from '@platform/outsideLinks'
 import type { PinMapHandle } from '@platform/PinMapProps'
-import { late } from '@vimble/foundation/late'
+import { lazyComponent } from '@vimble/foundation/lazyComponent'
 import { ExpandArrowEnlargeOutline } from '@vimble/icons/ExpandArrowEnlargeOutline'
 import { Text } from '@vimble/packages/agent-profile'
 import { RoundButton } from '@vimble/packages/agent-profile/Button'
@@ -35,7 +35,9 @@ import { PinsFailure } from './map/PinsFailure'
 import { cameraOf, hasDistrictGroups, isWholeMarket, marketArea, marketCamera } from './marketArea'
 import { NoListingsAvailable } from './NoListingsAvailable'
 
-const ListingsMap = late(async () => (await import('./map/ListingsMap')).ListingsMap, undefined, { isUnseen: true })
+const ListingsMap = lazyComponent(async () => (await import('./map/ListingsMap')).ListingsMap, undefined, {
+  isUnseen: true
+})
 
 /** The agent's active listings, on a map and in a row of cards. */
 export function ActiveListingsDetails(props: Pick<PageSectionProps, 'ref' | 'onLayout'>) {
@@ -159,7 +161,7 @@ function Listings() {
           data={listings}
           onPress={listingId => {
             report('click_active_listing', { listingId })
-            void openOutside(`${regionBaseUrl}/listing/${listingId}`)
+            void openExternally(`${regionBaseUrl}/listing/${listingId}`)
           }}
         />
       )}

@@ -1,8 +1,8 @@
-import { type LateScreens, lateScreen } from '../navigation/lateScreen'
+import { type LazyScreens, lazyScreen } from '../navigation/lazyScreen'
 import { Screen } from '../navigation/Screen'
 
 export const listingsScreens = {
-  [Screen.ActiveListingMap]: lateScreen(
+  [Screen.ActiveListingMap]: lazyScreen(
     async () => (await import('./map/ActiveListingsMapScreen')).ActiveListingsMapScreen
   )
-} satisfies LateScreens
+} satisfies LazyScreens

@@ -10,13 +10,13 @@ import { listingsScreens } from '../listings/screens'
 import { photoScreens } from '../photo/screens'
 import { postsScreens } from '../posts/screens'
 import { upgradeScreens } from '../upgrade/screens'
-import { type LateScreens, lateScreen } from './lateScreen'
+import { type LazyScreens, lazyScreen } from './lazyScreen'
 import { Screen } from './Screen'
 
 /** The screens that exist. Use `hasScreen` to hide buttons that would lead to others. */
-export const lateScreens: LateScreens = {
-  [Screen.AgentProfile]: lateScreen(async () => (await import('../page/AgentProfileScreen')).AgentProfileScreen),
-  [Screen.ContentMediaGuidelines]: lateScreen(
+export const lateScreens: LazyScreens = {
+  [Screen.AgentProfile]: lazyScreen(async () => (await import('../page/AgentProfileScreen')).AgentProfileScreen),
+  [Screen.ContentMediaGuidelines]: lazyScreen(
     async () => (await import('../page/ContentMediaGuidelinesScreen')).ContentMediaGuidelinesScreen
   ),
   ...aboutScreens,

@@ -1,6 +1,6 @@
 import { ResultLoader } from '@core/result-screens/ResultLoader'
 import { KeyboardScrollView } from '@platform/KeyboardScrollView'
-import { BelowView } from '@vimble/foundation/BelowView'
+import { BelowFold } from '@vimble/foundation/BelowFold'
 import { SharerightOutline } from '@vimble/icons/SharerightOutline'
 import { Surface } from '@vimble/packages/agent-profile'
 import { useAtomValue, useSetAtom } from 'jotai'
@@ -70,7 +70,7 @@ export function AgentProfile() {
           <CoverMediaSection />
           <ProfileDetails />
           {isShort ? <PackUpgrade /> : <FeaturedReviewSection />}
-          <BelowView>
+          <BelowFold>
             {isShort ? (
               <>
                 {about}
@@ -99,7 +99,7 @@ export function AgentProfile() {
                 <Feedback />
               </>
             )}
-          </BelowView>
+          </BelowFold>
         </ResultLoader>
       </KeyboardScrollView>
       <RefreshFailure />

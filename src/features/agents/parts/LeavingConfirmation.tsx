@@ -1,6 +1,6 @@
-import { useStay } from '@core/navigation/useStay'
+import { usePreventLeave } from '@core/navigation/usePreventLeave'
 import { askIsSignedInAtom } from '@core/results/rootContainer'
-import { askBeforePageGoes } from '@platform/askBeforePageGoes'
+import { confirmBeforeUnload } from '@platform/confirmBeforeUnload'
 import { useSetAtom } from 'jotai'
 import { useEffect, useState } from 'react'
 import { useAgentsTranslation } from '../texts/useAgentsTranslation'
@@ -18,8 +18,8 @@ export function LeavingConfirmation({ isNeeded, title, description }: LeavingCon
   const t = useAgentsTranslation()
   const [leave, setLeave] = useState<() => void>()
   const isSignedIn = useSetAtom(askIsSignedInAtom)
-  useStay(isNeeded, isSignedIn, go => setLeave(() => go))
-  useEffect(() => (isNeeded ? askBeforePageGoes(isSignedIn) : undefined), [isNeeded, isSignedIn])
+  usePreventLeave(isNeeded, isSignedIn, go => setLeave(() => go))
+  useEffect(() => (isNeeded ? confirmBeforeUnload(isSignedIn) : undefined), [isNeeded, isSignedIn])
   return (
     <ConfirmationModal
       isVisible={leave !== undefined}

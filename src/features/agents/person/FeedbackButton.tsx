@@ -1,4 +1,4 @@
-import { asChosen } from '@vimble/foundation/asChosen'
+import { selectedProps } from '@vimble/foundation/selectedProps'
 import { ThumbsDownThumbHandNoContraFill } from '@vimble/icons/ThumbsDownThumbHandNoContraFill'
 import { ThumbsDownThumbHandNoContraOutline } from '@vimble/icons/ThumbsDownThumbHandNoContraOutline'
 import { ThumbsUpThumbHandYesProFill } from '@vimble/icons/ThumbsUpThumbHandYesProFill'
@@ -36,7 +36,7 @@ export const FeedbackButton = memo(function FeedbackButton({ type, isSelected, o
       type="primary"
       appearance="light"
       aria-label={t(label)}
-      {...asChosen(isSelected)}
+      {...selectedProps(isSelected)}
       testID={`feedback-${type}`}
       onPress={() => onPress(type)}
     >

@@ -1,12 +1,12 @@
-import { disturbed } from '@sandbox/testing/disturbed'
-import { onProfile, type ProfileDesk } from '@sandbox/testing/profileDesk'
+import { onProfile, type ProfileDesk } from '@sandbox/testing/openProfileApp'
+import { testWithFaults } from '@sandbox/testing/testWithFaults'
 import { fileToUpload } from '../parts/pickedFiles'
 import { deletePhotoAtoms, postNewAgentProfilePictureAtoms, updatePhotoAtoms } from './photoAtoms'
 
 /** Media IDs of uploaded photos, which aren't sent again. */
 const uploaded = new WeakMap<ProfileDesk, number>()
 
-disturbed(
+testWithFaults(
   'new photo',
   onProfile(
     async desk => {
@@ -32,7 +32,7 @@ disturbed(
   )
 )
 
-disturbed(
+testWithFaults(
   'delete',
   onProfile(
     ({ send, found, agentId }) => send(deletePhotoAtoms, { id: found.profileImage![0]!.mediaId!, agentId }),

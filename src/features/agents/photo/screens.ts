@@ -1,7 +1,7 @@
-import { type LateScreens, lateScreen } from '../navigation/lateScreen'
+import { type LazyScreens, lazyScreen } from '../navigation/lazyScreen'
 import { Screen } from '../navigation/Screen'
 
 export const photoScreens = {
-  [Screen.EditProfilePhoto]: lateScreen(async () => (await import('./EditProfilePhoto')).EditProfilePhoto),
-  [Screen.EditProfileFrame]: lateScreen(async () => (await import('./EditProfileFrame')).EditProfileFrame)
-} satisfies LateScreens
+  [Screen.EditProfilePhoto]: lazyScreen(async () => (await import('./EditProfilePhoto')).EditProfilePhoto),
+  [Screen.EditProfileFrame]: lazyScreen(async () => (await import('./EditProfileFrame')).EditProfileFrame)
+} satisfies LazyScreens

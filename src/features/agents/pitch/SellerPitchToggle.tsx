@@ -1,4 +1,4 @@
-import { asButtonInText } from '@vimble/foundation/asButtonInText'
+import { inlineButtonProps } from '@vimble/foundation/inlineButtonProps'
 import { Text, useVimble } from '@vimble/packages/agent-profile'
 import { Switch } from '@vimble/packages/agent-profile/Switch'
 import { StyleSheet, View } from 'react-native'
@@ -24,7 +24,7 @@ export function SellerPitchToggle({ enabled, onToggle, onLearnMorePress }: Selle
           <Text
             typography="label/s"
             underline
-            {...asButtonInText}
+            {...inlineButtonProps}
             testID="seller-pitch-learn-more"
             onPress={onLearnMorePress}
           >

@@ -1,5 +1,5 @@
-import { disturbed } from '@sandbox/testing/disturbed'
-import { inDoubt, onProfile, profileDesk } from '@sandbox/testing/profileDesk'
+import { inDoubt, onProfile, openProfileApp } from '@sandbox/testing/openProfileApp'
+import { testWithFaults } from '@sandbox/testing/testWithFaults'
 import {
   changeDescriptionActionAtom,
   countPitchesAtom,
@@ -14,7 +14,7 @@ import {
   toggleSellerPitchAtoms
 } from './sellerPitchAtoms'
 
-disturbed(
+testWithFaults(
   'text',
   onProfile(
     async ({ store, send }) => {
@@ -26,7 +26,7 @@ disturbed(
     ['PATCH /marketplace-bff/bff/agent/agent-profile/sell-with-me #1: late by 40 s'],
     {
       async begin(sandbox) {
-        const desk = await profileDesk(sandbox)
+        const desk = await openProfileApp(sandbox)
         desk.store.set(changeDescriptionActionAtom, 'I sell within weeks')
         return desk
       }
@@ -34,7 +34,7 @@ disturbed(
   )
 )
 
-disturbed(
+testWithFaults(
   'switch',
   onProfile(
     ({ send }) => send(toggleSellerPitchAtoms, false),
@@ -42,7 +42,7 @@ disturbed(
   )
 )
 
-disturbed(
+testWithFaults(
   'suggestion',
   onProfile(
     async ({ store, send }) => {
@@ -55,7 +55,7 @@ disturbed(
     ['GET /agent-ai-products/v1/pitch-generator/generate #1: done, but not answered'],
     {
       async begin(sandbox) {
-        const desk = await profileDesk(sandbox)
+        const desk = await openProfileApp(sandbox)
         await desk.open(pitchCountAtom)
         return desk
       },

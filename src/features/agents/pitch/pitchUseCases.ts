@@ -1,6 +1,6 @@
 import type { SellerPitchRecord } from '@core/agent-profile/AgentProfile'
 import { transient } from '@core/container/container'
-import { HTTPError, NothingDone } from '@core/network/errors'
+import { HTTPError, NotDoneError } from '@core/network/errors'
 import type { ReportException } from '@core/results/ObservableUseCase'
 import type { PitchCount } from '@service/agent-ai-products/AgentAiProductsApi'
 import { AgentProfileRepository } from '../data/AgentProfileRepository'
@@ -17,7 +17,7 @@ export class PitchRefusedError extends Error {}
 
 const reportBroken = (error: unknown, report: ReportException, extra: Record<string, unknown>) => {
   // A check without a response isn't the app's fault either.
-  const isUnanswered = error instanceof NothingDone && error.cause && !(error.cause instanceof HTTPError)
+  const isUnanswered = error instanceof NotDoneError && error.cause && !(error.cause instanceof HTTPError)
   if (!(error instanceof PitchRefusedError || isUnanswered)) report(error, extra)
 }
 

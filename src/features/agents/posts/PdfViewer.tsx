@@ -1,4 +1,4 @@
-import { late } from '@vimble/foundation/late'
+import { lazyComponent } from '@vimble/foundation/lazyComponent'
 import { Surface, Text, useVimble } from '@vimble/packages/agent-profile'
 import { Button } from '@vimble/packages/agent-profile/Button'
 import { useState } from 'react'
@@ -6,7 +6,7 @@ import { StyleSheet, View } from 'react-native'
 import { useAgentsTranslation } from '../texts/useAgentsTranslation'
 
 /** Loaded separately, because browsers need a large library for PDFs. */
-const PdfPages = late(async () => (await import('@platform/PdfPages')).PdfPages)
+const PdfPages = lazyComponent(async () => (await import('@platform/PdfPages')).PdfPages)
 
 interface PdfViewerProps {
   uri?: string

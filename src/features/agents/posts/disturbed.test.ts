@@ -1,6 +1,6 @@
-import { disturbed } from '@sandbox/testing/disturbed'
-import { inDoubt, onProfile, type ProfileDesk, profileDesk } from '@sandbox/testing/profileDesk'
-import { pass } from '@sandbox/testing/sequences'
+import { inDoubt, onProfile, openProfileApp, type ProfileDesk } from '@sandbox/testing/openProfileApp'
+import { waitSeconds } from '@sandbox/testing/sequences'
+import { testWithFaults } from '@sandbox/testing/testWithFaults'
 import { keepPickedFile } from '../parts/pickedFiles'
 import { moderationAtom } from './form/moderationAtoms'
 import {
@@ -20,12 +20,12 @@ const file = { uri: 'file:///garden.jpg', name: 'garden.jpg', type: 'image/jpeg'
 async function save({ store, send }: ProfileDesk) {
   while (!store.get(isPostReadyAtom)) {
     if (store.get(moderationAtom).hasFailed) store.set(checkPostFileAtom)
-    await pass(0.1)
+    await waitSeconds(0.1)
   }
   await send(savePostAtoms).catch(inDoubt(() => store.set(doubtPostChangesAtom)))
 }
 
-disturbed(
+testWithFaults(
   'publish',
   onProfile(
     save,
@@ -35,7 +35,7 @@ disturbed(
     ],
     {
       async begin(sandbox) {
-        const desk = await profileDesk(sandbox)
+        const desk = await openProfileApp(sandbox)
         keepPickedFile(file.uri, file)
         desk.store.set(resetPostFormAtom, { postType: PostTypes.Photo, data: file })
         desk.store.set(postTitleAtom, 'Our garden')
@@ -46,11 +46,11 @@ disturbed(
   )
 )
 
-disturbed(
+testWithFaults(
   'change',
   onProfile(save, ['PATCH /marketplace-bff/bff/agent/agent-profile/posts/2 #1: late by 40 s'], {
     async begin(sandbox) {
-      const desk = await profileDesk(sandbox)
+      const desk = await openProfileApp(sandbox)
       desk.store.set(resetPostFormAtom, { postType: PostTypes.Link, postId: 2 })
       desk.store.set(postTitleAtom, 'Rates rise')
       return desk
@@ -58,7 +58,7 @@ disturbed(
   })
 )
 
-disturbed(
+testWithFaults(
   'delete',
   onProfile(
     ({ send, found }) => send(deletePostAtoms, found.posts![0]!.id),

@@ -1,5 +1,5 @@
 import type { ProfilePost } from '@core/agent-profile/ProfilePost'
-import { atomsOnRequest } from '@core/results/atomsOnRequest'
+import { createActionAtoms } from '@core/results/createActionAtoms'
 import { MediaTypes } from '@service/media/mediaCodes'
 import { type Atom, atom } from 'jotai'
 import { applyMaskingToString } from '../parts/masking/applyMaskingToString'
@@ -65,5 +65,5 @@ export function postDetailsAtom(id: Id | undefined): Atom<PostDetails> {
   return detailsAtom
 }
 
-export const deletePostAtoms = atomsOnRequest((invoke, _get, postId: Id) => invoke(DeleteAgentPostUseCase, postId))
+export const deletePostAtoms = createActionAtoms((invoke, _get, postId: Id) => invoke(DeleteAgentPostUseCase, postId))
 export const [triggerDeletePostAtom, deletePostResultAtom, clearDeletePostResultAtom] = deletePostAtoms

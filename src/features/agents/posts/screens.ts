@@ -1,7 +1,7 @@
-import { type LateScreens, lateScreen } from '../navigation/lateScreen'
+import { type LazyScreens, lazyScreen } from '../navigation/lazyScreen'
 import { Screen } from '../navigation/Screen'
 
 export const postsScreens = {
-  [Screen.Post]: lateScreen(async () => (await import('./PostScreen')).PostScreen),
-  [Screen.CreatePost]: lateScreen(async () => (await import('./form/CreatePost')).CreatePost)
-} satisfies LateScreens
+  [Screen.Post]: lazyScreen(async () => (await import('./PostScreen')).PostScreen),
+  [Screen.CreatePost]: lazyScreen(async () => (await import('./form/CreatePost')).CreatePost)
+} satisfies LazyScreens

@@ -1,5 +1,5 @@
 import { transient } from '@core/container/container'
-import { atomsOnRequest } from '@core/results/atomsOnRequest'
+import { createActionAtoms } from '@core/results/createActionAtoms'
 import type { UserData } from '@service/bff/BffApi'
 import type { AccountManager } from '@service/billing-selfserve/BillingSelfserveApi'
 import { AgentProfileRepository } from '../data/AgentProfileRepository'
@@ -19,10 +19,10 @@ export class GetAccountManagerUseCase extends ProfileUseCase<[{ umstId: string }
   }
 }
 
-export const [getUserDataActionAtom, getUserDataResultAtom, resetUserDataAtom] = atomsOnRequest(invoke =>
+export const [getUserDataActionAtom, getUserDataResultAtom, resetUserDataAtom] = createActionAtoms(invoke =>
   invoke(GetUserDataUseCase)
 )
 
-export const [getAccountManagerActionAtom, getAccountManagerResultAtom, resetAccountManagerAtom] = atomsOnRequest(
+export const [getAccountManagerActionAtom, getAccountManagerResultAtom, resetAccountManagerAtom] = createActionAtoms(
   (invoke, _get, asked: { umstId: string }) => invoke(GetAccountManagerUseCase, asked)
 )

@@ -1,6 +1,6 @@
-import { type LateScreens, lateScreen } from '../navigation/lateScreen'
+import { type LazyScreens, lazyScreen } from '../navigation/lazyScreen'
 import { Screen } from '../navigation/Screen'
 
 export const upgradeScreens = {
-  [Screen.PackUpgrade]: lateScreen(async () => (await import('./PackUpgradeOfferScreen')).PackUpgradeOfferScreen)
-} satisfies LateScreens
+  [Screen.PackUpgrade]: lazyScreen(async () => (await import('./PackUpgradeOfferScreen')).PackUpgradeOfferScreen)
+} satisfies LazyScreens

@@ -3,7 +3,7 @@ import type { Writer } from '@core/database/entity'
 import type { ListingCreationEntity } from '@core/database/ListingCreationEntity'
 import { buildProfileId } from '@core/environment/EnvModule'
 import { HTTPError } from '@core/network/errors'
-import { isVerdict } from '@core/network/isVerdict'
+import { isDefinitiveFailure } from '@core/network/isDefinitiveFailure'
 import { CurrentLocaleRecord } from '@core/translations/CurrentLocaleRecord'
 import { BuildProfile } from '@platform/BuildProfile'
 import { ListingStatus } from '@service/dorvelle-api/ListingStatus'
@@ -76,7 +76,7 @@ export class ListingReader {
   /** Loads a known project, because saved listings lack its location and name. Ignores one that no longer exists. */
   private async projectOf(projectId: number | string): Promise<ProjectDetails | undefined> {
     const found = this.projects.getProjectDetails(projectId, this.locale.get()).catch(error => {
-      if (isVerdict(error) && error instanceof HTTPError && error.response.status === 404) return undefined
+      if (isDefinitiveFailure(error) && error instanceof HTTPError && error.response.status === 404) return undefined
       throw error
     })
     return named('Project', found)

@@ -6,8 +6,8 @@ import { signedInContainer } from '@sandbox/testing/signedInContainer'
 import { apiModules } from '@service/apiModules'
 import type { Container } from 'inversify'
 import { firstValueFrom } from 'rxjs'
+import { DraftRequestQueue } from './DraftRequestQueue'
 import { ListingRepository } from './ListingRepository'
-import { ListingTurns } from './ListingTurns'
 import { ReferenceDataRepository } from './ReferenceDataRepository'
 
 const sandbox = freshSandbox()
@@ -211,7 +211,7 @@ test('an error response names its request, a lost connection doesn’t', async (
 })
 
 test('a save waits for earlier uploads, later ones wait for it, and signing out cancels them', async () => {
-  const turns = container.get(ListingTurns)
+  const turns = container.get(DraftRequestQueue)
   const begun: string[] = []
   const ends = new Map<string, () => void>()
   const task = (name: string) => () => {
@@ -239,7 +239,7 @@ test('a save waits for earlier uploads, later ones wait for it, and signing out 
 })
 
 test('four uploads run at a time', async () => {
-  const turns = container.get(ListingTurns)
+  const turns = container.get(DraftRequestQueue)
   const running = { now: 0, most: 0 }
   const upload = async () => {
     running.most = Math.max(running.most, ++running.now)

@@ -1,4 +1,4 @@
-import { soon } from '@core/network/soon'
+import { bestEffort } from '@core/network/bestEffort'
 import { failure } from '@core/results/Result'
 import { type Atom, atom, type Getter, type WritableAtom } from 'jotai'
 import type { CheckAtom } from './bindCheck'
@@ -37,7 +37,7 @@ export function bindNext(
       const verdicts = await Promise.all(
         checks.map(async check => {
           const verdict = set(check, isSilent)
-          return mayBeUnchecked ? ((await soon(verdict)) ?? unchecked) : verdict
+          return mayBeUnchecked ? ((await bestEffort(verdict)) ?? unchecked) : verdict
         })
       )
       const isUnchecked = verdicts.some(isUnreachable)

@@ -1,5 +1,5 @@
 import { ConnectionError, FailedRequest, TimeoutError } from '@core/network/errors'
-import { isVerdict } from '@core/network/isVerdict'
+import { isDefinitiveFailure } from '@core/network/isDefinitiveFailure'
 import type { Result } from '@core/results/Result'
 
 /** The service that checks texts failed, whatever its response. The text itself is not at fault. */
@@ -11,6 +11,6 @@ export class UncheckedError extends Error {
 export function isUnreachable(verdict: Result<unknown> | undefined): boolean {
   if (verdict?.status !== 'failure') return false
   const { exception } = verdict
-  if (exception instanceof FailedRequest) return !isVerdict(exception)
+  if (exception instanceof FailedRequest) return !isDefinitiveFailure(exception)
   return [ConnectionError, TimeoutError, UncheckedError].some(type => exception instanceof type)
 }

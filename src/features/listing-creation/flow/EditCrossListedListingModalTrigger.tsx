@@ -2,14 +2,14 @@ import { Text, useVimble } from '@vimble/packages/listing-creation'
 import { Button } from '@vimble/packages/listing-creation/Button'
 import { Modal } from '@vimble/packages/listing-creation/Modal'
 import { useState } from 'react'
-import { useMember } from '../fields/useMember'
+import { useAtomProperty } from '../fields/useAtomProperty'
 import { useTexts } from '../texts/useTexts'
 import { editCrossListedListingModalAtom } from './listingAtoms'
 
 function EditCrossListedListingModal({ isVisible, onClose }: { isVisible: boolean; onClose: () => void }) {
   const t = useTexts()
   const gap = useVimble().spacing('x3')
-  const market = useMember(editCrossListedListingModalAtom, 'market')
+  const market = useAtomProperty(editCrossListedListingModalAtom, 'market')
   if (!isVisible) return null
   return (
     <Modal useModal onRequestClose={onClose}>
@@ -31,7 +31,7 @@ function EditCrossListedListingModal({ isVisible, onClose }: { isVisible: boolea
 
 /** Tells the agent once that the listing is also on another marketplace. */
 export function EditCrossListedListingModalTrigger() {
-  const shouldShowModal = useMember(editCrossListedListingModalAtom, 'shouldShowModal')
+  const shouldShowModal = useAtomProperty(editCrossListedListingModalAtom, 'shouldShowModal')
   const [isRead, setRead] = useState(false)
   return <EditCrossListedListingModal isVisible={shouldShowModal && !isRead} onClose={() => setRead(true)} />
 }

@@ -1,4 +1,4 @@
-import { editorOpenings } from '@core/host-bridge/hostBridge'
+import { editorOpened } from '@core/host-bridge/hostBridge'
 import { HTTPError } from '@core/network/errors'
 import { ResultLoader } from '@core/result-screens/ResultLoader'
 import { ScreenErrorBoundary } from '@core/result-screens/ScreenErrorBoundary'
@@ -75,7 +75,7 @@ function Steps() {
 
 function Ground({ route: { params = {} }, steps = allSteps }: ListingCreationNavigatorProps) {
   const backgroundColor = useVimble().color('surface')
-  useEffect(() => editorOpenings.next(), [])
+  useEffect(() => editorOpened.next(), [])
   return (
     <ScreenErrorBoundary>
       <SafeAreaView style={{ flex: 1, backgroundColor }}>

@@ -1,12 +1,12 @@
 import type { BuildProfile } from '@platform/BuildProfile'
-import { type Act, disturbed } from '@sandbox/testing/disturbed'
+import { type FaultScenario, testWithFaults } from '@sandbox/testing/testWithFaults'
 import { setPrimaryHeadlineActionAtom } from '../fields/description/descriptionAtoms'
 import { setPriceActionAtom } from '../fields/price/priceAtoms'
 import { draftOf } from '../posting/testing/openPosting'
 import { listingAtom } from './draftAtoms'
 import { FlowDesk } from './testing/FlowDesk'
 
-const change = (market: BuildProfile, usually: Act<FlowDesk>['usually']): Act<FlowDesk> => ({
+const change = (market: BuildProfile, usually: FaultScenario<FlowDesk>['usually']): FaultScenario<FlowDesk> => ({
   async begin(sandbox) {
     return new FlowDesk(sandbox, market, draftOf(sandbox, market, { status: 'ACT' }).id)
   },
@@ -32,19 +32,22 @@ const change = (market: BuildProfile, usually: Act<FlowDesk>['usually']): Act<Fl
   usually
 })
 
-disturbed('change a live listing in Singapore', change('sg', ['GET /listings/v5/listings/rules #1: answered with {}']))
+testWithFaults(
+  'change a live listing in Singapore',
+  change('sg', ['GET /listings/v5/listings/rules #1: answered with {}'])
+)
 
-disturbed(
+testWithFaults(
   'change a live listing in Malaysia',
   change('my', ['GET /wrapper-listings/v1/users/profile #1: answered with {}'])
 )
 
-disturbed(
+testWithFaults(
   'change a live listing in Thailand',
   change('th', ['GET /wrapper-listings/v1/listings/N #2: answered with {}'])
 )
 
-disturbed(
+testWithFaults(
   'change a live listing of Sembrio',
   change('sembrio', ['PATCH /wrapper-listings/v1/listings/N #1: done, but not answered'])
 )

@@ -3,7 +3,7 @@ import { atom, type Getter, type Setter } from 'jotai'
 export const createLine = () => atom<Promise<unknown>>(Promise.resolve())
 
 /** Starts the work after everything before it in the queue. Never wait for the same queue from within. */
-export function inTurn<T>(
+export function enqueue<T>(
   get: Getter,
   set: Setter,
   line: ReturnType<typeof createLine>,

@@ -1,6 +1,6 @@
 import { useAtomValue, useSetAtom } from 'jotai'
 import { useEffect } from 'react'
-import { useMember } from '../fields/useMember'
+import { useAtomProperty } from '../fields/useAtomProperty'
 import { useTexts } from '../texts/useTexts'
 import { showAlertAtom } from './alertAtoms'
 import { coverIdAtom } from './coverIdAtom'
@@ -14,7 +14,7 @@ const pause = 1000
 export function useCoverWarning() {
   const t = useTexts()
   const cover = useAtomValue(coverIdAtom)
-  const film = useMember(galleryUIAtom, 'listingVideos').find(({ id }) => id === cover)
+  const film = useAtomProperty(galleryUIAtom, 'listingVideos').find(({ id }) => id === cover)
   const isStill = extractTiktokVideoId(film?.embed_html ?? '') !== null
   const show = useSetAtom(showAlertAtom)
   // biome-ignore lint/correctness/useExhaustiveDependencies: another such video may become the cover

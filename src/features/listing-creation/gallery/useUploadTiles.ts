@@ -1,7 +1,7 @@
 import { useAtomValue, useSetAtom } from 'jotai'
 import { MediaSection, MediaStatus } from '../draft/media/MediaSection'
 import { MediaUploadCardStatus } from '../draft/media/mediaConstants'
-import { useMember } from '../fields/useMember'
+import { useAtomProperty } from '../fields/useAtomProperty'
 import { currentUserAtom } from '../flow/accountAtoms'
 import { useTexts } from '../texts/useTexts'
 import { startAddingAtom } from './adding/addingAtoms'
@@ -56,12 +56,12 @@ function useUploadTile(
 /** Returns the four cards that add media. */
 export function useUploadTiles(): UploadTile[] {
   const t = useTexts()
-  const photos = useMember(galleryUIAtom, 'listingImages')
-  const videos = useMember(galleryUIAtom, 'listingVideos')
-  const tours = useMember(galleryUIAtom, 'listingVirtualTours')
-  const floorplans = useMember(galleryUIAtom, 'listingFloorplans')
-  const picked = useMember(galleryUIAtom, 'pickedProjectFloorplans')
-  const library = useMember(galleryUIAtom, 'propertyFloorplans')
+  const photos = useAtomProperty(galleryUIAtom, 'listingImages')
+  const videos = useAtomProperty(galleryUIAtom, 'listingVideos')
+  const tours = useAtomProperty(galleryUIAtom, 'listingVirtualTours')
+  const floorplans = useAtomProperty(galleryUIAtom, 'listingFloorplans')
+  const picked = useAtomProperty(galleryUIAtom, 'pickedProjectFloorplans')
+  const library = useAtomProperty(galleryUIAtom, 'propertyFloorplans')
   const { minUnitPhotos } = useAtomValue(galleryValidationAtom)
   const hasIntent = useAtomValue(hasAiVideoIntentAtom)
   const agent = useAtomValue(currentUserAtom)

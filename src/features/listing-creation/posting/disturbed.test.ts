@@ -1,9 +1,9 @@
 import type { BuildProfile } from '@platform/BuildProfile'
-import { type Act, disturbed } from '@sandbox/testing/disturbed'
+import { type FaultScenario, testWithFaults } from '@sandbox/testing/testWithFaults'
 import { FlowDesk } from '../flow/testing/FlowDesk'
 import { draftOf } from './testing/openPosting'
 
-const post = (market: BuildProfile, usually: Act<FlowDesk>['usually']): Act<FlowDesk> => ({
+const post = (market: BuildProfile, usually: FaultScenario<FlowDesk>['usually']): FaultScenario<FlowDesk> => ({
   async begin(sandbox) {
     return new FlowDesk(sandbox, market, draftOf(sandbox, market).id)
   },
@@ -17,13 +17,16 @@ const post = (market: BuildProfile, usually: Act<FlowDesk>['usually']): Act<Flow
   usually
 })
 
-disturbed('post in Singapore', post('sg', ['GET /wrapper-listings/v1/references #1: answered with {}']))
+testWithFaults('post in Singapore', post('sg', ['GET /wrapper-listings/v1/references #1: answered with {}']))
 
-disturbed('post in Malaysia', post('my', ['POST /wrapper-listings/v2/listings/N/publish #1: done, but not answered']))
+testWithFaults(
+  'post in Malaysia',
+  post('my', ['POST /wrapper-listings/v2/listings/N/publish #1: done, but not answered'])
+)
 
-disturbed('post in Thailand', post('th', ['POST /wrapper-listings/v1/listings/N/publish #1: late by 40 s']))
+testWithFaults('post in Thailand', post('th', ['POST /wrapper-listings/v1/listings/N/publish #1: late by 40 s']))
 
-disturbed(
+testWithFaults(
   'post with Sembrio',
   post('sembrio', ['POST /wrapper-listings/v1/listings/N/publish #1: done, but not answered'])
 )

@@ -1,4 +1,4 @@
-import { useControlsInFront } from '@core/navigation/useFooterBar'
+import { useControlsInFront } from '@core/navigation/useFooterLayout'
 import { DownloadFileDownOutline } from '@vimble/icons/DownloadFileDownOutline'
 import { Icon, Spinner, Surface, Text } from '@vimble/packages/listing-overview'
 import { StyleSheet } from 'react-native'

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native'
-import { inBrowser } from '@vimble/foundation/inBrowser'
+import { webProps } from '@vimble/foundation/webProps'
 import { Text } from '@vimble/packages/listing-overview'
 import { SearchField } from '@vimble/packages/listing-overview/SearchField'
 import { useAtom, useAtomValue } from 'jotai'
@@ -58,5 +58,5 @@ export function ListHeader() {
 const styles = StyleSheet.create({
   column: { gap: 16, padding: 16 },
   // Phones shorten long texts by themselves.
-  entry: { paddingEnd: 16, ...inBrowser({ textOverflow: 'ellipsis' }) }
+  entry: { paddingEnd: 16, ...webProps({ textOverflow: 'ellipsis' }) }
 })

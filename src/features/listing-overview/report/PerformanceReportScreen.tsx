@@ -1,6 +1,6 @@
-import { useListingsNews } from '@core/host-bridge/useListingsNews'
+import { useListingsChanged } from '@core/host-bridge/useListingsChanged'
 import type { ListingPerformance } from '@service/agent-insights/ListingPerformance'
-import { MessageRoom } from '@vimble/front/MessageRoom'
+import { SnackbarSpacer } from '@vimble/front/SnackbarSpacer'
 import { LongList, type LongListHandle } from '@vimble/list/LongList'
 import { Spinner, Surface, Text } from '@vimble/packages/listing-overview'
 import { useAtomValue, useSetAtom } from 'jotai'
@@ -47,7 +47,7 @@ export function PerformanceReportScreen() {
   const { trackViewAlo, trackClickListingRow } = useListingOverviewAnalytics()
   const { items, status, hasMore } = useAtomValue(listingPagesAtom)
   const fetchMore = useSetAtom(fetchMoreListingsAtom)
-  useListingsNews(useSetAtom(rereadListingsAtom))
+  useListingsChanged(useSetAtom(rereadListingsAtom))
   const [opened, setOpened] = useState<{ listing: ListingPerformance; isVisible: boolean }>()
   const [isFar, setFar] = useState(false)
   const list = useRef<LongListHandle<Row>>(null)
@@ -92,7 +92,7 @@ export function PerformanceReportScreen() {
           ListFooterComponent={
             <>
               {items.length > 0 && <PagesFoot status={status} onRetry={fetchMore} />}
-              <MessageRoom />
+              <SnackbarSpacer />
             </>
           }
           contentContainerStyle={{ paddingBottom: FLOATING_SHELF_HEIGHT + bottom + 16 }}

@@ -1,4 +1,4 @@
-import { useControlsInFront } from '@core/navigation/useFooterBar'
+import { useControlsInFront } from '@core/navigation/useFooterLayout'
 import { AlignTop2ArrowOutline } from '@vimble/icons/AlignTop2ArrowOutline'
 import { RoundButton } from '@vimble/packages/listing-overview/Button'
 import { StyleSheet } from 'react-native'

@@ -1,4 +1,4 @@
-import { atomsOnRequest } from '@core/results/atomsOnRequest'
+import { createActionAtoms } from '@core/results/createActionAtoms'
 import { atom } from 'jotai'
 import { type FeedbackValue, SubmitFeedbackUseCase } from '../data/useCases'
 import { listingOverviewAgentIdAtom, localeAtom } from './hostAtoms'
@@ -14,7 +14,7 @@ export const noFeedback: Draft = { comment: '' }
 export const feedbackAtom = atom(noFeedback)
 export const isFeedbackOpenAtom = atom(false)
 
-export const [submitFeedbackActionAtom, submitFeedbackResultAtom, resetSubmitFeedbackResultAtom] = atomsOnRequest(
+export const [submitFeedbackActionAtom, submitFeedbackResultAtom, resetSubmitFeedbackResultAtom] = createActionAtoms(
   (invoke, get, value: FeedbackValue, comment: string) =>
     invoke(SubmitFeedbackUseCase, {
       agentId: get(listingOverviewAgentIdAtom),

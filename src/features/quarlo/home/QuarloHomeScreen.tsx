@@ -1,6 +1,6 @@
 import { KeyboardScrollView } from '@platform/KeyboardScrollView'
 import { useNavigation } from '@react-navigation/native'
-import { MessageRoom } from '@vimble/front/MessageRoom'
+import { SnackbarSpacer } from '@vimble/front/SnackbarSpacer'
 import { Surface } from '@vimble/packages/shared-features'
 import { Button } from '@vimble/packages/shared-features/Button'
 import { useAtom, useAtomValue } from 'jotai'
@@ -56,7 +56,7 @@ export function QuarloHomeScreen() {
             </View>
           </>
         )}
-        <MessageRoom />
+        <SnackbarSpacer />
       </KeyboardScrollView>
     </Surface>
   )

@@ -1,4 +1,4 @@
-import { atomsOnRequest } from '@core/results/atomsOnRequest'
+import { createActionAtoms } from '@core/results/createActionAtoms'
 import { atom } from 'jotai'
 import { of, switchMap } from 'rxjs'
 import { DownloadReportUseCase, GenerateReportUseCase, SubmitFeedbackUseCase } from '../data/useCases'
@@ -6,7 +6,7 @@ import { agentIdAtom } from './hostAtoms'
 import { salesFilterAtom } from './salesAtoms'
 
 /** Generates and downloads a report. Succeeds only once the agent has the file. */
-export const [generateReportActionAtom, generateReportResultAtom, resetGenerateReportAtom] = atomsOnRequest(
+export const [generateReportActionAtom, generateReportResultAtom, resetGenerateReportAtom] = createActionAtoms(
   (invoke, get) =>
     invoke(GenerateReportUseCase, get(agentIdAtom), get(salesFilterAtom)).pipe(
       switchMap(result => (result.status === 'success' ? invoke(DownloadReportUseCase, result.data) : of(result)))
@@ -24,6 +24,6 @@ export const reportBannerAtom = atom(get => {
 /** Feedback that hasn't been sent yet. A search in between must not clear it. */
 export const feedbackAtom = atom('')
 
-export const [submitFeedbackActionAtom, submitFeedbackResultAtom, resetSubmitFeedbackAtom] = atomsOnRequest(
+export const [submitFeedbackActionAtom, submitFeedbackResultAtom, resetSubmitFeedbackAtom] = createActionAtoms(
   (invoke, get, comment: string) => invoke(SubmitFeedbackUseCase, get(agentIdAtom), comment)
 )

@@ -1,7 +1,7 @@
 import { toDay } from '@core/dates/days'
 import { formatDate } from '@core/dates/formatDate'
 import { useDateRange } from '@core/dates/useDateRange'
-import { useFooterBar } from '@core/navigation/useFooterBar'
+import { useFooterLayout } from '@core/navigation/useFooterLayout'
 import { useNavigation } from '@react-navigation/native'
 import { ArrowLeftOutline } from '@vimble/icons/ArrowLeftOutline'
 import { Surface, Text, useVimble } from '@vimble/packages/insights'
@@ -32,7 +32,7 @@ export function UnifiedLPIDatePickerScreen() {
   const vimble = useVimble()
   const isNarrow = useWindowDimensions().width < 360
   const insets = useSafeAreaInsets()
-  const measureFooter = useFooterBar(insets.bottom)
+  const measureFooter = useFooterLayout(insets.bottom)
   const { goBack } = useNavigation()
   const [bridge] = useState(getDatePickerBridge)
   const { start, end, clear, calendar } = useDateRange(bridge?.startDate, bridge?.endDate)

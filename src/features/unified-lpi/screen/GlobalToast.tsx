@@ -1,4 +1,4 @@
-import { useMessagePlace } from '@vimble/front/useMessagePlace'
+import { useSnackbarPosition } from '@vimble/front/useSnackbarPosition'
 import { CheckRadioCircleCheckboxCheckCheckmarkConfirmOutline } from '@vimble/icons/CheckRadioCircleCheckboxCheckCheckmarkConfirmOutline'
 import { Icon, Surface, Text, useVimble } from '@vimble/packages/insights'
 import { useAtom } from 'jotai'
@@ -16,7 +16,7 @@ export function GlobalToast() {
   const [toast, setToast] = useAtom(toastAtom)
   const { width } = useWindowDimensions()
   const usual = useSafeAreaInsets().bottom + margin
-  const { bottom, measure } = useMessagePlace({ isShown: !!toast, usual, texts: [toast?.text] })
+  const { bottom, measure } = useSnackbarPosition({ isShown: !!toast, usual, texts: [toast?.text] })
   const radius = useVimble().toastBorderRadius()
 
   useEffect(() => {

@@ -1,6 +1,6 @@
-import { useListingsNews } from '@core/host-bridge/useListingsNews'
+import { useListingsChanged } from '@core/host-bridge/useListingsChanged'
 import { ResultLoadingIndicator } from '@core/result-screens/ResultLoadingIndicator'
-import { inBrowser } from '@vimble/foundation/inBrowser'
+import { webProps } from '@vimble/foundation/webProps'
 import { Surface } from '@vimble/packages/insights'
 import { atom, useAtomValue, useSetAtom, useStore } from 'jotai'
 import { useEffect, useState } from 'react'
@@ -63,7 +63,7 @@ function Content() {
   const { trackOverviewImpression } = useUnifiedLPIAnalytics()
   const renderCoachmark = useAtomValue(renderCoachmarkAtom)
   useCoachmarks()
-  useListingsNews(useSetAtom(retryAtom))
+  useListingsChanged(useSetAtom(retryAtom))
   useEffect(trackOverviewImpression, [trackOverviewImpression])
 
   const onScroll = useAnimatedScrollHandler(({ contentOffset }) => {
@@ -141,6 +141,6 @@ export function UnifiedLPIScreen() {
 }
 
 // Looks the same. But with nested flex columns, browsers lay out everything again when a single figure changes.
-const stacked = inBrowser({ display: 'block' })
+const stacked = webProps({ display: 'block' })
 
 const styles = StyleSheet.create({ screen: { flex: 1 } })

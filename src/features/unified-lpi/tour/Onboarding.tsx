@@ -1,10 +1,10 @@
-import { late } from '@vimble/foundation/late'
+import { lazyComponent } from '@vimble/foundation/lazyComponent'
 import { useSetAtom } from 'jotai'
 import { useState } from 'react'
 import { LPI_ONBOARDING_SEEN_KEY, unifiedLPIStorage } from '../state/unifiedLPIStorage'
 import { startTourAtom } from './coachmarkAtoms'
 
-const OnboardingWindow = late(
+const OnboardingWindow = lazyComponent(
   async () => (await import('./OnboardingWindow')).OnboardingWindow,
   () => null
 )

@@ -1,5 +1,5 @@
 import { measureInApp } from '@vimble/foundation/measureInApp'
-import { useWindowTurn } from '@vimble/front/windows'
+import { useModalQueue } from '@vimble/front/windows'
 import { atom, useAtomValue, useSetAtom } from 'jotai'
 import { type ReactNode, useContext, useEffect, useMemo, useRef, useState } from 'react'
 import { View } from 'react-native'
@@ -65,7 +65,7 @@ export function UnifiedLPICoachmark({ step, children, arrowDirection }: UnifiedL
   )
   const currentStep = useAtomValue(ownStepAtom)
   // The onboarding window may still be closing.
-  const hasTurn = useWindowTurn(step === 1 && currentStep !== undefined)
+  const hasTurn = useModalQueue(step === 1 && currentStep !== undefined)
   const { anchor, layout } = useAnchor(currentStep !== undefined && (step > 1 || hasTurn))
   return (
     <View ref={anchor} collapsable={false}>

@@ -16,13 +16,13 @@ export const COUNTRY: Country = BuildProfile.select<Country>({
 export const isSG = COUNTRY === Countries.Sg
 
 /** Returns the entry for this build's market. */
-export const ofMarket = <T>(table: Record<Country, T>): T => table[COUNTRY]
+export const selectByMarket = <T>(table: Record<Country, T>): T => table[COUNTRY]
 
 export const SupportedLocales = { En: 'en', Th: 'th' } as const
 export type Locale = (typeof SupportedLocales)[keyof typeof SupportedLocales]
 
 /** Default language of this build. */
-export const LOCALE: Locale = ofMarket({ sg: 'en', my: 'en', th: 'th' })
+export const LOCALE: Locale = selectByMarket({ sg: 'en', my: 'en', th: 'th' })
 
 export const FLAVOR = settings.flavor
 export const isInternal = FLAVOR === 'internal'

@@ -1,4 +1,4 @@
-import { ofMarket } from './build'
+import { selectByMarket } from './build'
 
 /** All feature flags that the app uses. */
 export type FeatureFlag =
@@ -66,7 +66,7 @@ export type FeatureFlag =
 export type FeatureFlags = Partial<Record<FeatureFlag, unknown>>
 
 /** Feature flags until the agent's own have loaded. */
-export const DEFAULT_FEATURES = ofMarket<FeatureFlags>({
+export const DEFAULT_FEATURES = selectByMarket<FeatureFlags>({
   sg: {
     'mobile-bulk-actions': false,
     'verified-leads': true,

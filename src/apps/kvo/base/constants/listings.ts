@@ -1,4 +1,4 @@
-import { ofMarket } from './build'
+import { selectByMarket } from './build'
 
 export const ListingStatusCodes = {
   Active: 'ACT',
@@ -42,7 +42,7 @@ export const ListingCreationSteps = {
 const attention = { adProductDaysToNeedAttention: 3, daysToShowExpiresSoonTag: 5 }
 
 /** How many days before its expiry a product or a listing is highlighted. */
-export const LMP_CONFIG = ofMarket({ sg: attention, my: attention, th: attention })
+export const LMP_CONFIG = selectByMarket({ sg: attention, my: attention, th: attention })
 
 /** Search ranks: 1 is top, 2 to 50 are moderate, and the rest are low. */
 export const RANK_TOP = 1

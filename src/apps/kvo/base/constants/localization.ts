@@ -1,4 +1,4 @@
-import { type Locale, ofMarket } from './build'
+import { type Locale, selectByMarket } from './build'
 
 export type Messages = Record<string, string>
 
@@ -17,7 +17,7 @@ const th = async () => (await import('../texts/th')).th
 
 const english: Localization = { default: 'en', supported: ['en'], messages: { en } }
 
-export const LOCALIZATION_CONFIG = ofMarket<Localization>({
+export const LOCALIZATION_CONFIG = selectByMarket<Localization>({
   sg: english,
   my: english,
   th: { default: 'th', supported: ['en', 'th'], messages: { en, th } }

@@ -2,7 +2,7 @@ import { createContext, type ReactNode } from 'react'
 import type { StyleProp, TextStyle } from 'react-native'
 import { NOOP } from '../constants/common'
 import type { ParsePattern } from './ParsePattern'
-import { useProvided } from './useProvided'
+import { useRequiredContext } from './useRequiredContext'
 
 interface AlertDialogButton {
   text: string
@@ -34,4 +34,4 @@ export interface AlertDialog {
 export const alertDialogContext = createContext<AlertDialog>({ show: NOOP, close: NOOP })
 
 export const useAlertDialog = () =>
-  useProvided(alertDialogContext, 'useAlertDialog must be used within a AlertDialogProvider.')
+  useRequiredContext(alertDialogContext, 'useAlertDialog must be used within a AlertDialogProvider.')

@@ -1,6 +1,6 @@
 import type { ContentCard } from '@platform/messaging'
 import { createContext } from 'react'
-import { useProvided } from './useProvided'
+import { useRequiredContext } from './useRequiredContext'
 
 export interface ContentCards {
   contentCards: ContentCard[]
@@ -18,4 +18,4 @@ export interface ContentCards {
 
 export const BrazeContext = createContext<ContentCards | undefined>(undefined)
 
-export const useBraze = () => useProvided(BrazeContext, 'useBraze must be used within a BrazeProvider')
+export const useBraze = () => useRequiredContext(BrazeContext, 'useBraze must be used within a BrazeProvider')

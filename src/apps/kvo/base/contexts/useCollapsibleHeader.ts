@@ -1,7 +1,7 @@
 import { createContext, useEffect } from 'react'
 import { Animated, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native'
 import { NOOP } from '../constants/common'
-import { useProvided } from './useProvided'
+import { useRequiredContext } from './useRequiredContext'
 
 export type ScrollHandler = (event: NativeSyntheticEvent<NativeScrollEvent>) => void
 
@@ -46,7 +46,7 @@ export const collapsibleContext = createContext<CollapsibleHeader>({
 })
 
 export const useCollapsibleHeader = () =>
-  useProvided(collapsibleContext, 'useCollapsible  must be used within a collapsibleContext')
+  useRequiredContext(collapsibleContext, 'useCollapsible  must be used within a collapsibleContext')
 
 /** Shows the header and the tab bar when the list is gone, because then the agent can't scroll up to them. */
 export function useHeaderWithoutList(hasList: boolean, tab: number): void {

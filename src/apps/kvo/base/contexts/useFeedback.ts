@@ -1,6 +1,6 @@
 import { createContext } from 'react'
 import { NOOP } from '../constants/common'
-import { useProvided } from './useProvided'
+import { useRequiredContext } from './useRequiredContext'
 
 /** What the app asks feedback about. */
 export const FeedbackType = { Lcv3: 'Lcv3' } as const
@@ -19,4 +19,5 @@ export interface FeedbackController {
 
 export const feedbackContext = createContext<FeedbackController>({ show: NOOP, close: NOOP })
 
-export const useFeedback = () => useProvided(feedbackContext, 'useFeedback must be used within a FeedbackProvider.')
+export const useFeedback = () =>
+  useRequiredContext(feedbackContext, 'useFeedback must be used within a FeedbackProvider.')

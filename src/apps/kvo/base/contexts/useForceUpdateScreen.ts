@@ -1,6 +1,6 @@
 import { createContext } from 'react'
 import { NOOP } from '../constants/common'
-import { useProvided } from './useProvided'
+import { useRequiredContext } from './useRequiredContext'
 
 export interface ForceUpdateScreen {
   /** Covers the app until it has been updated. */
@@ -10,4 +10,4 @@ export interface ForceUpdateScreen {
 export const forceUpdateContext = createContext<ForceUpdateScreen>({ show: NOOP })
 
 export const useForceUpdateScreen = () =>
-  useProvided(forceUpdateContext, 'useForceUpdateScreen must be used within a ForceUpdateProvider.')
+  useRequiredContext(forceUpdateContext, 'useForceUpdateScreen must be used within a ForceUpdateProvider.')

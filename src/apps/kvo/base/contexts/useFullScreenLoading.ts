@@ -1,6 +1,6 @@
 import { createContext } from 'react'
 import { NOOP } from '../constants/common'
-import { useProvided } from './useProvided'
+import { useRequiredContext } from './useRequiredContext'
 
 export interface FullScreenLoadingController {
   /** Covers the app until `dismiss` is called. */
@@ -11,4 +11,4 @@ export interface FullScreenLoadingController {
 export const fullScreenLoadingContext = createContext<FullScreenLoadingController>({ show: NOOP, dismiss: NOOP })
 
 export const useFullScreenLoading = () =>
-  useProvided(fullScreenLoadingContext, 'FullScreen loading must be used within a context')
+  useRequiredContext(fullScreenLoadingContext, 'FullScreen loading must be used within a context')

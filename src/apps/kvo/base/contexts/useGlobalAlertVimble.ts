@@ -1,7 +1,7 @@
 import type { Button } from '@vimble/packages/kelvaro/Button'
 import { type ComponentProps, createContext, type ReactElement } from 'react'
 import { NOOP } from '../constants/common'
-import { useProvided } from './useProvided'
+import { useRequiredContext } from './useRequiredContext'
 
 export interface AlertCta {
   label?: string
@@ -42,4 +42,4 @@ export interface GlobalAlertVimble {
 export const globalAlertVimble = createContext<GlobalAlertVimble>({ show: NOOP, close: NOOP })
 
 export const useGlobalAlertVimble = () =>
-  useProvided(globalAlertVimble, 'useGlobalAlertVimble must be used within a GlobalAlertVimbleProvider.')
+  useRequiredContext(globalAlertVimble, 'useGlobalAlertVimble must be used within a GlobalAlertVimbleProvider.')

@@ -1,6 +1,6 @@
 import { createContext, type ReactNode } from 'react'
 import { NOOP, type SnackbarDuration } from '../constants/common'
-import { useProvided } from './useProvided'
+import { useRequiredContext } from './useRequiredContext'
 
 export interface SnackbarContent {
   message: string | (() => ReactNode)
@@ -20,4 +20,4 @@ export interface GlobalSnackbar {
 export const globalSnackbarContext = createContext<GlobalSnackbar>({ show: NOOP, close: NOOP })
 
 export const useGlobalSnackbar = () =>
-  useProvided(globalSnackbarContext, 'useGlobalSnackbar must be used within a GlobalSnackbarProvider.')
+  useRequiredContext(globalSnackbarContext, 'useGlobalSnackbar must be used within a GlobalSnackbarProvider.')

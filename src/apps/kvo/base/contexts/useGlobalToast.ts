@@ -1,7 +1,7 @@
 import { createContext, type ReactElement } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
 import { NOOP } from '../constants/common'
-import { useProvided } from './useProvided'
+import { useRequiredContext } from './useRequiredContext'
 
 export interface ToastContent {
   message: string
@@ -21,4 +21,4 @@ export interface GlobalToast {
 export const globalToastContext = createContext<GlobalToast>({ show: NOOP, close: NOOP })
 
 export const useGlobalToast = () =>
-  useProvided(globalToastContext, 'useGlobalToast must be used within a GlobalToastProvider.')
+  useRequiredContext(globalToastContext, 'useGlobalToast must be used within a GlobalToastProvider.')

@@ -2,7 +2,7 @@ import type { ValuesOf } from '@core/texts/ValuesOf'
 import { createContext } from 'react'
 import { type Locale, SupportedLocales } from '../constants/build'
 import type { TextId, Texts } from '../texts/Texts'
-import { useProvided } from './useProvided'
+import { useRequiredContext } from './useRequiredContext'
 
 export interface MessageDescriptor<I extends TextId = TextId> {
   id: I
@@ -27,4 +27,5 @@ export interface Localize {
 
 export const localeContext = createContext<Localize>({ formatMessage: () => '', locale: SupportedLocales.En })
 
-export const useLocalize = () => useProvided(localeContext, 'useLocalize must be used within a localeContext.Provider.')
+export const useLocalize = () =>
+  useRequiredContext(localeContext, 'useLocalize must be used within a localeContext.Provider.')

@@ -1,6 +1,6 @@
 import { createContext } from 'react'
 import { NOOP } from '../constants/common'
-import { useProvided } from './useProvided'
+import { useRequiredContext } from './useRequiredContext'
 
 export interface MediaModalRow {
   title: string
@@ -16,4 +16,4 @@ export interface MediaScreenModal {
 export const mediaModalContext = createContext<MediaScreenModal>({ show: NOOP, close: NOOP })
 
 export const useMediaScreenModal = () =>
-  useProvided(mediaModalContext, 'useMediaScreenModal must be used within a mediaModalContext.Provider.')
+  useRequiredContext(mediaModalContext, 'useMediaScreenModal must be used within a mediaModalContext.Provider.')

@@ -1,6 +1,6 @@
 import { createContext, type RefObject } from 'react'
 import type { Animated, ScrollView } from 'react-native'
-import { useProvided } from './useProvided'
+import { useRequiredContext } from './useRequiredContext'
 
 export interface MediaScreenScroll {
   scrollRef: RefObject<ScrollView | null>
@@ -11,4 +11,4 @@ export interface MediaScreenScroll {
 export const mediaScrollContext = createContext<MediaScreenScroll | undefined>(undefined)
 
 export const useMediaScreenScroll = () =>
-  useProvided(mediaScrollContext, 'useMediaScreenScroll must be used within a mediaScrollContext.Provider.')
+  useRequiredContext(mediaScrollContext, 'useMediaScreenScroll must be used within a mediaScrollContext.Provider.')

@@ -2,7 +2,7 @@ import { type AnalyticsClient, analyticsClient } from '@platform/analytics'
 import { createContext } from 'react'
 import type { EventSender } from '../analytics/createAnalytics'
 import { NOOP } from '../constants/common'
-import { useProvided } from './useProvided'
+import { useRequiredContext } from './useRequiredContext'
 
 export interface SegmentAnalytics extends EventSender {
   readonly client: AnalyticsClient
@@ -22,4 +22,4 @@ export const segmentAnalyticsContext = createContext<SegmentAnalytics>({
 })
 
 export const useSegment = () =>
-  useProvided(segmentAnalyticsContext, 'useSegment must be used within a AnalyticsProvider.')
+  useRequiredContext(segmentAnalyticsContext, 'useSegment must be used within a AnalyticsProvider.')

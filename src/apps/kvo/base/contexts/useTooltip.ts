@@ -1,7 +1,7 @@
 import { createContext } from 'react'
 import type { View } from 'react-native'
 import { NOOP } from '../constants/common'
-import { useProvided } from './useProvided'
+import { useRequiredContext } from './useRequiredContext'
 
 export interface TooltipContent {
   text: string
@@ -22,4 +22,4 @@ export interface TooltipController {
 
 export const tooltipContext = createContext<TooltipController>({ show: NOOP, close: NOOP })
 
-export const useTooltip = () => useProvided(tooltipContext, 'useTooltip  must be used within a tooltipContext')
+export const useTooltip = () => useRequiredContext(tooltipContext, 'useTooltip  must be used within a tooltipContext')

@@ -1,6 +1,6 @@
 import { dayjs } from '@core/dates/dayjs'
 import { formatDate } from '@core/dates/formatDate'
-import { asInMarket } from '@core/dates/marketClock'
+import { toMarketTime } from '@core/dates/marketClock'
 import { type DateValue, readDate } from '@core/dates/readDate'
 import { COUNTRY, LOCALE } from '../constants/build'
 
@@ -50,4 +50,4 @@ export const isoDateStringToHumanReadableDate = (
 
 /** In the market's time zone, like the services' times, wherever the agent is. */
 export const getSevenDaysFromNow = (locale?: string, pattern = DATE_AND_TIME, hoursSuffix?: string): string =>
-  formatWithHours(asInMarket(dayjs().add(7 * 24, 'hour')), locale, pattern, hoursSuffix)
+  formatWithHours(toMarketTime(dayjs().add(7 * 24, 'hour')), locale, pattern, hoursSuffix)

@@ -1,6 +1,6 @@
 import { initializeI18n, t } from '@core/translations/i18n'
 import { act, render, screen } from '@testing-library/react-native'
-import { spoken } from '@vimble/foundation/spoken'
+import { a11yLabel } from '@vimble/foundation/a11yLabel'
 import { runInAction } from 'mobx'
 import { useEffect } from 'react'
 import { Text } from 'react-native'
@@ -30,7 +30,7 @@ function Screen() {
   return (
     <Text>
       {formatMessage({ id: 'common.cancel' })}{' '}
-      {formatISODateForCurrentLocale(new Date(2027, 3, 5), 'D MMMM YYYY', locale)} {spoken('close')}
+      {formatISODateForCurrentLocale(new Date(2027, 3, 5), 'D MMMM YYYY', locale)} {a11yLabel('close')}
     </Text>
   )
 }

@@ -36,7 +36,7 @@ export async function fetchMessages(locale: Locale): Promise<Messages> {
 void fetchMessages(LOCALE).catch(() => undefined)
 
 /** Returns `id` if there is such a text, otherwise the fallback. For IDs from a service, or built at runtime. */
-export const knownText = (id: string, otherwise: TextId): TextId =>
+export const textIdOr = (id: string, otherwise: TextId): TextId =>
   Object.values(tables).some(table => Object.hasOwn(table, id)) ? (id as TextId) : otherwise
 
 /** Fills each value into the first placeholder with its name. */

@@ -1,5 +1,5 @@
 import { FailedRequest } from '@core/network/errors'
-import { mayHaveHappened } from '@core/network/mayHaveHappened'
+import { mayHaveSucceeded } from '@core/network/mayHaveSucceeded'
 
 export interface RequestConfig {
   method: string
@@ -58,4 +58,4 @@ export class RequestError extends FailedRequest {
 const withoutQuery = (url: string) => url.split(/[?#]/)[0]!
 
 /** Returns whether the service may have carried out the request despite the error. False if nothing was sent. */
-export const isOutcomeUnknown = (error: unknown): boolean => error instanceof RequestError && mayHaveHappened(error)
+export const isOutcomeUnknown = (error: unknown): boolean => error instanceof RequestError && mayHaveSucceeded(error)

@@ -1,12 +1,12 @@
-import { ConnectionError, NothingDone, TimeoutError } from '@core/network/errors'
+import { ConnectionError, NotDoneError, TimeoutError } from '@core/network/errors'
 import { exchange, isPage } from '@core/network/exchange'
 import { parseAnswer } from '@core/network/parseAnswer'
 import { UserAgent } from '@platform/UserAgent'
 import { NO_INTERNET_ERROR } from '../constants/network'
+import { createAgentCheck } from './createAgentCheck'
 import { encodeBody } from './encode'
 import { isOwnHost } from './ownHosts'
 import { type Answer, type RequestConfig, RequestError } from './RequestError'
-import { sameAgent } from './sameAgent'
 import { stores } from './stores'
 import { transport } from './transport'
 
@@ -34,9 +34,9 @@ export class RestClient {
     const isSigned = !ignoreAuth && isOwnHost(url, appState.locale)
     const renewal = isSigned && auth.renewAhead()
     if (renewal) {
-      const isSameAgent = sameAgent()
+      const isSameAgent = createAgentCheck()
       await renewal
-      if (!isSameAgent()) throw new NothingDone('The agent has signed out')
+      if (!isSameAgent()) throw new NotDoneError('The agent has signed out')
     }
     const signature = `Bearer ${auth.accessToken}`
 

@@ -1,6 +1,6 @@
-import { useFooterBar } from '@core/navigation/useFooterBar'
+import { useFooterLayout } from '@core/navigation/useFooterLayout'
 import { useNavigation, useRoute } from '@react-navigation/native'
-import { MessageRoom } from '@vimble/front/MessageRoom'
+import { SnackbarSpacer } from '@vimble/front/SnackbarSpacer'
 import { useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
@@ -24,7 +24,7 @@ export function PackUpgradeScreen() {
   const { formatMessage, locale } = useLocalize()
   const { othersAnalytics } = useAnalytics()
   const { bottom } = useSafeAreaInsets()
-  const measureFooter = useFooterBar()
+  const measureFooter = useFooterLayout()
   const [isSheetOpen, setSheetOpen] = useState(false)
   const uri = contactAccountManagerUrl(locale)
   const learnMore = formatMessage({ id: 'pack_upgrade.learn_more' })
@@ -56,7 +56,7 @@ export function PackUpgradeScreen() {
             <Text style={{ color: colors.link }}>{learnMore}</Text>
           </Touchable>
         )}
-        <MessageRoom />
+        <SnackbarSpacer />
       </ScrollView>
       <View
         onLayout={measureFooter}

@@ -1,4 +1,4 @@
-import { late } from '@vimble/foundation/late'
+import { lazyComponent } from '@vimble/foundation/lazyComponent'
 import { PACK_UPGRADE } from '../../base/constants/screenNames'
 import type { Feature } from '../../kit/Feature'
 import { risingOptions } from '../../kit/header-options/mainHeaderOptions'
@@ -17,7 +17,7 @@ declare module '../../base/navigation/Routes' {
   }
 }
 
-const PackUpgrade = late(async () => (await import('./PackUpgradeScreen')).PackUpgradeScreen)
+const PackUpgrade = lazyComponent(async () => (await import('./PackUpgradeScreen')).PackUpgradeScreen)
 
 export const accountManager: Feature = {
   texts: { en, th },

@@ -1,4 +1,4 @@
-import { late } from '@vimble/foundation/late'
+import { lazyComponent } from '@vimble/foundation/lazyComponent'
 import type { ReactElement } from 'react'
 import type { KeyboardTypeOptions } from 'react-native'
 import { agentProfileUrl } from '../../base/addresses/pageUrls'
@@ -68,12 +68,14 @@ declare module '../../base/navigation/Routes' {
   }
 }
 
-const Settings = late(async () => (await import('./settings/AccountSettingsScreen')).AccountSettingsScreen)
-const Newsletter = late(async () => (await import('./settings/EmailAndNewsletterScreen')).EmailAndNewsletterScreen)
-const HelpSupport = late(async () => (await import('./settings/HelpSupportScreen')).HelpSupportScreen)
-const EditProfile = late(async () => (await import('./profile/EditProfileScreen')).EditProfileScreen)
-const ValueEdit = late(async () => (await import('./entry/ValueEditScreen')).ValueEditScreen)
-const DropdownSelect = late(async () => (await import('./entry/DropdownSelectScreen')).DropdownSelectScreen)
+const Settings = lazyComponent(async () => (await import('./settings/AccountSettingsScreen')).AccountSettingsScreen)
+const Newsletter = lazyComponent(
+  async () => (await import('./settings/EmailAndNewsletterScreen')).EmailAndNewsletterScreen
+)
+const HelpSupport = lazyComponent(async () => (await import('./settings/HelpSupportScreen')).HelpSupportScreen)
+const EditProfile = lazyComponent(async () => (await import('./profile/EditProfileScreen')).EditProfileScreen)
+const ValueEdit = lazyComponent(async () => (await import('./entry/ValueEditScreen')).ValueEditScreen)
+const DropdownSelect = lazyComponent(async () => (await import('./entry/DropdownSelectScreen')).DropdownSelectScreen)
 
 export const account: Feature = {
   texts: { en, th },

@@ -1,7 +1,7 @@
-import { useFooterBar } from '@core/navigation/useFooterBar'
+import { useFooterLayout } from '@core/navigation/useFooterLayout'
 import { InAppPurchase } from '@platform/InAppPurchase'
 import { injectViewId } from '@platform/injectViewId'
-import { MessageRoom } from '@vimble/front/MessageRoom'
+import { SnackbarSpacer } from '@vimble/front/SnackbarSpacer'
 import { observer } from 'mobx-react-lite'
 import { useEffect, useRef } from 'react'
 import { ScrollView, View } from 'react-native'
@@ -11,9 +11,9 @@ import { useFullScreenLoading } from '../../base/contexts/useFullScreenLoading'
 import { useGlobalSnackbar } from '../../base/contexts/useGlobalSnackbar'
 import { useLocalize } from '../../base/contexts/useLocalize'
 import { Button } from '../../kit/button/Button'
-import { useHeldScreen } from '../../kit/hooks/useHeldScreen'
+import { usePaymentLock } from '../../kit/hooks/usePaymentLock'
 import { LoadFailure } from '../../kit/message/LoadFailure'
-import { useTell } from '../../kit/message/useTell'
+import { useShowSnackbar } from '../../kit/message/useShowSnackbar'
 import { Text } from '../../kit/text/Text'
 import { useTheme } from '../../kit/theme'
 import { useStore } from '../../stores/StoreProvider'
@@ -27,14 +27,14 @@ import PurchaseWarning from './PurchaseWarning'
 /** Screen to buy a pack of ad credits through the phone's app store. */
 export const BuyAdCreditsScreen = observer(() => {
   const { inAppPurchase } = useStore()
-  const { buyAdCredits: look } = useTheme()
+  const { buyAdCredits: styles } = useTheme()
   const { formatMessage } = useLocalize()
   const { bottom } = useSafeAreaInsets()
-  const measureFooter = useFooterBar()
+  const measureFooter = useFooterLayout()
   const loading = useFullScreenLoading()
   const snackbar = useGlobalSnackbar()
-  const tell = useTell()
-  const { hold } = useHeldScreen()
+  const tell = useShowSnackbar()
+  const { hold } = usePaymentLock()
   const scroll = useRef<ScrollView>(null)
   useEffect(() => {
     void inAppPurchase.fetchCatalogue()
@@ -75,15 +75,15 @@ export const BuyAdCreditsScreen = observer(() => {
   }
 
   return (
-    <View {...injectViewId('buy-ad-credits')} style={look.container}>
-      <ScrollView ref={scroll} contentContainerStyle={look.content}>
+    <View {...injectViewId('buy-ad-credits')} style={styles.container}>
+      <ScrollView ref={scroll} contentContainerStyle={styles.content}>
         <OrderNotice />
         {renderPack()}
         <PurchaseWarning />
         <CustomerCareInfo />
-        <MessageRoom />
+        <SnackbarSpacer />
       </ScrollView>
-      <View onLayout={measureFooter} style={[look.footer, { paddingBottom: 16 + bottom }]}>
+      <View onLayout={measureFooter} style={[styles.footer, { paddingBottom: 16 + bottom }]}>
         {InAppPurchase.isThere ? (
           <Button
             id="ad-credit-buy"

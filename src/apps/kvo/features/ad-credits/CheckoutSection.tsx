@@ -8,21 +8,21 @@ import type { PackOffer } from './InAppPurchaseStore'
 
 /** Total price, including tax. The service sends the amounts already formatted. */
 export function CheckoutSection({ catalogue }: { catalogue: PackOffer | null }) {
-  const { buyAdCredits: look } = useTheme()
+  const { buyAdCredits: styles } = useTheme()
   const { formatMessage } = useLocalize()
   const { adCredit = 0, subTotal = 0, tax = 0, grandTotal = 0 } = catalogue?.mobileBff ?? {}
   const line = (id: TextId, amount: number | string, type: TextProps['type'] = Text.types.Caption) => (
-    <View style={look.line}>
+    <View style={styles.line}>
       <Text type={type}>{formatMessage({ id })}</Text>
       <Text type={type}>{amount}</Text>
     </View>
   )
   return (
-    <View {...injectViewId('ad-credit-checkout')} style={look.section}>
+    <View {...injectViewId('ad-credit-checkout')} style={styles.section}>
       <Text type={Text.types.ParaBold1}>{formatMessage({ id: 'buy_ad_credits.total_ad_credit' }, { adCredit })}</Text>
       {line('buy_ad_credits.subtotal', subTotal)}
       {line('buy_ad_credits.tax', tax)}
-      <View style={look.separator} />
+      <View style={styles.separator} />
       {line('buy_ad_credits.grand_total', grandTotal, Text.types.ParaBold1)}
     </View>
   )

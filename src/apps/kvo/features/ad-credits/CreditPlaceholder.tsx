@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native'
-import { GlowingView } from '@vimble/placeholder/GlowingView'
+import { PulsingView } from '@vimble/placeholder/PulsingView'
 import { StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native'
 import { useTheme } from '../../kit/theme'
 
@@ -18,14 +18,14 @@ export function CreditPlaceholder() {
   ]
   return (
     <View aria-busy testID="credit-placeholder" style={styles.frame}>
-      <GlowingView isGlowing={isFocused} to={1} style={{ width: full, height: 200 }}>
+      <PulsingView isGlowing={isFocused} to={1} style={{ width: full, height: 200 }}>
         {blocks.map(block => (
           <View
             key={`${block.left} ${block.top}`}
             style={[styles.block, block, { backgroundColor: colors.placeholderBackground }]}
           />
         ))}
-      </GlowingView>
+      </PulsingView>
     </View>
   )
 }

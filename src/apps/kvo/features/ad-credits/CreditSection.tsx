@@ -16,25 +16,25 @@ interface CreditSectionProps {
 
 /** The pack with its credits, price and validity. */
 export function CreditSection({ catalogue, disabled = false }: CreditSectionProps) {
-  const { buyAdCredits: look, buyAdCreditsScreenStyle } = useTheme()
+  const { buyAdCredits: styles, buyAdCreditsScreenStyle } = useTheme()
   const { formatMessage, locale } = useLocalize()
   const { adCredit = 0, pricePerAdCredit = 0, subTotal = 0 } = catalogue?.mobileBff ?? {}
   const today = dayjs()
   const day = (date: typeof today) => toHumanReadableDate(date.unix(), locale, 'DD MMM YYYY') ?? undefined
   const period = { startDate: day(today), endDate: day(today.add(1, 'year').subtract(1, 'day')) }
   return (
-    <View {...injectViewId('ad-credit-pack')} style={look.pack}>
-      <View style={look.packTop}>
-        <Image source={buyAdCreditLogo} contentFit="contain" style={[look.logo, disabled && look.dimmed]} />
-        <View style={look.texts}>
+    <View {...injectViewId('ad-credit-pack')} style={styles.pack}>
+      <View style={styles.packTop}>
+        <Image source={buyAdCreditLogo} contentFit="contain" style={[styles.logo, disabled && styles.dimmed]} />
+        <View style={styles.texts}>
           <Text style={buyAdCreditsScreenStyle.price}>{subTotal}</Text>
-          <Text type={Text.types.Caption} style={look.hint}>
+          <Text type={Text.types.Caption} style={styles.hint}>
             {formatMessage({ id: 'buy_ad_credits.price_per_credit' }, { pricePerAdCredit })}
           </Text>
         </View>
       </View>
       <Text type={Text.types.BodyBold1}>{formatMessage({ id: 'buy_ad_credits.ad_credit' }, { adCredit })}</Text>
-      <Text type={Text.types.Caption} style={look.hint}>
+      <Text type={Text.types.Caption} style={styles.hint}>
         {formatMessage({ id: 'buy_ad_credits.credit_valid_period' }, period)}
       </Text>
     </View>

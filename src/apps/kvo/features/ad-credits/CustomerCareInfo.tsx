@@ -12,12 +12,12 @@ const { Clock, Mail, Phone } = IconDorvelle.icons
 
 /** Contacts for problems with a payment. */
 export function CustomerCareInfo() {
-  const { buyAdCredits: look, customerCareInfoStyle: row } = useTheme()
+  const { buyAdCredits: styles, customerCareInfoStyle: row } = useTheme()
   const { formatMessage } = useLocalize()
   const phone = getContactNumber(true)
   const email = getCustomerCareEmail()
   const way = (id: string, icon: GlyphName, text: string, onPress: () => unknown) => (
-    <Touchable id={id} role="link" style={look.contact} onPress={onPress}>
+    <Touchable id={id} role="link" style={styles.contact} onPress={onPress}>
       <IconDorvelle name={icon} style={row.icon} />
       <Text type={Text.types.BodyRegular2} style={row.link}>
         {text}
@@ -25,18 +25,18 @@ export function CustomerCareInfo() {
     </Touchable>
   )
   return (
-    <View {...injectViewId('customer-care-info')} style={look.section}>
+    <View {...injectViewId('customer-care-info')} style={styles.section}>
       <Text role="heading" type={Text.types.BodyBold1}>
         {formatMessage({ id: 'customer_care_info.title' })}
       </Text>
-      <Text type={Text.types.BodyRegular2} style={look.hint}>
+      <Text type={Text.types.BodyRegular2} style={styles.hint}>
         {formatMessage({ id: 'customer_care_info.desc' })}
       </Text>
       {phone ? way('customer-care-phone', Phone, phone, () => callNumber(phone)) : null}
       {way('customer-care-email', Mail, email, () => sendEmail(email))}
-      <View style={look.contact}>
+      <View style={styles.contact}>
         <IconDorvelle name={Clock} style={row.icon} />
-        <Text type={Text.types.BodyRegular2} style={look.texts}>
+        <Text type={Text.types.BodyRegular2} style={styles.texts}>
           {formatMessage({ id: 'customer_care_info.working_hour' })}
         </Text>
       </View>

@@ -1,13 +1,13 @@
 import { FailedRequest } from '@core/network/errors'
-import { isVerdict } from '@core/network/isVerdict'
+import { isDefinitiveFailure } from '@core/network/isDefinitiveFailure'
 import type { AppStorePurchase } from '@platform/AppStorePurchase'
 import { InAppPurchase } from '@platform/InAppPurchase'
 import { makeAutoObservable, runInAction } from 'mobx'
 import { bffUrl } from '../../base/addresses/serviceUrls'
 import { COUNTRY } from '../../base/constants/build'
 import { logFailure } from '../../base/logging/logFailure'
-import { ask, forget } from '../../base/network/ask'
 import { NetworkService } from '../../base/network/NetworkService'
+import { discardResponses, runRequest } from '../../base/network/runRequest'
 import type { AppStore } from '../../stores/AppStore'
 import { IN_APP_PURCHASE_PRICE_TIER } from './priceTier'
 
@@ -46,7 +46,7 @@ const buyerOf = (agentId: number | string | undefined) =>
  * agent a paid pack.
  */
 const isRefused = (error: unknown) =>
-  error instanceof FailedRequest && isVerdict(error) && [400, 409, 422].includes(error.answer?.status ?? 0)
+  error instanceof FailedRequest && isDefinitiveFailure(error) && [400, 409, 422].includes(error.answer?.status ?? 0)
 
 /**
  * Returns whether the app store refunds a failed purchase. Failed purchases are finished, because they would block the
@@ -90,7 +90,7 @@ export class InAppPurchaseStore {
   }
 
   async fetchCatalogue(): Promise<void> {
-    await ask({
+    await runRequest({
       place: [this, 'catalogue'],
       send: async () => {
         const catalogue = await NetworkService.get<PackOffer | null>(
@@ -184,7 +184,7 @@ export class InAppPurchaseStore {
 
   /** Clears what is shown. Packs that were paid are still credited. */
   clear() {
-    forget(this)
+    discardResponses(this)
     this.catalogue = null
     this.catalogueInfo = idle
     this.adCreditOrder = null
@@ -219,7 +219,7 @@ export class InAppPurchaseStore {
         // The app store returns the purchase again at the next start, and a repeated receipt does no harm.
         logFailure('Error while finishing a purchase', error)
       )
-    return ask({
+    return runRequest({
       place: [this, 'adCreditOrder'],
       send: async () => {
         const order = await NetworkService.post<AdCreditOrder | null>(

@@ -9,7 +9,7 @@ import { useStore } from '../../stores/StoreProvider'
 /** State of the last order. */
 export const OrderNotice = observer(() => {
   const { inAppPurchase } = useStore()
-  const { buyAdCredits: look } = useTheme()
+  const { buyAdCredits: styles } = useTheme()
   const { formatMessage } = useLocalize()
   const { adCreditOrder, isPaidBack, paymentNotificationError, paymentNotificationFailure } = inAppPurchase
   const invoiceId = adCreditOrder?.invoiceId ?? '-'
@@ -23,19 +23,19 @@ export const OrderNotice = observer(() => {
           { invoiceId }
         )}
         numberOfLinesCaption={6}
-        style={look.notice}
+        style={styles.notice}
       />
     )
   }
   if (paymentNotificationFailure) {
     return (
-      <View style={look.pending}>
+      <View style={styles.pending}>
         <VimbleNotificationAlert
           type="warning"
           title={formatMessage({ id: 'ad_credit.order_processing' })}
           caption={formatMessage({ id: 'ad_credit.check_again_later' }, { invoiceId })}
           numberOfLinesCaption={4}
-          style={look.notice}
+          style={styles.notice}
         />
         <Button
           id="ad-credit-check-order"
@@ -53,7 +53,7 @@ export const OrderNotice = observer(() => {
       type="success"
       title={formatMessage({ id: 'buy_ad_credits.bought' })}
       caption={formatMessage({ id: 'buy_ad_credits.invoice' }, { invoiceId })}
-      style={look.notice}
+      style={styles.notice}
     />
   )
 })

@@ -1,4 +1,4 @@
-import { openOutside } from '@platform/outsideLinks'
+import { openExternally } from '@platform/outsideLinks'
 import { View } from 'react-native'
 import { contactAccountManagerUrl } from '../../base/addresses/pageUrls'
 import { useLocalize } from '../../base/contexts/useLocalize'
@@ -8,12 +8,12 @@ import { Colors, useTheme } from '../../kit/theme'
 
 /** Says that app stores sell one pack at a time, and links to the account manager for more. */
 export default function PurchaseWarning() {
-  const { purchaseWarning: look, buyAdCredits } = useTheme()
+  const { purchaseWarning: styles, buyAdCredits } = useTheme()
   const { formatMessage, locale } = useLocalize()
   const uri = contactAccountManagerUrl(locale)
   return (
-    <View style={[look.container, look.row]}>
-      <IconDorvelle name={IconDorvelle.icons.WarningOutlined} style={[look.icon, { color: Colors.darkGold }]} />
+    <View style={[styles.container, styles.row]}>
+      <IconDorvelle name={IconDorvelle.icons.WarningOutlined} style={[styles.icon, { color: Colors.darkGold }]} />
       <Text type={Text.types.BodyRegular3} style={buyAdCredits.texts}>
         <Text type={Text.types.BodyBold2}>{formatMessage({ id: 'purchase-limit-title' })}</Text>{' '}
         {formatMessage({ id: 'purchase-limit-description' })}{' '}
@@ -23,7 +23,7 @@ export default function PurchaseWarning() {
             role="link"
             type={Text.types.BodyRegular3}
             style={{ color: Colors.orangeDark }}
-            onPress={() => void openOutside(uri)}
+            onPress={() => void openExternally(uri)}
           >
             {formatMessage({ id: 'purchase-limit-contact' })}
           </Text>

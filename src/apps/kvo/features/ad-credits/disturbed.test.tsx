@@ -1,7 +1,7 @@
 import type { AppStorePurchase } from '@platform/AppStorePurchase'
 import type { Sandbox } from '@sandbox/createSandbox'
-import { disturbed } from '@sandbox/testing/disturbed'
-import { kelvaroDesk } from '@sandbox/testing/kelvaroDesk'
+import { openKelvaroApp } from '@sandbox/testing/openKelvaroApp'
+import { testWithFaults } from '@sandbox/testing/testWithFaults'
 import { cleanupAsync, screen } from '@testing-library/react-native'
 import { BUY_AD_CREDITS } from '../../base/constants/screenNames'
 import { BuyAdCreditsScreen } from './BuyAdCreditsScreen'
@@ -33,10 +33,10 @@ jest.mock('@platform/InAppPurchase', () => ({
 const begin = (sandbox: Sandbox) => {
   mockSold.length = 0
   mockOpen.clear()
-  return kelvaroDesk(sandbox, { screens: { [BUY_AD_CREDITS]: { component: BuyAdCreditsScreen } } })
+  return openKelvaroApp(sandbox, { screens: { [BUY_AD_CREDITS]: { component: BuyAdCreditsScreen } } })
 }
 
-disturbed<Awaited<ReturnType<typeof begin>>>('buy a pack of credits', {
+testWithFaults<Awaited<ReturnType<typeof begin>>>('buy a pack of credits', {
   begin,
   async take({ walk, hands }) {
     await walk(BUY_AD_CREDITS, () => ({}), ['ad-credit-buy', 'ad-credit-check-order'].slice(0, 1 + mockSold.length))

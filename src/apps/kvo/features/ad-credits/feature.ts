@@ -1,4 +1,4 @@
-import { late } from '@vimble/foundation/late'
+import { lazyComponent } from '@vimble/foundation/lazyComponent'
 import { BUY_AD_CREDITS } from '../../base/constants/screenNames'
 import type { Feature } from '../../kit/Feature'
 import { mainHeaderOptions } from '../../kit/header-options/mainHeaderOptions'
@@ -22,7 +22,7 @@ declare module '../../base/navigation/Routes' {
   }
 }
 
-const BuyAdCredits = late(async () => (await import('./BuyAdCreditsScreen')).BuyAdCreditsScreen)
+const BuyAdCredits = lazyComponent(async () => (await import('./BuyAdCreditsScreen')).BuyAdCreditsScreen)
 
 /** Packs of ad credits, sold by the phone's app store. */
 export const adCredits: Feature = {

@@ -1,11 +1,11 @@
+import { createStyles } from '../../kit/theme/createStyles'
 import type { Made } from '../../kit/theme/createTheme'
-import { looks } from '../../kit/theme/looks'
 import { card, line, row, spread } from '../../kit/theme/sections/pieces'
 import type { ThemeColors } from '../../kit/theme/ThemeColors'
 
 export const adCreditLooks = {
   buyAdCredits: (c: ThemeColors) =>
-    looks({
+    createStyles({
       container: { flex: 1, backgroundColor: c.background },
       content: { padding: 16, rowGap: 16 },
       notice: { marginBottom: 0 },

@@ -1,5 +1,5 @@
 import { settings } from '@platform/settings'
-import { isInternal, ofMarket } from '../../base/constants/build'
+import { isInternal, selectByMarket } from '../../base/constants/build'
 
 const nameOf = (prefix: string) => ({
   productId: `${prefix}.${isInternal ? 'internal.100.adcredits' : 'adcredits.100'}`
@@ -10,4 +10,4 @@ export const MY_PRICE_TIER = nameOf(`my.${settings.creditPackPrefix}`)
 export const TH_PRICE_TIER = nameOf(`th.${settings.creditPackPrefix}`)
 
 /** The pack that this build sells. */
-export const IN_APP_PURCHASE_PRICE_TIER = ofMarket({ sg: SG_PRICE_TIER, my: MY_PRICE_TIER, th: TH_PRICE_TIER })
+export const IN_APP_PURCHASE_PRICE_TIER = selectByMarket({ sg: SG_PRICE_TIER, my: MY_PRICE_TIER, th: TH_PRICE_TIER })

@@ -46,7 +46,7 @@ export function AdProductScreen() {
 
 const OpenProduct = observer(({ listing: given, productType, place }: ScreenRoute<typeof AD_PRODUCT>['params']) => {
   const { adProductDetails, balanceCredit, listings } = useStore()
-  const { adProduct: look } = useTheme()
+  const { adProduct: styles } = useTheme()
   const { formatMessage, locale } = useLocalize()
   const navigation = useNavigation<ScreenNavigation>()
   const [kept, setListing] = useState<Listing>(given)
@@ -64,15 +64,15 @@ const OpenProduct = observer(({ listing: given, productType, place }: ScreenRout
 
   const header = (
     <>
-      <View {...injectViewId('ad-product-listing')} style={look.section}>
+      <View {...injectViewId('ad-product-listing')} style={styles.section}>
         <ListCardHeader
           item={listing}
           title={getListingTitle(listing, locale)}
           showPerformance={false}
           showMoreIcon={false}
         />
-        <Touchable id="ad-product-edit-listing" role="button" style={look.edit} onPress={() => void editListing()}>
-          <Text type={Text.types.Button2} style={look.link}>
+        <Touchable id="ad-product-edit-listing" role="button" style={styles.edit} onPress={() => void editListing()}>
+          <Text type={Text.types.Button2} style={styles.link}>
             {formatMessage({ id: 'ad_product.edit_listing' })}
           </Text>
         </Touchable>
@@ -88,7 +88,7 @@ const OpenProduct = observer(({ listing: given, productType, place }: ScreenRout
   )
   const preview = previews[productType]
   return (
-    <View {...injectViewId('ad-product')} style={look.container}>
+    <View {...injectViewId('ad-product')} style={styles.container}>
       <ValidProduct
         name={name}
         listing={listing}

@@ -18,14 +18,14 @@ interface CommercialSpotlightSunsetWarningProps {
 export const CommercialSpotlightSunsetWarning = observer(
   ({ listing, product }: CommercialSpotlightSunsetWarningProps) => {
     const { features } = useStore()
-    const { warningBulk: look } = useTheme()
+    const { warningBulk: styles } = useTheme()
     const { formatMessage } = useLocalize()
     if (!getIsCommercialSpotlightSunsetWarningAvailable(features.data, listing, product)) return null
     const parse = [
-      { pattern: /<b>.*?<\/b>/g, style: [Platform.button, look.title], renderText: renderBracketParsedText },
+      { pattern: /<b>.*?<\/b>/g, style: [Platform.button, styles.title], renderText: renderBracketParsedText },
       {
         pattern: /<tab>.*<\/tab>/g,
-        style: [Platform.button, look.text],
+        style: [Platform.button, styles.text],
         renderText: (match: string) => renderBracketParsedText(match.replace(/<\/?tab>/g, ''))
       }
     ]

@@ -22,7 +22,7 @@ const names = ['desktop', 'mobile'] as const
 
 /** Previews of an ad product on the marketplace, on computers and phones. */
 export function CustomTabs({ Component1, Component2, id, title, isActive = false }: CustomTabsProps) {
-  const { customTabs: look } = useTheme()
+  const { customTabs: styles } = useTheme()
   const { formatMessage } = useLocalize()
   const [width] = useState(() => Dimensions.get('window').width)
   const [selected, setSelected] = useState(0)
@@ -38,29 +38,29 @@ export function CustomTabs({ Component1, Component2, id, title, isActive = false
     }).start()
   }
   return (
-    <View {...injectViewId(id)} style={look.container}>
-      <Text role="heading" type={Text.types.SubHeading} style={look.title}>
+    <View {...injectViewId(id)} style={styles.container}>
+      <Text role="heading" type={Text.types.SubHeading} style={styles.title}>
         {title}
       </Text>
-      <View role="tablist" style={look.bar}>
+      <View role="tablist" style={styles.bar}>
         {names.map((name, index) => (
           <Touchable
             key={name}
             id={`${id}-${name}-tab`}
             role="tab"
             aria-selected={index === selected}
-            style={[look.tab, index === selected && look.selected]}
+            style={[styles.tab, index === selected && styles.selected]}
             onPress={() => select(index)}
           >
-            <Text type={Text.types.BodyBold2} style={index === selected ? look.selectedCaption : look.caption}>
+            <Text type={Text.types.BodyBold2} style={index === selected ? styles.selectedCaption : styles.caption}>
               {formatMessage({ id: name })}
             </Text>
           </Touchable>
         ))}
       </View>
-      <Animated.View style={[look.strip, { width: width * 2, transform: [{ translateX: offset }] }]}>
+      <Animated.View style={[styles.strip, { width: width * 2, transform: [{ translateX: offset }] }]}>
         {[Component1, Component2].map((Preview, index) => (
-          <View key={names[index]} style={[look.half, { width }]}>
+          <View key={names[index]} style={[styles.half, { width }]}>
             {index === selected && <Preview />}
           </View>
         ))}

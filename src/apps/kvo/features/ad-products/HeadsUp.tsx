@@ -30,7 +30,7 @@ const spotlight: Shown = { icon: Spotlight, name: 'adproduct.spotlight.name' }
 const createHeadsUp = (id: string, name: TextId, keys: readonly ProductKey[], known: Partial<Record<string, Shown>>) =>
   observer(({ listing }: { listing: Listing }) => {
     const { listings } = useStore()
-    const { adProduct: look } = useTheme()
+    const { adProduct: styles } = useTheme()
     const { formatMessage } = useLocalize()
 
     const renderActiveProduct = (key: ProductKey, showLite = true, containerStyle?: StyleProp<ViewStyle>) => {
@@ -63,18 +63,18 @@ const createHeadsUp = (id: string, name: TextId, keys: readonly ProductKey[], kn
     const running = keys.filter(key => getProductByKey(key, listing)?.isActive)
     if (running.length === 0) return null
     return (
-      <View {...injectViewId(id)} style={look.section}>
-        <Text role="heading" type={Text.types.BodyBold1} style={look.heading}>
+      <View {...injectViewId(id)} style={styles.section}>
+        <Text role="heading" type={Text.types.BodyBold1} style={styles.heading}>
           {formatMessage({ id: 'zephra_heads_up.title' }, { name: formatMessage({ id: name }) })}
         </Text>
-        <Text type={Text.types.BodyRegular3} style={look.hint}>
+        <Text type={Text.types.BodyRegular3} style={styles.hint}>
           {formatMessage({ id: 'zephra_heads_up.description' })}
         </Text>
         {running.map(key => renderActiveProduct(key, key !== running.at(-1)))}
         {running.map(key => {
           const product = getProductByKey(key, listing)
           return product?.isAuto ? (
-            <Text key={key} type={Text.types.BodyRegular3} style={look.hint}>
+            <Text key={key} type={Text.types.BodyRegular3} style={styles.hint}>
               {getStillRenewsText(product, formatMessage)}
             </Text>
           ) : null

@@ -41,20 +41,20 @@ export function ValidItemDetail({
   isDataLoading = false,
   subtitle
 }: ValidItemDetailProps) {
-  const { validItemDetail: look } = useTheme()
+  const { validItemDetail: styles } = useTheme()
   const renderRight = () => {
     if (isDataLoading) return <Loader />
     if (!discount) {
       return (
-        <Text id="adproduct-item-details-value" type={Text.types.BodyBold2} style={look.value}>
+        <Text id="adproduct-item-details-value" type={Text.types.BodyBold2} style={styles.value}>
           {titleRight}
         </Text>
       )
     }
     return (
-      <View style={look.discount}>
-        <Text type={Text.types.BodyBold2} style={look.value}>
-          <Text type={Text.types.BodyRegular2} style={look.original}>
+      <View style={styles.discount}>
+        <Text type={Text.types.BodyBold2} style={styles.value}>
+          <Text type={Text.types.BodyRegular2} style={styles.original}>
             {originalActivationCharge}
           </Text>{' '}
           {titleRight}
@@ -63,23 +63,23 @@ export function ValidItemDetail({
           colors={[Colors.valencia, Colors.orangeDark]}
           start={{ x: 0, y: 0 }}
           end={{ x: 1, y: 0 }}
-          style={look.badge}
+          style={styles.badge}
         >
-          <Text type={Text.types.CaptionTinyBold} style={look.badgeText}>{`-${discount}%`}</Text>
+          <Text type={Text.types.CaptionTinyBold} style={styles.badgeText}>{`-${discount}%`}</Text>
         </LinearGradient>
         {discountUntil ? (
-          <View style={[look.badge, look.until]}>
-            <CountdownTicker until={discountUntil} textStyle={look.untilText} />
+          <View style={[styles.badge, styles.until]}>
+            <CountdownTicker until={discountUntil} textStyle={styles.untilText} />
           </View>
         ) : null}
       </View>
     )
   }
   return (
-    <View {...injectViewId(id)} style={[look.container, showLite && look.line, containerStyle]}>
-      <View style={look.row}>
-        <IconDorvelle name={iconName} style={look.icon} />
-        <Text id="adproduct-item-details-title" type={Text.types.BodyRegular2} style={look.title}>
+    <View {...injectViewId(id)} style={[styles.container, showLite && styles.line, containerStyle]}>
+      <View style={styles.row}>
+        <IconDorvelle name={iconName} style={styles.icon} />
+        <Text id="adproduct-item-details-title" type={Text.types.BodyRegular2} style={styles.title}>
           {titleLeft}
         </Text>
         {renderRight()}
@@ -88,7 +88,7 @@ export function ValidItemDetail({
         <Text
           id="adproduct-item-details-subtitle"
           type={Text.types.BodyRegular3}
-          style={[look.subtitle, subTitleStyle]}
+          style={[styles.subtitle, subTitleStyle]}
         >
           {subtitle}
         </Text>

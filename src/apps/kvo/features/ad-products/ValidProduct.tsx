@@ -1,7 +1,7 @@
-import { FooterRest } from '@core/navigation/FooterRest'
-import { useFooterBar } from '@core/navigation/useFooterBar'
+import { FooterPressGuard } from '@core/navigation/FooterPressGuard'
+import { useFooterLayout } from '@core/navigation/useFooterLayout'
 import { injectViewId } from '@platform/injectViewId'
-import { MessageRoom } from '@vimble/front/MessageRoom'
+import { SnackbarSpacer } from '@vimble/front/SnackbarSpacer'
 import { observer } from 'mobx-react-lite'
 import { type ReactNode, useRef } from 'react'
 import { ScrollView, View } from 'react-native'
@@ -34,11 +34,11 @@ interface ValidProductProps extends Omit<ValidProductOptions, 'charge' | 'renewa
 /** The details of an ad product, its weekly renewal, and the button that books it. */
 export const ValidProduct = observer(({ name, price, header, children, ...options }: ValidProductProps) => {
   const { adProductDetails, features } = useStore()
-  const { adProduct: look } = useTheme()
+  const { adProduct: styles } = useTheme()
   const localize = useLocalize()
   const { formatMessage, locale } = localize
   const { bottom } = useSafeAreaInsets()
-  const measureFooter = useFooterBar()
+  const measureFooter = useFooterLayout()
   const scroll = useRef<ScrollView>(null)
   const { charge, renewalCharge } = price
   const { product, isBusy, isConfirmed, isRenewalCancelled, activateAdProduct, handleSetOnAuto } = useValidProduct({
@@ -64,7 +64,7 @@ export const ValidProduct = observer(({ name, price, header, children, ...option
           type="success"
           title={formatMessage({ id: `${texts}.renewal_cancelled` })}
           caption={formatMessage({ id: 'ad_product.renewal_cancelled_detail' })}
-          style={look.notice}
+          style={styles.notice}
         />
       )
     }
@@ -74,7 +74,7 @@ export const ValidProduct = observer(({ name, price, header, children, ...option
         type="success"
         title={formatMessage({ id: `${texts}.confirmed` })}
         caption={formatMessage({ id: isAuto ? 'ad_product.confirmed_auto' : 'ad_product.confirmed_once' })}
-        style={look.notice}
+        style={styles.notice}
       />
     )
   }
@@ -96,30 +96,30 @@ export const ValidProduct = observer(({ name, price, header, children, ...option
 
   return (
     <>
-      <ScrollView ref={scroll} contentContainerStyle={look.content}>
+      <ScrollView ref={scroll} contentContainerStyle={styles.content}>
         {renderOutcome()}
         {header}
-        <View {...injectViewId('ad-product-details')} style={look.section}>
-          <Text role="heading" type={Text.types.SubHeading} style={look.heading}>
+        <View {...injectViewId('ad-product-details')} style={styles.section}>
+          <Text role="heading" type={Text.types.SubHeading} style={styles.heading}>
             {name}
           </Text>
           {isActive && time ? (
-            <Text id="ad-product-end" type={Text.types.BodyRegular2} style={look.hint}>
+            <Text id="ad-product-end" type={Text.types.BodyRegular2} style={styles.hint}>
               {formatMessage({ id: isAuto ? 'ad_product.renews_on' : 'ad_product.runs_until' }, { time })}
             </Text>
           ) : null}
           {renderDetails()}
           {endsEarly ? (
-            <Text id="ad-product-ends-early" type={Text.types.BodyRegular2} style={look.hint}>
+            <Text id="ad-product-ends-early" type={Text.types.BodyRegular2} style={styles.hint}>
               {endsEarly}
             </Text>
           ) : null}
           {(isAuto || (renewalCharge !== undefined && !getIsLastSpotlight(features.data, product))) && (
-            <View style={look.renewal}>
-              <View style={look.renewalTexts}>
+            <View style={styles.renewal}>
+              <View style={styles.renewalTexts}>
                 <Text type={Text.types.BodyBold2}>{formatMessage({ id: 'ad_product.renew_weekly' })}</Text>
                 {renewalCost ? (
-                  <Text type={Text.types.BodyRegular3} style={look.hint}>
+                  <Text type={Text.types.BodyRegular3} style={styles.hint}>
                     {formatMessage({ id: 'ad_product.renew_weekly_price' }, { price: renewalCost })}
                   </Text>
                 ) : null}
@@ -136,10 +136,10 @@ export const ValidProduct = observer(({ name, price, header, children, ...option
           )}
         </View>
         {children}
-        <MessageRoom />
+        <SnackbarSpacer />
       </ScrollView>
       {!isActive && (
-        <View onLayout={measureFooter} style={[look.footer, { paddingBottom: 16 + bottom }]}>
+        <View onLayout={measureFooter} style={[styles.footer, { paddingBottom: 16 + bottom }]}>
           {charge === undefined && !price.isReading ? (
             <LoadFailure testID="ad-product-price" text="payment.price_unknown" onRetry={price.read} />
           ) : (
@@ -152,7 +152,7 @@ export const ValidProduct = observer(({ name, price, header, children, ...option
               onPress={() => void activateAdProduct()}
             />
           )}
-          <FooterRest of={charge} />
+          <FooterPressGuard of={charge} />
         </View>
       )}
     </>

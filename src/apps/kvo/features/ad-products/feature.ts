@@ -1,4 +1,4 @@
-import { late } from '@vimble/foundation/late'
+import { lazyComponent } from '@vimble/foundation/lazyComponent'
 import { AD_PRODUCT } from '../../base/constants/screenNames'
 import type { Feature } from '../../kit/Feature'
 import { mainHeaderOptions } from '../../kit/header-options/mainHeaderOptions'
@@ -20,7 +20,7 @@ declare module '../../base/navigation/Routes' {
   }
 }
 
-const AdProduct = late(async () => (await import('./AdProductScreen')).AdProductScreen)
+const AdProduct = lazyComponent(async () => (await import('./AdProductScreen')).AdProductScreen)
 
 /** Booking of an ad product for a listing. */
 export const adProducts: Feature = {

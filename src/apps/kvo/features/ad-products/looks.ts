@@ -1,11 +1,11 @@
+import { createStyles } from '../../kit/theme/createStyles'
 import type { Made } from '../../kit/theme/createTheme'
-import { looks } from '../../kit/theme/looks'
 import { card, centred, glyph, row, spread } from '../../kit/theme/sections/pieces'
 import type { ThemeColors } from '../../kit/theme/ThemeColors'
 
 export const adProductLooks = {
   adProduct: (c: ThemeColors) =>
-    looks({
+    createStyles({
       container: { flex: 1, backgroundColor: c.background },
       content: { padding: 16, rowGap: 16 },
       section: { ...card(c).container, rowGap: 4 },
@@ -19,7 +19,7 @@ export const adProductLooks = {
       footer: { padding: 16, backgroundColor: c.surface, borderTopWidth: 1, borderTopColor: c.border }
     }),
   validItemDetail: (c: ThemeColors) =>
-    looks({
+    createStyles({
       container: { paddingVertical: 4 },
       line: { borderBottomWidth: 1, borderBottomColor: c.border },
       row: { ...row, flexWrap: 'wrap', alignContent: 'center', columnGap: 8, minHeight: 36 },
@@ -35,7 +35,7 @@ export const adProductLooks = {
       subtitle: { marginLeft: 26, color: c.textThird }
     }),
   customTabs: (c: ThemeColors) =>
-    looks({
+    createStyles({
       container: { marginHorizontal: -16, overflow: 'hidden' },
       title: { paddingHorizontal: 16, color: c.textPrimary },
       bar: { ...row, marginHorizontal: 16, borderBottomWidth: 1, borderBottomColor: c.border },

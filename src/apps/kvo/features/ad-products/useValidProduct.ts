@@ -1,4 +1,4 @@
-import { soon } from '@core/network/soon'
+import { bestEffort } from '@core/network/bestEffort'
 import type { Refusal } from '@core/payments/faults'
 import type { Outcome } from '@core/payments/SinglePayments'
 import { useNavigation } from '@react-navigation/native'
@@ -10,8 +10,8 @@ import { useGlobalSnackbar } from '../../base/contexts/useGlobalSnackbar'
 import { useLocalize } from '../../base/contexts/useLocalize'
 import type { ScreenNavigation } from '../../base/navigation/Routes'
 import type { TextId } from '../../base/texts/Texts'
-import { useHeldScreen } from '../../kit/hooks/useHeldScreen'
-import { useTell } from '../../kit/message/useTell'
+import { usePaymentLock } from '../../kit/hooks/usePaymentLock'
+import { useShowSnackbar } from '../../kit/message/useShowSnackbar'
 import { PAYMENT_FAULT_TEXTS, REFUSAL_TEXTS, renewalFaultText } from '../../stores/credits/faults'
 import { type ActionPlace, originOf } from '../../stores/credits/originOf'
 import type { AdProduct, Listing } from '../../stores/listings/Listing'
@@ -44,10 +44,10 @@ export function useValidProduct(options: ValidProductOptions) {
   const { formatMessage, locale } = useLocalize()
   const dialog = useAlertDialog()
   const snackbar = useGlobalSnackbar()
-  const tell = useTell()
+  const tell = useShowSnackbar()
   const navigation = useNavigation<ScreenNavigation>()
   const [chosen, setChosen] = useState<boolean>()
-  const { isHeld, hold, leadOn } = useHeldScreen()
+  const { isHeld, hold, leadOn } = usePaymentLock()
   // A link may have opened this screen while another product is being booked.
   const isBusy = isHeld || listingPrices.fetchInfo.isLoading
   const [isConfirmed, setConfirmed] = useState(false)
@@ -73,7 +73,7 @@ export function useValidProduct(options: ValidProductOptions) {
     let isRead = (balanceCredit.data ?? Number.NEGATIVE_INFINITY) >= needed
     if (!isRead) {
       await hold(async () => {
-        isRead = (await soon(balanceCredit.getAvailableCredit())) === true
+        isRead = (await bestEffort(balanceCredit.getAvailableCredit())) === true
       })
     }
     return isRead ? balanceCredit.data : undefined

@@ -1,4 +1,4 @@
-import { late } from '@vimble/foundation/late'
+import { lazyComponent } from '@vimble/foundation/lazyComponent'
 import { VERIFIED_AGENT } from '../../base/constants/screenNames'
 import type { Feature } from '../../kit/Feature'
 import { en } from './texts/en'
@@ -14,7 +14,7 @@ declare module '../../base/navigation/Routes' {
   }
 }
 
-const component = late(async () => (await import('./flow/VerifiedAgentStack')).VerifiedAgentStack)
+const component = lazyComponent(async () => (await import('./flow/VerifiedAgentStack')).VerifiedAgentStack)
 
 /** Verification of an agent's identity and licence. */
 export const agentVerification: Feature = {

@@ -2,8 +2,8 @@ import { path } from '@core/network/path'
 import { makeAutoObservable } from 'mobx'
 import { monetizationUrl } from '../../base/addresses/serviceUrls'
 import { COUNTRY } from '../../base/constants/build'
-import { ask, forget } from '../../base/network/ask'
 import { NetworkService } from '../../base/network/NetworkService'
+import { discardResponses, runRequest } from '../../base/network/runRequest'
 import type { AppState } from '../../stores/AppState'
 import type { PriorityKey } from '../../stores/ad-products/campaignConfig'
 import { PromoteStatusCode, type PromoteTerminatedReason } from '../../stores/ad-products/campaignTerms'
@@ -68,7 +68,7 @@ export class CampaignReportService {
     if (this.listingId !== String(listingId)) this.clear()
     this.listingId = String(listingId)
     const { locale } = this.appStateStore
-    await ask({
+    await runRequest({
       place: [this, 'reports'],
       send: () =>
         NetworkService.get<CampaignReport[] | null>(
@@ -97,7 +97,7 @@ export class CampaignReportService {
   }
 
   clear() {
-    forget(this)
+    discardResponses(this)
     this.listingId = undefined
     this.fetchStatus = idle
     this.reports = null

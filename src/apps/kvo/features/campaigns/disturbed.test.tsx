@@ -1,15 +1,15 @@
 import { campaignsOf, durationOf } from '@sandbox/campaigns/campaigns'
 import type { Sandbox } from '@sandbox/createSandbox'
 import type { Listing } from '@sandbox/data/types'
-import { type Act, disturbed } from '@sandbox/testing/disturbed'
-import { chooseListing, kelvaroDesk, ofListings } from '@sandbox/testing/kelvaroDesk'
+import { chooseListing, ofListings, openKelvaroApp } from '@sandbox/testing/openKelvaroApp'
+import { type FaultScenario, testWithFaults } from '@sandbox/testing/testWithFaults'
 import {
   PROMOTED_LISTING_ACTIVE_CAMPAIGN,
   PROMOTED_LISTING_POST_LISTING_CREATION
 } from '../../base/constants/screenNames'
 
 const begin = (hasCampaign: boolean) => async (sandbox: Sandbox) => {
-  const desk = await kelvaroDesk(sandbox, { done: /promote_listing\.(started|edited)/ })
+  const desk = await openKelvaroApp(sandbox, { done: /promote_listing\.(started|edited)/ })
   await chooseListing(desk)
   const { store, agent } = desk
   const campaigns = (listing: Listing) => campaignsOf(sandbox.world, new Date(), listing)
@@ -23,7 +23,12 @@ const begin = (hasCampaign: boolean) => async (sandbox: Sandbox) => {
 }
 type World = Awaited<ReturnType<ReturnType<typeof begin>>>
 
-const act = (name: string, hasCampaign: boolean, buttons: string[], usually: Act<World>['usually']): Act<World> => ({
+const act = (
+  name: string,
+  hasCampaign: boolean,
+  buttons: string[],
+  usually: FaultScenario<World>['usually']
+): FaultScenario<World> => ({
   begin: begin(hasCampaign),
   async take({ walk, hands, listing }) {
     await walk(name, () => ({ listing }), buttons)
@@ -37,7 +42,7 @@ const act = (name: string, hasCampaign: boolean, buttons: string[], usually: Act
   usually
 })
 
-disturbed(
+testWithFaults(
   'begin a campaign',
   act(
     PROMOTED_LISTING_POST_LISTING_CREATION,
@@ -46,7 +51,7 @@ disturbed(
     ['POST /monetization/v1/promote/N/campaign #1: done, but not answered']
   )
 )
-disturbed(
+testWithFaults(
   'change a campaign',
   act(
     PROMOTED_LISTING_ACTIVE_CAMPAIGN,

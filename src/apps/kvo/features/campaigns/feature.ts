@@ -1,4 +1,4 @@
-import { late } from '@vimble/foundation/late'
+import { lazyComponent } from '@vimble/foundation/lazyComponent'
 import {
   PROMOTE_MARKETING_MESSAGE,
   PROMOTED_LISTING_ACTIVE_CAMPAIGN,
@@ -47,13 +47,13 @@ declare module '../../base/navigation/Routes' {
   }
 }
 
-const Creation = late(async () => (await import('./CampaignStacks')).CampaignCreation)
-const Introduction = late(async () => (await import('./CampaignStacks')).CampaignIntroduction)
-const Edit = late(async () => (await import('./setup/EditCampaignScreen')).EditCampaignScreen)
-const ActiveCampaign = late(async () => (await import('./reports/ActiveCampaignScreen')).ActiveCampaignScreen)
-const PastCampaignList = late(async () => (await import('./reports/PastCampaigns')).PastCampaigns)
-const PastCampaignReport = late(async () => (await import('./reports/PastCampaignScreen')).PastCampaignScreen)
-const Faq = late(async () => (await import('./faq/FaqScreen')).FaqScreen)
+const Creation = lazyComponent(async () => (await import('./CampaignStacks')).CampaignCreation)
+const Introduction = lazyComponent(async () => (await import('./CampaignStacks')).CampaignIntroduction)
+const Edit = lazyComponent(async () => (await import('./setup/EditCampaignScreen')).EditCampaignScreen)
+const ActiveCampaign = lazyComponent(async () => (await import('./reports/ActiveCampaignScreen')).ActiveCampaignScreen)
+const PastCampaignList = lazyComponent(async () => (await import('./reports/PastCampaigns')).PastCampaigns)
+const PastCampaignReport = lazyComponent(async () => (await import('./reports/PastCampaignScreen')).PastCampaignScreen)
+const Faq = lazyComponent(async () => (await import('./faq/FaqScreen')).FaqScreen)
 
 /** Campaigns that make a listing appear more often in searches. */
 export const campaigns: Feature = {

@@ -1,4 +1,4 @@
-import { asChosen } from '@vimble/foundation/asChosen'
+import { selectedProps } from '@vimble/foundation/selectedProps'
 import { memo } from 'react'
 import { View } from 'react-native'
 import type { ConfigRecord } from '../../base/addresses/configuration'
@@ -46,7 +46,7 @@ export const FieldInputDebug = memo(({ value, keyName, onChangeText, configs = {
             id={`debug-mode-screen-env-${name}`}
             type={name === current ? Button.types.Bordered : Button.types.Primary}
             title={{ name }}
-            {...asChosen(name === current)}
+            {...selectedProps(name === current)}
             onPress={() => onChangeText(keyName, name, true)}
           />
         ))}

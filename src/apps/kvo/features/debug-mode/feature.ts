@@ -1,4 +1,4 @@
-import { late } from '@vimble/foundation/late'
+import { lazyComponent } from '@vimble/foundation/lazyComponent'
 import { isInternal } from '../../base/constants/build'
 import { DEBUG_MODE } from '../../base/constants/screenNames'
 import type { Feature } from '../../kit/Feature'
@@ -9,7 +9,7 @@ declare module '../../base/navigation/Routes' {
   }
 }
 
-const component = late(async () => (await import('./DebugModeScreen')).DebugModeScreen)
+const component = lazyComponent(async () => (await import('./DebugModeScreen')).DebugModeScreen)
 
 /** Settings for testers. Agents' builds don't include them. */
 export const debugMode: Feature = isInternal ? { rootScreens: { [DEBUG_MODE]: { component } } } : {}

@@ -1,4 +1,4 @@
-import { late } from '@vimble/foundation/late'
+import { lazyComponent } from '@vimble/foundation/lazyComponent'
 import {
   FEATURED_AGENT,
   FEATURED_AGENT_AUTHORISATION,
@@ -41,8 +41,8 @@ export function parseFeatureAgentCondition({ parsedParams }: { parsedParams: Que
   openURL(FEATURED_AGENT, { tabKey: first(tab)?.toUpperCase() ?? '', query, objectId, slotType })
 }
 
-const Slots = late(async () => (await import('./search/FeaturedAgentScreen')).FeaturedAgentScreen)
-const Authorisation = late(
+const Slots = lazyComponent(async () => (await import('./search/FeaturedAgentScreen')).FeaturedAgentScreen)
+const Authorisation = lazyComponent(
   async () => (await import('./onboarding/FeaturedAgentConfirmAuthorisation')).FeaturedAgentConfirmAuthorisation
 )
 

@@ -1,4 +1,4 @@
-import { late } from '@vimble/foundation/late'
+import { lazyComponent } from '@vimble/foundation/lazyComponent'
 import { FLOOR_PLAN_GALLERY } from '../../base/constants/screenNames'
 import type { Feature } from '../../kit/Feature'
 import type { FloorPlan } from './FloorPlan'
@@ -16,7 +16,7 @@ declare module '../../base/navigation/Routes' {
   }
 }
 
-const Gallery = late(async () => (await import('./FloorPlanGalleryScreen')).FloorPlanGalleryScreen)
+const Gallery = lazyComponent(async () => (await import('./FloorPlanGalleryScreen')).FloorPlanGalleryScreen)
 
 export const floorPlans: Feature = {
   texts: { en, th },

@@ -1,6 +1,6 @@
 import { VerifiedAgentCardSize } from '@feature/verified-agent/card/kinds'
 import { injectViewId } from '@platform/injectViewId'
-import { late } from '@vimble/foundation/late'
+import { lazyComponent } from '@vimble/foundation/lazyComponent'
 import { clearOfBars } from '@vimble/front/clearOfBars'
 import { observer } from 'mobx-react-lite'
 import { type ComponentProps, useDeferredValue } from 'react'
@@ -26,7 +26,7 @@ import { useDashboard } from './useDashboard'
 import { WidgetFactory } from './widgets/WidgetFactory'
 import { WidgetPlaceholder } from './widgets/WidgetPlaceholder'
 
-const VerifiedAgentCard = late(
+const VerifiedAgentCard = lazyComponent(
   async () => (await import('../../kit/verified-agent/VerifiedAgentCardWithModal')).VerifiedAgentCardWithModal,
   undefined,
   { isUnseen: true }

@@ -1,5 +1,5 @@
 import { backportUpsellProductsSyncSubject } from '@core/host-bridge/hostBridge'
-import { useListingsNews } from '@core/host-bridge/useListingsNews'
+import { useListingsChanged } from '@core/host-bridge/useListingsChanged'
 import { networkState } from '@platform/networkState'
 import { useReturnToApp } from '@platform/useReturnToApp'
 import { useFocusEffect, useNavigation } from '@react-navigation/native'
@@ -51,7 +51,7 @@ export function useDashboard() {
   )
   useFocusEffect(catchUp)
 
-  useListingsNews(() => void dashboard.fetch())
+  useListingsChanged(() => void dashboard.fetch())
   useLeadsNews(() => void dashboard.fetch())
   useNewsOf(
     // The first balance to load counts as a change, too: the credits may have been bought just before.

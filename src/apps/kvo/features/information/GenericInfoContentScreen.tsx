@@ -7,10 +7,10 @@ import { useTheme } from '../../kit/theme'
 
 export function GenericInfoContentScreen() {
   const { content } = useRoute<ScreenRoute<typeof GENERIC_INFO_CONTENT>>().params
-  const { genericInfoContentStyle: look } = useTheme()
+  const { genericInfoContentStyle: styles } = useTheme()
   return (
-    <ScrollView style={look.container} contentContainerStyle={look.content}>
-      <Text id="info-content" style={look.description}>
+    <ScrollView style={styles.container} contentContainerStyle={styles.content}>
+      <Text id="info-content" style={styles.description}>
         {content}
       </Text>
     </ScrollView>

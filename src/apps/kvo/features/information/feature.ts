@@ -1,4 +1,4 @@
-import { late } from '@vimble/foundation/late'
+import { lazyComponent } from '@vimble/foundation/lazyComponent'
 import { GENERIC_INFO_CONTENT, LEADS_INFO } from '../../base/constants/screenNames'
 import type { Feature } from '../../kit/Feature'
 import { genericInfoNavigationOption, leadsDetailInfoNavigationOption } from '../../kit/header-options/mainModals'
@@ -16,8 +16,8 @@ declare module '../../base/navigation/Routes' {
   }
 }
 
-const Generic = late(async () => (await import('./GenericInfoContentScreen')).GenericInfoContentScreen)
-const Info = late(async () => (await import('./InfoScreen')).InfoScreen)
+const Generic = lazyComponent(async () => (await import('./GenericInfoContentScreen')).GenericInfoContentScreen)
+const Info = lazyComponent(async () => (await import('./InfoScreen')).InfoScreen)
 
 /** Screens with explanations. */
 export const information: Feature = {

@@ -1,4 +1,4 @@
-import { late } from '@vimble/foundation/late'
+import { lazyComponent } from '@vimble/foundation/lazyComponent'
 import { Icon } from '@vimble/packages/kelvaro'
 import { View } from 'react-native'
 import { EntitlementProductKey, LdmFeatureKey } from '../../base/constants/entitlements'
@@ -43,13 +43,13 @@ declare module '../../base/navigation/Routes' {
   }
 }
 
-const LeadsScreen = late(async () => (await import('./list/LeadsScreen')).LeadsScreen)
-const NewLeadsTooltip = late(async () => (await import('./list/NewLeadsTooltip')).NewLeadsTooltip, undefined, {
+const LeadsScreen = lazyComponent(async () => (await import('./list/LeadsScreen')).LeadsScreen)
+const NewLeadsTooltip = lazyComponent(async () => (await import('./list/NewLeadsTooltip')).NewLeadsTooltip, undefined, {
   isUnseen: true
 })
-const Search = late(async () => (await import('./search/LeadsSearchScreen')).LeadsSearchScreen)
-const Download = late(async () => (await import('./download/LeadsDownloadScreen')).LeadsDownloadScreen)
-const Filters = late(async () => (await import('./filter/LeadFilterScreen')).LeadFilterScreen)
+const Search = lazyComponent(async () => (await import('./search/LeadsSearchScreen')).LeadsSearchScreen)
+const Download = lazyComponent(async () => (await import('./download/LeadsDownloadScreen')).LeadsDownloadScreen)
+const Filters = lazyComponent(async () => (await import('./filter/LeadFilterScreen')).LeadFilterScreen)
 
 export const leads: Feature = {
   texts: { en, th },

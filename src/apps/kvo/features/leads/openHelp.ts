@@ -1,5 +1,5 @@
-import { openOutside } from '@platform/outsideLinks'
+import { openExternally } from '@platform/outsideLinks'
 import { leadManagementHelpUrl } from '../../base/addresses/pageUrls'
 
 /** Opens the help page about leads. */
-export const openHelp = (locale: string) => void openOutside(leadManagementHelpUrl(locale) ?? '')
+export const openHelp = (locale: string) => void openExternally(leadManagementHelpUrl(locale) ?? '')

@@ -1,5 +1,5 @@
 import '../../shell/signedIn'
-import { openOutside } from '@platform/outsideLinks'
+import { openExternally } from '@platform/outsideLinks'
 import { expectComplaint } from '@sandbox/testing/complaints'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { inKelvaro } from '@sandbox/testing/inKelvaro'
@@ -13,8 +13,8 @@ import { useOpenLinkWithToken } from './sign-in/useOpenLinkWithToken'
 import { subscribedModulesOf, useSubscribedModules } from './sign-in/useSubscribedModules'
 
 jest.mock('@platform/outsideLinks', () => {
-  const openOutside = jest.fn()
-  return { openOutside, openOutsideOnceKnown: async (address: Promise<string>) => openOutside(await address) }
+  const openExternally = jest.fn()
+  return { openExternally, openOutsideOnceKnown: async (address: Promise<string>) => openExternally(await address) }
 })
 
 const sandbox = freshSandbox()
@@ -74,16 +74,16 @@ test('links carry a token that is renewed if it has or may have expired', async 
   jest.spyOn(store.auth, 'waitForToken').mockResolvedValue('renewed')
   const page = (token?: string) => expect.stringMatching(`/agents/validate\\?token=${token}&redirectPath=%2Fa%3Fb%3Dc$`)
   await act(async () => result.current.openLinkWithToken('/a?b=c'))
-  expect(openOutside).toHaveBeenLastCalledWith(page(store.auth.accessToken))
+  expect(openExternally).toHaveBeenLastCalledWith(page(store.auth.accessToken))
   jest.spyOn(Date, 'now').mockReturnValue(Date.parse(store.auth.data!.accessTokenExpiresAt!) + 1)
   await act(async () => result.current.openLinkWithToken('/a?b=c'))
-  expect(openOutside).toHaveBeenLastCalledWith(page('renewed'))
+  expect(openExternally).toHaveBeenLastCalledWith(page('renewed'))
   jest.restoreAllMocks()
   jest.spyOn(store.auth, 'waitForToken').mockResolvedValue('renewed again')
   const { accessToken, refreshToken } = store.auth.data!
   act(() => store.auth.adopt({ accessToken, refreshToken }))
   await act(async () => result.current.openLinkWithToken('/a?b=c'))
-  expect(openOutside).toHaveBeenLastCalledWith(page('renewed again'))
+  expect(openExternally).toHaveBeenLastCalledWith(page('renewed again'))
 })
 
 test('modules are those of Singapore that haven’t expired, without duplicates', () => {

@@ -1,5 +1,5 @@
 import '../../shell/signedIn'
-import { openOutside } from '@platform/outsideLinks'
+import { openExternally } from '@platform/outsideLinks'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { inKelvaro } from '@sandbox/testing/inKelvaro'
 import { signedInStore } from '@sandbox/testing/signedInStore'
@@ -36,6 +36,6 @@ test('a double press opens a video once', async () => {
   const watch = screen.getByLabelText('See it in action: Most in Demand Analysis')
   fireEvent.press(watch)
   fireEvent.press(watch)
-  expect(openOutside).toHaveBeenCalledTimes(1)
-  expect(openOutside).toHaveBeenCalledWith(expect.stringMatching(/\/watch\?v=H0lFL_vkDK4$/))
+  expect(openExternally).toHaveBeenCalledTimes(1)
+  expect(openExternally).toHaveBeenCalledWith(expect.stringMatching(/\/watch\?v=H0lFL_vkDK4$/))
 })

@@ -1,5 +1,5 @@
 import { ListingStatus } from '@service/dorvelle-api/ListingStatus'
-import { late } from '@vimble/foundation/late'
+import { lazyComponent } from '@vimble/foundation/lazyComponent'
 import { isSG } from '../../base/constants/build'
 import { LCV3_SCREEN } from '../../base/constants/screenNames'
 import { addTexts } from '../../base/localization/messages'
@@ -25,7 +25,7 @@ declare module '../../stores/Stores' {
 }
 
 /** Loads the flow's texts together with its screen. */
-export const Lcv3 = late(async () => {
+export const Lcv3 = lazyComponent(async () => {
   const [{ Lcv3Screen }, { en }] = await Promise.all([import('./frame/Lcv3Screen'), import('./flowTexts')])
   addTexts({ en })
   return Lcv3Screen

@@ -1,7 +1,7 @@
 import { fetchListingCreation } from '@feature/listing-creation/fetchListingCreation'
 import type { ListingCreationParams } from '@feature/listing-creation/flow/routeAtoms'
 import type { Screen } from '@feature/listing-creation/flow/Screen'
-import { late } from '@vimble/foundation/late'
+import { lazyComponent } from '@vimble/foundation/lazyComponent'
 import { LISTING_CREATION } from '../../base/constants/screenNames'
 import type { Feature } from '../../kit/Feature'
 
@@ -15,7 +15,7 @@ declare module '../../base/navigation/Routes' {
 export const listingCreation: Feature = {
   rootScreens: {
     [LISTING_CREATION]: {
-      component: late(fetchListingCreation),
+      component: lazyComponent(fetchListingCreation),
       title: ({ id }) => (id ? 'edit_listings.edit_header' : 'edit_listings.create_header')
     }
   }

@@ -1,8 +1,8 @@
-import { disturbed } from '@sandbox/testing/disturbed'
+import { testWithFaults } from '@sandbox/testing/testWithFaults'
 import { post, save } from './testing/olderEditor'
 
-disturbed('save', save(['GET /sf2/v1/listings/N #2: answered with {}']))
-disturbed(
+testWithFaults('save', save(['GET /sf2/v1/listings/N #2: answered with {}']))
+testWithFaults(
   'post a draft with a boost and a spotlight',
   post(
     { status: 'DRAFT' },
@@ -10,4 +10,4 @@ disturbed(
     ['summary-boost-v2', 'summary-ranked-spotlight']
   )
 )
-disturbed('repost', post({ status: 'ACT' }, []))
+testWithFaults('repost', post({ status: 'ACT' }, []))

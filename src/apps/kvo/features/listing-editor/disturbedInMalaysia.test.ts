@@ -1,4 +1,4 @@
-import { disturbed } from '@sandbox/testing/disturbed'
+import { testWithFaults } from '@sandbox/testing/testWithFaults'
 import { post, save } from './testing/olderEditor'
 
 jest.mock('@platform/BuildProfile', () => {
@@ -7,8 +7,8 @@ jest.mock('@platform/BuildProfile', () => {
   return actual
 })
 
-disturbed('save with a copy on Sembrio', save([], true))
-disturbed(
+testWithFaults('save with a copy on Sembrio', save([], true))
+testWithFaults(
   'post a draft with a boost, also on Sembrio',
   post(
     { status: 'DRAFT' },
@@ -19,4 +19,4 @@ disturbed(
     ['summary-boost-v2', 'publish-on-sbo']
   )
 )
-disturbed('repost with a copy on Sembrio', post({ status: 'ACT', isCopied: true }, []))
+testWithFaults('repost with a copy on Sembrio', post({ status: 'ACT', isCopied: true }, []))

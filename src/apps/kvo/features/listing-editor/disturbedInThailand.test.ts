@@ -1,4 +1,4 @@
-import { disturbed } from '@sandbox/testing/disturbed'
+import { testWithFaults } from '@sandbox/testing/testWithFaults'
 import { post, save } from './testing/olderEditor'
 
 jest.mock('@platform/BuildProfile', () => {
@@ -7,6 +7,6 @@ jest.mock('@platform/BuildProfile', () => {
   return actual
 })
 
-disturbed('save', save([]))
-disturbed('post a draft', post({ status: 'DRAFT' }, []))
-disturbed('repost', post({ status: 'ACT' }, []))
+testWithFaults('save', save([]))
+testWithFaults('post a draft', post({ status: 'DRAFT' }, []))
+testWithFaults('repost', post({ status: 'ACT' }, []))

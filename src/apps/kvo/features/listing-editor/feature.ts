@@ -1,4 +1,4 @@
-import { late } from '@vimble/foundation/late'
+import { lazyComponent } from '@vimble/foundation/lazyComponent'
 import type { MediaClass, MediaType } from '../../base/constants/media'
 import {
   CREATE_LISTING_V3_POP_UP_SCREEN,
@@ -64,9 +64,11 @@ declare module '../../base/navigation/Routes' {
   }
 }
 
-const EditListing = late(async () => (await import('./stack/EditListingStack')).EditListingStack)
+const EditListing = lazyComponent(async () => (await import('./stack/EditListingStack')).EditListingStack)
 
-const ChooseEditor = late(async () => (await import('./stack/CreateListingV3PopUpScreen')).CreateListingV3PopUpScreen)
+const ChooseEditor = lazyComponent(
+  async () => (await import('./stack/CreateListingV3PopUpScreen')).CreateListingV3PopUpScreen
+)
 
 export const listingEditor: Feature = {
   texts: { en, th },

@@ -3,8 +3,8 @@ import { whenIdle } from '@feature/unified-lpi/graph/whenIdle'
 import { runInAction } from 'mobx'
 import { agentInsightsUrl } from '../../base/addresses/serviceUrls'
 import { COUNTRY } from '../../base/constants/build'
-import { ask, forget } from '../../base/network/ask'
 import { NetworkService } from '../../base/network/NetworkService'
+import { discardResponses, runRequest } from '../../base/network/runRequest'
 import type { AppState } from '../../stores/AppState'
 import type { Auth } from '../../stores/auth/Auth'
 import { observeAll } from '../../stores/observeAll'
@@ -246,7 +246,7 @@ export class ListingPerformanceInsightsService {
     const note = (hasFailed: boolean) => {
       this.failed = { ...this.failed, [listingId]: hasFailed }
     }
-    await ask({
+    await runRequest({
       place: [this, 'comparisons', listingId],
       send: () => Promise.all([this.getOverview(listingId, 0), this.getOverview(listingId, period)]),
       write: ([now, before]) => {
@@ -259,7 +259,7 @@ export class ListingPerformanceInsightsService {
   }
 
   clear() {
-    forget(this)
+    discardResponses(this)
     this.comparisons = {}
     this.failed = {}
     this.forgetOpening()
@@ -271,7 +271,7 @@ export class ListingPerformanceInsightsService {
   }
 
   private forgetOpening() {
-    for (const name of statusNames) forget(this, name)
+    for (const name of statusNames) discardResponses(this, name)
     this.opening = {}
     this.chartData = initialChartData
     this.listingPerformanceOverviewResponse = initialListingPerformanceOverviewResponse
@@ -302,7 +302,7 @@ export class ListingPerformanceInsightsService {
     // Don't show data of another listing or period.
     if (this.subjects.get(status) !== subject) runInAction(reset)
     this.subjects.set(status, subject)
-    await ask({
+    await runRequest({
       ...question,
       place: [this, status],
       write: answer => {

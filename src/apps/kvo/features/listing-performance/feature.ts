@@ -1,4 +1,4 @@
-import { late } from '@vimble/foundation/late'
+import { lazyComponent } from '@vimble/foundation/lazyComponent'
 import { LISTING_PERFORMANCE } from '../../base/constants/screenNames'
 import type { Feature } from '../../kit/Feature'
 import { openURL } from '../../kit/links/openURL'
@@ -34,7 +34,9 @@ function linkedListing(id: number) {
   return id ? { listing: { id }, listingId: id, isCalledViaDeepLink: true } : undefined
 }
 
-const ListingPerformance = late(async () => (await import('./ListingPerformanceScreen')).ListingPerformanceScreen)
+const ListingPerformance = lazyComponent(
+  async () => (await import('./ListingPerformanceScreen')).ListingPerformanceScreen
+)
 
 export const listingPerformance: Feature = {
   texts: { en, th },

@@ -3,8 +3,8 @@ import { runInAction } from 'mobx'
 import { agentInsightsUrl } from '../../base/addresses/serviceUrls'
 import { COUNTRY } from '../../base/constants/build'
 import { logFailure } from '../../base/logging/logFailure'
-import { ask } from '../../base/network/ask'
 import { NetworkService } from '../../base/network/NetworkService'
+import { runRequest } from '../../base/network/runRequest'
 import {
   FEEDBACK_DRAFT,
   FEEDBACK_EXIT_COUNT_KEY_PREFIX,
@@ -72,7 +72,7 @@ export async function postFeedback(this: Service): Promise<[] | undefined> {
   const { locale } = this.appStateStore
   const query = new URLSearchParams({ region: COUNTRY, locale })
   const feedbackType = rating === FeedbackRating.Positive ? FeedbackType.Like : FeedbackType.Dislike
-  const hasArrived = await ask({
+  const hasArrived = await runRequest({
     send: () =>
       NetworkService.post<{ success?: boolean }>(
         `/listing-performance/feedback?${query}`,

@@ -1,11 +1,11 @@
-import { listingsNews } from '@core/host-bridge/hostBridge'
-import { isVerdict } from '@core/network/isVerdict'
-import { settled } from '@core/network/settled'
+import { listingsChanged } from '@core/host-bridge/hostBridge'
+import { isDefinitiveFailure } from '@core/network/isDefinitiveFailure'
+import { sendChangeOrThrow } from '@core/network/sendChangeOrThrow'
 import { runInAction } from 'mobx'
 import { listingBrasmereApi } from '../../base/addresses/serviceUrls'
-import { ask } from '../../base/network/ask'
 import { NetworkService } from '../../base/network/NetworkService'
 import { RequestError } from '../../base/network/RequestError'
+import { runRequest } from '../../base/network/runRequest'
 import type { TextId } from '../../base/texts/Texts'
 import { changeFault } from '../../stores/changeFault'
 import { initialStatus } from './constants'
@@ -33,7 +33,7 @@ export async function fetchSelectedListing(
 ): Promise<unknown> {
   const { opening } = this
   let failure: unknown
-  await ask({
+  await runRequest({
     place: [this, 'selectedListingData'],
     send: () => readRecord(this, listingId),
     write: selectedListingData => {
@@ -83,7 +83,7 @@ export async function updatePriceOfSelectedListing(
     })
   const readAgain = () => {
     void this.reread(String(id))
-    listingsNews.next()
+    listingsChanged.next()
   }
   const succeed = async () => {
     readAgain()
@@ -94,9 +94,9 @@ export async function updatePriceOfSelectedListing(
     })
   }
   const send = (record: ListingRecord) =>
-    ask({
+    runRequest({
       send: () =>
-        settled({
+        sendChangeOrThrow({
           send: () =>
             NetworkService.put(
               listingAddress(id, this.agentId),
@@ -109,12 +109,12 @@ export async function updatePriceOfSelectedListing(
       log: 'Error while updating the price of a listing',
       onSuccess: succeed,
       onFailure: error => {
-        fail(error, isVerdict(error) ? undefined : changeFault(error))
-        if (!isVerdict(error)) readAgain()
+        fail(error, isDefinitiveFailure(error) ? undefined : changeFault(error))
+        if (!isDefinitiveFailure(error)) readAgain()
       }
     })
 
-  await ask({
+  await runRequest({
     send: () => readRecord(this, id),
     log: 'Error while fetching listing',
     onSuccess: send,

@@ -1,4 +1,4 @@
-import { useListingsNews } from '@core/host-bridge/useListingsNews'
+import { useListingsChanged } from '@core/host-bridge/useListingsChanged'
 import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useLayoutEffect, useState } from 'react'
 import { useStore } from '../../stores/StoreProvider'
@@ -33,6 +33,6 @@ export function useFetchedListing(listingId: number) {
   }
   // biome-ignore lint/correctness/useExhaustiveDependencies: after a failure, the agent decides when to retry
   useEffect(() => void fetch(), [listingId])
-  useListingsNews(() => void fetch())
+  useListingsChanged(() => void fetch())
   return { hasFailed: isMissing && hasAnswered, refetch: () => void fetch() }
 }

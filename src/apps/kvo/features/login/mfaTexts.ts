@@ -1,5 +1,5 @@
 import type { FormatMessage } from '../../base/contexts/useLocalize'
-import { knownText } from '../../base/localization/messages'
+import { textIdOr } from '../../base/localization/messages'
 import type { TextId } from '../../base/texts/Texts'
 import { type Failure, MfaMode } from '../../stores/auth/types'
 
@@ -37,5 +37,5 @@ export const convertToMinutesSeconds = (seconds: number): string =>
 export function getVerifyMfaError(formatMessage: FormatMessage, failure: Failure): string {
   const { name, failedLoginAttemptInfo } = failure
   const attempts = attemptsLeft(failedLoginAttemptInfo?.failedCount)
-  return formatMessage({ id: knownText(`mfa.error_message.${name}`, 'generic.server.error.title') }, { attempts })
+  return formatMessage({ id: textIdOr(`mfa.error_message.${name}`, 'generic.server.error.title') }, { attempts })
 }

@@ -1,8 +1,8 @@
-import { useFooterBar } from '@core/navigation/useFooterBar'
+import { useFooterLayout } from '@core/navigation/useFooterLayout'
 import { injectViewId } from '@platform/injectViewId'
 import { useReturnToApp } from '@platform/useReturnToApp'
 import { useFocusEffect, useNavigation } from '@react-navigation/native'
-import { MessageRoom } from '@vimble/front/MessageRoom'
+import { SnackbarSpacer } from '@vimble/front/SnackbarSpacer'
 import { DeleteRemoveGarbageWasteTrashCanOutline } from '@vimble/icons/DeleteRemoveGarbageWasteTrashCanOutline'
 import { Icon, Surface, Text, useVimble } from '@vimble/packages/kelvaro'
 import { BadgeSmall } from '@vimble/packages/kelvaro/Badge'
@@ -19,7 +19,7 @@ import { emptyState } from '../../kit/images/emptyStates'
 import { Loader } from '../../kit/Loader'
 import { EmptyView } from '../../kit/message/EmptyView'
 import { LoadFailure } from '../../kit/message/LoadFailure'
-import { useTell } from '../../kit/message/useTell'
+import { useShowSnackbar } from '../../kit/message/useShowSnackbar'
 import { ConfirmationModal } from '../../kit/modal/ConfirmationModal'
 import { Touchable } from '../../kit/press/Touchable'
 import { useStore } from '../../stores/StoreProvider'
@@ -33,7 +33,7 @@ export const WatchlistsScreen = observer(() => {
   const { spacing } = useVimble()
   const { formatMessage } = useLocalize()
   const { bottom } = useSafeAreaInsets()
-  const onFooterLayout = useFooterBar()
+  const onFooterLayout = useFooterLayout()
   const [doomed, setDoomed] = useState<Watchlist>()
   const read = useCallback(() => void fetchWatchlists(), [fetchWatchlists])
   useFocusEffect(read)
@@ -74,7 +74,7 @@ export const WatchlistsScreen = observer(() => {
                 onDelete={() => setDoomed(watchlist)}
               />
             ))}
-            <MessageRoom />
+            <SnackbarSpacer />
           </ScrollView>
           <View onLayout={onFooterLayout} style={{ paddingBottom: bottom }}>
             <BottomShelf
@@ -162,7 +162,7 @@ interface DeleteWatchlistProps {
 function DeleteWatchlist({ watchlist, onClose, onDeleted }: DeleteWatchlistProps) {
   const { marketWatchService } = useStore()
   const { formatMessage } = useLocalize()
-  const tell = useTell()
+  const tell = useShowSnackbar()
   const [leaving, setLeaving] = useState<Watchlist>()
   const isDeleting = !!watchlist && watchlist === leaving
 

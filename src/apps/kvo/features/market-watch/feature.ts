@@ -1,4 +1,4 @@
-import { late } from '@vimble/foundation/late'
+import { lazyComponent } from '@vimble/foundation/lazyComponent'
 import {
   CREATE_WATCHLIST_SCREEN,
   MARKET_WATCH_LIST_SCREEN,
@@ -44,9 +44,11 @@ declare module '../../stores/Stores' {
   }
 }
 
-const Watchlists = late(async () => (await import('./WatchlistsScreen')).WatchlistsScreen)
-const CreateWatchlist = late(async () => (await import('./CreateWatchlistScreen')).CreateWatchlistScreen)
-const Notifications = late(async () => (await import('./WatchlistNotificationsScreen')).WatchlistNotificationsScreen)
+const Watchlists = lazyComponent(async () => (await import('./WatchlistsScreen')).WatchlistsScreen)
+const CreateWatchlist = lazyComponent(async () => (await import('./CreateWatchlistScreen')).CreateWatchlistScreen)
+const Notifications = lazyComponent(
+  async () => (await import('./WatchlistNotificationsScreen')).WatchlistNotificationsScreen
+)
 
 const notificationTypes: string[] = Object.values(NotificationTypeEnum)
 

@@ -1,4 +1,4 @@
-import { late } from '@vimble/foundation/late'
+import { lazyComponent } from '@vimble/foundation/lazyComponent'
 import { COUNTRY, Countries } from '../../base/constants/build'
 import {
   ACCOUNT_SETTINGS,
@@ -31,9 +31,9 @@ declare module '../../base/navigation/Routes' {
   }
 }
 
-const MoreScreen = late(async () => (await import('./MoreScreen')).MoreScreen)
-const Account = late(async () => (await import('./AccountSettingsMoreScreen')).AccountSettingsMoreScreen)
-const ChangeLanguage = late(async () => (await import('./ChangeLanguageScreen')).ChangeLanguageScreen)
+const MoreScreen = lazyComponent(async () => (await import('./MoreScreen')).MoreScreen)
+const Account = lazyComponent(async () => (await import('./AccountSettingsMoreScreen')).AccountSettingsMoreScreen)
+const ChangeLanguage = lazyComponent(async () => (await import('./ChangeLanguageScreen')).ChangeLanguageScreen)
 
 export const more: Feature = {
   texts: { en, th },

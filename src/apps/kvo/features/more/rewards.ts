@@ -1,5 +1,5 @@
 import { settings } from '@platform/settings'
-import { COUNTRY, Countries, ofMarket } from '../../base/constants/build'
+import { COUNTRY, Countries, selectByMarket } from '../../base/constants/build'
 import { RewardCode } from '../../base/constants/rewards'
 import type { TextId } from '../../base/texts/Texts'
 import { type GlyphName, IconDorvelle } from '../../kit/icons/IconDorvelle'
@@ -11,12 +11,12 @@ const { StarRank, DiamondRank } = IconDorvelle.icons
 const allButBlack: RewardTier[] = [Elite, Silver, Gold, Platinum, Titanium, Solitaire]
 
 /** Tiers that the More tab shows. */
-export const AVAILABLE_REWARD_TIERS = ofMarket<RewardTier[]>({ sg: allButBlack, my: allButBlack, th: [] })
+export const AVAILABLE_REWARD_TIERS = selectByMarket<RewardTier[]>({ sg: allButBlack, my: allButBlack, th: [] })
 
 const stars = { [Elite]: StarRank, [Silver]: StarRank, [Gold]: StarRank }
 const diamonds = { [Platinum]: DiamondRank, [Titanium]: DiamondRank, [Solitaire]: DiamondRank }
 
-export const REWARD_TIER_ICON_MAP = ofMarket<Partial<Record<RewardTier, GlyphName>>>({
+export const REWARD_TIER_ICON_MAP = selectByMarket<Partial<Record<RewardTier, GlyphName>>>({
   sg: { ...stars, ...diamonds },
   my: { ...stars, ...diamonds },
   th: { [Elite]: StarRank, [Gold]: DiamondRank, [Platinum]: DiamondRank, [Black]: DiamondRank }
@@ -32,7 +32,7 @@ export const REWARD_TIER_DESCRIPTION_MAP: Record<RewardTier, TextId> = {
   [Black]: 'summit_club_rewards.description_black'
 }
 
-export const HIGHEST_TIER = ofMarket<RewardTier>({ sg: Solitaire, my: Solitaire, th: Black })
+export const HIGHEST_TIER = selectByMarket<RewardTier>({ sg: Solitaire, my: Solitaire, th: Black })
 
 export const getIsHighestTier = (code: string | undefined): boolean => code === HIGHEST_TIER
 

@@ -1,4 +1,4 @@
-import { disturbed } from '@sandbox/testing/disturbed'
+import { testWithFaults } from '@sandbox/testing/testWithFaults'
 import { act } from './testing/listingActs'
 
 jest.mock('@platform/BuildProfile', () => {
@@ -7,7 +7,7 @@ jest.mock('@platform/BuildProfile', () => {
   return actual
 })
 
-disturbed(
+testWithFaults(
   'bring a past listing back by a repost',
   act(
     ({ activateAdProduct }) => activateAdProduct(),
@@ -15,7 +15,7 @@ disturbed(
     'EXP'
   )
 )
-disturbed(
+testWithFaults(
   'deactivate',
   act(
     ({ deactivateListing }) => deactivateListing(),

@@ -1,4 +1,4 @@
-import { disturbed } from '@sandbox/testing/disturbed'
+import { testWithFaults } from '@sandbox/testing/testWithFaults'
 import { AUTO_REPOST, AUTO_REPOST_CONFIRM } from '../../base/constants/screenNames'
 import * as autoRepost from './testing/autoRepostActs'
 import * as listing from './testing/listingActs'
@@ -9,25 +9,25 @@ jest.mock('@platform/BuildProfile', () => {
   return actual
 })
 
-disturbed(
+testWithFaults(
   'mark as sold',
   listing.act(
     ({ askToMarkAsSold }) => askToMarkAsSold(),
     ['POST /bff/v1/listingManagement/delist #1: done, but not answered']
   )
 )
-disturbed(
+testWithFaults(
   'publish a draft',
   listing.act(({ activateAdProduct }) => activateAdProduct(), [], 'DRAFT')
 )
-disturbed(
+testWithFaults(
   'bring back a past listing',
   listing.act(({ activateAdProduct }) => activateAdProduct(), [], 'EXP')
 )
 
 const post = (action: string) => `POST /auto-repost/v1/th/autoRepost/${action} #1` as const
 
-disturbed(
+testWithFaults(
   'begin a repost every 14 days',
   autoRepost.act(
     AUTO_REPOST,
@@ -35,7 +35,7 @@ disturbed(
     [`${post('create')}: done, but not answered`]
   )
 )
-disturbed(
+testWithFaults(
   'make it every 30 days',
   autoRepost.act(
     AUTO_REPOST_CONFIRM,

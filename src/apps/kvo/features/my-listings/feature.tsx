@@ -1,4 +1,4 @@
-import { late } from '@vimble/foundation/late'
+import { lazyComponent } from '@vimble/foundation/lazyComponent'
 import {
   AUTO_REPOST,
   AUTO_REPOST_CONFIRM,
@@ -63,20 +63,24 @@ declare module '../../base/navigation/Routes' {
   }
 }
 
-const ListingsTab = late(async () => (await import('./list/ListingsTab')).ListingsTab)
-const ListingsOnboardingTooltip = late(
+const ListingsTab = lazyComponent(async () => (await import('./list/ListingsTab')).ListingsTab)
+const ListingsOnboardingTooltip = lazyComponent(
   async () => (await import('./list/web/ListingsOnboardingTooltip')).ListingsOnboardingTooltip,
   undefined,
   { isUnseen: true }
 )
-const Filters = late(async () => (await import('./filters/page/MainFilter')).MainFilter)
-const AutoRepost = late(async () => (await import('./auto-repost/AutoRepostScreen')).AutoRepostScreen)
-const AutoRepostConfirm = late(
+const Filters = lazyComponent(async () => (await import('./filters/page/MainFilter')).MainFilter)
+const AutoRepost = lazyComponent(async () => (await import('./auto-repost/AutoRepostScreen')).AutoRepostScreen)
+const AutoRepostConfirm = lazyComponent(
   async () => (await import('./auto-repost/AutoRepostConfirmScreen')).AutoRepostConfirmScreen
 )
-const GoodbyeSpotlight = late(async () => (await import('./auto-repost/GoodbyeSpotlightScreen')).GoodbyeSpotlightScreen)
-const BulkRepost = late(async () => (await import('./bulk-repost/BulkRepostScreen')).BulkRepostScreen)
-const BulkRepostResult = late(async () => (await import('./bulk-repost/BulkRepostResultScreen')).BulkRepostResultScreen)
+const GoodbyeSpotlight = lazyComponent(
+  async () => (await import('./auto-repost/GoodbyeSpotlightScreen')).GoodbyeSpotlightScreen
+)
+const BulkRepost = lazyComponent(async () => (await import('./bulk-repost/BulkRepostScreen')).BulkRepostScreen)
+const BulkRepostResult = lazyComponent(
+  async () => (await import('./bulk-repost/BulkRepostResultScreen')).BulkRepostResultScreen
+)
 
 export const myListings: Feature = {
   texts: { en, th },

@@ -1,6 +1,6 @@
 import { Colors } from '../../kit/theme/Colors'
+import { createStyles } from '../../kit/theme/createStyles'
 import type { Made } from '../../kit/theme/createTheme'
-import { looks } from '../../kit/theme/looks'
 import { card, centred, circle, glyph, line, listRow, page, raised, row } from '../../kit/theme/sections/pieces'
 import type { ThemeColors } from '../../kit/theme/ThemeColors'
 
@@ -8,7 +8,7 @@ const chips = { ...row, flexWrap: 'wrap', gap: 8 } as const
 
 export const listingLooks = {
   listingStyle: (c: ThemeColors) =>
-    looks({
+    createStyles({
       container: { flex: 1, backgroundColor: c.background },
       bar: { flexGrow: 0, backgroundColor: c.surface },
       barContent: { ...row, columnGap: 8, paddingHorizontal: 12, paddingVertical: 10 },
@@ -36,7 +36,7 @@ export const listingLooks = {
     }),
 
   listingCard: (c: ThemeColors) =>
-    looks({
+    createStyles({
       container: {
         ...card(c).container,
         padding: 0,
@@ -86,7 +86,7 @@ export const listingLooks = {
     }),
 
   listingCardExpanded: (c: ThemeColors) =>
-    looks({
+    createStyles({
       container: { borderTopWidth: 1, borderTopColor: c.border, paddingBottom: 8 },
       separator: line(c),
       products: { ...row, alignItems: 'flex-start', paddingHorizontal: 4, paddingVertical: 4 },
@@ -118,13 +118,13 @@ export const listingLooks = {
     }),
 
   rankModal: (_: ThemeColors) =>
-    looks({
+    createStyles({
       container: { rowGap: 16 },
       compact: { rowGap: 8 },
       choices: chips
     }),
   rankAlert: (c: ThemeColors) =>
-    looks({
+    createStyles({
       base: { borderRadius: 8, padding: 12, rowGap: 4 },
       titleRow: { ...row, columnGap: 4 },
       info: { backgroundColor: c.infoSurface },
@@ -136,7 +136,7 @@ export const listingLooks = {
     }),
 
   giveFeedback: (c: ThemeColors) =>
-    looks({
+    createStyles({
       ...listRow(c),
       container: { ...row, minHeight: 56, marginHorizontal: 8, paddingHorizontal: 12, columnGap: 8 },
       icon: glyph(20, c.textSecondary),
@@ -144,7 +144,7 @@ export const listingLooks = {
     }),
 
   filterPage: (c: ThemeColors) =>
-    looks({
+    createStyles({
       ...page(c),
       content: { padding: 16, rowGap: 24 },
       section: { rowGap: 12 },

@@ -1,4 +1,4 @@
-import { late } from '@vimble/foundation/late'
+import { lazyComponent } from '@vimble/foundation/lazyComponent'
 import { NOTIFICATION_CENTER } from '../../base/constants/screenNames'
 import type { Feature } from '../../kit/Feature'
 import { openURL } from '../../kit/links/openURL'
@@ -16,7 +16,7 @@ declare module '../../base/navigation/Routes' {
   }
 }
 
-const Centre = late(async () => (await import('./centre/NotificationCenterScreen')).NotificationCenterScreen)
+const Centre = lazyComponent(async () => (await import('./centre/NotificationCenterScreen')).NotificationCenterScreen)
 
 export const notifications: Feature = {
   texts: { en, th },

@@ -1,4 +1,4 @@
-import { settle } from '@core/network/settle'
+import { sendChange } from '@core/network/sendChange'
 import { type CardEvent, type ContentCard, messaging } from '@platform/messaging'
 import { useState } from 'react'
 import { filterContentCards } from './filterContentCards'
@@ -31,7 +31,7 @@ export function useBrazeInitializer(setContentCards: (cards: ContentCard[]) => v
       setNotificationBadge(shown.filter(isUnread).length)
     }
     const report = (event: CardEvent) => async (id: string) => {
-      const settled = await settle({
+      const settled = await sendChange({
         send: () => messaging.reportCard(id, event),
         isDone: async () => {
           const card = (await messaging.fetchCards()).find(each => each.id === id)

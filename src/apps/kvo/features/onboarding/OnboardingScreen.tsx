@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite'
-import { ofMarket } from '../../base/constants/build'
+import { selectByMarket } from '../../base/constants/build'
 import { MAIN_MODALS } from '../../base/constants/screenNames'
 import { NavigationService } from '../../base/navigation/NavigationService'
 import { Deck } from '../../kit/deck/Deck'
@@ -15,5 +15,5 @@ export const OnboardingScreen = observer(() => {
     change(appState, { isNewInstall: false })
     NavigationService.replace(MAIN_MODALS)
   }
-  return <Deck id="onboarding" pages={ofMarket(ONBOARDINGS)[appState.locale] ?? []} onEnd={enter} />
+  return <Deck id="onboarding" pages={selectByMarket(ONBOARDINGS)[appState.locale] ?? []} onEnd={enter} />
 })

@@ -1,4 +1,4 @@
-import { late } from '@vimble/foundation/late'
+import { lazyComponent } from '@vimble/foundation/lazyComponent'
 import { PRICE_REVISION_ONBOARDING } from '../../base/constants/screenNames'
 import type { Feature } from '../../kit/Feature'
 import { pagesIn } from './onboardings'
@@ -15,7 +15,9 @@ declare module '../../base/navigation/Routes' {
   }
 }
 
-const component = late(async () => (await import('./PriceRevisionOnboardingScreen')).PriceRevisionOnboardingScreen)
+const component = lazyComponent(
+  async () => (await import('./PriceRevisionOnboardingScreen')).PriceRevisionOnboardingScreen
+)
 
 export const priceRevision: Feature = {
   texts: { en, th },

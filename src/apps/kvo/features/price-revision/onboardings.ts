@@ -1,4 +1,4 @@
-import { type Country, type Locale, ofMarket } from '../../base/constants/build'
+import { type Country, type Locale, selectByMarket } from '../../base/constants/build'
 import type { DeckPage } from '../../kit/deck/Deck'
 
 /** Pages by market and language. */
@@ -32,4 +32,4 @@ export const ONBOARDINGS: Record<Country, Partial<Record<Locale, DeckPage[]>>> =
   th: {}
 }
 
-export const pagesIn = (locale: Locale): DeckPage[] => ofMarket(ONBOARDINGS)[locale] ?? []
+export const pagesIn = (locale: Locale): DeckPage[] => selectByMarket(ONBOARDINGS)[locale] ?? []

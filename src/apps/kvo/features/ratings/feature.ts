@@ -1,4 +1,4 @@
-import { late } from '@vimble/foundation/late'
+import { lazyComponent } from '@vimble/foundation/lazyComponent'
 import {
   AGENT_RATING_ONBOARDING,
   AGENT_RATING_REVIEW,
@@ -34,12 +34,16 @@ declare module '../../base/navigation/Routes' {
   }
 }
 
-const List = late(async () => (await import('./list/AgentRatingReviewScreen')).AgentRatingReviewScreen)
-const Detail = late(async () => (await import('./review/AgentRatingReviewDetailScreen')).AgentRatingReviewDetailScreen)
-const Message = late(
+const List = lazyComponent(async () => (await import('./list/AgentRatingReviewScreen')).AgentRatingReviewScreen)
+const Detail = lazyComponent(
+  async () => (await import('./review/AgentRatingReviewDetailScreen')).AgentRatingReviewDetailScreen
+)
+const Message = lazyComponent(
   async () => (await import('./review/AgentRatingReviewMessageScreen')).AgentRatingReviewMessageScreen
 )
-const Onboarding = late(async () => (await import('./onboarding/RatingOnboardingScreen')).RatingOnboardingScreen)
+const Onboarding = lazyComponent(
+  async () => (await import('./onboarding/RatingOnboardingScreen')).RatingOnboardingScreen
+)
 
 const openRatings =
   (isAllFilterSelected: boolean) =>

@@ -5,9 +5,9 @@ import { type LocationSuggestion, transformApiResponse } from '@service/sf2/Loca
 import { makeAutoObservable } from 'mobx'
 import { agentInsightsUrl } from '../../base/addresses/serviceUrls'
 import { COUNTRY } from '../../base/constants/build'
-import { ask, forget } from '../../base/network/ask'
+import { createAgentCheck } from '../../base/network/createAgentCheck'
 import { NetworkService } from '../../base/network/NetworkService'
-import { sameAgent } from '../../base/network/sameAgent'
+import { discardResponses, runRequest } from '../../base/network/runRequest'
 import type { AppState } from '../../stores/AppState'
 import type { Auth } from '../../stores/auth/Auth'
 import { buildApiFilters } from './model/buildApiFilters'
@@ -82,7 +82,7 @@ export class ScoutvaleStore {
 
   /** Resets everything for a new visit. Pending responses are ignored. */
   clear() {
-    forget(this)
+    discardResponses(this)
     this.resetSearch()
     this.selectedLocation = null
     this.filters = defaultFilterValues()
@@ -95,7 +95,7 @@ export class ScoutvaleStore {
   }
 
   resetSearch() {
-    forget(this, 'search')
+    discardResponses(this, 'search')
     this.searchQuery = ''
     this.autoCompleteData = []
     this.searchPage = 1
@@ -106,14 +106,14 @@ export class ScoutvaleStore {
 
   /** Clears the results, because they don't match the new filters, place or order. */
   private resetResults() {
-    forget(this, 'results')
+    discardResponses(this, 'results')
     this.rawProperties = []
     this.totalCount = 0
     this.resultsPage = 1
     this.resultsHasMore = true
     this.resultsFetchInfo = idle
     // An export, or its retry, would contain other addresses than the new list.
-    forget(this, 'download')
+    discardResponses(this, 'download')
     this.downloadFetchInfo = idle
   }
 
@@ -198,7 +198,7 @@ export class ScoutvaleStore {
     const isMore = page > 1
     if (isMore && (this.searchFetchInfo.loadingMore || !this.searchHasMore)) return
     this.searchQuery = query
-    await ask({
+    await runRequest({
       place: [this, 'search'],
       send: async () => {
         const { path, host } = await buildSearchParams(query, page, this.filters.property_type, objectType)
@@ -230,7 +230,7 @@ export class ScoutvaleStore {
     const isMore = page > 1
     const { isLoading, loadingMore } = this.resultsFetchInfo
     if (isMore && (isLoading || loadingMore || !this.resultsHasMore)) return
-    await ask({
+    await runRequest({
       place: [this, 'results'],
       send: () => this.makePropertyRequest(page),
       loading: isBeginning => isBeginning && this.setLoadingState('results', !isMore, isMore),
@@ -269,8 +269,8 @@ export class ScoutvaleStore {
   async downloadAddresses(): Promise<void> {
     if (this.downloadFetchInfo.isLoading) return
     const format = this.downloadFormat
-    const isSameAgent = sameAgent()
-    await ask({
+    const isSameAgent = createAgentCheck()
+    await runRequest({
       place: [this, 'download'],
       send: async () => {
         const { data } = await this.getDownloadAddressUrl(format)

@@ -1,4 +1,4 @@
-import { late } from '@vimble/foundation/late'
+import { lazyComponent } from '@vimble/foundation/lazyComponent'
 import {
   SCOUTVALE_FILTER_SCREEN,
   SCOUTVALE_SEARCH_RESULT_SCREEN,
@@ -30,14 +30,14 @@ declare module '../../stores/Stores' {
   }
 }
 
-const Welcome = late(
+const Welcome = lazyComponent(
   async () => (await import('./search/ScoutvaleWelcomeScreenNavigationWrapper')).ScoutvaleWelcomeScreenNavigationWrapper
 )
-const Filters = late(
+const Filters = lazyComponent(
   async () => (await import('./filters/ScoutvaleFilterScreenNavigationWrapper')).ScoutvaleFilterScreenNavigationWrapper
 )
-const Search = late(async () => (await import('./search/ScoutvaleSearchScreen')).ScoutvaleSearchScreen)
-const ScoutvaleResultsScreenNavigationWrapper = late(
+const Search = lazyComponent(async () => (await import('./search/ScoutvaleSearchScreen')).ScoutvaleSearchScreen)
+const ScoutvaleResultsScreenNavigationWrapper = lazyComponent(
   async () => (await import('./results/ScoutvaleResultsScreen')).ScoutvaleResultsScreen
 )
 

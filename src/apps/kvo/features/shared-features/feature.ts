@@ -3,7 +3,7 @@ import { fetchListingOverview } from '@feature/listing-overview/fetchListingOver
 import { fetchQuarlo } from '@feature/quarlo/fetchQuarlo'
 import { fetchUnifiedLPI, fetchUnifiedLPIDatePicker } from '@feature/unified-lpi/fetchUnifiedLPI'
 import { UnifiedLPINavigationOptions } from '@feature/unified-lpi/UnifiedLPINavigationOptions'
-import { late } from '@vimble/foundation/late'
+import { lazyComponent } from '@vimble/foundation/lazyComponent'
 import {
   AGENT_PROFILE,
   LISTING_OVERVIEW,
@@ -31,24 +31,24 @@ declare module '../../base/navigation/Routes' {
   }
 }
 
-const ListingOverview = late(async () => {
+const ListingOverview = lazyComponent(async () => {
   const [{ KvoListingOverviewNavigator }] = await Promise.all([
     import('./KvoListingOverviewNavigator'),
     fetchListingOverview()
   ])
   return KvoListingOverviewNavigator
 })
-const UnifiedLPI = late(async () => {
+const UnifiedLPI = lazyComponent(async () => {
   const [{ KvoUnifiedLPINavigator }] = await Promise.all([import('./KvoUnifiedLPINavigator'), fetchUnifiedLPI()])
   return KvoUnifiedLPINavigator
 })
 
-const AgentProfile = late(async () => {
+const AgentProfile = lazyComponent(async () => {
   const [{ KvoAgentNavigator }] = await Promise.all([import('./KvoAgentNavigator'), fetchAgents()])
   return KvoAgentNavigator
 })
 
-const Quarlo = late(async () => {
+const Quarlo = lazyComponent(async () => {
   const [{ KvoQuarloNavigator }] = await Promise.all([import('./KvoQuarloNavigator'), fetchQuarlo()])
   return KvoQuarloNavigator
 })
@@ -66,6 +66,6 @@ export const sharedFeatures: Feature = {
       title: 'listing_performance.screen_title',
       options: UnifiedLPINavigationOptions
     },
-    [UNIFIED_LPI_DATE_PICKER]: { component: late(fetchUnifiedLPIDatePicker), title: 'datepicker.header' }
+    [UNIFIED_LPI_DATE_PICKER]: { component: lazyComponent(fetchUnifiedLPIDatePicker), title: 'datepicker.header' }
   }
 }

@@ -1,7 +1,7 @@
 import { injectViewId } from '@platform/injectViewId'
 import { KeyboardScrollView } from '@platform/KeyboardScrollView'
 import { StackActions, useNavigation, useRoute } from '@react-navigation/native'
-import { withoutRing } from '@vimble/foundation/withoutRing'
+import { noFocusRing } from '@vimble/foundation/noFocusRing'
 import { roomFor } from '@vimble/text-field/roomFor'
 import { useLayoutEffect, useRef, useState } from 'react'
 import { StyleSheet, TextInput } from 'react-native'
@@ -11,7 +11,7 @@ import { useLocalize } from '../../base/contexts/useLocalize'
 import type { ScreenNavigation, ScreenRoute } from '../../base/navigation/Routes'
 import { HeaderRightButton } from '../../kit/header/HeaderRightButton'
 import { useLeaveDialog } from '../../kit/hooks/useLeaveDialog'
-import { useStay } from '../../kit/hooks/useStay'
+import { usePreventLeave } from '../../kit/hooks/usePreventLeave'
 import { Text } from '../../kit/text/Text'
 import { useTheme } from '../../kit/theme'
 
@@ -27,7 +27,7 @@ export function TextEntryScreen() {
 
   const isStored = useRef(false)
   const ask = useLeaveDialog()
-  useStay(text !== value, leave => (isStored.current ? leave() : ask(leave)))
+  usePreventLeave(text !== value, leave => (isStored.current ? leave() : ask(leave)))
 
   useLayoutEffect(() => {
     const close = () => {
@@ -65,7 +65,7 @@ export function TextEntryScreen() {
         placeholderTextColor={colors.textThird}
         maxLength={roomFor(limit, text)}
         value={text}
-        style={[typography.bodyRegular1, styles.input, withoutRing, { color: colors.textPrimary }]}
+        style={[typography.bodyRegular1, styles.input, noFocusRing, { color: colors.textPrimary }]}
         onFocus={onStartEditing}
         onChangeText={setText}
       />

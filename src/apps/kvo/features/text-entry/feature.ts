@@ -1,4 +1,4 @@
-import { late } from '@vimble/foundation/late'
+import { lazyComponent } from '@vimble/foundation/lazyComponent'
 import { TEXT_ENTRY } from '../../base/constants/screenNames'
 import type { Feature } from '../../kit/Feature'
 import { textEntryNavigationOptions } from '../../kit/header-options/mainModals'
@@ -26,7 +26,7 @@ declare module '../../base/navigation/Routes' {
   }
 }
 
-const component = late(async () => (await import('./TextEntryScreen')).TextEntryScreen)
+const component = lazyComponent(async () => (await import('./TextEntryScreen')).TextEntryScreen)
 
 /** Screen to write a longer text. */
 export const textEntry: Feature = {

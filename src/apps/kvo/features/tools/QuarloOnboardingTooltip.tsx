@@ -1,5 +1,5 @@
 import { injectViewId } from '@platform/injectViewId'
-import { closes } from '@vimble/front/closing'
+import { withCloseGuard } from '@vimble/front/closeGuard'
 import { Surface, Text, useVimble } from '@vimble/packages/kelvaro'
 import { observer } from 'mobx-react-lite'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
@@ -52,7 +52,7 @@ export function QuarloOnboardingTooltip({ layout }: { layout?: TabExtent }) {
             role="button"
             accessibilityLabel={formatMessage({ id: 'common.close' })}
             hitSlop={12}
-            onPress={closes(close)}
+            onPress={withCloseGuard(close)}
           >
             <Cancel fill={color('icon/active/tertiary')} />
           </Touchable>
@@ -60,7 +60,7 @@ export function QuarloOnboardingTooltip({ layout }: { layout?: TabExtent }) {
         <Text typography="label/xs" color="text/active/tertiary">
           {formatMessage({ id: 'tab.tools.quarlo.onboarding_tooltip_description' })}
         </Text>
-        <Touchable id="quarlo-tooltip-explore" role="button" style={styles.pill} onPress={closes(explore)}>
+        <Touchable id="quarlo-tooltip-explore" role="button" style={styles.pill} onPress={withCloseGuard(explore)}>
           <Text typography="label/s" color="text/active/primary">
             {formatMessage({ id: 'tab.tools.quarlo.onboarding_tooltip_button' })}
           </Text>

@@ -1,4 +1,4 @@
-import { late } from '@vimble/foundation/late'
+import { lazyComponent } from '@vimble/foundation/lazyComponent'
 import { COUNTRY, Countries } from '../../base/constants/build'
 import { HOME, LEXMIRE, QUARLO_SCREEN, TOOLS } from '../../base/constants/screenNames'
 import { knownScreens } from '../../base/navigation/knownScreens'
@@ -20,8 +20,8 @@ declare module '../../base/navigation/Routes' {
   }
 }
 
-const ToolsScreen = late(async () => (await import('./ToolsScreen')).ToolsScreen)
-const QuarloHint = late(async () => (await import('./QuarloOnboardingTooltip')).QuarloHint, undefined, {
+const ToolsScreen = lazyComponent(async () => (await import('./ToolsScreen')).ToolsScreen)
+const QuarloHint = lazyComponent(async () => (await import('./QuarloOnboardingTooltip')).QuarloHint, undefined, {
   isUnseen: true
 })
 

@@ -1,4 +1,4 @@
-import { late } from '@vimble/foundation/late'
+import { lazyComponent } from '@vimble/foundation/lazyComponent'
 import {
   UNIT_DETAILS,
   UNIT_INSIGHTS,
@@ -24,31 +24,35 @@ const withHeader =
 /** Keep the search first, because it is the initial screen. */
 export const UnitInsightsStack = createScreenStack({
   [UNIT_INSIGHTS]: {
-    component: late(async () => (await import('./search/UnitInsightMainScreen')).UnitInsightMainScreen),
+    component: lazyComponent(async () => (await import('./search/UnitInsightMainScreen')).UnitInsightMainScreen),
     options: withHeader()
   },
   [UNIT_INSIGHTS_CONFIRM_ADDRESS]: {
-    component: late(async () => (await import('./address/ConfirmAddressScreen')).ConfirmAddressScreen),
+    component: lazyComponent(async () => (await import('./address/ConfirmAddressScreen')).ConfirmAddressScreen),
     options: withHeader()
   },
   [UNIT_INSIGHTS_MISSING_ADDRESS]: {
-    component: late(async () => (await import('./address/MissingAddressScreen')).MissingAddressScreen),
+    component: lazyComponent(async () => (await import('./address/MissingAddressScreen')).MissingAddressScreen),
     options: withHeader('unit_insights.missing_address.screen_title')
   },
   [UNIT_DETAILS]: {
-    component: late(async () => (await import('./unit/UnitDetails')).UnitDetails),
+    component: lazyComponent(async () => (await import('./unit/UnitDetails')).UnitDetails),
     options: withHeader()
   },
   [UNIT_INSIGHTS_PROJECT_DETAILS]: {
-    component: late(async () => (await import('./project/ProjectDetailsScreen')).ProjectDetailsScreen),
+    component: lazyComponent(async () => (await import('./project/ProjectDetailsScreen')).ProjectDetailsScreen),
     options: withHeader()
   },
   [UNIT_INSIGHTS_SIMILAR_TRANSACTIONS]: {
-    component: late(async () => (await import('./transactions/SimilarTransactionsScreen')).SimilarTransactionsScreen),
+    component: lazyComponent(
+      async () => (await import('./transactions/SimilarTransactionsScreen')).SimilarTransactionsScreen
+    ),
     options: withHeader('unit_insights.similar_transactions.screen_title')
   },
   [UNIT_INSIGHTS_GRAPH]: {
-    component: late(async () => (await import('./graph/PastTransactionsGraphScreen')).PastTransactionsGraphScreen),
+    component: lazyComponent(
+      async () => (await import('./graph/PastTransactionsGraphScreen')).PastTransactionsGraphScreen
+    ),
     options: withHeader('unit_insights.graph.screen_title')
   }
 })

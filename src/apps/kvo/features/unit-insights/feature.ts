@@ -1,4 +1,4 @@
-import { late } from '@vimble/foundation/late'
+import { lazyComponent } from '@vimble/foundation/lazyComponent'
 import {
   UNIT_DETAILS,
   UNIT_INSIGHTS,
@@ -67,7 +67,7 @@ export const unitInsights: Feature = {
   texts: { en },
   mainScreens: {
     [UNIT_INSIGHTS_STACK]: {
-      component: late(async () => (await import('./UnitInsightsStack')).UnitInsightsStack),
+      component: lazyComponent(async () => (await import('./UnitInsightsStack')).UnitInsightsStack),
       title: 'unit_insights.screen_title'
     }
   },

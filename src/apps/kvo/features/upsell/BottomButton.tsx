@@ -1,5 +1,5 @@
-import { FooterRest } from '@core/navigation/FooterRest'
-import { useFooterBar } from '@core/navigation/useFooterBar'
+import { FooterPressGuard } from '@core/navigation/FooterPressGuard'
+import { useFooterLayout } from '@core/navigation/useFooterLayout'
 import { injectViewId } from '@platform/injectViewId'
 import { Surface, useVimble } from '@vimble/packages/kelvaro'
 import { Button } from '@vimble/packages/kelvaro/Button'
@@ -25,7 +25,7 @@ export function BottomButton({ id, buttonText = '', buttonPress, children }: Bot
       borderColor="border/active/secondary"
       borderTopWidth={1}
       style={{ padding: spacing('x4'), paddingBottom: bottom || spacing('x4') }}
-      onLayout={useFooterBar()}
+      onLayout={useFooterLayout()}
     >
       <Button
         {...injectViewId(`${id}-done-button`)}
@@ -35,7 +35,7 @@ export function BottomButton({ id, buttonText = '', buttonPress, children }: Bot
         <Button.Text>{buttonText}</Button.Text>
       </Button>
       {children}
-      <FooterRest of={buttonText} />
+      <FooterPressGuard of={buttonText} />
     </Surface>
   )
 }

@@ -1,5 +1,5 @@
 import { Surface, useVimble } from '@vimble/packages/kelvaro'
-import { GlowingView } from '@vimble/placeholder/GlowingView'
+import { PulsingView } from '@vimble/placeholder/PulsingView'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { useTheme } from '../../kit/theme'
 
@@ -26,7 +26,7 @@ export function LoadingWidget() {
       backgroundColor="fill/neutral/secondary"
       style={[styles.card, { padding: spacing('x4') }]}
     >
-      <GlowingView isGlowing to={1} style={{ height }}>
+      <PulsingView isGlowing to={1} style={{ height }}>
         {blocks.map(([top, share, blockHeight, borderRadius]) => (
           <View
             key={top}
@@ -37,7 +37,7 @@ export function LoadingWidget() {
             ]}
           />
         ))}
-      </GlowingView>
+      </PulsingView>
     </Surface>
   )
 }

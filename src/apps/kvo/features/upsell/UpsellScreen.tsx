@@ -1,6 +1,6 @@
-import { listingsNews } from '@core/host-bridge/hostBridge'
+import { listingsChanged } from '@core/host-bridge/hostBridge'
 import { useNavigation, useRoute } from '@react-navigation/native'
-import { MessageRoom } from '@vimble/front/MessageRoom'
+import { SnackbarSpacer } from '@vimble/front/SnackbarSpacer'
 import { Surface, Text } from '@vimble/packages/kelvaro'
 import { observer } from 'mobx-react-lite'
 import { useEffect, useState } from 'react'
@@ -51,7 +51,7 @@ const Offer = observer(({ listing }: { listing: Listing }) => {
   const [isAsking, setAsking] = useState(false)
   const [isExplaining, setExplaining] = useState(false)
   // Notify the lists of the posted listing. The screens that post it leave that to this one.
-  useEffect(() => listingsNews.next(), [])
+  useEffect(() => listingsChanged.next(), [])
 
   const isPromoted = product === ProductType.PromotedListing
   const { upsellContent } = service
@@ -143,7 +143,7 @@ const Offer = observer(({ listing }: { listing: Listing }) => {
               onTabChange={selectTab}
             />
             {isPromoted && link('upsell-explain', formatMessage({ id: 'upsell.promote.disclaimer' }), explain)}
-            <MessageRoom />
+            <SnackbarSpacer />
           </ScrollView>
           <BottomButton
             id="upsell"

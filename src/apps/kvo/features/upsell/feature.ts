@@ -1,4 +1,4 @@
-import { late } from '@vimble/foundation/late'
+import { lazyComponent } from '@vimble/foundation/lazyComponent'
 import { UPSELL_SCREEN, UPSELL_SUCCESS_SCREEN } from '../../base/constants/screenNames'
 import type { Feature } from '../../kit/Feature'
 import type { Listing } from '../../stores/listings/Listing'
@@ -16,8 +16,8 @@ declare module '../../base/navigation/Routes' {
   }
 }
 
-const Offer = late(async () => (await import('./UpsellScreen')).UpsellScreen)
-const Summary = late(async () => (await import('./UpsellSuccessScreen')).UpsellSuccessScreen)
+const Offer = lazyComponent(async () => (await import('./UpsellScreen')).UpsellScreen)
+const Summary = lazyComponent(async () => (await import('./UpsellSuccessScreen')).UpsellSuccessScreen)
 
 /** Offers for a listing that has just been posted. */
 export const upsell: Feature = {

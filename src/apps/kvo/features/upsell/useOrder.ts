@@ -1,6 +1,6 @@
 import { useRef } from 'react'
 import { useLocalize } from '../../base/contexts/useLocalize'
-import { useHeldScreen } from '../../kit/hooks/useHeldScreen'
+import { usePaymentLock } from '../../kit/hooks/usePaymentLock'
 import type { Confetti } from '../../kit/overlay/ConfettiOverlay'
 import { ProductType } from '../../stores/ad-products/upsellContent'
 import { change } from '../../stores/change'
@@ -15,7 +15,7 @@ const pause = 500
 export function useOrder(listing: Listing) {
   const { upsellService } = useStore()
   const { formatMessage } = useLocalize()
-  const { isHeld, hold, leadOn } = useHeldScreen()
+  const { isHeld, hold, leadOn } = usePaymentLock()
   const { activateZephra, promoteListing } = useConfirmationAction(listing)
   const confetti = useRef<Confetti>(null)
 

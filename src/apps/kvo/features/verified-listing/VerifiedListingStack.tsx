@@ -1,7 +1,7 @@
 import { guardedScreen } from '@core/result-screens/ScreenGuard'
 import { useNavigation, useRoute } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
-import { late } from '@vimble/foundation/late'
+import { lazyComponent } from '@vimble/foundation/lazyComponent'
 import { Divider, Surface } from '@vimble/packages/kelvaro'
 import { observer } from 'mobx-react-lite'
 import { type ComponentType, useCallback, useEffect, useState } from 'react'
@@ -21,7 +21,7 @@ import { screensOf } from './screensOf'
 import { VLApplicationHeader } from './VLApplicationHeader'
 
 const Stack = createNativeStackNavigator()
-const WebPage = late(async () => (await import('../web/offers')).WebScreen, WaitingScreen)
+const WebPage = lazyComponent(async () => (await import('../web/offers')).WebScreen, WaitingScreen)
 
 // biome-ignore lint/suspicious/noExplicitAny: all get the same props, and use what they need
 const pages: Record<ScreenName, ComponentType<any>> = {

@@ -1,4 +1,4 @@
-import { late } from '@vimble/foundation/late'
+import { lazyComponent } from '@vimble/foundation/lazyComponent'
 import { VERIFIED_LISTING } from '../../base/constants/screenNames'
 import type { Feature } from '../../kit/Feature'
 import { en } from './texts/en'
@@ -9,7 +9,7 @@ declare module '../../base/texts/Texts' {
   interface Texts extends VerifiedListingTexts {}
 }
 
-const component = late(async () => (await import('./VerifiedListingStack')).VerifiedListingStack)
+const component = lazyComponent(async () => (await import('./VerifiedListingStack')).VerifiedListingStack)
 
 /** Verification of the agent's listings. */
 export const verifiedListing: Feature = {

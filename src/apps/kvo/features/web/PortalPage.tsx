@@ -1,5 +1,5 @@
 import { DeeplinkWhatsapp } from '@platform/chatApps'
-import { openOutside } from '@platform/outsideLinks'
+import { openExternally } from '@platform/outsideLinks'
 import { strangerAt } from '@platform/pageOrigin'
 import { useNavigation } from '@react-navigation/native'
 import { OpenNewLinkOpenLinkBoxArrowFill } from '@vimble/icons/OpenNewLinkOpenLinkBoxArrowFill'
@@ -12,8 +12,8 @@ import { EDIT_LISTING, LIST, LISTING_CREATION } from '../../base/constants/scree
 import { useAlertDialog } from '../../base/contexts/useAlertDialog'
 import { useLocalize } from '../../base/contexts/useLocalize'
 import type { ScreenNavigation } from '../../base/navigation/Routes'
+import { createAgentCheck } from '../../base/network/createAgentCheck'
 import { isOwnHost } from '../../base/network/ownHosts'
-import { sameAgent } from '../../base/network/sameAgent'
 import { hasNativeEditor, nativeEditorFlags } from '../../kit/create-listing/newestEditor'
 import { Toolbar } from '../../kit/header/Toolbar'
 import { useShowListings } from '../../kit/hooks/useShowListings'
@@ -94,7 +94,7 @@ export const PortalPage = observer((params: WebParams) => {
         invoiceId,
         accessToken: auth.accessToken,
         renewToken: expired => auth.waitForToken(expired),
-        isSameAgent: sameAgent(),
+        isSameAgent: createAgentCheck(),
         locale,
         onStart: () => setBusy(true),
         onSaved: () => setBusy(false),
@@ -170,7 +170,7 @@ export const PortalPage = observer((params: WebParams) => {
               id="webview-open-in-tab"
               role="link"
               accessibilityLabel={formatMessage({ id: 'web.open_in_tab' })}
-              onPress={() => void openOutside(uri)}
+              onPress={() => void openExternally(uri)}
               style={styles.tabButton}
             >
               <Icon icon={OpenNewLinkOpenLinkBoxArrowFill} width={24} height={24} />

@@ -1,4 +1,4 @@
-import { late } from '@vimble/foundation/late'
+import { lazyComponent } from '@vimble/foundation/lazyComponent'
 import { INSIGHTS, MODAL_WEB_VIEW, WEB, WEB_VIEW } from '../../base/constants/screenNames'
 import type { Feature } from '../../kit/Feature'
 import { webviewNavigationOption } from '../../kit/header-options/mainModals'
@@ -19,8 +19,8 @@ declare module '../../base/navigation/Routes' {
   }
 }
 
-const Insights = late(async () => (await import('./InsightsScreen')).InsightsScreen)
-const component = late(async () => (await import('./WebScreen')).WebScreen)
+const Insights = lazyComponent(async () => (await import('./InsightsScreen')).InsightsScreen)
+const component = lazyComponent(async () => (await import('./WebScreen')).WebScreen)
 
 export const web: Feature = {
   texts: { en, th },

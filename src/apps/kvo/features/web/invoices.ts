@@ -1,4 +1,4 @@
-import { within } from '@core/network/exchange'
+import { withTimeout } from '@core/network/exchange'
 import { type LocalFile } from '@platform/LocalFile'
 import { readJson } from '@platform/readBody'
 import { shareFile, storeFile } from '@platform/shareFile'
@@ -49,7 +49,8 @@ const timeout = 30_000
 export async function downloadBillingInvoicePDF(download: InvoiceDownload): Promise<void> {
   const { address, invoiceId, accessToken, renewToken, isSameAgent, locale, onStart, onSaved, onError } = download
   if (!isAllowedBillingUrl(address, getBillingAllowedOrigins(locale))) return
-  const ask = (token?: string) => within(timeout, fetch(address, { headers: { Authorization: `Bearer ${token}` } }))
+  const ask = (token?: string) =>
+    withTimeout(timeout, fetch(address, { headers: { Authorization: `Bearer ${token}` } }))
   onStart()
   try {
     let answer = await ask(accessToken)

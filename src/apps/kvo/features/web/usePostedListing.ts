@@ -1,4 +1,4 @@
-import { soon } from '@core/network/soon'
+import { bestEffort } from '@core/network/bestEffort'
 import { useNavigation } from '@react-navigation/native'
 import type { ManagedListing } from '@service/bff/ManagedListing'
 import { UPSELL_SCREEN } from '../../base/constants/screenNames'
@@ -33,10 +33,10 @@ export function usePostedListing() {
   }
 
   return async (id: string | number, status = 'ACT') => {
-    const listing = await soon(getUpdatedListingAfterPosting(id, appState.locale))
+    const listing = await bestEffort(getUpdatedListingAfterPosting(id, appState.locale))
     // The store still has the products of an earlier listing.
     if (listing && upsellFeatureToggle.isAvailable(listing))
-      await soon(upsellService.fetchProductEligibility(String(id)))
+      await bestEffort(upsellService.fetchProductEligibility(String(id)))
     // The agent may have left the screen meanwhile.
     if (!navigation.isFocused()) return
     if (listing) handleListingActivationFlow(listing)

@@ -20,17 +20,17 @@ interface AutomateBoostBookingProps {
 
 /** Card that explains automatic boost booking. */
 export function AutomateBoostBooking({ id, isActive = false, navigation }: AutomateBoostBookingProps) {
-  const { automateBoostBookingStyle: look } = useTheme()
+  const { automateBoostBookingStyle: styles } = useTheme()
   const { formatMessage, locale } = useLocalize()
   const [uri] = useState(() => whatisAutoBoostUrl(locale))
   if (isActive) return null
   const headerTitle = formatMessage({ id: 'ad_product.boost-v2.help.title' })
   return (
-    <View {...injectViewId(id)} style={look.container}>
-      <View style={look.image}>
+    <View {...injectViewId(id)} style={styles.container}>
+      <View style={styles.image}>
         <AutomateBoostSVG width="100%" height="100%" />
       </View>
-      <View style={look.textContainer}>
+      <View style={styles.textContainer}>
         <Text type={Text.types.BodyBold2}>{formatMessage({ id: 'ad_product_detail.title' })}</Text>
         <Text type={Text.types.BodyRegular3}>
           {formatMessage({ id: 'ad_product_detail.detail' }, { value: AD_PRODUCT_DEFAULT_TIME })}
@@ -38,13 +38,13 @@ export function AutomateBoostBooking({ id, isActive = false, navigation }: Autom
         <Touchable
           role="button"
           hitSlop={10}
-          style={look.link}
+          style={styles.link}
           onPress={() => navigation.navigate(WEB_VIEW, { uri, headerTitle })}
         >
-          <Text type={Text.types.Button} style={look.linkText}>
+          <Text type={Text.types.Button} style={styles.linkText}>
             {formatMessage({ id: 'common.learn.more' })}
           </Text>
-          <IconDorvelle name={IconDorvelle.icons.ChevronRight} style={look.linkIcon} />
+          <IconDorvelle name={IconDorvelle.icons.ChevronRight} style={styles.linkIcon} />
         </Touchable>
       </View>
     </View>

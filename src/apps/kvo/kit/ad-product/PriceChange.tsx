@@ -7,7 +7,7 @@ import { useTheme } from '../theme'
 
 /** Arrow next to a price that is lower or higher than usual. */
 export function PriceChange({ level = '' }: { level?: string }) {
-  const { productTile: look } = useTheme()
+  const { productTile: styles } = useTheme()
   const { formatMessage } = useLocalize()
   const isDown = DOWN_PRICE_LEVELS.includes(level)
   const isShown = isDown || UP_PRICE_LEVELS.includes(level)
@@ -21,7 +21,7 @@ export function PriceChange({ level = '' }: { level?: string }) {
         name={isDown ? DoubleArrowDown : DoubleArrowUp}
         role="img"
         aria-label={formatMessage({ id: isDown ? 'ad_product.price_down' : 'ad_product.price_up' })}
-        style={isDown ? look.priceDown : look.priceUp}
+        style={isDown ? styles.priceDown : styles.priceUp}
       />
     </Animated.View>
   )

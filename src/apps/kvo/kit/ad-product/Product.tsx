@@ -46,7 +46,7 @@ const freeBoosts: readonly string[] = [ProductTypes.Boost, ProductTypes.BoostV2]
 export function Product<P extends AdProduct>(props: ProductProps<P>) {
   const { id, creditsId, product, charges, chargesInfo, priceInfo, productSlotCount } = props
   const { isInsufficientCredits = false, isPaused = false, isAuto = false, isDisabled = false } = props
-  const { productTile: look } = useTheme()
+  const { productTile: styles } = useTheme()
   const { formatMessage } = useLocalize()
 
   const { productType, isActive } = product
@@ -63,7 +63,7 @@ export function Product<P extends AdProduct>(props: ProductProps<P>) {
     if (!isActive) return null
     const Ring = isZephraPro ? EllipseGradientRainbow : isWarning ? EllipseGradientOrange : EllipseGradientGreen
     return (
-      <View style={look.ring}>
+      <View style={styles.ring}>
         <Ring />
       </View>
     )
@@ -82,7 +82,7 @@ export function Product<P extends AdProduct>(props: ProductProps<P>) {
     if (isZephraPro && !isActive && slotsLeft === 0) {
       const isAsked = product.productNotificationStatus
       return (
-        <Text id={creditsId} type={type} style={[look.description, look.zephraProText]}>
+        <Text id={creditsId} type={type} style={[styles.description, styles.zephraProText]}>
           {formatMessage({ id: isAsked ? 'zephra-pro.notifications.on' : 'zephra-pro.notify_me' })}
         </Text>
       )
@@ -96,11 +96,11 @@ export function Product<P extends AdProduct>(props: ProductProps<P>) {
       <Text
         id={creditsId}
         type={type}
-        style={[look.description, isWarning && look.warningText, isDisabled && look.disabledText]}
+        style={[styles.description, isWarning && styles.warningText, isDisabled && styles.disabledText]}
       >
         {fullPrice !== null && (
           <>
-            <Text type={type} style={look.fullPrice}>
+            <Text type={type} style={styles.fullPrice}>
               {numberWithCommas(fullPrice)}
             </Text>{' '}
           </>
@@ -108,7 +108,7 @@ export function Product<P extends AdProduct>(props: ProductProps<P>) {
         {fullPrice === null ? (
           description
         ) : (
-          <Text type={type} style={look.discountPrice}>
+          <Text type={type} style={styles.discountPrice}>
             {description}
           </Text>
         )}
@@ -117,8 +117,8 @@ export function Product<P extends AdProduct>(props: ProductProps<P>) {
   }
 
   return (
-    <Touchable id={id} role="button" disabled={!press} style={look.container} onPress={() => press?.(product)}>
-      <View style={look.top}>
+    <Touchable id={id} role="button" disabled={!press} style={styles.container} onPress={() => press?.(product)}>
+      <View style={styles.top}>
         <ProductBadge
           product={product}
           isAuto={isAuto}
@@ -128,12 +128,12 @@ export function Product<P extends AdProduct>(props: ProductProps<P>) {
           hasDiscount={hasDiscount}
         />
       </View>
-      <View {...injectViewId(id && `${id}-icon`)} style={[look.circle, isDisabled && look.dimmed]}>
+      <View {...injectViewId(id && `${id}-icon`)} style={[styles.circle, isDisabled && styles.dimmed]}>
         {renderCircle()}
-        <IconDorvelle name={mapped.icon ?? IconDorvelle.icons.Boost} style={look.icon} />
+        <IconDorvelle name={mapped.icon ?? IconDorvelle.icons.Boost} style={styles.icon} />
       </View>
-      <View style={look.nameRow}>
-        <Text type={Text.types.BodyBold5} style={[look.name, isDisabled && look.disabledText]}>
+      <View style={styles.nameRow}>
+        <Text type={Text.types.BodyBold5} style={[styles.name, isDisabled && styles.disabledText]}>
           {formatMessage({ id: getProductDisplayedNameId(mapped, charge) })}
         </Text>
         {!isDisabled && <PriceChange level={priceInfo?.[productType]?.level} />}

@@ -22,14 +22,14 @@ const colors = ['rgba(71, 253, 101, 0.3)', 'rgba(94, 127, 255, 0.2)', 'rgba(255,
 
 /** Badge above the icon of an ad product, such as "New" or "Auto". */
 export function ProductBadge({ product, isAuto, isDisabled, isFree, slotsLeft, hasDiscount }: ProductBadgeProps) {
-  const { productTile: look } = useTheme()
+  const { productTile: styles } = useTheme()
   const { formatMessage } = useLocalize()
   const { productType, isActive, isNew, isRecommended } = product
 
   if (isNew) {
     return (
-      <View style={look.badge}>
-        <Text type={Text.types.BodyRegular3} style={look.badgeText}>
+      <View style={styles.badge}>
+        <Text type={Text.types.BodyRegular3} style={styles.badgeText}>
           {formatMessage({ id: 'common.new' })}
         </Text>
       </View>
@@ -38,9 +38,9 @@ export function ProductBadge({ product, isAuto, isDisabled, isFree, slotsLeft, h
   if (productType === ProductTypes.ZephraPro && slotsLeft !== undefined && (!isActive || isAuto)) {
     const isReduced = !isDisabled && !isActive && hasDiscount && slotsLeft > 0
     return (
-      <View style={[look.slotsTag, isReduced && look.slotsTagWithDiscount]}>
+      <View style={[styles.slotsTag, isReduced && styles.slotsTagWithDiscount]}>
         <RainbowGround colors={colors} />
-        <Text type={Text.types.CaptionTiny} style={look.zephraProText}>
+        <Text type={Text.types.CaptionTiny} style={styles.zephraProText}>
           {isActive
             ? formatMessage({ id: 'ad_product.auto' })
             : formatMessage({ id: localeSingularOrMultiple('zephra-pro.slots_left', slotsLeft) }, { slots: slotsLeft })}
@@ -50,22 +50,22 @@ export function ProductBadge({ product, isAuto, isDisabled, isFree, slotsLeft, h
   }
   if (isRecommended) {
     return (
-      <View style={look.badge}>
+      <View style={styles.badge}>
         <IconDorvelle
           name={IconDorvelle.icons.Like}
           role="img"
           aria-label={formatMessage({ id: 'ad_product.recommended' })}
-          style={look.badgeIcon}
+          style={styles.badgeIcon}
         />
       </View>
     )
   }
   if (!isAuto) return null
   return (
-    <View style={[look.autoBadge, isFree && look.freeBadge]}>
+    <View style={[styles.autoBadge, isFree && styles.freeBadge]}>
       <Text
         type={isFree ? Text.types.CaptionTinyBold : Text.types.BodyRegular3}
-        style={[look.autoText, isFree && look.freeText]}
+        style={[styles.autoText, isFree && styles.freeText]}
       >
         {formatMessage({ id: isFree ? 'ad_product.free' : 'ad_product.auto' })}
       </Text>

@@ -1,7 +1,7 @@
 import { Image } from '@vimble/packages/kelvaro/Image'
 import { memo } from 'react'
 import { useWindowDimensions, View } from 'react-native'
-import { ofMarket } from '../../base/constants/build'
+import { selectByMarket } from '../../base/constants/build'
 import { useLocalize } from '../../base/contexts/useLocalize'
 import { Text } from '../text/Text'
 import { useTheme } from '../theme'
@@ -17,21 +17,21 @@ interface SpotlightProps {
 
 /** Explains spotlights, and previews how buyers see them. */
 export const Spotlight = memo(({ isDesktop = false }: SpotlightProps) => {
-  const { spotlightBanner: look } = useTheme()
+  const { spotlightBanner: styles } = useTheme()
   const { formatMessage, locale } = useLocalize()
   const { width } = useWindowDimensions()
   const height = isDesktop ? Platform.SizeScale(155) : width
   return (
     <>
-      {ofMarket(SPOTLIGHTS)[locale]?.map(banner => (
+      {selectByMarket(SPOTLIGHTS)[locale]?.map(banner => (
         <SpotlightBanner key={banner.title} {...banner} />
       ))}
-      <Text type={Text.types.BodyBold2} style={look.heading}>
+      <Text type={Text.types.BodyBold2} style={styles.heading}>
         {formatMessage({ id: 'spotlight.tab.title.preview' })}:
       </Text>
       {(['spotlight', 'regular'] as const).map(type => (
-        <View key={type} style={look.preview}>
-          <Image source={getListingImage(type, isDesktop)} contentFit="contain" style={[look.picture, { height }]} />
+        <View key={type} style={styles.preview}>
+          <Image source={getListingImage(type, isDesktop)} contentFit="contain" style={[styles.picture, { height }]} />
           <Text type={Text.types.Caption}>{formatMessage({ id: `spotlight.tab.title.preview.${type}` })}</Text>
         </View>
       ))}

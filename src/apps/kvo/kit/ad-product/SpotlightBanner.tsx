@@ -13,15 +13,15 @@ export interface SpotlightBannerProps {
 }
 
 function SpotlightBannerBase({ title, detail, img, imageStyle, isImageBorderHidden = false }: SpotlightBannerProps) {
-  const { spotlightBanner: look } = useTheme()
+  const { spotlightBanner: styles } = useTheme()
   return (
-    <View style={look.container}>
+    <View style={styles.container}>
       <Image
         source={img}
         contentFit="contain"
-        style={[imageStyle ?? look.image, !isImageBorderHidden && look.imageBorder]}
+        style={[imageStyle ?? styles.image, !isImageBorderHidden && styles.imageBorder]}
       />
-      <View style={look.textContainer}>
+      <View style={styles.textContainer}>
         <Text type={Text.types.BodyBold2}>{title}</Text>
         <Text type={Text.types.SubText2}>{detail}</Text>
       </View>

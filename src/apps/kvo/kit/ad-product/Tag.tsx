@@ -21,18 +21,18 @@ const colors = ['#47fd65', '#5e7fff', '#ff69cf']
 
 /** Name tag of an ad product that runs on a listing. */
 export function Tag({ id, productType, isNeedsAttention, isInsufficientCredits, isPaused }: TagProps) {
-  const { tag: look } = useTheme()
+  const { tag: styles } = useTheme()
   const { formatMessage } = useLocalize()
   const product = useMemo(() => mapAdProduct(productType), [productType])
   const isAlarming = isNeedsAttention || isInsufficientCredits || isPaused
   const isRainbow = productType === ProductTypes.ZephraPro
-  const ink = [isAlarming && look.attentionInk, isRainbow && look.rainbowInk]
+  const ink = [isAlarming && styles.attentionInk, isRainbow && styles.rainbowInk]
   const row = (
     <View
       {...injectViewId(id && `${id}-container`)}
-      style={[look.container, isAlarming && look.attention, isRainbow && look.zephraPro]}
+      style={[styles.container, isAlarming && styles.attention, isRainbow && styles.zephraPro]}
     >
-      <IconDorvelle name={product.icon ?? IconDorvelle.icons.Boost} style={[look.icon, ink]} />
+      <IconDorvelle name={product.icon ?? IconDorvelle.icons.Boost} style={[styles.icon, ink]} />
       <Text type={Text.types.Tag} style={ink}>
         {formatMessage({ id: getProductDisplayedNameId(product) })}
       </Text>
@@ -40,7 +40,7 @@ export function Tag({ id, productType, isNeedsAttention, isInsufficientCredits, 
   )
   if (!isRainbow) return row
   return (
-    <View style={look.rainbow}>
+    <View style={styles.rainbow}>
       <RainbowGround colors={colors} />
       {row}
     </View>

@@ -1,7 +1,7 @@
 import { Image } from '@vimble/packages/kelvaro/Image'
 import { memo } from 'react'
 import { View } from 'react-native'
-import { ofMarket } from '../../base/constants/build'
+import { selectByMarket } from '../../base/constants/build'
 import { useLocalize } from '../../base/contexts/useLocalize'
 import { Text } from '../text/Text'
 import { useTheme } from '../theme'
@@ -17,13 +17,13 @@ interface ZephraProps {
 
 /** Explains Zephra, and previews how buyers see it. */
 export const Zephra = memo(({ isDesktop = false }: ZephraProps) => {
-  const { spotlightBanner: look } = useTheme()
+  const { spotlightBanner: styles } = useTheme()
   const { formatMessage, locale } = useLocalize()
   const size = previewSize(isDesktop)
   const first = { width: Platform.SizeScale(54), height: Platform.SizeScale(49) }
   return (
     <>
-      {ofMarket(ZEPHRAS)[locale]?.map((banner, index) => (
+      {selectByMarket(ZEPHRAS)[locale]?.map((banner, index) => (
         <SpotlightBanner
           key={banner.title}
           {...banner}
@@ -31,14 +31,14 @@ export const Zephra = memo(({ isDesktop = false }: ZephraProps) => {
           isImageBorderHidden
         />
       ))}
-      <Text type={Text.types.BodyBold2} style={look.heading}>
+      <Text type={Text.types.BodyBold2} style={styles.heading}>
         {formatMessage({ id: 'zephra.tab.title.preview' })}:
       </Text>
-      <View style={look.preview}>
+      <View style={styles.preview}>
         <Text type={Text.types.Caption}>{formatMessage({ id: 'zephra.tab.title.preview.zephra' })}</Text>
         <Image source={getZephraImage(isDesktop)} contentFit="contain" style={size} />
       </View>
-      <View style={look.preview}>
+      <View style={styles.preview}>
         <Text type={Text.types.Caption}>{formatMessage({ id: 'spotlight.tab.title.preview.regular' })}</Text>
         <Image source={getRegularImage(isDesktop)} contentFit="contain" style={size} />
       </View>

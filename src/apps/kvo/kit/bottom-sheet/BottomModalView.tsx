@@ -1,5 +1,5 @@
 import { injectViewId } from '@platform/injectViewId'
-import { inBrowser } from '@vimble/foundation/inBrowser'
+import { webProps } from '@vimble/foundation/webProps'
 import { useVimble } from '@vimble/packages/kelvaro'
 import { Modal } from '@vimble/packages/kelvaro/Modal'
 import { type ReactNode, useId } from 'react'
@@ -69,7 +69,7 @@ export function BottomModalView({
 const styles = StyleSheet.create({
   shrinking: { flexShrink: 1 },
   // Clip the card. Its close button sticks out, and browsers would scroll there when it gets the focus.
-  card: { flexShrink: 1, overflow: 'hidden', ...inBrowser({ overflow: 'clip' }) },
+  card: { flexShrink: 1, overflow: 'hidden', ...webProps({ overflow: 'clip' }) },
   title: { flex: 1 },
   scroll: { flexGrow: 0 }
 })

@@ -1,12 +1,12 @@
-import { holdFocus } from '@platform/holdFocus'
+import { trapFocus } from '@platform/trapFocus'
 import { useKeyboardHeight } from '@platform/useKeyboardHeight'
-import { inBrowser } from '@vimble/foundation/inBrowser'
+import { noFocusRing } from '@vimble/foundation/noFocusRing'
 import { useOutsidePress } from '@vimble/foundation/useOutsidePress'
 import { useSlide } from '@vimble/foundation/useSlide'
-import { withoutRing } from '@vimble/foundation/withoutRing'
-import { useClosing } from '@vimble/front/closing'
+import { webProps } from '@vimble/foundation/webProps'
+import { useCloseGuard } from '@vimble/front/closeGuard'
 import { useAtLowerEdge, useLowerEdge } from '@vimble/front/lowerEdge'
-import { useWindow } from '@vimble/front/windows'
+import { useOpenModal } from '@vimble/front/windows'
 import { type ReactNode, useEffect, useId, useRef, useState } from 'react'
 import { Animated, Pressable, type StyleProp, useWindowDimensions, View, type ViewStyle } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
@@ -54,7 +54,7 @@ export function SheetFrame({
   const roomForMessages = useLowerEdge('message')
   const frame = useRef<View>(null)
   const progress = useSlide(isVisible, onHidden)
-  useClosing(isVisible)
+  useCloseGuard(isVisible)
   const opacity = progress.interpolate({ inputRange: [0, 1], outputRange: [0, backdropOpacity] })
   const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [height, 0] })
 
@@ -63,15 +63,15 @@ export function SheetFrame({
     if (isVisible) onBack()
     return isVisible
   })
-  useWindow(onBack, isVisible)
-  useEffect(() => (isVisible && frame.current ? holdFocus(frame.current) : undefined), [isVisible])
+  useOpenModal(onBack, isVisible)
+  useEffect(() => (isVisible && frame.current ? trapFocus(frame.current) : undefined), [isVisible])
 
   return (
     <View
       ref={frame}
       accessibilityViewIsModal
       onAccessibilityEscape={onBack}
-      {...inBrowser({
+      {...webProps({
         // Hide a closing sheet from the keyboard and screen readers.
         inert: !isVisible,
         'aria-hidden': !isVisible,
@@ -82,7 +82,7 @@ export function SheetFrame({
       })}
       style={[
         bottomSheet.place,
-        withoutRing,
+        noFocusRing,
         { paddingTop: top + roomForMessages, paddingBottom: keyboardHeight, pointerEvents: isVisible ? 'auto' : 'none' }
       ]}
     >

@@ -62,7 +62,7 @@ function ButtonBase({
 }: ButtonProps) {
   const { buttonStyle } = useTheme()
   const throttle = useThrottle()
-  const look = disabled ? buttonStyle[isPrimary ? 'primaryDisabled' : 'disabled'] : buttonStyle[type]
+  const styles = disabled ? buttonStyle[isPrimary ? 'primaryDisabled' : 'disabled'] : buttonStyle[type]
   const isAndroid = Platform.OS === 'android'
 
   const press = (event: GestureResponderEvent) => {
@@ -79,18 +79,23 @@ function ButtonBase({
   } as const
   const content = (
     <>
-      {icon && <IconDorvelle name={icon.name} style={[look.icon, title.name !== '' && look.iconLeft, icon.style]} />}
+      {icon && (
+        <IconDorvelle name={icon.name} style={[styles.icon, title.name !== '' && styles.iconLeft, icon.style]} />
+      )}
       {title.name !== '' && (
-        <Text id={isAndroid ? 'button-name' : undefined} style={[look.title, title.style]}>
+        <Text id={isAndroid ? 'button-name' : undefined} style={[styles.title, title.style]}>
           {title.name}
         </Text>
       )}
       {iconRight && (
-        <IconDorvelle name={iconRight.name} style={[look.icon, title.name !== '' && look.iconRight, iconRight.style]} />
+        <IconDorvelle
+          name={iconRight.name}
+          style={[styles.icon, title.name !== '' && styles.iconRight, iconRight.style]}
+        />
       )}
       {isLoading && (
         <View style={title.name !== '' && buttonStyle.common.loadingContainer}>
-          <Loader color={look.icon.color} />
+          <Loader color={styles.icon.color} />
         </View>
       )}
     </>
@@ -103,8 +108,8 @@ function ButtonBase({
         {...rest}
         style={({ pressed }) => [
           buttonStyle.common.container,
-          look.container,
-          look[size],
+          styles.container,
+          styles[size],
           style,
           pressed && buttonStyle.common.pressed
         ]}
@@ -120,7 +125,7 @@ function ButtonBase({
       <Pressable
         {...common}
         android_ripple={ripple}
-        style={[buttonStyle.common.container, look.container, look[size], buttonStyle.common.filling, ownStyle]}
+        style={[buttonStyle.common.container, styles.container, styles[size], buttonStyle.common.filling, ownStyle]}
       >
         {content}
       </Pressable>

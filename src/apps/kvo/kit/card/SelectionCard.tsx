@@ -1,5 +1,5 @@
 import { injectViewId } from '@platform/injectViewId'
-import { asChosen } from '@vimble/foundation/asChosen'
+import { selectedProps } from '@vimble/foundation/selectedProps'
 import type { Glyph } from '@vimble/icon/Glyph'
 import { Icon, Surface, Text, useVimble } from '@vimble/packages/kelvaro'
 import { type StyleProp, View, type ViewStyle } from 'react-native'
@@ -19,7 +19,7 @@ export function SelectionCard({ id, icon, label, isSelected = false, onPress, st
   return (
     <Surface.Pressable
       {...injectViewId(`${id}-surface`)}
-      {...asChosen(isSelected)}
+      {...selectedProps(isSelected)}
       onPress={onPress}
       borderRadius="medium"
       borderWidth={borderWidth}

@@ -29,7 +29,7 @@ function BaseCheckbox({
   iconStyle,
   activeIconStyle
 }: CheckboxProps) {
-  const { checkbox: look } = useTheme()
+  const { checkbox: styles } = useTheme()
   return (
     <Touchable
       role="checkbox"
@@ -37,13 +37,13 @@ function BaseCheckbox({
       accessibilityLabel={accessibilityLabel}
       id={id && `${id}-cta`}
       disabled={disabled}
-      style={[look.container, style]}
+      style={[styles.container, style]}
       onPress={onPress}
     >
       <IconDorvelle
         {...injectViewId(id)}
         name={getIconName(type, isChecked)}
-        style={[look.icon, iconStyle, isChecked && (activeIconStyle ?? look.activeIcon)]}
+        style={[styles.icon, iconStyle, isChecked && (activeIconStyle ?? styles.activeIcon)]}
       />
     </Touchable>
   )

@@ -27,27 +27,27 @@ export function RadioButton<Code>({
   accessibilityLabel,
   containerStyle
 }: RadioButtonProps<Code>) {
-  const { radioButton: look } = useTheme()
+  const { radioButton: styles } = useTheme()
   if (!options?.length) return null
   return (
-    <View role="radiogroup" accessibilityLabel={accessibilityLabel} style={[look.container, containerStyle]}>
+    <View role="radiogroup" accessibilityLabel={accessibilityLabel} style={[styles.container, containerStyle]}>
       <ChoiceGroup>
         {options.map(({ code, description, isDisabled = false }, index) => {
           const isSelected = code === value
           return (
             <Fragment key={String(code)}>
-              {index > 0 && <View style={look.separatorContainer} />}
+              {index > 0 && <View style={styles.separatorContainer} />}
               <ChoiceRow
                 id={id && `${id}-${code}`}
                 isSelected={isSelected}
                 disabled={!isEditable || isDisabled}
-                style={[look.buttonContainer, isSelected && look.selectedButtonContainer]}
+                style={[styles.buttonContainer, isSelected && styles.selectedButtonContainer]}
                 onPress={() => onValueChange?.(code)}
               >
                 <Text
                   id={id && `${id}_at_index_${index}`}
                   type={Text.types.BodyBold1}
-                  style={[isSelected && look.selectedTitle, isDisabled && look.disabledTitle]}
+                  style={[isSelected && styles.selectedTitle, isDisabled && styles.disabledTitle]}
                 >
                   {description}
                 </Text>

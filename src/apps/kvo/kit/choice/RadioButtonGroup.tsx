@@ -23,7 +23,7 @@ export function RadioButtonGroup<Code>({
   options,
   accessibilityLabel
 }: RadioButtonGroupProps<Code>) {
-  const { radioButtonGroup: look } = useTheme()
+  const { radioButtonGroup: styles } = useTheme()
   return (
     <View role="radiogroup" accessibilityLabel={accessibilityLabel}>
       <ChoiceGroup>
@@ -32,17 +32,17 @@ export function RadioButtonGroup<Code>({
             key={String(code)}
             id={id && `${id}-${code}`}
             isSelected={code === value}
-            style={[look.rowContainer, index === options.length - 1 && look.lastRowContainer]}
+            style={[styles.rowContainer, index === options.length - 1 && styles.lastRowContainer]}
             onPress={() => onValueChange?.(code)}
           >
-            <View style={look.leftContainer}>
+            <View style={styles.leftContainer}>
               <CheckMark
                 id={id && `${id}_at_index_${index}`}
                 isChecked={code === value}
-                iconStyle={look.checkbox}
-                activeIconStyle={look.activeCheckbox}
+                iconStyle={styles.checkbox}
+                activeIconStyle={styles.activeCheckbox}
               />
-              <Text type={Text.types.SectionLabel} style={look.title}>
+              <Text type={Text.types.SectionLabel} style={styles.title}>
                 {description}
               </Text>
             </View>

@@ -31,7 +31,7 @@ export function SlideUpSelect<Code>({
   onBackdropPress,
   onValueChange
 }: SlideUpSelectProps<Code>) {
-  const { sortBy: look } = useTheme()
+  const { sortBy: styles } = useTheme()
   const titleID = useId()
   const idOf = (part: string) => id && `${id}${part}`
   return (
@@ -39,11 +39,11 @@ export function SlideUpSelect<Code>({
       isVisible={isVisible}
       backdropOpacity={0.25}
       titleID={titleID}
-      contentStyle={look.container}
+      contentStyle={styles.container}
       // `onDismiss` also runs when the parent hides the sheet after a selection.
       onDismiss={() => isVisible && onBackdropPress?.()}
     >
-      <Text nativeID={titleID} type={Text.types.SubText1} style={[look.title, look.statusTitle]}>
+      <Text nativeID={titleID} type={Text.types.SubText1} style={[styles.title, styles.statusTitle]}>
         {title}
       </Text>
       <View role="radiogroup" aria-labelledby={titleID}>
@@ -56,22 +56,24 @@ export function SlideUpSelect<Code>({
                 id={idOf(`-${code}`)}
                 isSelected={isSelected}
                 disabled={isDisabled}
-                style={look.rowContainer}
+                style={styles.rowContainer}
                 onPress={() => onValueChange?.(code)}
               >
-                <View style={look.titleContainer}>
-                  {image ? <Image id={idOf('-image')} source={image} contentFit="contain" style={look.image} /> : null}
+                <View style={styles.titleContainer}>
+                  {image ? (
+                    <Image id={idOf('-image')} source={image} contentFit="contain" style={styles.image} />
+                  ) : null}
                   <Text
                     id={idOf('-title')}
                     type={Text.types.BodyBold1}
-                    style={[look.optionTitle, isSelected && look.activeTitle, isDisabled && look.disabledTitle]}
+                    style={[styles.optionTitle, isSelected && styles.activeTitle, isDisabled && styles.disabledTitle]}
                   >
                     {description}
                   </Text>
                 </View>
-                <View style={look.rightRowContainer}>
+                <View style={styles.rightRowContainer}>
                   {subDescription ? (
-                    <Text id={idOf('-sub-title')} type={Text.types.BodyRegular3} style={look.descriptionText}>
+                    <Text id={idOf('-sub-title')} type={Text.types.BodyRegular3} style={styles.descriptionText}>
                       {subDescription}
                     </Text>
                   ) : null}

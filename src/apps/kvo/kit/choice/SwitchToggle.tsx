@@ -44,7 +44,7 @@ function SwitchToggleBase({
   animationOffset,
   ...rest
 }: SwitchToggleProps) {
-  const { switchToggle: look } = useTheme()
+  const { switchToggle: styles } = useTheme()
   const { formatMessage } = useLocalize()
   const trackWidth = Design.SizeScale(TRACK_WIDTH)
   const thumbWidth = Design.SizeScale(THUMB_WIDTH)
@@ -73,14 +73,14 @@ function SwitchToggleBase({
       {...rest}
       id={id}
       onPress={onChangeValue}
-      style={[look.track, { width: trackWidth, backgroundColor: isOn ? customBgTrackOff : Colors.white }, styleTrack]}
+      style={[styles.track, { width: trackWidth, backgroundColor: isOn ? customBgTrackOff : Colors.white }, styleTrack]}
     >
-      <View style={[look.labelView, { alignItems: isOn ? 'flex-start' : 'flex-end' }]}>
+      <View style={[styles.labelView, { alignItems: isOn ? 'flex-start' : 'flex-end' }]}>
         {isLabelHidden ? null : (
           <Text
             id={id && `${id}-title`}
             type={Text.types.CaptionTinyBold}
-            style={[look.label, { color: isOn ? Colors.white : customLabelColorOff }]}
+            style={[styles.label, { color: isOn ? Colors.white : customLabelColorOff }]}
           >
             {formatMessage({ id: isOn ? 'toggle.on' : 'toggle.off' })}
           </Text>
@@ -88,7 +88,7 @@ function SwitchToggleBase({
       </View>
       <Animated.View
         style={[
-          look.thumb,
+          styles.thumb,
           { width: thumbWidth, height: thumbWidth, borderRadius: thumbWidth / 2 },
           styleThumb,
           { transform: [{ translateX }] }

@@ -25,7 +25,7 @@ function ToggleButtonBase<Code>({
   onPress,
   isMultiselectEnabled = false
 }: ToggleButtonProps<Code>) {
-  const { toggleButtonGroup: look } = useTheme()
+  const { toggleButtonGroup: styles } = useTheme()
   const toggle = () => {
     const others = selectedCodes.filter(other => other !== code)
     const isAmongThem = code !== null && others.length < selectedCodes.length
@@ -36,11 +36,11 @@ function ToggleButtonBase<Code>({
       role="checkbox"
       aria-checked={isSelected}
       id={id}
-      style={[look.button, isSelected && look.activeButton]}
+      style={[styles.button, isSelected && styles.activeButton]}
       onPress={toggle}
     >
-      {isSelected && isMultiselectEnabled ? <IconDorvelle name={IconDorvelle.icons.Check} style={look.tick} /> : null}
-      <Text id={id} type={Text.types.BodyRegular2} style={isSelected ? look.activeTitle : look.title}>
+      {isSelected && isMultiselectEnabled ? <IconDorvelle name={IconDorvelle.icons.Check} style={styles.tick} /> : null}
+      <Text id={id} type={Text.types.BodyRegular2} style={isSelected ? styles.activeTitle : styles.title}>
         {description || String(code ?? '')}
       </Text>
     </Touchable>

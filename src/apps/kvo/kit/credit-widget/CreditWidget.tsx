@@ -26,7 +26,7 @@ export function CreditWidget({
   primeCreditVisible = true,
   containerStyle
 }: CreditWidgetProps) {
-  const { creditWidget: look } = useTheme()
+  const { creditWidget: styles } = useTheme()
   const { formatMessage } = useLocalize()
   const config = useMemo(
     () => createCreditWidgetConfig(adCreditInfo, adCreditVisible, primeCreditInfo, primeCreditVisible),
@@ -36,24 +36,24 @@ export function CreditWidget({
   if (shown.length === 0) return null
 
   const tag = (text: 'expiring_tag' | 'low_tag', backgroundColor: string) => (
-    <View style={[look.tag, { backgroundColor }]}>
-      <Text type={Text.types.BodyRegular3} numberOfLines={1} style={look.tagText}>
+    <View style={[styles.tag, { backgroundColor }]}>
+      <Text type={Text.types.BodyRegular3} numberOfLines={1} style={styles.tagText}>
         {formatMessage({ id: `balance_credits_info.${text}` })}
       </Text>
     </View>
   )
   return (
-    <View {...injectViewId(id)} style={[look.container, containerStyle]}>
+    <View {...injectViewId(id)} style={[styles.container, containerStyle]}>
       {shown.map(({ key, amount, expiring, low, formatter }, index) => (
         <Fragment key={key}>
-          {index > 0 && <View style={look.divider} />}
-          <View accessible style={look.item}>
+          {index > 0 && <View style={styles.divider} />}
+          <View accessible style={styles.item}>
             {key === 'ad' ? <ACoin /> : <PrimeCreditIcon width={24} height={24} />}
             <Text
               type={Text.types.H1}
               numberOfLines={1}
               accessibilityLabel={`${formatMessage({ id: `balance_credits_info.${key}` })} ${formatter(amount)}`}
-              style={look.amount}
+              style={styles.amount}
             >
               {formatter(amount)}
             </Text>

@@ -34,7 +34,7 @@ interface CalendarProps {
 
 /** Shows one month at a time, with the selected days. */
 export function Calendar({ id, start, end, minimum, maximum, opensAt, onPressDay }: CalendarProps) {
-  const { dateRangeCalendar: look } = useTheme()
+  const { dateRangeCalendar: styles } = useTheme()
   const { formatMessage, locale } = useLocalize()
   const [month, setMonth] = useState(() => {
     const first = opensAt ?? start ?? dayjs()
@@ -49,33 +49,33 @@ export function Calendar({ id, start, end, minimum, maximum, opensAt, onPressDay
       accessibilityLabel={formatMessage({ id: `date_range.${name}_month` })}
       hitSlop={DATE_RANGE_CALENDAR_HEADER_ARROW_HIT_SLOP}
       disabled={isDisabled}
-      style={[look.arrow, name === 'previous' && look.previousArrow]}
+      style={[styles.arrow, name === 'previous' && styles.previousArrow]}
       onPress={() => setMonth(month.add(name === 'next' ? 1 : -1, 'month'))}
     >
       <IconDorvelle
         name={IconDorvelle.icons.ChevronRight}
-        style={[look.headerIcon, isDisabled && look.dayDisabledText]}
+        style={[styles.headerIcon, isDisabled && styles.dayDisabledText]}
       />
     </Touchable>
   )
   return (
     <View>
-      <View style={look.header}>
+      <View style={styles.header}>
         {arrow('previous', minimum && !month.isAfter(minimum, 'month'))}
-        <Text role="status" aria-live="polite" type={Text.types.BodyBold1} style={look.dayText}>
+        <Text role="status" aria-live="polite" type={Text.types.BodyBold1} style={styles.dayText}>
           {formatISODateForCurrentLocale(month, DATE_RANGE_CALENDAR_HEADER_DISPLAYED_DATE_FORMAT, locale)}
         </Text>
         {arrow('next', maximum && !month.isBefore(maximum, 'month'))}
       </View>
-      <View aria-hidden style={look.weekContainer}>
+      <View aria-hidden style={styles.weekContainer}>
         {WEEKDAYS_ID_SHORT.map(weekday => (
-          <Text key={weekday} type={Text.types.Caption} style={look.weekdayText}>
+          <Text key={weekday} type={Text.types.Caption} style={styles.weekdayText}>
             {formatMessage({ id: weekday })}
           </Text>
         ))}
       </View>
       {Array.from({ length: days.length / 7 }, (_, week) => (
-        <View key={toDay(days[week * 7])} style={look.weekContainer}>
+        <View key={toDay(days[week * 7])} style={styles.weekContainer}>
           {days.slice(week * 7, week * 7 + 7).map(day => {
             const selection = selections[toDay(day)]
             return (

@@ -4,16 +4,16 @@ import { useTheme } from '../theme'
 import { PickerButton } from './PickerButton'
 
 export function CancelButton(props: PickerButtonProps) {
-  const { datetimePicker: look } = useTheme()
+  const { datetimePicker: styles } = useTheme()
   const { bottom } = useSafeAreaInsets()
   return (
     <PickerButton
       {...props}
       text="datepicker.cancel"
-      textStyle={look.cancelButtonText}
+      textStyle={styles.cancelButtonText}
       style={[
-        look.cancelButtonContainer,
-        props.isDarkModeEnabled && look.cancelButtonDarkContainer,
+        styles.cancelButtonContainer,
+        props.isDarkModeEnabled && styles.cancelButtonDarkContainer,
         { marginBottom: bottom }
       ]}
     />

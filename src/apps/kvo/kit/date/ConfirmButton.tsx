@@ -3,13 +3,13 @@ import { useTheme } from '../theme'
 import { PickerButton } from './PickerButton'
 
 export function ConfirmButton(props: PickerButtonProps) {
-  const { datetimePicker: look } = useTheme()
+  const { datetimePicker: styles } = useTheme()
   return (
     <PickerButton
       {...props}
       text="datepicker.confirm"
-      textStyle={look.confirmButtonText}
-      style={look.confirmButtonContainer}
+      textStyle={styles.confirmButtonText}
+      style={styles.confirmButtonContainer}
     />
   )
 }

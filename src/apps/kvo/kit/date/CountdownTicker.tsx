@@ -1,4 +1,4 @@
-import { inBrowser } from '@vimble/foundation/inBrowser'
+import { webProps } from '@vimble/foundation/webProps'
 import { useEffect, useState } from 'react'
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native'
 import { useLocalize } from '../../base/contexts/useLocalize'
@@ -60,6 +60,6 @@ const styles = StyleSheet.create({
     fontWeight: '500',
     lineHeight: 14,
     textAlign: 'center',
-    ...inBrowser({ fontFamily: 'Roboto, sans-serif' })
+    ...webProps({ fontFamily: 'Roboto, sans-serif' })
   }
 })

@@ -30,7 +30,7 @@ interface DateRangePickerProps extends Omit<BottomModalViewProps, 'onDismiss' | 
 type RangeProps = Pick<DateRangePickerProps, 'id' | 'duration' | 'onConfirm' | 'isStartDateEditDisabled'>
 
 function Range({ id, duration, onConfirm, isStartDateEditDisabled = false }: RangeProps) {
-  const { dateRangeCalendar: look } = useTheme()
+  const { dateRangeCalendar: styles } = useTheme()
   const { formatMessage, locale } = useLocalize()
   const today = dayjs().startOf('day')
   const [[start, end], setRange] = useState<[Dayjs, Dayjs?]>(() => {
@@ -50,7 +50,7 @@ function Range({ id, duration, onConfirm, isStartDateEditDisabled = false }: Ran
   }
 
   const edge = (name: 'start' | 'end', date?: Dayjs) => (
-    <View style={look.edge}>
+    <View style={styles.edge}>
       <Text type={Text.types.Caption}>{formatMessage({ id: `date_range.${name}` })}</Text>
       <Text id={id && `${id}-${name}`} type={Text.types.BodyBold1}>
         {date ? formatISODateForCurrentLocale(date, DATE_RANGE_PICKER_HEADER_DATE_FORMAT, locale) : '–'}
@@ -60,11 +60,11 @@ function Range({ id, duration, onConfirm, isStartDateEditDisabled = false }: Ran
   const text = (date: Dayjs, pattern: string) => formatISODateForCurrentLocale(date, pattern, locale)
   return (
     <>
-      <View style={look.edges}>
+      <View style={styles.edges}>
         {edge('start', start)}
         {edge('end', end)}
       </View>
-      <View style={look.calendar}>
+      <View style={styles.calendar}>
         <Calendar
           id={id}
           start={start}
@@ -73,7 +73,13 @@ function Range({ id, duration, onConfirm, isStartDateEditDisabled = false }: Ran
           onPressDay={choose}
         />
       </View>
-      <Text id={id && `${id}-range`} role="status" aria-live="polite" type={Text.types.SectionLabel} style={look.range}>
+      <Text
+        id={id && `${id}-range`}
+        role="status"
+        aria-live="polite"
+        type={Text.types.SectionLabel}
+        style={styles.range}
+      >
         {end && !isSameDay(start, end) ? `${text(start, DATE_SELECTED_RANGE_START_FORMAT)} – ` : ''}
         {text(end ?? start, DATE_SELECTED_RANGE_END_FORMAT)}
       </Text>

@@ -1,7 +1,7 @@
 import { DateTimePicker } from '@platform/DateTimePicker'
 import type { DateTimePickerProps } from '@platform/DateTimePickerProps'
 import { injectViewId } from '@platform/injectViewId'
-import { useClosing } from '@vimble/front/closing'
+import { useCloseGuard } from '@vimble/front/closeGuard'
 import { useColorScheme } from 'react-native'
 import { Platform } from '../theme'
 import { CancelButton } from './CancelButton'
@@ -12,7 +12,7 @@ type DatetimePickerProps = Omit<DateTimePickerProps, 'isDarkModeEnabled' | 'Canc
 /** Picks a date, a time or both. Follows the phone's dark mode, like the phone's own pickers. */
 export function DatetimePicker(props: DatetimePickerProps) {
   const isDarkModeEnabled = useColorScheme() === 'dark'
-  useClosing(props.isVisible)
+  useCloseGuard(props.isVisible)
   return (
     <DateTimePicker
       {...props}

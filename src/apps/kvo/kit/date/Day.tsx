@@ -1,6 +1,6 @@
 import type { Dayjs } from '@core/dates/dayjs'
 import { injectViewId } from '@platform/injectViewId'
-import { asChosen } from '@vimble/foundation/asChosen'
+import { selectedProps } from '@vimble/foundation/selectedProps'
 import { View } from 'react-native'
 import { useLocalize } from '../../base/contexts/useLocalize'
 import { formatISODateForCurrentLocale } from '../../base/dates/formats'
@@ -36,20 +36,20 @@ export function Day({
   isEndOfWeek = false,
   isEndOfRecurring = false
 }: DayProps) {
-  const { dateRangeCalendar: look } = useTheme()
+  const { dateRangeCalendar: styles } = useTheme()
   const { locale } = useLocalize()
   const viewId = (part: string) => injectViewId(id && `${id}-${part}`)
   const isEdge = isStartOfSelection || isEndOfSelection
   const half = (side: 'left' | 'right', isEnd: boolean) => (
     <View
       {...viewId(`${side}-indicator-container`)}
-      style={[look.dayIndicatorContainer, !isEnd && look.daySelectedIndicatorContainer]}
+      style={[styles.dayIndicatorContainer, !isEnd && styles.daySelectedIndicatorContainer]}
     />
   )
   return (
-    <View {...viewId(isSelected ? 'container-selected' : 'container')} style={look.dayContentContainer}>
+    <View {...viewId(isSelected ? 'container-selected' : 'container')} style={styles.dayContentContainer}>
       {isSelected && (
-        <View style={look.dayIndicatorsContainer}>
+        <View style={styles.dayIndicatorsContainer}>
           {half('left', isStartOfWeek || isStartOfSelection)}
           {half('right', isEndOfWeek || isEndOfSelection)}
         </View>
@@ -57,28 +57,28 @@ export function Day({
       <View
         {...viewId('content-container')}
         style={[
-          look.dayContainer,
-          isSelected && (isStartOfWeek || isEndOfWeek) && look.daySelectedIndicatorContainer,
-          isEdge && look.dayEdgeOfSelectionContainer,
-          isEndOfRecurring && look.endOfRecurringContainer
+          styles.dayContainer,
+          isSelected && (isStartOfWeek || isEndOfWeek) && styles.daySelectedIndicatorContainer,
+          isEdge && styles.dayEdgeOfSelectionContainer,
+          isEndOfRecurring && styles.endOfRecurringContainer
         ]}
       >
         <Touchable
           id={id && `${id}-cta`}
           accessibilityLabel={formatISODateForCurrentLocale(day, 'D MMMM YYYY', locale)}
-          {...asChosen(isSelected)}
+          {...selectedProps(isSelected)}
           disabled={isDisabled}
-          style={look.dayTouchableContainer}
+          style={styles.dayTouchableContainer}
           onPress={() => onPress?.(day)}
         >
           <Text
             id={id && `${id}-text`}
             type={Text.types.Button3}
             style={[
-              look.dayText,
-              isEdge && look.daySelectedText,
-              isDisabled && look.dayDisabledText,
-              isEndOfRecurring && look.endOfRecurringText
+              styles.dayText,
+              isEdge && styles.daySelectedText,
+              isDisabled && styles.dayDisabledText,
+              isEndOfRecurring && styles.endOfRecurringText
             ]}
           >
             {title}

@@ -2,7 +2,7 @@ import { shareAddress } from '@platform/shareAddress'
 import { useRef } from 'react'
 import { useGlobalSnackbar } from '../../base/contexts/useGlobalSnackbar'
 import { useLocalize } from '../../base/contexts/useLocalize'
-import { covered } from '../../base/network/ask'
+import { withLoader } from '../../base/network/runRequest'
 import { useStore } from '../../stores/StoreProvider'
 
 /** Shares the link to the agent's public reviews. */
@@ -35,7 +35,7 @@ export function useShareFeedback() {
       return
     }
     isAsking.current = true
-    await covered(() =>
+    await withLoader(() =>
       agentRatingReview.fetchShareUrl(
         () => share(agentRatingReview.shareUrlData?.responseData ?? ''),
         () => {

@@ -7,8 +7,8 @@ import { useIsChosen } from './useIsChosen'
 export function useTabLeft(act: () => void) {
   const navigation = useNavigation()
   const isChosen = useIsChosen()
-  const look = useEffectEvent(() => {
+  const styles = useEffectEvent(() => {
     if (!isChosen()) act()
   })
-  useEffect(() => navigation.addListener('state', () => look()), [navigation])
+  useEffect(() => navigation.addListener('state', () => styles()), [navigation])
 }

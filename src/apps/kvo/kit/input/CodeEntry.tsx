@@ -1,5 +1,5 @@
 import { injectViewId } from '@platform/injectViewId'
-import { inBrowser } from '@vimble/foundation/inBrowser'
+import { webProps } from '@vimble/foundation/webProps'
 import { Surface, Text } from '@vimble/packages/kelvaro'
 import { type Ref, useState } from 'react'
 import { StyleSheet, TextInput, View } from 'react-native'
@@ -59,10 +59,10 @@ export function CodeEntry({ label, code, onChangeCode, onSubmit, error, disabled
           textContentType="oneTimeCode"
           autoFocus
           caretHidden
-          {...inBrowser({ 'aria-invalid': !!error })}
+          {...webProps({ 'aria-invalid': !!error })}
           onFocus={() => setFocused(true)}
           onBlur={() => setFocused(false)}
-          style={[styles.input, inBrowser({ outlineStyle: 'none' })]}
+          style={[styles.input, webProps({ outlineStyle: 'none' })]}
         />
       </View>
       <ErrorText testID={testIDs?.error}>{error}</ErrorText>

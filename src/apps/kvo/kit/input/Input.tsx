@@ -1,7 +1,7 @@
 import { watchAutofill } from '@platform/autofill'
 import { injectViewId } from '@platform/injectViewId'
-import { inBrowser } from '@vimble/foundation/inBrowser'
-import { withoutRing } from '@vimble/foundation/withoutRing'
+import { noFocusRing } from '@vimble/foundation/noFocusRing'
+import { webProps } from '@vimble/foundation/webProps'
 import { useAnnouncement } from '@vimble/text/useAnnouncement'
 import { roomFor } from '@vimble/text-field/roomFor'
 import { memo, type ReactNode, type Ref, useEffect, useId, useImperativeHandle, useRef, useState } from 'react'
@@ -104,7 +104,7 @@ function InputBase({
   ref,
   ...rest
 }: InputProps) {
-  const { input: look, colors } = useTheme()
+  const { input: styles, colors } = useTheme()
   const { formatMessage } = useLocalize()
   const field = useRef<TextInput>(null)
   const shown = useShownText(value, defaultValue)
@@ -134,27 +134,27 @@ function InputBase({
   const message = error === EMPTY_ERROR ? formatMessage({ id: 'common.required_field' }) : error
   const isMessageShown = showError && !!message
   useAnnouncement([isMessageShown && message])
-  const beside = [look.beside, !label && look.besideUnlabelled]
+  const beside = [styles.beside, !label && styles.besideUnlabelled]
 
   return (
     <View style={[outerContainerStyle, { pointerEvents }]}>
       <View
         style={[
-          look.box,
-          !isEditable && look.readOnlyBox,
+          styles.box,
+          !isEditable && styles.readOnlyBox,
           tint && { borderColor: tint, boxShadow: `0 0 0 1px ${tint}` },
           containerStyle
         ]}
       >
-        <View style={[look.row, inputContainerStyle]}>
-          {leftText ? <Text style={[beside, look.leftText]}>{leftText}</Text> : null}
-          <View style={look.column}>
+        <View style={[styles.row, inputContainerStyle]}>
+          {leftText ? <Text style={[beside, styles.leftText]}>{leftText}</Text> : null}
+          <View style={styles.column}>
             {label ? (
-              <FloatingLabel isRaised={isRaised} style={[look.label, tint && { color: tint }, labelTextStyle]}>
+              <FloatingLabel isRaised={isRaised} style={[styles.label, tint && { color: tint }, labelTextStyle]}>
                 {label}
               </FloatingLabel>
             ) : null}
-            <View style={look.line}>
+            <View style={styles.line}>
               {prefix && isRaised ? <Text style={beside}>{prefix}</Text> : null}
               <TextInput
                 allowFontScaling={false}
@@ -163,7 +163,7 @@ function InputBase({
                 placeholderTextColor={colors.textSecondary}
                 {...injectViewId(id)}
                 {...(isCredential.test(rest.autoComplete ?? '') && asTyped)}
-                {...inBrowser({ inert: rest['aria-hidden'] })}
+                {...webProps({ inert: rest['aria-hidden'] })}
                 {...rest}
                 {...(isMessageShown && invalid(errorId))}
                 ref={field}
@@ -182,11 +182,11 @@ function InputBase({
                 }}
                 style={[
                   // The border already shows the focus.
-                  withoutRing,
-                  look.input,
-                  rest.multiline && look.multilineInput,
-                  !label && look.unlabelledInput,
-                  !isEditable && look.readOnlyInput,
+                  noFocusRing,
+                  styles.input,
+                  rest.multiline && styles.multilineInput,
+                  !label && styles.unlabelledInput,
+                  !isEditable && styles.readOnlyInput,
                   contentInset?.input !== undefined && { paddingBottom: contentInset.input },
                   style
                 ]}
@@ -194,15 +194,15 @@ function InputBase({
               {suffix && isRaised ? <Text style={beside}>{suffix}</Text> : null}
             </View>
           </View>
-          {renderRightAccessory && <View style={look.accessory}>{renderRightAccessory(!isEditable)}</View>}
+          {renderRightAccessory && <View style={styles.accessory}>{renderRightAccessory(!isEditable)}</View>}
         </View>
         {isMessageShown ? (
-          <View style={[look.errorRow, errorContainerStyle]} role="alert" aria-live="polite" nativeID={errorId}>
-            <IconDorvelle name={IconDorvelle.icons.WarningOutlined} style={look.errorIcon} />
-            <Text style={look.error}>{message}</Text>
+          <View style={[styles.errorRow, errorContainerStyle]} role="alert" aria-live="polite" nativeID={errorId}>
+            <IconDorvelle name={IconDorvelle.icons.WarningOutlined} style={styles.errorIcon} />
+            <Text style={styles.error}>{message}</Text>
           </View>
         ) : null}
-        {infoText && !isMessageShown ? <Text style={look.helper}>{infoText}</Text> : null}
+        {infoText && !isMessageShown ? <Text style={styles.helper}>{infoText}</Text> : null}
       </View>
       {useCustomAccessoryView ? (
         <InputAccessoryView

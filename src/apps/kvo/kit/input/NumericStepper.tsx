@@ -32,7 +32,7 @@ export function NumericStepper({
   description,
   rightStyle
 }: NumericStepperProps) {
-  const { numericSteper: look } = useTheme()
+  const { numericSteper: styles } = useTheme()
   const { formatMessage } = useLocalize()
 
   const button = (name: 'minus' | 'plus', icon: GlyphName, next: number, isAtEnd: boolean) => (
@@ -42,27 +42,27 @@ export function NumericStepper({
       activeOpacity={0.7}
       hitSlop={8}
       disabled={disabled || isAtEnd}
-      style={look[`${name}Button`]}
+      style={styles[`${name}Button`]}
       onPress={() => onValueChange?.(next)}
     >
-      <IconDorvelle name={icon} style={[look.enabledButton, (disabled || isAtEnd) && look.disabledButton]} />
+      <IconDorvelle name={icon} style={[styles.enabledButton, (disabled || isAtEnd) && styles.disabledButton]} />
     </Touchable>
   )
   return (
-    <View style={look.container}>
+    <View style={styles.container}>
       {title ? (
-        <View style={look.leftContainer}>
+        <View style={styles.leftContainer}>
           <Text type={Text.types.SectionLabel}>{title}</Text>
           {subTitle ? (
-            <Text type={Text.types.SectionLabel} style={look.subtitle}>
+            <Text type={Text.types.SectionLabel} style={styles.subtitle}>
               {subTitle}
             </Text>
           ) : null}
         </View>
       ) : null}
-      <View style={[rightStyle, look.rightContainer]}>
+      <View style={[rightStyle, styles.rightContainer]}>
         {button('minus', IconDorvelle.icons.MinusCircled, value - 1, value <= min)}
-        <Text id={id} type={Text.types.BodyBold1} style={look.descriptionText}>
+        <Text id={id} type={Text.types.BodyBold1} style={styles.descriptionText}>
           {description}
         </Text>
         {button('plus', IconDorvelle.icons.OutlinePlus, value + 1, value >= max)}

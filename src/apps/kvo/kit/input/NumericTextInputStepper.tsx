@@ -34,7 +34,7 @@ export function NumericTextInputStepper({
   errorText,
   rightStyle
 }: NumericTextInputStepperProps) {
-  const { numericTextInputStepper: look } = useTheme()
+  const { numericTextInputStepper: styles } = useTheme()
   const { formatMessage } = useLocalize()
   const days = formatMessage({ id: 'numeric_stepper.days' })
   // An empty field counts as 0, and stays empty.
@@ -50,15 +50,15 @@ export function NumericTextInputStepper({
       accessibilityLabel={`${formatMessage({ id: `common.${name}` })} ${days}`}
       activeOpacity={0.7}
       disabled={disabled || isAtEnd}
-      style={look.button}
+      style={styles.button}
       onPress={() => change(String(next))}
     >
-      <IconDorvelle name={icon} style={[look.icon, (disabled || isAtEnd) && look.iconDisabled]} />
+      <IconDorvelle name={icon} style={[styles.icon, (disabled || isAtEnd) && styles.iconDisabled]} />
     </Touchable>
   )
   return (
     <View>
-      <View style={[look.container, rightStyle]}>
+      <View style={[styles.container, rightStyle]}>
         {button('minus', IconDorvelle.icons.MinusCircled, value - 1, value <= min)}
         <Input
           id="Days"
@@ -70,14 +70,14 @@ export function NumericTextInputStepper({
           value={Number(text) === value ? text : String(value)}
           error={error ? EMPTY_ERROR : undefined}
           showError={false}
-          outerContainerStyle={look.input}
+          outerContainerStyle={styles.input}
           formatText={cleaned}
           onChangeText={change}
         />
         {button('plus', IconDorvelle.icons.OutlinePlus, value + 1, value >= max)}
       </View>
       {error && errorText ? (
-        <Text id="input-error" role="alert" type={Text.types.Button2} style={look.error}>
+        <Text id="input-error" role="alert" type={Text.types.Button2} style={styles.error}>
           {errorText}
         </Text>
       ) : null}

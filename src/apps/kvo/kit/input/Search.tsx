@@ -1,4 +1,4 @@
-import { spoken } from '@vimble/foundation/spoken'
+import { a11yLabel } from '@vimble/foundation/a11yLabel'
 import { useRef } from 'react'
 import { StyleSheet, type TextInputProps } from 'react-native'
 import { IconDorvelle } from '../icons/IconDorvelle'
@@ -40,7 +40,7 @@ export function Search({ value = '', placeholder, autoFocus, onChangeText, onCro
       onSubmitEditing={onSubmit}
       renderRightAccessory={() =>
         value ? (
-          <Touchable id="search-clear" aria-label={spoken('clearSearch')} style={styles.clear} onPress={clear}>
+          <Touchable id="search-clear" aria-label={a11yLabel('clearSearch')} style={styles.clear} onPress={clear}>
             <IconDorvelle name={IconDorvelle.icons.Close} style={icon} />
           </Touchable>
         ) : (

@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useVimble } from '@vimble/packages/kelvaro'
-import { GlowingView } from '@vimble/placeholder/GlowingView'
+import { PulsingView } from '@vimble/placeholder/PulsingView'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { useTheme } from '../theme'
 
@@ -22,12 +22,12 @@ export function CardContentLoader() {
   const block = { backgroundColor: colors.placeholderBackground }
   return (
     <View aria-busy testID="card-content-loader" style={[styles.frame, { margin: spacing('x4') }]}>
-      <GlowingView isGlowing={isFocused} to={1} style={styles.frame}>
+      <PulsingView isGlowing={isFocused} to={1} style={styles.frame}>
         <View style={[styles.circle, block]} />
         {bars.map(([top, height, share]) => (
           <View key={top} style={[styles.bar, block, { top, height, width: width * share }]} />
         ))}
-      </GlowingView>
+      </PulsingView>
     </View>
   )
 }

@@ -16,28 +16,28 @@ interface EmptyStateCommonLayoutProps {
 
 /** Shown in a card without messages. */
 export function EmptyStateCommonLayout({ id, title, description, ctaTitle, onPress }: EmptyStateCommonLayoutProps) {
-  const { emptyState: look } = useTheme()
+  const { emptyState: styles } = useTheme()
   const partId = (name: string) => id && `${id}-${name}`
   return (
-    <View {...injectViewId(partId('container'))} style={look.container}>
-      <IconDorvelle {...injectViewId(partId('icon'))} name={IconDorvelle.icons.Mail} style={look.icon} />
-      <Text id={partId('title')} type={Text.types.SubHeading} style={look.title}>
+    <View {...injectViewId(partId('container'))} style={styles.container}>
+      <IconDorvelle {...injectViewId(partId('icon'))} name={IconDorvelle.icons.Mail} style={styles.icon} />
+      <Text id={partId('title')} type={Text.types.SubHeading} style={styles.title}>
         {title}
       </Text>
       {description ? (
-        <Text id={partId('description')} type={Text.types.SubText2} style={look.description}>
+        <Text id={partId('description')} type={Text.types.SubText2} style={styles.description}>
           {description}
         </Text>
       ) : null}
       {ctaTitle ? (
-        <Touchable id={partId('cta')} style={look.cta} onPress={onPress}>
-          <Text id={partId('cta-title')} type={Text.types.Button} style={look.ctaTitle}>
+        <Touchable id={partId('cta')} style={styles.cta} onPress={onPress}>
+          <Text id={partId('cta-title')} type={Text.types.Button} style={styles.ctaTitle}>
             {ctaTitle}
           </Text>
           <IconDorvelle
             {...injectViewId(partId('arrow-right-icon'))}
             name={IconDorvelle.icons.ArrowRight}
-            style={look.arrow}
+            style={styles.arrow}
           />
         </Touchable>
       ) : null}

@@ -41,24 +41,24 @@ export function FieldLayout({
   errorStyle,
   children
 }: FieldLayoutProps) {
-  const { fieldLayout: look } = useTheme()
+  const { fieldLayout: styles } = useTheme()
   const { CaptionWarningText, BodyRegular3, BodySmall1, SectionLabel } = Text.types
   const hasError = shouldShowError && !!error
   const hasLeftText = !!infoText || hasError
   return (
-    <View style={[look.container, withBottomMargin && look.bottomMargin, style]}>
+    <View style={[styles.container, withBottomMargin && styles.bottomMargin, style]}>
       {title ? (
-        <View style={look.titleRow}>
-          <Text type={SectionLabel} style={look.title}>
+        <View style={styles.titleRow}>
+          <Text type={SectionLabel} style={styles.title}>
             {title}
             {subTitle ? (
-              <Text type={BodySmall1} style={look.subTitle}>
+              <Text type={BodySmall1} style={styles.subTitle}>
                 {`\n${subTitle}`}
               </Text>
             ) : null}
           </Text>
           {requiredInfo ? (
-            <Text type={CaptionWarningText} style={look.required}>
+            <Text type={CaptionWarningText} style={styles.required}>
               {requiredInfo}
             </Text>
           ) : null}
@@ -66,13 +66,13 @@ export function FieldLayout({
       ) : null}
       {children}
       {hasLeftText || rightInfoText ? (
-        <View style={look.infoRow}>
+        <View style={styles.infoRow}>
           {hasLeftText && (
             <Text
               id={errorFieldID}
               type={BodyRegular3}
               role={hasError ? 'alert' : undefined}
-              style={[look.info, hasError && look.error, errorStyle]}
+              style={[styles.info, hasError && styles.error, errorStyle]}
             >
               {error || infoText}
             </Text>
@@ -81,7 +81,7 @@ export function FieldLayout({
             <Text
               id={rightInfoFieldID}
               type={BodyRegular3}
-              style={[look.rightInfo, !hasLeftText && look.single, hasError && look.error]}
+              style={[styles.rightInfo, !hasLeftText && styles.single, hasError && styles.error]}
             >
               {rightInfoText}
             </Text>
@@ -89,7 +89,7 @@ export function FieldLayout({
         </View>
       ) : null}
       {footerInfoText ? (
-        <Text type={BodyRegular3} style={look.info}>
+        <Text type={BodyRegular3} style={styles.info}>
           {footerInfoText}
         </Text>
       ) : null}

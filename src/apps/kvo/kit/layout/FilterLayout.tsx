@@ -15,12 +15,12 @@ interface FilterLayoutProps {
 
 /** Filters with a button to apply them. */
 export function FilterLayout({ id, title, onButtonPress, children }: FilterLayoutProps) {
-  const { filterLayout: look } = useTheme()
+  const { filterLayout: styles } = useTheme()
   const { formatMessage } = useLocalize()
   const { bottom } = useSafeAreaInsets()
   return (
-    <View style={look.container}>
-      <Text role="heading" type={Text.types.SubHeading} style={look.title}>
+    <View style={styles.container}>
+      <Text role="heading" type={Text.types.SubHeading} style={styles.title}>
         {title}
       </Text>
       {children}
@@ -29,7 +29,7 @@ export function FilterLayout({ id, title, onButtonPress, children }: FilterLayou
         type={Button.types.Primary}
         size={Button.sizes.Large}
         title={{ name: formatMessage({ id: 'listings.apply_filter' }) }}
-        style={[look.button, { marginBottom: bottom / 2 }]}
+        style={[styles.button, { marginBottom: bottom / 2 }]}
         onPress={onButtonPress}
       />
     </View>

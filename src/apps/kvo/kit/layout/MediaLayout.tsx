@@ -5,10 +5,10 @@ import { useTheme } from '../theme'
 
 /** Photos or videos with a title. */
 export function MediaLayout({ title, children }: { title: string; children?: ReactNode }) {
-  const { mediaLayout: look } = useTheme()
+  const { mediaLayout: styles } = useTheme()
   return (
-    <View style={look.container}>
-      <Text type={Text.types.SubText2} style={look.title}>
+    <View style={styles.container}>
+      <Text type={Text.types.SubText2} style={styles.title}>
         {title}
       </Text>
       {children}

@@ -12,15 +12,15 @@ interface WarningReminderLayoutProps {
 
 /** One-line reminder with a warning icon. */
 export function WarningReminderLayout({ title, containerStyle }: WarningReminderLayoutProps) {
-  const { listHeaderAdCreditsInfo: look } = useTheme()
+  const { listHeaderAdCreditsInfo: styles } = useTheme()
   return (
-    <View style={[look.container, containerStyle]}>
-      <IconDorvelle name={IconDorvelle.icons.WarningOutlined} style={look.icon} />
+    <View style={[styles.container, containerStyle]}>
+      <IconDorvelle name={IconDorvelle.icons.WarningOutlined} style={styles.icon} />
       <Text
         type={Text.types.Button}
-        style={look.title}
+        style={styles.title}
         isParsedText
-        parsedTextProps={{ parse: [boldPassages(look.bold)] }}
+        parsedTextProps={{ parse: [boldPassages(styles.bold)] }}
       >
         {title}
       </Text>

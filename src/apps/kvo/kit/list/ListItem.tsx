@@ -1,5 +1,5 @@
 import { injectViewId } from '@platform/injectViewId'
-import { inBrowser } from '@vimble/foundation/inBrowser'
+import { webProps } from '@vimble/foundation/webProps'
 import { Divider, Text, useVimble } from '@vimble/packages/kelvaro'
 import { Checkbox } from '@vimble/packages/kelvaro/Checkbox'
 import { memo } from 'react'
@@ -55,7 +55,7 @@ function Row<Item extends MultiselectItem>({
         <Checkbox
           {...injectViewId(id && `${id}-checkbox`)}
           aria-hidden
-          {...inBrowser({ inert: true })}
+          {...webProps({ inert: true })}
           checked={isSelected}
           onCheckedChange={press}
           style={styles.box}

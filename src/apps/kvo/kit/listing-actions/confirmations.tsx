@@ -1,4 +1,4 @@
-import { soon } from '@core/network/soon'
+import { bestEffort } from '@core/network/bestEffort'
 import { NavigationContext } from '@react-navigation/native'
 import { type ReactNode, useContext } from 'react'
 import { COUNTRY, Countries } from '../../base/constants/build'
@@ -30,7 +30,7 @@ function useConfirmation() {
   /** Loads the balance, but waits no longer than a second. Resolves to false if the agent has left in the meantime. */
   const readBalance = async () => {
     const { turn } = auth
-    await soon(balanceCredit.getAvailableCredit(), 1000)
+    await bestEffort(balanceCredit.getAvailableCredit(), 1000)
     return turn === auth.turn && navigation?.isFocused() !== false
   }
   const ask = (content: AlertDialogContent, onConfirm: () => void, onCancel?: () => void) =>

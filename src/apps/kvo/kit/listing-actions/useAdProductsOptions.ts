@@ -5,7 +5,7 @@ import { getListingTitle } from '../../stores/ad-products/listingFacts'
 import { PAYMENT_FAULT_TEXTS } from '../../stores/credits/faults'
 import type { Listing } from '../../stores/listings/Listing'
 import { useStore } from '../../stores/StoreProvider'
-import { useTell } from '../message/useTell'
+import { useShowSnackbar } from '../message/useShowSnackbar'
 import { useSuccessRepostSnackbar } from './useSuccessRepostSnackbar'
 
 interface Repost {
@@ -20,7 +20,7 @@ interface Repost {
 export function useAdProductsOptions() {
   const { adProducts, listings } = useStore()
   const { formatMessage, locale } = useLocalize()
-  const tell = useTell()
+  const tell = useShowSnackbar()
   const success = useSuccessRepostSnackbar()
 
   // The payment itself reloads the credits and the listing.

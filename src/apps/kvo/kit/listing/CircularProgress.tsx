@@ -31,7 +31,7 @@ export const CircularProgress = memo(
     linearGradientStopColor = '#007C80',
     progressWidth = Platform.SizeScale(16)
   }: CircularProgressProps) => {
-    const { circularProgressStyle: look } = useTheme()
+    const { circularProgressStyle: styles } = useTheme()
     const { id: gradient, url } = useReference()
     const size = useWindowDimensions().width / 2
     const radius = (size - progressWidth) / 2
@@ -58,9 +58,9 @@ export const CircularProgress = memo(
         aria-valuenow={percent}
         aria-valuemin={0}
         aria-valuemax={100}
-        style={look.container}
+        style={styles.container}
       >
-        <View style={look.drawing}>
+        <View style={styles.drawing}>
           <Svg width={size} height={size}>
             <Defs>
               {/* The drawing is rotated by 90 degrees, so its left side appears at the bottom. */}
@@ -79,11 +79,11 @@ export const CircularProgress = memo(
             />
           </Svg>
         </View>
-        <View style={[look.titleContainer, { height: size }]}>
-          <Text id={id && `${id}-title`} style={look.title}>
+        <View style={[styles.titleContainer, { height: size }]}>
+          <Text id={id && `${id}-title`} style={styles.title}>
             {percent}
           </Text>
-          <Text style={look.percent}>%</Text>
+          <Text style={styles.percent}>%</Text>
         </View>
       </View>
     )

@@ -6,16 +6,16 @@ import type { PatientTouchableProps } from './PatientTouchableProps'
 
 /** Delete button on the corner of a photo or video. */
 export function DeleteButton(props: Pick<PatientTouchableProps, 'id' | 'waitFor' | 'onPress'>) {
-  const { propertyPhoto: look } = useTheme()
+  const { propertyPhoto: styles } = useTheme()
   const { formatMessage } = useLocalize()
   return (
     <PatientTouchable
       {...props}
       accessibilityLabel={formatMessage({ id: 'common.delete' })}
       activeOpacity={0.7}
-      style={look.deleteButton}
+      style={styles.deleteButton}
     >
-      <IconDorvelle name={IconDorvelle.icons.Trash} style={look.deleteIcon} />
+      <IconDorvelle name={IconDorvelle.icons.Trash} style={styles.deleteIcon} />
     </PatientTouchable>
   )
 }

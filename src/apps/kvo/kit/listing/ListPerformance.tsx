@@ -32,16 +32,19 @@ interface ListPerformanceProps extends Pick<SectionRowProps, 'id' | 'onPress' | 
 
 /** Shows how a listing performs, or why that isn't known. */
 export function ListPerformance({ id, fact, message, showPerf, isActive, rightArrow, onPress }: ListPerformanceProps) {
-  const { sectionRow: look } = useTheme()
+  const { sectionRow: styles } = useTheme()
   const { formatMessage } = useLocalize()
   if (!showPerf) {
     const isWide = !rightArrow
     return (
       <>
-        <View style={look.separator} />
-        <View {...injectViewId(id && `${id}-disabled-container`)} style={[look.container, !isWide && look.besideArrow]}>
-          <IconDorvelle name={IconDorvelle.icons.InsightsDisabled} style={look.disabledIcon} />
-          <Text type={Text.types.SectionLabel} style={[look.textContainer, !isWide && look.textBesideArrow]}>
+        <View style={styles.separator} />
+        <View
+          {...injectViewId(id && `${id}-disabled-container`)}
+          style={[styles.container, !isWide && styles.besideArrow]}
+        >
+          <IconDorvelle name={IconDorvelle.icons.InsightsDisabled} style={styles.disabledIcon} />
+          <Text type={Text.types.SectionLabel} style={[styles.textContainer, !isWide && styles.textBesideArrow]}>
             {isActive === false ? formatMessage({ id: 'performance.tab.disabled' }) : (message ?? '')}
           </Text>
         </View>
@@ -54,7 +57,7 @@ export function ListPerformance({ id, fact, message, showPerf, isActive, rightAr
     <SectionRow
       id={id}
       title={formatMessage({ id: 'listings.your_listing_performance' })}
-      renderLeftContent={() => <Image source={PERFORMANCE_IMAGE[status]} contentFit="contain" style={look.image} />}
+      renderLeftContent={() => <Image source={PERFORMANCE_IMAGE[status]} contentFit="contain" style={styles.image} />}
       descriptionMessageId={DESCTIPTION_MESSAGE_ID[status]}
       rightArrow={rightArrow}
       onPress={onPress}

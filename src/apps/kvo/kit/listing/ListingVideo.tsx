@@ -28,23 +28,23 @@ interface ListingVideoProps<Item> {
 
 /** Video or virtual tour in the listing editor. Items without a file or embed code aren't ready yet. */
 export function ListingVideo<Item extends VideoItem>({ id, data, waitFor, onDeletePress }: ListingVideoProps<Item>) {
-  const { listingVideo: look } = useTheme()
+  const { listingVideo: styles } = useTheme()
   const { formatMessage } = useLocalize()
   if (!data.file && !data.embed_html) {
     return (
-      <View {...injectViewId(id && `${id}-placeholder`)} style={[look.container, look.placeholder]}>
+      <View {...injectViewId(id && `${id}-placeholder`)} style={[styles.container, styles.placeholder]}>
         <Loader />
         <Text type={Text.types.Caption}>{formatMessage({ id: 'listing_video.on_its_way' })}</Text>
       </View>
     )
   }
   return (
-    <View {...injectViewId(id)} style={look.container}>
+    <View {...injectViewId(id)} style={styles.container}>
       <Movable style={StyleSheet.absoluteFill}>
-        {data.thumb ? <Image source={data.thumb} style={look.image} /> : null}
-        <View style={look.overlay}>
-          <View style={look.play}>
-            <PlayGoFill width={24} height={24} fill={look.playIcon.color as string} />
+        {data.thumb ? <Image source={data.thumb} style={styles.image} /> : null}
+        <View style={styles.overlay}>
+          <View style={styles.play}>
+            <PlayGoFill width={24} height={24} fill={styles.playIcon.color as string} />
           </View>
         </View>
       </Movable>

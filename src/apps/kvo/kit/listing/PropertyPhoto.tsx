@@ -16,11 +16,11 @@ export function PropertyPhoto<Photo extends { V550?: string }>({
   photo,
   onDeletePress
 }: PropertyPhotoProps<Photo>) {
-  const { propertyPhoto: look } = useTheme()
+  const { propertyPhoto: styles } = useTheme()
   const source = useMemo(() => ({ uri: photo.V550 }), [photo.V550])
   return (
-    <View style={look.container}>
-      <Image id={id} source={source} contentFit="cover" style={look.image} />
+    <View style={styles.container}>
+      <Image id={id} source={source} contentFit="cover" style={styles.image} />
       <DeleteButton id={id && `${id}-delete-cta`} onPress={() => onDeletePress?.(photo)} />
     </View>
   )

@@ -15,20 +15,20 @@ const levelOf = (quality: number) => (quality >= 100 ? 'high' : quality >= 70 ? 
 
 /** Shows how complete and how good a listing is. */
 export function QualityBadge({ id, quality = 0, containerStyle }: QualityBadgeProps) {
-  const { qualityBadge: look } = useTheme()
+  const { qualityBadge: styles } = useTheme()
   const level = levelOf(quality)
   const { EmojiHappy, EmojiNeutral } = IconDorvelle.icons
   return (
     <View
       {...injectViewId(id && `${id}-quality-badge-container`)}
-      style={[look.container, look[level], containerStyle]}
+      style={[styles.container, styles[level], containerStyle]}
     >
       <IconDorvelle
         {...injectViewId(id && `${id}-quality-badge-icon`)}
         name={level === 'high' ? EmojiHappy : EmojiNeutral}
-        style={[look.icon, look[`${level}Icon`]]}
+        style={[styles.icon, styles[`${level}Icon`]]}
       />
-      <Text id={id && `${id}-quality-badge-text`} type={Text.types.BodySmall1} style={look.text}>
+      <Text id={id && `${id}-quality-badge-text`} type={Text.types.BodySmall1} style={styles.text}>
         {`${quality}%`}
       </Text>
     </View>

@@ -25,21 +25,21 @@ function QualityScoreBase<Score>({
   actionLabel,
   isMarginHorizontal = false
 }: QualityScoreProps<Score>) {
-  const { qualityScoreStyle: look } = useTheme()
+  const { qualityScoreStyle: styles } = useTheme()
   const part = (name: string) => id && `${id}_${name}`
   return (
     <View
       {...injectViewId('quality-score-suggestion-container')}
-      style={[look.container, isMarginHorizontal && look.marginHorizontal]}
+      style={[styles.container, isMarginHorizontal && styles.marginHorizontal]}
     >
-      <Text id={part('percentile')} style={look.percent}>
+      <Text id={part('percentile')} style={styles.percent}>
         {percent}
       </Text>
-      <Text id={part('details')} type={Text.types.BodyRegular3} numberOfLines={2} style={look.detail}>
+      <Text id={part('details')} type={Text.types.BodyRegular3} numberOfLines={2} style={styles.detail}>
         {detail}
       </Text>
       <Touchable id={part('cta')} role="button" hitSlop={8} onPress={() => action?.(idealQualityScore)}>
-        <Text id={part('action')} type={Text.types.Button} style={look.link}>
+        <Text id={part('action')} type={Text.types.Button} style={styles.link}>
           {actionLabel}
         </Text>
       </Touchable>

@@ -31,22 +31,22 @@ export function SectionRow({
   rightArrow = true,
   onPress
 }: SectionRowProps) {
-  const { sectionRow: look } = useTheme()
+  const { sectionRow: styles } = useTheme()
   const { formatMessage } = useLocalize()
   return (
     <>
-      <View style={look.separator} />
+      <View style={styles.separator} />
       <Touchable
         id={id && `${id}-touchable-container`}
         activeOpacity={LISTING_CARD_ACTIVE_OPACITY}
-        style={look.container}
+        style={styles.container}
         onPress={onPress}
       >
         {renderLeftContent?.()}
-        <View style={look.textContainer}>
+        <View style={styles.textContainer}>
           <Text type={Text.types.BodyRegular3}>{title}</Text>
           {descriptionMessageId ? (
-            <Text type={Text.types.Caption} isParsedText parsedTextProps={{ parse: [boldPassages(look.bold)] }}>
+            <Text type={Text.types.Caption} isParsedText parsedTextProps={{ parse: [boldPassages(styles.bold)] }}>
               {formatMessage({ id: descriptionMessageId }, descriptionMessageParams)}
             </Text>
           ) : null}
@@ -54,7 +54,7 @@ export function SectionRow({
         {rightArrow && (
           <IconDorvelle
             name={IconDorvelle.icons.ArrowRight}
-            style={look.arrow}
+            style={styles.arrow}
             {...injectViewId(id && `${id}-arrow`)}
           />
         )}

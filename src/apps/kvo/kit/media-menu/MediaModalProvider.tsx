@@ -11,7 +11,7 @@ import { useTheme } from '../theme'
 
 /** Provides a menu at the bottom of the screen, such as the ways to add a photo. */
 export function MediaModalProvider({ children }: { children: ReactNode }) {
-  const { bottomSheet, mediaMenu: look } = useTheme()
+  const { bottomSheet, mediaMenu: styles } = useTheme()
   const { bottom } = useSafeAreaInsets()
   const [modalData, setModalData] = useState<MediaModalRow[]>([])
   const [isModalVisible, setModalVisible] = useState(false)
@@ -41,14 +41,14 @@ export function MediaModalProvider({ children }: { children: ReactNode }) {
         >
           <View
             {...injectViewId('media-screen-modal')}
-            style={[bottomSheet.container, look.panel, { paddingBottom: bottom + 8 }]}
+            style={[bottomSheet.container, styles.panel, { paddingBottom: bottom + 8 }]}
           >
             {modalData.map(({ title, onPress, withArrow }) => (
-              <Touchable key={title} role="menuitem" style={look.row} onPress={onPress}>
-                <Text type={Text.types.BodyRegular1} style={look.title}>
+              <Touchable key={title} role="menuitem" style={styles.row} onPress={onPress}>
+                <Text type={Text.types.BodyRegular1} style={styles.title}>
                   {title}
                 </Text>
-                {withArrow && <IconDorvelle name={IconDorvelle.icons.ChevronRight} style={look.arrow} />}
+                {withArrow && <IconDorvelle name={IconDorvelle.icons.ChevronRight} style={styles.arrow} />}
               </Touchable>
             ))}
           </View>

@@ -1,6 +1,6 @@
 import { createContext } from 'react'
 import { NOOP } from '../../base/constants/common'
-import { useProvided } from '../../base/contexts/useProvided'
+import { useRequiredContext } from '../../base/contexts/useRequiredContext'
 import type { MenuContent } from './MenuContent'
 
 export interface MenuController {
@@ -12,4 +12,4 @@ export interface MenuController {
 
 export const menuContext = createContext<MenuController>({ show: NOOP, close: NOOP, isVisible: () => false })
 
-export const useMenu = () => useProvided(menuContext, 'useMenu must be used within a MenuProvider.')
+export const useMenu = () => useRequiredContext(menuContext, 'useMenu must be used within a MenuProvider.')

@@ -1,4 +1,4 @@
-import { asButtonInText } from '@vimble/foundation/asButtonInText'
+import { inlineButtonProps } from '@vimble/foundation/inlineButtonProps'
 import { View } from 'react-native'
 import { IconDorvelle } from '../icons/IconDorvelle'
 import { Text } from '../text/Text'
@@ -14,20 +14,20 @@ interface CommonWarningProps {
 
 /** Warning that can end in a link. */
 export function CommonWarning({ title = '', message = '', ctaTitle, handleCTA }: CommonWarningProps) {
-  const { waringStyles: look } = useTheme()
+  const { waringStyles: styles } = useTheme()
   return (
-    <View style={look.container}>
-      <View style={look.header}>
-        <IconDorvelle name={IconDorvelle.icons.WarningOutlined} style={look.icon} />
-        <Text type={Text.types.BodyBold2} style={look.title}>
+    <View style={styles.container}>
+      <View style={styles.header}>
+        <IconDorvelle name={IconDorvelle.icons.WarningOutlined} style={styles.icon} />
+        <Text type={Text.types.BodyBold2} style={styles.title}>
           {title.trim()}
         </Text>
       </View>
-      <View style={look.body}>
-        <Text type={Text.types.BodyRegular2} style={look.text}>
+      <View style={styles.body}>
+        <Text type={Text.types.BodyRegular2} style={styles.text}>
           {`${message.trim()} `}
           {ctaTitle ? (
-            <Text {...asButtonInText} type={Text.types.Button} style={look.ctaTitle} onPress={handleCTA}>
+            <Text {...inlineButtonProps} type={Text.types.Button} style={styles.ctaTitle} onPress={handleCTA}>
               {ctaTitle}
             </Text>
           ) : null}

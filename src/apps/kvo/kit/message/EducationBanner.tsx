@@ -1,4 +1,4 @@
-import { closes } from '@vimble/front/closing'
+import { withCloseGuard } from '@vimble/front/closeGuard'
 import type { Glyph } from '@vimble/icon/Glyph'
 import { CrossedSmallDeleteRemoveOutline } from '@vimble/icons/CrossedSmallDeleteRemoveOutline'
 import { Icon, Surface, Text, useVimble } from '@vimble/packages/kelvaro'
@@ -81,7 +81,7 @@ export function EducationBanner({
         role="button"
         aria-label={formatMessage({ id: 'common.close' })}
         hitSlop={SLOP}
-        onPress={closes(onClosePress)}
+        onPress={withCloseGuard(onClosePress)}
       >
         <HitArea slop={SLOP} />
         <Icon icon={CrossedSmallDeleteRemoveOutline} color="icon/active/tertiary" width={24} height={24} />

@@ -31,12 +31,12 @@ export function InlineAlerts({
   textDetailStyles,
   textSubStyles
 }: InlineAlertsProps) {
-  const { inlineAlertsStyle: look } = useTheme()
+  const { inlineAlertsStyle: styles } = useTheme()
   return (
-    <View style={[look.container, containerStyles]}>
-      <View style={[look.row, contentDetailStyles]}>
-        <IconDorvelle name={icon} style={[look.icon, iconStyle]} />
-        <Text id={`${id}-alerts-detail`} type={Text.types.BodyRegular2} style={[look.title, textDetailStyles]}>
+    <View style={[styles.container, containerStyles]}>
+      <View style={[styles.row, contentDetailStyles]}>
+        <IconDorvelle name={icon} style={[styles.icon, iconStyle]} />
+        <Text id={`${id}-alerts-detail`} type={Text.types.BodyRegular2} style={[styles.title, textDetailStyles]}>
           {detail}
         </Text>
       </View>
@@ -44,7 +44,7 @@ export function InlineAlerts({
         <Text
           id={`${id}-alerts-sub-detail`}
           type={Text.types.BodyRegular2}
-          style={[look.text, textSubStyles]}
+          style={[styles.text, textSubStyles]}
           isParsedText
           parsedTextProps={parsedTextProps}
         >

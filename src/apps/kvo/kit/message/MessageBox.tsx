@@ -1,5 +1,5 @@
 import { injectViewId } from '@platform/injectViewId'
-import { closes } from '@vimble/front/closing'
+import { withCloseGuard } from '@vimble/front/closeGuard'
 import type { ReactNode } from 'react'
 import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native'
 import { useLocalize } from '../../base/contexts/useLocalize'
@@ -50,16 +50,16 @@ export function MessageBox({
   rightIconLabel,
   component
 }: MessageBoxProps) {
-  const { messageBoxStyles: look } = useTheme()
+  const { messageBoxStyles: styles } = useTheme()
   const { formatMessage } = useLocalize()
   return (
-    <View {...injectViewId(testId)} style={[look.container, style]}>
-      <View style={look.row}>
-        {iconName && <IconDorvelle name={iconName} style={[look.icon, iconStyle]} />}
+    <View {...injectViewId(testId)} style={[styles.container, style]}>
+      <View style={styles.row}>
+        {iconName && <IconDorvelle name={iconName} style={[styles.icon, iconStyle]} />}
         {typeof title === 'function' ? (
           title()
         ) : (
-          <Text id={`${testId}-title`} type={Text.types.CaptionText} style={[look.title, titleStyles]}>
+          <Text id={`${testId}-title`} type={Text.types.CaptionText} style={[styles.title, titleStyles]}>
             {title}
           </Text>
         )}
@@ -67,9 +67,9 @@ export function MessageBox({
           <Touchable
             aria-label={rightIconLabel ?? formatMessage({ id: 'common.close' })}
             hitSlop={12}
-            onPress={closes(rightIconAction)}
+            onPress={withCloseGuard(rightIconAction)}
           >
-            <IconDorvelle name={rightIconName} style={[look.rightIcon, rightIconStyle]} />
+            <IconDorvelle name={rightIconName} style={[styles.rightIcon, rightIconStyle]} />
           </Touchable>
         )}
       </View>
@@ -86,8 +86,8 @@ export function MessageBox({
           type={Button.types.Primary}
           size={Button.sizes.Small}
           isPrimary
-          title={{ name: actionText, style: look.actionText }}
-          style={[actionStyle, look.action]}
+          title={{ name: actionText, style: styles.actionText }}
+          style={[actionStyle, styles.action]}
           onPress={onPress}
         />
       ) : null}

@@ -13,24 +13,24 @@ const phoneNumber = /\+\d{2}\s\d{4}\s\d{4}/g
 
 /** Paragraph in which customer care's email address and phone numbers can be pressed. */
 export function InteractiveText({ children }: { children: string }) {
-  const { noteContactInfo: look } = useTheme()
+  const { noteContactInfo: styles } = useTheme()
   if (!children) return null
   const parse = [
     {
       pattern: typedPattern(CustomerCareEmail.sg),
-      style: [look.description, look.email],
+      style: [styles.description, styles.email],
       onPress: () => void sendEmail(getCustomerCareEmail())
     },
     {
       pattern: phoneNumber,
-      style: [look.description, look.phone],
+      style: [styles.description, styles.phone],
       onPress: () => void callNumber(getContactNumber(true) ?? '')
     }
   ]
   return (
     <Text
       type={Text.types.ParaRegular2}
-      style={[look.description, look.paragraph]}
+      style={[styles.description, styles.paragraph]}
       isParsedText
       parsedTextProps={{ parse }}
     >

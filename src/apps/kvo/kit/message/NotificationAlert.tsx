@@ -1,4 +1,4 @@
-import { closes } from '@vimble/front/closing'
+import { withCloseGuard } from '@vimble/front/closeGuard'
 import { ArrowTriangleTopFill } from '@vimble/icons/ArrowTriangleTopFill'
 import {
   Animated,
@@ -53,32 +53,32 @@ export function NotificationAlert({
   arrowPosition,
   upArrowStyle
 }: NotificationAlertProps) {
-  const { notificationAlert: look } = useTheme()
+  const { notificationAlert: styles } = useTheme()
   const { formatMessage } = useLocalize()
   return (
-    <Animated.View style={[isAbsolute && look.absolute, look.container, containerStyle]} onLayout={onLayout}>
+    <Animated.View style={[isAbsolute && styles.absolute, styles.container, containerStyle]} onLayout={onLayout}>
       {arrowDirection === ArrowDirection.Up && (
-        <View style={[look.upArrow, upArrowStyle]}>
+        <View style={[styles.upArrow, upArrowStyle]}>
           <ArrowTriangleTopFill fill={Colors.purpleDark} width={35} height={30} />
         </View>
       )}
       {/* Keep presses on the card from reaching the content below. */}
-      <Pressable accessible={false} tabIndex={-1} style={look.cardBody}>
+      <Pressable accessible={false} tabIndex={-1} style={styles.cardBody}>
         <Touchable
           aria-label={formatMessage({ id: 'common.close' })}
           hitSlop={CLOSE_ICON_HIT_SLOP}
-          style={look.closeButton}
-          onPress={closes(onClosePress)}
+          style={styles.closeButton}
+          onPress={withCloseGuard(onClosePress)}
         >
-          <IconDorvelle name={IconDorvelle.icons.Close} style={look.closeIcon} />
+          <IconDorvelle name={IconDorvelle.icons.Close} style={styles.closeIcon} />
         </Touchable>
-        <View style={look.titleRow}>
-          <Text type={Text.types.TextFontPoppinsBold} style={look.title}>
+        <View style={styles.titleRow}>
+          <Text type={Text.types.TextFontPoppinsBold} style={styles.title}>
             {title}
           </Text>
           {isNewTagDisplayed && (
-            <View style={look.newTag}>
-              <Text type={Text.types.CaptionTiny} style={look.newTagText}>
+            <View style={styles.newTag}>
+              <Text type={Text.types.CaptionTiny} style={styles.newTagText}>
                 {formatMessage({ id: 'common.new' })}
               </Text>
             </View>
@@ -86,22 +86,22 @@ export function NotificationAlert({
         </View>
         <Text
           type={Text.types.BodyRegular3}
-          style={look.description}
+          style={styles.description}
           isParsedText
-          parsedTextProps={{ parse: [boldPassages(look.bold, removeTags)] }}
+          parsedTextProps={{ parse: [boldPassages(styles.bold, removeTags)] }}
         >
           {description}
         </Text>
         {buttonTitle ? (
-          <Touchable hitSlop={8} style={look.buttonContainer} onPress={onPress}>
-            <Text type={Text.types.BodyRegular2} style={look.buttonTitle}>
+          <Touchable hitSlop={8} style={styles.buttonContainer} onPress={onPress}>
+            <Text type={Text.types.BodyRegular2} style={styles.buttonTitle}>
               {buttonTitle}
             </Text>
           </Touchable>
         ) : null}
       </Pressable>
       {arrowDirection === ArrowDirection.Down && (
-        <IconDorvelle name={IconDorvelle.icons.TriangleDown} style={[look.downArrow, arrowPosition]} />
+        <IconDorvelle name={IconDorvelle.icons.TriangleDown} style={[styles.downArrow, arrowPosition]} />
       )}
     </Animated.View>
   )

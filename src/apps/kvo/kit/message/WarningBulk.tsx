@@ -40,16 +40,16 @@ export function WarningBulk({
   containerStyle,
   iconStyle
 }: WarningBulkProps) {
-  const { warningBulk: look } = useTheme()
+  const { warningBulk: styles } = useTheme()
   return (
-    <View {...injectViewId(`${id}-container`)} style={[look.container, outlined && look.outlined, containerStyle]}>
-      <View style={[look.row, titleContainerStyle]}>
+    <View {...injectViewId(`${id}-container`)} style={[styles.container, outlined && styles.outlined, containerStyle]}>
+      <View style={[styles.row, titleContainerStyle]}>
         <IconDorvelle
           {...injectViewId(`${id}-icon`)}
           name={IconDorvelle.icons.WarningOutlined}
-          style={[look.icon, iconStyle]}
+          style={[styles.icon, iconStyle]}
         />
-        <Text id={`${id}-title`} type={Text.types.Button} style={[look.title, titleStyle]}>
+        <Text id={`${id}-title`} type={Text.types.Button} style={[styles.title, titleStyle]}>
           {title}
         </Text>
       </View>
@@ -58,7 +58,7 @@ export function WarningBulk({
           key={text}
           id={`${id}-description`}
           type={Text.types.CaptionText}
-          style={look.text}
+          style={styles.text}
           isParsedText={descriptionParsedTextProps !== undefined}
           parsedTextProps={descriptionParsedTextProps}
         >
@@ -71,10 +71,10 @@ export function WarningBulk({
           id={`${id}-tip`}
           role={onPress && 'button'}
           type={Text.types.BodyBold4}
-          style={[look.tip, onPress && look.pressableTip]}
+          style={[styles.tip, onPress && styles.pressableTip]}
           onPress={onPress}
         >
-          {icon && <IconDorvelle name={icon} style={[look.tipIcon, onPress && look.pressableTip]} />}
+          {icon && <IconDorvelle name={icon} style={[styles.tipIcon, onPress && styles.pressableTip]} />}
           {icon && '  '}
           {text}
         </Text>

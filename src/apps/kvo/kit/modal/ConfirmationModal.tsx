@@ -1,4 +1,4 @@
-import { PressRest } from '@vimble/front/PressRest'
+import { PressGuard } from '@vimble/front/PressGuard'
 import { useVimble } from '@vimble/packages/kelvaro'
 import { BottomShelf } from '@vimble/packages/kelvaro/BottomShelf'
 import type { ComponentProps, ReactNode } from 'react'
@@ -41,7 +41,7 @@ export function ConfirmationModal({
       {/* Undo the padding of the card's body, so that the buttons reach from edge to edge. */}
       <View style={{ marginTop: spacing('x4'), marginHorizontal: -spacing('x4'), marginBottom: -spacing('x4') }}>
         <BottomShelf {...shelf} style={style} />
-        <PressRest of={shelf.primaryLabel} />
+        <PressGuard of={shelf.primaryLabel} />
       </View>
     </BottomModalView>
   )

@@ -1,5 +1,5 @@
 import { injectViewId } from '@platform/injectViewId'
-import { asButtonInText } from '@vimble/foundation/asButtonInText'
+import { inlineButtonProps } from '@vimble/foundation/inlineButtonProps'
 import type { Glyph } from '@vimble/icon/Glyph'
 import { Icon, Text, useVimble } from '@vimble/packages/kelvaro'
 import { Button } from '@vimble/packages/kelvaro/Button'
@@ -72,7 +72,7 @@ export function TitleImageContent({
             {link ? (
               <Text
                 {...injectViewId('navbar-link')}
-                {...asButtonInText}
+                {...inlineButtonProps}
                 typography="body/xs"
                 color={textColor}
                 underline

@@ -6,8 +6,8 @@ import {
   type NativeStackNavigationOptions,
   type NativeStackNavigationProp
 } from '@react-navigation/native-stack'
-import { waitingScreenContext } from '@vimble/foundation/late'
-import { closing } from '@vimble/front/closing'
+import { waitingScreenContext } from '@vimble/foundation/lazyComponent'
+import { closeGuard } from '@vimble/front/closeGuard'
 import { observer } from 'mobx-react-lite'
 import type { ComponentType, ReactNode } from 'react'
 import { type FormatMessage, useLocalize } from '../../base/contexts/useLocalize'
@@ -77,7 +77,7 @@ export function createScreenStack(screens: Screens | (() => Screens)) {
       <Stack.Navigator
         initialRouteName={initialRouteName}
         screenOptions={{ headerShown: false }}
-        screenListeners={{ beforeRemove: closing.begin }}
+        screenListeners={{ beforeRemove: closeGuard.begin }}
       >
         {Object.entries(table()).map(([name, { component, options, isSingle }]) => (
           <Stack.Screen

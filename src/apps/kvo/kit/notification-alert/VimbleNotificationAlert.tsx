@@ -1,4 +1,4 @@
-import { closes } from '@vimble/front/closing'
+import { withCloseGuard } from '@vimble/front/closeGuard'
 import { Icon, Surface, Text, useVimble } from '@vimble/packages/kelvaro'
 import { themedStyle } from '@vimble/theme/themedStyle'
 import type { Vimble } from '@vimble/theme/Vimble'
@@ -63,7 +63,7 @@ export function VimbleNotificationAlert({
           accessibilityLabel={formatMessage({ id: 'common.close' })}
           hitSlop={24}
           style={closing(vimble)}
-          onPress={closes(onClose)}
+          onPress={withCloseGuard(onClose)}
         >
           <Icon icon={Cancel} width={24} height={24} />
         </Pressable>

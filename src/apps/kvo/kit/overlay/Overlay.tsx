@@ -1,9 +1,9 @@
-import { holdFocus } from '@platform/holdFocus'
-import { inBrowser } from '@vimble/foundation/inBrowser'
+import { trapFocus } from '@platform/trapFocus'
+import { noFocusRing } from '@vimble/foundation/noFocusRing'
 import { useOutsidePress } from '@vimble/foundation/useOutsidePress'
-import { withoutRing } from '@vimble/foundation/withoutRing'
-import { useClosing } from '@vimble/front/closing'
-import { useWindow } from '@vimble/front/windows'
+import { webProps } from '@vimble/foundation/webProps'
+import { useCloseGuard } from '@vimble/front/closeGuard'
+import { useOpenModal } from '@vimble/front/windows'
 import { type ReactNode, useEffect, useRef, useState } from 'react'
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { useBackHandler } from '../../base/hooks/useBackHandler'
@@ -34,15 +34,15 @@ export function Overlay({ target, onDismiss, children }: OverlayProps) {
   const ground = useRef<View>(null)
   const window = useWindowDimensions()
   const pressOutside = useOutsidePress(onDismiss)
-  useClosing()
+  useCloseGuard()
   const [places, setPlaces] = useState<{ area: Area; target?: Box }>()
 
   useBackHandler(() => {
     onDismiss()
     return true
   })
-  useWindow(onDismiss)
-  useEffect(() => (ground.current ? holdFocus(ground.current) : undefined), [])
+  useOpenModal(onDismiss)
+  useEffect(() => (ground.current ? trapFocus(ground.current) : undefined), [])
   // biome-ignore lint/correctness/useExhaustiveDependencies: the target moves when the phone is rotated
   useEffect(() => {
     let isCurrent = true
@@ -62,8 +62,8 @@ export function Overlay({ target, onDismiss, children }: OverlayProps) {
       // iOS removes views without visible styles, and with them the screen reader's escape gesture.
       collapsable={false}
       onAccessibilityEscape={onDismiss}
-      {...inBrowser({ tabIndex: -1 })}
-      style={[StyleSheet.absoluteFill, withoutRing]}
+      {...webProps({ tabIndex: -1 })}
+      style={[StyleSheet.absoluteFill, noFocusRing]}
     >
       <Pressable style={StyleSheet.absoluteFill} accessible={false} tabIndex={-1} onPress={pressOutside} />
       {places && children(places.area, places.target)}

@@ -1,4 +1,4 @@
-import { inBrowser } from '@vimble/foundation/inBrowser'
+import { webProps } from '@vimble/foundation/webProps'
 import { type ReactNode, useMemo } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { type Route, TabView } from 'react-native-tab-view'
@@ -33,7 +33,7 @@ export function ScrollableTabs<T extends Route>({
       renderTabBar={strip => <TabBar {...strip} {...options} />}
       renderScene={({ route }) => (
         // Keep the keyboard out of the pages next to the open one.
-        <View style={styles.page} {...inBrowser({ inert: routes[index] !== route })}>
+        <View style={styles.page} {...webProps({ inert: routes[index] !== route })}>
           {renderScene({ route })}
         </View>
       )}

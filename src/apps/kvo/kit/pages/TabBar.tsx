@@ -1,4 +1,4 @@
-import { inBrowser } from '@vimble/foundation/inBrowser'
+import { webProps } from '@vimble/foundation/webProps'
 import { Fragment, type ReactElement, type ReactNode, useEffect, useRef, useState } from 'react'
 import { ScrollView, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native'
 import {
@@ -174,7 +174,7 @@ export function TabBar<T extends Route>({
             onScroll={({ nativeEvent }) => setOffset(nativeEvent.contentOffset.x)}
             contentContainerStyle={!scrollEnabled && { paddingHorizontal: TAB_HORIZONTAL_PADDING }}
           >
-            <View role="tablist" style={styles.tabContent} {...inBrowser({ onKeyDown: moveBetweenTabs })}>
+            <View role="tablist" style={styles.tabContent} {...webProps({ onKeyDown: moveBetweenTabs })}>
               {routes.map((route, at) => (
                 <Fragment key={route.key}>
                   {gap > 0 && at > 0 && <View style={{ width: gap }} />}

@@ -43,7 +43,7 @@ interface ChartBarProps {
 
 function ChartBarBase(props: ChartBarProps) {
   const { data, isEmpty = false, thresholdValue, legendChart, notDataText, crossAxisTickFormateValue } = props
-  const { chartBar: look } = useTheme()
+  const { chartBar: styles } = useTheme()
   const { formatMessage } = useLocalize()
   const [pointed, setPointed] = useState<number>()
   const barRadius = Math.max(0, props.barRadius)
@@ -100,17 +100,17 @@ function ChartBarBase(props: ChartBarProps) {
       >
         {tip ? (
           <Chart.Tooltip width={96}>
-            <Text type={Text.types.Caption} style={look.tooltip}>
+            <Text type={Text.types.Caption} style={styles.tooltip}>
               {tip}
             </Text>
           </Chart.Tooltip>
         ) : null}
       </Chart.Plot>
-      <View style={look.legend}>
+      <View style={styles.legend}>
         {legendChart.map(({ title, symbol: Mark, symbolStyle }) => (
-          <View key={title} style={look.legendEntry}>
+          <View key={title} style={styles.legendEntry}>
             <Mark {...symbolStyle} />
-            <Text style={look.legendTitle}>{title}</Text>
+            <Text style={styles.legendTitle}>{title}</Text>
           </View>
         ))}
       </View>

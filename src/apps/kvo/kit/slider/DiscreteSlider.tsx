@@ -35,10 +35,13 @@ const priorities: readonly Step[] = [
 ]
 
 function CustomMarker({ pressed, pressedMarkerStyle }: MarkerProps) {
-  const { discreteSlider: look } = useTheme()
+  const { discreteSlider: styles } = useTheme()
   return (
-    <View {...injectViewId('customer-marker')} style={[look.marker, look.markerShadow, pressed && pressedMarkerStyle]}>
-      {pressed ? null : <View {...injectViewId('inner-marker')} style={look.innerMarker} />}
+    <View
+      {...injectViewId('customer-marker')}
+      style={[styles.marker, styles.markerShadow, pressed && pressedMarkerStyle]}
+    >
+      {pressed ? null : <View {...injectViewId('inner-marker')} style={styles.innerMarker} />}
     </View>
   )
 }

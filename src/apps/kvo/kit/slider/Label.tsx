@@ -18,19 +18,19 @@ interface LabelProps {
 
 /** Text above a slider's marker. At the right end of the track, the text moves to the left. */
 export function Label({ id, title, oneMarkerLeftPosition: left, sliderWidth, withIcon, labelStyle }: LabelProps) {
-  const { discreteSliderLabel: look } = useTheme()
+  const { discreteSliderLabel: styles } = useTheme()
   const Coin = useAdCreditsFlag() ? ACoinPrime : PCoinPrime
   const width = withIcon ? 40 + 20 * Math.floor(title.length / 5) : 80
   const divisor = Math.round(left) === Math.round(sliderWidth) ? 1.2 : 2
   return (
-    <View {...injectViewId('discrete-slider-label-container')} style={look.container}>
-      <View style={[look.triangle, { left }]} />
+    <View {...injectViewId('discrete-slider-label-container')} style={styles.container}>
+      <View style={[styles.triangle, { left }]} />
       <View
         {...injectViewId('discrete-slider-label-view')}
-        style={[look.labelContainer, { minWidth: width, left: left > 0 ? left - width / divisor : left - 15 }]}
+        style={[styles.labelContainer, { minWidth: width, left: left > 0 ? left - width / divisor : left - 15 }]}
       >
         {withIcon ? (
-          <View style={look.icon}>
+          <View style={styles.icon}>
             <Coin />
           </View>
         ) : null}
@@ -39,7 +39,7 @@ export function Label({ id, title, oneMarkerLeftPosition: left, sliderWidth, wit
             id={id && `${id}-${title.toLowerCase().replace(' ', '-')}`}
             type={Text.types.CaptionSmall}
             numberOfLines={1}
-            style={[look.labelText, labelStyle]}
+            style={[styles.labelText, labelStyle]}
           >
             {title}
           </Text>

@@ -1,5 +1,5 @@
 import { injectViewId } from '@platform/injectViewId'
-import { inBrowser } from '@vimble/foundation/inBrowser'
+import { webProps } from '@vimble/foundation/webProps'
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native'
 import { coreStyles } from './coreStyles'
 import { DEFAULT_PROPS, type SliderSettings } from './defaults'
@@ -114,5 +114,5 @@ export function SliderCore(props: SliderCoreProps) {
 
 const styles = StyleSheet.create({
   // Moving a finger up or down scrolls the page.
-  touched: { pointerEvents: 'box-only', ...inBrowser({ touchAction: 'pan-y', userSelect: 'none' }) }
+  touched: { pointerEvents: 'box-only', ...webProps({ touchAction: 'pan-y', userSelect: 'none' }) }
 })

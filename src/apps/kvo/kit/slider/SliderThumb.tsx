@@ -1,5 +1,5 @@
 import { asSlider } from '@vimble/foundation/asSlider'
-import { inBrowser } from '@vimble/foundation/inBrowser'
+import { webProps } from '@vimble/foundation/webProps'
 import type { ReactNode } from 'react'
 import { type StyleProp, View, type ViewStyle } from 'react-native'
 
@@ -37,7 +37,7 @@ export const SliderThumb = ({ label, text, value, min, max, enabled, moveBy, sty
     aria-valuetext={text}
     accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
     onAccessibilityAction={({ nativeEvent }) => enabled && moveBy(nativeEvent.actionName === 'increment' ? 1 : -1)}
-    {...inBrowser({
+    {...webProps({
       tabIndex: enabled ? 0 : -1,
       onKeyDown: (event: KeyboardEvent) => {
         const steps = keys[event.key]

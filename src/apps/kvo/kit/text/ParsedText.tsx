@@ -1,4 +1,4 @@
-import { asButtonInText } from '@vimble/foundation/asButtonInText'
+import { inlineButtonProps } from '@vimble/foundation/inlineButtonProps'
 import { everyMatch } from '@vimble/text/cutBy'
 import { Children, type ReactNode } from 'react'
 import { Text, type TextProps } from 'react-native'
@@ -39,7 +39,7 @@ function draw(text: string, patterns: ParsePattern[]): ReactNode {
       <Text
         // biome-ignore lint/suspicious/noArrayIndexKey: passages have no ID, and keep their order
         key={index}
-        {...(onPress && asButtonInText)}
+        {...(onPress && inlineButtonProps)}
         style={style}
         onPress={onPress && (() => onPress(text))}
         onLongPress={onLongPress && (() => onLongPress(text))}

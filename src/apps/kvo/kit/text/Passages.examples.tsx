@@ -4,7 +4,7 @@ import { CustomHighlightedText } from './CustomHighlightedText'
 import { HighlightedText } from './HighlightedText'
 import { TypewriterText } from './TypewriterText'
 
-const look = {
+const styles = {
   baseStyle: 'body/s',
   baseColor: 'text/active/secondary',
   highlightedStyle: 'label/m',
@@ -14,10 +14,10 @@ const look = {
 export default examples('Kit: passages', { kelvaro: { HighlightedText } }, ({ HighlightedText }) => ({
   'Searched for': (
     <Sample>
-      <HighlightedText {...look} text="+65 8123 4567 or 81234568" value="8123 456" />
-      <HighlightedText {...look} text="+65 (8123) 4567" value="" regex="+65 (" />
-      <CustomHighlightedText {...look} prefix text="Tan Mei Lin, Tanjong Pagar" value="tan lin" />
-      <CustomHighlightedText {...look} prefix text="ที่อยู่ห้วยขวางใกล้รถไฟฟ้า" value="ห้วย" />
+      <HighlightedText {...styles} text="+65 8123 4567 or 81234568" value="8123 456" />
+      <HighlightedText {...styles} text="+65 (8123) 4567" value="" regex="+65 (" />
+      <CustomHighlightedText {...styles} prefix text="Tan Mei Lin, Tanjong Pagar" value="tan lin" />
+      <CustomHighlightedText {...styles} prefix text="ที่อยู่ห้วยขวางใกล้รถไฟฟ้า" value="ห้วย" />
     </Sample>
   ),
   'Typed letter by letter': (

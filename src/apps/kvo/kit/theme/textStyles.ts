@@ -1,12 +1,12 @@
 import { fontFace } from '@vimble/tokens/fontFace'
 import { Colors } from './Colors'
-import { type Look, looks } from './looks'
+import { type AnyStyle, createStyles } from './createStyles'
 
 const bold = fontFace('Poppins', 'SemiBold')
 const title = fontFace('Poppins', 'Regular')
 const regular = fontFace('Inter', 'Regular')
 
-const style = (fontFamily: string, fontSize: number, lineHeight: number, color: string): Look => ({
+const style = (fontFamily: string, fontSize: number, lineHeight: number, color: string): AnyStyle => ({
   fontFamily,
   fontSize,
   lineHeight,
@@ -25,7 +25,7 @@ interface Inks {
 }
 
 const createTextStyles = ({ strong, soft, dimmed }: Inks) =>
-  looks({
+  createStyles({
     textBase: style(regular, 14, 20, strong),
     caption: style(regular, 12, 16, soft),
     captionSmall: style(regular, 11, 14, soft),

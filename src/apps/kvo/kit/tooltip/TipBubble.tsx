@@ -1,4 +1,4 @@
-import { closes } from '@vimble/front/closing'
+import { withCloseGuard } from '@vimble/front/closeGuard'
 import { Surface, Text, useVimble } from '@vimble/packages/kelvaro'
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 import { useLocalize } from '../../base/contexts/useLocalize'
@@ -30,7 +30,7 @@ export function TipBubble({ text, closeId, onClose, style }: TipBubbleProps) {
         id={closeId}
         accessibilityLabel={formatMessage({ id: 'common.close' })}
         hitSlop={12}
-        onPress={closes(onClose)}
+        onPress={withCloseGuard(onClose)}
       >
         <Cancel fill={color('icon/active/tertiary')} />
       </Touchable>

@@ -1,5 +1,5 @@
 import { openEmailApp, openPhoneSettings } from '@platform/phoneApps'
-import { closeWindows } from '@vimble/front/windows'
+import { closeModals } from '@vimble/front/windows'
 import { verifyUrl } from '../../base/addresses/verifyUrl'
 import { EDIT_LISTING } from '../../base/constants/screenNames'
 import { navigators } from '../../base/navigation/navigators'
@@ -31,7 +31,7 @@ function getRedirectLink(url: string): string | undefined {
 /** Closes all windows before a link opens a screen, because they would cover it. */
 function open(act: (() => void) | undefined) {
   if (!act) return
-  closeWindows()
+  closeModals()
   act()
 }
 

@@ -1,4 +1,4 @@
-import { closeWindows } from '@vimble/front/windows'
+import { closeModals } from '@vimble/front/windows'
 import { MODAL_WEB_VIEW, WEB } from '../../base/constants/screenNames'
 import type { RouteName } from '../../base/navigation/Routes'
 import { openLinked } from '../../kit/links/openURL'
@@ -14,7 +14,7 @@ export function openAddress(link: string): void {
   const [screen, target] = address.includes('/Web/') ? [before, decode(last)] : [last, address]
   const found = screenLinks.get(screen)
   if (!found || found.isThere?.() === false) return
-  closeWindows()
+  closeModals()
   if (screen === WEB || screen === MODAL_WEB_VIEW) {
     const uri = configuredPage(target, root.appState.locale)
     if (uri) openLinked(screen, { uri })

@@ -6,9 +6,9 @@ import { useRemoteConfig } from '../remote-configuration/useRemoteConfig'
 export function ForcedUpdate() {
   const { initialiseRemoteConfig, isForceUpdateNeeded } = useRemoteConfig()
   useEffect(() => {
-    const look = () => void initialiseRemoteConfig().then(isForceUpdateNeeded)
-    look()
-    const subscription = AppState.addEventListener('change', state => state === 'active' && look())
+    const styles = () => void initialiseRemoteConfig().then(isForceUpdateNeeded)
+    styles()
+    const subscription = AppState.addEventListener('change', state => state === 'active' && styles())
     return () => subscription.remove()
   }, [initialiseRemoteConfig, isForceUpdateNeeded])
   return null

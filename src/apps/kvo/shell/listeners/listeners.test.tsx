@@ -11,7 +11,7 @@ import type { ReactElement } from 'react'
 import { AppState, DeviceEventEmitter, NativeModules } from 'react-native'
 import { AppStore } from '../../stores/AppStore'
 import type { User } from '../../stores/auth/types'
-import { savedStores } from '../../stores/persist'
+import { flushStores } from '../../stores/persist'
 import { AuthDataListener } from './AuthDataListener'
 import { Features } from './Features'
 import { Messages } from './Messages'
@@ -66,7 +66,7 @@ beforeEach(async () => {
 })
 afterEach(async () => {
   store.clearStore()
-  await savedStores()
+  await flushStores()
 })
 
 test('the offline snackbar stays until the agent retries', async () => {

@@ -1,6 +1,6 @@
 import { setAppLocale } from '@core/translations/appLocale'
 import { changeLanguage } from '@core/translations/i18n'
-import { setSpokenLanguage } from '@vimble/foundation/spoken'
+import { setSpokenLanguage } from '@vimble/foundation/a11yLabel'
 import { observer } from 'mobx-react-lite'
 import { type ReactNode, useEffect, useMemo, useState } from 'react'
 import { COUNTRY } from '../../base/constants/build'

@@ -1,4 +1,4 @@
-import { late } from '@vimble/foundation/late'
+import { lazyComponent } from '@vimble/foundation/lazyComponent'
 import { observer } from 'mobx-react-lite'
 import { BottomSheetDestination } from '../../kit/bottom-sheet/BottomSheetDestination'
 import { Destination } from '../../kit/bottom-sheet/Destination'
@@ -7,9 +7,13 @@ import { useStore } from '../../stores/StoreProvider'
 import { AutomationInfo } from '../listeners/AutomationInfo'
 import { mainModalScreens } from './mainScreens'
 
-const LiveLeads = late(async () => (await import('../../features/leads/live/LiveLeads')).LiveLeads, undefined, {
-  isUnseen: true
-})
+const LiveLeads = lazyComponent(
+  async () => (await import('../../features/leads/live/LiveLeads')).LiveLeads,
+  undefined,
+  {
+    isUnseen: true
+  }
+)
 
 const Stack = createScreenStack(mainModalScreens)
 

@@ -1,4 +1,4 @@
-import { late } from '@vimble/foundation/late'
+import { lazyComponent } from '@vimble/foundation/lazyComponent'
 import { observable } from 'mobx'
 import { LOGIN_STACK, MAIN_MODALS, NET_INFO, ONBOARDING } from '../../base/constants/screenNames'
 import type { Screens } from '../../kit/navigation/createScreenStack'
@@ -6,12 +6,14 @@ import type { Screens } from '../../kit/navigation/createScreenStack'
 type Login = typeof import('../../features/login/LoginStack')
 
 /** The app starts with one of these two. The sign-in is in the app's first script, but only runs if it is rendered. */
-export const LoginStack = late(async () => (require('../../features/login/LoginStack') as Login).LoginStack)
-export const MainModals = late(async () => (await import('./MainModals')).MainModals)
+export const LoginStack = lazyComponent(async () => (require('../../features/login/LoginStack') as Login).LoginStack)
+export const MainModals = lazyComponent(async () => (await import('./MainModals')).MainModals)
 
-export const NetInfoScreen = late(async () => (await import('../../features/net-info/NetInfoScreen')).NetInfoScreen)
+export const NetInfoScreen = lazyComponent(
+  async () => (await import('../../features/net-info/NetInfoScreen')).NetInfoScreen
+)
 
-export const OnboardingScreen = late(
+export const OnboardingScreen = lazyComponent(
   async () => (await import('../../features/onboarding/OnboardingScreen')).OnboardingScreen
 )
 

@@ -1,9 +1,9 @@
-import { late } from '@vimble/foundation/late'
+import { lazyComponent } from '@vimble/foundation/lazyComponent'
 import type { ReactNode } from 'react'
 import { type AlertDialogContent, alertDialogContext } from '../../base/contexts/useAlertDialog'
 import { useOverlay } from './useOverlay'
 
-export const OpenDialog = late(async () => (await import('./OpenDialog')).OpenDialog)
+export const OpenDialog = lazyComponent(async () => (await import('./OpenDialog')).OpenDialog)
 
 /** Shows one alert dialog at a time, above everything else. */
 export function AlertDialogProvider({ children }: { children?: ReactNode }) {

@@ -1,9 +1,9 @@
-import { late } from '@vimble/foundation/late'
+import { lazyComponent } from '@vimble/foundation/lazyComponent'
 import type { ReactNode } from 'react'
 import { type FeedbackData, FeedbackType, feedbackContext } from '../../base/contexts/useFeedback'
 import { useOverlay } from './useOverlay'
 
-const Lcv3Feedback = late(async () => (await import('./Lcv3Feedback')).Lcv3Feedback)
+const Lcv3Feedback = lazyComponent(async () => (await import('./Lcv3Feedback')).Lcv3Feedback)
 
 /** Asks for feedback on something that the agent has just used. */
 export function FeedbackProvider({ children }: { children?: ReactNode }) {

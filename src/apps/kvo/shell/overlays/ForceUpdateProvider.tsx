@@ -1,8 +1,8 @@
-import { late } from '@vimble/foundation/late'
+import { lazyComponent } from '@vimble/foundation/lazyComponent'
 import { type ReactNode, useState } from 'react'
 import { type ForceUpdateScreen as Controller, forceUpdateContext } from '../../base/contexts/useForceUpdateScreen'
 
-const ForceUpdateScreen = late(async () => (await import('./ForceUpdateScreen')).ForceUpdateScreen)
+const ForceUpdateScreen = lazyComponent(async () => (await import('./ForceUpdateScreen')).ForceUpdateScreen)
 
 /** Blocks versions of the app that the services no longer support. */
 export function ForceUpdateProvider({ children }: { children?: ReactNode }) {

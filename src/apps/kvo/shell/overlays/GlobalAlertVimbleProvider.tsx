@@ -1,9 +1,9 @@
-import { late } from '@vimble/foundation/late'
+import { lazyComponent } from '@vimble/foundation/lazyComponent'
 import type { ReactNode } from 'react'
 import { type AlertContent, globalAlertVimble } from '../../base/contexts/useGlobalAlertVimble'
 import { useOverlay } from './useOverlay'
 
-export const OpenAlert = late(async () => (await import('./OpenAlert')).OpenAlert)
+export const OpenAlert = lazyComponent(async () => (await import('./OpenAlert')).OpenAlert)
 
 const lifeOf = ({ autoHide = true, delay = 4000 }: AlertContent) => (autoHide ? delay : undefined)
 

@@ -1,4 +1,4 @@
-import { useMessagePlace } from '@vimble/front/useMessagePlace'
+import { useSnackbarPosition } from '@vimble/front/useSnackbarPosition'
 import type { ReactNode } from 'react'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { globalToastContext, type ToastContent } from '../../base/contexts/useGlobalToast'
@@ -11,7 +11,7 @@ const lifeOf = ({ timeout = 5000 }: ToastContent) => timeout
 export function GlobalToastProvider({ children }: { children?: ReactNode }) {
   const [content, controller] = useOverlay(lifeOf)
   const { bottom: inset } = useSafeAreaInsets()
-  const { bottom, measure } = useMessagePlace({
+  const { bottom, measure } = useSnackbarPosition({
     isShown: !!content,
     usual: inset + toastBottom(content?.offsetBottomNav),
     texts: [content?.message]

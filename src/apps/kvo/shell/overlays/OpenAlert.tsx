@@ -1,5 +1,5 @@
-import { closes } from '@vimble/front/closing'
-import { useMessagePlace } from '@vimble/front/useMessagePlace'
+import { withCloseGuard } from '@vimble/front/closeGuard'
+import { useSnackbarPosition } from '@vimble/front/useSnackbarPosition'
 import { useVimble } from '@vimble/packages/kelvaro'
 import { Alert } from '@vimble/packages/kelvaro/Alert'
 import { Button } from '@vimble/packages/kelvaro/Button'
@@ -31,13 +31,13 @@ export function OpenAlert({ content, close }: OpenAlertProps) {
   const { color, heading, description, ctas = [], showPrefixIcon = true, dismissable = true, onClose } = content
   const vimble = useVimble()
   const { formatMessage } = useLocalize()
-  const { bottom, measure } = useMessagePlace({
+  const { bottom, measure } = useSnackbarPosition({
     isShown: true,
     usual: distance + (content.offsetBottomNav ? BOTTOM_TAB_HEIGHT : 0),
     texts: [heading, description]
   })
   const closing = (action?: () => void) =>
-    closes(() => {
+    withCloseGuard(() => {
       action?.()
       close()
     })

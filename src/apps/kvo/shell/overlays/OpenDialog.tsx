@@ -1,6 +1,6 @@
 import { SheetLayer } from '@vimble/bottom-sheet/SheetLayer'
-import { useClosing } from '@vimble/front/closing'
-import { PressRest } from '@vimble/front/PressRest'
+import { useCloseGuard } from '@vimble/front/closeGuard'
+import { PressGuard } from '@vimble/front/PressGuard'
 import { ErrorWarningAlertOutline } from '@vimble/icons/ErrorWarningAlertOutline'
 import { Icon } from '@vimble/packages/kelvaro'
 import { type ReactNode, useId } from 'react'
@@ -23,7 +23,7 @@ export function OpenDialog({ content, close }: OpenDialogProps) {
   const { alert } = useTheme()
   const titleID = useId()
   const opacity = useFadeIn(true, 150)
-  useClosing()
+  useCloseGuard()
   const inOrder = isReverse ? [...buttons].reverse() : buttons
   // A single button with an action, such as hiding the global loader, has to be pressed.
   const isLeavable = buttons.length !== 1 || !buttons[0]?.onPress
@@ -71,7 +71,7 @@ export function OpenDialog({ content, close }: OpenDialogProps) {
               </Touchable>
             ))}
             {/* Ignores presses at first, because the dialog may open under the agent's finger. */}
-            <PressRest of={title} />
+            <PressGuard of={title} />
           </View>
         </View>
       </Animated.View>

@@ -163,17 +163,17 @@ describe('the dialog', () => {
 
   test('shows its buttons in capitals and in order by default', async () => {
     const buttons = [{ text: 'No' }, { text: 'Yes' }]
-    const look = () =>
+    const styles = () =>
       screen
         .getAllByText(/^(No|Yes)$/)
         .map(({ props }) => [props.children, StyleSheet.flatten(props.style).textTransform])
     await open({ buttons })
-    expect(look()).toEqual([
+    expect(styles()).toEqual([
       ['No', 'uppercase'],
       ['Yes', 'uppercase']
     ])
     act(() => dialog.show({ buttons, configs: { buttons: { isReverse: true, isNotUppercase: true } } }))
-    expect(look()).toEqual([
+    expect(styles()).toEqual([
       ['Yes', undefined],
       ['No', undefined]
     ])

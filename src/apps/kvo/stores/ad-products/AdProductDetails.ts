@@ -1,8 +1,8 @@
 import type { ListingProduct } from '@service/bff/ManagedListing'
 import { makeAutoObservable } from 'mobx'
 import { NOOP } from '../../base/constants/common'
-import { ask, forget } from '../../base/network/ask'
 import type { Answer, RequestError } from '../../base/network/RequestError'
+import { discardResponses, runRequest } from '../../base/network/runRequest'
 import type { AppState } from '../AppState'
 import type { Auth } from '../auth/Auth'
 import { getProductsOfListing, type ProductsOfListing } from './productsOfListing'
@@ -49,7 +49,7 @@ export class AdProductDetails {
     onFailure: () => unknown = NOOP
   ): Promise<Answer | undefined> {
     let response: Answer | undefined
-    await ask({
+    await runRequest({
       place: [this, 'data'],
       send: () => getProductsOfListing(this, listingId),
       write: answer => {
@@ -79,7 +79,7 @@ export class AdProductDetails {
   }
 
   clear() {
-    forget(this)
+    discardResponses(this)
     this.data = {}
     this.fetchInfo = atFirst
   }

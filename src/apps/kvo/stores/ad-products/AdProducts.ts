@@ -1,16 +1,16 @@
-import { listingsNews } from '@core/host-bridge/hostBridge'
+import { listingsChanged } from '@core/host-bridge/hostBridge'
+import { bestEffort } from '@core/network/bestEffort'
 import { path } from '@core/network/path'
-import { settled } from '@core/network/settled'
-import { soon } from '@core/network/soon'
+import { sendChangeOrThrow } from '@core/network/sendChangeOrThrow'
 import type { Refusal } from '@core/payments/faults'
 import type { Outcome } from '@core/payments/SinglePayments'
 import { makeAutoObservable } from 'mobx'
 import { adProductsUrl, productAutoUrl } from '../../base/addresses/serviceUrls'
 import { COUNTRY } from '../../base/constants/build'
 import { NOOP } from '../../base/constants/common'
-import { ask } from '../../base/network/ask'
 import { NetworkService } from '../../base/network/NetworkService'
 import { isOutcomeUnknown } from '../../base/network/RequestError'
+import { runRequest } from '../../base/network/runRequest'
 import type { AppState } from '../AppState'
 import type { Auth } from '../auth/Auth'
 import type { PaidAnswer, Payments } from '../credits/Payments'
@@ -74,7 +74,7 @@ export class AdProducts {
         ),
       log: 'Error while reposting listing',
       // An earlier repost may still block the listing, which doesn't mean that this one has worked.
-      before: () => soon(readStatus()),
+      before: () => bestEffort(readStatus()),
       isDone: async before => {
         const found = await readStatus()
         if (found.now) return false
@@ -96,10 +96,10 @@ export class AdProducts {
     failureCallback: (error: unknown) => unknown = NOOP
   ): Promise<void> {
     const agentId = this.authStore.data?.user.agentId
-    await ask({
+    await runRequest({
       isCovering: true,
       send: () =>
-        settled({
+        sendChangeOrThrow({
           isDone: async () => {
             const { productNotificationStatus: now } = await getListing(listingId, this.appStateStore.locale)
             return (now?.[productType] === true) === toggleValue
@@ -116,7 +116,7 @@ export class AdProducts {
       log: 'Error while switching ad product notifications',
       onSuccess: () => successCallback(),
       onFailure: error => {
-        if (isOutcomeUnknown(error)) listingsNews.next()
+        if (isOutcomeUnknown(error)) listingsChanged.next()
         return failureCallback(error)
       }
     })

@@ -5,8 +5,8 @@ import { makeAutoObservable } from 'mobx'
 import { adProductsUrl, agentListingUrl } from '../../base/addresses/serviceUrls'
 import { COUNTRY } from '../../base/constants/build'
 import { NOOP } from '../../base/constants/common'
-import { ask, forget } from '../../base/network/ask'
 import { NetworkService } from '../../base/network/NetworkService'
+import { discardResponses, runRequest } from '../../base/network/runRequest'
 import type { AppState } from '../AppState'
 import type { Auth } from '../auth/Auth'
 import { type PaidAnswer, type Payments, refusalOfListing } from '../credits/Payments'
@@ -63,7 +63,7 @@ export class ListingPrices {
 
   /** Reloads a listing's prices. Resolves to whether that worked. */
   prices(listingId: ListingId): Promise<boolean> {
-    return ask({
+    return runRequest({
       place: [this, 'data', listingId],
       send: () =>
         NetworkService.get<{ result?: ListingPrice[] | null }>(
@@ -138,7 +138,7 @@ export class ListingPrices {
   }
 
   clear() {
-    forget(this)
+    discardResponses(this)
     this.data = {}
     this.fetchInfo = { isLoading: false }
   }

@@ -5,8 +5,8 @@ import { makeAutoObservable } from 'mobx'
 import { monetizationUrl } from '../../base/addresses/serviceUrls'
 import { COUNTRY, isSG } from '../../base/constants/build'
 import { NOOP } from '../../base/constants/common'
-import { ask, forget } from '../../base/network/ask'
 import { NetworkService, type RequestOptions } from '../../base/network/NetworkService'
+import { discardResponses, runRequest } from '../../base/network/runRequest'
 import type { AppState } from '../AppState'
 import type { Auth } from '../auth/Auth'
 import { originOf } from '../credits/originOf'
@@ -71,7 +71,7 @@ export class PromotedListingService {
   /** Clears the previous listing's data when a screen opens. */
   openCampaign(listingId: ListingId) {
     this.openListingId = String(listingId)
-    for (const name of ['totalSimilarListing', 'activeCampaignCount']) forget(this, name)
+    for (const name of ['totalSimilarListing', 'activeCampaignCount']) discardResponses(this, name)
     this.clearOpened()
   }
 
@@ -91,7 +91,7 @@ export class PromotedListingService {
     const ifOpen = (write: () => void) => {
       if (this.isOpen(listingId)) write()
     }
-    await ask({
+    await runRequest({
       place: [this, 'configs', listingId],
       send: () => this.get<CampaignConfigAnswer>(`${this.agentPath}/campaignConfig`, { listingId }),
       write: answer => {
@@ -167,7 +167,7 @@ export class PromotedListingService {
   /** Loads which listings have a campaign. Only Singapore has campaigns. Resolves to whether that worked. */
   async fetchCampaignListingStatuses(): Promise<boolean> {
     if (!isSG) return true
-    return ask({
+    return runRequest({
       place: [this, 'selectedCampaignsStatusById'],
       send: () => this.readStatuses(),
       write: answer => {
@@ -189,7 +189,7 @@ export class PromotedListingService {
     const write = (answer?: { count?: number | null }) => {
       if (this.isOpen(listingId)) this.totalSimilarListing = answer?.count || 0
     }
-    await ask({
+    await runRequest({
       place: [this, 'totalSimilarListing'],
       send: () => this.get<{ count?: number | null }>(`${this.agentPath}/totalSimilarListings`, { listingId }),
       write,
@@ -200,7 +200,7 @@ export class PromotedListingService {
 
   async fetchActiveCampaignCount(districtCode?: string | null): Promise<void> {
     if (!districtCode) return
-    await ask({
+    await runRequest({
       place: [this, 'activeCampaignCount'],
       send: () => this.get<typeof nobody>('/promote/activeCampaignCountByDistrict', { districtCode }),
       write: answer => {
@@ -215,7 +215,7 @@ export class PromotedListingService {
   }
 
   clear() {
-    forget(this)
+    discardResponses(this)
     this.selectedCampaignsStatusById = {}
     this.configs = {}
     this.openListingId = undefined

@@ -10,8 +10,8 @@ import {
   monetizationUrl
 } from '../../base/addresses/serviceUrls'
 import { COUNTRY } from '../../base/constants/build'
-import { ask, forget } from '../../base/network/ask'
 import { NetworkService } from '../../base/network/NetworkService'
+import { discardResponses, runRequest } from '../../base/network/runRequest'
 import type { AppState } from '../AppState'
 import type { Auth } from '../auth/Auth'
 import type { Listing } from '../listings/Listing'
@@ -80,7 +80,7 @@ export class UpsellService {
 
   /** Clears the previous offer's data when a screen opens. Keeps `productInfo`. */
   openOffer(listingId: number | string) {
-    for (const name of ['upsellContent', 'productStatus']) forget(this, name)
+    for (const name of ['upsellContent', 'productStatus']) discardResponses(this, name)
     this.listingId = String(listingId)
     this.upsellContent = INITIAL_UPSELL_CONTENT
     this.fetchInfo = INITIAL_FETCH_INFO
@@ -119,7 +119,7 @@ export class UpsellService {
         agentInsightsUrl(locale),
         ''
       )
-    await ask({
+    await runRequest({
       place: [this, 'upsellContent'],
       send: () =>
         Promise.all([
@@ -169,7 +169,7 @@ export class UpsellService {
     const agentId = this.authStore.data?.user.agentId
     if (this.productInfoListingId !== String(listingId)) this.productInfo = []
     this.productInfoListingId = String(listingId)
-    await ask({
+    await runRequest({
       place: [this, 'productInfo'],
       send: () =>
         NetworkService.get<ProductEligibility[] | null>(
@@ -187,7 +187,7 @@ export class UpsellService {
 
   /** Passes the listing's current products to the callback. */
   async fetchAdProductStatus({ listingId, callback }: ProductStatusQuery): Promise<void> {
-    await ask({
+    await runRequest({
       place: [this, 'productStatus'],
       send: async () => {
         const [status] = await this.getProductStatus(listingId)
@@ -228,7 +228,7 @@ export class UpsellService {
   }
 
   clear() {
-    forget(this)
+    discardResponses(this)
     this.productInfo = []
     this.productInfoListingId = undefined
     this.openOffer('')

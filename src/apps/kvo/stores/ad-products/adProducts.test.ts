@@ -1,4 +1,4 @@
-import { listingsNews } from '@core/host-bridge/hostBridge'
+import { listingsChanged } from '@core/host-bridge/hostBridge'
 import type { Refusal } from '@core/payments/faults'
 import { allowReports } from '@sandbox/testing/allowReports'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
@@ -47,7 +47,7 @@ test('a late boost isn’t mistaken for the one ordered next', () =>
     const { id: listingId } = listing()
     await listingPrices.prices(listingId)
     const news = jest.fn()
-    const subscription = listingsNews.subscribe(news)
+    const subscription = listingsChanged.subscribe(news)
     const book = (isAuto: boolean) => {
       const booking = { listingId, productType: 'boost-v2', charge: listingPrices.data[listingId]!.charges['boost-v2'] }
       const failureCallback = ({ code }: Refusal) => told.push(code)

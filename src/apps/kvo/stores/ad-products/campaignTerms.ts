@@ -1,5 +1,5 @@
 import { serviceAddress } from '@platform/settings'
-import { ofMarket } from '../../base/constants/build'
+import { selectByMarket } from '../../base/constants/build'
 import type { PriorityKey } from './campaignConfig'
 
 /** In days. */
@@ -68,7 +68,7 @@ export const PromoteTerminatedReason = {
 export type PromoteTerminatedReason = (typeof PromoteTerminatedReason)[keyof typeof PromoteTerminatedReason]
 
 /** Help article for agents. Empty in markets without campaigns. */
-export const PROMOTE_LEARN_MORE_LINK = ofMarket({
+export const PROMOTE_LEARN_MORE_LINK = selectByMarket({
   sg: `${serviceAddress('help-centre')}/en/articles/6725082-what-is-promoted-listings`,
   my: '',
   th: ''

@@ -1,9 +1,9 @@
 import { ProductTypes } from '../../base/constants/adProducts'
-import { knownText } from '../../base/localization/messages'
+import { textIdOr } from '../../base/localization/messages'
 import { getIsPaidRepost, type Sold } from './getIsPaidRepost'
 
 /** Returns the text that says when the product was last active. */
 export function getExpiryMessageId({ charges, products }: Sold, { productType }: { productType: string }) {
   const isPaid = productType === ProductTypes.Repost && getIsPaidRepost(charges, products)
-  return knownText(`ad_product.last-${isPaid ? 'paid-' : ''}${productType}`, 'ad_product.last-other')
+  return textIdOr(`ad_product.last-${isPaid ? 'paid-' : ''}${productType}`, 'ad_product.last-other')
 }

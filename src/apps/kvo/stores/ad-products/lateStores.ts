@@ -1,4 +1,4 @@
-import type { LateStores } from '../Stores'
+import type { LazyStores } from '../Stores'
 import type { AdProductDetails } from './AdProductDetails'
 import type { AdProducts } from './AdProducts'
 import type { ListingPrices } from './ListingPrices'
@@ -15,7 +15,7 @@ declare module '../Stores' {
   }
 }
 
-export const adProductStores: LateStores = {
+export const adProductStores: LazyStores = {
   listingPrices: {
     make: root => {
       const { ListingPrices } = require('./ListingPrices') as typeof import('./ListingPrices')

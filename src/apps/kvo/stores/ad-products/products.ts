@@ -4,7 +4,7 @@ import {
   ProductTypes,
   UNABLE_COEXIST_WITH_ZEPHRA
 } from '../../base/constants/adProducts'
-import { ofMarket } from '../../base/constants/build'
+import { selectByMarket } from '../../base/constants/build'
 import type { FeatureFlags } from '../../base/constants/features'
 import { readMarketTime } from '../../base/dates/marketTime'
 import { getIsSpotlightProductHidden } from './spotlight'
@@ -46,7 +46,7 @@ export function getProductByKey<P extends { productType: string; isActive?: bool
   key: ProductKey,
   { products }: { products?: Products<P> }
 ): P | undefined {
-  const type = ofMarket(AD_PRODUCTS_CONFIG)[key]?.type
+  const type = selectByMarket(AD_PRODUCTS_CONFIG)[key]?.type
   const product = type && getProductFromListing(products, type)
   const former = products?.find(each => each.isActive && type && each.productType === formerKinds[type])
   return former && !product?.isActive ? former : product

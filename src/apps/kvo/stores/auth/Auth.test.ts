@@ -12,7 +12,7 @@ import { getNetworkStateAsync } from 'expo-network'
 import { when } from 'mobx'
 import { NavigationService } from '../../base/navigation/NavigationService'
 import { AppStore } from '../AppStore'
-import { savedStores } from '../persist'
+import { flushStores } from '../persist'
 import { getClientInfo } from './clientHeaders'
 import { channelInUse } from './codeChannels'
 
@@ -29,7 +29,7 @@ beforeEach(async () => {
   await prepareProtectedStores()
   jest.clearAllMocks()
   // Otherwise, the app would start with the previous agent signed in.
-  await savedStores()
+  await flushStores()
   await asyncStore.removeItem('auth')
   store = new AppStore()
   await store.restored
@@ -54,7 +54,7 @@ test('an agent signs in, and is still signed in after a restart', async () => {
   expect(sharedToken()?.accessToken).toBe(store.auth.accessToken)
   expect(new CurrentLocaleRecord(openDefaultStore()).get()).toBe('en')
 
-  await savedStores()
+  await flushStores()
   expect(await asyncStore.getItem('data')).toBeNull()
   const later = new AppStore()
   await later.restored
@@ -164,7 +164,7 @@ test('the later of two sign-ins counts, even if the first one’s profile arrive
   }))
 
 test.each(['{"data":{}}', '{"data":{"accessToken":"a"}}'])('the incomplete sign-in %s isn’t restored', async text => {
-  await savedStores()
+  await flushStores()
   await asyncStore.setItem('auth', text)
   const later = new AppStore()
   await later.restored
@@ -189,7 +189,7 @@ describe('an account that needs a code', () => {
   test('can continue with the latest code after the phone has closed the app', async () => {
     const now = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 1000)
     await store.auth.resendMfa('email')
-    await savedStores()
+    await flushStores()
     const later = new AppStore()
     await later.restored
     expect(channelInUse(later.auth.mfaData)).toBe('email')
@@ -250,7 +250,7 @@ test('signing out opens the sign-in screen, and lets its hints show again', asyn
   expect(replace).toHaveBeenCalledWith('LoginStack')
   expect(store.appState.hasListingsRedDotShown).toBe(false)
   expect(analyticsClient().userInfo.get()).toEqual({ anonymousId: 'phone' })
-  await savedStores()
+  await flushStores()
   expect(await asyncStore.getItem('auth')).toBe('{}')
 })
 

@@ -11,7 +11,7 @@ import { NO_INTERNET_ERROR } from '../../base/constants/network'
 import { LOGIN_STACK } from '../../base/constants/screenNames'
 import { logFailure } from '../../base/logging/logFailure'
 import { NavigationService } from '../../base/navigation/NavigationService'
-import { ask } from '../../base/network/ask'
+import { runRequest } from '../../base/network/runRequest'
 import type { AppState } from '../AppState'
 import { change } from '../change'
 import type { Profile } from '../Profile'
@@ -80,7 +80,7 @@ export class Auth extends Session {
     this.mfaData = undefined
     this.fetchInfo = { loading: true }
     const repeat = () => void this.login(credentials, successCallback, failureCallback)
-    await ask<SignIn | MfaData>({
+    await runRequest<SignIn | MfaData>({
       send: async () => {
         const answer = await authRequests.login(this.locale, credentials, repeat)
         return isCodeRequired(answer) ? answer : signInOf(answer)
@@ -123,7 +123,7 @@ export class Auth extends Session {
     const end = (success: boolean) => change<Auth>(this, { verifyOtpFetchInfo: { loading: false, success } })
     this.verifyOtpFetchInfo = { loading: true }
     this.isAccessTokenExpired = false
-    await ask({
+    await runRequest({
       send: async () =>
         signInOf(await authRequests.verifyCode(this.locale, this.mfaData?.errors[0][mfaType]?.token, otp)),
       writeFailure: () => end(false),
@@ -146,7 +146,7 @@ export class Auth extends Session {
 
   async resendMfa(mfaType: MfaMode): Promise<void> {
     this.resendMfaFetchInfo = { loading: true }
-    await ask({
+    await runRequest({
       place: [this, 'resendMfaFetchInfo'],
       send: () => authRequests.resendCode(this.locale, this.mfaData?.errors[0][mfaType]?.token),
       write: () => {
@@ -222,7 +222,7 @@ export class Auth extends Session {
   /** Reloads the agent's user data. */
   async getUserData(successCallback: () => void = NOOP, failureCallback: Fail = NOOP): Promise<void> {
     this.fetchInfo = { loading: true }
-    await ask({
+    await runRequest({
       place: [this, 'user'],
       send: () => authRequests.user(this.locale),
       write: user => {
@@ -266,7 +266,7 @@ export class Auth extends Session {
       this.resetPasswordFetchInfo = { loading: false, loaded: true, success, isUnanswered }
     }
     this.resetPasswordFetchInfo = { loading: true, loaded: false, success: false }
-    await ask({
+    await runRequest({
       place: [this, 'resetPasswordFetchInfo'],
       isForAnybody: true,
       send: () => authRequests.resetPassword(this.locale, email),

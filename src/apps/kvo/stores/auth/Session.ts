@@ -1,8 +1,8 @@
+import { bestEffort } from '@core/network/bestEffort'
 import { type Renewal, type RenewalAnswer, renewSignIn, SignInEnded } from '@core/network/renewSignIn'
-import { soon } from '@core/network/soon'
 import { action, computed, makeObservable, observable } from 'mobx'
 import { NOOP } from '../../base/constants/common'
-import { ask } from '../../base/network/ask'
+import { runRequest } from '../../base/network/runRequest'
 import { change } from '../change'
 import { failureOf, isRefusal, renewedSignIn } from './answers'
 import { authRequests } from './authRequests'
@@ -61,7 +61,7 @@ export abstract class Session {
     const { data } = this
     if (!data) return
     this.refreshFetchInfo = { refreshing: true }
-    await ask({
+    await runRequest({
       send: async () => {
         const renewal = await renewSignIn(sharedSignIn(), pair ?? data, token => this.sendRenewal(token))
         if (renewal) return renewal
@@ -88,7 +88,7 @@ export abstract class Session {
     const { accessTokenExpiresAt = '' } = this.data ?? {}
     if (!(Date.parse(accessTokenExpiresAt) < Date.now())) return undefined
     if (Math.abs(Date.now() - this.ahead.at) > 3600_000) {
-      this.ahead = { at: Date.now(), renewal: soon(this.refresh()) }
+      this.ahead = { at: Date.now(), renewal: bestEffort(this.refresh()) }
     }
     return this.ahead.renewal
   }

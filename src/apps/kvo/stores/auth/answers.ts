@@ -1,4 +1,4 @@
-import { isVerdict } from '@core/network/isVerdict'
+import { isDefinitiveFailure } from '@core/network/isDefinitiveFailure'
 import type { Renewal } from '@core/network/renewSignIn'
 import { RequestError } from '../../base/network/RequestError'
 import { type Failure, type MfaData, MfaOauthErrorType, type SignIn, type User } from './types'
@@ -13,7 +13,7 @@ export function failureOf(error: unknown): Failure | undefined {
 /** Returns the status if the service itself has refused the request, not if a gateway or the connection failed. */
 function refusalStatus(error: unknown): number | undefined {
   const response = error instanceof RequestError ? error.response : undefined
-  return response && (response.status === 401 || isVerdict(error)) ? response.status : undefined
+  return response && (response.status === 401 || isDefinitiveFailure(error)) ? response.status : undefined
 }
 
 export const isTurnedDown = (error: unknown): boolean => refusalStatus(error) !== undefined

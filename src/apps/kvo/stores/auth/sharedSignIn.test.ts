@@ -11,7 +11,7 @@ import { inVirtualTime } from '@sandbox/testing/inVirtualTime'
 import { signedInStore } from '@sandbox/testing/signedInStore'
 import { NetworkService } from '../../base/network/NetworkService'
 import type { AppStore } from '../AppStore'
-import { savedStores } from '../persist'
+import { flushStores } from '../persist'
 import { keepSignedIn } from './keepSignedIn'
 import { sharedSignIn } from './sharedSignIn'
 
@@ -51,7 +51,7 @@ test.each<[string, () => Promise<unknown>[]]>([
     expect(tokensOf(store.auth.data)).toEqual(tokensOf(sharedSignIn().get()))
   }
   await Promise.all([askShared(), askFlavour()])
-  await savedStores()
+  await flushStores()
   expect(tokensOf(JSON.parse((await asyncStore.getItem('auth'))!).data)).toEqual(tokensOf(store.auth.data))
   expect([renewals().length, autoLogouts.mock.calls]).toEqual([3, []])
 })
@@ -85,7 +85,7 @@ test.each([
   async (_, leave, told) => {
     end()
     await leave()
-    await savedStores()
+    await flushStores()
     await asyncStore.removeItem('auth')
     end = keepSignedIn(store, autoLogouts)
     expect([store.auth.isLoggedIn, autoLogouts.mock.calls.length]).toEqual([false, told])
@@ -106,7 +106,7 @@ test('another agent who signs in in another tab takes over, and no renewal resto
     expect(reload).toHaveBeenCalledTimes(1)
 
     expect(await late).toBe(401)
-    await savedStores()
+    await flushStores()
     expect(tokensOf(sharedSignIn().get())).toEqual(tokensOf(other))
     expect(tokensOf(JSON.parse((await asyncStore.getItem('auth'))!).data)).toEqual(tokensOf(other))
   }))

@@ -1,9 +1,9 @@
 import { readDate } from '@core/dates/readDate'
 import { makeAutoObservable } from 'mobx'
 import { adProductsUrl } from '../../base/addresses/serviceUrls'
-import { COUNTRY, ofMarket } from '../../base/constants/build'
-import { ask, forget } from '../../base/network/ask'
+import { COUNTRY, selectByMarket } from '../../base/constants/build'
 import { NetworkService } from '../../base/network/NetworkService'
+import { discardResponses, runRequest } from '../../base/network/runRequest'
 import type { AppState } from '../AppState'
 import type { Auth } from '../auth/Auth'
 import { type CreditEntry, getPurschaseBalance, sumOfCredits } from './getPurschaseBalance'
@@ -22,7 +22,7 @@ interface CreditPackages {
 }
 
 /** Credits are low below these amounts. In Thailand, prime credits buy nothing, so they are never low. */
-const lowAmounts = { ad: 20, prime: ofMarket({ sg: 50, my: 50, th: 0 }) }
+const lowAmounts = { ad: 20, prime: selectByMarket({ sg: 50, my: 50, th: 0 }) }
 /** Credits are marked as expiring this long before they expire, in ms. */
 const expiringSoon = 30 * 24 * 3600_000
 
@@ -43,7 +43,7 @@ export class BalanceCredit {
 
   /** Reloads the ad credits. Resolves to whether that worked. */
   getAvailableCredit(): Promise<boolean> {
-    return ask({
+    return runRequest({
       place: [this, 'data'],
       send: () => this.get<{ adCredit?: number | null }>('/agent/credits'),
       write: ({ adCredit }) => {
@@ -55,7 +55,7 @@ export class BalanceCredit {
 
   /** Reloads the ad and prime credits with their expiry dates. Resolves to whether that worked. */
   fetchCreditInfo(): Promise<boolean> {
-    return ask({
+    return runRequest({
       place: [this, 'creditInfo'],
       send: () => this.get<CreditPackages>('/agent/credits/packages'),
       write: ({ ad, prime }) => {
@@ -72,7 +72,7 @@ export class BalanceCredit {
   }
 
   clear() {
-    forget(this)
+    discardResponses(this)
     this.data = undefined
     this.ad = null
     this.prime = null

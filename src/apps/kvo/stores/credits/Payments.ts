@@ -1,6 +1,6 @@
-import { listingsNews } from '@core/host-bridge/hostBridge'
-import { DoneEarlier, type Found } from '@core/network/settle'
-import { soon } from '@core/network/soon'
+import { listingsChanged } from '@core/host-bridge/hostBridge'
+import { bestEffort } from '@core/network/bestEffort'
+import { DoneEarlierError, type Found } from '@core/network/sendChange'
 import { isRecent } from '@core/network/unanswered'
 import type { Refusal } from '@core/payments/faults'
 import {
@@ -11,8 +11,8 @@ import {
   UnreadableAnswer
 } from '@core/payments/SinglePayments'
 import { NO_INTERNET_ERROR } from '../../base/constants/network'
-import { ask } from '../../base/network/ask'
 import { isOutcomeUnknown, RequestError } from '../../base/network/RequestError'
+import { runRequest } from '../../base/network/runRequest'
 import type { AppStore } from '../AppStore'
 import { PaymentFault } from './faults'
 import { sumOfCredits } from './getPurschaseBalance'
@@ -79,7 +79,7 @@ export class Payments {
   constructor(private readonly stores: AppStore) {
     this.single = new SinglePayments({
       session: () => this.session(),
-      ask,
+      ask: runRequest,
       isInDoubt: isOutcomeUnknown,
       refusalOfError
     })
@@ -125,8 +125,8 @@ export class Payments {
         return onSuccess?.(answer)
       },
       onFailure: (refusal, error) => {
-        if (!(error instanceof DoneEarlier)) return onFailure?.(refusal, error)
-        listingsNews.next()
+        if (!(error instanceof DoneEarlierError)) return onFailure?.(refusal, error)
+        listingsChanged.next()
         return onFailure?.(haveCreditsChanged ? { code: PaymentFault.CreditsChanged } : refusal, error)
       }
     })
@@ -220,7 +220,7 @@ export class Payments {
     const { isSpent } = this
     if (!isSpent && reaches()) return undefined
     // The agent may have bought more credits since.
-    const isRead = await soon(isSpent ? this.readNewest() : read())
+    const isRead = await bestEffort(isSpent ? this.readNewest() : read())
     return isRead && this.balance(credits) !== undefined && !reaches() ? { code: PaymentFault.NoCredits } : undefined
   }
 
@@ -236,7 +236,7 @@ export class Payments {
 /** Notifies the screens that show listings, even if the outcome is unknown. */
 async function spread(work: Promise<Outcome>): Promise<Outcome> {
   const outcome = await work
-  if (outcome !== false) listingsNews.next()
+  if (outcome !== false) listingsChanged.next()
   return outcome
 }
 
@@ -249,7 +249,7 @@ export function refusalOfListing({ status, statusDescription, batchId }: PaidAns
 
 function refusalOfError(error: unknown): Refusal {
   if (error === NO_INTERNET_ERROR) return { code: PaymentFault.Offline }
-  if (error instanceof DoneEarlier) return { code: PaymentFault.DoneEarlier }
+  if (error instanceof DoneEarlierError) return { code: PaymentFault.DoneEarlier }
   const data = error instanceof RequestError ? (error.response?.data as PaidAnswer | undefined) : undefined
   return { code: data?.status, description: data?.statusDescription ?? undefined }
 }

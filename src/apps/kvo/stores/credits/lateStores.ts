@@ -1,4 +1,4 @@
-import type { LateStores } from '../Stores'
+import type { LazyStores } from '../Stores'
 import type { BalanceCredit } from './BalanceCredit'
 import type { Payments } from './Payments'
 
@@ -9,7 +9,7 @@ declare module '../Stores' {
   }
 }
 
-export const creditStores: LateStores = {
+export const creditStores: LazyStores = {
   payments: {
     outlivesSignOut: true,
     make: root => new (require('./Payments') as typeof import('./Payments')).Payments(root)

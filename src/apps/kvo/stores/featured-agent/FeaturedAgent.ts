@@ -1,7 +1,7 @@
-import { settled } from '@core/network/settled'
+import { sendChangeOrThrow } from '@core/network/sendChangeOrThrow'
 import { Keyboard } from 'react-native'
 import { NOOP } from '../../base/constants/common'
-import { ask, forget } from '../../base/network/ask'
+import { discardResponses, runRequest } from '../../base/network/runRequest'
 import type { AppState } from '../AppState'
 import type { Auth } from '../auth/Auth'
 import type { Payments } from '../credits/Payments'
@@ -155,7 +155,7 @@ export class FeaturedAgent {
     }
     const source = new AbortController()
     this.fetchListingSlotsCancelToken = source
-    const isRead = await ask({
+    const isRead = await runRequest({
       place: isForRank ? [this, 'property', featuredAgentType, ...objectIds] : [this, 'listingData'],
       send: () =>
         this.requests.searchSlots({ featuredAgentType, objectIds: objectIds.join(', ') || undefined }, source.signal),
@@ -172,7 +172,7 @@ export class FeaturedAgent {
   }
 
   async fetchBookingSlots(): Promise<void> {
-    await ask({
+    await runRequest({
       place: [this, 'bookingData'],
       send: () => this.requests.bookedSlots(),
       write: ({ result }) => {
@@ -190,8 +190,8 @@ export class FeaturedAgent {
 
   /** Clears the results. The callers manage the text and the search itself. */
   clearSearch() {
-    forget(this, 'searchData')
-    forget(this, 'suggestionsData')
+    discardResponses(this, 'searchData')
+    discardResponses(this, 'suggestionsData')
     this.searchData = null
     this.suggestionsData = null
     this.searchPropertyFetchInfo = noSearch
@@ -223,7 +223,7 @@ export class FeaturedAgent {
       const ofType = slotsOfType(slots, dataKey)
       return ofType[findSlotIndex(ofType, objectId)] ?? null
     }
-    return ask({
+    return runRequest({
       place: [this, 'slot', dataKey, objectId],
       send: async () => {
         const { result } = await this.requests.searchSlots({ featuredAgentType: dataKey, objectIds: objectId })
@@ -256,9 +256,9 @@ export class FeaturedAgent {
     successCallback: () => unknown = NOOP,
     failureCallback: Failed = NOOP
   ): Promise<void> {
-    await ask({
+    await runRequest({
       send: () =>
-        settled({
+        sendChangeOrThrow({
           send: () => this.requests.switchNotification(isEnabled, createNotification(slot)),
           isDone: async () => {
             let isOn: boolean | undefined
@@ -275,7 +275,7 @@ export class FeaturedAgent {
   }
 
   async fetchFeaturedAgentTypes(): Promise<void> {
-    await ask({
+    await runRequest({
       place: [this, 'featuredAgentMenuData'],
       send: () => this.requests.menus(),
       write: ({ result }) => {
@@ -298,7 +298,7 @@ export class FeaturedAgent {
   clear() {
     this.fetchListingSlotsCancelToken?.abort('canceled due to logout')
     this.fetchListingSlotsCancelToken = null
-    forget(this)
+    discardResponses(this)
     this.activeTabIndex = 0
     this.bookingData = null
     this.listingData = null

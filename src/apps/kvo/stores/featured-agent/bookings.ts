@@ -1,5 +1,5 @@
 import { type Dayjs, dayjs } from '@core/dates/dayjs'
-import { asInMarket } from '@core/dates/marketClock'
+import { toMarketTime } from '@core/dates/marketClock'
 import { readDate } from '@core/dates/readDate'
 import { formatISODateForCurrentLocale } from '../../base/dates/formats'
 import type { FeaturedAgentBooking, FeaturedAgentSlot } from './FeaturedAgentSlot'
@@ -7,7 +7,7 @@ import type { FeaturedAgentBooking, FeaturedAgentSlot } from './FeaturedAgentSlo
 type Booked = Pick<FeaturedAgentSlot, 'bookings'>
 
 /** Booking dates are in the market's time zone, wherever the agent is. */
-const now = () => asInMarket(dayjs())
+const now = () => toMarketTime(dayjs())
 
 /** Bookings last until the end of their last day. */
 const endOf = ({ endDate }: FeaturedAgentBooking): Dayjs | undefined => readDate(endDate)?.endOf('day')

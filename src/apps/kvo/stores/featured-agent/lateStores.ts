@@ -1,4 +1,4 @@
-import type { LateStores } from '../Stores'
+import type { LazyStores } from '../Stores'
 import type { FeaturedAgent } from './FeaturedAgent'
 import type { TooltipStore } from './TooltipStore'
 
@@ -9,7 +9,7 @@ declare module '../Stores' {
   }
 }
 
-export const featuredAgentStores: LateStores = {
+export const featuredAgentStores: LazyStores = {
   featuredAgent: {
     make: ({ auth, appState, features, payments }) => {
       const { FeaturedAgent } = require('./FeaturedAgent') as typeof import('./FeaturedAgent')

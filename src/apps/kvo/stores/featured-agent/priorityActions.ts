@@ -1,6 +1,6 @@
-import { settled } from '@core/network/settled'
+import { sendChangeOrThrow } from '@core/network/sendChangeOrThrow'
 import { NOOP } from '../../base/constants/common'
-import { ask, forget } from '../../base/network/ask'
+import { discardResponses, runRequest } from '../../base/network/runRequest'
 import type { FeaturedAgent } from './FeaturedAgent'
 import type { FeaturedAgentMenu, FeaturedAgentSlot } from './FeaturedAgentSlot'
 import type { Failed } from './failures'
@@ -28,7 +28,7 @@ export async function fetchAgentListings(
 ): Promise<void> {
   const station = tabKey === FeaturedAgentTabKeys.Mrt ? slotData.objectId : undefined
   const filter = agentListingsIdentifier(tabKey, slotData, sectionKey, featuredAgentMenuData)
-  await ask({
+  await runRequest({
     place: [this, 'propertyListings'],
     send: () => this.requests.listings(filter, station),
     write: ({ listings }) => {
@@ -50,7 +50,7 @@ export async function fetchPrioritizedListings(
 ): Promise<void> {
   const { objectId } = slotData
   const featuredAgentType = typeIdentifier({ tabKey, sectionKey })
-  await ask({
+  await runRequest({
     place: [this, 'prioritizedListings'],
     send: () => this.requests.prioritizedListings({ objectId, featuredAgentType }),
     write: ({ result }) => {
@@ -88,11 +88,11 @@ export async function changeListingPriority(
 ): Promise<void> {
   if (!listingId) return void (await failureCallback())
   const typeCode = getSlotIdentifier(parentTabKey, slotData, sectionKey)?.type
-  await ask({
+  await runRequest({
     place: [this, 'priority', tabKey],
     isCovering: true,
     send: () =>
-      settled({
+      sendChangeOrThrow({
         send: () => this.requests.prioritizeListing({ listingId, typeCode, objectId: slotData.objectId }),
         isDone: async () => {
           const featuredAgentType = typeIdentifier({ tabKey: parentTabKey, sectionKey })
@@ -114,7 +114,7 @@ export async function changeListingPriority(
 
 /** Ignores responses that are still on their way for the previous slot. */
 export function forgetPriorities(store: FeaturedAgent) {
-  forget(store, 'propertyListings')
-  forget(store, 'prioritizedListings')
-  for (const tabKey of Object.values(ListingPriorityTabKeys)) forget(store, 'priority', tabKey)
+  discardResponses(store, 'propertyListings')
+  discardResponses(store, 'prioritizedListings')
+  for (const tabKey of Object.values(ListingPriorityTabKeys)) discardResponses(store, 'priority', tabKey)
 }

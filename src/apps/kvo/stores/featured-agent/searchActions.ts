@@ -1,4 +1,4 @@
-import { ask } from '../../base/network/ask'
+import { runRequest } from '../../base/network/runRequest'
 import type { FeaturedAgent } from './FeaturedAgent'
 import type { Suggestion } from './FeaturedAgentSlot'
 import { FeaturedAgentTabKeys } from './keys'
@@ -42,7 +42,7 @@ export async function searchQuery(
   let isFound = false
   // Keep the search, so that it can be repeated after a failure.
   this.searchPropertyData = search
-  await ask({
+  await runRequest({
     place: [this, 'searchData'],
     send: () => this.getSearchSuggestions({ text, propertyTypeExcluce, objectType, includeNewLaunch }),
     write: ({ result }) => {
@@ -59,7 +59,7 @@ export async function searchQuery(
 export async function searchPropertySlot(this: FeaturedAgent, search?: SlotSearch): Promise<void> {
   if (search) this.searchPropertyData = search
   const query = { ...this.searchPropertyData }
-  await ask({
+  await runRequest({
     place: [this, 'searchData'],
     send: () => this.requests.searchSlots(query),
     write: ({ result }) => {
@@ -73,7 +73,7 @@ export async function searchPropertySlot(this: FeaturedAgent, search?: SlotSearc
 /** Loads suggestions for the text in the search field. */
 export async function searchSuggestions(this: FeaturedAgent, options: Omit<SuggestionSearch, 'text'>): Promise<void> {
   const text = this.searchText
-  await ask({
+  await runRequest({
     place: [this, 'suggestionsData'],
     send: () => this.getSearchSuggestions({ ...options, text }),
     write: ({ result }) => {

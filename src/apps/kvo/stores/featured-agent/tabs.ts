@@ -1,4 +1,4 @@
-import { isSG, ofMarket } from '../../base/constants/build'
+import { isSG, selectByMarket } from '../../base/constants/build'
 import type { CountedTextId } from '../../base/formats/localeSingularOrMultiple'
 import type { TextId } from '../../base/texts/Texts'
 import type { TabRoute } from './bookingTabs'
@@ -89,7 +89,7 @@ const commBuilding = tabOf(keys.CommBuilding, 'featured_agent.tab.comm_building'
 const mrt = tabOf(keys.Mrt, 'featured_agent.tab.mrt', 'featured_agent.station_description', { searchObjectType: 'MRT' })
 const others = tabOf(keys.Others, 'featured_agent.tab.others', 'featured_agent.speciality_description', projects)
 
-export const TABS_CONFIG = ofMarket<readonly FeaturedAgentTab[]>({
+export const TABS_CONFIG = selectByMarket<readonly FeaturedAgentTab[]>({
   sg: [
     active,
     condo,

@@ -1,15 +1,15 @@
-import { listingsNews } from '@core/host-bridge/hostBridge'
+import { listingsChanged } from '@core/host-bridge/hostBridge'
 import { path } from '@core/network/path'
 import type { Refusal } from '@core/payments/faults'
 import { type Outcome, UnreadableAnswer } from '@core/payments/SinglePayments'
 import { makeAutoObservable } from 'mobx'
 import { adProductsUrl, agentListingUrl } from '../../base/addresses/serviceUrls'
 import { AD_PRODUCTS_CONFIG, ProductKeys } from '../../base/constants/adProducts'
-import { COUNTRY, ofMarket } from '../../base/constants/build'
+import { COUNTRY, selectByMarket } from '../../base/constants/build'
 import { NOOP } from '../../base/constants/common'
 import { ListingStatusCodes } from '../../base/constants/listings'
-import { ask, forget } from '../../base/network/ask'
 import { NetworkService } from '../../base/network/NetworkService'
+import { discardResponses, runRequest } from '../../base/network/runRequest'
 import type { AppStore } from '../AppStore'
 import type { ListingPrice } from '../ad-products/ListingPrices'
 import { type PaidAnswer, refusalOfListing } from '../credits/Payments'
@@ -35,7 +35,7 @@ export interface BatchStatus {
 
 const nothing: Estimate = { adcredit: 0, listingCount: 0, listings: [] }
 /** Key of the repost price in a listing's charges. */
-export const repostKey = ofMarket(AD_PRODUCTS_CONFIG)[ProductKeys.Repost]?.chargesKey ?? ''
+export const repostKey = selectByMarket(AD_PRODUCTS_CONFIG)[ProductKeys.Repost]?.chargesKey ?? ''
 
 /** Estimates and carries out the repost of many listings at once. */
 export class BulkAction {
@@ -61,7 +61,7 @@ export class BulkAction {
     const countUnseen = Math.max(0, Math.min(list.dataTotal, limit) - first.length)
     const excluded = new Set(excludedIds.map(String))
     let found: Listing[] | undefined
-    await ask({
+    await runRequest({
       send: async () => {
         const params = { ...(await list.getListingParams()), page: 1 }
         // Load an extra page: other listings may have moved to the top since.
@@ -87,7 +87,7 @@ export class BulkAction {
 
   /** Loads what it costs to repost the listings. */
   async estimateCredit(listings: readonly { id: ListingId }[], isCovering = false): Promise<void> {
-    await ask({
+    await runRequest({
       place: [this, 'data'],
       isCovering,
       send: () =>
@@ -108,7 +108,7 @@ export class BulkAction {
   }
 
   zeroListingsSelected() {
-    forget(this, 'data')
+    discardResponses(this, 'data')
     this.data = nothing
   }
 
@@ -149,7 +149,7 @@ export class BulkAction {
     { batchId, origin }: { batchId: string; origin: string },
     callback: (status?: BatchStatus) => unknown
   ): Promise<void> {
-    await ask({
+    await runRequest({
       send: () =>
         NetworkService.get<BatchStatus>(
           path`/listing/bulkRepost/${batchId}`,
@@ -162,7 +162,7 @@ export class BulkAction {
         // Failed reposts cost nothing, so the balance may have changed.
         if (status.status === 'COMPLETE') {
           void this.stores.payments.readCredits()
-          listingsNews.next()
+          listingsChanged.next()
         }
         return callback(status)
       },
@@ -179,7 +179,7 @@ export class BulkAction {
     const { listings: list, appState } = this.stores
     const shown = listingIds.filter(id => list.getListingById(id))
     if (shown.length === 0) return Promise.resolve(true)
-    return ask({
+    return runRequest({
       send: async () => {
         const query = { status_code: ListingStatusCodes.Active, page: 1, limit: shown.length, 'listing_id[]': shown }
         return getPage({ ...(await list.getCommonListingParams()), ...query }, appState.locale)

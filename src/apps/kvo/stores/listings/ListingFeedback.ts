@@ -1,8 +1,8 @@
 import type { ListingPromptInfo } from '@service/bff/ManagedListing'
 import { listingFeedbackUrl } from '../../base/addresses/serviceUrls'
 import { COUNTRY } from '../../base/constants/build'
-import { askFor } from '../../base/network/ask'
 import { NetworkService } from '../../base/network/NetworkService'
+import { fetchResult } from '../../base/network/runRequest'
 import type { AppState } from '../AppState'
 import type { Auth } from '../auth/Auth'
 
@@ -22,7 +22,7 @@ export class ListingFeedback {
    * Resolves to undefined on failure.
    */
   fetchListingPrompts = (parameters: object = {}): Promise<ListingPrompt[] | undefined> =>
-    askFor({
+    fetchResult({
       send: () => {
         const data = {
           region: COUNTRY,

@@ -2,7 +2,7 @@ import type { ManagedListing } from '@service/bff/ManagedListing'
 import { comparer, observable, reaction, runInAction } from 'mobx'
 import { DEFAULT_FEATURES } from '../../base/constants/features'
 import { ListingStatusCodes, ListingTypeCodes, SelectionType } from '../../base/constants/listings'
-import { forget } from '../../base/network/ask'
+import { discardResponses } from '../../base/network/runRequest'
 import type { AppStore } from '../AppStore'
 import { isProductRunning } from '../ad-products/products'
 import { observeAll } from '../observeAll'
@@ -331,7 +331,7 @@ export class Listings extends ListingState {
   }
 
   clear() {
-    forget(this)
+    discardResponses(this)
     this.fetchListingsCancelToken?.abort('canceled due to logout')
     clearInterval(this.listRankFetchInterval)
     this.recent.clear()

@@ -1,4 +1,4 @@
-import { within } from '@core/network/exchange'
+import { withTimeout } from '@core/network/exchange'
 import { path } from '@core/network/path'
 import { inAnyStatus } from '@service/bff/inAnyStatus'
 import type { ManagedListing } from '@service/bff/ManagedListing'
@@ -8,9 +8,9 @@ import { NOOP } from '../../base/constants/common'
 import { NO_INTERNET_ERROR, RequestRetryType } from '../../base/constants/network'
 import { NET_INFO } from '../../base/constants/screenNames'
 import { NavigationService } from '../../base/navigation/NavigationService'
-import { ask } from '../../base/network/ask'
 import { encodeValues } from '../../base/network/encode'
 import { NetworkService, type RequestOptions } from '../../base/network/NetworkService'
+import { runRequest } from '../../base/network/runRequest'
 import { filterSelectionParams } from './filters/filters'
 import type { ListingId } from './Listing'
 import { nextPage, PAGE_SIZE } from './ListingState'
@@ -65,7 +65,7 @@ export async function fetchListing(this: Listings, options: FetchOptions = {}): 
   const queryKey = queryKeyOf(this)
   /** Whether listings were added or removed since the previous page, so that some may be missing. */
   let hasMoved = false
-  const isRead = await ask({
+  const isRead = await runRequest({
     place: [this, 'fetchInfo'],
     send: async () => {
       const type = isUpdate ? RequestRetryType.None : RequestRetryType.Snackbar
@@ -111,7 +111,7 @@ export async function fetchListing(this: Listings, options: FetchOptions = {}): 
 
 /** Loads one listing. If it isn't a row of the list, it is stored separately. */
 function fetchAside(store: Listings, listingId: ListingId): Promise<boolean> {
-  return ask({
+  return runRequest({
     place: [store, 'listing', listingId],
     send: () => getListing(listingId, store.stores.appState.locale),
     write: answer => {
@@ -130,7 +130,7 @@ function fetchAside(store: Listings, listingId: ListingId): Promise<boolean> {
 export async function reread(this: Listings, listingId: ListingId): Promise<boolean> {
   if (!this.getListingById(listingId)) return true
   let isRead = true
-  await ask({
+  await runRequest({
     // Don't share the place of `updateListingAfterRepost`, which does more with its response.
     place: [this, 'reread', listingId],
     send: () => getListing(listingId, this.stores.appState.locale),
@@ -164,7 +164,7 @@ export async function updateMultipleListings(
   const { appState } = this.stores
   const screenKey = NavigationService.inFront()?.key
   const again = () => void this.updateMultipleListings(listings, successCallback, failureCallback)
-  await ask({
+  await runRequest({
     isCovering: true,
     send: () => {
       const read = async () => {
@@ -176,7 +176,7 @@ export async function updateMultipleListings(
         })
       }
       // The agent is waiting for the next step, and the list is reloaded anyway.
-      return within(5000, read())
+      return withTimeout(5000, read())
     },
     write: answer => this.replace(this.complete(answer.listings)),
     onSuccess: () => successCallback(),

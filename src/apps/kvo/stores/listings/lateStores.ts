@@ -1,4 +1,4 @@
-import type { LateStores } from '../Stores'
+import type { LazyStores } from '../Stores'
 import type { BulkAction } from './BulkAction'
 import type { ListingFeedback } from './ListingFeedback'
 import type { Listings } from './Listings'
@@ -11,7 +11,7 @@ declare module '../Stores' {
   }
 }
 
-export const listingStores: LateStores = {
+export const listingStores: LazyStores = {
   listings: {
     make: root => new (require('./Listings') as typeof import('./Listings')).Listings(root)
   },

@@ -1,8 +1,8 @@
-import { listingsNews } from '@core/host-bridge/hostBridge'
+import { listingsChanged } from '@core/host-bridge/hostBridge'
+import { bestEffort } from '@core/network/bestEffort'
 import { isNotFound } from '@core/network/isNotFound'
 import { path } from '@core/network/path'
-import { settled } from '@core/network/settled'
-import { soon } from '@core/network/soon'
+import { sendChangeOrThrow } from '@core/network/sendChangeOrThrow'
 import type { Refusal } from '@core/payments/faults'
 import type { Outcome } from '@core/payments/SinglePayments'
 import { action } from 'mobx'
@@ -10,9 +10,9 @@ import { adProductsUrl, bffUrl } from '../../base/addresses/serviceUrls'
 import { COUNTRY, LOCALE } from '../../base/constants/build'
 import { NOOP } from '../../base/constants/common'
 import { ListingStatusCodes } from '../../base/constants/listings'
-import { ask, covered } from '../../base/network/ask'
 import { NetworkService } from '../../base/network/NetworkService'
 import { RequestError } from '../../base/network/RequestError'
+import { runRequest, withLoader } from '../../base/network/runRequest'
 import type { PaidAnswer } from '../credits/Payments'
 import { AvailabilityActionTypes } from './AvailabilityActionTypes'
 import { getListing, getPage } from './fetchListing'
@@ -63,7 +63,7 @@ export async function updateListingAfterRepost(
 ): Promise<void> {
   let updated: Listing | undefined
   const isWanted = ({ id }: { id: ListingId }) => isSameId(id, listingId) && (this.data.length > 0 || isListNeedless)
-  await ask({
+  await runRequest({
     place: [this, 'listing', listingId],
     isCovering: !isLoaderHidden,
     send: () => getListing(listingId, this.stores.appState.locale, statusCode),
@@ -87,10 +87,10 @@ export async function addNote(
   failureCallback: (error: unknown) => unknown = NOOP
 ): Promise<void> {
   const { locale } = this.stores.appState
-  await ask({
+  await runRequest({
     isCovering: true,
     send: () =>
-      settled({
+      sendChangeOrThrow({
         send: () =>
           NetworkService.patch(
             path`/listingManagement/${listingId}` + ofRegion,
@@ -104,7 +104,7 @@ export async function addNote(
     log: 'Error while adding note to listing',
     onSuccess: () => successCallback(),
     onFailure: error => {
-      listingsNews.next()
+      listingsChanged.next()
       return failureCallback(error)
     }
   })
@@ -143,14 +143,14 @@ export async function updateAvailabilityStatus(
         this.removeListingFromList(listingId)
       } else {
         void listingIssues.fetchAndUpdateListingIssues()
-        if (!isRefreshSkipped) await soon(this.updateListingAfterRepost(listingId, { isLoaderHidden: true }))
+        if (!isRefreshSkipped) await bestEffort(this.updateListingAfterRepost(listingId, { isLoaderHidden: true }))
       }
       // The agent may have signed out during the refresh.
       if (turn === auth.turn) await successCallback()
     },
     onFailure: refused(failureCallback)
   })
-  await covered(() => work)
+  await withLoader(() => work)
 }
 
 /** Takes listings off the market. They show the new status at once, and the old one again after a failure. */
@@ -295,7 +295,7 @@ export function activateListing(
 const refused =
   (failureCallback: Refused) =>
   ({ code }: Refusal, error?: unknown) => {
-    listingsNews.next()
+    listingsChanged.next()
     return failureCallback(descriptionOf(error), code)
   }
 

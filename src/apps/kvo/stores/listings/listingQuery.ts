@@ -1,8 +1,8 @@
 import { COUNTRY } from '../../base/constants/build'
 import { ListingStatusCodes, ListingTypeCodes } from '../../base/constants/listings'
 import { type Sort, SortOrder, SortParam } from '../../base/constants/sorting'
-import { askFor } from '../../base/network/ask'
 import type { RequestOptions } from '../../base/network/NetworkService'
+import { fetchResult } from '../../base/network/runRequest'
 import { getPage } from './fetchListing'
 import { LISTING_TYPE_FILTER } from './filters/filterConfigs'
 import {
@@ -63,7 +63,7 @@ export const getSortOrder = ({ sortOption, order }: Sort): SortOrder =>
 export async function getTotalListingsCountUnderStatus(this: Listings): Promise<number | undefined> {
   const statusCode = getFilterSelectedValues(getStatusCodeFilter(this.filters))[0]
   if (!statusCode) return 0
-  const page = await askFor({
+  const page = await fetchResult({
     send: async () =>
       getPage(
         { ...(await this.getCommonListingParams()), status_code: statusCode, limit: 0 },

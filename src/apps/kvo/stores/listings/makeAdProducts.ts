@@ -6,7 +6,7 @@ import {
   ProductKeys,
   ProductTypes
 } from '../../base/constants/adProducts'
-import { ofMarket } from '../../base/constants/build'
+import { selectByMarket } from '../../base/constants/build'
 import type { FeatureFlags } from '../../base/constants/features'
 import { PropertyTypeGroup } from '../../base/constants/transactions'
 import { getProductByKey, isProductActive } from '../ad-products/products'
@@ -15,7 +15,7 @@ import type { AdProduct, Listing } from './Listing'
 
 type Sold = Pick<Listing, 'products' | 'charges' | 'isCommercial' | 'property'> & Partial<Listing>
 
-const config = ofMarket(AD_PRODUCTS_CONFIG)
+const config = selectByMarket(AD_PRODUCTS_CONFIG)
 
 /** Returns the ad products on an active listing's card, in order. */
 export function makeAdProducts(listing: Sold, flags: FeatureFlags = {}): AdProduct[] {

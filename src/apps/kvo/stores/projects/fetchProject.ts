@@ -2,10 +2,10 @@ import { numberMedia } from '@core/network/numberMedia'
 import { fullPostalCode } from '@service/project-details/fullPostalCode'
 import type { ProjectDetails } from '@service/project-details/ProjectDetails'
 import { pellwynUrl } from '../../base/addresses/serviceUrls'
-import { ofMarket } from '../../base/constants/build'
+import { selectByMarket } from '../../base/constants/build'
 import { NetworkService } from '../../base/network/NetworkService'
 
-const country = ofMarket({ sg: 'singapore', my: 'malaysia', th: 'thailand' })
+const country = selectByMarket({ sg: 'singapore', my: 'malaysia', th: 'thailand' })
 
 /** Loads a project from the project database, by its ID on the marketplace. */
 export async function fetchProject(id: number | string, language: string): Promise<ProjectDetails> {

@@ -1,4 +1,4 @@
-import type { LateStores } from '../Stores'
+import type { LazyStores } from '../Stores'
 import type { AgentRatingReview } from './AgentRatingReview'
 
 declare module '../Stores' {
@@ -7,7 +7,7 @@ declare module '../Stores' {
   }
 }
 
-export const ratingStores: LateStores = {
+export const ratingStores: LazyStores = {
   agentRatingReview: {
     make: ({ auth, appState }) => {
       const { AgentRatingReview } = require('./AgentRatingReview') as typeof import('./AgentRatingReview')

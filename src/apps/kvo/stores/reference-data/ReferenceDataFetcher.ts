@@ -2,8 +2,8 @@ import { asyncStore } from '@platform/asyncStore'
 import { action, makeObservable, observable, runInAction } from 'mobx'
 import { kvoSf2BaseUrl } from '../../base/addresses/serviceUrls'
 import { COUNTRY } from '../../base/constants/build'
-import { ask } from '../../base/network/ask'
 import { NetworkService } from '../../base/network/NetworkService'
+import { runRequest } from '../../base/network/runRequest'
 import type { AppState } from '../AppState'
 import { getHeader } from '../auth/clientHeaders'
 
@@ -61,7 +61,7 @@ export abstract class ReferenceDataFetcher {
   async requestReferenceData({ onFailure }: { onFailure?: () => void } = {}): Promise<void> {
     const { log, logsOffline } = this.table
     await this.restored
-    await ask({
+    await runRequest({
       place: [this, 'result'],
       isForAnybody: true,
       send: () => this.request(),

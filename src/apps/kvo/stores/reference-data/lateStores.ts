@@ -1,4 +1,4 @@
-import type { LateStores } from '../Stores'
+import type { LazyStores } from '../Stores'
 import type { ReferenceData } from './ReferenceData'
 import type { ReferenceDataUpdator } from './ReferenceDataUpdator'
 
@@ -9,7 +9,7 @@ declare module '../Stores' {
   }
 }
 
-export const referenceStores: LateStores = {
+export const referenceStores: LazyStores = {
   referenceData: {
     outlivesSignOut: true,
     make: ({ appState }) => new (require('./ReferenceData') as typeof import('./ReferenceData')).ReferenceData(appState)

@@ -1,8 +1,8 @@
 import { moderationUrl } from '../../base/addresses/serviceUrls'
 import { COUNTRY } from '../../base/constants/build'
 import { NOOP } from '../../base/constants/common'
-import { askFor } from '../../base/network/ask'
 import { NetworkService } from '../../base/network/NetworkService'
+import { fetchResult } from '../../base/network/runRequest'
 import type { AppState } from '../AppState'
 import type { Auth } from '../auth/Auth'
 
@@ -29,7 +29,7 @@ export class Moderation {
   /** Resolves to undefined if the status can't be loaded. */
   getApplicationStatus = async (listingId: ListingId): Promise<Application | undefined> => {
     const { locale } = this.appStateStore
-    return askFor({
+    return fetchResult({
       send: () =>
         NetworkService.get<Application>(
           '/applications/verification-status',
@@ -47,7 +47,7 @@ export class Moderation {
     onFailure: (error: unknown) => unknown = NOOP
   ): Promise<Application | undefined> => {
     const { locale } = this.appStateStore
-    return askFor({
+    return fetchResult({
       isCovering: true,
       send: () =>
         NetworkService.post<Application>(

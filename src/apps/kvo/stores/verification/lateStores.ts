@@ -1,4 +1,4 @@
-import type { LateStores } from '../Stores'
+import type { LazyStores } from '../Stores'
 import type { AgentVerification } from './AgentVerification'
 import type { Moderation } from './Moderation'
 import type { PlatformMedia } from './PlatformMedia'
@@ -11,7 +11,7 @@ declare module '../Stores' {
   }
 }
 
-export const verificationStores: LateStores = {
+export const verificationStores: LazyStores = {
   agentVerification: {
     make: ({ auth, appState, features }) => {
       const { AgentVerification } = require('./AgentVerification') as typeof import('./AgentVerification')

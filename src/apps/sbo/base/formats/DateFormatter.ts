@@ -1,4 +1,4 @@
-import { asInMarket } from '@core/dates/marketClock'
+import { toMarketTime } from '@core/dates/marketClock'
 import dayjs from 'dayjs'
 import { translate } from '../texts/translate'
 
@@ -23,7 +23,7 @@ const formatted = (pattern: string) => (date: DateLike) => {
 function dayOf(date: DateLike) {
   const moment = dayjs(date)
   const isInMarketTime = typeof date === 'string' && !/(z|[+-]\d\d:?\d\d)$/i.test(date)
-  return (isInMarketTime ? moment : asInMarket(moment)).startOf('day')
+  return (isInMarketTime ? moment : toMarketTime(moment)).startOf('day')
 }
 
 /** Returns the days from today, or NaN for missing and invalid dates. */

@@ -1,5 +1,5 @@
 import { ApolloLink } from '@apollo/client'
-import { wasNeverSent } from '@core/network/mayHaveHappened'
+import { wasNeverSent } from '@core/network/mayHaveSucceeded'
 import { print } from 'graphql'
 import { tap } from 'rxjs'
 import { CrashReporter } from '../services/CrashReporter'

@@ -27,7 +27,7 @@ export function createNewest() {
 }
 
 /** Like `createNewest`, for a component. Ignores pending responses once it has unmounted. */
-export function useNewest(): Newest {
+export function useLatestRequest(): Newest {
   const [newest] = useState(createNewest)
   useEffect(() => newest.forget, [newest])
   return newest

@@ -1,7 +1,7 @@
 import { useEffectEvent } from '@platform/useEffectEvent'
 import { useEffect, useRef, useState } from 'react'
 import { VerifyAccountExpired } from '../errors/VerifyAccountExpired'
-import { useNewest } from './newest'
+import { useLatestRequest } from './newest'
 
 export interface Page<Item> {
   data?: readonly Item[] | null
@@ -24,7 +24,7 @@ interface Answer<Item> {
  * the service has returned its token.
  */
 export function usePages<Item>(search: string, fetchPage: (page?: string) => Promise<Page<Item> | null | undefined>) {
-  const newest = useNewest()
+  const newest = useLatestRequest()
   const [answer, setAnswer] = useState<Answer<Item>>()
   const [error, setError] = useState<unknown>()
   const [hasFailedMore, setFailedMore] = useState(false)

@@ -1,5 +1,5 @@
 import { application } from '@platform/application'
-import { letPageGo } from '@platform/askBeforePageGoes'
+import { letPageGo } from '@platform/confirmBeforeUnload'
 import { device } from '@platform/device'
 import { scriptUpdates } from '@platform/scriptUpdates'
 import { settings } from '@platform/settings'

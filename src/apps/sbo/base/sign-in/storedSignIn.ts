@@ -5,7 +5,7 @@ import type { TokenMap } from '@platform/Authenticator'
 import { prepareProtectedStores, syncProtectedStores } from '@platform/protectedStore'
 import { KEY } from '../storage/KEY'
 import { records } from '../storage/records'
-import { inTurn } from './inTurn'
+import { enqueue } from './enqueue'
 
 /** The stored sign-in at the time of a request. */
 export interface SignIn {
@@ -44,11 +44,11 @@ export const isSame = (one: SignIn, other: SignIn): boolean =>
 export const isSameAgent = (before: SignIn, now: SignIn): boolean =>
   before.turn === now.turn && (before.agentId === undefined || before.agentId === now.agentId)
 
-export const readSignIn = (): Promise<SignIn | undefined> => inTurn(read)
+export const readSignIn = (): Promise<SignIn | undefined> => enqueue(read)
 
 /** Like `readSignIn`, but includes what other browser tabs have just written. */
 export const readNewestSignIn = (): Promise<SignIn | undefined> =>
-  inTurn(async () => {
+  enqueue(async () => {
     await syncProtectedStores()
     return read()
   })
@@ -58,7 +58,7 @@ export const readNewestSignIn = (): Promise<SignIn | undefined> =>
  * instead of deleting it first, which other tabs would take for a sign-out.
  */
 export const beginSignIn = (tokens: TokenMap): Promise<void> =>
-  inTurn(async () => {
+  enqueue(async () => {
     turn += 1
     await write(tokens)
     // The agent has read why the last sign-in ended.
@@ -67,7 +67,7 @@ export const beginSignIn = (tokens: TokenMap): Promise<void> =>
 
 /** Stores renewed tokens, but only while the sign-in that they replace is still stored. */
 export const renewTokens = (tokens: TokenMap, before?: SignIn): Promise<void> =>
-  inTurn(async () => {
+  enqueue(async () => {
     if (!before) return write(tokens)
     await syncProtectedStores()
     const now = await read()
@@ -76,7 +76,7 @@ export const renewTokens = (tokens: TokenMap, before?: SignIn): Promise<void> =>
 
 /** Deletes the stored sign-in. */
 export const endSignIn = (): Promise<void> =>
-  inTurn(async () => {
+  enqueue(async () => {
     turn += 1
     await prepareProtectedStores()
     clearMigratedData()

@@ -1,4 +1,4 @@
-import { openOutside } from '@platform/outsideLinks'
+import { openExternally } from '@platform/outsideLinks'
 import { useIsFocused, useNavigation, useRoute } from '@react-navigation/native'
 import { scrolledByKeys } from '@vimble/foundation/scrolledByKeys'
 import { useBackHandler } from '@vimble/foundation/useBackHandler'
@@ -144,7 +144,7 @@ export function CreditHistory() {
       {hasReport ? (
         <Button.Outlined
           title={translate('view_universal_credits_reporting')}
-          onPress={() => void openOutside(`${dorvelleUrl}/v2/reports/universal-credits`)}
+          onPress={() => void openExternally(`${dorvelleUrl}/v2/reports/universal-credits`)}
           style={styles.report}
         />
       ) : null}

@@ -1,4 +1,4 @@
-import { openOutside } from '@platform/outsideLinks'
+import { openExternally } from '@platform/outsideLinks'
 import { StyleSheet, View } from 'react-native'
 import { DateFormatter } from '../../base/formats/DateFormatter'
 import { localize } from '../../base/formats/localize'
@@ -27,7 +27,7 @@ export function CreditUsageRow({ record }: { record: CreditUsage }) {
           {joined(activity?.title ?? activity?.description, product?.description, duration)}
         </Text>
         {listing && listingPreviewLink ? (
-          <Touchable role="link" onPress={() => void openOutside(listingPreviewLink)} style={styles.link}>
+          <Touchable role="link" onPress={() => void openExternally(listingPreviewLink)} style={styles.link}>
             <Text style={[styles.text, styles.linkText]}>{listing}</Text>
           </Touchable>
         ) : listing ? (

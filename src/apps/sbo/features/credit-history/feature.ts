@@ -1,6 +1,6 @@
 import { CREDIT_HISTORY } from '../../base/navigation/screenNames'
 import { byAppAlone, type Feature } from '../../kit/Feature'
-import { lateScreen } from '../../kit/lateScreen'
+import { lazyScreen } from '../../kit/lazyScreen'
 import type { FiltersState } from './FiltersState'
 import { texts } from './texts'
 
@@ -21,7 +21,7 @@ export const creditHistory: Feature = {
   texts,
   rootScreens: {
     CreditHistoryFilters: {
-      component: lateScreen(
+      component: lazyScreen(
         'credit_history_filters',
         async () => (await import('./CreditHistoryFilters')).CreditHistoryFilters
       )
@@ -29,7 +29,7 @@ export const creditHistory: Feature = {
   },
   drawerScreens: {
     [CREDIT_HISTORY]: {
-      component: lateScreen('credit_history', async () => (await import('./CreditHistory')).CreditHistory)
+      component: lazyScreen('credit_history', async () => (await import('./CreditHistory')).CreditHistory)
     }
   },
   links: { [CREDIT_HISTORY]: { path: 'creditConsumptionReport', parse: byAppAlone('filtersState', 'counter') } }

@@ -1,6 +1,6 @@
 import { guardedScreen } from '@core/result-screens/ScreenGuard'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
-import { late } from '@vimble/foundation/late'
+import { lazyComponent } from '@vimble/foundation/lazyComponent'
 import { useEffect } from 'react'
 import { translate } from '../../base/texts/translate'
 import { MenuButton } from '../../kit/menu/MenuButton'
@@ -10,11 +10,11 @@ import { Fonts } from '../../kit/styles/Fonts'
 import { useMarketWatch } from '../../stores/market-watch/useMarketWatch'
 import { Dashboard } from './Dashboard'
 
-const AnnouncementList = late(
+const AnnouncementList = lazyComponent(
   async () => (await import('./announcements/AnnouncementList')).AnnouncementList,
   LateSection
 )
-const AnnouncementDetails = late(
+const AnnouncementDetails = lazyComponent(
   async () => (await import('./announcements/AnnouncementDetails')).AnnouncementDetails,
   LateSection
 )

@@ -1,5 +1,5 @@
 import type { Feature } from '../../kit/Feature'
-import { lateScreen } from '../../kit/lateScreen'
+import { lazyScreen } from '../../kit/lazyScreen'
 import type { ImageEditorParams } from './ImageEditorParams'
 import { texts } from './texts'
 
@@ -18,7 +18,7 @@ export const imageEditor: Feature = {
   texts,
   rootScreens: {
     ImageEditor: {
-      component: lateScreen('description_and_media', async () => (await import('./ImageEditor')).ImageEditor)
+      component: lazyScreen('description_and_media', async () => (await import('./ImageEditor')).ImageEditor)
     }
   }
 }

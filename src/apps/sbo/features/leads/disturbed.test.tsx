@@ -1,7 +1,7 @@
 import type { Sandbox } from '@sandbox/createSandbox'
-import { type Act, disturbed } from '@sandbox/testing/disturbed'
-import { sembrioDesk } from '@sandbox/testing/sembrioDesk'
-import { pass } from '@sandbox/testing/sequences'
+import { openSembrioApp } from '@sandbox/testing/openSembrioApp'
+import { waitSeconds } from '@sandbox/testing/sequences'
+import { type FaultScenario, testWithFaults } from '@sandbox/testing/testWithFaults'
 import { cleanupAsync, screen, within } from '@testing-library/react-native'
 import { addTexts, translate } from '../../base/texts/translate'
 import { useLeadManagement } from '../../stores/leads/useLeadManagement'
@@ -15,7 +15,7 @@ addTexts(texts)
 async function begin(sandbox: Sandbox) {
   const { agent } = sandbox.signIn('agent.sembrio@example.com')
   const unread = () => sandbox.world.leadsOf(agent.id).flatMap(({ id, isRead }) => (isRead ? [] : id))
-  const desk = await sembrioDesk(sandbox, {
+  const desk = await openSembrioApp(sandbox, {
     screens: { LeadManagement, [LEAD_DETAILS]: LeadDetailsScreen },
     useStates: useLeadManagement
   })
@@ -25,15 +25,15 @@ type World = Awaited<ReturnType<typeof begin>>
 
 const card = ({ wanted }: World) => screen.queryByTestId(`lead-card-${wanted}`)
 
-const read: Act<World> = {
+const read: FaultScenario<World> = {
   begin,
   async take(world) {
     const { hands, container } = world
     await hands.press(() => [card(world)!].filter(Boolean))
     await hands.press(() => screen.queryAllByTestId('lead-details-call'))
-    await pass(5)
+    await waitSeconds(5)
     container.goBack()
-    await pass(5)
+    await waitSeconds(5)
     // The app shows no message: an unread lead is marked when it is next opened.
     return within(card(world)!).queryByLabelText(translate('lead_unread')) ? undefined : true
   },
@@ -43,4 +43,4 @@ const read: Act<World> = {
   usually: ['mutation readLeadV2 #1: done, but not answered']
 }
 
-disturbed('read a lead', read)
+testWithFaults('read a lead', read)

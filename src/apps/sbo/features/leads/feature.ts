@@ -1,7 +1,7 @@
-import { late } from '@vimble/foundation/late'
+import { lazyComponent } from '@vimble/foundation/lazyComponent'
 import { LEAD_MANAGEMENT } from '../../base/navigation/screenNames'
 import type { Feature } from '../../kit/Feature'
-import { lateScreen } from '../../kit/lateScreen'
+import { lazyScreen } from '../../kit/lazyScreen'
 import { LateSection } from '../../kit/progress/LateSection'
 import { LEAD_DETAILS, LEAD_FILTER, LEAD_INTEREST_SHOWN_HISTORY, type LeadsRoutes } from './routes'
 import { texts } from './texts'
@@ -15,16 +15,16 @@ declare module '../../base/navigation/Routes' {
   interface Routes extends LeadsRoutes {}
 }
 
-const LeadManagement = late(async () => (await import('./inbox/LeadManagement')).LeadManagement, LateSection)
-const LeadDetailsScreen = lateScreen(
+const LeadManagement = lazyComponent(async () => (await import('./inbox/LeadManagement')).LeadManagement, LateSection)
+const LeadDetailsScreen = lazyScreen(
   'lead_management_lead_details',
   async () => (await import('./detail/LeadDetailsScreen')).LeadDetailsScreen
 )
-const LeadInterestShownHistory = lateScreen(
+const LeadInterestShownHistory = lazyScreen(
   'lead_management_interest_shown_history',
   async () => (await import('./detail/LeadInterestShownHistory')).LeadInterestShownHistory
 )
-const LeadFilter = lateScreen('leads_filter', async () => (await import('./filter/LeadFilter')).LeadFilter)
+const LeadFilter = lazyScreen('leads_filter', async () => (await import('./filter/LeadFilter')).LeadFilter)
 
 const split = (segment: string) => segment.split(',')
 

@@ -9,7 +9,7 @@ import {
 } from '../../base/navigation/screenNames'
 import type { TextId } from '../../base/texts/Texts'
 import type { Feature } from '../../kit/Feature'
-import { lateScreen } from '../../kit/lateScreen'
+import { lazyScreen } from '../../kit/lazyScreen'
 import { withLists } from './frame/withLists'
 import {
   AUTOSUGGESTION_SEARCH,
@@ -31,7 +31,7 @@ declare module '../../base/navigation/Routes' {
 }
 
 const stepScreen = (title: TextId, fetchStep: () => Promise<ComponentType>) =>
-  lateScreen(title, async () => withLists(title, await fetchStep()))
+  lazyScreen(title, async () => withLists(title, await fetchStep()))
 
 /** The steps of the newer editor. */
 const steps = {
@@ -90,37 +90,37 @@ const legacySteps = {
 
 const pickers = {
   [AUTOSUGGESTION_SEARCH]: {
-    component: lateScreen('search', async () => (await import('./location/AutosuggestionSearch')).AutosuggestionSearch)
+    component: lazyScreen('search', async () => (await import('./location/AutosuggestionSearch')).AutosuggestionSearch)
   },
   [SELECT_PROPERTY]: {
-    component: lateScreen('search', async () => (await import('./location/pickers/SelectProperty')).SelectProperty)
+    component: lazyScreen('search', async () => (await import('./location/pickers/SelectProperty')).SelectProperty)
   },
   [SELECT_STATE]: {
-    component: lateScreen('step1_state', async () => (await import('./location/pickers/SelectState')).SelectState)
+    component: lazyScreen('step1_state', async () => (await import('./location/pickers/SelectState')).SelectState)
   },
   [SELECT_CITY]: {
-    component: lateScreen('step1_city', async () => (await import('./location/pickers/SelectCity')).SelectCity)
+    component: lazyScreen('step1_city', async () => (await import('./location/pickers/SelectCity')).SelectCity)
   },
   [SELECT_TOWNSHIP]: {
-    component: lateScreen(
+    component: lazyScreen(
       'step1_township',
       async () => (await import('./location/pickers/SelectTownship')).SelectTownship
     )
   },
   [REPORT_LOCATION_ISSUE]: {
-    component: lateScreen(
+    component: lazyScreen(
       'report_location_issue',
       async () => (await import('./location/pickers/ReportLocationIssue')).ReportLocationIssue
     )
   },
   GalleryView: {
-    component: lateScreen(
+    component: lazyScreen(
       'select_photos_from_library',
       async () => (await import('./media/gallery/GalleryView')).GalleryView
     )
   },
   EquirectangularPlayer: {
-    component: lateScreen(
+    component: lazyScreen(
       'equirectangular_image',
       async () => (await import('./media/EquirectangularPlayer')).EquirectangularPlayer
     )
@@ -135,10 +135,10 @@ export const listingEditors: Feature = {
     ...legacySteps,
     ...pickers,
     [LISTING_PREVIEW]: {
-      component: lateScreen('listing_preview', async () => (await import('./web/ListingPreview')).ListingPreview)
+      component: lazyScreen('listing_preview', async () => (await import('./web/ListingPreview')).ListingPreview)
     },
     [LISTING_CREATION_V3]: {
-      component: lateScreen('listing_page', async () => (await import('./web/ListingCreationV3')).ListingCreationV3)
+      component: lazyScreen('listing_page', async () => (await import('./web/ListingCreationV3')).ListingCreationV3)
     }
   }
 }

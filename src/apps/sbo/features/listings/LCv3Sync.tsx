@@ -1,4 +1,4 @@
-import { listingsNews, postedListingSubject } from '@core/host-bridge/hostBridge'
+import { listingsChanged, postedListingSubject } from '@core/host-bridge/hostBridge'
 import { useEffectEvent } from '@platform/useEffectEvent'
 import { useEffect } from 'react'
 import { ListingStatus } from '../../stores/listing-creation/constants'
@@ -20,7 +20,7 @@ export function LCv3Sync() {
     if (hasListingsPage) updateListingsFilter({ listingStatus: ListingStatus.Active })
   })
   useEffect(() => {
-    const following = listingsNews.subscribe(setUpdateListingDetail)
+    const following = listingsChanged.subscribe(setUpdateListingDetail)
     following.add(postedListingSubject.subscribe(({ isNewlyOnline }) => isNewlyOnline && showOnline()))
     return () => following.unsubscribe()
   }, [setUpdateListingDetail])

@@ -1,5 +1,5 @@
 import { measureInApp } from '@vimble/foundation/measureInApp'
-import { withoutRing } from '@vimble/foundation/withoutRing'
+import { noFocusRing } from '@vimble/foundation/noFocusRing'
 import { ModalWindow } from '@vimble/modal/ModalWindow'
 import { useEffect, useRef, useState } from 'react'
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native'
@@ -51,7 +51,7 @@ export function ListingTabBarIcon({ focused, color, showRedDot, showTooltip, onC
         >
           <Pressable
             aria-label={translate('close')}
-            style={[StyleSheet.absoluteFill, withoutRing]}
+            style={[StyleSheet.absoluteFill, noFocusRing]}
             onPress={onCloseTooltip}
           />
           <IntroTooltipModal

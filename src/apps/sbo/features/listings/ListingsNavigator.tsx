@@ -1,14 +1,14 @@
 import { guardedScreen } from '@core/result-screens/ScreenGuard'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
-import { late } from '@vimble/foundation/late'
+import { lazyComponent } from '@vimble/foundation/lazyComponent'
 import { translate } from '../../base/texts/translate'
 import { LateSection } from '../../kit/progress/LateSection'
 import { Colors } from '../../kit/styles/Colors'
 import { useUser } from '../../stores/user/useUser'
 import { Listing } from './overview/lateListing'
 
-const Listings = late(async () => (await import('./list/Listings')).Listings, LateSection)
-const ListingManagementV3 = late(
+const Listings = lazyComponent(async () => (await import('./list/Listings')).Listings, LateSection)
+const ListingManagementV3 = lazyComponent(
   async () => (await import('./web/ListingManagementV3')).ListingManagementV3,
   LateSection
 )

@@ -1,6 +1,6 @@
 import { LISTINGS_NAVIGATOR } from '../../base/navigation/screenNames'
 import { byAppAlone, type Feature } from '../../kit/Feature'
-import { lateScreen } from '../../kit/lateScreen'
+import { lazyScreen } from '../../kit/lazyScreen'
 import { ListingsNavigator } from './ListingsNavigator'
 import { ListingsProvider } from './ListingsProvider'
 import { Listing } from './overview/lateListing'
@@ -30,8 +30,8 @@ export const listings: Feature = {
   },
   rootScreens: {
     ListingAbove: { component: Listing },
-    Filter: { component: lateScreen('filters', async () => (await import('./filter/ListingsFilter')).ListingsFilter) },
-    ErrorList: { component: lateScreen('listings', async () => (await import('./bulk/ErrorList')).ErrorList) }
+    Filter: { component: lazyScreen('filters', async () => (await import('./filter/ListingsFilter')).ListingsFilter) },
+    ErrorList: { component: lazyScreen('listings', async () => (await import('./bulk/ErrorList')).ErrorList) }
   },
   links: {
     Listings: { path: 'listings', parse: byAppAlone('isSpecialistSearch', 'searchParams', 'searchText') }

@@ -1,4 +1,4 @@
-import { useWindowTurn } from '@vimble/front/windows'
+import { useModalQueue } from '@vimble/front/windows'
 import { useEffect, useState } from 'react'
 import { AnalyticsString } from '../../base/analytics/AnalyticsString'
 import { KEY } from '../../base/storage/KEY'
@@ -34,7 +34,7 @@ export function useListingsBarItem({ focused, color, openTab }: BarItemLook): Ba
   const isNew = isListingManagementV3AppEnabled === true && isUnifiedAdProductAppEnabled !== true
   const [hasTip, setTip] = useUnseen(KEY.listingsV3OnboardingTooltip, isNew)
   const [hasDot, setDot] = useUnseen(KEY.listingsV3RedDot, isNew)
-  const showTooltip = useWindowTurn(hasTip && openTab === 'DashboardNavigator')
+  const showTooltip = useModalQueue(hasTip && openTab === 'DashboardNavigator')
   useEffect(() => {
     if (showTooltip) remember(KEY.listingsV3OnboardingTooltip)
   }, [showTooltip])

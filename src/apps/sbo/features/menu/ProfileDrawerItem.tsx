@@ -7,7 +7,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { AnalyticsString } from '../../base/analytics/AnalyticsString'
 import { apolloClientLogger } from '../../base/graphql/apolloClientLogger'
 import { openScreen } from '../../base/navigation/openScreen'
-import { useNewest } from '../../base/requests/newest'
+import { useLatestRequest } from '../../base/requests/newest'
 import { translate } from '../../base/texts/translate'
 import { USER_QUERY } from '../../base/user/USER_QUERY'
 import { userRecordOf } from '../../base/user/UserRecord'
@@ -26,7 +26,7 @@ import { useUser } from '../../stores/user/useUser'
  */
 function useNewestUser() {
   const client = useApolloClient()
-  const newest = useNewest()
+  const newest = useLatestRequest()
   const isOpen = useDrawerStatus() === 'open'
   const { user, setUser } = useUser()
   const read = useCallback(() => {

@@ -1,5 +1,5 @@
 import { openPhoneSettings } from '@platform/phoneApps'
-import { inBrowser } from '@vimble/foundation/inBrowser'
+import { webProps } from '@vimble/foundation/webProps'
 import { ModalWindow } from '@vimble/modal/ModalWindow'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { translate } from '../../base/texts/translate'
@@ -27,7 +27,7 @@ export function NotificationPermissionPrompt({ visible = false, onPress }: Notif
     close()
   }
   return (
-    <ModalWindow visible={visible} animationType="fade" onRequestClose={close} {...inBrowser({ 'aria-label': title })}>
+    <ModalWindow visible={visible} animationType="fade" onRequestClose={close} {...webProps({ 'aria-label': title })}>
       <View style={styles.window}>
         <View style={styles.backdrop} />
         <View style={[styles.card, { width }]}>

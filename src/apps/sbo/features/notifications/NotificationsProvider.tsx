@@ -1,5 +1,5 @@
-import { late } from '@vimble/foundation/late'
-import { useWindowTurn } from '@vimble/front/windows'
+import { lazyComponent } from '@vimble/foundation/lazyComponent'
+import { useModalQueue } from '@vimble/front/windows'
 import { type PropsWithChildren, useEffect, useMemo, useState } from 'react'
 import { CrashReporter } from '../../base/services/CrashReporter'
 import { Notification } from '../../base/services/Notification'
@@ -8,7 +8,7 @@ import { records } from '../../base/storage/records'
 import { createSharedState } from '../../stores/createSharedState'
 import { useBrazeInitializer } from '../../stores/messages/useBrazeInitializer'
 
-const NotificationPermissionPrompt = late(
+const NotificationPermissionPrompt = lazyComponent(
   async () => (await import('./NotificationPermissionPrompt')).NotificationPermissionPrompt,
   undefined,
   { isUnseen: true }
@@ -36,7 +36,7 @@ export function NotificationsProvider({ children }: PropsWithChildren) {
   useEffect(() => {
     isPromptDue().then(setPrompting, CrashReporter.reportHandledException)
   }, [])
-  const isShown = useWindowTurn(isPrompting)
+  const isShown = useModalQueue(isPrompting)
   return (
     <BadgeProvider>
       {children}

@@ -1,4 +1,4 @@
-import { openOutside } from '@platform/outsideLinks'
+import { openExternally } from '@platform/outsideLinks'
 import { CONTENT_CARD_TYPES } from '../../base/cards/BrazeUtils'
 import { showAlert } from '../../base/dialogs/showAlert'
 import { filterPrefix } from '../../base/links/filterPrefix'
@@ -19,7 +19,7 @@ export async function followNotification({ deeplink, extras }: NotificationRecor
   if (extras.type !== CONTENT_CARD_TYPES.general || !deeplink) return
   if (deeplink.startsWith(`${Application.deepLinkScheme}://`)) {
     openScreen(screens.get(filterPrefix({ inputString: deeplink }) as 'listings') ?? 'Dashboard')
-  } else if (!(await openOutside(deeplink))) {
+  } else if (!(await openExternally(deeplink))) {
     showAlert(translate('error_title_sorry'), translate('error_reason_general'))
   }
 }

@@ -1,11 +1,11 @@
 import { useApolloClient } from '@apollo/client/react'
-import { NothingDone } from '@core/network/errors'
+import { NotDoneError } from '@core/network/errors'
 import { useNavigation, useRoute } from '@react-navigation/native'
 import { useState } from 'react'
 import { showAlert } from '../../base/dialogs/showAlert'
 import { DeepLinkHandler } from '../../base/links/DeepLinkHandler'
 import type { ScreenNavigation, ScreenRoute } from '../../base/navigation/Routes'
-import { useNewest } from '../../base/requests/newest'
+import { useLatestRequest } from '../../base/requests/newest'
 import { translate } from '../../base/texts/translate'
 import { ActionButtonsFooter } from '../../kit/ActionButtonsFooter'
 import { TextField } from '../../kit/form/TextField'
@@ -19,7 +19,7 @@ import { requestFailure } from '../../stores/places/requestFailure'
 export function AddBuildingName() {
   const navigation = useNavigation<ScreenNavigation>()
   const client = useApolloClient()
-  const newest = useNewest()
+  const newest = useLatestRequest()
   const [name, setName] = useState(useRoute<ScreenRoute<'AddBuildingName'>>().params.text)
   const [isSending, setSending] = useState(false)
 
@@ -28,7 +28,7 @@ export function AddBuildingName() {
     const variables = { input: { data: { remark: name.trim() } } }
     try {
       const { data } = await newest(client.mutate({ mutation: REQUEST_NEW_BUILDING_MUTATION, variables }))
-      if (!data?.response?.data) throw new NothingDone('The building was refused')
+      if (!data?.response?.data) throw new NotDoneError('The building was refused')
       showAlert(translate('building_requested_title'), translate('building_requested_message'))
       navigation.goBack()
     } catch (error) {

@@ -1,4 +1,4 @@
-import { asChosen } from '@vimble/foundation/asChosen'
+import { selectedProps } from '@vimble/foundation/selectedProps'
 import { StyleSheet, View } from 'react-native'
 import { Icon } from '../../kit/icons/Icon'
 import { Image } from '../../kit/images/Image'
@@ -28,7 +28,7 @@ export const SelectorRow = <Id,>({
   isSelected = false,
   onPressItem
 }: SelectorRowProps<Id>) => (
-  <Touchable {...asChosen(isSelected)} onPress={() => onPressItem(id)} style={styles.row}>
+  <Touchable {...selectedProps(isSelected)} onPress={() => onPressItem(id)} style={styles.row}>
     {showAvatar ? (
       <View style={styles.avatar}>
         {imageUrl ? (

@@ -1,5 +1,5 @@
 import { useNavigation, useRoute } from '@react-navigation/native'
-import { spoken } from '@vimble/foundation/spoken'
+import { a11yLabel } from '@vimble/foundation/a11yLabel'
 import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
@@ -76,7 +76,7 @@ export function SelectorScreen() {
     <RootView enforcedBottomInset>
       <DeepLinkHandler onReceived={navigation.goBack} />
       <View style={[styles.header, { height: 56 + top, paddingTop: top }]}>
-        <Button aria-label={spoken('back')} iconStart="back" onPress={close} style={styles.button} />
+        <Button aria-label={a11yLabel('back')} iconStart="back" onPress={close} style={styles.button} />
         <View style={styles.field}>
           <Icon iconName="search" style={styles.glyph} />
           <TextInput
@@ -91,7 +91,7 @@ export function SelectorScreen() {
           />
           {params.typeCode === location && text ? (
             <Button
-              aria-label={spoken('clearSearch')}
+              aria-label={a11yLabel('clearSearch')}
               iconStart="close_1"
               onPress={() => setText(null)}
               style={styles.button}

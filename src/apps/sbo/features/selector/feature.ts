@@ -1,5 +1,5 @@
 import type { Feature } from '../../kit/Feature'
-import { lateScreen } from '../../kit/lateScreen'
+import { lazyScreen } from '../../kit/lazyScreen'
 import type { SelectorParams } from './SelectorScreen'
 import { texts } from './texts'
 
@@ -18,9 +18,9 @@ declare module '../../base/navigation/Routes' {
 export const selector: Feature = {
   texts,
   rootScreens: {
-    SelectorScreen: { component: lateScreen('search', async () => (await import('./SelectorScreen')).SelectorScreen) },
+    SelectorScreen: { component: lazyScreen('search', async () => (await import('./SelectorScreen')).SelectorScreen) },
     AddBuildingName: {
-      component: lateScreen('add_building_name', async () => (await import('./AddBuildingName')).AddBuildingName)
+      component: lazyScreen('add_building_name', async () => (await import('./AddBuildingName')).AddBuildingName)
     }
   }
 }

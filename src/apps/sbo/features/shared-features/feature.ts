@@ -6,7 +6,7 @@ import { fetchQuarlo } from '@feature/quarlo/fetchQuarlo'
 import { fetchUnifiedLPI, fetchUnifiedLPIDatePicker } from '@feature/unified-lpi/fetchUnifiedLPI'
 import { AGENT_LISTING_REPORT, LISTING_CREATION, QUARLO_NATIVE, UNIFIED_LPI } from '../../base/navigation/screenNames'
 import type { Feature } from '../../kit/Feature'
-import { lateScreen } from '../../kit/lateScreen'
+import { lazyScreen } from '../../kit/lazyScreen'
 import { ListingReportDrawerItem } from './ListingReportDrawerItem'
 import { QuarloDrawerItem } from './QuarloDrawerItem'
 import { texts } from './texts'
@@ -27,12 +27,12 @@ declare module '../../base/navigation/Routes' {
   }
 }
 
-const UnifiedLPI = lateScreen('insights', async () => {
+const UnifiedLPI = lazyScreen('insights', async () => {
   const [{ SboUnifiedLPINavigator }] = await Promise.all([import('./SboUnifiedLPINavigator'), fetchUnifiedLPI()])
   return SboUnifiedLPINavigator
 })
 
-const ListingReport = lateScreen('listing_report', async () => {
+const ListingReport = lazyScreen('listing_report', async () => {
   const [{ SboListingOverviewNavigator }] = await Promise.all([
     import('./SboListingOverviewNavigator'),
     fetchListingOverview()
@@ -40,7 +40,7 @@ const ListingReport = lateScreen('listing_report', async () => {
   return SboListingOverviewNavigator
 })
 
-const Quarlo = lateScreen('quarlo', async () => {
+const Quarlo = lazyScreen('quarlo', async () => {
   const [{ SboQuarloNavigator }] = await Promise.all([import('./SboQuarloNavigator'), fetchQuarlo()])
   return SboQuarloNavigator
 })
@@ -66,7 +66,7 @@ export const sharedFeatures: Feature = {
   rootScreens: {
     // Root screens, so that the listing report stays mounted below.
     [UNIFIED_LPI]: { component: UnifiedLPI },
-    [LISTING_CREATION]: { component: lateScreen('listing_page', fetchListingCreation) },
-    UnifiedLPIDatePicker: { component: lateScreen('choose_date', fetchUnifiedLPIDatePicker) }
+    [LISTING_CREATION]: { component: lazyScreen('listing_page', fetchListingCreation) },
+    UnifiedLPIDatePicker: { component: lazyScreen('choose_date', fetchUnifiedLPIDatePicker) }
   }
 }

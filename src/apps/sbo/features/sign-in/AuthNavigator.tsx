@@ -4,8 +4,8 @@ import { useKeptFocus } from '@core/navigation/useKeptFocus'
 import { guardedScreen } from '@core/result-screens/ScreenGuard'
 import { DefaultTheme, NavigationContainer, type NavigationContainerRef, useNavigation } from '@react-navigation/native'
 import { createNativeStackNavigator, type NativeStackNavigationOptions } from '@react-navigation/native-stack'
-import { inBrowser } from '@vimble/foundation/inBrowser'
-import { spoken } from '@vimble/foundation/spoken'
+import { a11yLabel } from '@vimble/foundation/a11yLabel'
+import { webProps } from '@vimble/foundation/webProps'
 import { useRef } from 'react'
 import type { TextId } from '../../base/texts/Texts'
 import { translate } from '../../base/texts/translate'
@@ -31,12 +31,12 @@ function LeftButton({ icon, testID }: LeftButtonProps) {
   return (
     <Button
       testID={testID}
-      aria-label={spoken(icon === 'close_1' ? 'close' : 'back')}
+      aria-label={a11yLabel(icon === 'close_1' ? 'close' : 'back')}
       iconStart={icon}
       iconStyle={{ fontSize: 24, color: Colors.text }}
       hitSlop={8}
       // Phones add this margin themselves.
-      style={inBrowser({ marginLeft: 8 })}
+      style={webProps({ marginLeft: 8 })}
       onPress={navigation.goBack}
     />
   )

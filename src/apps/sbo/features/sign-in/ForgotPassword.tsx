@@ -1,6 +1,6 @@
 import { Form } from '@platform/Form'
 import { useNavigation } from '@react-navigation/native'
-import { inBrowser } from '@vimble/foundation/inBrowser'
+import { webProps } from '@vimble/foundation/webProps'
 import { ModalWindow } from '@vimble/modal/ModalWindow'
 import { useId, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
@@ -66,7 +66,7 @@ export function ForgotPassword() {
         animationType="fade"
         visible={sent.isShown}
         onRequestClose={close}
-        {...inBrowser({ 'aria-labelledby': titleID })}
+        {...webProps({ 'aria-labelledby': titleID })}
       >
         <View style={styles.backdrop}>
           <View style={styles.dialog}>

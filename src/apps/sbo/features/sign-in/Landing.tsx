@@ -9,7 +9,7 @@ import { Analytics } from '../../base/analytics/Analytics'
 import { AnalyticsString } from '../../base/analytics/AnalyticsString'
 import { useAppContext } from '../../base/app-context/AppContext'
 import { toClientError } from '../../base/graphql/ClientError'
-import { useNewest } from '../../base/requests/newest'
+import { useLatestRequest } from '../../base/requests/newest'
 import { Application } from '../../base/services/Application'
 import { beginSignIn } from '../../base/sign-in/storedSignIn'
 import { KEY } from '../../base/storage/KEY'
@@ -51,7 +51,7 @@ export function Landing() {
   const client = useApolloClient()
   const { auth } = useAppContext().urls
   const navigation = useNavigation<LandingNavigation>()
-  const newest = useNewest()
+  const newest = useLatestRequest()
   const [stage, setStage] = useState<Stage>('welcome')
   const hasEnded = useHasEnded()
 

@@ -1,5 +1,5 @@
-import { openOutside } from '@platform/outsideLinks'
-import { inBrowser } from '@vimble/foundation/inBrowser'
+import { openExternally } from '@platform/outsideLinks'
+import { webProps } from '@vimble/foundation/webProps'
 import { ModalWindow } from '@vimble/modal/ModalWindow'
 import { useId, useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
@@ -28,7 +28,7 @@ export function PICS() {
         animationType="fade"
         visible={isOpen}
         onRequestClose={close}
-        {...inBrowser({ 'aria-labelledby': id })}
+        {...webProps({ 'aria-labelledby': id })}
       >
         <View style={styles.backdrop}>
           <View style={styles.dialog}>
@@ -39,7 +39,7 @@ export function PICS() {
                   role="link"
                   testID="pics-tnc-cta-label"
                   style={styles.link}
-                  onPress={() => openOutside(termsAndConditions)}
+                  onPress={() => openExternally(termsAndConditions)}
                 >
                   {translate('term_of_use_link_text')}
                 </Text>
@@ -48,7 +48,7 @@ export function PICS() {
                   role="link"
                   testID="pics-privacy-policy-cta-label"
                   style={styles.link}
-                  onPress={() => openOutside(privacyPolicy)}
+                  onPress={() => openExternally(privacyPolicy)}
                 >
                   {translate('privacy_policy_link_text')}
                 </Text>

@@ -1,4 +1,4 @@
-import { openOutside } from '@platform/outsideLinks'
+import { openExternally } from '@platform/outsideLinks'
 import { showAlert } from '../../base/dialogs/showAlert'
 import { signOut } from '../../base/sign-in/signOut'
 import { translate } from '../../base/texts/translate'
@@ -13,7 +13,7 @@ export async function onFetchUserSuccess({ viewer }: { viewer: Viewer }, address
     await signOut()
     const buttons = [
       { text: translate('cancel'), style: 'cancel' as const },
-      { text: translate('yes_proceed'), onPress: () => void openOutside(address) }
+      { text: translate('yes_proceed'), onPress: () => void openExternally(address) }
     ]
     showAlert(translate('account_verification'), translate('description_unverified'), buttons, { cancelable: false })
   } else if (!viewer.permissions?.accessCustomerApp) {

@@ -8,12 +8,12 @@ import { useAppContext } from '../../base/app-context/AppContext'
 import { DeepLinkHandler } from '../../base/links/DeepLinkHandler'
 import { openScreen } from '../../base/navigation/openScreen'
 import { CREDIT_HISTORY } from '../../base/navigation/screenNames'
-import { useAnswer } from '../../base/requests/useAnswer'
+import { useScreenData } from '../../base/requests/useScreenData'
 import { translate } from '../../base/texts/translate'
-import { AnswerView } from '../../kit/AnswerView'
 import { Button } from '../../kit/button/Button'
 import { Header } from '../../kit/header/Header'
 import { RootView } from '../../kit/RootView'
+import { ScreenDataView } from '../../kit/ScreenDataView'
 import { Colors } from '../../kit/styles/Colors'
 import { Fonts } from '../../kit/styles/Fonts'
 import { Text } from '../../kit/text/Text'
@@ -83,7 +83,7 @@ export function Subscription() {
   const navigation = useNavigation()
   const client = useApolloClient()
   const skipSpecialist = useFeatureToggle().featureFlag?.specialistPackage !== true
-  const answer = useAnswer(
+  const answer = useScreenData(
     useCallback(async () => {
       const variables = { ...PACKAGE_VERSIONS, skipSpecialist }
       const { data } = await client.query({ query: INVENTORY_QUERY, variables, fetchPolicy: 'no-cache' })
@@ -95,7 +95,7 @@ export function Subscription() {
     <RootView enforcedBottomInset>
       <DeepLinkHandler onReceived={navigation.goBack} />
       <Header navigation={navigation} title={translate('subscriptions')} testId="subscription" />
-      <AnswerView answer={answer}>{kept => <Content kept={kept} />}</AnswerView>
+      <ScreenDataView answer={answer}>{kept => <Content kept={kept} />}</ScreenDataView>
     </RootView>
   )
 }

@@ -1,6 +1,6 @@
 import { SUBSCRIPTION } from '../../base/navigation/screenNames'
 import type { Feature } from '../../kit/Feature'
-import { lateScreen } from '../../kit/lateScreen'
+import { lazyScreen } from '../../kit/lazyScreen'
 import { SubscriptionDrawerItem } from './SubscriptionDrawerItem'
 import { texts } from './texts'
 
@@ -14,7 +14,7 @@ export const subscription: Feature = {
   texts,
   drawerScreens: {
     [SUBSCRIPTION]: {
-      component: lateScreen('subscriptions', async () => (await import('./Subscription')).Subscription)
+      component: lazyScreen('subscriptions', async () => (await import('./Subscription')).Subscription)
     }
   },
   menuRows: { subscription: SubscriptionDrawerItem },

@@ -1,9 +1,9 @@
 import type { Sandbox } from '@sandbox/createSandbox'
 import type { Listing } from '@sandbox/data/types'
-import { type Act, disturbed } from '@sandbox/testing/disturbed'
 import { named } from '@sandbox/testing/hands'
-import { sembrioDesk } from '@sandbox/testing/sembrioDesk'
-import { pass } from '@sandbox/testing/sequences'
+import { openSembrioApp } from '@sandbox/testing/openSembrioApp'
+import { waitSeconds } from '@sandbox/testing/sequences'
+import { type FaultScenario, testWithFaults } from '@sandbox/testing/testWithFaults'
 import { cleanupAsync, screen } from '@testing-library/react-native'
 import { LISTING_UPGRADE, UPGRADE_CONFIRMATION } from '../../base/navigation/screenNames'
 import { addTexts, translate } from '../../base/texts/translate'
@@ -23,7 +23,7 @@ const screens = {
 }
 
 const begin = (isWanted: (listing: Listing) => boolean) => async (sandbox: Sandbox) => {
-  const desk = await sembrioDesk(sandbox, { screens, useStates: useListingsManagement })
+  const desk = await openSembrioApp(sandbox, { screens, useStates: useListingsManagement })
   const listing = sandbox.world.listingsOf(desk.agent.id).find(isWanted)!
   return { ...desk, listing }
 }
@@ -42,7 +42,7 @@ const buy =
     const id = String(listing.id)
     states.current.setDisplayActionProgress(false)
     container.navigate('Listings', undefined, { pop: true })
-    await pass(1)
+    await waitSeconds(1)
     container.navigate(route, route === LISTING_UPGRADE ? { listing: { id } } : { params: { listingId: id } })
     await hands.press(() => named(translate(tier), 'radio'))
     // The listing has the tier already.
@@ -57,8 +57,8 @@ const act = (
   route: Route,
   tier: Tier,
   isWanted: (listing: Listing) => boolean,
-  usually: Act<World>['usually']
-): Act<World> => ({
+  usually: FaultScenario<World>['usually']
+): FaultScenario<World> => ({
   begin: begin(isWanted),
   take: buy(route, tier),
   again: buy(route, tier, true),
@@ -67,19 +67,19 @@ const act = (
   usually
 })
 
-disturbed(
+testWithFaults(
   'upgrade',
   act(LISTING_UPGRADE, 'go_featured', isOnline, ['mutation upgradeListing #1: done, but not answered'])
 )
-disturbed(
+testWithFaults(
   'upgrade on the older screen',
   act('ExistingUpgrade', 'go_premium', isOnline, ['mutation upgradeListing #1: answered with {}'])
 )
-disturbed(
+testWithFaults(
   'republish an expired listing',
   act(LISTING_UPGRADE, 'go_featured', ({ status }) => status === 'EXP', ['mutation publishListing #1: late by 40 s'])
 )
-disturbed(
+testWithFaults(
   'reactivate an offline listing',
   act('ExistingUpgrade', 'go_standard', ({ status, products }) => status === 'SUSP' && !products.length, [
     'mutation upgradeListing #1: done, but not answered'

@@ -1,6 +1,6 @@
 import { LISTING_UPGRADE, UPGRADE_CONFIRMATION } from '../../base/navigation/screenNames'
 import type { Feature } from '../../kit/Feature'
-import { lateScreen } from '../../kit/lateScreen'
+import { lazyScreen } from '../../kit/lazyScreen'
 import type { UpgradeRoutes } from './routes'
 import { texts } from './texts'
 
@@ -17,19 +17,19 @@ export const upgrade: Feature = {
   texts,
   rootScreens: {
     Confirmation: {
-      component: lateScreen('confirm', async () => (await import('./summary/QuoteSummary')).QuoteSummary)
+      component: lazyScreen('confirm', async () => (await import('./summary/QuoteSummary')).QuoteSummary)
     },
     ExistingUpgrade: {
-      component: lateScreen('upgrade_title', async () => (await import('./older/ExistingUpgrade')).ExistingUpgrade)
+      component: lazyScreen('upgrade_title', async () => (await import('./older/ExistingUpgrade')).ExistingUpgrade)
     },
     [UPGRADE_CONFIRMATION]: {
-      component: lateScreen(
+      component: lazyScreen(
         'confirm_upgrade',
         async () => (await import('./older/UpgradeConfirmation')).UpgradeConfirmation
       )
     },
     [LISTING_UPGRADE]: {
-      component: lateScreen('upgrade_title', async () => (await import('./newer/ListingUpgrade')).ListingUpgrade)
+      component: lazyScreen('upgrade_title', async () => (await import('./newer/ListingUpgrade')).ListingUpgrade)
     }
   }
 }

@@ -10,7 +10,7 @@ import { translate } from '../../base/texts/translate'
 import type { Listing } from '../../stores/listings/Listing'
 import { useListingsManagement } from '../../stores/listings-management/useListingsManagement'
 import { tierOrder } from '../../stores/payments/tierOrder'
-import { useHeldScreen } from '../../stores/payments/useHeldScreen'
+import { usePaymentLock } from '../../stores/payments/usePaymentLock'
 import { usePayments } from '../../stores/payments/usePayments'
 
 const { event, eventCategory, eventAction, eventSource } = AnalyticsString
@@ -34,7 +34,7 @@ interface TierPurchase {
 /** Buys the confirmed tier, and keeps the agent on the screen meanwhile. */
 export function useTierPurchase() {
   const { pay } = usePayments()
-  const { isHeld, hold, leadOn } = useHeldScreen()
+  const { isHeld, hold, leadOn } = usePaymentLock()
   const { setListingsAction, setListingActionId, setDisplayActionProgress } = useListingsManagement()
 
   function buy({ listing, options, isAutoUpgrade, isListingOverview, namesTier, reload, onDone }: TierPurchase) {

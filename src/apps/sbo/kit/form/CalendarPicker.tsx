@@ -1,6 +1,6 @@
 import { getCalendarNames } from '@core/dates/getCalendarNames'
 import { ContentSheet } from '@vimble/bottom-sheet/ContentSheet'
-import { spoken } from '@vimble/foundation/spoken'
+import { a11yLabel } from '@vimble/foundation/a11yLabel'
 import { Calendar } from '@vimble/packages/shared-features/Calendar'
 import { useId, useState } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
@@ -64,7 +64,7 @@ export function CalendarPicker({
         />
         <View style={styles.icons}>
           {isClearable ? (
-            <Touchable aria-label={spoken('clearDate')} onPress={onPressClearIcon} style={styles.clear}>
+            <Touchable aria-label={a11yLabel('clearDate')} onPress={onPressClearIcon} style={styles.clear}>
               <Icon iconName="close_1" style={styles.icon} />
             </Touchable>
           ) : null}

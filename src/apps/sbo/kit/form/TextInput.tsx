@@ -1,5 +1,5 @@
-import { inBrowser } from '@vimble/foundation/inBrowser'
-import { withoutRing } from '@vimble/foundation/withoutRing'
+import { noFocusRing } from '@vimble/foundation/noFocusRing'
+import { webProps } from '@vimble/foundation/webProps'
 import { roomFor } from '@vimble/text-field/roomFor'
 import type { Ref } from 'react'
 import { type TextInputProps as PlatformProps, TextInput as PlatformTextInput, StyleSheet } from 'react-native'
@@ -18,10 +18,10 @@ export const TextInput = ({ style, ...rest }: TextInputProps) => (
     selectionColor={Colors.primaryBrandingColor}
     underlineColorAndroid="transparent"
     // Stop the click here. Otherwise `KeyboardAwareScrollView` would close the keyboard.
-    {...inBrowser({ onClick: (event: MouseEvent) => event.stopPropagation() })}
+    {...webProps({ onClick: (event: MouseEvent) => event.stopPropagation() })}
     {...rest}
     maxLength={roomFor(rest.maxLength, rest.value ?? '')}
-    style={[styles.input, withoutRing, style]}
+    style={[styles.input, noFocusRing, style]}
   />
 )
 

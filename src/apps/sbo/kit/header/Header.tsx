@@ -1,5 +1,5 @@
 import { type NavigationAction, StackActions } from '@react-navigation/native'
-import { spoken } from '@vimble/foundation/spoken'
+import { a11yLabel } from '@vimble/foundation/a11yLabel'
 import type { ReactNode } from 'react'
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
@@ -54,7 +54,7 @@ export function Header({
       <View>
         <Button
           testID={testId && `${testId}-close-button`}
-          aria-label={spoken(headerLeftIcon.startsWith('close') ? 'close' : 'back')}
+          aria-label={a11yLabel(headerLeftIcon.startsWith('close') ? 'close' : 'back')}
           iconStart={headerLeftIcon}
           iconStyle={{ color: tintColor }}
           onPress={headerLeftOnPress ?? goBack}

@@ -1,10 +1,10 @@
-import { openOutside } from '@platform/outsideLinks'
+import { openExternally } from '@platform/outsideLinks'
 import { DrawerActions, useNavigation } from '@react-navigation/native'
 
 /** Returns a function that opens a page outside the app and then closes the side menu. */
 export function useOpenOutside() {
   const navigation = useNavigation()
   return async (address: string) => {
-    if (await openOutside(address)) navigation.dispatch(DrawerActions.closeDrawer())
+    if (await openExternally(address)) navigation.dispatch(DrawerActions.closeDrawer())
   }
 }

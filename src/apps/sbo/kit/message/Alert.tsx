@@ -1,5 +1,5 @@
-import { inBrowser } from '@vimble/foundation/inBrowser'
-import { PressRest } from '@vimble/front/PressRest'
+import { webProps } from '@vimble/foundation/webProps'
+import { PressGuard } from '@vimble/front/PressGuard'
 import { ModalWindow } from '@vimble/modal/ModalWindow'
 import { type ReactNode, useId, useState } from 'react'
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
@@ -44,7 +44,7 @@ export function Alert({
       animationType="fade"
       visible={isShown}
       onRequestClose={() => showCancelButton && cancel()}
-      {...inBrowser({ 'aria-labelledby': titleID })}
+      {...webProps({ 'aria-labelledby': titleID })}
     >
       <View style={styles.window}>
         <View style={styles.backdrop} />
@@ -65,7 +65,7 @@ export function Alert({
               />
             ) : null}
             <Button.Contained title={primaryButtonTitle} onPress={primaryButtonOnPress} style={styles.button} />
-            <PressRest of={primaryButtonTitle} />
+            <PressGuard of={primaryButtonTitle} />
           </View>
         </View>
       </View>

@@ -1,4 +1,4 @@
-import { spoken } from '@vimble/foundation/spoken'
+import { a11yLabel } from '@vimble/foundation/a11yLabel'
 import type { ReactNode } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import type { GlyphName } from '../icons/GlyphName'
@@ -68,7 +68,7 @@ export function AlertBox({
         ) : null}
       </View>
       {onClose ? (
-        <Touchable aria-label={spoken('close')} hitSlop={12} onPress={onClose}>
+        <Touchable aria-label={a11yLabel('close')} hitSlop={12} onPress={onClose}>
           <Icon iconName="close" style={styles.icon} />
         </Touchable>
       ) : null}

@@ -1,4 +1,4 @@
-import { spoken } from '@vimble/foundation/spoken'
+import { a11yLabel } from '@vimble/foundation/a11yLabel'
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native'
 import { translate } from '../../base/texts/translate'
 import type { GlyphName } from '../icons/GlyphName'
@@ -77,7 +77,7 @@ export function MessageBox(props: MessageBoxProps) {
         ) : null}
       </View>
       {enableClose ? (
-        <Touchable aria-label={spoken('close')} hitSlop={12} onPress={onPressClose}>
+        <Touchable aria-label={a11yLabel('close')} hitSlop={12} onPress={onPressClose}>
           <Icon iconName="close_1" style={styles.icon} />
         </Touchable>
       ) : null}

@@ -1,10 +1,10 @@
-import { inBrowser } from '@vimble/foundation/inBrowser'
+import { webProps } from '@vimble/foundation/webProps'
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 /** Blocks a form while it is being sent. */
 export const Holdable = ({ isHeld, children }: { isHeld: boolean; children: ReactNode }) => (
-  <View {...inBrowser({ inert: isHeld })} pointerEvents={isHeld ? 'none' : 'auto'} style={styles.whole}>
+  <View {...webProps({ inert: isHeld })} pointerEvents={isHeld ? 'none' : 'auto'} style={styles.whole}>
     {children}
   </View>
 )

@@ -1,6 +1,6 @@
 import { useEffectEvent } from '@platform/useEffectEvent'
-import { inBrowser } from '@vimble/foundation/inBrowser'
-import { spoken } from '@vimble/foundation/spoken'
+import { a11yLabel } from '@vimble/foundation/a11yLabel'
+import { webProps } from '@vimble/foundation/webProps'
 import { ModalWindow } from '@vimble/modal/ModalWindow'
 import { type ReactNode, useEffect, useId } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
@@ -43,7 +43,7 @@ function ProgressView({
   return (
     <View style={[styles.column, style]}>
       {indicator ? (
-        <View accessible role="progressbar" aria-label={spoken('loading')}>
+        <View accessible role="progressbar" aria-label={a11yLabel('loading')}>
           <Dots size={indicatorSize} color={indicatorColor} />
         </View>
       ) : null}
@@ -63,7 +63,7 @@ function ProgressDialog({ visible, transparent = true, style, ...rest }: Progres
       visible={visible}
       transparent={transparent}
       isQuiet
-      {...inBrowser({ 'aria-labelledby': id })}
+      {...webProps({ 'aria-labelledby': id })}
     >
       <View style={styles.window}>
         <View nativeID={id} aria-live="polite" style={styles.card}>

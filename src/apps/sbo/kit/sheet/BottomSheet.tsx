@@ -1,5 +1,5 @@
 import { ContentSheet } from '@vimble/bottom-sheet/ContentSheet'
-import { spoken } from '@vimble/foundation/spoken'
+import { a11yLabel } from '@vimble/foundation/a11yLabel'
 import { type ReactNode, type Ref, useId, useImperativeHandle, useState } from 'react'
 import {
   ScrollView,
@@ -96,7 +96,7 @@ export function BottomSheet({
     >
       <View style={styles.header}>
         {isFullScreen ? (
-          <Button aria-label={spoken('close')} iconStart="close_1" onPress={close} style={styles.close} />
+          <Button aria-label={a11yLabel('close')} iconStart="close_1" onPress={close} style={styles.close} />
         ) : null}
         {title ? (
           <Text role="heading" nativeID={titleID} style={styles.title}>

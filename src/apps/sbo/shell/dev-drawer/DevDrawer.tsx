@@ -1,4 +1,4 @@
-import { inBrowser } from '@vimble/foundation/inBrowser'
+import { webProps } from '@vimble/foundation/webProps'
 import { ModalWindow } from '@vimble/modal/ModalWindow'
 import { useMemo, useState } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
@@ -46,7 +46,7 @@ function WithSettings({ settings, change, reset }: WithSettingsProps) {
         visible={isOpen}
         animationType="fade"
         onRequestClose={close}
-        {...inBrowser({ 'aria-label': 'Developer options' })}
+        {...webProps({ 'aria-label': 'Developer options' })}
       >
         <View style={styles.window}>
           <Pressable aria-hidden tabIndex={-1} onPress={close} style={styles.backdrop} />

@@ -1,6 +1,6 @@
 import { SheetLayer } from '@vimble/bottom-sheet/SheetLayer'
-import { useClosing } from '@vimble/front/closing'
-import { PressRest } from '@vimble/front/PressRest'
+import { useCloseGuard } from '@vimble/front/closeGuard'
+import { PressGuard } from '@vimble/front/PressGuard'
 import { Surface, Text } from '@vimble/packages/core'
 import { Button } from '@vimble/packages/core/Button'
 import { useEffect, useId, useState } from 'react'
@@ -37,7 +37,7 @@ function close(dialog: Dialog): boolean {
 function OpenDialog({ dialog }: { dialog: Dialog }) {
   const { title, message, buttons, options } = dialog
   const titleID = useId()
-  useClosing()
+  useCloseGuard()
   const press = ({ onPress }: AlertButton) => close(dialog) && onPress?.()
   const shown: AlertButton[] = buttons?.length ? buttons : [{ text: translate('ok') }]
   /** For Escape and the back button: dismisses a cancelable dialog, or else presses "Cancel" or the only button. */
@@ -67,7 +67,7 @@ function OpenDialog({ dialog }: { dialog: Dialog }) {
                 <Button.Text>{button.text}</Button.Text>
               </Button>
             ))}
-            <PressRest />
+            <PressGuard />
           </View>
         </Surface>
       </View>

@@ -1,7 +1,7 @@
 import { type Container, useFollowedLink } from '@core/navigation/useFollowedLink'
 import { incomingLinks } from '@platform/incomingLinks'
 import { useEffectEvent } from '@platform/useEffectEvent'
-import { closeWindows } from '@vimble/front/windows'
+import { closeModals } from '@vimble/front/windows'
 import { useEffect, useLayoutEffect } from 'react'
 import { deepLink, followLinks, receiveLink } from '../../base/links/deepLinks'
 import { takeOpeningLink } from '../../base/links/openingLink'
@@ -22,7 +22,7 @@ export function useFollowLinks(container: Container): void {
   const open = useEffectEvent((link: string) => {
     const screen = screenOfLink(link)
     if (!screen) return
-    closeWindows()
+    closeModals()
     deepLink.updateLdmLink(link)
     openScreen(screen.name as RouteName, screen.params as never)
     followed.begin(screen.name)

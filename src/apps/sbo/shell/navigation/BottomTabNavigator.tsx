@@ -1,5 +1,5 @@
 import { Reachable } from '@core/navigation/Reachable'
-import { useControlsInFront } from '@core/navigation/useFooterBar'
+import { useControlsInFront } from '@core/navigation/useFooterLayout'
 import { ScreenGuard } from '@core/result-screens/ScreenGuard'
 import { useAppStateUtils } from '@platform/useAppStateUtils'
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs'

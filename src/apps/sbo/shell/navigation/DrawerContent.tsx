@@ -1,6 +1,6 @@
-import { holdFocus } from '@platform/holdFocus'
+import { trapFocus } from '@platform/trapFocus'
 import { useDrawerStatus } from '@react-navigation/drawer'
-import { inBrowser } from '@vimble/foundation/inBrowser'
+import { webProps } from '@vimble/foundation/webProps'
 import { type ComponentType, useEffect, useRef } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
@@ -23,14 +23,14 @@ export function DrawerContent() {
   const isOpen = useDrawerStatus() === 'open'
   const { bottom } = useSafeAreaInsets()
   const menu = useRef<View>(null)
-  useEffect(() => (isOpen ? holdFocus(menu.current) : undefined), [isOpen])
+  useEffect(() => (isOpen ? trapFocus(menu.current) : undefined), [isOpen])
   return (
     <View
       ref={menu}
       role="navigation"
       aria-label={translate('menu')}
       tabIndex={-1}
-      {...inBrowser({ inert: !isOpen })}
+      {...webProps({ inert: !isOpen })}
       style={styles.menu}
     >
       <ScrollView contentContainerStyle={{ paddingBottom: bottom }}>
@@ -45,4 +45,4 @@ export function DrawerContent() {
   )
 }
 
-const styles = StyleSheet.create({ menu: { flex: 1, ...inBrowser({ outlineStyle: 'none' }) } })
+const styles = StyleSheet.create({ menu: { flex: 1, ...webProps({ outlineStyle: 'none' }) } })

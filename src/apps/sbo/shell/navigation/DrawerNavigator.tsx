@@ -1,7 +1,7 @@
 import { ScreenGuard } from '@core/result-screens/ScreenGuard'
 import { createDrawerNavigator, useDrawerStatus } from '@react-navigation/drawer'
 import { useNavigationState } from '@react-navigation/native'
-import { inBrowser } from '@vimble/foundation/inBrowser'
+import { webProps } from '@vimble/foundation/webProps'
 import type { ReactNode } from 'react'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { BOTTOM_TAB_NAVIGATOR } from '../../base/navigation/screenNames'
@@ -15,7 +15,7 @@ const screens = features.flatMap(({ drawerScreens }) => Object.entries(drawerScr
 
 /** A screen next to the side menu. Not reachable by keyboard while the menu is open. */
 const BehindMenu = ({ children }: { children: ReactNode }) => (
-  <View {...inBrowser({ inert: useDrawerStatus() === 'open' })} style={styles.screen}>
+  <View {...webProps({ inert: useDrawerStatus() === 'open' })} style={styles.screen}>
     <ScreenGuard>{children}</ScreenGuard>
   </View>
 )

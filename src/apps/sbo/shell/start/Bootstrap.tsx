@@ -1,13 +1,13 @@
 import type { ApolloClient } from '@apollo/client'
 import { useApolloClient } from '@apollo/client/react'
-import { soon } from '@core/network/soon'
+import { bestEffort } from '@core/network/bestEffort'
 import { useEffectEvent } from '@platform/useEffectEvent'
-import { late } from '@vimble/foundation/late'
+import { lazyComponent } from '@vimble/foundation/lazyComponent'
 import { useEffect, useLayoutEffect, useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { showAlert } from '../../base/dialogs/showAlert'
 import { keepEarlyLinks } from '../../base/links/openingLink'
-import { useNewest } from '../../base/requests/newest'
+import { useLatestRequest } from '../../base/requests/newest'
 import { readSignIn } from '../../base/sign-in/storedSignIn'
 import { addTexts } from '../../base/texts/translate'
 import type { UserRecord } from '../../base/user/UserRecord'
@@ -27,8 +27,8 @@ import { fetchLists, readLastLists } from './fetchLists'
 addTexts(texts)
 
 const Waiting = () => <Progress style={styles.whole} />
-const SignedInApp = late(async () => (await import('../SignedInApp')).SignedInApp, Waiting)
-const ForceUpdate = late(async () => (await import('./ForceUpdate')).ForceUpdate, Waiting)
+const SignedInApp = lazyComponent(async () => (await import('../SignedInApp')).SignedInApp, Waiting)
+const ForceUpdate = lazyComponent(async () => (await import('./ForceUpdate')).ForceUpdate, Waiting)
 
 const ignore = () => undefined
 
@@ -37,7 +37,7 @@ const ignore = () => undefined
  */
 async function fetchRest(client: ApolloClient): Promise<Omit<SignedInProps, 'user'>> {
   const [lists, flags] = await Promise.all([
-    soon(fetchLists(client)),
+    bestEffort(fetchLists(client)),
     FeatureToggle().catch(ignore),
     SignedInApp.load().catch(ignore)
   ])
@@ -66,7 +66,7 @@ async function start(client: ApolloClient): Promise<Outcome> {
 /** Runs the start, and shows the sign-in, the app, a retry or the forced update. */
 export function Bootstrap() {
   const client = useApolloClient()
-  const newest = useNewest()
+  const newest = useLatestRequest()
   const [stage, setStage] = useState<'starting' | 'failed' | Outcome>('starting')
 
   const follow = useEffectEvent((outcome: Promise<Outcome>) => {

@@ -1,13 +1,13 @@
 import { useApolloClient } from '@apollo/client/react'
 import { useCallback, useState } from 'react'
 import { apolloClientLogger } from '../../base/graphql/apolloClientLogger'
-import { useNewest } from '../../base/requests/newest'
+import { useLatestRequest } from '../../base/requests/newest'
 import { LEAD_COUNT_QUERY, type LeadCount } from './LEAD_COUNT_QUERY'
 
 /** Loads the number of unread leads. */
 export function useGetLeadCount() {
   const client = useApolloClient()
-  const newest = useNewest()
+  const newest = useLatestRequest()
   const [leadCount, setLeadCount] = useState<LeadCount>({ unread: 0 })
 
   /**

@@ -1,7 +1,7 @@
 import { useApolloClient } from '@apollo/client/react'
 import { useCallback, useState } from 'react'
 import { apolloClientLogger } from '../../base/graphql/apolloClientLogger'
-import { useNewest } from '../../base/requests/newest'
+import { useLatestRequest } from '../../base/requests/newest'
 import { useUser } from '../user/useUser'
 import type { Lead } from './Lead'
 import { LEAD_DETAILS_QUERY } from './leadQueries'
@@ -17,7 +17,7 @@ const nothing: OpenLead = { isLeadDetailsLoading: false, leadDetailsError: false
 /** Loads the lead on the details screen. */
 export function useGetLeadDetails() {
   const client = useApolloClient()
-  const newest = useNewest()
+  const newest = useLatestRequest()
   const hasPreviewLink = useUser().user?.featureToggle?.isListingManagementV3AppEnabled === true
   const [open, setOpen] = useState(nothing)
 

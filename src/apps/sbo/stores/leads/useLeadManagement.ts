@@ -1,5 +1,5 @@
 import { useApolloClient } from '@apollo/client/react'
-import { settle } from '@core/network/settle'
+import { sendChange } from '@core/network/sendChange'
 import { useCallback, useState } from 'react'
 import { createSharedState } from '../createSharedState'
 import { isInDoubt } from '../payments/isInDoubt'
@@ -57,7 +57,7 @@ function useLeads() {
   const mutateReadLead = useCallback(
     async ({ leadId }: { leadId: string }) => {
       const variables = { input: { leadList: [leadId] } }
-      const { outcome } = await settle({
+      const { outcome } = await sendChange({
         send: () => client.mutate({ mutation: READ_LEAD_MUTATION, variables, fetchPolicy: 'no-cache' }),
         isDone: async () => {
           const query = LEAD_DETAILS_QUERY(false)

@@ -3,7 +3,7 @@ import { useEffectEvent } from '@platform/useEffectEvent'
 import { useCallback, useEffect, useState } from 'react'
 import { apolloClientLogger } from '../../base/graphql/apolloClientLogger'
 import { debounce } from '../../base/requests/debounce'
-import { useNewest } from '../../base/requests/newest'
+import { useLatestRequest } from '../../base/requests/newest'
 import { LEAD_SEARCH_QUERY, type LeadSearchResult } from './leadQueries'
 
 interface Search {
@@ -19,7 +19,7 @@ const none: Search = { data: null, error: null, loading: false, loaded: false }
 /** Searches the agent's leads by listing and enquirer, once the agent stops typing. */
 export function useQueryWithDebounce() {
   const client = useApolloClient()
-  const newest = useNewest()
+  const newest = useLatestRequest()
   const [search, setSearch] = useState(none)
 
   const find = useEffectEvent(async (variables: { freeText: string }) => {

@@ -1,4 +1,4 @@
-import { editorOpenings } from '@core/host-bridge/hostBridge'
+import { editorOpened } from '@core/host-bridge/hostBridge'
 import { TempStore } from '../../base/quotes/TempStore'
 import { useListingsCreation } from './useListingsCreation'
 
@@ -9,7 +9,7 @@ import { useListingsCreation } from './useListingsCreation'
 export function useBeginListing() {
   const creation = useListingsCreation()
   return (isEdit: boolean) => {
-    editorOpenings.next()
+    editorOpened.next()
     creation.clearListing(isEdit)
     creation.setRotatedMedia(undefined)
     creation.setAccountExpired(false)

@@ -1,5 +1,5 @@
 import { type ApolloClient, gql, type OperationVariables, type TypedDocumentNode } from '@apollo/client'
-import { soon } from '@core/network/soon'
+import { bestEffort } from '@core/network/bestEffort'
 import type { Listing } from './Listing'
 
 type Question<Data, Variables> = [
@@ -25,7 +25,7 @@ export function queryApart<Data, Variables extends OperationVariables>(
 /** Like `queryApart`, but resolves to undefined after a failure or a short timeout. */
 export const askApart = async <Data, Variables extends OperationVariables>(
   ...question: Question<Data, Variables>
-): Promise<Data | undefined> => (await soon(queryApart(...question)))?.data
+): Promise<Data | undefined> => (await bestEffort(queryApart(...question)))?.data
 
 type ApartQuery<T> = TypedDocumentNode<{ listing?: T | null }, { id: string }>
 

@@ -1,7 +1,7 @@
 import { useApolloClient } from '@apollo/client/react'
 import { useCallback, useState } from 'react'
 import { apolloClientLogger } from '../../base/graphql/apolloClientLogger'
-import { useNewest } from '../../base/requests/newest'
+import { useLatestRequest } from '../../base/requests/newest'
 import { useFeatureToggle } from '../flags/useFeatureToggle'
 import { UNREAD_COUNT_QUERY } from './UNREAD_COUNT_QUERY'
 
@@ -9,7 +9,7 @@ import { UNREAD_COUNT_QUERY } from './UNREAD_COUNT_QUERY'
 export function useGetUnreadNotificationsCount() {
   const client = useApolloClient()
   const isOn = useFeatureToggle().featureFlag?.enableMarketWatch
-  const newest = useNewest()
+  const newest = useLatestRequest()
   const [unreadNotificationsCount, setCount] = useState({ unread: 0 })
 
   const fetchUnreadNotificationsCount = useCallback(async () => {

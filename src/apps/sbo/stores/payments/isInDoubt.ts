@@ -1,10 +1,10 @@
-import { NothingDone } from '@core/network/errors'
-import { isDoubtful, wasNeverSent } from '@core/network/mayHaveHappened'
+import { NotDoneError } from '@core/network/errors'
+import { isDoubtful, wasNeverSent } from '@core/network/mayHaveSucceeded'
 import { toClientError } from '../../base/graphql/ClientError'
 
 /** Returns whether a failed mutation may still have been carried out. */
 export function isInDoubt(error: unknown): boolean {
-  if (wasNeverSent(error) || error instanceof NothingDone) return false
+  if (wasNeverSent(error) || error instanceof NotDoneError) return false
   const { graphQLErrors, networkError } = toClientError(error)
   // An error below the operation itself means that the operation was carried out.
   if (graphQLErrors) {

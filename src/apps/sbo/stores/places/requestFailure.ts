@@ -1,4 +1,4 @@
-import { wasNeverSent } from '@core/network/mayHaveHappened'
+import { wasNeverSent } from '@core/network/mayHaveSucceeded'
 import { ApolloHelper } from '../../base/errors/ApolloHelper'
 import { translate } from '../../base/texts/translate'
 import { isInDoubt } from '../payments/isInDoubt'

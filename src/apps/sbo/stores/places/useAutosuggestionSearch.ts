@@ -2,7 +2,7 @@ import { useApolloClient } from '@apollo/client/react'
 import { useCallback, useEffect, useMemo, useState } from 'react'
 import { apolloClientLogger } from '../../base/graphql/apolloClientLogger'
 import { debounce } from '../../base/requests/debounce'
-import { useNewest } from '../../base/requests/newest'
+import { useLatestRequest } from '../../base/requests/newest'
 import { AUTOCOMPLETE_QUERY } from './AUTOCOMPLETE_QUERY'
 import { levelOf, type Place, type Suggestion } from './Suggestion'
 
@@ -20,7 +20,7 @@ const nothing: Search = { data: [], error: null, loading: false, loaded: false }
 
 export function useDebouncedSearch() {
   const client = useApolloClient()
-  const newest = useNewest()
+  const newest = useLatestRequest()
   const [search, setSearch] = useState(nothing)
 
   const clear = useCallback(() => {

@@ -2,7 +2,7 @@ import { useApolloClient } from '@apollo/client/react'
 import { useEffect, useMemo, useState } from 'react'
 import { apolloClientLogger } from '../../base/graphql/apolloClientLogger'
 import { debounce } from '../../base/requests/debounce'
-import { useNewest } from '../../base/requests/newest'
+import { useLatestRequest } from '../../base/requests/newest'
 import { useFeatureToggle } from '../flags/useFeatureToggle'
 import { AUTOCOMPLETE_KEYWORD_QUERY } from './AUTOCOMPLETE_KEYWORD_QUERY'
 import { PLACES_KEYWORD_QUERY } from './PLACES_KEYWORD_QUERY'
@@ -26,7 +26,7 @@ interface Found {
 /** Suggests places for a search field. Only the latest response counts. */
 export function useSuggestionUtils() {
   const client = useApolloClient()
-  const newest = useNewest()
+  const newest = useLatestRequest()
   const showAllProjects = useFeatureToggle().featureFlag?.listingCreationV3 === true
   const [suggestionData, setSuggestionData] = useState<SuggestedPlace[]>()
   const [suggestionKeyword, setSuggestionKeyword] = useState<string>()

@@ -1,9 +1,9 @@
-import { atomsOnRequest } from '@core/results/atomsOnRequest'
+import { createActionAtoms } from '@core/results/createActionAtoms'
 import type { AgentProfileChanges } from '@service/marketplace-bff/AgentProfileApi'
 import { agentProfileAtom } from '../../state/profileAtoms'
 import { UpdateAgentProfileUseCase } from '../aboutUseCases'
 
-export const saveAboutDetailsAtoms = atomsOnRequest((invoke, get, change: AgentProfileChanges) =>
+export const saveAboutDetailsAtoms = createActionAtoms((invoke, get, change: AgentProfileChanges) =>
   invoke(UpdateAgentProfileUseCase, change, get(agentProfileAtom))
 )
 

@@ -1,6 +1,6 @@
 import type { CoverMedia } from '@core/agent-profile/AgentProfile'
 import { WebPage } from '@platform/WebPage'
-import { inBrowser } from '@vimble/foundation/inBrowser'
+import { webProps } from '@vimble/foundation/webProps'
 import { StyleSheet, View } from 'react-native'
 import { useAgentsTranslation } from '../../texts/useAgentsTranslation'
 import { videoURL } from '../media/videoLinks'
@@ -18,7 +18,7 @@ export function SingleEmbedCover({ media, referer, onPress }: SingleEmbedCoverPr
   const t = useAgentsTranslation()
   return (
     <View>
-      <View aria-hidden {...inBrowser({ inert: true })} style={[StyleSheet.absoluteFill, styles.still]}>
+      <View aria-hidden {...webProps({ inert: true })} style={[StyleSheet.absoluteFill, styles.still]}>
         <WebPage
           title={t('cover_video')}
           source={{ uri: videoURL(media.mediaUrl) }}

@@ -1,10 +1,10 @@
-import { type LateScreens, lateScreen } from '../../navigation/lateScreen'
+import { type LazyScreens, lazyScreen } from '../../navigation/lazyScreen'
 import { Screen } from '../../navigation/Screen'
 
 export const coverPreviewScreens = {
-  [Screen.ImagePreview]: lateScreen(async () => (await import('./ImagePreviewScreen')).ImagePreviewScreen),
-  [Screen.VideoPreview]: lateScreen(async () => (await import('./VideoPreviewScreen')).VideoPreviewScreen),
-  [Screen.SlideshowPreview]: lateScreen(
+  [Screen.ImagePreview]: lazyScreen(async () => (await import('./ImagePreviewScreen')).ImagePreviewScreen),
+  [Screen.VideoPreview]: lazyScreen(async () => (await import('./VideoPreviewScreen')).VideoPreviewScreen),
+  [Screen.SlideshowPreview]: lazyScreen(
     async () => (await import('./slideshow/SlideshowPreviewScreen')).SlideshowPreviewScreen
   )
-} satisfies LateScreens
+} satisfies LazyScreens

@@ -1,5 +1,5 @@
-import { AgentHasLeft } from '@core/network/sameAgent'
-import { atomsOnRequest } from '@core/results/atomsOnRequest'
+import { AgentSignedOutError } from '@core/network/createAgentCheck'
+import { createActionAtoms } from '@core/results/createActionAtoms'
 import { failure, Loading, type Result, success } from '@core/results/Result'
 import { invokeAtom } from '@core/results/rootContainer'
 import type { ModerationAnswer } from '@service/datascience-ruvane/MediaModeratingApi'
@@ -23,7 +23,7 @@ export const mediaIds = atom(get =>
 )
 
 /** Saves every new cover, and every change of a slideshow. */
-export const deleteThenUploadAtoms = atomsOnRequest((invoke, get, cover: Omit<CoverToSave, 'agentId'>) =>
+export const deleteThenUploadAtoms = createActionAtoms((invoke, get, cover: Omit<CoverToSave, 'agentId'>) =>
   invoke(UploadAgentMediaBatchUseCase, { ...cover, agentId: get(agentIdAtom) })
 )
 export const [deleteThenUploadAction, deleteThenUploadResultAtom] = deleteThenUploadAtoms
@@ -34,11 +34,11 @@ export const [deleteThenUploadAction, deleteThenUploadResultAtom] = deleteThenUp
  */
 export const restoreCoverAtom = atom(null, (get, _set, onFailed?: () => void) => {
   get(invokeAtom)(RestoreCoverUseCase, get(agentIdAtom)).subscribe(result => {
-    if (result.status === 'failure' && !(result.exception instanceof AgentHasLeft)) onFailed?.()
+    if (result.status === 'failure' && !(result.exception instanceof AgentSignedOutError)) onFailed?.()
   })
 })
 
-export const cropAgentMediaAtoms = atomsOnRequest((invoke, _get, crop: CropOfCover) =>
+export const cropAgentMediaAtoms = createActionAtoms((invoke, _get, crop: CropOfCover) =>
   invoke(CropAgentMediaUseCase, crop)
 )
 export const [cropAgentMediaAction, cropAgentMediaResultAtom] = cropAgentMediaAtoms
@@ -49,7 +49,7 @@ interface MediaToDelete {
 }
 
 /** Succeeds once all media have been deleted. */
-export const deleteMultipleAgentMediaAtoms = atomsOnRequest(
+export const deleteMultipleAgentMediaAtoms = createActionAtoms(
   (invoke, _get, { mediaIds: ids, agentId }: MediaToDelete) =>
     ids.length === 0
       ? of(success())
@@ -66,7 +66,7 @@ function together(results: Result<unknown>[]): Result<void> {
 /** Timeout for moderation, in ms. Without a result, a cover can be saved all the same. */
 const moderationTimeout = 60_000
 
-export const moderateImageAtoms = atomsOnRequest((invoke, _get, image: ImageToModerate) =>
+export const moderateImageAtoms = createActionAtoms((invoke, _get, image: ImageToModerate) =>
   invoke(ModerateImageUseCase, image, moderationTimeout)
 )
 export const [moderateImageRequestAction, moderateImageResultAtom] = moderateImageAtoms

@@ -1,8 +1,8 @@
 import type { CoverMedia } from '@core/agent-profile/AgentProfile'
 import type { Sandbox } from '@sandbox/createSandbox'
 import { agentMedia } from '@sandbox/data/agentMedia'
-import { type Act, disturbed } from '@sandbox/testing/disturbed'
-import { onProfile, type ProfileDesk, profileDesk } from '@sandbox/testing/profileDesk'
+import { onProfile, openProfileApp, type ProfileDesk } from '@sandbox/testing/openProfileApp'
+import { type FaultScenario, testWithFaults } from '@sandbox/testing/testWithFaults'
 import { refreshActionAtom, refreshResultAtom, resetRefreshAtom } from '../../state/profileAtoms'
 import { buildUploadParams } from '../previews/coverForms'
 import { deleteMultipleAgentMediaAtoms, deleteThenUploadAtoms, mediaIds, restoreCoverAtom } from './coverAtoms'
@@ -21,9 +21,9 @@ const change = (desk: ProfileDesk, seen: readonly CoverMedia[]) =>
 
 /** Lets the agent leave after the action, whatever its outcome, and check later which cover there is. */
 function andLeave(
-  act: Act<ProfileDesk>,
+  act: FaultScenario<ProfileDesk>,
   isDone = (present: readonly CoverMedia[]) => present.some(({ mediaUrl }) => mediaUrl.endsWith('new.jpg'))
-): Act<ProfileDesk> {
+): FaultScenario<ProfileDesk> {
   const take = (desk: ProfileDesk) => act.take(desk).finally(() => desk.store.set(restoreCoverAtom))
   return {
     ...act,
@@ -42,20 +42,20 @@ const withOnePhoto = async (sandbox: Sandbox) => {
   const { id } = sandbox.world.agentNamed('agent.sg@example.com')
   const [, second] = media.where(({ agentId, mediaClass }) => agentId === id && mediaClass === 'ABGPH')
   media.remove(second!.id)
-  return profileDesk(sandbox)
+  return openProfileApp(sandbox)
 }
 
 /** Until the agent leaves, buyers may see old and new media together. */
 const isCovered = { undone: ({ stored }: ProfileDesk) => stored().carouselImage!.length > 0 }
 
-disturbed('replace', onProfile(replace, ['DELETE /media/v1/media/N #1: late by 40 s'], isCovered))
+testWithFaults('replace', onProfile(replace, ['DELETE /media/v1/media/N #1: late by 40 s'], isCovered))
 
-disturbed(
+testWithFaults(
   'replace, and leave',
   andLeave(onProfile(replace, ['DELETE /media/v1/media/N #1: late by 40 s'], { begin: withOnePhoto }))
 )
 
-disturbed(
+testWithFaults(
   'change slides',
   onProfile(
     desk => change(desk, desk.found.backgroundMedia!),
@@ -64,12 +64,12 @@ disturbed(
   )
 )
 
-disturbed(
+testWithFaults(
   'change slides, and leave',
   andLeave(onProfile(desk => change(desk, cover(desk)), ['DELETE /media/v1/media/N #1: late by 40 s']))
 )
 
-disturbed(
+testWithFaults(
   'remove a slide, and leave',
   andLeave(
     onProfile(
@@ -85,7 +85,7 @@ disturbed(
   )
 )
 
-disturbed(
+testWithFaults(
   'delete',
   onProfile(
     ({ store, send, agentId }) => send(deleteMultipleAgentMediaAtoms, { mediaIds: store.get(mediaIds), agentId }),

@@ -4,7 +4,7 @@ import { openPlainStore } from '@platform/plainStore'
 import type { Sandbox } from '@sandbox/createSandbox'
 import { agentMedia } from '@sandbox/data/agentMedia'
 import { allowReports } from '@sandbox/testing/allowReports'
-import { pass, risky, sequences } from '@sandbox/testing/sequences'
+import { sequences, stepWithFault, waitSeconds } from '@sandbox/testing/sequences'
 import { signedInContainer } from '@sandbox/testing/signedInContainer'
 import { apiModules } from '@service/apiModules'
 import fc from 'fast-check'
@@ -59,7 +59,7 @@ class Slideshow {
 
   async openAgain() {
     this.store.set(restoreCoverAtom)
-    await pass(30)
+    await waitSeconds(30)
     this.expected = this.sent.find(cover => isSame(this.record(), cover)) ?? this.expected
     this.sent = []
     this.seen = await this.profiles.fetchCover(String(this.agent.id))
@@ -97,7 +97,7 @@ class Slideshow {
       existingMedia: this.kept,
       seenMedia: this.seen
     })
-    while (this.store.get(resultAtom)?.status === 'loading') await pass(0.01)
+    while (this.store.get(resultAtom)?.status === 'loading') await waitSeconds(0.01)
     const cover = [...this.expected.filter(caption => !this.removed.includes(caption)), ...this.added]
     this.sent.push(cover)
     if (this.store.get(resultAtom)?.status === 'failure') return
@@ -134,7 +134,7 @@ sequences('buyers see the last confirmed cover, or the one before', {
     },
     {
       weight: 2,
-      arbitrary: risky<Slideshow>('the agent saves', { path: '*/v1/media' }, slideshow => slideshow.save())
+      arbitrary: stepWithFault<Slideshow>('the agent saves', { path: '*/v1/media' }, slideshow => slideshow.save())
     }
   ),
   judge: slideshow => slideshow.judge()

@@ -1,5 +1,5 @@
 import type { CoverMedia } from '@core/agent-profile/AgentProfile'
-import { spoken } from '@vimble/foundation/spoken'
+import { a11yLabel } from '@vimble/foundation/a11yLabel'
 import { CrossedSmallDeleteRemoveOutline } from '@vimble/icons/CrossedSmallDeleteRemoveOutline'
 import { Surface, useVimble } from '@vimble/packages/agent-profile'
 import { RoundButton } from '@vimble/packages/agent-profile/Button'
@@ -28,7 +28,7 @@ export function CoverMediaScreen() {
           small
           type="secondary"
           appearance="light"
-          aria-label={spoken('close')}
+          aria-label={a11yLabel('close')}
           testID="cover-media-close-button"
           onPress={() => navigation.goBack()}
         >

@@ -1,7 +1,7 @@
-import { atomsOnRequest } from '@core/results/atomsOnRequest'
+import { createActionAtoms } from '@core/results/createActionAtoms'
 import { ValidateLinkedMediaUseCase } from '../saving/coverUseCases'
 
 /** Checks with the service whether a linked video can be played, and where its player is. */
-export const validateLinkedMediaAtoms = atomsOnRequest((invoke, _get, html: string) =>
+export const validateLinkedMediaAtoms = createActionAtoms((invoke, _get, html: string) =>
   invoke(ValidateLinkedMediaUseCase, html)
 )

@@ -1,4 +1,4 @@
-import { atomsOnRequest } from '@core/results/atomsOnRequest'
+import { createActionAtoms } from '@core/results/createActionAtoms'
 import { atom } from 'jotai'
 import { UpdateAgentProfileUseCase } from '../../about/aboutUseCases'
 import { agentProfileAtom } from '../../state/profileAtoms'
@@ -25,7 +25,7 @@ export const jobTitleAtom = atom(
 
 export const isJobTitleChangedAtom = atom(get => get(jobTitleAtom) !== get(editProfileDataUIAtom).jobTitle)
 
-export const setJobTitleAtoms = atomsOnRequest((invoke, _get, jobTitle: string) =>
+export const setJobTitleAtoms = createActionAtoms((invoke, _get, jobTitle: string) =>
   invoke(UpdateAgentProfileUseCase, { jobTitle })
 )
 export const [setJobTitleActionAtom, setJobTitleResultAtom] = setJobTitleAtoms

@@ -1,4 +1,4 @@
-import { atomsOnRequest } from '@core/results/atomsOnRequest'
+import { createActionAtoms } from '@core/results/createActionAtoms'
 import { atom } from 'jotai'
 import { choiceAtom } from '../../parts/selection/choiceAtom'
 import { skillsDetailsAtom } from '../../state/profileAtoms'
@@ -15,7 +15,7 @@ export const selectedSkillsIdsAtom = choiceAtom(savedIdsAtom, id => id)
 // Drop unsaved ticks when the screen closes.
 selectedSkillsIdsAtom.onMount = select => () => select(null)
 
-export const updateSkillsAtoms = atomsOnRequest((invoke, get, chosen: { skillIds: number[] }) =>
+export const updateSkillsAtoms = createActionAtoms((invoke, get, chosen: { skillIds: number[] }) =>
   invoke(UpdateSkillsUseCase, chosen, get(skillsAtom), get(savedIdsAtom))
 )
 export const [updateSkillsActionAtom, updateSpecializationsResultAtom] = updateSkillsAtoms

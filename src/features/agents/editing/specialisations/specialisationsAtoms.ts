@@ -1,5 +1,5 @@
 import { numericId } from '@core/network/numericId'
-import { atomsOnRequest } from '@core/results/atomsOnRequest'
+import { createActionAtoms } from '@core/results/createActionAtoms'
 import { atom } from 'jotai'
 import { choiceAtom } from '../../parts/selection/choiceAtom'
 import { specialisationDetailsAtom } from '../../state/profileAtoms'
@@ -20,7 +20,7 @@ export const areSpecialisationsChangedAtom = atom(get => {
   return ticked.length !== saved.length || !ticked.every(id => saved.includes(id))
 })
 
-export const updateSpecializationsAtoms = atomsOnRequest((invoke, get, chosen: { specializationIds: number[] }) =>
+export const updateSpecializationsAtoms = createActionAtoms((invoke, get, chosen: { specializationIds: number[] }) =>
   invoke(UpdateSpecializationsUseCase, chosen, get(specialisationsAtom), get(savedIdsAtom).map(numericId))
 )
 export const [updateSpecializationsActionAtom, updateSpecializationsResultAtom] = updateSpecializationsAtoms

@@ -1,5 +1,5 @@
 import type { EventDraft } from '@core/agent-profile/ProfileEvent'
-import { atomsOnRequest } from '@core/results/atomsOnRequest'
+import { createActionAtoms } from '@core/results/createActionAtoms'
 import { atom } from 'jotai'
 import { PublishAttempt, uploadThenPublish } from '../../data/publishing'
 import { agentIdAtom } from '../../state/hostAtoms'
@@ -13,7 +13,7 @@ const attemptAtom = atom(() => new PublishAttempt())
 export const beginEventAtom = atom(null, get => get(attemptAtom).leaveBehind())
 
 /** Uploads the picked image, and then publishes the event. */
-export const publishEventAtoms = atomsOnRequest((invoke, get, draft: EventDraft) => {
+export const publishEventAtoms = createActionAtoms((invoke, get, draft: EventDraft) => {
   const agentId = Number(get(agentIdAtom))
   const events = get(agentProfileAtom)?.agentEvents ?? []
   const attempt = get(attemptAtom)

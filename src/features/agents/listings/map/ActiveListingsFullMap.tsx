@@ -2,7 +2,7 @@ import type { ListingCard as ListingRecord } from '@core/agent-profile/ListingCa
 import { hasMouse } from '@platform/hasMouse'
 import type { PinMapHandle } from '@platform/PinMapProps'
 import type { ActiveListingsQuery, ListingCluster } from '@service/marketplace-bff/ListingsApi'
-import { closes } from '@vimble/front/closing'
+import { withCloseGuard } from '@vimble/front/closeGuard'
 import { CrossedLargeCloseOutline } from '@vimble/icons/CrossedLargeCloseOutline'
 import { useVimble } from '@vimble/packages/agent-profile'
 import { RoundButton } from '@vimble/packages/agent-profile/Button'
@@ -109,7 +109,7 @@ export function ActiveListingsFullMap({
             aria-label={t('listing_card_close')}
             testID="map-listing-close"
             style={styles.close}
-            onPress={closes(onActiveListingClose)}
+            onPress={withCloseGuard(onActiveListingClose)}
           >
             <CrossedLargeCloseOutline />
           </RoundButton>

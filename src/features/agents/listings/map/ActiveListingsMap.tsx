@@ -1,6 +1,6 @@
 import type { ListingCard } from '@core/agent-profile/ListingCard'
 import { succeededOr } from '@core/results/Result'
-import { openOutside } from '@platform/outsideLinks'
+import { openExternally } from '@platform/outsideLinks'
 import { useAtom, useAtomValue, useSetAtom } from 'jotai'
 import { useEffect, useState } from 'react'
 import { getSelectedRegionFromCode } from '../../parts/regions'
@@ -70,7 +70,7 @@ export function ActiveListingsMap() {
         closeCard()
         gather(group)
       }}
-      onActiveListingPress={listingId => void openOutside(`${regionBaseUrl}/listing/${listingId}`)}
+      onActiveListingPress={listingId => void openExternally(`${regionBaseUrl}/listing/${listingId}`)}
       onActiveListingClose={closeCard}
     />
   )

@@ -1,4 +1,4 @@
-import { spoken } from '@vimble/foundation/spoken'
+import { a11yLabel } from '@vimble/foundation/a11yLabel'
 import { ArrowLeftOutline } from '@vimble/icons/ArrowLeftOutline'
 import { Surface, useVimble } from '@vimble/packages/agent-profile'
 import { IconButton } from '@vimble/packages/agent-profile/Button'
@@ -33,7 +33,7 @@ export function FloatingMapNavigation({
         <IconButton
           type="primary"
           appearance="light"
-          aria-label={spoken('back')}
+          aria-label={a11yLabel('back')}
           testID="map-back"
           onPress={onBackPress}
         >

@@ -1,4 +1,4 @@
-import { openOutside } from '@platform/outsideLinks'
+import { openExternally } from '@platform/outsideLinks'
 import { useEffectEvent } from '@platform/useEffectEvent'
 import { Divider, Text } from '@vimble/packages/agent-profile'
 import { Button } from '@vimble/packages/agent-profile/Button'
@@ -27,12 +27,12 @@ export function RedirectionModal({ text, buttonText, url, isVisible, onClosePres
   const isNoticed = isVisible && !isOwnLink(url)
 
   const open = useEffectEvent(async () => {
-    if (await openOutside(url)) onClosePress()
+    if (await openExternally(url)) onClosePress()
     else setHeld(true)
   })
   /** Right after a press, no browser blocks the link. If it still doesn't open, it never will. */
   const openHeld = async () => {
-    await openOutside(url)
+    await openExternally(url)
     onClosePress()
   }
   // biome-ignore lint/correctness/useExhaustiveDependencies: the countdown restarts for each link

@@ -1,5 +1,5 @@
 import type { ProfileMedia } from '@core/agent-profile/AgentProfile'
-import { atomsOnRequest } from '@core/results/atomsOnRequest'
+import { createActionAtoms } from '@core/results/createActionAtoms'
 import type { Result } from '@core/results/Result'
 import type { ModerationAnswer } from '@service/datascience-ruvane/MediaModeratingApi'
 import { atom } from 'jotai'
@@ -9,7 +9,7 @@ import { pickedFile } from '../../parts/pickedFiles'
 import { UploadDocumentModerationUseCase } from '../postUseCases'
 
 /** Moderates the image or document of a post before it is published. */
-export const [uploadMediaModerationAction, mediaModerationResultAtom, resetModerationAtom] = atomsOnRequest(
+export const [uploadMediaModerationAction, mediaModerationResultAtom, resetModerationAtom] = createActionAtoms(
   (invoke, _get, { mediaUrl: uri, mimeType: type }: ProfileMedia) => {
     const { name } = pickedFile(uri)
     return type.startsWith('image/')

@@ -1,4 +1,4 @@
-import { atomsOnRequest } from '@core/results/atomsOnRequest'
+import { createActionAtoms } from '@core/results/createActionAtoms'
 import { uploadThenPublish } from '../../data/publishing'
 import { agentIdAtom } from '../../state/hostAtoms'
 import { agentProfileAtom } from '../../state/profileAtoms'
@@ -6,7 +6,7 @@ import { CreateAgentPostUseCase, UpdateAgentPostUseCase } from '../postUseCases'
 import { postAttemptAtom, postChangesAtom, postFormAtom } from './postFormAtoms'
 
 /** Uploads the picked file, and then creates or updates the post. */
-export const savePostAtoms = atomsOnRequest((invoke, get) => {
+export const savePostAtoms = createActionAtoms((invoke, get) => {
   const { postId, media, isLocal } = get(postFormAtom)
   const changes = get(postChangesAtom)
   const posts = get(agentProfileAtom)?.posts ?? []

@@ -1,6 +1,6 @@
 import { singleton } from '@core/container/container'
 import { ListingDao } from '@core/database/ListingDao'
-import { type Attempt, settle } from '@core/network/settle'
+import { type Attempt, sendChange } from '@core/network/sendChange'
 import type { Listing, ListingMedia } from '@service/wrapper-listings/Listing'
 import { ListingsApi } from '@service/wrapper-listings/ListingsApi'
 import { MediaUploads } from './MediaUploads'
@@ -38,7 +38,7 @@ export class MediaChanges {
   /** Resolves if the change was made, even if its response was lost. If not, reloads the draft's media later. */
   async carryOut<T>(draftId: string, { isDone, ...attempt }: Change<T>): Promise<T | undefined> {
     const { listingId } = await this.drafts.get(draftId)
-    const settled = await settle({
+    const settled = await sendChange({
       ...attempt,
       isDone: async () => isDone(await this.listings.getListing(listingId!))
     })

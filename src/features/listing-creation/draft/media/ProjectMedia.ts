@@ -2,18 +2,18 @@ import { singleton } from '@core/container/container'
 import type { ListingCreationEntity } from '@core/database/ListingCreationEntity'
 import { ListingDao } from '@core/database/ListingDao'
 import { ListingsApi } from '@service/wrapper-listings/ListingsApi'
-import { ListingTurns } from '../ListingTurns'
+import { DraftRequestQueue } from '../DraftRequestQueue'
 import { MediaChanges, OpenOutcomeError } from './MediaChanges'
 import { type Id, writeMedia } from './mediaItems'
 
 /** Listings show their project's photos unless they are excluded, and its floor plans only if included. */
-@singleton(ListingDao, ListingsApi, MediaChanges, ListingTurns)
+@singleton(ListingDao, ListingsApi, MediaChanges, DraftRequestQueue)
 export class ProjectMedia {
   constructor(
     private drafts: ListingDao,
     private listings: ListingsApi,
     private changes: MediaChanges,
-    private turns: ListingTurns
+    private turns: DraftRequestQueue
   ) {}
 
   toggleProjectMedia({

@@ -1,5 +1,5 @@
 import type { ListingCreationEntity } from '@core/database/ListingCreationEntity'
-import { NothingDone } from '@core/network/errors'
+import { NotDoneError } from '@core/network/errors'
 import { BuildProfile } from '@platform/BuildProfile'
 import { isRecord } from '@platform/isRecord'
 import type { Listing, ListingText } from '@service/wrapper-listings/Listing'
@@ -19,7 +19,7 @@ const longestHeadline = 70
 const mainLocale = (profile: BuildProfile) => (profile === BuildProfile.Thailand ? 'th' : 'en')
 
 /** The draft can't be sent yet, because it lacks a headline or a description. */
-export class MissingTextError extends NothingDone {
+export class MissingTextError extends NotDoneError {
   override name = 'MissingTextError'
 }
 

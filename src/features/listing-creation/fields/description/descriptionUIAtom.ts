@@ -6,7 +6,7 @@ import { buildProfileAtom, currentUserAtom } from '../../flow/accountAtoms'
 import { listingAtom } from '../../flow/draftAtoms'
 import { secondTextsAtom } from '../../flow/saving/secondTexts'
 import { fieldsVisibilityAtom } from '../../flow/visibilityAtoms'
-import { memberAtom } from '../useMember'
+import { propertyAtom } from '../useAtomProperty'
 import { generateDescriptionResultAtom } from './generationAtoms'
 import { MIN_DESCRIPTION_WORDS } from './ValidateDescriptionUseCase'
 
@@ -42,4 +42,4 @@ export const descriptionUIAtom = atom(get => {
 type DescriptionUI = typeof descriptionUIAtom extends Atom<infer R> ? R : never
 
 export const descriptionMember = <M extends keyof DescriptionUI>(name: M): Atom<DescriptionUI[M]> =>
-  memberAtom(descriptionUIAtom, name)
+  propertyAtom(descriptionUIAtom, name)

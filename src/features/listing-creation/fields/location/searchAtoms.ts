@@ -1,5 +1,5 @@
-import { atomsOnRequest } from '@core/results/atomsOnRequest'
 import { atomWithLastOutcome } from '@core/results/atomWithLastOutcome'
+import { createActionAtoms } from '@core/results/createActionAtoms'
 import { succeededOr } from '@core/results/Result'
 import { BuildProfile } from '@platform/BuildProfile'
 import type { ExcludeStateGroup } from '@service/project/ExcludeStateGroup'
@@ -19,11 +19,11 @@ interface ProjectRequest {
 /** The search text, which is kept when the search is closed. */
 export const searchTextAtom = atom('')
 
-export const [setProjectActionAtom, projectSearchResultAtom] = atomsOnRequest(
+export const [setProjectActionAtom, projectSearchResultAtom] = createActionAtoms(
   (invoke, _get, { searchText: location, ...criteria }: ProjectRequest) =>
     invoke(LoadProjectUseCase, { location, ...criteria })
 )
-export const [setLocationSuggestionsActionAtom, locationSuggestionsResultAtom] = atomsOnRequest(
+export const [setLocationSuggestionsActionAtom, locationSuggestionsResultAtom] = createActionAtoms(
   (invoke, _get, request: Omit<ProjectRequest, 'projectTypeGroupExclude'>) =>
     invoke(LoadLocationSuggestionsUseCase, request)
 )

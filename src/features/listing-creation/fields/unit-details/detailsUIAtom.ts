@@ -2,7 +2,7 @@ import { type Atom, atom } from 'jotai'
 import { buildProfileAtom } from '../../flow/accountAtoms'
 import { draftFieldFamily, listingAtom } from '../../flow/draftAtoms'
 import { fieldsVisibilityAtom } from '../../flow/visibilityAtoms'
-import { memberAtom } from '../useMember'
+import { propertyAtom } from '../useAtomProperty'
 import { codesOf } from './codeLists'
 import { shownLand } from './landArea'
 import { minimumFloorSizes } from './validateUseCases'
@@ -99,4 +99,5 @@ export const detailsUIAtom = atom(get => {
 
 type DetailsUI = typeof detailsUIAtom extends Atom<infer R> ? R : never
 
-export const detailsMember = <M extends keyof DetailsUI>(name: M): Atom<DetailsUI[M]> => memberAtom(detailsUIAtom, name)
+export const detailsMember = <M extends keyof DetailsUI>(name: M): Atom<DetailsUI[M]> =>
+  propertyAtom(detailsUIAtom, name)

@@ -1,4 +1,4 @@
-import { soon } from '@core/network/soon'
+import { bestEffort } from '@core/network/bestEffort'
 import { CurrencyTypeCode } from '@service/dorvelle-api/adProductCodes'
 import { atom } from 'jotai'
 import { universalCreditHeadsUpRecord } from '../../account/universalCreditHeadsUpRecord'
@@ -33,7 +33,7 @@ export const changeCreditTypeAtom = atom(null, async (get, set, choice?: CreditT
   const code = choice && currencies[choice]
   if (!code || code === get(selectedCreditTypeAtom)) return { kind: 'nothing' }
   // Don't wait long for the checks. Until they finish, the steps keep their previous results.
-  await soon(set(validationActionsAtom))
+  await bestEffort(set(validationActionsAtom))
   const failing = get(firstStepInErrorAtom)
   // Missing credits are a reason to switch, so errors in these steps don't count.
   const failingStep = failing && !pricedSteps.includes(failing.screen) ? failing.title : undefined

@@ -1,5 +1,5 @@
 import { BuildProfile } from '@platform/BuildProfile'
-import { openOutside } from '@platform/outsideLinks'
+import { openExternally } from '@platform/outsideLinks'
 import { serviceAddress } from '@platform/settings'
 import type { NavigationProp, ParamListBase } from '@react-navigation/native'
 import { openHostRoute } from '../openHostRoute'
@@ -33,5 +33,5 @@ export function navigateToCreditPage(
       statusBarColor: 'dark-content',
       isRemoveHeader: true
     })
-  if (!isOpened) openOutside(uri)
+  if (!isOpened) openExternally(uri)
 }

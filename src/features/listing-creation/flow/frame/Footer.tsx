@@ -1,4 +1,4 @@
-import { FooterRest } from '@core/navigation/FooterRest'
+import { FooterPressGuard } from '@core/navigation/FooterPressGuard'
 import { Surface, useVimble } from '@vimble/packages/listing-creation'
 import { Button } from '@vimble/packages/listing-creation/Button'
 import { withStaticProperties } from '@vimble/tokens/withStaticProperties'
@@ -45,7 +45,7 @@ function FooterRow({ children, of, style, onLayout }: FooterProps) {
       style={[styles.row, { padding: spacing('x4'), gap: spacing('x4') }, style]}
     >
       {children}
-      <FooterRest of={of} />
+      <FooterPressGuard of={of} />
     </Surface>
   )
 }

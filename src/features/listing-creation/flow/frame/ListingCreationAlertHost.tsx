@@ -1,4 +1,4 @@
-import { useMessagePlace } from '@vimble/front/useMessagePlace'
+import { useSnackbarPosition } from '@vimble/front/useSnackbarPosition'
 import { useVimble } from '@vimble/packages/listing-creation'
 import { Alert } from '@vimble/packages/listing-creation/Alert'
 import { useAtom, useSetAtom } from 'jotai'
@@ -20,7 +20,7 @@ export function ListingCreationAlertHost({ numberOfLines = 3 }: { numberOfLines?
   const { isVisible, title, description, color = 'red' } = alert
   const { bottom: inset } = useSafeAreaInsets()
   const heading = title ?? t('missing_required_fields_title')
-  const { bottom, measure } = useMessagePlace({
+  const { bottom, measure } = useSnackbarPosition({
     isShown: isVisible,
     usual: inset + margin,
     texts: [heading, description]

@@ -2,7 +2,7 @@ import { BulletedListOutline } from '@vimble/icons/BulletedListOutline'
 import { Surface, Text, useVimble } from '@vimble/packages/listing-creation'
 import { useSetAtom } from 'jotai'
 import { StyleSheet } from 'react-native'
-import { useMember } from '../../fields/useMember'
+import { useAtomProperty } from '../../fields/useAtomProperty'
 import { useTexts } from '../../texts/useTexts'
 import { CreditTypeInfoButton } from '../credits/CreditTypeInfoButton'
 import { ExitButton } from '../leaving/ExitButton'
@@ -22,7 +22,7 @@ function StepButton() {
 export function Header() {
   const t = useTexts()
   const { spacing } = useVimble()
-  const projectName = useMember(headerUIAtom, 'projectName')
+  const projectName = useAtomProperty(headerUIAtom, 'projectName')
   return (
     <Surface backgroundColor="surface">
       <Surface

@@ -2,7 +2,7 @@ import { Surface, useVimble } from '@vimble/packages/listing-creation'
 import { useAtom, useAtomValue } from 'jotai'
 import { useEffect, useState } from 'react'
 import { Animated, StyleSheet } from 'react-native'
-import { useMember } from '../../fields/useMember'
+import { useAtomProperty } from '../../fields/useAtomProperty'
 import { Screen } from '../Screen'
 import { currentScreenAtom, headerUIAtom, lastValidProgressWidthAtom } from './headerAtoms'
 
@@ -18,7 +18,7 @@ export function progressOf(screens: readonly string[], current: string): number 
 export function ProgressBar() {
   const vimble = useVimble()
   const current = useAtomValue(currentScreenAtom)
-  const progress = progressOf(useMember(headerUIAtom, 'screens'), current)
+  const progress = progressOf(useAtomProperty(headerUIAtom, 'screens'), current)
   const [last, setLast] = useAtom(lastValidProgressWidthAtom)
   const target = progress ?? last
   const [filled] = useState(() => new Animated.Value(target))

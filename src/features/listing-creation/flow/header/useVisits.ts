@@ -1,14 +1,14 @@
 import { useAtomValue, useSetAtom } from 'jotai'
 import { useEffect, useLayoutEffect } from 'react'
-import { useMember } from '../../fields/useMember'
+import { useAtomProperty } from '../../fields/useAtomProperty'
 import { listingCreationIdAtom } from '../routeAtoms'
 import { currentScreenAtom, getSetVisitedScreenAtom, headerUIAtom, triggerInitialValidationAtom } from './headerAtoms'
 
 /** Updates the header and the progress panel when the stack of steps changes. */
 export function useVisits(routes: readonly { name: string }[]): void {
   const draftId = useAtomValue(listingCreationIdAtom)
-  const isSaveEnabled = useMember(headerUIAtom, 'isSaveEnabled')
-  const statusCode = useMember(headerUIAtom, 'statusCode')
+  const isSaveEnabled = useAtomProperty(headerUIAtom, 'isSaveEnabled')
+  const statusCode = useAtomProperty(headerUIAtom, 'statusCode')
   const setCurrent = useSetAtom(currentScreenAtom)
   const visit = useSetAtom(getSetVisitedScreenAtom)
   const validate = useSetAtom(triggerInitialValidationAtom)

@@ -1,4 +1,4 @@
-import { askBeforePageGoes } from '@platform/askBeforePageGoes'
+import { confirmBeforeUnload } from '@platform/confirmBeforeUnload'
 import { useIsFocused, usePreventRemove } from '@react-navigation/native'
 import { Text } from '@vimble/packages/listing-creation'
 import { VimbleCompactModal } from '@vimble/packages/listing-creation/VimbleCompactModal'
@@ -35,7 +35,7 @@ export function ExitGuard() {
   const isFree = exit?.state === 'free'
   const isFocused = useIsFocused()
   usePreventRemove(!isFree, ({ data: { action } }) => request({ action, isFromAbove: !isFocused }))
-  useEffect(() => askBeforePageGoes(wouldLose), [wouldLose])
+  useEffect(() => confirmBeforeUnload(wouldLose), [wouldLose])
   useEffect(() => {
     if (exit?.state !== 'free') return
     tellOfSaves()

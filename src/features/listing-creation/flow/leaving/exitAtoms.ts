@@ -1,4 +1,4 @@
-import { listingsNews } from '@core/host-bridge/hostBridge'
+import { listingsChanged } from '@core/host-bridge/hostBridge'
 import { askIsSignedInAtom } from '@core/results/rootContainer'
 import { CommonActions, type NavigationAction } from '@react-navigation/native'
 import { atom } from 'jotai'
@@ -54,7 +54,7 @@ export const wouldLoseAtom = atom(null, get => !get(isSavedAtom) || !get(editsAt
 export const tellOfSavesAtom = atom(null, (get, set) => {
   if (!get(hasSavedAtom)) return
   set(hasSavedAtom, false)
-  listingsNews.next()
+  listingsChanged.next()
 })
 
 /** Records that the listing has changed on the server without a save, possibly after the agent has left. */

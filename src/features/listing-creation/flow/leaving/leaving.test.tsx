@@ -1,4 +1,4 @@
-import { listingsNews, postedListingSubject } from '@core/host-bridge/hostBridge'
+import { listingsChanged, postedListingSubject } from '@core/host-bridge/hostBridge'
 import { AuthTokenRecord } from '@core/network/AuthTokenRecord'
 import { StackActions } from '@react-navigation/native'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
@@ -51,7 +51,7 @@ test('a pending edit isn’t lost without a question, and staying keeps it', asy
 
 test('an agent saves and leaves, and the flavour is notified once', async () => {
   const told = jest.fn()
-  const subscription = listingsNews.subscribe(told)
+  const subscription = listingsChanged.subscribe(told)
   const { world } = sandbox()
   const ownListings = () => world.listingsOf(world.agentNamed('agent.sg@example.com').id).length
   const before = ownListings()
@@ -68,7 +68,7 @@ test('an agent saves and leaves, and the flavour is notified once', async () => 
 
 test('lists are notified of a new cover, and of photos that arrive later', async () => {
   const told = jest.fn()
-  const subscription = listingsNews.subscribe(told)
+  const subscription = listingsChanged.subscribe(told)
   const { flow } = await open()
   await act(async () => flow().set(noteChangeAtom))
   expect(told).not.toHaveBeenCalled()

@@ -1,6 +1,6 @@
 import { SheetLayer } from '@vimble/bottom-sheet/SheetLayer'
 import { useSlide } from '@vimble/foundation/useSlide'
-import { useClosing } from '@vimble/front/closing'
+import { useCloseGuard } from '@vimble/front/closeGuard'
 import { ChevronDoubleLeftOutline } from '@vimble/icons/ChevronDoubleLeftOutline'
 import { Surface, Text, useVimble } from '@vimble/packages/listing-creation'
 import { IconButton } from '@vimble/packages/listing-creation/Button'
@@ -32,7 +32,7 @@ function OpenPanel(props: SidePanelProps & { onHidden: () => void }) {
   const insets = useSafeAreaInsets()
   const width = useWindowDimensions().width * 0.75
   const progress = useSlide(isVisible, onHidden)
-  useClosing(isVisible)
+  useCloseGuard(isVisible)
   const opacity = progress.interpolate({ inputRange: [0, 1], outputRange: [0, 0.6] })
   const translateX = progress.interpolate({ inputRange: [0, 1], outputRange: [-width, 0] })
   return (

@@ -1,6 +1,6 @@
 import type { BuildProfile } from '@platform/BuildProfile'
-import { type Act, disturbed, Told } from '@sandbox/testing/disturbed'
-import { pass } from '@sandbox/testing/sequences'
+import { waitSeconds } from '@sandbox/testing/sequences'
+import { type FaultScenario, OutcomeMessage, testWithFaults } from '@sandbox/testing/testWithFaults'
 import {
   setPrimaryDescriptionActionAtom,
   setPrimaryHeadlineActionAtom
@@ -23,7 +23,7 @@ async function chooseBuilding(desk: FlowDesk, searchText: string) {
   await desk.until(() => found().projectSearchState?.status !== 'loading')
   const [building] = found().projectResults
   const isChosen = building && (await store.set(selectProjectActionAtom, building.id))
-  if (!isChosen) throw new Told(false, building ? 'It could not be chosen' : 'Nothing is found')
+  if (!isChosen) throw new OutcomeMessage(false, building ? 'It could not be chosen' : 'Nothing is found')
   desk.seen.push(excludeStateGroup)
 }
 
@@ -45,7 +45,7 @@ async function write(desk: FlowDesk, market: BuildProfile, building: string) {
   await store.set(setCategoryTypeActionAtom, 'R')
   await store.set(setListingTypeActionAtom, 'SALE')
   // Wait for the entitlements of a slow service. Until they arrive, the search covers all places.
-  await pass(30)
+  await waitSeconds(30)
   await desk.visit('Location')
   await chooseBuilding(desk, building)
   await desk.visit('Price')
@@ -55,7 +55,11 @@ async function write(desk: FlowDesk, market: BuildProfile, building: string) {
   void store.set(setPrimaryDescriptionActionAtom, 'Bright and quiet')
 }
 
-const make = (market: BuildProfile, building: string, usually: Act<FlowDesk>['usually']): Act<FlowDesk> => ({
+const make = (
+  market: BuildProfile,
+  building: string,
+  usually: FaultScenario<FlowDesk>['usually']
+): FaultScenario<FlowDesk> => ({
   async begin(sandbox) {
     const desk = new FlowDesk(sandbox, market)
     // In Malaysia, this package excludes the Klang Valley.
@@ -76,13 +80,13 @@ const make = (market: BuildProfile, building: string, usually: Act<FlowDesk>['us
 
 const created = 'POST /wrapper-listings/v1/listings #1'
 
-disturbed('make a listing in Singapore', make('sg', 'Punggol', [`${created}: done, but not answered`]))
-disturbed(
+testWithFaults('make a listing in Singapore', make('sg', 'Punggol', [`${created}: done, but not answered`]))
+testWithFaults(
   'make a listing in Malaysia',
   make('my', 'Gurney Samudera', [
     'GET /gravono/v1/readonly/agent/entitlements #1: refused with 503',
     `${created}: answered with {}`
   ])
 )
-disturbed('make a listing in Thailand', make('th', 'Silom', [`${created}: late by 40 s`]))
-disturbed('make a listing with Sembrio', make('sembrio', 'Kiara Cempaka', [`${created}: refused with 503`]))
+testWithFaults('make a listing in Thailand', make('th', 'Silom', [`${created}: late by 40 s`]))
+testWithFaults('make a listing with Sembrio', make('sembrio', 'Kiara Cempaka', [`${created}: refused with 503`]))

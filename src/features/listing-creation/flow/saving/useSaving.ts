@@ -1,6 +1,6 @@
 import type { ListingCreationEntity } from '@core/database/ListingCreationEntity'
 import { postedListingSubject } from '@core/host-bridge/hostBridge'
-import { useStay } from '@core/navigation/useStay'
+import { usePreventLeave } from '@core/navigation/usePreventLeave'
 import { useEffectEvent } from '@platform/useEffectEvent'
 import { useNavigation, useRoute } from '@react-navigation/native'
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack'
@@ -50,7 +50,7 @@ export function useSaving() {
   useEffect(() => void start(), [])
   const saveOnce = useEffectEvent(() => save())
   useEffect(() => void (isDue && saveOnce()), [isDue])
-  useStay(isSaving, useSetAtom(askIsHeldAtom))
+  usePreventLeave(isSaving, useSetAtom(askIsHeldAtom))
   useEffect(() => {
     if (isSaving || !next) return
     setNext(undefined)

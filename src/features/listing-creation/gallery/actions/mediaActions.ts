@@ -15,7 +15,7 @@ import {
   updateImageCaptionActionAtom,
   updateMediaOrderActionAtom
 } from '../operations/mediaAtoms'
-import { coverLine, createLine, inTurn } from '../turns'
+import { coverLine, createLine, enqueue } from '../turns'
 import { galleryValidationAtom } from '../validationAtoms'
 import { reportAtom } from './reportAtom'
 
@@ -41,7 +41,7 @@ export const captionPhotoAtom = atom(null, async (_get, set, { id: mediaId }: Im
 })
 
 export const makeCoverAtom = atom(null, (get, set, mediaId: number) =>
-  inTurn(get, set, coverLine, () =>
+  enqueue(get, set, coverLine, () =>
     set(reportAtom, set(setCoverImageActionAtom, { mediaId }), {
       success: 'edit_media_gallery_toast_cover_updated',
       failure: 'errors_could_not_update_cover'
@@ -65,7 +65,7 @@ const rotationLine = createLine()
 
 /** Each press rotates the photo further. */
 export const rotatePhotoAtom = atom(null, (get, set, { id }: ImageItem) =>
-  inTurn(get, set, rotationLine, () => set(turnPhotoAtom, id))
+  enqueue(get, set, rotationLine, () => set(turnPhotoAtom, id))
 )
 
 const deleted = {
@@ -94,7 +94,7 @@ const removeMediumAtom = atom(null, async (get, set, section: MediaSection, medi
 
 /** If the cover is deleted, the first remaining photo becomes the cover. */
 export const deleteMediumAtom = atom(null, (get, set, section: MediaSection, mediaId: number) =>
-  inTurn(get, set, coverLine, () => set(removeMediumAtom, section, mediaId))
+  enqueue(get, set, coverLine, () => set(removeMediumAtom, section, mediaId))
 )
 
 const removePhotoAtom = atom(null, async (get, set, { id, statusCode }: ImageItem) => {
@@ -113,7 +113,7 @@ const removePhotoAtom = atom(null, async (get, set, { id, statusCode }: ImageIte
 
 /** Resolves to "needed" if a live listing can't lose this photo. */
 export const deletePhotoAtom = atom(null, (get, set, photo: ImageItem) =>
-  inTurn(get, set, coverLine, () => set(removePhotoAtom, photo))
+  enqueue(get, set, coverLine, () => set(removePhotoAtom, photo))
 )
 
 const saveMoveAtom = atom(
@@ -142,5 +142,5 @@ const saveMoveAtom = atom(
  * another one.
  */
 export const movePhotoAtom = atom(null, (get, set, ...move: [number, number, readonly ImageItem[]]) =>
-  inTurn(get, set, coverLine, () => set(saveMoveAtom, ...move))
+  enqueue(get, set, coverLine, () => set(saveMoveAtom, ...move))
 )

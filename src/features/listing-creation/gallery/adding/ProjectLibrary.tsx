@@ -1,5 +1,5 @@
 import { useAtom, useSetAtom } from 'jotai'
-import { useMember } from '../../fields/useMember'
+import { useAtomProperty } from '../../fields/useAtomProperty'
 import { useTexts } from '../../texts/useTexts'
 import { updateProjectFloorplansAtom } from '../actions/projectActions'
 import { galleryUIAtom } from '../galleryUIAtom'
@@ -11,8 +11,8 @@ import { addingAtom } from './addingAtoms'
 export function ProjectLibrary() {
   const t = useTexts()
   const [adding, setAdding] = useAtom(addingAtom)
-  const floorplans = useMember(galleryUIAtom, 'propertyFloorplans')
-  const picked = useMember(galleryUIAtom, 'pickedProjectFloorplans')
+  const floorplans = useAtomProperty(galleryUIAtom, 'propertyFloorplans')
+  const picked = useAtomProperty(galleryUIAtom, 'pickedProjectFloorplans')
   const update = useSetAtom(updateProjectFloorplansAtom)
   const close = () => setAdding(null)
   return (

@@ -6,7 +6,7 @@ import { VideoClipFilmMovieOutline } from '@vimble/icons/VideoClipFilmMovieOutli
 import { useAtomValue, useSetAtom } from 'jotai'
 import { MediaSection } from '../../draft/media/MediaSection'
 import { MIN_IMAGES_FOR_AI_VIDEO_GENERATION } from '../../draft/media/mediaConstants'
-import { useMember } from '../../fields/useMember'
+import { useAtomProperty } from '../../fields/useAtomProperty'
 import { useTexts } from '../../texts/useTexts'
 import { requestAiVideoAtom } from '../actions/requestAiVideoAtom'
 import { canRequestAiVideoAtom, hasPhotosForAiVideoAtom } from '../aiVideoOffer'
@@ -23,7 +23,7 @@ export function useWaysToAdd(section: MediaSection): UploadMediaCallToAction[] {
   const requestAiVideo = useSetAtom(requestAiVideoAtom)
   const canRequestAiVideo = useAtomValue(canRequestAiVideoAtom)
   const hasEnoughPhotos = useAtomValue(hasPhotosForAiVideoAtom)
-  const { length: inLibrary } = useMember(galleryUIAtom, 'propertyFloorplans')
+  const { length: inLibrary } = useAtomProperty(galleryUIAtom, 'propertyFloorplans')
 
   const fromPhone = {
     text: t('upload_media_modal_from_device'),

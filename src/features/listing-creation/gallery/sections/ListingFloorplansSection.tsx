@@ -2,7 +2,7 @@ import { DeleteRemoveGarbageWasteTrashCanOutline } from '@vimble/icons/DeleteRem
 import { EditSmallBoxPencilPenWriteDrawOutline } from '@vimble/icons/EditSmallBoxPencilPenWriteDrawOutline'
 import { useAtomValue, useSetAtom } from 'jotai'
 import { MediaSection } from '../../draft/media/MediaSection'
-import { useMember } from '../../fields/useMember'
+import { useAtomProperty } from '../../fields/useAtomProperty'
 import { useTexts } from '../../texts/useTexts'
 import { deleteMediumAtom } from '../actions/mediaActions'
 import { toggleProjectFloorplanAtom } from '../actions/projectActions'
@@ -20,8 +20,8 @@ const section = MediaSection.FloorPlan
 /** The agent's own floor plans, and the selected ones of the project. */
 export function ListingFloorplansSection() {
   const t = useTexts()
-  const floorplans = useMember(galleryUIAtom, 'listingFloorplans')
-  const picked = useMember(galleryUIAtom, 'pickedProjectFloorplans')
+  const floorplans = useAtomProperty(galleryUIAtom, 'listingFloorplans')
+  const picked = useAtomProperty(galleryUIAtom, 'pickedProjectFloorplans')
   const uploadingItems = useAtomValue(uploadingItemsFamily(section))
   const remove = useSetAtom(deleteMediumAtom)
   const toggle = useSetAtom(toggleProjectFloorplanAtom)

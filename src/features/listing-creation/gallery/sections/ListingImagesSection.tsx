@@ -3,7 +3,7 @@ import { useAtomValue, useSetAtom } from 'jotai'
 import { useState } from 'react'
 import { inOrderOf } from '../../draft/media/listingMediaFields'
 import { MediaSection } from '../../draft/media/MediaSection'
-import { useMember } from '../../fields/useMember'
+import { useAtomProperty } from '../../fields/useAtomProperty'
 import { useTexts } from '../../texts/useTexts'
 import {
   captionPhotoAtom,
@@ -28,8 +28,8 @@ const id = 'listing-images'
 /** The agent's own photos, with their order, captions and cover. */
 export function ListingImagesSection({ addMedia }: { addMedia: () => void }) {
   const t = useTexts()
-  const photos = useMember(galleryUIAtom, 'orderedImages')
-  const films = useMember(galleryUIAtom, 'listingVideos')
+  const photos = useAtomProperty(galleryUIAtom, 'orderedImages')
+  const films = useAtomProperty(galleryUIAtom, 'listingVideos')
   const cover = useAtomValue(coverIdAtom)
   const isFilmCover = films.some(({ id }) => id === cover)
   const uploadingItems = useAtomValue(uploadingItemsFamily(MediaSection.Photo))

@@ -1,7 +1,7 @@
 import { HideEyeOutline } from '@vimble/icons/HideEyeOutline'
 import { ShowEyeSeeRevealLookVisibleOutline } from '@vimble/icons/ShowEyeSeeRevealLookVisibleOutline'
 import { useSetAtom } from 'jotai'
-import { useMember } from '../../fields/useMember'
+import { useAtomProperty } from '../../fields/useAtomProperty'
 import { useTexts } from '../../texts/useTexts'
 import { toggleProjectPhotoAtom } from '../actions/projectActions'
 import { galleryUIAtom } from '../galleryUIAtom'
@@ -16,9 +16,9 @@ const id = 'project-images'
 /** The photos that all listings of a project share. Each one is in this listing, too, unless the agent excludes it. */
 export function ProjectImagesSection() {
   const t = useTexts()
-  const photos = useMember(galleryUIAtom, 'propertyImages')
-  const picked = useMember(galleryUIAtom, 'pickedProjectImages')
-  const isHidden = useMember(galleryUIAtom, 'shouldHideProjectPhotosForLcv2Sbo')
+  const photos = useAtomProperty(galleryUIAtom, 'propertyImages')
+  const picked = useAtomProperty(galleryUIAtom, 'pickedProjectImages')
+  const isHidden = useAtomProperty(galleryUIAtom, 'shouldHideProjectPhotosForLcv2Sbo')
   const toggle = useSetAtom(toggleProjectPhotoAtom)
   if (isHidden || photos.length === 0) return null
 

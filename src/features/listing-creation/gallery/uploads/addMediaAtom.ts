@@ -1,4 +1,4 @@
-import { mayHaveHappened } from '@core/network/mayHaveHappened'
+import { mayHaveSucceeded } from '@core/network/mayHaveSucceeded'
 import type { Result } from '@core/results/Result'
 import { atom } from 'jotai'
 import { usualDelay } from '../../draft/media/MediaChanges'
@@ -11,7 +11,7 @@ import { type SentFile, sentFilesAtom, settleSentFileAtom } from './sentFiles'
 import { type MediaItem, uploadBatchStateAtom } from './uploadBatches'
 
 const isAnswerLost = (outcome: Result<unknown>) =>
-  outcome.status === 'failure' && outcome.exception instanceof Error && mayHaveHappened(outcome.exception.cause)
+  outcome.status === 'failure' && outcome.exception instanceof Error && mayHaveSucceeded(outcome.exception.cause)
 
 /** Counts a result. The last one finishes the batch. */
 const countOutcomeAtom = atom(null, async (get, set, section: MediaSection, outcome: Result<MediaItem>) => {

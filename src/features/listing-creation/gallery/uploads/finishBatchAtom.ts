@@ -8,7 +8,7 @@ import { coverIdAtom } from '../coverIdAtom'
 import { recordFailedUploadAtom } from '../galleryEvents'
 import { tellFailureAtom } from '../notices'
 import { setCoverImageActionAtom } from '../operations/mediaAtoms'
-import { coverLine, createLine, inTurn } from '../turns'
+import { coverLine, createLine, enqueue } from '../turns'
 import { noteOnCardAtom } from './cardNotes'
 import { findLostUploadsAtom } from './findLostUploadsAtom'
 import { sentFilesAtom } from './sentFiles'
@@ -32,7 +32,7 @@ const chooseCoverAtom = atom(null, async (get, set, section: MediaSection) => {
 
 /** After an upload, sets a missing cover and captions new photos. */
 const followUpAtom = atom(null, async (get, set, section: MediaSection, media: readonly MediaItem[]) => {
-  await inTurn(get, set, coverLine, () => set(chooseCoverAtom, section))
+  await enqueue(get, set, coverLine, () => set(chooseCoverAtom, section))
   set(noteChangeAtom)
   if (section === MediaSection.Photo) await set(tagPhotosAtom, media)
 })
@@ -55,7 +55,7 @@ const looksAtom = atom(() => ({ running: undefined as Promise<unknown> | undefin
 /** Looks for lost uploads when the connection may be back, and before the agent adds the same files again. */
 export const findLateAtom = atom(null, async (get, set) => {
   const looks = get(looksAtom)
-  looks.running ??= inTurn(get, set, looksLine, () => set(lookAgainAtom)).finally(() => {
+  looks.running ??= enqueue(get, set, looksLine, () => set(lookAgainAtom)).finally(() => {
     looks.running = undefined
   })
   await looks.running
@@ -65,7 +65,7 @@ export const findLateAtom = atom(null, async (get, set) => {
 export const finishBatchAtom = atom(null, async (get, set, batch: UploadBatchState) => {
   const { mediaSection, lostCount } = batch
   const look = () => set(findLostUploadsAtom, [mediaSection])
-  const found = (lostCount > 0 && (await inTurn(get, set, looksLine, look))[mediaSection]) || []
+  const found = (lostCount > 0 && (await enqueue(get, set, looksLine, look))[mediaSection]) || []
   const uploadedFiles = [...batch.uploadedFiles, ...found]
   const failedCount = batch.failedCount - Math.min(found.length, lostCount)
   const hasAny = uploadedFiles.length > 0

@@ -1,5 +1,5 @@
-import { closes } from '@vimble/front/closing'
-import { useMessagePlace } from '@vimble/front/useMessagePlace'
+import { withCloseGuard } from '@vimble/front/closeGuard'
+import { useSnackbarPosition } from '@vimble/front/useSnackbarPosition'
 import { Alert } from '@vimble/packages/listing-creation/Alert'
 import { Button } from '@vimble/packages/listing-creation/Button'
 import { type ComponentProps, type ReactElement, useContext } from 'react'
@@ -47,11 +47,11 @@ const VIEWER_HEADER = 80
 export function GalleryAlert({ alert, hide, isInViewer = false }: GalleryAlertProps) {
   const { color, heading, description, ctas = [], offsetBottomNav, showPrefixIcon, dismissable, onClose } = alert
   const hideAnd = (act?: () => void) =>
-    closes(() => {
+    withCloseGuard(() => {
       hide()
       act?.()
     })
-  const { bottom, measure } = useMessagePlace({
+  const { bottom, measure } = useSnackbarPosition({
     isShown: !isInViewer,
     usual: offsetBottomNav ? 112 : 28,
     texts: [heading, description]

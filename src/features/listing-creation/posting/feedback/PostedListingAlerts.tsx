@@ -1,5 +1,5 @@
 import { useScreenEventTracker } from '@core/analytics/useScreenEventTracker'
-import { editorOpenings, type PostedListing } from '@core/host-bridge/hostBridge'
+import { editorOpened, type PostedListing } from '@core/host-bridge/hostBridge'
 import { ThumbsDownThumbHandNoContraOutline } from '@vimble/icons/ThumbsDownThumbHandNoContraOutline'
 import { ThumbsUpThumbHandYesProOutline } from '@vimble/icons/ThumbsUpThumbHandYesProOutline'
 import { useEffect, useState } from 'react'
@@ -37,7 +37,7 @@ function Alerts({ posted: { listingId, alert, asksForFeedback, isEdited } }: Pos
 
   useEffect(() => {
     // Hide the question when the next listing opens, or it would seem to be about that one.
-    const following = editorOpenings.subscribe(() => show(now => (now === 'prompt' ? null : now)))
+    const following = editorOpened.subscribe(() => show(now => (now === 'prompt' ? null : now)))
     return () => following.unsubscribe()
   }, [])
 

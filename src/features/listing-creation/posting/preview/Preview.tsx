@@ -1,11 +1,11 @@
-import { useStay } from '@core/navigation/useStay'
+import { usePreventLeave } from '@core/navigation/usePreventLeave'
 import type { Marketplace } from '@service/wrapper-listings/Marketplace'
 import { Text, useVimble } from '@vimble/packages/listing-creation'
 import { Segment } from '@vimble/packages/listing-creation/Segment'
 import { useAtom, useAtomValue, useSetAtom } from 'jotai'
 import { useEffect, useRef } from 'react'
 import { type FlatList, StyleSheet, View } from 'react-native'
-import { useMember } from '../../fields/useMember'
+import { useAtomProperty } from '../../fields/useAtomProperty'
 import { LoaderOverlay } from '../../flow/frame/LoaderOverlay'
 import { useStep } from '../../flow/frame/useStep'
 import { askIsHeldAtom, isHeldAtom } from '../../flow/leaving/exitAtoms'
@@ -29,7 +29,7 @@ function MarketplaceTabs() {
   const t = useTexts()
   const [tab, setTab] = useAtom(tabAtom)
   const options = useAtomValue(marketplaceOptionsTabAtom)
-  if (!useMember(previewUIAtom, 'shouldShowMarketplaceTabs')) return null
+  if (!useAtomProperty(previewUIAtom, 'shouldShowMarketplaceTabs')) return null
   const items = options.map(({ code, text, icon }) => ({ eventKey: code, label: text, icon }))
   return (
     <Segment
@@ -48,10 +48,10 @@ function Page() {
   const tab = useAtomValue(tabAtom)
   const select = useSetAtom(selectedPlatformsAtom)
   const savedTimes = useAtomValue(savedTimesAtom)
-  const uri = useMember(previewUIAtom, 'previewUrl')
-  const accessToken = useMember(previewUIAtom, 'accessToken')
-  const platformOptions = useMember(previewUIAtom, 'platformOptions')
-  if (!useMember(previewUIAtom, 'isMarketplaceEnabled')) {
+  const uri = useAtomProperty(previewUIAtom, 'previewUrl')
+  const accessToken = useAtomProperty(previewUIAtom, 'accessToken')
+  const platformOptions = useAtomProperty(previewUIAtom, 'platformOptions')
+  if (!useAtomProperty(previewUIAtom, 'isMarketplaceEnabled')) {
     return (
       <MarketplaceNotSelected
         marketplace={tab}
@@ -73,9 +73,9 @@ function Page() {
 }
 
 function TooFewPhotos() {
-  const photos = useMember(previewUIAtom, 'suspendedImagesCount')
-  const hasValidImages = useMember(previewUIAtom, 'hasValidImages')
-  const minUnitPhotos = useMember(galleryValidationAtom, 'minUnitPhotos')
+  const photos = useAtomProperty(previewUIAtom, 'suspendedImagesCount')
+  const hasValidImages = useAtomProperty(previewUIAtom, 'hasValidImages')
+  const minUnitPhotos = useAtomProperty(galleryValidationAtom, 'minUnitPhotos')
   return hasValidImages || photos === 0 ? null : <SuspendedAlert photos={photos} minUnitPhotos={minUnitPhotos} />
 }
 
@@ -85,12 +85,12 @@ export function Preview() {
   const gap = useVimble().spacing('x4')
   const { isLoading, actionType } = useAtomValue(postingLoadingAtom)
   const defaultTab = useAtomValue(defaultTabAtom)
-  const isPosted = useMember(listingActionDetailsAtom, 'actionType') === ListingActionType.Save
-  const description = isHidden(useMember(previewUIAtom, 'listingStatus')) ? 'hidden' : 'live'
+  const isPosted = useAtomProperty(listingActionDetailsAtom, 'actionType') === ListingActionType.Save
+  const description = isHidden(useAtomProperty(previewUIAtom, 'listingStatus')) ? 'hidden' : 'live'
   const setTab = useSetAtom(tabAtom)
   const { back } = useStep('Preview', { label: 'preview', list: useRef<FlatList>(null) })
   useFreshOfferings()
-  useStay(useAtomValue(isHeldAtom), useSetAtom(askIsHeldAtom))
+  usePreventLeave(useAtomValue(isHeldAtom), useSetAtom(askIsHeldAtom))
   useEffect(() => setTab(defaultTab), [defaultTab, setTab])
   return (
     <View style={[styles.page, { gap }]}>

@@ -1,4 +1,4 @@
-import { backportUpsellProductsSyncSubject, listingsNews, postedListingSubject } from '@core/host-bridge/hostBridge'
+import { backportUpsellProductsSyncSubject, listingsChanged, postedListingSubject } from '@core/host-bridge/hostBridge'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { exitAtom } from '../../flow/leaving/exitAtoms'
 import { featuresResultAtom } from '../rights/rightsAtoms'
@@ -21,7 +21,7 @@ async function finish(market: 'sg' | 'my', fault?: string, routeNames = ['Upsell
   const heard: string[] = []
   const following = [
     backportUpsellProductsSyncSubject.subscribe(products => heard.push(`${products.length} products`)),
-    listingsNews.subscribe(() => heard.push('lists are old')),
+    listingsChanged.subscribe(() => heard.push('lists are old')),
     postedListingSubject.subscribe(({ asksForFeedback }) => heard.push(asksForFeedback ? 'asks' : 'tells'))
   ]
   const track = jest.fn()

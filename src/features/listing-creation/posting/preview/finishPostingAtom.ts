@@ -4,7 +4,7 @@ import {
   type PostedListing,
   postedListingSubject
 } from '@core/host-bridge/hostBridge'
-import { soon } from '@core/network/soon'
+import { bestEffort } from '@core/network/bestEffort'
 import { succeededOr } from '@core/results/Result'
 import { invokeAtom } from '@core/results/rootContainer'
 import { CommonActions, type NavigationProp, type ParamListBase, StackActions } from '@react-navigation/native'
@@ -60,8 +60,8 @@ export const finishPostingAtom = atom(
     const listingId = String(get(draftFieldFamily('listingId')) ?? '')
     const answers = await inSession(signInOf(get(invokeAtom)), async session => {
       const read = await Promise.all([
-        soon(set(fetchUpdatedListingActionAtom)),
-        soon(set(refetchProductsAfterPostActionAtom))
+        bestEffort(set(fetchUpdatedListingActionAtom)),
+        bestEffort(set(refetchProductsAfterPostActionAtom))
       ])
       return session.isOver ? undefined : read
     })

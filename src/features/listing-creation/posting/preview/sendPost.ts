@@ -1,4 +1,4 @@
-import { mayHaveHappened } from '@core/network/mayHaveHappened'
+import { mayHaveSucceeded } from '@core/network/mayHaveSucceeded'
 import type { Invoke } from '@core/results/rootContainer'
 import { DenialReasonType } from '@service/dorvelle-api/DenialReasonType'
 import type { PostingAnswer, PostingResult } from '@service/dorvelle-api/DorvelleApi'
@@ -109,7 +109,7 @@ export async function sendPost(
       }
       answers.push(results ? { results } : answer)
     } catch (error) {
-      if (mayHaveHappened(error)) {
+      if (mayHaveSucceeded(error)) {
         // Only send the rest if the listing turns out to be there.
         const isLast = kind === kinds.at(-1)
         const found = isLast ? undefined : await readPostingResults(invoke, post.listingId, part.details, session)

@@ -1,4 +1,4 @@
-import { asButtonInText } from '@vimble/foundation/asButtonInText'
+import { inlineButtonProps } from '@vimble/foundation/inlineButtonProps'
 import { Text, useVimble } from '@vimble/packages/listing-creation'
 import { useAtomValue } from 'jotai'
 import { descriptionMember } from '../../fields/description/descriptionUIAtom'
@@ -23,7 +23,7 @@ export function AIVideoNoteModal(props: InfoModalProps) {
         {t('ai_video_note')}
         <Text
           typography="label/xs"
-          {...asButtonInText}
+          {...inlineButtonProps}
           underline
           testID="test-ai-video-note"
           onPress={() => props.toggle(true)}

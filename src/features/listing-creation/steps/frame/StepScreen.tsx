@@ -1,8 +1,8 @@
-import { useFooterBar } from '@core/navigation/useFooterBar'
+import { useFooterLayout } from '@core/navigation/useFooterLayout'
 import { KeyboardScrollView } from '@platform/KeyboardScrollView'
 import { useKeyboardHeight } from '@platform/useKeyboardHeight'
-import { BelowView } from '@vimble/foundation/BelowView'
-import { MessageRoom } from '@vimble/front/MessageRoom'
+import { BelowFold } from '@vimble/foundation/BelowFold'
+import { SnackbarSpacer } from '@vimble/front/SnackbarSpacer'
 import { useVimble } from '@vimble/packages/listing-creation'
 import { Button } from '@vimble/packages/listing-creation/Button'
 import { type Atom, useStore } from 'jotai'
@@ -46,7 +46,7 @@ const Row = ({ index, style, ...rest }: CellRendererProps<string>) => (
 /** Memoized, so that a view doesn't render again with its step. */
 const StepView = memo(function StepView({ view: Shown, isBelow }: { view: ComponentType; isBelow: boolean }) {
   const drawn = <Shown />
-  return isBelow ? <BelowView>{drawn}</BelowView> : drawn
+  return isBelow ? <BelowFold>{drawn}</BelowFold> : drawn
 })
 
 /** Blocks further presses while the check runs, because each one would send new requests. */
@@ -92,7 +92,7 @@ export function StepScreen({
   // The flow already ends above the phone's bottom inset.
   const inset = useSafeAreaInsets().bottom
   const covered = Math.max(0, useKeyboardHeight() - inset)
-  const measure = useFooterBar(inset)
+  const measure = useFooterLayout(inset)
   const [footerHeight, setFooterHeight] = useState(0)
   const measureFooter = (event: LayoutChangeEvent) => {
     const { height } = event.nativeEvent.layout
@@ -123,7 +123,7 @@ export function StepScreen({
           initialNumToRender={names.length}
           windowSize={101}
           removeClippedSubviews={false}
-          ListFooterComponent={MessageRoom}
+          ListFooterComponent={SnackbarSpacer}
           style={styles.list}
           contentContainerStyle={{ padding: room }}
         />

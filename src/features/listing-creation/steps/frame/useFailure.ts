@@ -1,11 +1,11 @@
 import type { Result } from '@core/results/Result'
 import { type Atom, atom } from 'jotai'
-import { useMember } from '../../fields/useMember'
+import { useAtomProperty } from '../../fields/useAtomProperty'
 import type { FieldCheck } from './FieldProps'
 
 const unchecked = atom<Result<unknown> | undefined>(undefined)
 
 /** Returns the error found by the last check of a field. Only renders again when the error changes. */
 export function useFailure(verdictAtom: FieldCheck['verdictAtom'] = unchecked): Error | undefined {
-  return useMember(verdictAtom as Atom<{ exception?: Error }>, 'exception')
+  return useAtomProperty(verdictAtom as Atom<{ exception?: Error }>, 'exception')
 }

@@ -16,8 +16,8 @@ import {
 } from '../../fields/listing-type/typeAtoms'
 import { EmptyAuctionDate } from '../../fields/listing-type/validateUseCases'
 import { ValidationFieldWrapper } from '../../fields/scroll-to-error/ValidationFieldWrapper'
+import { useAtomProperty } from '../../fields/useAtomProperty'
 import { useIsFieldEditable } from '../../fields/useIsFieldEditable'
-import { useMember } from '../../fields/useMember'
 import { useTexts } from '../../texts/useTexts'
 import { InfoButton } from '../frame/InfoButton'
 import { useFailure } from '../frame/useFailure'
@@ -30,7 +30,7 @@ const permission = { fieldName: FieldName.AuctionDateToggled, fieldKey: ListingE
 function AuctionDate() {
   const t = useTexts()
   const setDate = useSetAtom(setAuctionDateActionAtom)
-  const date = useMember(listingTypeUIAtom, 'auctionDate')
+  const date = useAtomProperty(listingTypeUIAtom, 'auctionDate')
   const error = useFailure(validateAuctionDateResultAtom)
   const isEditable = useIsFieldEditable(permission)
   const isEmpty = error instanceof EmptyAuctionDate
@@ -57,7 +57,7 @@ function AuctionDate() {
 function AuctionSection() {
   const t = useTexts()
   const { spacing } = useVimble()
-  const isToggled = useMember(listingTypeUIAtom, 'auctionDateToggled')
+  const isToggled = useAtomProperty(listingTypeUIAtom, 'auctionDateToggled')
   const toggle = useSetAtom(toggleAuctionDateActionAtom)
   // Turning the auction on or off changes the listing type, so both permissions are needed. The date only needs one.
   const isTypeEditable = useIsFieldEditable(listingType)
@@ -84,7 +84,7 @@ function AuctionSection() {
   )
 }
 
-export const Auction = () => (useMember(listingTypeUIAtom, 'isAuctionVisible') ? <AuctionSection /> : null)
+export const Auction = () => (useAtomProperty(listingTypeUIAtom, 'isAuctionVisible') ? <AuctionSection /> : null)
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },

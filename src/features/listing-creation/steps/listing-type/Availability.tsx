@@ -14,8 +14,8 @@ import {
   validateAvailableDateResultAtom
 } from '../../fields/listing-type/typeAtoms'
 import { ValidationFieldWrapper } from '../../fields/scroll-to-error/ValidationFieldWrapper'
+import { useAtomProperty } from '../../fields/useAtomProperty'
 import { useIsFieldEditable } from '../../fields/useIsFieldEditable'
-import { useMember } from '../../fields/useMember'
 import { useTexts } from '../../texts/useTexts'
 import { FieldError } from '../frame/FieldError'
 import { useFailure } from '../frame/useFailure'
@@ -26,8 +26,8 @@ function NowOrLater() {
   const { spacing } = useVimble()
   const setDate = useSetAtom(setAvailableDateActionAtom)
   const setNow = useSetAtom(setAvailableNowActionAtom)
-  const date = useMember(listingTypeUIAtom, 'availableDate')
-  const isNow = useMember(listingTypeUIAtom, 'isAvailableNow') === true
+  const date = useAtomProperty(listingTypeUIAtom, 'availableDate')
+  const isNow = useAtomProperty(listingTypeUIAtom, 'isAvailableNow') === true
   const hasError = useFailure(validateAvailableDateResultAtom) !== undefined
   const isEditable = useIsFieldEditable({ fieldName: FieldName.DatesAvailable })
   const [names] = useState(() => getCalendarNames())
@@ -66,6 +66,6 @@ function NowOrLater() {
   )
 }
 
-export const Availability = () => (useMember(listingTypeUIAtom, 'isAvailabilityVisible') ? <NowOrLater /> : null)
+export const Availability = () => (useAtomProperty(listingTypeUIAtom, 'isAvailabilityVisible') ? <NowOrLater /> : null)
 
 const styles = StyleSheet.create({ now: { alignSelf: 'flex-start' } })

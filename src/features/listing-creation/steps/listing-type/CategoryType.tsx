@@ -4,12 +4,12 @@ import { useAtomValue, useSetAtom } from 'jotai'
 import { listingTypeUIAtom } from '../../fields/listing-type/listingTypeUIAtom'
 import { categoryTypeAtom } from '../../fields/listing-type/optionAtoms'
 import { setCategoryTypeActionAtom, validateCategoryTypeResultAtom } from '../../fields/listing-type/typeAtoms'
+import { useAtomProperty } from '../../fields/useAtomProperty'
 import { useIsFieldEditable } from '../../fields/useIsFieldEditable'
-import { useMember } from '../../fields/useMember'
 import { TileChoice } from './TileChoice'
 
 export function CategoryType() {
-  const permitted = useMember(listingTypeUIAtom, 'listingPermissionCategoryType')
+  const permitted = useAtomProperty(listingTypeUIAtom, 'listingPermissionCategoryType')
   const isEditable = useIsFieldEditable({
     fieldName: FieldName.ProjectCategoryTypeCode,
     fieldKey: ListingEditPermissionsKey.PropertyTypeGroup
@@ -22,10 +22,10 @@ export function CategoryType() {
       wanted="category_type"
       check={{ scrollKey: 'categoryType', verdictAtom: validateCategoryTypeResultAtom }}
       options={useAtomValue(categoryTypeAtom)}
-      value={useMember(listingTypeUIAtom, 'categoryTypeCode')}
+      value={useAtomProperty(listingTypeUIAtom, 'categoryTypeCode')}
       onChange={useSetAtom(setCategoryTypeActionAtom)}
       isDisabled={code => !isEditable || !permitted.includes(code)}
-      hasCaptions={useMember(listingTypeUIAtom, 'isCategoryTypeCaptionVisible')}
+      hasCaptions={useAtomProperty(listingTypeUIAtom, 'isCategoryTypeCaptionVisible')}
     />
   )
 }

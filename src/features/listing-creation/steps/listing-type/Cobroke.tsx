@@ -4,7 +4,7 @@ import { useAtomValue, useSetAtom } from 'jotai'
 import { StyleSheet, View } from 'react-native'
 import { listingTypeUIAtom } from '../../fields/listing-type/listingTypeUIAtom'
 import { setCobrokeActionAtom } from '../../fields/listing-type/typeAtoms'
-import { useMember } from '../../fields/useMember'
+import { useAtomProperty } from '../../fields/useAtomProperty'
 import { currentUserAtom } from '../../flow/accountAtoms'
 import { checkUserCanEditListing } from '../../flow/visibilityAtoms'
 import { useTexts } from '../../texts/useTexts'
@@ -31,7 +31,7 @@ function CobrokeRow() {
         <Checkbox
           aria-label={t('cobroke_label')}
           testID="test-cobroke-checkbox"
-          checked={useMember(listingTypeUIAtom, 'isCobroke') === true}
+          checked={useAtomProperty(listingTypeUIAtom, 'isCobroke') === true}
           disabled={!canEdit}
           onCheckedChange={shown => setCobroke(!shown)}
         />
@@ -40,7 +40,7 @@ function CobrokeRow() {
   )
 }
 
-export const Cobroke = () => (useMember(listingTypeUIAtom, 'isCobrokeVisible') ? <CobrokeRow /> : null)
+export const Cobroke = () => (useAtomProperty(listingTypeUIAtom, 'isCobrokeVisible') ? <CobrokeRow /> : null)
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },

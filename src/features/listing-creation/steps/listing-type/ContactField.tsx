@@ -4,8 +4,8 @@ import { type Atom, useSetAtom, type WritableAtom } from 'jotai'
 import type { TextInputProps } from 'react-native'
 import { listingTypeUIAtom } from '../../fields/listing-type/listingTypeUIAtom'
 import { ValidationFieldWrapper } from '../../fields/scroll-to-error/ValidationFieldWrapper'
+import { useAtomProperty } from '../../fields/useAtomProperty'
 import { useDebouncedLocalState } from '../../fields/useDebouncedLocalState'
-import { useMember } from '../../fields/useMember'
 import { type TextKey, useTexts } from '../../texts/useTexts'
 import { useFailure } from '../frame/useFailure'
 
@@ -30,7 +30,7 @@ export function ContactField(props: ContactFieldProps) {
   const { contact, label, testID, setAtom, verdictAtom, isOptional, isDisabled, ...others } = props
   const { errorText, caption, clean = text => text, ...input } = others
   const t = useTexts()
-  const stored = useMember(listingTypeUIAtom, contact)
+  const stored = useAtomProperty(listingTypeUIAtom, contact)
   const store = useSetAtom(setAtom)
   const { localValue, handleChange } = useDebouncedLocalState({
     initialValue: stored,

@@ -13,14 +13,14 @@ import {
   validateListerPhoneResultAtom
 } from '../../fields/listing-type/listerAtoms'
 import { listingTypeUIAtom } from '../../fields/listing-type/listingTypeUIAtom'
-import { useMember } from '../../fields/useMember'
+import { useAtomProperty } from '../../fields/useAtomProperty'
 import { useTexts } from '../../texts/useTexts'
 import { ContactField } from './ContactField'
 import { LicenseField } from './LicenseField'
 
 function Contacts() {
-  const isOptional = useMember(listingTypeUIAtom, 'isListerContactsOptional')
-  const hasLine = useMember(listingTypeUIAtom, 'isLINEVisible')
+  const isOptional = useAtomProperty(listingTypeUIAtom, 'isListerContactsOptional')
+  const hasLine = useAtomProperty(listingTypeUIAtom, 'isLINEVisible')
   return (
     <>
       <ContactField
@@ -30,7 +30,7 @@ function Contacts() {
         setAtom={setListerNameActionAtom}
         verdictAtom={validateListerNameResultAtom}
         isOptional={isOptional}
-        isDisabled={useMember(listingTypeUIAtom, 'isListerNameDisabled')}
+        isDisabled={useAtomProperty(listingTypeUIAtom, 'isListerNameDisabled')}
       />
       <ContactField
         contact="listerMobile"
@@ -85,8 +85,8 @@ function Contacts() {
 function ContactSection() {
   const t = useTexts()
   const { spacing } = useVimble()
-  const hasLicense = useMember(listingTypeUIAtom, 'isLicenseVisible')
-  const hasContacts = useMember(listingTypeUIAtom, 'isListerInfoVisible')
+  const hasLicense = useAtomProperty(listingTypeUIAtom, 'isLicenseVisible')
+  const hasContacts = useAtomProperty(listingTypeUIAtom, 'isListerInfoVisible')
   return (
     <>
       <Divider style={{ marginVertical: spacing('x6') }} />
@@ -102,4 +102,4 @@ function ContactSection() {
 }
 
 export const ContactInformation = () =>
-  useMember(listingTypeUIAtom, 'isContactInformationVisible') ? <ContactSection /> : null
+  useAtomProperty(listingTypeUIAtom, 'isContactInformationVisible') ? <ContactSection /> : null

@@ -6,8 +6,8 @@ import { StyleSheet, View } from 'react-native'
 import { listingTypeUIAtom } from '../../fields/listing-type/listingTypeUIAtom'
 import { leaseTermAtom } from '../../fields/listing-type/optionAtoms'
 import { setLeaseTermActionAtom } from '../../fields/listing-type/typeAtoms'
+import { useAtomProperty } from '../../fields/useAtomProperty'
 import { useIsFieldEditable } from '../../fields/useIsFieldEditable'
-import { useMember } from '../../fields/useMember'
 import { useTexts } from '../../texts/useTexts'
 import { FieldLabel } from '../frame/FieldLabel'
 
@@ -21,7 +21,7 @@ function Terms() {
     <View testID="test-lease-term" style={{ gap: spacing('x3'), marginTop: spacing('x6') }}>
       <FieldLabel isOptional>{t('lease_term')}</FieldLabel>
       <SingleChips
-        value={useMember(listingTypeUIAtom, 'leaseCode')}
+        value={useAtomProperty(listingTypeUIAtom, 'leaseCode')}
         onSelectionChange={({ value }) => value && setTerm(value)}
       >
         <View style={[styles.row, { gap: spacing('x2') }]}>
@@ -36,6 +36,6 @@ function Terms() {
   )
 }
 
-export const LeaseTerm = () => (useMember(listingTypeUIAtom, 'isLeaseTermVisible') ? <Terms /> : null)
+export const LeaseTerm = () => (useAtomProperty(listingTypeUIAtom, 'isLeaseTermVisible') ? <Terms /> : null)
 
 const styles = StyleSheet.create({ row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' } })

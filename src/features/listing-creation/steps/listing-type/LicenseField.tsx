@@ -8,19 +8,19 @@ import {
 } from '../../fields/listing-type/listerAtoms'
 import { listingTypeUIAtom } from '../../fields/listing-type/listingTypeUIAtom'
 import { ValidationFieldWrapper } from '../../fields/scroll-to-error/ValidationFieldWrapper'
+import { useAtomProperty } from '../../fields/useAtomProperty'
 import { useDebouncedLocalState } from '../../fields/useDebouncedLocalState'
-import { useMember } from '../../fields/useMember'
 import { useTexts } from '../../texts/useTexts'
 
 /** The licence of the agent in charge of the listing. It is verified when the input loses focus. */
 export function LicenseField() {
   const t = useTexts()
   const lookUp = useSetAtom(lookUpLicenseAtom)
-  const isOptional = useMember(listingTypeUIAtom, 'isListerLicenseOptional')
+  const isOptional = useAtomProperty(listingTypeUIAtom, 'isListerLicenseOptional')
   const isLookedUp = useAtomValue(verifyListerResultAtom)?.status === 'loading'
   const error = useAtomValue(listerLicenseErrorAtom)
   const { localValue, handleChange } = useDebouncedLocalState({
-    initialValue: useMember(listingTypeUIAtom, 'listerLicense'),
+    initialValue: useAtomProperty(listingTypeUIAtom, 'listerLicense'),
     onUpdate: useSetAtom(setListerLicenseActionAtom)
   })
   const errors = {

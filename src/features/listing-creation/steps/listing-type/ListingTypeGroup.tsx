@@ -5,8 +5,8 @@ import { useAtomValue, useSetAtom } from 'jotai'
 import { listingTypeUIAtom } from '../../fields/listing-type/listingTypeUIAtom'
 import { listingTypeAtom } from '../../fields/listing-type/optionAtoms'
 import { setListingTypeActionAtom, validateListingTypeResultAtom } from '../../fields/listing-type/typeAtoms'
+import { useAtomProperty } from '../../fields/useAtomProperty'
 import { useIsFieldEditable } from '../../fields/useIsFieldEditable'
-import { useMember } from '../../fields/useMember'
 import { TileChoice } from './TileChoice'
 
 export function ListingTypeGroup() {
@@ -22,7 +22,7 @@ export function ListingTypeGroup() {
       wanted="listing_type"
       check={{ scrollKey: 'listingType', verdictAtom: validateListingTypeResultAtom }}
       options={useAtomValue(listingTypeAtom)}
-      value={useMember(listingTypeUIAtom, 'listingTypeCode')}
+      value={useAtomProperty(listingTypeUIAtom, 'listingTypeCode')}
       onChange={useSetAtom(setListingTypeActionAtom)}
       isDisabled={() => !isEditable}
       style={{ marginTop: useVimble().spacing('x6') }}

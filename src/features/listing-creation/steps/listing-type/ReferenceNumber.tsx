@@ -6,9 +6,9 @@ import { useSetAtom } from 'jotai'
 import { StyleSheet, View } from 'react-native'
 import { listingTypeUIAtom } from '../../fields/listing-type/listingTypeUIAtom'
 import { setReferenceNumberActionAtom } from '../../fields/listing-type/typeAtoms'
+import { useAtomProperty } from '../../fields/useAtomProperty'
 import { useDebouncedLocalState } from '../../fields/useDebouncedLocalState'
 import { useIsFieldEditable } from '../../fields/useIsFieldEditable'
-import { useMember } from '../../fields/useMember'
 import { useTexts } from '../../texts/useTexts'
 
 const maxLength = 250
@@ -17,7 +17,7 @@ function ReferenceNumberField() {
   const t = useTexts()
   const { spacing } = useVimble()
   const { localValue, handleChange } = useDebouncedLocalState({
-    initialValue: useMember(listingTypeUIAtom, 'referenceNumber'),
+    initialValue: useAtomProperty(listingTypeUIAtom, 'referenceNumber'),
     onUpdate: useSetAtom(setReferenceNumberActionAtom)
   })
   const isEditable = useIsFieldEditable({
@@ -60,6 +60,6 @@ function ReferenceNumberField() {
 }
 
 export const ReferenceNumber = () =>
-  useMember(listingTypeUIAtom, 'isReferenceNumberVisible') ? <ReferenceNumberField /> : null
+  useAtomProperty(listingTypeUIAtom, 'isReferenceNumberVisible') ? <ReferenceNumberField /> : null
 
 const styles = StyleSheet.create({ help: { width: '80%' }, counter: { flex: 1, textAlign: 'right' } })

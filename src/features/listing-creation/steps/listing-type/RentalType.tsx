@@ -5,8 +5,8 @@ import { useAtomValue, useSetAtom } from 'jotai'
 import { listingTypeUIAtom } from '../../fields/listing-type/listingTypeUIAtom'
 import { rentalTypeAtom } from '../../fields/listing-type/optionAtoms'
 import { setRentalTypeActionAtom, validateRentalTypeResultAtom } from '../../fields/listing-type/typeAtoms'
+import { useAtomProperty } from '../../fields/useAtomProperty'
 import { useIsFieldEditable } from '../../fields/useIsFieldEditable'
-import { useMember } from '../../fields/useMember'
 import { TileChoice } from './TileChoice'
 
 function Tiles() {
@@ -22,7 +22,7 @@ function Tiles() {
       wanted="rental_type"
       check={{ scrollKey: 'rentalType', verdictAtom: validateRentalTypeResultAtom }}
       options={useAtomValue(rentalTypeAtom)}
-      value={useMember(listingTypeUIAtom, 'rentalTypeCode')}
+      value={useAtomProperty(listingTypeUIAtom, 'rentalTypeCode')}
       onChange={useSetAtom(setRentalTypeActionAtom)}
       isDisabled={() => !isEditable}
       style={{ marginTop: useVimble().spacing('x6') }}
@@ -30,4 +30,4 @@ function Tiles() {
   )
 }
 
-export const RentalType = () => (useMember(listingTypeUIAtom, 'isRentalTypeVisible') ? <Tiles /> : null)
+export const RentalType = () => (useAtomProperty(listingTypeUIAtom, 'isRentalTypeVisible') ? <Tiles /> : null)

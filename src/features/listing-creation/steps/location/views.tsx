@@ -1,4 +1,4 @@
-import { BelowView } from '@vimble/foundation/BelowView'
+import { BelowFold } from '@vimble/foundation/BelowFold'
 import { useVimble } from '@vimble/packages/listing-creation'
 import type { ReactNode } from 'react'
 import { View } from 'react-native'
@@ -53,11 +53,11 @@ const Address = () => (
     <address.Area />
     <PostalCode />
     <address.Street />
-    <BelowView>
+    <BelowFold>
       <GoogleMapPlusCode />
       <MapContainer />
       <MaskLocation />
-    </BelowView>
+    </BelowFold>
   </Section>
 )
 

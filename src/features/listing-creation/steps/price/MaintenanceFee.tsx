@@ -5,11 +5,11 @@ import { useVimble } from '@vimble/packages/listing-creation'
 import { useSetAtom } from 'jotai'
 import { setMaintenanceFeeActionAtom } from '../../fields/price/priceAtoms'
 import { priceUIAtom } from '../../fields/price/priceUIAtom'
-import { memberAtom, useMember } from '../../fields/useMember'
+import { propertyAtom, useAtomProperty } from '../../fields/useAtomProperty'
 import { NumberField } from '../frame/NumberField'
 import { digitsWithin } from './digitsWithin'
 
-const valueAtom = memberAtom(priceUIAtom, 'maintenanceFee')
+const valueAtom = propertyAtom(priceUIAtom, 'maintenanceFee')
 
 function Fee() {
   const { spacing } = useVimble()
@@ -25,10 +25,10 @@ function Fee() {
       valueAtom={valueAtom}
       // The minimum fee is 1.
       onChange={digits => setFee(digits === '0' ? '1' : digits || undefined)}
-      maxDigits={digitsWithin(useMember(priceUIAtom, 'maintenanceFeeInputLength'))}
+      maxDigits={digitsWithin(useAtomProperty(priceUIAtom, 'maintenanceFeeInputLength'))}
       style={{ marginTop: spacing('x6') }}
     />
   )
 }
 
-export const MaintenanceFee = () => (useMember(priceUIAtom, 'isMaintenanceFeeVisible') ? <Fee /> : null)
+export const MaintenanceFee = () => (useAtomProperty(priceUIAtom, 'isMaintenanceFeeVisible') ? <Fee /> : null)

@@ -5,7 +5,7 @@ import { useAtomValue } from 'jotai'
 import { StyleSheet, View } from 'react-native'
 import { isPriceInsightLoadingAtom, priceInsightResultAtom } from '../../fields/price/insightAtoms'
 import { priceUIAtom } from '../../fields/price/priceUIAtom'
-import { useMember } from '../../fields/useMember'
+import { useAtomProperty } from '../../fields/useAtomProperty'
 import { useTexts } from '../../texts/useTexts'
 import { PriceInsightsFigures } from './PriceInsightsFigures'
 import { PriceInsightsLoadingState } from './PriceInsightsLoadingState'
@@ -14,8 +14,8 @@ import { useComparison } from './useComparison'
 
 function DifferenceBadge() {
   const t = useTexts()
-  const difference = useMember(priceUIAtom, 'percentageDifference')
-  const reference = useMember(priceUIAtom, 'estimatedPrice') === 0 ? 'median' : 'estimate'
+  const difference = useAtomProperty(priceUIAtom, 'percentageDifference')
+  const reference = useAtomProperty(priceUIAtom, 'estimatedPrice') === 0 ? 'median' : 'estimate'
   const percent = Math.round(Math.abs(difference))
   if (percent === 0) return null
   return (
@@ -28,7 +28,7 @@ function DifferenceBadge() {
 function Insights() {
   const result = useAtomValue(priceInsightResultAtom)
   const isLoading = useAtomValue(isPriceInsightLoadingAtom)
-  const hasFigures = useMember(priceUIAtom, 'hasPriceInsights')
+  const hasFigures = useAtomProperty(priceUIAtom, 'hasPriceInsights')
   const t = useTexts()
   if (isLoading) return <PriceInsightsLoadingState />
   if (result?.status === 'failure')
@@ -58,7 +58,7 @@ function PriceInsightsSection() {
         <Text typography="label/l" role="heading">
           {t('price_insights')}
         </Text>
-        {useMember(priceUIAtom, 'isPriceInsightsBadgeVisible') && <DifferenceBadge />}
+        {useAtomProperty(priceUIAtom, 'isPriceInsightsBadgeVisible') && <DifferenceBadge />}
       </View>
       <Insights />
       <Button type="secondary" disabled={isLoading} testID="test-price-insights-button" onPress={compare}>
@@ -68,6 +68,7 @@ function PriceInsightsSection() {
   )
 }
 
-export const PriceInsights = () => (useMember(priceUIAtom, 'isPriceInsightsVisible') ? <PriceInsightsSection /> : null)
+export const PriceInsights = () =>
+  useAtomProperty(priceUIAtom, 'isPriceInsightsVisible') ? <PriceInsightsSection /> : null
 
 const styles = StyleSheet.create({ title: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' } })

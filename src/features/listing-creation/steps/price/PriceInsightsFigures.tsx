@@ -2,7 +2,7 @@ import { Text, useVimble } from '@vimble/packages/listing-creation'
 import { Alert } from '@vimble/packages/listing-creation/Alert'
 import { StyleSheet, View } from 'react-native'
 import { priceUIAtom } from '../../fields/price/priceUIAtom'
-import { useMember } from '../../fields/useMember'
+import { useAtomProperty } from '../../fields/useAtomProperty'
 import { useTexts } from '../../texts/useTexts'
 import { PriceInsightsCard } from './PriceInsightsCard'
 import { PriceInsightsGraph } from './PriceInsightsGraph'
@@ -37,25 +37,28 @@ function EstimateAlert() {
 /** The agent's price next to the prices of similar homes. */
 export function PriceInsightsFigures() {
   const t = useTexts()
-  const estimate = useMember(priceUIAtom, 'estimatedPrice')
-  const lowest = useMember(priceUIAtom, 'lowestTransactedPrice')
-  const highest = useMember(priceUIAtom, 'highestTransactedPrice')
+  const estimate = useAtomProperty(priceUIAtom, 'estimatedPrice')
+  const lowest = useAtomProperty(priceUIAtom, 'lowestTransactedPrice')
+  const highest = useAtomProperty(priceUIAtom, 'highestTransactedPrice')
   const hasRange = lowest !== 0 && highest !== 0
-  const date = useMember(priceUIAtom, 'latestTransactionDate')
+  const date = useAtomProperty(priceUIAtom, 'latestTransactionDate')
   return (
     <PriceInsightsCard>
       {hasRange && <PriceInsightsGraph />}
       <Figure name={t('estimated')} amount={estimate} />
-      <Figure name={t('your_price')} amount={useMember(priceUIAtom, 'priceInsightListingPrice')} />
-      <Figure name={t('median_transacted_price')} amount={useMember(priceUIAtom, 'medianTransactedPrice')} />
+      <Figure name={t('your_price')} amount={useAtomProperty(priceUIAtom, 'priceInsightListingPrice')} />
+      <Figure name={t('median_transacted_price')} amount={useAtomProperty(priceUIAtom, 'medianTransactedPrice')} />
       <Figure
         name={t('latest_transacted_price')}
-        amount={useMember(priceUIAtom, 'latestTransactedPrice')}
+        amount={useAtomProperty(priceUIAtom, 'latestTransactedPrice')}
         note={date}
       />
-      <Figure name={t('median_price_similar_listings')} amount={useMember(priceUIAtom, 'similarListingsMedianPrice')} />
+      <Figure
+        name={t('median_price_similar_listings')}
+        amount={useAtomProperty(priceUIAtom, 'similarListingsMedianPrice')}
+      />
       <TakeEstimate />
-      {useMember(priceUIAtom, 'isPriceInsightsAlertVisible') && <EstimateAlert />}
+      {useAtomProperty(priceUIAtom, 'isPriceInsightsAlertVisible') && <EstimateAlert />}
     </PriceInsightsCard>
   )
 }

@@ -6,7 +6,7 @@ import { LinearGradient, type LinearGradientProps } from 'expo-linear-gradient'
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { priceUIAtom } from '../../fields/price/priceUIAtom'
-import { useMember } from '../../fields/useMember'
+import { useAtomProperty } from '../../fields/useAtomProperty'
 import { useTexts } from '../../texts/useTexts'
 import { halfOf, markerOffset, placeBar } from './placeBar'
 import { useMoney } from './useMoney'
@@ -41,11 +41,11 @@ export function PriceInsightsGraph() {
   const money = useMoney()
   const { spacing, gradient, borderRadius, color } = useVimble()
   const [half, setHalf] = useState(0)
-  const estimate = useMember(priceUIAtom, 'estimatedPrice')
-  const median = useMember(priceUIAtom, 'medianTransactedPrice')
-  const price = useMember(priceUIAtom, 'priceInsightListingPrice')
-  const lowest = useMember(priceUIAtom, 'lowestTransactedPrice')
-  const highest = useMember(priceUIAtom, 'highestTransactedPrice')
+  const estimate = useAtomProperty(priceUIAtom, 'estimatedPrice')
+  const median = useAtomProperty(priceUIAtom, 'medianTransactedPrice')
+  const price = useAtomProperty(priceUIAtom, 'priceInsightListingPrice')
+  const lowest = useAtomProperty(priceUIAtom, 'lowestTransactedPrice')
+  const highest = useAtomProperty(priceUIAtom, 'highestTransactedPrice')
   const bar = { half, lowest, highest }
   const reference = markerOffset(bar, estimate || median)
   const own = markerOffset(bar, price)

@@ -5,7 +5,7 @@ import { useAtomValue } from 'jotai'
 import { validatePricePerAreaResultAtom } from '../../fields/price/priceAtoms'
 import { priceUIAtom } from '../../fields/price/priceUIAtom'
 import { floorSizeUnitAtom } from '../../fields/unit-details/options'
-import { useMember } from '../../fields/useMember'
+import { useAtomProperty } from '../../fields/useAtomProperty'
 import { useTexts } from '../../texts/useTexts'
 import { useFailure } from '../frame/useFailure'
 import { useMoney } from './useMoney'
@@ -15,7 +15,7 @@ function Quotient() {
   const money = useMoney()
   const { spacing } = useVimble()
   const failure = useFailure(validatePricePerAreaResultAtom)
-  const priceTitle = t(useMember(priceUIAtom, 'isSale') ? 'selling_price' : 'rental_price')
+  const priceTitle = t(useAtomProperty(priceUIAtom, 'isSale') ? 'selling_price' : 'rental_price')
   const title = t('price_per_unit', { unit: useAtomValue(floorSizeUnitAtom)?.description ?? '' })
   return (
     <TextField error={failure !== undefined} disabled style={{ marginTop: spacing('x6') }}>
@@ -27,7 +27,7 @@ function Quotient() {
         <TextField.InputLayout.Input
           testID="test-price-per-unit-input-input"
           placeholder={title}
-          value={useMember(priceUIAtom, 'pricePerArea')}
+          value={useAtomProperty(priceUIAtom, 'pricePerArea')}
         />
       </TextField.InputLayout>
       {failure && (
@@ -40,4 +40,4 @@ function Quotient() {
 }
 
 /** Calculated from the price and the size, so that a mistake in either becomes visible. */
-export const PricePerArea = () => (useMember(priceUIAtom, 'isPricePerAreaVisible') ? <Quotient /> : null)
+export const PricePerArea = () => (useAtomProperty(priceUIAtom, 'isPricePerAreaVisible') ? <Quotient /> : null)

@@ -4,7 +4,7 @@ import { useAtomValue, useSetAtom } from 'jotai'
 import { StyleSheet, View } from 'react-native'
 import { setPriceTypeActionAtom } from '../../fields/price/priceAtoms'
 import { priceTypeAtom, priceUIAtom } from '../../fields/price/priceUIAtom'
-import { useMember } from '../../fields/useMember'
+import { useAtomProperty } from '../../fields/useAtomProperty'
 import { useTexts } from '../../texts/useTexts'
 
 export function PriceType() {
@@ -12,9 +12,9 @@ export function PriceType() {
   const { spacing } = useVimble()
   const types = useAtomValue(priceTypeAtom)
   const setType = useSetAtom(setPriceTypeActionAtom)
-  const usual = useMember(priceUIAtom, 'defaultPriceType')
-  const chosen = useMember(priceUIAtom, 'priceTypesCode') ?? usual?.code
-  const isEditable = useMember(priceUIAtom, 'isFieldEditable')
+  const usual = useAtomProperty(priceUIAtom, 'defaultPriceType')
+  const chosen = useAtomProperty(priceUIAtom, 'priceTypesCode') ?? usual?.code
+  const isEditable = useAtomProperty(priceUIAtom, 'isFieldEditable')
   if (types.length === 0) return null
   return (
     <View testID="test-price-type" style={{ gap: spacing('x3') }}>

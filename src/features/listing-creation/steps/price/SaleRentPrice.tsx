@@ -6,14 +6,14 @@ import { useSetAtom } from 'jotai'
 import { setPriceActionAtom, validatePriceResultAtom } from '../../fields/price/priceAtoms'
 import { priceUIAtom } from '../../fields/price/priceUIAtom'
 import { EmptyPrice } from '../../fields/price/validateUseCases'
-import { memberAtom, useMember } from '../../fields/useMember'
+import { propertyAtom, useAtomProperty } from '../../fields/useAtomProperty'
 import { useTexts } from '../../texts/useTexts'
 import { NumberField } from '../frame/NumberField'
 import { digitsWithin } from './digitsWithin'
 import { useMoney } from './useMoney'
 
 const check = { scrollKey: 'price', verdictAtom: validatePriceResultAtom }
-const valueAtom = memberAtom(priceUIAtom, 'priceValue')
+const valueAtom = propertyAtom(priceUIAtom, 'priceValue')
 
 export function SaleRentPrice() {
   const t = useTexts()
@@ -23,13 +23,13 @@ export function SaleRentPrice() {
   return (
     <NumberField
       id="test-price"
-      label={useMember(priceUIAtom, 'isSale') ? 'selling_price' : 'rental_price'}
+      label={useAtomProperty(priceUIAtom, 'isSale') ? 'selling_price' : 'rental_price'}
       fieldName={FieldName.PriceValue}
       fieldKey={ListingEditPermissionsKey.SellingPrice}
       prefix={sharedText('currency_sign')}
       valueAtom={valueAtom}
       onChange={digits => setPrice({ price: digits || undefined })}
-      maxDigits={digitsWithin(useMember(priceUIAtom, 'priceInputLength'))}
+      maxDigits={digitsWithin(useAtomProperty(priceUIAtom, 'priceInputLength'))}
       check={check}
       errorText={failure =>
         failure instanceof EmptyPrice

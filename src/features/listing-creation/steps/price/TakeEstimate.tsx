@@ -4,8 +4,8 @@ import { Button } from '@vimble/packages/listing-creation/Button'
 import { useSetAtom } from 'jotai'
 import { setPriceActionAtom } from '../../fields/price/priceAtoms'
 import { priceUIAtom } from '../../fields/price/priceUIAtom'
+import { useAtomProperty } from '../../fields/useAtomProperty'
 import { useIsFieldEditable } from '../../fields/useIsFieldEditable'
-import { useMember } from '../../fields/useMember'
 import { useTexts } from '../../texts/useTexts'
 import { useComparison } from './useComparison'
 
@@ -14,8 +14,8 @@ export function TakeEstimate() {
   const t = useTexts()
   const setPrice = useSetAtom(setPriceActionAtom)
   const compare = useComparison()
-  const estimate = Math.round(useMember(priceUIAtom, 'estimatedPrice'))
-  const price = useMember(priceUIAtom, 'priceValue')
+  const estimate = Math.round(useAtomProperty(priceUIAtom, 'estimatedPrice'))
+  const price = useAtomProperty(priceUIAtom, 'priceValue')
   const isEditable = useIsFieldEditable({
     fieldName: FieldName.PriceValue,
     fieldKey: ListingEditPermissionsKey.SellingPrice

@@ -1,13 +1,13 @@
 import { useVimble } from '@vimble/packages/listing-creation'
 import { View } from 'react-native'
 import { priceUIAtom } from '../../fields/price/priceUIAtom'
-import { useMember } from '../../fields/useMember'
+import { useAtomProperty } from '../../fields/useAtomProperty'
 import { UnitNumberFields } from '../frame/UnitNumberFields'
 
 /** With the exact unit, the price insights are about this very home. */
 export function UnitNumber() {
   const { spacing } = useVimble()
-  if (!useMember(priceUIAtom, 'isUnitNumberVisible')) return null
+  if (!useAtomProperty(priceUIAtom, 'isUnitNumberVisible')) return null
   return (
     <View style={{ marginTop: spacing('x6') }}>
       <UnitNumberFields />

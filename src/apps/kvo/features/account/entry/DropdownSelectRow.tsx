@@ -1,5 +1,5 @@
 import { injectViewId } from '@platform/injectViewId'
-import { inBrowser } from '@vimble/foundation/inBrowser'
+import { webProps } from '@vimble/foundation/webProps'
 import { Image } from '@vimble/packages/kelvaro/Image'
 import { StyleSheet, View } from 'react-native'
 import { Checkbox } from '../../../kit/choice/Checkbox'
@@ -62,7 +62,7 @@ export function DropdownSelectRow({
         </Text>
       ) : null}
       {/* Inert, because the row itself is the control. */}
-      <View {...inBrowser({ inert: true })} style={styles.mark} aria-hidden>
+      <View {...webProps({ inert: true })} style={styles.mark} aria-hidden>
         <Checkbox id={`fullscreen_dropdown_item_${code}`} isChecked={isChecked} disabled />
       </View>
     </Touchable>

@@ -8,7 +8,7 @@ import { useLocalize } from '../../../base/contexts/useLocalize'
 import type { ScreenNavigation, ScreenRoute } from '../../../base/navigation/Routes'
 import { HeaderRightButton } from '../../../kit/header/HeaderRightButton'
 import { useLeaveDialog } from '../../../kit/hooks/useLeaveDialog'
-import { useStay } from '../../../kit/hooks/useStay'
+import { usePreventLeave } from '../../../kit/hooks/usePreventLeave'
 import { Input } from '../../../kit/input/Input'
 import { Text } from '../../../kit/text/Text'
 import { useTheme } from '../../../kit/theme'
@@ -30,7 +30,7 @@ export function ValueEditScreen() {
 
   const isLeaving = useRef(false)
   const ask = useLeaveDialog()
-  useStay(first !== saved[0] || second !== saved[1], leave => (isLeaving.current ? leave() : ask(leave)))
+  usePreventLeave(first !== saved[0] || second !== saved[1], leave => (isLeaving.current ? leave() : ask(leave)))
 
   useLayoutEffect(() => {
     const save = () => {

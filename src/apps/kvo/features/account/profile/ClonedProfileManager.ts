@@ -1,4 +1,4 @@
-import { carryOver } from '@core/network/carryOver'
+import { mergeChanges } from '@core/network/mergeChanges'
 import type { UnansweredSave } from '@core/network/unansweredSave'
 import { comparer, makeAutoObservable } from 'mobx'
 import type { ContactInformation, ProfileData } from '../../../stores/Profile'
@@ -74,7 +74,7 @@ export class ClonedProfileManager {
     const mine = this.profile
     const next = clone(saved)
     // The saved profile may contain changes that the agent has sent and undone since.
-    const asSent = this.unanswered.map(({ read, typed }) => carryOver(read, typed, mine))
+    const asSent = this.unanswered.map(({ read, typed }) => mergeChanges(read, typed, mine))
     for (const before of [this.followed, ...asSent].map(clone)) {
       for (const name of ownFields) {
         if (!comparer.structural(mine[name], before[name])) keepOwn(next, mine, name)

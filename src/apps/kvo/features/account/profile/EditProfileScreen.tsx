@@ -11,7 +11,7 @@ import type { RouteParams, ScreenNavigation, ScreenRoute } from '../../../base/n
 import type { TextId } from '../../../base/texts/Texts'
 import { HeaderRightButton } from '../../../kit/header/HeaderRightButton'
 import { useLeaveDialog } from '../../../kit/hooks/useLeaveDialog'
-import { useStay } from '../../../kit/hooks/useStay'
+import { usePreventLeave } from '../../../kit/hooks/usePreventLeave'
 import { Text } from '../../../kit/text/Text'
 import { useTheme } from '../../../kit/theme'
 import { useStore } from '../../../stores/StoreProvider'
@@ -36,13 +36,13 @@ type EntryParams = RouteParams<typeof EDIT_STREET_ADDRESS>[0]
 const ProfileForm = observer(() => {
   const { auth, profile } = useStore()
   const navigation = useNavigation<ScreenNavigation>()
-  const { editProfileScreen: look, colors } = useTheme()
+  const { editProfileScreen: styles, colors } = useTheme()
   const { formatMessage, locale } = useLocalize()
   const { bottom } = useSafeAreaInsets()
   const { copy, isChanged, isSaving, save } = useProfileForm()
   const { changePhoto, isUploading } = usePhotoChange()
   const { awaited, chooseRegion, chooseAgency, regionName } = useOfferedValues(copy)
-  useStay(isChanged, useLeaveDialog())
+  usePreventLeave(isChanged, useLeaveDialog())
 
   // Each link brings new `params`, and so scrolls again.
   const { params } = useRoute<ScreenRoute<typeof EDIT_PROFILE>>()
@@ -122,8 +122,8 @@ const ProfileForm = observer(() => {
   return (
     <ScrollView
       ref={list}
-      style={look.container}
-      contentContainerStyle={[look.content, { paddingBottom: bottom + 16 }]}
+      style={styles.container}
+      contentContainerStyle={[styles.content, { paddingBottom: bottom + 16 }]}
     >
       <ProfilePicture
         id="profile-picture"

@@ -2,9 +2,9 @@ import { path } from '@core/network/path'
 import { agentApiUrl } from '../../../base/addresses/serviceUrls'
 import { COUNTRY } from '../../../base/constants/build'
 import { NOOP } from '../../../base/constants/common'
-import { ask } from '../../../base/network/ask'
 import { addQuery } from '../../../base/network/encode'
 import { NetworkService } from '../../../base/network/NetworkService'
+import { runRequest } from '../../../base/network/runRequest'
 import type { AppStore } from '../../../stores/AppStore'
 import type { ProfileUpdate } from './profileUpdate'
 
@@ -19,7 +19,7 @@ export class UpdateProfileNetworkModule {
   ): Promise<void> {
     const { locale } = this.stores.appState
     const agentId = String(this.stores.auth.data?.user.agentId)
-    await ask({
+    await runRequest({
       send: () =>
         NetworkService.put(
           addQuery(path`/agent/${agentId}`, `region=${COUNTRY}&locale=${locale}`),

@@ -4,7 +4,7 @@ import type { Sandbox } from '@sandbox/createSandbox'
 import type { Agent } from '@sandbox/data/types'
 import { Expectations } from '@sandbox/testing/Expectations'
 import { inKelvaro } from '@sandbox/testing/inKelvaro'
-import { oneOf, risky, sequences } from '@sandbox/testing/sequences'
+import { oneOf, sequences, stepWithFault } from '@sandbox/testing/sequences'
 import { signedInStore } from '@sandbox/testing/signedInStore'
 import { act, renderHook } from '@testing-library/react-native'
 import fc from 'fast-check'
@@ -107,7 +107,9 @@ sequences('the profile says what the agent was told', {
     { weight: 8, arbitrary: oneOf('the agent', changes, (profile: Profile, edit) => profile.change(edit)) },
     {
       weight: 6,
-      arbitrary: risky<Profile>('the agent saves', { method: 'PUT', path: '/agent-api' }, profile => profile.save())
+      arbitrary: stepWithFault<Profile>('the agent saves', { method: 'PUT', path: '/agent-api' }, profile =>
+        profile.save()
+      )
     },
     {
       weight: 3,

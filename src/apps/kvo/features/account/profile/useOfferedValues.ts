@@ -5,7 +5,7 @@ import { DROPDOWN_SELECT } from '../../../base/constants/screenNames'
 import { useLocalize } from '../../../base/contexts/useLocalize'
 import type { ScreenNavigation } from '../../../base/navigation/Routes'
 import type { TextId } from '../../../base/texts/Texts'
-import { useTell } from '../../../kit/message/useTell'
+import { useShowSnackbar } from '../../../kit/message/useShowSnackbar'
 import type { ReferenceOption } from '../../../stores/reference-data/ReferenceOption'
 import { useStore } from '../../../stores/StoreProvider'
 import type { ClonedProfileManager } from './ClonedProfileManager'
@@ -15,7 +15,7 @@ export function useOfferedValues(copy: ClonedProfileManager) {
   const { agency, referenceData, referenceDataUpdater } = useStore()
   const navigation = useNavigation<ScreenNavigation>()
   const { formatMessage } = useLocalize()
-  const tell = useTell()
+  const tell = useShowSnackbar()
   const [regions, setRegions] = useState<ReferenceOption[]>([])
   const [awaited, setAwaited] = useState<'region' | 'agency'>()
   const readRegions = useCallback(async () => {

@@ -1,8 +1,8 @@
-import { NothingDone } from '@core/network/errors'
-import { mayHaveHappened } from '@core/network/mayHaveHappened'
+import { AgentSignedOutError } from '@core/network/createAgentCheck'
+import { NotDoneError } from '@core/network/errors'
+import { mayHaveSucceeded } from '@core/network/mayHaveSucceeded'
 import { numericId } from '@core/network/numericId'
-import { AgentHasLeft } from '@core/network/sameAgent'
-import { settle } from '@core/network/settle'
+import { sendChange } from '@core/network/sendChange'
 import { getRootContainerAtom } from '@core/results/rootContainer'
 import { photoLibrary } from '@platform/photoLibrary'
 import { AgentProfileApi } from '@service/marketplace-bff/AgentProfileApi'
@@ -12,16 +12,16 @@ import { useAtomValue } from 'jotai'
 import { useState } from 'react'
 import { useLocalize } from '../../../base/contexts/useLocalize'
 import { logFailure } from '../../../base/logging/logFailure'
-import { ask } from '../../../base/network/ask'
+import { runRequest } from '../../../base/network/runRequest'
 import type { TextId } from '../../../base/texts/Texts'
-import { useTell } from '../../../kit/message/useTell'
+import { useShowSnackbar } from '../../../kit/message/useShowSnackbar'
 import { useStore } from '../../../stores/StoreProvider'
 
 /** Lets the agent choose a new profile photo, which is saved at once. */
 export function usePhotoChange() {
   const { auth, profile } = useStore()
   const { formatMessage } = useLocalize()
-  const tell = useTell()
+  const tell = useShowSnackbar()
   const container = useAtomValue(getRootContainerAtom)
   const [isUploading, setUploading] = useState(false)
 
@@ -48,9 +48,9 @@ export function usePhotoChange() {
     const [former] = profile.profileData.photo ?? []
     const profiles = container.get(AgentProfileApi)
     let isUploaded = false
-    await ask({
+    await runRequest({
       send: () =>
-        settle({
+        sendChange({
           send: async () => {
             const uploaded = await container.get(MediaApi).uploadAgentMedia({
               ownerId: String(agentId),
@@ -62,17 +62,17 @@ export function usePhotoChange() {
               mediaFile: { uri: photo.uri, name: photo.fileName, type: photo.mimeType ?? 'image/jpeg' }
             })
             const mediaId = numericId(uploaded?.media)
-            if (!mediaId) throw new NothingDone('The service has taken no photo')
+            if (!mediaId) throw new NotDoneError('The service has taken no photo')
             isUploaded = true
             const show = async () => {
-              if (turn !== auth.turn) throw new AgentHasLeft()
+              if (turn !== auth.turn) throw new AgentSignedOutError()
               const answer = await profiles.updatePhoto({ mediaId, frameColor: null, frameText: null })
-              if (answer?.isSuccess === false) throw new NothingDone('The service has not taken the photo')
+              if (answer?.isSuccess === false) throw new NotDoneError('The service has not taken the photo')
             }
             // Buyers may already see the new photo, so remove the old photo's frame from it.
             await show().catch(show)
           },
-          isInDoubt: error => isUploaded || mayHaveHappened(error),
+          isInDoubt: error => isUploaded || mayHaveSucceeded(error),
           isDone: async () => {
             if (turn !== auth.turn || !(await profile.fetchProfile({ agentId }))) return false
             if (profile.profileData.photo?.[0] === former) return false

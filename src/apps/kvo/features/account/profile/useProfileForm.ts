@@ -1,4 +1,4 @@
-import { isVerdict } from '@core/network/isVerdict'
+import { isDefinitiveFailure } from '@core/network/isDefinitiveFailure'
 import { hasArrived } from '@core/network/unansweredSave'
 import { reaction, toJS } from 'mobx'
 import { useEffect, useRef, useState } from 'react'
@@ -6,7 +6,7 @@ import { NO_INTERNET_ERROR } from '../../../base/constants/network'
 import { useLocalize } from '../../../base/contexts/useLocalize'
 import { isOutcomeUnknown } from '../../../base/network/RequestError'
 import type { TextId } from '../../../base/texts/Texts'
-import { useTell } from '../../../kit/message/useTell'
+import { useShowSnackbar } from '../../../kit/message/useShowSnackbar'
 import { change } from '../../../stores/change'
 import type { ProfileData } from '../../../stores/Profile'
 import { useStore } from '../../../stores/StoreProvider'
@@ -19,7 +19,7 @@ export function useProfileForm() {
   const store = useStore()
   const { auth, profile } = store
   const { formatMessage } = useLocalize()
-  const tell = useTell()
+  const tell = useShowSnackbar()
   const [copy] = useState(() => new ClonedProfileManager(profile.profileData))
   const [requests] = useState(() => new UpdateProfileNetworkModule(store))
   const [isSaving, setSaving] = useState(false)
@@ -65,7 +65,8 @@ export function useProfileForm() {
     }
     await requests.updateAgentProfile(sent, accept, async error => {
       if (error === NO_INTERNET_ERROR) return end('editprofile.offline')
-      if (!isOutcomeUnknown(error)) return end(isVerdict(error) ? 'editprofile.refused' : 'editprofile.not_saved')
+      if (!isOutcomeUnknown(error))
+        return end(isDefinitiveFailure(error) ? 'editprofile.refused' : 'editprofile.not_saved')
       const isRead = await profile.fetchProfile({ agentId })
       if (turn !== auth.turn) return
       const found = profileUpdate(profile.profileData)

@@ -21,7 +21,7 @@ const languages = { [SupportedLocales.En]: 'EN', [SupportedLocales.Th]: 'ไท�
 export const AccountSettingsScreen = observer(() => {
   const { balanceCredit, inAppPurchase, profile } = useStore()
   const navigation = useNavigation<ScreenNavigation>()
-  const { accountSettingStyle: look } = useTheme()
+  const { accountSettingStyle: styles } = useTheme()
   const { formatMessage, locale } = useLocalize()
   const { bottom } = useSafeAreaInsets()
   const { data: credits } = balanceCredit
@@ -35,7 +35,7 @@ export const AccountSettingsScreen = observer(() => {
   )
 
   return (
-    <ScrollView style={look.container} contentContainerStyle={{ paddingBottom: bottom + 16 }}>
+    <ScrollView style={styles.container} contentContainerStyle={{ paddingBottom: bottom + 16 }}>
       <ItemMenu
         id="account-settings-profile"
         title={formatMessage({ id: 'more.edit_profile' })}

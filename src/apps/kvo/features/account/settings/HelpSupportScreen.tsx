@@ -1,4 +1,4 @@
-import { callNumber, openOutside, sendEmail } from '@platform/outsideLinks'
+import { callNumber, openExternally, sendEmail } from '@platform/outsideLinks'
 import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
 import { ScrollView } from 'react-native'
@@ -17,7 +17,7 @@ const { KvoAgent, Mail, Phone } = IconDorvelle.icons
 
 /** Help centre and contacts. */
 export const HelpSupportScreen = observer(() => {
-  const { accountSettingStyle: look } = useTheme()
+  const { accountSettingStyle: styles } = useTheme()
   const { formatMessage, locale } = useLocalize()
   const throttle = useThrottle()
   const [isSheetOpen, setSheetOpen] = useState(false)
@@ -27,7 +27,7 @@ export const HelpSupportScreen = observer(() => {
   const closeSheet = () => setSheetOpen(false)
   return (
     <>
-      <ScrollView style={look.container}>
+      <ScrollView style={styles.container}>
         {helpCentre && (
           <>
             <ItemMenu
@@ -35,7 +35,7 @@ export const HelpSupportScreen = observer(() => {
               title={formatMessage({ id: 'help_support.centre' })}
               showNextIndicator
               // Throttled, because each press would open another page.
-              onPress={() => throttle(() => void openOutside(helpCentre))}
+              onPress={() => throttle(() => void openExternally(helpCentre))}
             />
             <Line />
           </>

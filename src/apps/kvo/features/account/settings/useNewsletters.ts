@@ -1,14 +1,14 @@
 import { path } from '@core/network/path'
-import { settle } from '@core/network/settle'
+import { sendChange } from '@core/network/sendChange'
 import { useState } from 'react'
 import { agentApiUrl } from '../../../base/addresses/serviceUrls'
 import { COUNTRY } from '../../../base/constants/build'
 import { useLocalize } from '../../../base/contexts/useLocalize'
 import { logFailure } from '../../../base/logging/logFailure'
-import { ask } from '../../../base/network/ask'
 import { addQuery } from '../../../base/network/encode'
 import { NetworkService } from '../../../base/network/NetworkService'
-import { useTell } from '../../../kit/message/useTell'
+import { runRequest } from '../../../base/network/runRequest'
+import { useShowSnackbar } from '../../../kit/message/useShowSnackbar'
 import { change } from '../../../stores/change'
 import { useStore } from '../../../stores/StoreProvider'
 
@@ -16,7 +16,7 @@ import { useStore } from '../../../stores/StoreProvider'
 export function useNewsletters() {
   const { auth, profile } = useStore()
   const { formatMessage, locale } = useLocalize()
-  const tell = useTell()
+  const tell = useShowSnackbar()
   /** Value that is being saved. Undefined otherwise. */
   const [wanted, setWanted] = useState<boolean>()
   const saved = !!profile.profileData.isNewsletterSubscriber
@@ -27,9 +27,9 @@ export function useNewsletters() {
     const { agentId, userId = agentId } = data?.user ?? {}
     const isNewsletterSubscriber = !saved
     setWanted(isNewsletterSubscriber)
-    await ask({
+    await runRequest({
       send: () =>
-        settle({
+        sendChange({
           send: () =>
             NetworkService.patch(
               addQuery(path`/agent/${String(userId)}`, `locale=${locale}&region=${COUNTRY}`),

@@ -1,6 +1,6 @@
 import { KeyboardScrollView } from '@platform/KeyboardScrollView'
 import { useEffectEvent } from '@platform/useEffectEvent'
-import { MessageRoom } from '@vimble/front/MessageRoom'
+import { SnackbarSpacer } from '@vimble/front/SnackbarSpacer'
 import { useVimble } from '@vimble/packages/kelvaro'
 import { observer } from 'mobx-react-lite'
 import { useEffect, useRef } from 'react'
@@ -119,7 +119,7 @@ export const LicenseVerification = observer(() => {
         <LicenseInputSection isRefused={licenseError !== ''} onSubmit={lookUp} />
         {obstacle && <WarningSection obstacle={obstacle} />}
         {!obstacle && licenseType === LicenseType.Ren && <MobileVerificationSection error={licenseError} />}
-        <MessageRoom />
+        <SnackbarSpacer />
       </KeyboardScrollView>
       {renderFooter()}
     </View>

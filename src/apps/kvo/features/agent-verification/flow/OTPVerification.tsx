@@ -1,5 +1,5 @@
 import { KeyboardScrollView } from '@platform/KeyboardScrollView'
-import { MessageRoom } from '@vimble/front/MessageRoom'
+import { SnackbarSpacer } from '@vimble/front/SnackbarSpacer'
 import { Text, useVimble } from '@vimble/packages/kelvaro'
 import { Banner } from '@vimble/packages/kelvaro/Banner'
 import { Button } from '@vimble/packages/kelvaro/Button'
@@ -88,7 +88,7 @@ export const OTPVerification = observer(() => {
             </View>
           </>
         )}
-        <MessageRoom />
+        <SnackbarSpacer />
       </KeyboardScrollView>
       <VAFooter
         footerText={isOtpVerified ? 'agent_verification_modal.otp.record' : 'agent_verification_modal.otp.verify'}

@@ -1,4 +1,4 @@
-import { useFooterBar } from '@core/navigation/useFooterBar'
+import { useFooterLayout } from '@core/navigation/useFooterLayout'
 import { injectViewId } from '@platform/injectViewId'
 import { Spinner, Surface, Text, useVimble } from '@vimble/packages/kelvaro'
 import { Button } from '@vimble/packages/kelvaro/Button'
@@ -25,7 +25,7 @@ export const VAFooter = observer(({ onSubmit, footerText, disabled, showLoading 
   const { formatMessage } = useLocalize()
   const { spacing } = useVimble()
   const { bottom } = useSafeAreaInsets()
-  const onLayout = useFooterBar()
+  const onLayout = useFooterLayout()
   return (
     <Surface
       {...injectViewId(ids.CONTAINER)}

@@ -1,5 +1,5 @@
-import { inBrowser } from '@vimble/foundation/inBrowser'
-import { MessageRoom } from '@vimble/front/MessageRoom'
+import { webProps } from '@vimble/foundation/webProps'
+import { SnackbarSpacer } from '@vimble/front/SnackbarSpacer'
 import { BadgeVerifiedAwardFill } from '@vimble/icons/BadgeVerifiedAwardFill'
 import { Icon, Text, useVimble } from '@vimble/packages/kelvaro'
 import { observer } from 'mobx-react-lite'
@@ -31,10 +31,7 @@ export const VerifiedSuccess = observer(() => {
   const license = `${licenseType} ${licenseNumber}`
   return (
     <View testID={ids.CONTAINER} style={styles.page}>
-      <ScrollView
-        {...inBrowser({ tabIndex: 0 })}
-        contentContainerStyle={{ padding: spacing('x4'), gap: spacing('x4') }}
-      >
+      <ScrollView {...webProps({ tabIndex: 0 })} contentContainerStyle={{ padding: spacing('x4'), gap: spacing('x4') }}>
         <View role="alert" style={[styles.news, { gap: spacing('x2'), paddingVertical: spacing('x5') }]}>
           <Icon icon={BadgeVerifiedAwardFill} width={64} height={64} color="icon/success/primary" />
           <Text testID={ids.CONGRATULATIONS_TEXT} role="heading" typography="title/s" style={styles.centred}>
@@ -57,7 +54,7 @@ export const VerifiedSuccess = observer(() => {
             </Text>
           </View>
         ))}
-        <MessageRoom />
+        <SnackbarSpacer />
       </ScrollView>
       <VAFooter footerText="agent_verification_modal.success.done" disabled={false} onSubmit={leave} />
     </View>

@@ -10,7 +10,7 @@ import { VERIFIED_AGENT } from '../../../base/constants/screenNames'
 import { useGlobalAlertVimble } from '../../../base/contexts/useGlobalAlertVimble'
 import { useLocalize } from '../../../base/contexts/useLocalize'
 import type { ScreenNavigation } from '../../../base/navigation/Routes'
-import { covered } from '../../../base/network/ask'
+import { withLoader } from '../../../base/network/runRequest'
 import { LoadFailure } from '../../../kit/message/LoadFailure'
 import { Text } from '../../../kit/text/Text'
 import { useStore } from '../../../stores/StoreProvider'
@@ -57,7 +57,7 @@ export const AgentVerificationSection = observer(() => {
   const startIdentityCheck = async () => {
     if (isStarting.current) return
     isStarting.current = true
-    const isOpened = await openOutsideOnceKnown(covered(verification.initiateKyc))
+    const isOpened = await openOutsideOnceKnown(withLoader(verification.initiateKyc))
     isStarting.current = false
     if (isOpened) return
     alert.show({ color: 'red', heading: formatMessage({ id: 'ekyc.not_started' }) })

@@ -1,7 +1,7 @@
-import { useFooterBar } from '@core/navigation/useFooterBar'
+import { useFooterLayout } from '@core/navigation/useFooterLayout'
 import { useReturnToApp } from '@platform/useReturnToApp'
 import { useFocusEffect, useNavigation, useRoute } from '@react-navigation/native'
-import { MessageRoom } from '@vimble/front/MessageRoom'
+import { SnackbarSpacer } from '@vimble/front/SnackbarSpacer'
 import { Surface, Text } from '@vimble/packages/kelvaro'
 import { Alert } from '@vimble/packages/kelvaro/Alert'
 import { BottomShelf } from '@vimble/packages/kelvaro/BottomShelf'
@@ -32,7 +32,7 @@ export const ActiveCampaignScreen = observer(() => {
   const navigation = useNavigation<ScreenNavigation>()
   const { formatMessage, locale } = useLocalize()
   const { bottom } = useSafeAreaInsets()
-  const measureFooter = useFooterBar()
+  const measureFooter = useFooterLayout()
   const read = useCallback(() => void reports.fetchReports(listing.id), [reports, listing.id])
   // Reloads on return from editing the campaign, too.
   useFocusEffect(read)
@@ -86,7 +86,7 @@ export const ActiveCampaignScreen = observer(() => {
           <Text typography="body/s">{formatMessage({ id: 'promote_listing.report.none' })}</Text>
         )}
         <CampaignLinks listingId={listing.id} />
-        <MessageRoom />
+        <SnackbarSpacer />
       </ScrollView>
       <View onLayout={measureFooter}>
         <BottomShelf id="campaign-report" {...button} style={{ paddingBottom: 16 + bottom }} />

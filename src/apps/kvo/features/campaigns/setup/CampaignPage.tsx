@@ -1,7 +1,7 @@
-import { FooterRest } from '@core/navigation/FooterRest'
-import { useFooterBar } from '@core/navigation/useFooterBar'
+import { FooterPressGuard } from '@core/navigation/FooterPressGuard'
+import { useFooterLayout } from '@core/navigation/useFooterLayout'
 import { injectViewId } from '@platform/injectViewId'
-import { MessageRoom } from '@vimble/front/MessageRoom'
+import { SnackbarSpacer } from '@vimble/front/SnackbarSpacer'
 import { Surface } from '@vimble/packages/kelvaro'
 import { BottomShelf } from '@vimble/packages/kelvaro/BottomShelf'
 import { observer } from 'mobx-react-lite'
@@ -27,7 +27,7 @@ export const CampaignPage = observer(({ id, buttonText, onPress, isBusy = false,
   const { balanceCredit } = useStore()
   const hasAdCredits = useAdCreditsFlag()
   const { bottom } = useSafeAreaInsets()
-  const measureFooter = useFooterBar()
+  const measureFooter = useFooterLayout()
   const hasRoomForBalance = useWindowDimensions().width >= 360
   const scrollView = useRef<ScrollView>(null)
   const position = useRef({ height: 0, y: 0, end: 0 })
@@ -57,7 +57,7 @@ export const CampaignPage = observer(({ id, buttonText, onPress, isBusy = false,
       >
         {children}
         <ExpandedFooterView />
-        <MessageRoom />
+        <SnackbarSpacer />
       </ScrollView>
       <Surface
         backgroundColor="fill/neutral/secondary"
@@ -82,7 +82,7 @@ export const CampaignPage = observer(({ id, buttonText, onPress, isBusy = false,
           onPressPrimary={onPress}
           style={styles.shelf}
         />
-        <FooterRest of={buttonText} />
+        <FooterPressGuard of={buttonText} />
       </Surface>
     </Surface>
   )

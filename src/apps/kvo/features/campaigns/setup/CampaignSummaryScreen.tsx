@@ -8,7 +8,7 @@ import {
 } from '../../../base/constants/screenNames'
 import { useLocalize } from '../../../base/contexts/useLocalize'
 import type { ScreenRoute } from '../../../base/navigation/Routes'
-import { useHeldScreen } from '../../../kit/hooks/useHeldScreen'
+import { usePaymentLock } from '../../../kit/hooks/usePaymentLock'
 import { formatStepValue } from '../../../kit/slider/formatStepValue'
 import { useAdCreditsFlag } from '../../../kit/slider/useAdCreditsFlag'
 import { settingsOf } from '../../../stores/ad-products/campaignConfig'
@@ -39,7 +39,7 @@ export const CampaignSummaryScreen = observer(() => {
   const localize = useLocalize()
   const { formatMessage, locale } = localize
   const hasAdCredits = useAdCreditsFlag()
-  const { isHeld, hold, leadOn } = useHeldScreen()
+  const { isHeld, hold, leadOn } = usePaymentLock()
   const { say, sayRefusal } = useCampaignMessages()
   const { isReady, hasFailed, retry } = useOpenedCampaign(listing.id)
   useCustomHeaderLayout(params)

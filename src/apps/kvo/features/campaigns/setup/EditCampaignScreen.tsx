@@ -9,7 +9,7 @@ import {
 } from '../../../base/constants/screenNames'
 import { useLocalize } from '../../../base/contexts/useLocalize'
 import type { ScreenNavigation, ScreenRoute } from '../../../base/navigation/Routes'
-import { useHeldScreen } from '../../../kit/hooks/useHeldScreen'
+import { usePaymentLock } from '../../../kit/hooks/usePaymentLock'
 import { paidInAdCreditsContext } from '../../../kit/slider/useAdCreditsFlag'
 import { type CampaignSettings, settingsOf } from '../../../stores/ad-products/campaignConfig'
 import { PaymentFault } from '../../../stores/credits/faults'
@@ -53,7 +53,7 @@ const RunningCampaign = observer(({ listing, report }: { listing: Listing; repor
   const { campaignReportService: reports, promotedListingService: service } = useStore()
   const navigation = useNavigation()
   const { formatMessage } = useLocalize()
-  const { isHeld, hold, leadOn } = useHeldScreen()
+  const { isHeld, hold, leadOn } = usePaymentLock()
   const { confirmEdit } = useEditCampaignReport()
   const { say, sayRefusal } = useCampaignMessages()
   const { startDate, appearances } = report

@@ -1,6 +1,6 @@
-import { useFooterBar } from '@core/navigation/useFooterBar'
+import { useFooterLayout } from '@core/navigation/useFooterLayout'
 import { StackActions, useFocusEffect, useIsFocused, useNavigation, useRoute } from '@react-navigation/native'
-import { MessageRoom } from '@vimble/front/MessageRoom'
+import { SnackbarSpacer } from '@vimble/front/SnackbarSpacer'
 import { Surface, Text } from '@vimble/packages/kelvaro'
 import { BottomShelf } from '@vimble/packages/kelvaro/BottomShelf'
 import { observer } from 'mobx-react-lite'
@@ -78,7 +78,7 @@ export const PromotedListingPostListingCreation = observer(() => {
   const { navigate } = useNavigation<ScreenNavigation>()
   const { formatMessage, locale } = useLocalize()
   const { bottom } = useSafeAreaInsets()
-  const measureFooter = useFooterBar()
+  const measureFooter = useFooterLayout()
   const { isReady, hasFailed, retry } = useOpenedCampaign(listing.id, { isAnew: true })
   useIntroduction()
   useEffect(() => {
@@ -116,7 +116,7 @@ export const PromotedListingPostListingCreation = observer(() => {
           <CampaignState hasFailed={hasFailed} retry={retry} />
         )}
         <CampaignLinks listingId={listing.id} />
-        <MessageRoom />
+        <SnackbarSpacer />
       </ScrollView>
       <View onLayout={measureFooter}>
         <BottomShelf

@@ -1,5 +1,5 @@
 import { dayjs } from '@core/dates/dayjs'
-import { asInMarket, marketDate } from '@core/dates/marketClock'
+import { marketDate, toMarketTime } from '@core/dates/marketClock'
 import type { Localize } from '../../../base/contexts/useLocalize'
 import { formatISODateForCurrentLocale } from '../../../base/dates/formats'
 import { localeSingularOrMultiple } from '../../../base/formats/localeSingularOrMultiple'
@@ -16,8 +16,8 @@ export const lastDay = (days: number, { locale }: Pick<Localize, 'locale'>, star
 
 /** Formats the last day of a campaign that starts today, or of its listing if earlier. `expiry` is in seconds. */
 export function endWithListing(days: number, { locale }: Pick<Localize, 'locale'>, expiry?: number): string {
-  const last = asInMarket(dayjs()).add(days - 1, 'day')
-  const end = expiry ? asInMarket(dayjs.unix(expiry)) : last
+  const last = toMarketTime(dayjs()).add(days - 1, 'day')
+  const end = expiry ? toMarketTime(dayjs.unix(expiry)) : last
   return formatISODateForCurrentLocale((end.isBefore(last) ? end : last).toDate(), 'D MMM YYYY', locale)
 }
 

@@ -1,7 +1,7 @@
-import { useFooterBar } from '@core/navigation/useFooterBar'
+import { useFooterLayout } from '@core/navigation/useFooterLayout'
 import { injectViewId } from '@platform/injectViewId'
 import { useNavigation, useRoute } from '@react-navigation/native'
-import { MessageRoom } from '@vimble/front/MessageRoom'
+import { SnackbarSpacer } from '@vimble/front/SnackbarSpacer'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { type FEATURED_AGENT_BOOKING_CONFIRM, FEATURED_AGENT_MANAGE } from '../../../base/constants/screenNames'
@@ -27,7 +27,7 @@ export function FeaturedAgentBookingConfirmScreen() {
   const { featuredAgentBooking: look } = useTheme()
   const { formatMessage } = useLocalize()
   const { top, bottom } = useSafeAreaInsets()
-  const measureFooter = useFooterBar()
+  const measureFooter = useFooterLayout()
   const booking = getLastBooking(data)
   // The slot may not have been reloaded since the booking.
   const { startDate, endDate } = booking ?? offerOf(data, durationTabKey, { isReserveAction })
@@ -60,7 +60,7 @@ export function FeaturedAgentBookingConfirmScreen() {
             </View>
           )}
         </View>
-        <MessageRoom />
+        <SnackbarSpacer />
       </ScrollView>
       <View onLayout={measureFooter} style={[look.footer, styles.footer, { paddingBottom: bottom + 16 }]}>
         {canChoose && (

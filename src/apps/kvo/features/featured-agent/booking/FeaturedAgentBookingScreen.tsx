@@ -1,8 +1,8 @@
-import { useFooterBar } from '@core/navigation/useFooterBar'
-import { soon } from '@core/network/soon'
+import { useFooterLayout } from '@core/navigation/useFooterLayout'
+import { bestEffort } from '@core/network/bestEffort'
 import { injectViewId } from '@platform/injectViewId'
 import { StackActions, useNavigation, useRoute } from '@react-navigation/native'
-import { MessageRoom } from '@vimble/front/MessageRoom'
+import { SnackbarSpacer } from '@vimble/front/SnackbarSpacer'
 import { observer } from 'mobx-react-lite'
 import { useEffect, useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
@@ -20,7 +20,7 @@ import { formatISODateForCurrentLocale } from '../../../base/dates/formats'
 import { localeSingularOrMultiple } from '../../../base/formats/localeSingularOrMultiple'
 import { numberWithCommas } from '../../../base/formats/numbers'
 import type { ScreenNavigation, ScreenRoute } from '../../../base/navigation/Routes'
-import { covered } from '../../../base/network/ask'
+import { withLoader } from '../../../base/network/runRequest'
 import { Button } from '../../../kit/button/Button'
 import { Toolbar } from '../../../kit/header/Toolbar'
 import { useSlotConfirmation } from '../../../kit/hooks/useSlotConfirmation'
@@ -46,7 +46,7 @@ export const FeaturedAgentBookingScreen = observer(() => {
   const { featuredAgentBooking: look } = useTheme()
   const { formatMessage, locale } = useLocalize()
   const { bottom } = useSafeAreaInsets()
-  const measureFooter = useFooterBar()
+  const measureFooter = useFooterLayout()
   const confirm = useSlotConfirmation()
   const [slot, setSlot] = useState(params.data)
   // A slot that was reloaded after a refused payment may have opened or closed meanwhile.
@@ -110,7 +110,7 @@ export const FeaturedAgentBookingScreen = observer(() => {
   /** Opens the account manager's contact details, unless the agent has bought enough credits meanwhile. */
   const tellWhomToAsk = async () => {
     const { turn } = auth
-    await covered(() => soon(balanceCredit.fetchCreditInfo()))
+    await withLoader(() => bestEffort(balanceCredit.fetchCreditInfo()))
     if (turn !== auth.turn || !lacksCredits()) return
     const contactDescription = formatMessage({ id: 'featured_agent.booking.not_enough' })
     navigation.navigate(FEATURED_AGENT_ACCOUNT_MANAGER, { contactDescription })
@@ -148,7 +148,7 @@ export const FeaturedAgentBookingScreen = observer(() => {
             withDuration
           />
         )}
-        <MessageRoom />
+        <SnackbarSpacer />
       </ScrollView>
       <View onLayout={measureFooter} style={[look.footer, { paddingBottom: bottom + 16 }]}>
         <Button

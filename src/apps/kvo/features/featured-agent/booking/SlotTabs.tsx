@@ -1,4 +1,4 @@
-import { inBrowser } from '@vimble/foundation/inBrowser'
+import { webProps } from '@vimble/foundation/webProps'
 import { type ReactElement, type ReactNode, useMemo } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { TabView } from 'react-native-tab-view'
@@ -37,7 +37,7 @@ export function SlotTabs<Key extends string>({
       )}
       renderScene={({ route }) => (
         // Keep the keyboard focus out of the hidden pages.
-        <View style={styles.page} {...inBrowser({ inert: routes[index]?.key !== route.key })}>
+        <View style={styles.page} {...webProps({ inert: routes[index]?.key !== route.key })}>
           {renderScene(route.key as Key)}
         </View>
       )}

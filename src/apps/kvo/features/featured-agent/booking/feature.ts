@@ -1,4 +1,4 @@
-import { late } from '@vimble/foundation/late'
+import { lazyComponent } from '@vimble/foundation/lazyComponent'
 import {
   FEATURED_AGENT_ACCOUNT_MANAGER,
   FEATURED_AGENT_BOOKING,
@@ -42,18 +42,18 @@ declare module '../../../base/navigation/Routes' {
   }
 }
 
-const Booking = late(async () => (await import('./FeaturedAgentBookingStack')).FeaturedAgentBookingStack)
-const Confirm = late(
+const Booking = lazyComponent(async () => (await import('./FeaturedAgentBookingStack')).FeaturedAgentBookingStack)
+const Confirm = lazyComponent(
   async () => (await import('./FeaturedAgentBookingConfirmScreen')).FeaturedAgentBookingConfirmScreen
 )
-const Manage = late(
+const Manage = lazyComponent(
   async () => (await import('../manage/FeaturedAgentManageBookingStack')).FeaturedAgentManageBookingStack
 )
-const AccountManager = late(
+const AccountManager = lazyComponent(
   async () =>
     (await import('../manage/FeaturedAgentBookingAccountManagerScreen')).FeaturedAgentBookingAccountManagerScreen
 )
-const GetNotified = late(async () => (await import('../manage/GetNotifiedScreen')).GetNotifiedScreen)
+const GetNotified = lazyComponent(async () => (await import('../manage/GetNotifiedScreen')).GetNotifiedScreen)
 
 /** Screens to book a slot and to manage the booking. */
 export const slotBooking: Feature = {

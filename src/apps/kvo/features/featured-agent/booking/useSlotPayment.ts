@@ -1,8 +1,8 @@
-import { soon } from '@core/network/soon'
+import { bestEffort } from '@core/network/bestEffort'
 import type { Refusal } from '@core/payments/faults'
 import { useGlobalSnackbar } from '../../../base/contexts/useGlobalSnackbar'
 import { useLocalize } from '../../../base/contexts/useLocalize'
-import { useHeldScreen } from '../../../kit/hooks/useHeldScreen'
+import { usePaymentLock } from '../../../kit/hooks/usePaymentLock'
 import { useSlotRefusal } from '../../../kit/hooks/useSlotRefusal'
 import { change } from '../../../stores/change'
 import type { FeaturedAgentSlot } from '../../../stores/featured-agent/FeaturedAgentSlot'
@@ -29,7 +29,7 @@ export function useSlotPayment({ slotData, tabKey, onSlotRead, onPaid }: Paid) {
   const { formatMessage } = useLocalize()
   const snackbar = useGlobalSnackbar()
   const tellRefusal = useSlotRefusal()
-  const { isHeld, hold, leadOn } = useHeldScreen()
+  const { isHeld, hold, leadOn } = usePaymentLock()
   const cover = (isLoading: boolean) => change(appState, { isLoading })
 
   /** Reloads the slot. Resolves to null or undefined if that fails. */
@@ -44,7 +44,7 @@ export function useSlotPayment({ slotData, tabKey, onSlotRead, onPaid }: Paid) {
   }
 
   const handleSuccess = async (booked: FeaturedAgentSlot) => {
-    const fresh = await soon(reread())
+    const fresh = await bestEffort(reread())
     if (tabKey === FeaturedAgentTabKeys.NewLaunches) {
       featuredAgent.fetchNewLaunchData()
       change(featuredAgent, { loadedNewLaunchData: true })

@@ -1,6 +1,6 @@
-import { useFooterBar } from '@core/navigation/useFooterBar'
+import { useFooterLayout } from '@core/navigation/useFooterLayout'
 import { useNavigation } from '@react-navigation/native'
-import { MessageRoom } from '@vimble/front/MessageRoom'
+import { SnackbarSpacer } from '@vimble/front/SnackbarSpacer'
 import { observer } from 'mobx-react-lite'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
@@ -28,7 +28,7 @@ export const ExtensionAvailable = observer(({ slotData, tabKey, sectionKey, jump
   const { featuredAgentBooking: look } = useTheme()
   const { formatMessage, locale } = useLocalize()
   const { bottom } = useSafeAreaInsets()
-  const measureFooter = useFooterBar()
+  const measureFooter = useFooterLayout()
   const confirm = useSlotConfirmation()
   const snackbar = useGlobalSnackbar()
   const { index, setIndex, durationTabKey } = useChosenDuration()
@@ -67,7 +67,7 @@ export const ExtensionAvailable = observer(({ slotData, tabKey, sectionKey, jump
     <View style={styles.tab}>
       <ScrollView>
         <DurationSelectionTabs data={slotData} index={index} onIndexChange={setIndex} withDuration isExtension />
-        <MessageRoom />
+        <SnackbarSpacer />
       </ScrollView>
       <View onLayout={measureFooter} style={[look.footer, { paddingBottom: bottom + 16 }]}>
         <Button

@@ -7,7 +7,7 @@ import { useGlobalSnackbar } from '../../../base/contexts/useGlobalSnackbar'
 import { useLocalize } from '../../../base/contexts/useLocalize'
 import { Loader } from '../../../kit/Loader'
 import { LoadFailure } from '../../../kit/message/LoadFailure'
-import { useTell } from '../../../kit/message/useTell'
+import { useShowSnackbar } from '../../../kit/message/useShowSnackbar'
 import { changeFault } from '../../../stores/changeFault'
 import type { AgentListing } from '../../../stores/featured-agent/FeaturedAgentSlot'
 import type { ListingPriorityTabKey } from '../../../stores/featured-agent/keys'
@@ -29,7 +29,7 @@ export const TabContent = observer(({ tabKey, slotData, parentTabKey, sectionKey
   const { featuredAgent } = useStore()
   const { formatMessage } = useLocalize()
   const snackbar = useGlobalSnackbar()
-  const tell = useTell()
+  const tell = useShowSnackbar()
   const { propertyListings, prioritizedListings, prioritizedListingIds } = featuredAgent
   const rows = useMemo(() => getListingPriorityTabData(propertyListings, tabKey), [propertyListings, tabKey])
   const prioritizedId = rows.find(({ id }) => isAmong(prioritizedListingIds[tabKey], id))?.id

@@ -5,7 +5,7 @@ import { SnackbarDuration } from '../../../base/constants/common'
 import { useLocalize } from '../../../base/contexts/useLocalize'
 import type { ScreenNavigation } from '../../../base/navigation/Routes'
 import { SwitchToggle } from '../../../kit/choice/SwitchToggle'
-import { useTell } from '../../../kit/message/useTell'
+import { useShowSnackbar } from '../../../kit/message/useShowSnackbar'
 import { Text } from '../../../kit/text/Text'
 import { useTheme } from '../../../kit/theme'
 import { change } from '../../../stores/change'
@@ -25,7 +25,7 @@ export function ToggleNotifications({ slotData, tabKey, sectionKey, description 
   const navigation = useNavigation<ScreenNavigation>()
   const { colors } = useTheme()
   const { formatMessage } = useLocalize()
-  const tell = useTell()
+  const tell = useShowSnackbar()
   const [isBusy, setBusy] = useState(false)
   const title = formatMessage({ id: 'featured_agent.extension.enable_title' })
   const isOn = slotData.hasNotificationEnabled === true

@@ -1,7 +1,7 @@
-import { useFooterBar } from '@core/navigation/useFooterBar'
+import { useFooterLayout } from '@core/navigation/useFooterLayout'
 import { injectViewId } from '@platform/injectViewId'
 import { useNavigation, useRoute } from '@react-navigation/native'
-import { MessageRoom } from '@vimble/front/MessageRoom'
+import { SnackbarSpacer } from '@vimble/front/SnackbarSpacer'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import type { FEATURED_AGENT_AUTHORISATION } from '../../../base/constants/screenNames'
@@ -20,7 +20,7 @@ export function FeaturedAgentConfirmAuthorisation() {
   const { featuredAgentAuthorisation: look } = useTheme()
   const { formatMessage } = useLocalize()
   const { bottom } = useSafeAreaInsets()
-  const measureFooter = useFooterBar()
+  const measureFooter = useFooterLayout()
   const slotName = getSlotName(data, formatMessage)
   const title = formatMessage({ id: 'featured_agent.confirm_authorisation' })
 
@@ -39,7 +39,7 @@ export function FeaturedAgentConfirmAuthorisation() {
           </Text>
           <Text>{formatMessage({ id: 'featured_agent.authorisation_compliance' })}</Text>
         </View>
-        <MessageRoom />
+        <SnackbarSpacer />
       </ScrollView>
       <View onLayout={measureFooter} style={[look.footer, styles.footer, { paddingBottom: bottom + 16 }]}>
         <Button

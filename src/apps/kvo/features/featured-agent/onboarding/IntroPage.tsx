@@ -1,4 +1,4 @@
-import { useFooterBar } from '@core/navigation/useFooterBar'
+import { useFooterLayout } from '@core/navigation/useFooterLayout'
 import { injectViewId } from '@platform/injectViewId'
 import { Image } from '@vimble/packages/kelvaro/Image'
 import { observer } from 'mobx-react-lite'
@@ -22,7 +22,7 @@ export const IntroPage = observer(({ onNextPress, onBackPress }: IntroPageProps)
   const { featuredAgentOnboarding: look } = useTheme()
   const { formatMessage } = useLocalize()
   const { top, bottom } = useSafeAreaInsets()
-  const measureFooter = useFooterBar()
+  const measureFooter = useFooterLayout()
   const { intro } = pagesIn(locale)
   if (!intro) return null
   return (

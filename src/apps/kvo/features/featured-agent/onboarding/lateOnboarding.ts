@@ -1,5 +1,5 @@
-import { late } from '@vimble/foundation/late'
+import { lazyComponent } from '@vimble/foundation/lazyComponent'
 
-export const Onboarding = late(
+export const Onboarding = lazyComponent(
   async () => (await import('./FeaturedAgentOnboardingScreen')).FeaturedAgentOnboardingScreen
 )

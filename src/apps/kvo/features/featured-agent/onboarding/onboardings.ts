@@ -1,4 +1,4 @@
-import { type Country, type Locale, ofMarket } from '../../../base/constants/build'
+import { type Country, type Locale, selectByMarket } from '../../../base/constants/build'
 import type { TextId } from '../../../base/texts/Texts'
 import type { DeckPage } from '../../../kit/deck/Deck'
 
@@ -63,7 +63,7 @@ const ONBOARDINGS: Record<Country, Partial<Record<Locale, Page[]>>> = {
 }
 
 export function pagesIn(locale: Locale) {
-  const pages = ofMarket(ONBOARDINGS)[locale] ?? []
+  const pages = selectByMarket(ONBOARDINGS)[locale] ?? []
   return {
     intro: pages.find(page => page.isIntroPage === true),
     others: pages.filter(page => page.isIntroPage !== true)

@@ -9,15 +9,15 @@ import { useTheme } from '../../../kit/theme'
 
 /** Message in place of an empty list. */
 export function EmptyList({ title, description }: { title: TextId; description: TextId }) {
-  const { featuredAgentNoResults: look } = useTheme()
+  const { featuredAgentNoResults: styles } = useTheme()
   const { formatMessage } = useLocalize()
   return (
-    <View {...injectViewId('no-results-container')} style={look.container}>
-      <Image id="no-results-image" source={NoResults} contentFit="contain" style={look.image} />
-      <Text id="no-results-title" role="heading" type={Text.types.SubHeading} style={look.title}>
+    <View {...injectViewId('no-results-container')} style={styles.container}>
+      <Image id="no-results-image" source={NoResults} contentFit="contain" style={styles.image} />
+      <Text id="no-results-title" role="heading" type={Text.types.SubHeading} style={styles.title}>
         {formatMessage({ id: title })}
       </Text>
-      <Text id="no-results-description" style={look.description}>
+      <Text id="no-results-description" style={styles.description}>
         {formatMessage({ id: description })}
       </Text>
     </View>

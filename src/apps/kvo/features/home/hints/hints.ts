@@ -1,4 +1,4 @@
-import { late } from '@vimble/foundation/late'
+import { lazyComponent } from '@vimble/foundation/lazyComponent'
 import { AGENT_PROFILE } from '../../../base/constants/screenNames'
 import { knownScreens } from '../../../base/navigation/knownScreens'
 import type { Hint } from '../../../kit/Feature'
@@ -10,7 +10,7 @@ const options = { isUnseen: true }
 /** Hints that the home screen shows once. Each is due when the feature it explains is available. */
 export const hints: Hint[] = [
   {
-    overlay: late(
+    overlay: lazyComponent(
       async () => (await import('./NotificationCenterTooltip')).NotificationCenterTooltip,
       undefined,
       options
@@ -19,7 +19,11 @@ export const hints: Hint[] = [
       !!features.data.DORVELLE_NOTIFICATION_CENTER && !appState.hasNotificationCenterOnboardingShown
   },
   {
-    overlay: late(async () => (await import('./SellWithMeIntroduction')).SellWithMeIntroduction, undefined, options),
+    overlay: lazyComponent(
+      async () => (await import('./SellWithMeIntroduction')).SellWithMeIntroduction,
+      undefined,
+      options
+    ),
     isDue: store =>
       knownScreens.has(AGENT_PROFILE) &&
       !store.appState.hasShownSellWithMeOnboardingModal &&

@@ -2,7 +2,7 @@ import { parseDocument } from 'htmlparser2'
 import type { ReactNode } from 'react'
 import { Text } from '../../../kit/text/Text'
 import { useTheme } from '../../../kit/theme'
-import type { Look } from '../../../kit/theme/looks'
+import type { AnyStyle } from '../../../kit/theme/createStyles'
 
 type Node = ReturnType<typeof parseDocument>['children'][number]
 
@@ -13,7 +13,7 @@ const same: Record<string, string> = { strong: 'b' }
 /** Renders a service's HTML message as styled text. Its links can't be opened. */
 export function HtmlText({ html }: { html: string }) {
   const { htmlViewStyle } = useTheme()
-  const looks: Record<string, Look | undefined> = htmlViewStyle
+  const looks: Record<string, AnyStyle | undefined> = htmlViewStyle
   let hasText = false
 
   const draw = (nodes: Node[], path: string): ReactNode[] =>
@@ -25,11 +25,11 @@ export function HtmlText({ html }: { html: string }) {
         return hasText ? text : []
       }
       if (!('name' in node && 'children' in node) || unseen.has(node.name)) return []
-      const look = looks[same[node.name] ?? node.name]
+      const styles = looks[same[node.name] ?? node.name]
       const lineBreak = blocks.has(node.name) && hasText ? '\n' : ''
       return [
         lineBreak,
-        <Text key={key} style={look}>
+        <Text key={key} style={styles}>
           {draw(node.children, key)}
         </Text>
       ]

@@ -54,13 +54,13 @@ export function Insight({ id, title = '', cta, data }: WidgetRecord<InsightData>
 }
 
 export function Table(row: Row) {
-  const { insightStyle: look } = useTheme()
+  const { insightStyle: styles } = useTheme()
   const { formatMessage } = useLocalize()
   return (
     <>
-      <View style={[look.row, { columnGap: 8, marginTop: 12 }]}>
+      <View style={[styles.row, { columnGap: 8, marginTop: 12 }]}>
         {(['type', 'demand', 'supply'] as const).map(column => (
-          <Text key={column} type={Text.types.Caption} style={[look.cell, look.headerText]}>
+          <Text key={column} type={Text.types.Caption} style={[styles.cell, styles.headerText]}>
             {formatMessage({ id: `insight.table.${column}` })}
           </Text>
         ))}

@@ -37,7 +37,7 @@ export function LeadManagement({
   data,
   ...record
 }: WidgetRecord<{ subTitle: string; leads: ComponentProps<typeof LeadCard>['data'][] }>) {
-  const { homeWidget: look } = useTheme()
+  const { homeWidget: styles } = useTheme()
   const { entitlementEngine } = useStore()
   // Not every agent may see how promising a lead is.
   useEffect(
@@ -47,10 +47,10 @@ export function LeadManagement({
   return (
     <WidgetCard id={record.id}>
       <LeadsTitle {...record} />
-      <Text type={Text.types.BodyRegular2} style={look.text}>
+      <Text type={Text.types.BodyRegular2} style={styles.text}>
         {data?.subTitle}
       </Text>
-      <View style={look.leads}>
+      <View style={styles.leads}>
         {data?.leads?.map((lead, index) => (
           <LeadCard key={lead.id} index={index} data={lead} source="Dashboard" />
         ))}

@@ -16,15 +16,15 @@ interface ListingCountEmptyData {
 
 /** Invites an agent without listings to create the first one. */
 export const ListingCountEmpty = observer(({ id, data }: WidgetRecord<ListingCountEmptyData>) => {
-  const { homeWidget, listingCountEmptyStyle: look } = useTheme()
+  const { homeWidget, listingCountEmptyStyle: styles } = useTheme()
   const { navigateToCreateListing } = useConditionalNavigationToCreateListing()
   return (
-    <View {...injectViewId(id)} style={[look.container, homeWidget.container, { flexGrow: 0 }]}>
+    <View {...injectViewId(id)} style={[styles.container, homeWidget.container, { flexGrow: 0 }]}>
       <IconDorvelle name={IconDorvelle.icons.Listings} style={homeWidget.icon} />
-      <Text type={Text.types.SubHeading} style={look.title}>
+      <Text type={Text.types.SubHeading} style={styles.title}>
         {data?.title}
       </Text>
-      {data?.subTitle ? <Text style={look.description}>{data.subTitle}</Text> : null}
+      {data?.subTitle ? <Text style={styles.description}>{data.subTitle}</Text> : null}
       <Button
         id={ctaId(id)}
         type={Button.types.Bordered}

@@ -14,7 +14,7 @@ import type { WidgetRecord } from './WidgetRecord'
 
 /** Numbers of the agent's messages by kind. */
 export function MessageCounts({ id, title, cta, data }: WidgetRecord<Record<MessageType, number>>) {
-  const { homeWidget: look } = useTheme()
+  const { homeWidget: styles } = useTheme()
   const { formatMessage } = useLocalize()
   const { dashboardAnalytics } = useAnalytics()
   const canOpen = leadsSomewhere(cta)
@@ -35,12 +35,12 @@ export function MessageCounts({ id, title, cta, data }: WidgetRecord<Record<Mess
           key={type}
           id={id && `${id}.${type}`}
           disabled={!canOpen}
-          style={look.entry}
+          style={styles.entry}
           onPress={canOpen ? () => open(type) : undefined}
         >
-          <Text style={look.entryText}>{formatMessage({ id: `home.messages_${type}` })}</Text>
+          <Text style={styles.entryText}>{formatMessage({ id: `home.messages_${type}` })}</Text>
           <Text type={Text.types.BodyBold1}>{numberWithCommas(data?.[type] ?? 0)}</Text>
-          {canOpen && <IconDorvelle name={IconDorvelle.icons.ChevronRight} style={look.chevron} />}
+          {canOpen && <IconDorvelle name={IconDorvelle.icons.ChevronRight} style={styles.chevron} />}
         </Touchable>
       ))}
     </WidgetCard>

@@ -16,7 +16,7 @@ interface OutageProps extends WidgetRecord<{ message: string; cta: string }> {
 
 /** Message about a current outage. */
 export function Outage({ id = '', data, onContactUsPress, onDismissPress }: OutageProps) {
-  const { homeWidget, outageStyle: look } = useTheme()
+  const { homeWidget, outageStyle: styles } = useTheme()
   const { formatMessage } = useLocalize()
   const { dashboard } = useStore()
   const { cta, message } = data ?? {}
@@ -29,14 +29,14 @@ export function Outage({ id = '', data, onContactUsPress, onDismissPress }: Outa
   }
   const dismiss = () => (onDismissPress ? onDismissPress() : dashboard.onDismissWidget(id))
   return (
-    <View {...injectViewId(id)} style={[look.container, homeWidget.margins]}>
-      <View style={look.row}>
-        <IconDorvelle name={IconDorvelle.icons.Warning} style={look.icon} />
+    <View {...injectViewId(id)} style={[styles.container, homeWidget.margins]}>
+      <View style={styles.row}>
+        <IconDorvelle name={IconDorvelle.icons.Warning} style={styles.icon} />
         <View style={{ flex: 1 }}>
           <HtmlText html={`<div>${message ?? ''}</div>`} />
         </View>
       </View>
-      <View style={[look.row, { flexWrap: 'wrap', gap: 8, marginTop: 12 }]}>
+      <View style={[styles.row, { flexWrap: 'wrap', gap: 8, marginTop: 12 }]}>
         {leadsSomewhere(cta) && (
           <Button
             id={ctaId(id, '.contact')}

@@ -1,5 +1,5 @@
 import { injectViewId } from '@platform/injectViewId'
-import { openOutside } from '@platform/outsideLinks'
+import { openExternally } from '@platform/outsideLinks'
 import { View } from 'react-native'
 import { useLocalize } from '../../../base/contexts/useLocalize'
 import { Button } from '../../../kit/button/Button'
@@ -10,12 +10,12 @@ import { ctaId, type WidgetRecord } from './WidgetRecord'
 
 /** Reminds the agent of an invoice. */
 export function PendingPayment({ id, data }: WidgetRecord<{ message: string; cta: string }>) {
-  const { homeWidget, pendingPayment: look } = useTheme()
+  const { homeWidget, pendingPayment: styles } = useTheme()
   const { formatMessage } = useLocalize()
   const cta = data?.cta
   return (
-    <View {...injectViewId(id)} style={[look.container, homeWidget.margins]}>
-      <Text style={look.title}>{data?.message}</Text>
+    <View {...injectViewId(id)} style={[styles.container, homeWidget.margins]}>
+      <Text style={styles.title}>{data?.message}</Text>
       {cta ? (
         <Button
           id={ctaId(id)}
@@ -23,7 +23,7 @@ export function PendingPayment({ id, data }: WidgetRecord<{ message: string; cta
           title={{ name: formatMessage({ id: 'common.view' }) }}
           iconRight={{ name: IconDorvelle.icons.ChevronRight }}
           style={homeWidget.button}
-          onPress={() => void openOutside(cta)}
+          onPress={() => void openExternally(cta)}
         />
       ) : null}
     </View>

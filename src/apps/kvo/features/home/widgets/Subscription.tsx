@@ -21,11 +21,11 @@ interface SubscriptionItem {
 
 /** A subscription that the agent has paid for, and its end date. */
 export function ItemSub({ name, end, type }: SubscriptionItem) {
-  const { homeWidget: look, colors } = useTheme()
+  const { homeWidget: styles, colors } = useTheme()
   const { formatMessage, locale } = useLocalize()
   const isFaulty = type === Types.Error
   return (
-    <View style={look.entry}>
+    <View style={styles.entry}>
       {isFaulty && (
         <IconDorvelle
           name={IconDorvelle.icons.WarningOutlined}
@@ -33,9 +33,9 @@ export function ItemSub({ name, end, type }: SubscriptionItem) {
           style={{ fontSize: 20, color: colors.error }}
         />
       )}
-      <Text style={look.entryText}>{name}</Text>
+      <Text style={styles.entryText}>{name}</Text>
       {end ? (
-        <Text type={Text.types.BodyRegular2} style={isFaulty ? { color: colors.error } : look.text}>
+        <Text type={Text.types.BodyRegular2} style={isFaulty ? { color: colors.error } : styles.text}>
           {formatMessage({ id: 'home.until' }, { date: formatISODateForCurrentLocale(end, 'D MMM YYYY', locale) })}
         </Text>
       ) : null}

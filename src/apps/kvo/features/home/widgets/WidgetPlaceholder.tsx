@@ -1,5 +1,5 @@
 import { injectViewId } from '@platform/injectViewId'
-import { GlowingView } from '@vimble/placeholder/GlowingView'
+import { PulsingView } from '@vimble/placeholder/PulsingView'
 import { memo } from 'react'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { Platform, useTheme } from '../../../kit/theme'
@@ -27,11 +27,11 @@ export const WidgetPlaceholder = memo(function WidgetPlaceholder({
       aria-busy
       style={[subscriptionCard.container, homePlaceholder.container, useParentWidth && homePlaceholder.full, size]}
     >
-      <GlowingView isGlowing={isAnimating} to={1} style={styles.content}>
+      <PulsingView isGlowing={isAnimating} to={1} style={styles.content}>
         <View style={[styles.icon, block]} />
         <View style={[styles.title, block]} />
         <View style={[styles.body, block]} />
-      </GlowingView>
+      </PulsingView>
     </View>
   )
 })

@@ -1,4 +1,4 @@
-import { openOutside } from '@platform/outsideLinks'
+import { openExternally } from '@platform/outsideLinks'
 import { Image } from '@vimble/packages/kelvaro/Image'
 import { WEB } from '../../../base/constants/screenNames'
 import { IconDorvelle } from '../../../kit/icons/IconDorvelle'
@@ -24,11 +24,11 @@ const openPage = (uri?: string, headerTitle?: string) => {
 
 /** An image with a caption, which opens a page outside the app. */
 export function CustomWidgetOne({ id, cta, data }: WidgetRecord<{ thumbnail: string; caption: string }>) {
-  const { homeWidget: look } = useTheme()
+  const { homeWidget: styles } = useTheme()
   return (
     <WidgetCard id={id}>
-      <Touchable id={ctaId(id)} disabled={!cta} onPress={cta ? () => void openOutside(cta) : undefined}>
-        {data?.thumbnail ? <Image source={data.thumbnail} style={look.picture} /> : null}
+      <Touchable id={ctaId(id)} disabled={!cta} onPress={cta ? () => void openExternally(cta) : undefined}>
+        {data?.thumbnail ? <Image source={data.thumbnail} style={styles.picture} /> : null}
         {data?.caption ? <Text>{data.caption}</Text> : null}
       </Touchable>
     </WidgetCard>

@@ -1,4 +1,4 @@
-import { late } from '@vimble/foundation/late'
+import { lazyComponent } from '@vimble/foundation/lazyComponent'
 import type { ComponentType } from 'react'
 import { Announcement, AnnouncementEmpty } from './Announcement'
 import { Insight, InsightEmpty } from './Insight'
@@ -17,7 +17,7 @@ import { CustomWidgetOne, CustomWidgetTwo, ImageBannerWidgetTypeOne } from './pi
 import { Subscription, SubscriptionEmpty } from './Subscription'
 
 /** Loaded separately: few agents see an outage, and it needs an HTML parser. */
-const Outage = late(async () => (await import('./Outage')).Outage, undefined, { isUnseen: true })
+const Outage = lazyComponent(async () => (await import('./Outage')).Outage, undefined, { isUnseen: true })
 
 /** Widget components by the name that the dashboard service uses. */
 // biome-ignore lint/suspicious/noExplicitAny: each reads its own part of the record

@@ -1,4 +1,4 @@
-import { useFooterBar } from '@core/navigation/useFooterBar'
+import { useFooterLayout } from '@core/navigation/useFooterLayout'
 import type { LeadRecord } from '@service/lead-management/LeadRecord'
 import { observer } from 'mobx-react-lite'
 import { Platform, StyleSheet, View } from 'react-native'
@@ -19,7 +19,7 @@ export const ContactActionFloatingBar = observer(({ data: lead }: { data: LeadRe
   const { bottom } = useSafeAreaInsets()
   const { sendAnalytics } = useLeadDetailsAnalyticsData()
   const ways = useContactWays(lead)
-  const onLayout = useFooterBar()
+  const onLayout = useFooterLayout()
 
   /** Reports each contact until the service has recorded one. Only then the lead counts as contacted. */
   const report = async (channel: ContactChannel, opening?: Promise<boolean>) => {

@@ -1,5 +1,5 @@
 import { injectViewId } from '@platform/injectViewId'
-import { GlowingView } from '@vimble/placeholder/GlowingView'
+import { PulsingView } from '@vimble/placeholder/PulsingView'
 import { StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useTheme } from '../../../kit/theme'
@@ -24,7 +24,7 @@ export function LeadDetailPlaceholder() {
     shapes.push({ top: place + 40, width: '80%', height: 80, borderRadius: 8 })
   }
   return (
-    <GlowingView
+    <PulsingView
       {...injectViewId('lead-details-placeholder')}
       isGlowing
       to={1}
@@ -36,7 +36,7 @@ export function LeadDetailPlaceholder() {
           style={[styles.shape, { backgroundColor: colors.placeholderBackground }, shape]}
         />
       ))}
-    </GlowingView>
+    </PulsingView>
   )
 }
 

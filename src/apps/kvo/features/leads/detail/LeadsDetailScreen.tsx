@@ -1,7 +1,7 @@
 import { injectViewId } from '@platform/injectViewId'
 import { useNavigation } from '@react-navigation/native'
 import type { LeadRecord } from '@service/lead-management/LeadRecord'
-import { BelowView } from '@vimble/foundation/BelowView'
+import { BelowFold } from '@vimble/foundation/BelowFold'
 import { Surface, useVimble } from '@vimble/packages/kelvaro'
 import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
@@ -103,7 +103,7 @@ const OpenLead = observer(({ lead }: { lead: LeadRecord }) => {
             <LeadLabels labels={lead.labels} onEditPress={() => navigation.navigate(ADD_LABELS)} />
           </EntitlementGate>
           <Preferences />
-          <BelowView>
+          <BelowFold>
             <EntitlementGate productKey={productKey} featureKey={LdmFeatureKey.LeadInsights}>
               <LeadInsight />
             </EntitlementGate>
@@ -111,7 +111,7 @@ const OpenLead = observer(({ lead }: { lead: LeadRecord }) => {
               <LockedFeaturesCard features={lockedFeatures} onCtaPress={() => setManagerShown(true)} />
             )}
             <LeadFeedback />
-          </BelowView>
+          </BelowFold>
         </Surface>
       </CollapsibleScrollView>
       <HeaderBar

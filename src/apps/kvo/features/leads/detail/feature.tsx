@@ -1,5 +1,5 @@
 import type { LeadLabel } from '@service/lead-management/LeadRecord'
-import { late } from '@vimble/foundation/late'
+import { lazyComponent } from '@vimble/foundation/lazyComponent'
 import {
   ADD_LABELS,
   CREATE_LABELS,
@@ -33,9 +33,13 @@ declare module '../../../base/navigation/Routes' {
   }
 }
 
-const Stack = late(async () => (await import('./LeadsDetailStack')).LeadsDetailStack)
-const ManageLabels = late(async () => (await import('../labels/LeadsManageLabelsScreen')).LeadsManageLabelsScreen)
-const CreateLabels = late(async () => (await import('../labels/LeadsCreateLabelsScreen')).LeadsCreateLabelsScreen)
+const Stack = lazyComponent(async () => (await import('./LeadsDetailStack')).LeadsDetailStack)
+const ManageLabels = lazyComponent(
+  async () => (await import('../labels/LeadsManageLabelsScreen')).LeadsManageLabelsScreen
+)
+const CreateLabels = lazyComponent(
+  async () => (await import('../labels/LeadsCreateLabelsScreen')).LeadsCreateLabelsScreen
+)
 
 /** The lead details, and the screens for labels. */
 export const leadDetail: Feature = {

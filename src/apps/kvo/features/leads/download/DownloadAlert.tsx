@@ -1,5 +1,5 @@
 import { injectViewId } from '@platform/injectViewId'
-import { useMessagePlace } from '@vimble/front/useMessagePlace'
+import { useSnackbarPosition } from '@vimble/front/useSnackbarPosition'
 import { Alert } from '@vimble/packages/kelvaro/Alert'
 import { observer } from 'mobx-react-lite'
 import { StyleSheet, View } from 'react-native'
@@ -24,7 +24,7 @@ export const DownloadAlert = observer(() => {
   const isUnknown = type === 'unknown'
   const texts = isVisible ? (isUnknown && unknown) || (type === 'error' && errorType && errors[errorType]) : undefined
   const [title, description] = texts ? texts.map(id => formatMessage({ id })) : []
-  const { bottom, measure } = useMessagePlace({
+  const { bottom, measure } = useSnackbarPosition({
     isShown: !!texts,
     usual: inset + BOTTOM_TAB_HEIGHT + 8,
     texts: [title, description]

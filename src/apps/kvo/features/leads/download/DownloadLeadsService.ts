@@ -1,8 +1,8 @@
-import { mayHaveHappened } from '@core/network/mayHaveHappened'
+import { mayHaveSucceeded } from '@core/network/mayHaveSucceeded'
 import { shareFile, storeFile } from '@platform/shareFile'
 import { makeAutoObservable } from 'mobx'
 import { DateRangesCodes, FileFormatCodes, LeadTypeCodes } from '../../../base/constants/leads'
-import { ask, forget } from '../../../base/network/ask'
+import { discardResponses, runRequest } from '../../../base/network/runRequest'
 import type { AppState } from '../../../stores/AppState'
 import type { Auth } from '../../../stores/auth/Auth'
 import { getLeadType, getStartDate } from '../model/downloads'
@@ -90,7 +90,7 @@ export class DownloadLeadsService {
       this.downloadAlertState = mayCome
       return
     }
-    await ask({
+    await runRequest({
       place: [this, 'downloadAlertState'],
       isCovering: true,
       send: () =>
@@ -105,7 +105,7 @@ export class DownloadLeadsService {
         this.downloadAlertState = { isVisible: true, type: 'success' }
       },
       writeFailure: error => {
-        const isLost = mayHaveHappened(error)
+        const isLost = mayHaveSucceeded(error)
         if (isLost) this.doubtful = { order, at: Date.now() }
         this.downloadAlertState = isLost ? mayCome : failed('GENERIC')
       },
@@ -123,7 +123,7 @@ export class DownloadLeadsService {
     const fail = () => {
       this.downloadAlertState = failed('DOWNLOAD_FAILED')
     }
-    await ask({
+    await runRequest({
       place: [this, 'downloadAlertState'],
       isCovering: true,
       send: () => this.requests.fetch(token),
@@ -137,7 +137,7 @@ export class DownloadLeadsService {
   }
 
   clear() {
-    forget(this)
+    discardResponses(this)
     this.resetChoices()
     this.hideDownloadAlert()
     this.downloadToken = this.doubtful = undefined

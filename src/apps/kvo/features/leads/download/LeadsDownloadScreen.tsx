@@ -1,6 +1,6 @@
 import { injectViewId } from '@platform/injectViewId'
 import { useNavigation } from '@react-navigation/native'
-import { MessageRoom } from '@vimble/front/MessageRoom'
+import { SnackbarSpacer } from '@vimble/front/SnackbarSpacer'
 import { Surface, useVimble } from '@vimble/packages/kelvaro'
 import { observer } from 'mobx-react-lite'
 import { ScrollView, StyleSheet } from 'react-native'
@@ -51,7 +51,7 @@ export const LeadsDownloadScreen = observer(() => {
           selectedOptionCode={service.leadType}
           onPressItem={({ code }) => service.setLeadType(code)}
         />
-        <MessageRoom />
+        <SnackbarSpacer />
       </ScrollView>
       <FilterFooter
         disabledClear={service.isUnchanged}

@@ -1,4 +1,4 @@
-import { useFooterBar } from '@core/navigation/useFooterBar'
+import { useFooterLayout } from '@core/navigation/useFooterLayout'
 import { injectViewId } from '@platform/injectViewId'
 import { Surface, useVimble } from '@vimble/packages/kelvaro'
 import { Button } from '@vimble/packages/kelvaro/Button'
@@ -18,7 +18,7 @@ export function FilterFooter({ disabledClear, disabledApply, onPressClear, onPre
   const { spacing } = useVimble()
   const { formatMessage } = useLocalize()
   const { bottom } = useSafeAreaInsets()
-  const onLayout = useFooterBar()
+  const onLayout = useFooterLayout()
   return (
     <Surface
       backgroundColor="fill/neutral/secondary"

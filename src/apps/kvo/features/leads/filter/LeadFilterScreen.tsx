@@ -1,6 +1,6 @@
 import { injectViewId } from '@platform/injectViewId'
 import { useNavigation } from '@react-navigation/native'
-import { MessageRoom } from '@vimble/front/MessageRoom'
+import { SnackbarSpacer } from '@vimble/front/SnackbarSpacer'
 import { Surface, Text, useVimble } from '@vimble/packages/kelvaro'
 import { Chip } from '@vimble/packages/kelvaro/Chip'
 import { observer } from 'mobx-react-lite'
@@ -63,7 +63,7 @@ export const LeadFilterScreen = observer(() => {
             </View>
           </View>
         ))}
-        <MessageRoom />
+        <SnackbarSpacer />
       </ScrollView>
       <FilterFooter
         disabledClear={filtersEmpty(filters)}

@@ -1,7 +1,7 @@
-import { useFooterBar } from '@core/navigation/useFooterBar'
+import { useFooterLayout } from '@core/navigation/useFooterLayout'
 import { injectViewId } from '@platform/injectViewId'
 import { useNavigation } from '@react-navigation/native'
-import { MessageRoom } from '@vimble/front/MessageRoom'
+import { SnackbarSpacer } from '@vimble/front/SnackbarSpacer'
 import { ArrowLeftOutline } from '@vimble/icons/ArrowLeftOutline'
 import { Surface, useVimble } from '@vimble/packages/kelvaro'
 import { observer } from 'mobx-react-lite'
@@ -27,7 +27,7 @@ export const LabelsPage = observer(({ id, title, footer, children }: LabelsPageP
   const { spacing } = useVimble()
   const { bottom } = useSafeAreaInsets()
   const navigation = useNavigation()
-  const onLayout = useFooterBar()
+  const onLayout = useFooterLayout()
   const isThere = labels.length > 0 || (fetchInfo.loaded && !fetchInfo.error)
   return (
     <Surface {...injectViewId(id)} backgroundColor="fill/neutral/secondary" style={styles.page}>
@@ -49,7 +49,7 @@ export const LabelsPage = observer(({ id, title, footer, children }: LabelsPageP
             contentContainerStyle={{ padding: spacing('x4'), gap: spacing('x4') }}
           >
             {children}
-            <MessageRoom />
+            <SnackbarSpacer />
           </ScrollView>
           <View onLayout={onLayout} style={{ paddingBottom: bottom }}>
             {footer}

@@ -1,9 +1,9 @@
-import { NothingDone } from '@core/network/errors'
-import { type Attempt, type Settled, settle } from '@core/network/settle'
+import { NotDoneError } from '@core/network/errors'
+import { type Attempt, type ChangeResult, sendChange } from '@core/network/sendChange'
 import type { LeadLabel } from '@service/lead-management/LeadRecord'
 import { comparer, makeAutoObservable } from 'mobx'
 import { FilterCategory } from '../../../base/constants/leads'
-import { ask, forget, type Question } from '../../../base/network/ask'
+import { discardResponses, type Question, runRequest } from '../../../base/network/runRequest'
 import type { AppState } from '../../../stores/AppState'
 import type { Auth } from '../../../stores/auth/Auth'
 import { ended, INITIAL_FETCH_INFO, started } from '../stores/fetchState'
@@ -68,7 +68,7 @@ export class LabelsService {
 
   /** Resolves to whether the labels could be loaded. */
   private read(): Promise<boolean> {
-    return ask({
+    return runRequest({
       place: [this, 'labels'],
       send: this.requests.list,
       write: answer => {
@@ -142,7 +142,7 @@ export class LabelsService {
   /** Loads and shows the labels of a lead. Resolves to undefined if that fails. */
   async readLeadLabels(leadId: string): Promise<LeadLabel[] | undefined> {
     let found: LeadLabel[] | undefined
-    await ask({
+    await runRequest({
       place: [this, 'leads', leadId],
       send: () => this.requests.ofLead(leadId),
       write: ({ data }) => {
@@ -177,17 +177,17 @@ export class LabelsService {
   }
 
   private async change<T>({ place, log, send, member, look, write, ...attempt }: Change<T>): Promise<Outcome> {
-    let result: Settled<LeadAnswer<T>> | undefined
+    let result: ChangeResult<LeadAnswer<T>> | undefined
     let isFound = false
-    await ask({
+    await runRequest({
       place,
       log,
       send: async () => {
-        result = await settle({
+        result = await sendChange({
           ...attempt,
           send: async () => {
             const answer = await send()
-            if (answer?.isSuccess === false) throw new NothingDone('The change was refused')
+            if (answer?.isSuccess === false) throw new NotDoneError('The change was refused')
             // Treat a response without the changed data as lost, so that the current state is loaded.
             if (!answer?.isSuccess || (member && !answer.data?.[member])) throw new Error('The answer tells nothing')
             return answer
@@ -238,7 +238,7 @@ export class LabelsService {
   }
 
   clear() {
-    forget(this)
+    discardResponses(this)
     this.labels = []
     this.limit = Number.POSITIVE_INFINITY
     this.fetchInfo = INITIAL_FETCH_INFO

@@ -1,4 +1,4 @@
-import { GlowingView } from '@vimble/placeholder/GlowingView'
+import { PulsingView } from '@vimble/placeholder/PulsingView'
 import { StyleSheet, View } from 'react-native'
 import { useTheme } from '../../../kit/theme'
 
@@ -6,10 +6,10 @@ import { useTheme } from '../../../kit/theme'
 export function LeadCardPlaceholder() {
   const block = { backgroundColor: useTheme().colors.placeholderBackground }
   return (
-    <GlowingView isGlowing to={1} style={styles.card}>
+    <PulsingView isGlowing to={1} style={styles.card}>
       <View style={[styles.line, styles.name, block]} />
       <View style={[styles.line, styles.subject, block]} />
-    </GlowingView>
+    </PulsingView>
   )
 }
 

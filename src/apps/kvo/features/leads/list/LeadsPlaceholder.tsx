@@ -1,6 +1,6 @@
 import { injectViewId } from '@platform/injectViewId'
 import { useIsFocused } from '@react-navigation/native'
-import { GlowingView } from '@vimble/placeholder/GlowingView'
+import { PulsingView } from '@vimble/placeholder/PulsingView'
 import { StyleSheet, View } from 'react-native'
 import { useTheme } from '../../../kit/theme'
 
@@ -12,7 +12,7 @@ export function LeadsPlaceholder() {
   const { colors } = useTheme()
   const isFocused = useIsFocused()
   return (
-    <GlowingView {...injectViewId('leads-placeholder')} isGlowing={isFocused} to={1} style={styles.list}>
+    <PulsingView {...injectViewId('leads-placeholder')} isGlowing={isFocused} to={1} style={styles.list}>
       {rows.map(row => (
         <View key={row} style={styles.row}>
           {bars.map(width => (
@@ -20,7 +20,7 @@ export function LeadsPlaceholder() {
           ))}
         </View>
       ))}
-    </GlowingView>
+    </PulsingView>
   )
 }
 

@@ -11,7 +11,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useCollapsibleHeader } from '../../../base/contexts/useCollapsibleHeader'
 import { useLocalize } from '../../../base/contexts/useLocalize'
 import { EducationBanner } from '../../../kit/message/EducationBanner'
-import { useTell } from '../../../kit/message/useTell'
+import { useShowSnackbar } from '../../../kit/message/useShowSnackbar'
 import { change } from '../../../stores/change'
 import { useStore } from '../../../stores/StoreProvider'
 import { DownloadAlert } from '../download/DownloadAlert'
@@ -32,7 +32,7 @@ export const LeadsScreen = observer(() => {
   const { spacing } = useVimble()
   const { formatMessage, locale } = useLocalize()
   const { top } = useSafeAreaInsets()
-  const tell = useTell()
+  const tell = useShowSnackbar()
   const navigation = useNavigation()
   const collapsible = useCollapsibleHeader()
   const { setVisible } = collapsible

@@ -1,4 +1,4 @@
-import { asInMarket } from '@core/dates/marketClock'
+import { toMarketTime } from '@core/dates/marketClock'
 import { readDate } from '@core/dates/readDate'
 import type { LeadRecord } from '@service/lead-management/LeadRecord'
 import { listingShareUrl, webHostUrl } from '../../../base/addresses/pageUrls'
@@ -52,7 +52,7 @@ export function getWhatsAppTemplateMessage(
   const agentFullName = parseMultilanguageString(agent.fullName, locale)
   // Use the market's time zone, wherever the agent's phone is.
   const moment = readDate(updatedOn)
-  const asked = moment && asInMarket(moment)
+  const asked = moment && toMarketTime(moment)
   const when = {
     contactDate: formatISODateForCurrentLocale(asked, 'DD MMM YYYY', locale),
     contactTime: formatShortTime(asked, locale)

@@ -1,6 +1,6 @@
 import { injectViewId } from '@platform/injectViewId'
 import { useIsFocused } from '@react-navigation/native'
-import { GlowingView } from '@vimble/placeholder/GlowingView'
+import { PulsingView } from '@vimble/placeholder/PulsingView'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { useTheme } from '../../../kit/theme'
 import { MatchType } from '../model/leadEnums'
@@ -23,7 +23,7 @@ export function Placeholder({ tabKey, isFillObjectStyle = true }: PlaceholderPro
   const ground = { backgroundColor: colors.placeholderBackground }
   return (
     <View style={[isFillObjectStyle && StyleSheet.absoluteFill, styles.list, { backgroundColor: colors.surface }]}>
-      <GlowingView {...injectViewId('lead-search-placeholder')} isGlowing={isFocused} to={1}>
+      <PulsingView {...injectViewId('lead-search-placeholder')} isGlowing={isFocused} to={1}>
         {rows.map(row => (
           <View key={row} style={[styles.row, { height: isListing ? 141 : 108 }]}>
             {bars.map(part => (
@@ -38,7 +38,7 @@ export function Placeholder({ tabKey, isFillObjectStyle = true }: PlaceholderPro
             <View style={[styles.circle, ground]} />
           </View>
         ))}
-      </GlowingView>
+      </PulsingView>
     </View>
   )
 }

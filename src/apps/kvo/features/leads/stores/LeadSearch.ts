@@ -1,4 +1,4 @@
-import { ask, forget } from '../../../base/network/ask'
+import { discardResponses, runRequest } from '../../../base/network/runRequest'
 import { MatchType } from '../model/leadEnums'
 import { removeDuplicatesByKey } from '../model/sections'
 import { ended, INITIAL_FETCH_INFO, started } from './fetchState'
@@ -36,7 +36,7 @@ export class LeadSearch {
     const paging = this.searchPaggination
     const { matchType } = this.searchOptions
     const isFirstPage = page === 1 || paging.currentPage === 1
-    await ask({
+    await runRequest({
       place: [this, 'searchData'],
       loading: isLoading => isLoading && this.startSearch(),
       send: () =>
@@ -125,7 +125,7 @@ export class LeadSearch {
 
   /** Also ignores the response of a search that is still running. */
   forgetSuggestions() {
-    forget(this, 'searchData')
+    discardResponses(this, 'searchData')
     this.searchData = []
     this.searchPaggination.reset()
     this.isSearchFetchMore = false

@@ -1,7 +1,7 @@
 import type { LeadLabel, LeadRecord } from '@service/lead-management/LeadRecord'
 import { makeAutoObservable } from 'mobx'
-import { ask, forget } from '../../../base/network/ask'
 import { RequestError } from '../../../base/network/RequestError'
+import { discardResponses, runRequest } from '../../../base/network/runRequest'
 import type { InfoModalContent } from '../../../kit/modal/InfoModal'
 import type { AppState } from '../../../stores/AppState'
 import type { Auth } from '../../../stores/auth/Auth'
@@ -47,7 +47,7 @@ export class LeadsDetailService {
   async fetchLeadDetail({ leadId }: Pick<LeadRecord, 'leadId'>): Promise<void> {
     // Remove the previous lead, so that the agent can't call the wrong enquirer.
     if (this.data?.leadId !== leadId) this.data = null
-    await ask({
+    await runRequest({
       place: [this, 'data'],
       loading: isLoading => isLoading && this.start(),
       send: () => this.requests.get<LeadAnswer<LeadRecord>>('/lead-management/lead', { leadId }, 'v2'),
@@ -86,7 +86,7 @@ export class LeadsDetailService {
   }
 
   clear() {
-    forget(this)
+    discardResponses(this)
     this.data = null
     this.fetchStatus = INITIAL_FETCH_INFO
     this.isMissing = false

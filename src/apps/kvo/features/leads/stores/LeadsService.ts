@@ -8,7 +8,7 @@ import {
   type LeadFilterState
 } from '../../../base/constants/leads'
 import { type FormatMessage, idAsText } from '../../../base/contexts/useLocalize'
-import { forget } from '../../../base/network/ask'
+import { discardResponses } from '../../../base/network/runRequest'
 import type { AppState } from '../../../stores/AppState'
 import type { Auth } from '../../../stores/auth/Auth'
 import type { Features } from '../../../stores/Features'
@@ -159,7 +159,7 @@ export class LeadsService extends LeadSearch {
   }
 
   clear() {
-    forget(this)
+    discardResponses(this)
     this.isListLoading = false
     this.countAskedAt = 0
     this.marks.clear()

@@ -1,12 +1,12 @@
 import { hasZone, readDate } from '@core/dates/readDate'
-import { NothingDone } from '@core/network/errors'
+import { NotDoneError } from '@core/network/errors'
 import type { LeadRecord } from '@service/lead-management/LeadRecord'
 import { DEFAULT_PAGE_SIZE } from '../../../base/constants/leads'
 import { STATUS } from '../../../base/constants/network'
 import { LEADS, NET_INFO } from '../../../base/constants/screenNames'
 import { NavigationService } from '../../../base/navigation/NavigationService'
-import { ask, forget } from '../../../base/network/ask'
 import { RequestError } from '../../../base/network/RequestError'
+import { discardResponses, runRequest } from '../../../base/network/runRequest'
 import { mergeDataWithSections } from '../model/sections'
 import { ended, started } from './fetchState'
 import type { LeadsService } from './LeadsService'
@@ -64,12 +64,12 @@ export async function fetchLeads(this: LeadsService, initial = false): Promise<v
   let isUnreachable = false
   const askedAt = Date.now()
   const moment = this.marks.nextMoment()
-  await ask({
+  await runRequest({
     place: [this, 'data'],
     loading: isLoading => {
       if (!isLoading) return
       // Reloading the list includes the newest leads.
-      if (!isFurtherPage) forget(this, 'newest')
+      if (!isFurtherPage) discardResponses(this, 'newest')
       this.isListLoading = true
       this.isRetryDue = false
       this.isFetchMore = isFurtherPage
@@ -103,7 +103,7 @@ export async function fetchLeads(this: LeadsService, initial = false): Promise<v
       if (this.appliedFilter) this.data = []
       end(error)
       const status = error instanceof RequestError ? error.response?.status : undefined
-      isUnreachable = status ? STATUS.includes(status) : !(error instanceof NothingDone)
+      isUnreachable = status ? STATUS.includes(status) : !(error instanceof NotDoneError)
     },
     log: 'Error while fetchLeads'
   })

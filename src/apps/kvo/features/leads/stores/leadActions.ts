@@ -1,7 +1,7 @@
-import { isVerdict } from '@core/network/isVerdict'
+import { isDefinitiveFailure } from '@core/network/isDefinitiveFailure'
 import type { LeadRecord } from '@service/lead-management/LeadRecord'
 import { LeadCtaClickSource } from '../../../base/constants/leads'
-import { ask } from '../../../base/network/ask'
+import { runRequest } from '../../../base/network/runRequest'
 import { ended, type INITIAL_FETCH_INFO, started } from './fetchState'
 import type { LeadsService } from './LeadsService'
 import { assertSuccess, type LeadAnswer } from './leadRequests'
@@ -13,7 +13,7 @@ export async function markAsContacted(
   cta: string,
   source: LeadCtaClickSource
 ): Promise<boolean> {
-  return ask({
+  return runRequest({
     send: () => this.requests.post<LeadAnswer>('/lead-management/mark-as-contacted', { leadId, cta, source }),
     write: answer => {
       assertSuccess(answer, 'Error while marking as contacted')
@@ -23,7 +23,7 @@ export async function markAsContacted(
       void this.fetchLeadCount()
     },
     writeFailure: error => {
-      if (!isVerdict(error)) this.unreported.set(leadId, [cta, source])
+      if (!isDefinitiveFailure(error)) this.unreported.set(leadId, [cta, source])
     },
     log: 'Error while Mark As Contacted'
   })
@@ -45,7 +45,7 @@ export async function markAsRead(this: LeadsService, { leadId }: Pick<LeadRecord
   const report = (info: typeof INITIAL_FETCH_INFO) => {
     if (!this.isListLoading) this.fetchInfo = info
   }
-  await ask({
+  await runRequest({
     loading: isLoading => isLoading && report(started),
     send: () => this.requests.post<LeadAnswer>('/lead-management/mark-as-read', { leadIds: [leadId] }),
     write: answer => {
@@ -64,7 +64,7 @@ export async function markAsRead(this: LeadsService, { leadId }: Pick<LeadRecord
 export async function createLead(this: LeadsService, lead: Partial<LeadRecord>): Promise<void> {
   if (!lead.consumerUmstid || !lead.consumerEmail) return
   const { region, locale } = this.requests.asker()
-  await ask({
+  await runRequest({
     send: () => this.requests.post('/lead-management/leads', lead, { region, locale }),
     log: 'Failed to create lead'
   })

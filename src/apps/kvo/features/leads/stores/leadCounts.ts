@@ -1,4 +1,4 @@
-import { ask } from '../../../base/network/ask'
+import { runRequest } from '../../../base/network/runRequest'
 import type { LeadsService } from './LeadsService'
 import type { LeadAnswer } from './leadRequests'
 
@@ -9,7 +9,7 @@ export function countWith(leads: LeadsService, askedAt: number) {
 
 export async function fetchLeadCount(this: LeadsService): Promise<void> {
   this.countAskedAt = Date.now()
-  await ask({
+  await runRequest({
     place: [this, 'totalLeads'],
     send: () =>
       this.requests.get<LeadAnswer<{ totalLeads: number; unread: number }>>('/lead-management/leads-count', {}, 'v2'),
@@ -24,7 +24,7 @@ export async function fetchLeadCount(this: LeadsService): Promise<void> {
 }
 
 export async function checkIfAgentHasSellerLeads(this: LeadsService): Promise<void> {
-  await ask({
+  await runRequest({
     place: [this, 'hasSellerLeads'],
     send: () => this.requests.get<LeadAnswer<{ hasSellerLeads?: boolean }>>('/seller-leads/lead-exists'),
     write: ({ isSuccess, data }) => {

@@ -1,6 +1,6 @@
 import type { LeadRecord } from '@service/lead-management/LeadRecord'
 import { comparer } from 'mobx'
-import { ask } from '../../../base/network/ask'
+import { runRequest } from '../../../base/network/runRequest'
 import { initialPagination } from './fetchLeads'
 import type { LeadsService } from './LeadsService'
 import { countWith } from './leadCounts'
@@ -24,7 +24,7 @@ export async function updateNewest(this: LeadsService): Promise<boolean> {
     assertSuccess(answer, 'The leads were refused')
     return answer.data ?? []
   }
-  await ask({
+  await runRequest({
     place: [this, 'newest'],
     send: () => {
       const all = read({})

@@ -1,5 +1,5 @@
 import { injectViewId } from '@platform/injectViewId'
-import { openOutside } from '@platform/outsideLinks'
+import { openExternally } from '@platform/outsideLinks'
 import { serviceAddress, settings } from '@platform/settings'
 import { Text, useVimble } from '@vimble/packages/kelvaro'
 import { Button } from '@vimble/packages/kelvaro/Button'
@@ -27,7 +27,7 @@ export function RecommendedModuleItem({ recommendedModule, isCarousel }: Recomme
   const throttle = useThrottle()
   const watch = () => {
     LXSSegmentEvent(LxsSegmentActions.LearnMoreAboutModules, { moduleId: title })
-    void openOutside(`${settings.moduleFilms || serviceAddress('lexmire')}/watch?v=${videoId}`)
+    void openExternally(`${settings.moduleFilms || serviceAddress('lexmire')}/watch?v=${videoId}`)
   }
   return (
     <Card style={isCarousel && styles.fill}>

@@ -1,5 +1,5 @@
 import { injectViewId } from '@platform/injectViewId'
-import { openOutside } from '@platform/outsideLinks'
+import { openExternally } from '@platform/outsideLinks'
 import { Text, useVimble } from '@vimble/packages/kelvaro'
 import { StyleSheet, View } from 'react-native'
 import { useLocalize } from '../../../base/contexts/useLocalize'
@@ -20,7 +20,7 @@ function FaqParagraph({ passages }: { passages: Paragraph }) {
             role="link"
             typography="body/xs"
             underline
-            onPress={() => void openOutside(passage.link)}
+            onPress={() => void openExternally(passage.link)}
           >
             {passage.text}
           </Text>

@@ -1,6 +1,6 @@
 import { hasMouse } from '@platform/hasMouse'
 import { injectViewId } from '@platform/injectViewId'
-import { asChosen } from '@vimble/foundation/asChosen'
+import { selectedProps } from '@vimble/foundation/selectedProps'
 import { useVimble } from '@vimble/packages/kelvaro'
 import { Button } from '@vimble/packages/kelvaro/Button'
 import { ScrollView } from 'react-native'
@@ -33,7 +33,7 @@ export function HEGWidgetTabs({ currentTabName, onTabPress }: HEGWidgetTabsProps
             key={label}
             small
             type={isSelected ? 'dark' : 'light'}
-            {...asChosen(isSelected)}
+            {...selectedProps(isSelected)}
             onPress={() => onTabPress(label)}
           >
             <Button.Text>{label}</Button.Text>

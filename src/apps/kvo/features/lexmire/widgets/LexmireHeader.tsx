@@ -1,5 +1,5 @@
 import { injectViewId } from '@platform/injectViewId'
-import { openOutside } from '@platform/outsideLinks'
+import { openExternally } from '@platform/outsideLinks'
 import { OpenNewLinkOpenLinkBoxArrowFill } from '@vimble/icons/OpenNewLinkOpenLinkBoxArrowFill'
 import { QuestionmarkFaqHelpQuestionaireOutline } from '@vimble/icons/QuestionmarkFaqHelpQuestionaireOutline'
 import { Text, useVimble } from '@vimble/packages/kelvaro'
@@ -22,7 +22,7 @@ export const LexmireHeader = observer(() => {
 
   const openHelp = () => {
     const help = tarvishUrl(appState.locale)
-    if (help) void openOutside(`${help}/help-centre/collection/all-about-lexmire`)
+    if (help) void openExternally(`${help}/help-centre/collection/all-about-lexmire`)
   }
   return (
     <View {...injectViewId('lexmire-header')} style={[styles.row, { gap: spacing('x2') }]}>

@@ -1,5 +1,5 @@
 import { injectViewId } from '@platform/injectViewId'
-import { openOutside } from '@platform/outsideLinks'
+import { openExternally } from '@platform/outsideLinks'
 import { Surface, Text, useVimble } from '@vimble/packages/kelvaro'
 import { Button } from '@vimble/packages/kelvaro/Button'
 import { Image } from '@vimble/packages/kelvaro/Image'
@@ -38,7 +38,7 @@ export function PromoItem({ promo }: { promo: PromoModule }) {
           type="secondary"
           small
           style={styles.button}
-          onPress={() => throttle(() => void openOutside(promo.link))}
+          onPress={() => throttle(() => void openExternally(promo.link))}
         >
           <Button.Text>{formatMessage({ id: promo.linkText })}</Button.Text>
         </Button>

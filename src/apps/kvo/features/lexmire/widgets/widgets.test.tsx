@@ -22,7 +22,7 @@ jest.mock('../sign-in/useLXSSegment', () => ({
   ...jest.requireActual('../sign-in/useLXSSegment'),
   useLXSSegment: () => ({ LXSSegmentEvent: mockSend })
 }))
-const openOutside = jest.spyOn(outside, 'openOutside').mockResolvedValue(true)
+const openOutside = jest.spyOn(outside, 'openExternally').mockResolvedValue(true)
 
 const wrapper = inKelvaro(new AppStore(), { texts: { ...commonTexts, ...hubTexts, ...en } })
 const draw = (element: ReactElement) => render(element, { wrapper })

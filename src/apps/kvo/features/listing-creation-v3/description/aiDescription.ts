@@ -1,8 +1,8 @@
-import { soon } from '@core/network/soon'
+import { bestEffort } from '@core/network/bestEffort'
 import { aiServiceUrl } from '../../../base/addresses/serviceUrls'
 import { COUNTRY, type Country, type Locale } from '../../../base/constants/build'
-import { ask } from '../../../base/network/ask'
 import { NetworkService } from '../../../base/network/NetworkService'
+import { runRequest } from '../../../base/network/runRequest'
 import { emptyHidden } from '../rules/emptyHidden'
 import {
   type AiDescriptionAnswer,
@@ -128,7 +128,7 @@ export async function generateDescription(store: Lcv3Store): Promise<void> {
   const own = { ...(others?.kind === 'own' && others.texts), ...ownTextsOf(store) }
   appDispatch({ type: AppActions.UpdateLoadingMessageId, payload: 'loader.loading' })
   const end = Date.now() + generationTimeout
-  await ask({
+  await runRequest({
     send: () => fetchAiDescription(getAiDescriptionRequest(store), store),
     write({ headline, text }) {
       const market = COUNTRY.toUpperCase()
@@ -143,7 +143,7 @@ export async function generateDescription(store: Lcv3Store): Promise<void> {
     log: 'Error while having the texts of a listing written',
     async onFailure() {
       // The failed request may have used up an attempt, or failed because none were left.
-      await soon(fetchAiDescriptionTotalAttempts(store), Math.max(0, end - Date.now()))
+      await bestEffort(fetchAiDescriptionTotalAttempts(store), Math.max(0, end - Date.now()))
       if (hasEnded(store)) return
       const { formatMessage, globalAlert } = store.globals
       const isUsedUp = store.experiments.aiDescription.remainingAttempts === 0

@@ -3,7 +3,7 @@ import '@kvo/shell/signedIn'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { drawStep } from '../location/testing/drawStep'
-import { openVisit, type Visit } from '../requests/testing/openVisit'
+import { openTestFlow, type Visit } from '../requests/testing/openTestFlow'
 import { AppActions, ListingActions } from '../store/actions'
 import type { ListingData, Partly } from '../store/ListingData'
 import type { Project } from '../store/states'
@@ -18,7 +18,7 @@ const writing = '/ai-service/v1/chatgpt/listing-description'
 
 let visit: Visit
 beforeEach(async () => {
-  visit = await openVisit()
+  visit = await openTestFlow()
 })
 const data = () => visit.store.listing.data
 const update = (payload: Partly<ListingData>) =>

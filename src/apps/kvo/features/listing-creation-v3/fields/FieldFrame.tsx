@@ -1,7 +1,7 @@
 import { useVimble } from '@vimble/packages/listing-creation'
 import type { ReactNode } from 'react'
 import { View } from 'react-native'
-import { knownText } from '../../../base/localization/messages'
+import { textIdOr } from '../../../base/localization/messages'
 import type { ValidationResponse } from '../rules/validation'
 import { useLcv3Selector, useLcv3Store } from '../store/useLcv3Store'
 import { FieldErrorMessage } from './FieldErrorMessage'
@@ -40,7 +40,7 @@ export function FieldFrame(props: FieldFrameProps) {
         field={data.field}
         fieldCurrentState={checked}
         fieldLabel={data.label}
-        customErrorMessageId={isRaisedShown ? knownText(raised.messageId, 'error.required') : undefined}
+        customErrorMessageId={isRaisedShown ? textIdOr(raised.messageId, 'error.required') : undefined}
         updateFieldErrorState={onErrorChange}
         dataAutomationId={data.dataAutomationId}
         // Years are written without a thousands separator.

@@ -1,6 +1,6 @@
 import { ScrollParent } from '@feature/listing-creation/gallery/views/section/ScrollParent'
 import { KeyboardScrollView } from '@platform/KeyboardScrollView'
-import { inBrowser } from '@vimble/foundation/inBrowser'
+import { webProps } from '@vimble/foundation/webProps'
 import { type ReactNode, useEffect, useRef, useState } from 'react'
 import { Animated, type ScrollView, StyleSheet, View } from 'react-native'
 import { SafeAreaView } from 'react-native-safe-area-context'
@@ -29,7 +29,7 @@ export function BaseLayout({ children }: { children?: ReactNode }) {
   useEffect(() => scroll.scrollValue.setValue(0), [scroll, active])
   return (
     <SafeAreaView style={styles.screen}>
-      <View {...inBrowser({ inert: isBusy })} style={styles.fill}>
+      <View {...webProps({ inert: isBusy })} style={styles.fill}>
         <Header />
         <KeyboardScrollView
           // Remounts with each module, so that it starts at the top.

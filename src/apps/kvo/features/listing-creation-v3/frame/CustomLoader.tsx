@@ -2,7 +2,7 @@ import { injectViewId } from '@platform/injectViewId'
 import { Text } from '@vimble/packages/listing-creation'
 import { StyleSheet, View } from 'react-native'
 import { useLocalize } from '../../../base/contexts/useLocalize'
-import { knownText } from '../../../base/localization/messages'
+import { textIdOr } from '../../../base/localization/messages'
 import { Loader, LoaderType } from '../../../kit/Loader'
 import { useStoreValue } from '../store/useLcv3Store'
 
@@ -15,7 +15,7 @@ export function CustomLoader() {
       <View style={styles.box}>
         <Loader size="large" type={LoaderType.Native} />
         <Text typography="label/l" color="text/static/primary" aria-live="polite">
-          {formatMessage({ id: knownText(id, 'loader.loading'), defaultMessage: 'Loading' })}
+          {formatMessage({ id: textIdOr(id, 'loader.loading'), defaultMessage: 'Loading' })}
         </Text>
       </View>
     </View>

@@ -1,4 +1,4 @@
-import { editorOpenings } from '@core/host-bridge/hostBridge'
+import { editorOpened } from '@core/host-bridge/hostBridge'
 import { VimbleProvider } from '@feature/listing-creation/flow/VimbleProvider'
 import { useNavigation, useRoute } from '@react-navigation/native'
 import { useEffect, useState } from 'react'
@@ -18,7 +18,7 @@ export function Lcv3Screen() {
   const asked = { listingId: params?.listingId, listingStatus: params?.listingStatus }
   const [visit, setVisit] = useState(asked)
   const isOther = String(asked.listingId) !== String(visit.listingId)
-  useEffect(() => editorOpenings.next(), [])
+  useEffect(() => editorOpened.next(), [])
   return (
     <VimbleProvider>
       <Lcv3Provider key={visit.listingId}>

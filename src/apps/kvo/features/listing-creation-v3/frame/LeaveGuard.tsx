@@ -1,7 +1,7 @@
 import { useEffectEvent } from '@platform/useEffectEvent'
 import { useEffect, useState } from 'react'
 import { useLocalize } from '../../../base/contexts/useLocalize'
-import { useStay } from '../../../kit/hooks/useStay'
+import { usePreventLeave } from '../../../kit/hooks/usePreventLeave'
 import { isInDoubt } from '../requests/saving'
 import type { Lcv3Store } from '../store/Lcv3Store'
 import { useLcv3Selector, useLcv3Store } from '../store/useLcv3Store'
@@ -29,7 +29,7 @@ export function LeaveGuard({ onSwitch, onStay }: LeaveGuardProps) {
   const hasDraft = useLcv3Selector(({ listing }) => listing.data.id !== null)
   const [exit, setExit] = useState<{ leave: () => void }>()
 
-  useStay(isHeld, leave => {
+  usePreventLeave(isHeld, leave => {
     if (hasEnded(store)) leave()
     // Don't ask while the flow is busy: a running save may leave nothing to lose.
     else if (!store.app.loadingMessageId) setExit({ leave })

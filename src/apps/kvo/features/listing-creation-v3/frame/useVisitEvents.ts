@@ -1,4 +1,4 @@
-import { listingsNews } from '@core/host-bridge/hostBridge'
+import { listingsChanged } from '@core/host-bridge/hostBridge'
 import { useEffect } from 'react'
 import { useStore } from '../../../stores/StoreProvider'
 import { closeQuestion } from '../gallery/sections/alerts'
@@ -25,7 +25,7 @@ export function useVisitEvents(): void {
       // Signing out also unmounts the flow.
       if (!auth.isLoggedIn) return
       void trackModuleEvent(activeModule(store), EventType.Exit, store)
-      if (store.listing.data.id || isInDoubt(store)) listingsNews.next()
+      if (store.listing.data.id || isInDoubt(store)) listingsChanged.next()
     },
     [auth, store]
   )

@@ -1,4 +1,4 @@
-import { ask } from '../../../base/network/ask'
+import { runRequest } from '../../../base/network/runRequest'
 import { fetchProjectDetailFromPellwyn } from '../requests/operations'
 import { isMaskWanted, maskElsewhere } from '../rules/mask'
 import { AppActions, ListingActions } from '../store/actions'
@@ -53,7 +53,7 @@ export async function chooseProperty({ objectId }: PropertySuggestion, store: Lc
   appDispatch({ type: AppActions.UpdateLoadingMessageId, payload: 'loader.loading' })
   const { listing: before } = store
   let isChosen = false
-  await ask({
+  await runRequest({
     send: () => fetchProjectDetailFromPellwyn({ propertyId: Number(objectId), isAutoFetch: false }, store),
     write(project) {
       if (!project) return

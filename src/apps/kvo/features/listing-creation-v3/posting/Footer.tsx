@@ -1,4 +1,4 @@
-import { useFooterBar } from '@core/navigation/useFooterBar'
+import { useFooterLayout } from '@core/navigation/useFooterLayout'
 import { Footer as FooterRow } from '@feature/listing-creation/flow/frame/Footer'
 import { ListingStatus } from '@service/dorvelle-api/ListingStatus'
 import { AdCreditFill } from '@vimble/icons/AdCreditFill'
@@ -21,7 +21,7 @@ import { useFinalActions } from './useFinalActions'
 export function Footer() {
   const store = useLcv3Store()
   const { formatMessage } = useLocalize()
-  const measure = useFooterBar(useSafeAreaInsets().bottom)
+  const measure = useFooterLayout(useSafeAreaInsets().bottom)
   const { isHeld, postListing, updateListingAndExit } = useFinalActions()
   const [isPosted, setPosted] = useState(false)
   const { actionType, finalCharge } = useLcv3Selector(getFinalAction)

@@ -9,7 +9,7 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-
 import { createScreenStack } from '../../../kit/navigation/createScreenStack'
 import { showAllModulesError, validateListing } from '../frame/validation'
 import { createListingHandler } from '../requests/operations'
-import { openVisit, type Visit } from '../requests/testing/openVisit'
+import { openTestFlow, type Visit } from '../requests/testing/openTestFlow'
 import { AppActions, ListingActions } from '../store/actions'
 import { createLcv3Store, type Surroundings } from '../store/Lcv3Store'
 import { Lcv3Context } from '../store/useLcv3Store'
@@ -93,7 +93,7 @@ describe('a draft', () => {
   const told = () => visit.alerts.map(({ heading, description }) => [heading, description])
 
   beforeEach(async () => {
-    visit = await openVisit()
+    visit = await openTestFlow()
     const payload = { typeCode: 'SALE', property: { id: 1001 }, price: { value: 900_000 } }
     visit.store.listingDispatch({ type: ListingActions.UpdateListingData, payload })
   })

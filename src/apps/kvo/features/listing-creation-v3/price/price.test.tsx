@@ -2,7 +2,7 @@ import '@kvo/shell/signedIn'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { drawStep, formatMessage } from '../location/testing/drawStep'
-import { openVisit } from '../requests/testing/openVisit'
+import { openTestFlow } from '../requests/testing/openTestFlow'
 import { ListingActions } from '../store/actions'
 import type { ListingData, Partly } from '../store/ListingData'
 import { getComparison, getReferencePrices } from './comparePrices'
@@ -24,7 +24,7 @@ test.each([
 })
 
 async function openPrice() {
-  const { store } = await openVisit()
+  const { store } = await openTestFlow()
   const project = sandbox().world.projects.find(
     ({ country, group, isUnverified }) => country === 'sg' && group === 'N' && !isUnverified
   )!

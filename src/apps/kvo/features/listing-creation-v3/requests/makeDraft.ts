@@ -1,11 +1,11 @@
-import { isAlike } from '@core/network/carryOver'
-import { NothingDone } from '@core/network/errors'
-import { type Settled, settle } from '@core/network/settle'
-import { soon } from '@core/network/soon'
+import { bestEffort } from '@core/network/bestEffort'
+import { NotDoneError } from '@core/network/errors'
+import { isLooselyEqual } from '@core/network/mergeChanges'
+import { type ChangeResult, sendChange } from '@core/network/sendChange'
 import { ListingStatus } from '@service/dorvelle-api/ListingStatus'
 import { COUNTRY } from '../../../base/constants/build'
 import { SortOrder, SortParam } from '../../../base/constants/sorting'
-import { sameAgent } from '../../../base/network/sameAgent'
+import { createAgentCheck } from '../../../base/network/createAgentCheck'
 import { getPage } from '../../../stores/listings/fetchListing'
 import type { Lcv3Store } from '../store/Lcv3Store'
 import type { ListingData, Partly } from '../store/ListingData'
@@ -52,7 +52,7 @@ async function findMade(store: Lcv3Store, before: readonly number[] | undefined,
   const firstKnown = drafts.findIndex(id => before?.includes(id))
   for (const listingId of firstKnown < 0 ? drafts : drafts.slice(0, firstKnown)) {
     const draft = await getListingDetailsById({ listingId, agentId, locale })
-    if (isAlike(tellingOf(toShown(draft, store)), tellingOf(sent))) return draft
+    if (isLooselyEqual(tellingOf(toShown(draft, store)), tellingOf(sent))) return draft
   }
   return undefined
 }
@@ -68,7 +68,7 @@ const attempts = new WeakMap<Lcv3Store, Attempt>()
 
 const begin = (store: Lcv3Store): Attempt => ({
   name: `new listing of ${Date.now()}`,
-  before: soon(readNewestDrafts(store)),
+  before: bestEffort(readNewestDrafts(store)),
   sent: store.listing
 })
 
@@ -79,8 +79,8 @@ const begin = (store: Lcv3Store): Attempt => ({
 export async function makeDraft(
   store: Lcv3Store,
   send: () => Promise<ListingAnswer>
-): Promise<{ settled: Settled<ListingAnswer>; sent: ListingState }> {
-  const isSameAgent = sameAgent()
+): Promise<{ settled: ChangeResult<ListingAnswer>; sent: ListingState }> {
+  const isSameAgent = createAgentCheck()
   const earlier = attempts.get(store)
   const attempt = earlier ?? begin(store)
   attempts.set(store, attempt)
@@ -90,13 +90,13 @@ export async function makeDraft(
     made = await findMade(store, await attempt.before, attempt.sent.data)
     return made !== undefined
   }
-  const settled = await settle<ListingAnswer>({
+  const settled = await sendChange<ListingAnswer>({
     once: attempt.name,
     prepare: () => attempt.before,
     async send() {
       // `settle` forgets an attempt after an hour, so look for the draft here, too.
       if (earlier && (await isDone())) return made!
-      if (!isSameAgent()) throw new NothingDone('The agent has signed out')
+      if (!isSameAgent()) throw new NotDoneError('The agent has signed out')
       const answer = send()
       attempt.sent = store.listing
       const { id } = await answer

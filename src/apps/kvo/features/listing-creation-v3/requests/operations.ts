@@ -1,6 +1,6 @@
+import { bestEffort } from '@core/network/bestEffort'
 import { TimeoutError } from '@core/network/errors'
-import { within } from '@core/network/exchange'
-import { soon } from '@core/network/soon'
+import { withTimeout } from '@core/network/exchange'
 import { COUNTRY } from '../../../base/constants/build'
 import { rememberMaskAsRead } from '../rules/mask'
 import { ListingActions } from '../store/actions'
@@ -25,12 +25,12 @@ export async function fetchListingDetails(
   withProject = true
 ): Promise<Partly<ListingData>> {
   const { agentId, locale } = store.globals
-  const products = soon(getLatestProduct(listingId, agentId, locale))
+  const products = bestEffort(getLatestProduct(listingId, agentId, locale))
   const answer = await getListingDetailsById({ listingId, agentId, locale })
   const propertyId = answer.property?.id
   if (propertyId && withProject) {
     // A slow project is added when it arrives.
-    await within(projectTimeout, fetchProjectDetailFromPellwyn({ propertyId }, store)).catch(error => {
+    await withTimeout(projectTimeout, fetchProjectDetailFromPellwyn({ propertyId }, store)).catch(error => {
       if (!(error instanceof TimeoutError)) throw error
     })
   }

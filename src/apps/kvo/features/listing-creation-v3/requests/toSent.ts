@@ -1,4 +1,4 @@
-import { isAlike } from '@core/network/carryOver'
+import { isLooselyEqual } from '@core/network/mergeChanges'
 import { COUNTRY } from '../../../base/constants/build'
 import { ListingSubType, ListingType, TenancyType } from '../../../base/constants/listingCodes'
 import { emailsOf } from '../rules/emailsOf'
@@ -25,7 +25,7 @@ export function toSent({ listing: { data, fetchedData }, globals: { locale } }: 
   // "12-" is a floor without a unit.
   const [hadUnit, hasUnit] = [fetchedData, data].map(listing => /-./.test(listing?.location.unit ?? ''))
   const wasMasked = fetchedData?.location.maskUnitNumber
-  const isShown = hadUnit && wasMasked === false && isAlike(fetchedData?.property.id, data.property.id)
+  const isShown = hadUnit && wasMasked === false && isLooselyEqual(fetchedData?.property.id, data.property.id)
   return {
     ...data,
     headlines: withText('headlines', 'localizedHeadline'),

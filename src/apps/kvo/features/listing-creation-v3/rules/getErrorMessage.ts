@@ -1,6 +1,6 @@
 import type { Locale } from '../../../base/constants/build'
 import type { FormatMessage } from '../../../base/contexts/useLocalize'
-import { knownText } from '../../../base/localization/messages'
+import { textIdOr } from '../../../base/localization/messages'
 import type { TextId } from '../../../base/texts/Texts'
 import type { FieldPath } from '../store/paths'
 import type { ValidationResponse } from './validation'
@@ -40,7 +40,7 @@ export function getErrorMessage(
   }
   const generic = worded[rule] ?? 'error.required'
   return formatMessage(
-    { id: knownText(`custom_error.${field}.${rule}`, generic) },
+    { id: textIdOr(`custom_error.${field}.${rule}`, generic) },
     {
       field: formatMessage({ id: field as string as TextId, defaultMessage: fieldLabel }),
       value: errorFormater && typeof value === 'number' ? value.toLocaleString() : String(value)

@@ -1,4 +1,4 @@
-import { ofMarket } from '../../../base/constants/build'
+import { selectByMarket } from '../../../base/constants/build'
 import { Module } from '../../../base/constants/listingModules'
 import type { ModuleName } from '../store/states'
 import type { FieldsConfig, Flow } from './FieldConfig'
@@ -30,7 +30,7 @@ const empty: Flow = {
 }
 
 /** The fields of each module in this market, in order. */
-export const flow: Flow = ofMarket({ sg: singapore, my: empty, th: empty })
+export const flow: Flow = selectByMarket({ sg: singapore, my: empty, th: empty })
 
 const configs: { readonly [M in ModuleName]?: FieldsConfig } = {
   [Module.ListingType]: listingTypeConfig,
@@ -41,4 +41,8 @@ const configs: { readonly [M in ModuleName]?: FieldsConfig } = {
 }
 
 /** The field configs of each module, by field key. */
-export const fieldsConfigs: { readonly [M in ModuleName]?: FieldsConfig } = ofMarket({ sg: configs, my: {}, th: {} })
+export const fieldsConfigs: { readonly [M in ModuleName]?: FieldsConfig } = selectByMarket({
+  sg: configs,
+  my: {},
+  th: {}
+})

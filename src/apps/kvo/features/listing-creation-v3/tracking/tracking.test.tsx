@@ -6,7 +6,7 @@ import { Module } from '../../../base/constants/listingModules'
 import { validateAndProceed } from '../frame/moves'
 import { useVisitEvents } from '../frame/useVisitEvents'
 import { requestAiVideo } from '../gallery/uploads/aiVideo'
-import { openVisit, type Visit } from '../requests/testing/openVisit'
+import { openTestFlow, type Visit } from '../requests/testing/openTestFlow'
 import { AppActions, ListingActions, PriceInsightsActions } from '../store/actions'
 import type { ListingData, Medium, Partly } from '../store/ListingData'
 import type { ModuleName } from '../store/states'
@@ -19,7 +19,7 @@ freshSandbox()
 
 let visit: Visit
 beforeEach(async () => {
-  visit = await openVisit()
+  visit = await openTestFlow()
 })
 const set = (payload: Partly<ListingData>) =>
   visit.store.listingDispatch({ type: ListingActions.UpdateListingData, payload })

@@ -1,4 +1,4 @@
-import { late } from '@vimble/foundation/late'
+import { lazyComponent } from '@vimble/foundation/lazyComponent'
 import type { ComponentType } from 'react'
 import { LocationField } from '../location/LocationField'
 import { FieldTypes } from '../rules/FieldTypes'
@@ -20,8 +20,8 @@ import { ToggleButtonGroupViewMore } from './fields/ToggleButtonGroupViewMore'
 /** The component that renders each field type. */
 export const COMPONENTS_MAP: Partial<Record<FieldTypes, ComponentType<FieldProps>>> = {
   [FieldTypes.Location]: LocationField,
-  [FieldTypes.Images]: late(async () => (await import('../media/photos/MediaPhoto')).MediaPhoto),
-  [FieldTypes.Videos]: late(async () => (await import('../media/videos/MediaVideos')).MediaVideos),
+  [FieldTypes.Images]: lazyComponent(async () => (await import('../media/photos/MediaPhoto')).MediaPhoto),
+  [FieldTypes.Videos]: lazyComponent(async () => (await import('../media/videos/MediaVideos')).MediaVideos),
   [FieldTypes.Text]: TextField,
   [FieldTypes.TextFieldDefaultHelperText]: TextField,
   [FieldTypes.NumberTextField]: TextField,

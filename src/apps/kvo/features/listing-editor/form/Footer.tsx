@@ -1,4 +1,4 @@
-import { FooterRest } from '@core/navigation/FooterRest'
+import { FooterPressGuard } from '@core/navigation/FooterPressGuard'
 import { injectViewId } from '@platform/injectViewId'
 import { type StyleProp, View, type ViewStyle } from 'react-native'
 import { Button } from '../../../kit/button/Button'
@@ -24,15 +24,15 @@ export function Footer({
   isRightButtonDisabled = false,
   style
 }: FooterProps) {
-  const { editListingFooter: look } = useTheme()
+  const { editListingFooter: styles } = useTheme()
   return (
-    <View {...injectViewId(id)} style={[look.container, style]}>
+    <View {...injectViewId(id)} style={[styles.container, style]}>
       <Button
         id="footer-left-button"
         size={ButtonSize.Large}
         type={ButtonType.BorderedBasic}
         title={{ name: leftButtonTitle }}
-        style={look.button}
+        style={styles.button}
         onPress={leftButtonOnPress}
       />
       <Button
@@ -40,10 +40,10 @@ export function Footer({
         size={ButtonSize.Large}
         title={{ name: rightButtonTitle }}
         disabled={isRightButtonDisabled}
-        style={look.button}
+        style={styles.button}
         onPress={rightButtonOnPress}
       />
-      <FooterRest />
+      <FooterPressGuard />
     </View>
   )
 }

@@ -1,4 +1,4 @@
-import { MessageRoom } from '@vimble/front/MessageRoom'
+import { SnackbarSpacer } from '@vimble/front/SnackbarSpacer'
 import { observer } from 'mobx-react-lite'
 import { type ReactNode, useEffect } from 'react'
 import { type StyleProp, View, type ViewStyle } from 'react-native'
@@ -35,7 +35,7 @@ export const Form = observer(function Form({
   ...buttons
 }: FormProps) {
   const { editListing, referenceDataUpdater } = useStore()
-  const { listingForm: look } = useTheme()
+  const { listingForm: styles } = useTheme()
   const { fields } = editListing.getScreen(screen)
   const isLoaded = fields.length > 0 && referenceDataUpdater.isReferenceDataPresent
   useEffect(() => {
@@ -51,7 +51,7 @@ export const Form = observer(function Form({
   }
   return (
     <View style={containerStyle}>
-      <View style={[look.section, contentContainerStyle]}>
+      <View style={[styles.section, contentContainerStyle]}>
         {fields.map(item => (
           <FormField
             key={item.tag ?? item.field.name ?? item.field.label}
@@ -67,7 +67,7 @@ export const Form = observer(function Form({
           <Footer id="listing-creation-form-footer" {...buttons} />
         </FooterInSight>
       )}
-      {withFooter && <MessageRoom />}
+      {withFooter && <SnackbarSpacer />}
     </View>
   )
 })

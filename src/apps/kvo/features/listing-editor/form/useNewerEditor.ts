@@ -1,7 +1,7 @@
 import { COUNTRY } from '../../../base/constants/build'
 import { useGlobalSnackbar } from '../../../base/contexts/useGlobalSnackbar'
 import { useLocalize } from '../../../base/contexts/useLocalize'
-import { ask } from '../../../base/network/ask'
+import { runRequest } from '../../../base/network/runRequest'
 import type { TextId } from '../../../base/texts/Texts'
 import { useStore } from '../../../stores/StoreProvider'
 import { updateAgentIsListingV3FlowOpted } from './updateAgentIsListingV3FlowOpted'
@@ -16,7 +16,7 @@ export function useNewerEditor() {
   return () => {
     if (!userId) return
     const tell = (id: TextId) => snackbar.show({ message: formatMessage({ id }) })
-    void ask({
+    void runRequest({
       isCovering: true,
       send: () => updateAgentIsListingV3FlowOpted(userId, true, locale, COUNTRY),
       log: 'Error while choosing the newer editor',

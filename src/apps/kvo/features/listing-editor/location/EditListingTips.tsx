@@ -18,24 +18,24 @@ const { CreateTemporaryLocation, SelectLocation } = EditListingTipsLocation
 
 export function EditListingTips({ location }: { location: EditListingTipsLocation }) {
   const { formatMessage } = useLocalize()
-  const { editListingTips: look } = useTheme()
+  const { editListingTips: styles } = useTheme()
   const isOfSearch = location === SelectLocation || location === CreateTemporaryLocation
   return (
-    <View {...injectViewId(`${location}-container`)} style={look.container}>
-      <View style={look.row}>
-        <IconDorvelle {...injectViewId(`${location}-icon`)} name={IconDorvelle.icons.Tip} style={look.icon} />
-        <Text id={`${location}-title`} type={Text.types.BodyBold2} style={look.title}>
+    <View {...injectViewId(`${location}-container`)} style={styles.container}>
+      <View style={styles.row}>
+        <IconDorvelle {...injectViewId(`${location}-icon`)} name={IconDorvelle.icons.Tip} style={styles.icon} />
+        <Text id={`${location}-title`} type={Text.types.BodyBold2} style={styles.title}>
           {formatMessage({ id: 'edit_listings.tips.title' })}
         </Text>
       </View>
       {isOfSearch && (
-        <Text id={`${location}-description`} type={Text.types.BodyRegular2} style={look.text}>
+        <Text id={`${location}-description`} type={Text.types.BodyRegular2} style={styles.text}>
           {formatMessage({ id: 'edit_listings.tips.description' })}
         </Text>
       )}
       {location !== SelectLocation && (
         <>
-          <Text id={`${location}-temp-description`} type={Text.types.BodyRegular2} style={look.text}>
+          <Text id={`${location}-temp-description`} type={Text.types.BodyRegular2} style={styles.text}>
             {formatMessage({ id: 'edit_listings.tips.temporary_location_description' })}
           </Text>
           <MissingProjectButton />

@@ -7,7 +7,7 @@ import { useLocalize } from '../../../base/contexts/useLocalize'
 import { IconDorvelle } from '../../../kit/icons/IconDorvelle'
 import { Input, type InputHandle } from '../../../kit/input/Input'
 import { Loader } from '../../../kit/Loader'
-import { useTell } from '../../../kit/message/useTell'
+import { useShowSnackbar } from '../../../kit/message/useShowSnackbar'
 import { Touchable } from '../../../kit/press/Touchable'
 import { Suggestion } from '../../../kit/Suggestion'
 import { Text } from '../../../kit/text/Text'
@@ -24,8 +24,8 @@ export const LocationField = observer(function LocationField(props: FieldProps) 
   const { id, field, value, error, isEditable, ref } = props
   const step = useStore().editListing.getScreen(Screen.Location)
   const { formatMessage } = useLocalize()
-  const tell = useTell()
-  const { editListingLocation: look } = useTheme()
+  const tell = useShowSnackbar()
+  const { editListingLocation: styles } = useTheme()
   const input = useRef<InputHandle>(null)
   useImperativeHandle(ref, () => ({ focus: () => input.current?.focus() }))
   const { searchText, suggestions } = step
@@ -47,10 +47,10 @@ export const LocationField = observer(function LocationField(props: FieldProps) 
           step.endSearch()
         }}
       >
-        <IconDorvelle name={IconDorvelle.icons.Close} style={look.searchIcon} />
+        <IconDorvelle name={IconDorvelle.icons.Close} style={styles.searchIcon} />
       </Touchable>
     ) : (
-      <IconDorvelle name={IconDorvelle.icons.Magnify} style={look.searchIcon} />
+      <IconDorvelle name={IconDorvelle.icons.Magnify} style={styles.searchIcon} />
     )
   return (
     <FieldFrame of={props} isTitled>
@@ -73,7 +73,7 @@ export const LocationField = observer(function LocationField(props: FieldProps) 
         onChangeText={text => step.findLocation(text)}
       />
       {isSearching && (
-        <View {...injectViewId('location-suggestions')} style={look.suggestions}>
+        <View {...injectViewId('location-suggestions')} style={styles.suggestions}>
           {suggestions.map((suggestion, index) => (
             <Suggestion
               key={suggestion.objectId}

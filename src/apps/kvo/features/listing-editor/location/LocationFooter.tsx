@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native'
-import { MessageRoom } from '@vimble/front/MessageRoom'
+import { SnackbarSpacer } from '@vimble/front/SnackbarSpacer'
 import { observer } from 'mobx-react-lite'
 import { View } from 'react-native'
 import { EDIT_LISTING_DETAILS } from '../../../base/constants/screenNames'
@@ -34,7 +34,7 @@ export const LocationFooter = observer(function LocationFooter() {
           />
         </FooterInSight>
       )}
-      <MessageRoom />
+      <SnackbarSpacer />
     </View>
   )
 })

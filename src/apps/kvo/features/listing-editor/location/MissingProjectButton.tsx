@@ -13,7 +13,7 @@ const phone = WHATSAPP_NUMBER_TECHNICAL_ASSISTANCE[COUNTRY.toUpperCase() as 'SG'
 /** Opens a chat about a missing project with technical assistance, in markets that have one. */
 export function MissingProjectButton() {
   const { formatMessage } = useLocalize()
-  const { missingProjectButton: look } = useTheme()
+  const { missingProjectButton: styles } = useTheme()
   if (!MISSING_PROPERTY_CONTACT_INFO) return null
   const ask = () => {
     const message = encodeURIComponent(formatMessage({ id: 'edit_listings.tips.whatsapp_message' }))
@@ -21,10 +21,10 @@ export function MissingProjectButton() {
     else void DeeplinkLine.link({ lineId: LINE_ID_TECHNICAL_ASSISTANCE })
   }
   return (
-    <Touchable id="missing-project-cta" style={look.container} hitSlop={8} onPress={ask}>
-      <Text id="missing-property-link" type={Text.types.Button} style={look.title}>
+    <Touchable id="missing-project-cta" style={styles.container} hitSlop={8} onPress={ask}>
+      <Text id="missing-property-link" type={Text.types.Button} style={styles.title}>
         {`${formatMessage({ id: 'edit_listings.tips.missing_project_link' })} `}
-        <IconDorvelle name={IconDorvelle.icons.ArrowRight} style={look.rightIcon} />
+        <IconDorvelle name={IconDorvelle.icons.ArrowRight} style={styles.rightIcon} />
       </Text>
     </Touchable>
   )

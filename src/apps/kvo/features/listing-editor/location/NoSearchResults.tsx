@@ -1,5 +1,5 @@
 import { injectViewId } from '@platform/injectViewId'
-import { asButtonInText } from '@vimble/foundation/asButtonInText'
+import { inlineButtonProps } from '@vimble/foundation/inlineButtonProps'
 import { observer } from 'mobx-react-lite'
 import { InputAccessoryView, Platform, View } from 'react-native'
 import { useLocalize } from '../../../base/contexts/useLocalize'
@@ -13,17 +13,17 @@ import { LOCATION_FIELD_NATIVE_ID } from '../rules/kinds'
 export const NoSearchResults = observer(function NoSearchResults({ onCreatePress }: { onCreatePress: () => void }) {
   const step = useStore().editListing.getScreen(Screen.Location)
   const { formatMessage } = useLocalize()
-  const { editListingLocation: look } = useTheme()
+  const { editListingLocation: styles } = useTheme()
   if (!step.isSearchHintDisplayed) return null
   const hint = (
-    <View style={look.hint}>
+    <View style={styles.hint}>
       <Text {...injectViewId('no-locations-hint')} type={Text.types.BodyRegular2}>
         {`${formatMessage({ id: 'edit_listings.no_locations_hint_title' })} `}
         <Text
           {...injectViewId('create-temporary-location')}
-          {...asButtonInText}
+          {...inlineButtonProps}
           type={Text.types.BodyBold2}
-          style={look.link}
+          style={styles.link}
           onPress={onCreatePress}
         >
           {formatMessage({ id: 'edit_listings.no_locations_hint_description' })}

@@ -12,21 +12,21 @@ interface NoteProps {
 
 /** Warning about the chosen building. */
 export function Note({ id, title, description }: NoteProps) {
-  const { editListingNote: look } = useTheme()
+  const { editListingNote: styles } = useTheme()
   const part = (name: string) => id && `${id}-${name}`
   return (
-    <View {...injectViewId(part('container'))} style={look.container}>
-      <View style={look.row}>
+    <View {...injectViewId(part('container'))} style={styles.container}>
+      <View style={styles.row}>
         <IconDorvelle
           {...injectViewId(part('warning-icon'))}
           name={IconDorvelle.icons.WarningOutlined}
-          style={look.icon}
+          style={styles.icon}
         />
-        <Text id={part('title')} type={Text.types.BodyBold2} style={look.title}>
+        <Text id={part('title')} type={Text.types.BodyBold2} style={styles.title}>
           {title}
         </Text>
       </View>
-      <Text id={part('description')} type={Text.types.BodyRegular2} style={look.text}>
+      <Text id={part('description')} type={Text.types.BodyRegular2} style={styles.text}>
         {description}
       </Text>
     </View>

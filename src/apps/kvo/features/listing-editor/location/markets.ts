@@ -1,19 +1,19 @@
 import { ExternalApps } from '@platform/chatApps'
-import { ofMarket } from '../../../base/constants/build'
+import { selectByMarket } from '../../../base/constants/build'
 import { PropertyTypeGroup } from '../../../base/constants/transactions'
 
 /** Property types whose buildings are all known. Agents report missing ones instead of entering them by hand. */
-export const DISABLED_PROPERTY_TYPE_GROUPS = ofMarket<readonly string[]>({
+export const DISABLED_PROPERTY_TYPE_GROUPS = selectByMarket<readonly string[]>({
   sg: [],
   my: [PropertyTypeGroup.Condo],
   th: [PropertyTypeGroup.Condo, 'A']
 })
 
 /** Where agents report a missing project. */
-export const MISSING_PROPERTY_CONTACT_INFO = ofMarket({
+export const MISSING_PROPERTY_CONTACT_INFO = selectByMarket({
   sg: undefined,
   my: ExternalApps.Whatsapp,
   th: ExternalApps.Line
 })
 
-export const LINE_ID_TECHNICAL_ASSISTANCE = ofMarket({ sg: undefined, my: undefined, th: 'tallowen' })
+export const LINE_ID_TECHNICAL_ASSISTANCE = selectByMarket({ sg: undefined, my: undefined, th: 'tallowen' })

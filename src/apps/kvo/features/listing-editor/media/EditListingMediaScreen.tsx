@@ -1,4 +1,4 @@
-import { soon } from '@core/network/soon'
+import { bestEffort } from '@core/network/bestEffort'
 import { useFocusEffect, useNavigation } from '@react-navigation/native'
 import { observer } from 'mobx-react-lite'
 import { useCallback } from 'react'
@@ -24,7 +24,7 @@ export const EditListingMediaScreen = observer(function EditListingMediaScreen()
 
   const goOn = async (chosen: typeof save) => {
     const { opening } = editor
-    await soon(editor.mediaDetailScreen.fetchModerationStatus.flush())
+    await bestEffort(editor.mediaDetailScreen.fetchModerationStatus.flush())
     await chosen(NOOP, true)
     if (!opening.isOver) await editor.moveToNextScreen(() => navigation.navigate(EDIT_LISTING_SUMMARY))
   }

@@ -1,7 +1,7 @@
-import { useFooterBar } from '@core/navigation/useFooterBar'
+import { useFooterLayout } from '@core/navigation/useFooterLayout'
 import { useEffectEvent } from '@platform/useEffectEvent'
 import { useNavigation, useRoute } from '@react-navigation/native'
-import { MessageRoom } from '@vimble/front/MessageRoom'
+import { SnackbarSpacer } from '@vimble/front/SnackbarSpacer'
 import { LongList } from '@vimble/list/LongList'
 import { observer } from 'mobx-react-lite'
 import { useEffect } from 'react'
@@ -47,7 +47,7 @@ function Library<Medium extends MediaRecord>({ choice, hint, isWhole }: LibraryP
   const { formatMessage } = useLocalize()
   const { editListingMedia: look } = useTheme()
   const { bottom } = useSafeAreaInsets()
-  const measureFooter = useFooterBar()
+  const measureFooter = useFooterLayout()
   const { media, isLoading, hasFailed, isSelected, toggle, save } = choice
   const fetch = useEffectEvent(() => void choice.fetch())
   useEffect(() => fetch(), [])
@@ -92,7 +92,7 @@ function Library<Medium extends MediaRecord>({ choice, hint, isWhole }: LibraryP
             />
           </View>
         )}
-        ListFooterComponent={MessageRoom}
+        ListFooterComponent={SnackbarSpacer}
       />
       <View onLayout={measureFooter} style={[look.footer, { paddingBottom: bottom + 16 }]}>
         <Button

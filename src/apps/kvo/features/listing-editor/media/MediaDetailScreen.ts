@@ -1,13 +1,13 @@
 import { getEmbedAddress } from '@core/embedded-video/getEmbedAddress'
-import { settle } from '@core/network/settle'
-import { askBeforePageGoes } from '@platform/askBeforePageGoes'
+import { sendChange } from '@core/network/sendChange'
+import { confirmBeforeUnload } from '@platform/confirmBeforeUnload'
 import { randomHex } from '@platform/randomHex'
 import { action, computed, makeObservable, observable, runInAction } from 'mobx'
 import { isSG } from '../../../base/constants/build'
 import type { MediaClass } from '../../../base/constants/media'
 import { logFailure } from '../../../base/logging/logFailure'
-import { ask, forget } from '../../../base/network/ask'
-import { sameAgent } from '../../../base/network/sameAgent'
+import { createAgentCheck } from '../../../base/network/createAgentCheck'
+import { discardResponses, runRequest } from '../../../base/network/runRequest'
 import { fetchProject } from '../../../stores/projects/fetchProject'
 import { DataScreen } from '../model/DataScreen'
 import type { Editor } from '../model/Editor'
@@ -106,7 +106,7 @@ export class MediaDetailScreen extends DataScreen {
     const { opening, originalListing, authStore } = this.editor
     const owner = { id: originalListing.id, statusCode: originalListing.statusCode }
     const userId = String(authStore.data?.user.agentId)
-    const isSameAgent = sameAgent()
+    const isSameAgent = createAgentCheck()
     const send = (chosen: PickedFiles): Promise<void>[] => {
       if (!isSameAgent()) return []
       // Skip files that are already in the queue: they were pressed twice, or chosen again before a retry.
@@ -122,7 +122,7 @@ export class MediaDetailScreen extends DataScreen {
         return turn
       })
       // Reloading the page would lose the files.
-      const stopAsking = askBeforePageGoes(isSameAgent)
+      const stopAsking = confirmBeforeUnload(isSameAgent)
       void Promise.allSettled(turns).then(stopAsking)
       return turns
     }
@@ -150,7 +150,7 @@ export class MediaDetailScreen extends DataScreen {
     const isAdded = ({ id, embed_html: code }: MediaRecord) => !known.has(id) && addressOf(code) === addressOf(link)
     const isDone = async () => (await read())?.media?.[name]?.some(isAdded)
     const end = () => this.removeMediaFromUploadQueue(placeholder, mediaClass)
-    const settled = await settle({ send: () => this.requests.embed(medium, link), isDone, once })
+    const settled = await sendChange({ send: () => this.requests.embed(medium, link), isDone, once })
     if (settled.outcome !== 'unknown') linkedBefore.delete(once)
     if (settled.outcome !== 'done') {
       if (settled.error) logFailure('Error while embeding media', settled.error)
@@ -174,7 +174,7 @@ export class MediaDetailScreen extends DataScreen {
         const fetched = name && (await editor.refreshMedia())
         return fetched ? !fetched.media?.[name]?.some(({ id }) => id === mediaId) : undefined
       }
-      const settled = await settle({ send: () => this.requests.remove(mediaId), isDone, isDeletion: true })
+      const settled = await sendChange({ send: () => this.requests.remove(mediaId), isDone, isDeletion: true })
       if (settled.outcome === 'refused') throw settled.error
       if (settled.outcome === 'unknown') {
         editor.refreshMediaLater()
@@ -199,8 +199,8 @@ export class MediaDetailScreen extends DataScreen {
   private enterLibrary(propertyId: number | string | null | undefined) {
     if (propertyId === this.libraryOf) return
     this.libraryOf = propertyId
-    forget(this, 'ourLibraryPhotos')
-    forget(this, 'allLibraryFloorPlan')
+    discardResponses(this, 'ourLibraryPhotos')
+    discardResponses(this, 'allLibraryFloorPlan')
     runInAction(() => {
       this.ourLibraryPhotos = new Map()
       this.allLibraryFloorPlan = new Map()
@@ -215,7 +215,7 @@ export class MediaDetailScreen extends DataScreen {
     const { id } = property ?? {}
     this.enterLibrary(id)
     if (!id) return
-    await ask({
+    await runRequest({
       place: [this, 'ourLibraryPhotos'],
       send: () => this.requests.fetchLibrary(id, mediaClass),
       write: photos => {
@@ -235,7 +235,7 @@ export class MediaDetailScreen extends DataScreen {
   async fetchLibraryFloorPlan(propertyId: number | string | null | undefined): Promise<void> {
     this.enterLibrary(propertyId)
     if (!isSG || !propertyId) return
-    await ask({
+    await runRequest({
       place: [this, 'allLibraryFloorPlan'],
       send: () => fetchProject(propertyId, this.appStateStore.locale),
       write: ({ unit_types = [] }) => {
@@ -276,7 +276,7 @@ export class MediaDetailScreen extends DataScreen {
 
   override dismiss(): void {
     super.dismiss()
-    forget(this)
+    discardResponses(this)
     this.enterLibrary(undefined)
     this.fetchModerationStatus.forget()
     this.turns.clear()

@@ -6,7 +6,7 @@ import { useTheme } from '../../../kit/theme'
 
 /** Scroll view of the media step. It scrolls when an item is dragged near its edges. */
 export function MediaScrollProvider({ children }: { children: ReactNode }) {
-  const { editListingMedia: look } = useTheme()
+  const { editListingMedia: styles } = useTheme()
   const scrollRef = useRef<ScrollView>(null)
   const scrollValue = useValue(new Animated.Value(0))
   const scroll = useMemo(() => ({ scrollRef, scrollValue }), [scrollValue])
@@ -19,7 +19,7 @@ export function MediaScrollProvider({ children }: { children: ReactNode }) {
   )
   return (
     <mediaScrollContext.Provider value={scroll}>
-      <Animated.ScrollView ref={scrollRef} scrollEventThrottle={16} style={look.container} onScroll={onScroll}>
+      <Animated.ScrollView ref={scrollRef} scrollEventThrottle={16} style={styles.container} onScroll={onScroll}>
         {children}
       </Animated.ScrollView>
     </mediaScrollContext.Provider>

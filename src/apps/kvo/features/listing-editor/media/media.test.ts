@@ -1,4 +1,4 @@
-import * as page from '@platform/askBeforePageGoes'
+import * as page from '@platform/confirmBeforeUnload'
 import { imageConvert } from '@platform/imageConvert'
 import { allowReports } from '@sandbox/testing/allowReports'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
@@ -91,7 +91,7 @@ test.each(['slow:0', 'open'])(
 test('reloading the page asks for confirmation only during an upload', async () => {
   const { upload } = await open()
   const stop = jest.fn()
-  const asking = jest.spyOn(page, 'askBeforePageGoes').mockReturnValue(stop)
+  const asking = jest.spyOn(page, 'confirmBeforeUnload').mockReturnValue(stop)
   const end = upload('a.jpg', 'b.jpg')
   expect([asking.mock.calls[0]![0](), stop.mock.calls.length]).toEqual([true, 0])
   await end

@@ -1,4 +1,4 @@
-import { late } from '@vimble/foundation/late'
+import { lazyComponent } from '@vimble/foundation/lazyComponent'
 import { DEVICE_ALBUMS, DEVICE_GALLERY, PHOTO_QUALITY_GUIDE } from '../../../base/constants/screenNames'
 import type { ScreenNavigation } from '../../../base/navigation/Routes'
 import { mainHeaderOptions } from '../../../kit/header-options/mainHeaderOptions'
@@ -25,15 +25,15 @@ declare module '../../../base/navigation/Routes' {
 /** Screens that are only opened from the media step. */
 export const mediaScreens: Screens = {
   [PHOTO_QUALITY_GUIDE]: {
-    component: late(async () => (await import('./photos/QualityGuideScreen')).QualityGuideScreen),
+    component: lazyComponent(async () => (await import('./photos/QualityGuideScreen')).QualityGuideScreen),
     options: ({ formatMessage }) => mainHeaderOptions(formatMessage({ id: 'edit_listings.photo_quality_guide_link' }))
   },
   [DEVICE_ALBUMS]: {
-    component: late(async () => (await import('./device/AlbumsScreen')).AlbumsScreen),
+    component: lazyComponent(async () => (await import('./device/AlbumsScreen')).AlbumsScreen),
     options: ({ formatMessage }) => mainHeaderOptions(formatMessage({ id: 'edit_listing.media_gallery_albums' }))
   },
   [DEVICE_GALLERY]: {
-    component: late(async () => (await import('./device/GalleryScreen')).GalleryScreen),
+    component: lazyComponent(async () => (await import('./device/GalleryScreen')).GalleryScreen),
     options: () => mainHeaderOptions()
   }
 }

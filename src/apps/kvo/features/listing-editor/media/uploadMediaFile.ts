@@ -1,6 +1,6 @@
-import { listingsNews } from '@core/host-bridge/hostBridge'
+import { listingsChanged } from '@core/host-bridge/hostBridge'
 import { numericId } from '@core/network/numericId'
-import { settle } from '@core/network/settle'
+import { sendChange } from '@core/network/sendChange'
 import { imageConvert } from '@platform/imageConvert'
 import type { LocalFile } from '@platform/LocalFile'
 import { Platform } from 'react-native'
@@ -9,8 +9,8 @@ import { MediaType } from '../../../base/constants/media'
 import { RequestRetryType } from '../../../base/constants/network'
 import { Logger, LogLevel } from '../../../base/logging/Logger'
 import { logFailure } from '../../../base/logging/logFailure'
-import { ask } from '../../../base/network/ask'
 import { isOutcomeUnknown } from '../../../base/network/RequestError'
+import { runRequest } from '../../../base/network/runRequest'
 import { stores } from '../../../base/network/stores'
 import { fetchFile } from '../../device-media/offers'
 import type { Editor, ListingKey } from '../model/Editor'
@@ -116,7 +116,7 @@ export async function uploadMediaFile(step: UploadingStep, file: PickedFile, upl
     // If the listing was already closed, we don't know which media it had before.
     const isInDoubt = (error: unknown) =>
       known !== undefined && (error instanceof Unanswered || isOutcomeUnknown(error))
-    const settled = await settle({ send: post, isDone, once, isRepeatable: true, isInDoubt })
+    const settled = await sendChange({ send: post, isDone, once, isRepeatable: true, isInDoubt })
     if (known && settled.outcome === 'unknown') sentBefore.set(once, known)
     else sentBefore.delete(once)
     if (settled.outcome === 'done') {
@@ -138,12 +138,12 @@ export async function uploadMediaFile(step: UploadingStep, file: PickedFile, upl
   // Read in turn with saves, or an older state would replace a newer one.
   const readListing = () => readUntilThere(opening, () => opening.inTurn(() => editor.getNextListingInfo(owner)))
 
-  await ask({
+  await runRequest({
     send,
     onSuccess: async mediaId => {
       show()
       if (opening.isOver) {
-        listingsNews.next()
+        listingsChanged.next()
         // The agent may have reopened the listing meanwhile.
         const isOpenAgain = String(editor.originalListing.id) === String(owner.id)
         if (isOpenAgain) await editor.opening.inTurn(() => editor.refreshMedia()).catch(NOOP)

@@ -1,7 +1,7 @@
 import { MediaClass } from '../../../base/constants/media'
 import { useAlertDialog } from '../../../base/contexts/useAlertDialog'
 import { useLocalize } from '../../../base/contexts/useLocalize'
-import { useTell } from '../../../kit/message/useTell'
+import { useShowSnackbar } from '../../../kit/message/useShowSnackbar'
 import { useStore } from '../../../stores/StoreProvider'
 import { SaveFault } from '../model/failures'
 import type { UploadedClass } from './mediaKinds'
@@ -17,7 +17,7 @@ const questions = {
 export function useDeleteMedia(mediaClass: UploadedClass, isRefetched = false) {
   const { editListing: editor } = useStore()
   const { formatMessage } = useLocalize()
-  const tell = useTell()
+  const tell = useShowSnackbar()
   const dialog = useAlertDialog()
   const remove = async ({ id }: { id: number }) => {
     const isDeleted = await editor.mediaDetailScreen.deleteMedia(id, mediaClass, isRefetched)

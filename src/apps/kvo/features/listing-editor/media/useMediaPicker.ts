@@ -2,7 +2,7 @@ import { photoLibrary } from '@platform/photoLibrary'
 import { SnackbarDuration } from '../../../base/constants/common'
 import { useLocalize } from '../../../base/contexts/useLocalize'
 import { logFailure } from '../../../base/logging/logFailure'
-import { useTell } from '../../../kit/message/useTell'
+import { useShowSnackbar } from '../../../kit/message/useShowSnackbar'
 import { useStore } from '../../../stores/StoreProvider'
 import { kindOf } from './device/kindOf'
 import { useRoom } from './device/useRoom'
@@ -16,7 +16,7 @@ export function useMediaPicker(mediaClass: UploadedClass, there: number, isConve
   const { room, tellLimit } = useRoom(mediaClass, there)
   const upload = useMediaUpload(mediaClass, isConverted)
   const { formatMessage } = useLocalize()
-  const tell = useTell()
+  const tell = useShowSnackbar()
 
   const pick = async () => {
     if (room === 0) return tellLimit()

@@ -1,7 +1,7 @@
 import { VIDEO_MAX_FILE_SIZE } from '@feature/listing-creation/draft/media/mediaConstants'
 import { SnackbarDuration } from '../../../base/constants/common'
 import { useLocalize } from '../../../base/contexts/useLocalize'
-import { useTell } from '../../../kit/message/useTell'
+import { useShowSnackbar } from '../../../kit/message/useShowSnackbar'
 import { useStore } from '../../../stores/StoreProvider'
 import { useUpdateMediaAfterUpload } from '../stack/useUpdateMediaAfterUpload'
 import { kindOf } from './device/kindOf'
@@ -13,7 +13,7 @@ import { useMediaAnalytics } from './useMediaAnalytics'
 /** Uploads picked files, and shows a message for those that can't be sent. */
 export function useMediaUpload(mediaClass: UploadedClass, isConverted = false) {
   const { editListing: editor, netinfo } = useStore()
-  const tell = useTell()
+  const tell = useShowSnackbar()
   const { formatMessage } = useLocalize()
   const isFilm = kindOf(mediaClass) === 'Videos'
   const { updateMediaAfterUpload } = useUpdateMediaAfterUpload()

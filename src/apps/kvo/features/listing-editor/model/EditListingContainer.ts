@@ -3,7 +3,7 @@ import { LayoutAnimation, Platform } from 'react-native'
 import { NOOP } from '../../../base/constants/common'
 import { ListingStatusCodes } from '../../../base/constants/listings'
 import type { MediaClass } from '../../../base/constants/media'
-import { ask } from '../../../base/network/ask'
+import { runRequest } from '../../../base/network/runRequest'
 import type { AppState } from '../../../stores/AppState'
 import type { Auth } from '../../../stores/auth/Auth'
 import type { Features } from '../../../stores/Features'
@@ -311,7 +311,7 @@ export class EditListingContainer implements Editor {
   /** Blocks the app with a loader until the work is done or the editor closes. */
   cover<T>(work: Promise<T>, isCovering = true): Promise<T> {
     const { opening } = this
-    if (isCovering) void ask({ isCovering: true, send: () => Promise.race([work.catch(NOOP), opening.end]) })
+    if (isCovering) void runRequest({ isCovering: true, send: () => Promise.race([work.catch(NOOP), opening.end]) })
     return work
   }
 

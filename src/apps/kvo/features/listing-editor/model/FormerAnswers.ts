@@ -1,4 +1,4 @@
-import { isAlike } from '@core/network/carryOver'
+import { isLooselyEqual } from '@core/network/mergeChanges'
 import { ListingTypeCodes } from '../../../stores/listings/ListingTypeCodes'
 import { createSerializer } from '../record/createSerializer'
 import type { ListingRecord } from '../record/ListingRecord'
@@ -88,7 +88,7 @@ export class FormerAnswers {
     const { location = {}, property } = listing
     const isByItself = (name: keyof Masks) =>
       this.lastMasks
-        ? isAlike(location[name], this.lastMasks[name])
+        ? isLooselyEqual(location[name], this.lastMasks[name])
         : name === 'maskLocation' && isShownRoughly(listing) && !property?.id
     for (const name of masks) if (!isByItself(name)) this.chosenMasks[name] = location[name]
   }
@@ -99,7 +99,7 @@ export class FormerAnswers {
     const isGiven = (path: string) => {
       const answer = read(listing, path)
       // Without a property group, an empty answer may only mean that the form hasn't asked.
-      return answer !== ROOM_MARK && (group || !isAlike(answer, undefined))
+      return answer !== ROOM_MARK && (group || !isLooselyEqual(answer, undefined))
     }
     const given = paths.filter(isGiven)
     for (const path of given) this.answers.set(this.keyOf(path, listing), read(listing, path))
@@ -116,10 +116,10 @@ export class FormerAnswers {
       const key = this.keyOf(path, now)
       if (known.has(key) || !this.answers.has(key)) continue
       const answer = this.answers.get(key)
-      if (!isAlike(read(now, path), answer)) write(now, path, answer)
+      if (!isLooselyEqual(read(now, path), answer)) write(now, path, answer)
     }
     // A restored answer may make the form ask for others.
-    return isAlike(now, listing) ? now : this.recall(now, config, known)
+    return isLooselyEqual(now, listing) ? now : this.recall(now, config, known)
   }
 
   private moveTo(place: string, moved: ListingRecord, config: RuleSet): ListingRecord {

@@ -1,4 +1,4 @@
-import { wasNeverSent } from '@core/network/mayHaveHappened'
+import { wasNeverSent } from '@core/network/mayHaveSucceeded'
 import { reasonOf as saidOf } from '@core/network/reasonOf'
 
 export type Failure = (message?: string) => unknown

@@ -1,4 +1,4 @@
-import { settle } from '@core/network/settle'
+import { sendChange } from '@core/network/sendChange'
 import { comparer, runInAction } from 'mobx'
 import { NOOP } from '../../../base/constants/common'
 import { MediaStatusCodes } from '../../../base/constants/media'
@@ -84,7 +84,7 @@ export async function exchangeMediaPosition(
     const moved = moveMedium(media, id, replacingId)
     const wanted = orderOf({ ...media, ...moved })
     const isDone = async () => comparer.structural(orderOf((await this.refreshMedia())?.media), wanted)
-    const settled = await settle({ send: () => this.requests.order(id, replacingId), isDone })
+    const settled = await sendChange({ send: () => this.requests.order(id, replacingId), isDone })
     if (settled.outcome === 'refused') throw settled.error
     if (settled.outcome === 'unknown') {
       this.refreshMediaLater()

@@ -1,4 +1,4 @@
-import { listingsNews } from '@core/host-bridge/hostBridge'
+import { listingsChanged } from '@core/host-bridge/hostBridge'
 import { path } from '@core/network/path'
 import { anyStatus } from '@service/bff/inAnyStatus'
 import { bffUrl, kvoSf2BaseUrl } from '../../../base/addresses/serviceUrls'
@@ -8,7 +8,7 @@ import type { ListingRecord } from '../record/ListingRecord'
 import { withCurrentNames } from '../record/withCurrentNames'
 
 /** Notifies lists of listings after a change, even if its outcome is unknown. */
-export const withNews = <T>(change: Promise<T>): Promise<T> => change.finally(() => listingsNews.next())
+export const withNews = <T>(change: Promise<T>): Promise<T> => change.finally(() => listingsChanged.next())
 
 /** Throws on an empty response. It would look like a cleared listing, and a new listing would be created again. */
 function withId(listing: ListingRecord): ListingRecord {

@@ -1,5 +1,5 @@
-import { mayHaveHappened } from '@core/network/mayHaveHappened'
-import { soon } from '@core/network/soon'
+import { bestEffort } from '@core/network/bestEffort'
+import { mayHaveSucceeded } from '@core/network/mayHaveSucceeded'
 import { hasArrived } from '@core/network/unansweredSave'
 import { runInAction } from 'mobx'
 import { Keyboard } from 'react-native'
@@ -83,7 +83,7 @@ async function send(editor: Editor, listing: ListingRecord, isReplacing: boolean
     editor.workingCopyListing = copyOf(stored)
     for (const screen of screens) editor.getScreen(screen).hasUnsavedData = false
   })
-  const fetched = await soon(editor.getNextListingInfo(stored))
+  const fetched = await bestEffort(editor.getNextListingInfo(stored))
   if (fetched && !opening.isOver) adopt(editor, fetched, isReplacing)
 }
 
@@ -93,7 +93,7 @@ async function create({ requests, opening }: Editor, record: ListingRecord): Pro
   try {
     return await requests.create(record)
   } catch (error) {
-    if (!mayHaveHappened(error)) throw error
+    if (!mayHaveSucceeded(error)) throw error
     opening.mayBeCreated = true
     throw new Unanswered(SaveFault.MaybeCreated)
   }
@@ -116,7 +116,7 @@ export async function update(editor: Editor, record: ListingRecord, typed = reco
   try {
     await requests.update(record)
   } catch (error) {
-    if (!mayHaveHappened(error)) throw error
+    if (!mayHaveSucceeded(error)) throw error
     if (!(await isStored())) {
       opening.unanswered = [...opening.unanswered, { before, sent: record, read: before, typed }]
       throw new Unanswered(SaveFault.MaybeUpdated)

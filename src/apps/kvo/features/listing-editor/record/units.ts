@@ -1,8 +1,8 @@
-import { ofMarket } from '../../../base/constants/build'
+import { selectByMarket } from '../../../base/constants/build'
 import type { ListingRecord, Size } from './ListingRecord'
 
 /** The market's unit for floor areas. */
-export const FLOOR_AREA_UNIT = ofMarket<'sqft' | 'sqm'>({ sg: 'sqft', my: 'sqft', th: 'sqm' })
+export const FLOOR_AREA_UNIT = selectByMarket<'sqft' | 'sqm'>({ sg: 'sqft', my: 'sqft', th: 'sqm' })
 
 const metres: Record<string, number> = { m: 1, ft: 0.3048 }
 const squareMetres: Record<string, number> = { sqm: 1, sqft: 0.3048 ** 2 }

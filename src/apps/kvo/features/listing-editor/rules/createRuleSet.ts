@@ -5,9 +5,9 @@ import type { ListingRecord } from '../record/ListingRecord'
 import type { fields, footers, hints } from '../texts/en/fields'
 import { attributesOf } from './attributesOf'
 import { checksOf } from './checks'
+import type { FieldTemplate, FieldTemplates } from './fields/FieldTemplate'
 import { locationFields } from './fields/location'
 import { media } from './fields/media'
-import type { Sketch, Sketches } from './fields/Sketch'
 import { contacts, terms } from './fields/terms'
 import { texts } from './fields/texts'
 import { address, business, fittings, people, rooms, sizes } from './fields/unit'
@@ -22,10 +22,10 @@ interface Texts {
 /** Creates a market's form in one language. The newer editor's rules decide which fields it has. */
 export function createRuleSet(market: Country, language: Texts): RuleSet {
   const known = new Set<string>(getFieldsConfig(market).map(({ id }) => id))
-  const isThere = ({ id }: Sketch) => !id || known.has(id)
-  const namesOf = (sketches: Sketches) => Object.keys(sketches).filter(name => isThere(sketches[name]!))
+  const isThere = ({ id }: FieldTemplate) => !id || known.has(id)
+  const namesOf = (sketches: FieldTemplates) => Object.keys(sketches).filter(name => isThere(sketches[name]!))
 
-  const toRule = (name: string, { id, children, attributes = [], ...rule }: Sketch): FieldRule => ({
+  const toRule = (name: string, { id, children, attributes = [], ...rule }: FieldTemplate): FieldRule => ({
     ...rule,
     name,
     label: language.fields[name as keyof Texts['fields']],

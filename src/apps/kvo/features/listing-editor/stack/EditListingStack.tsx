@@ -1,9 +1,9 @@
-import { editorOpenings } from '@core/host-bridge/hostBridge'
-import { askBeforePageGoes } from '@platform/askBeforePageGoes'
+import { editorOpened } from '@core/host-bridge/hostBridge'
+import { confirmBeforeUnload } from '@platform/confirmBeforeUnload'
 import { useEffectEvent } from '@platform/useEffectEvent'
 import { type ParamListBase, useNavigation, useRoute } from '@react-navigation/native'
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack'
-import { late } from '@vimble/foundation/late'
+import { lazyComponent } from '@vimble/foundation/lazyComponent'
 import { useEffect } from 'react'
 import {
   EDIT_LISTING,
@@ -35,32 +35,38 @@ const step = { options: editListingNavigationOptions, isSingle: true }
 
 const Stack = createScreenStack({
   [EDIT_LISTING_LOCATION]: {
-    component: late(async () => (await import('../location/EditListingLocationScreen')).EditListingLocationScreen),
+    component: lazyComponent(
+      async () => (await import('../location/EditListingLocationScreen')).EditListingLocationScreen
+    ),
     ...step
   },
   [EDIT_LISTING_DETAILS]: { component: EditListingDetailsScreen, ...step },
   [EDIT_LISTING_MEDIA]: {
-    component: late(async () => (await import('../media/EditListingMediaScreen')).EditListingMediaScreen),
+    component: lazyComponent(async () => (await import('../media/EditListingMediaScreen')).EditListingMediaScreen),
     ...step
   },
   [EDIT_LISTING_SUMMARY]: {
-    component: late(async () => (await import('../summary/EditListingSummaryScreen')).EditListingSummaryScreen),
+    component: lazyComponent(
+      async () => (await import('../summary/EditListingSummaryScreen')).EditListingSummaryScreen
+    ),
     ...step
   },
   [REQUEST_REVIEW]: {
-    component: late(async () => (await import('../media/RequestReviewScreen')).RequestReviewScreen),
+    component: lazyComponent(async () => (await import('../media/RequestReviewScreen')).RequestReviewScreen),
     options: titled
   },
   [MANAGE_LIBRARY]: {
-    component: late(async () => (await import('../media/ManageLibraryScreen')).ManageLibraryScreen),
+    component: lazyComponent(async () => (await import('../media/ManageLibraryScreen')).ManageLibraryScreen),
     options: titled
   },
   [EMBED_VIDEO]: {
-    component: late(async () => (await import('../media/videos/EmbedVideoScreen')).EmbedVideoScreen),
+    component: lazyComponent(async () => (await import('../media/videos/EmbedVideoScreen')).EmbedVideoScreen),
     options: titled
   },
   [EMBED_VIDEO_GUIDE]: {
-    component: late(async () => (await import('../media/videos/EmbedVideosGuideScreen')).EmbedVideosGuideScreen),
+    component: lazyComponent(
+      async () => (await import('../media/videos/EmbedVideosGuideScreen')).EmbedVideosGuideScreen
+    ),
     options: titled
   },
   ...mediaScreens
@@ -73,10 +79,10 @@ export function EditListingStack() {
   const { editListing: editor, appState, auth } = useStore()
   const { confirm } = useConfirmDismiss()
   const opening = useOpening(params ?? {})
-  useEffect(() => editorOpenings.next(), [])
+  useEffect(() => editorOpened.next(), [])
 
   const wouldLose = useEffectEvent(() => auth.isLoggedIn && !editor.opening.isGivenUp && editor.hasUnsavedData)
-  useEffect(() => askBeforePageGoes(wouldLose), [])
+  useEffect(() => confirmBeforeUnload(wouldLose), [])
   // Also called for the back button, links and swipes.
   const onRemove = useEffectEvent((event: { preventDefault(): void; data: { action: object } }) => {
     if (!wouldLose()) return

@@ -28,17 +28,17 @@ const later: readonly Screen[] = [Screen.Media, Screen.Summary]
 export const EditListingTabs = observer(function EditListingTabs({ current }: { current: Screen }) {
   const { editListing: editor } = useStore()
   const { formatMessage } = useLocalize()
-  const { editListingTabs: look } = useTheme()
+  const { editListingTabs: styles } = useTheme()
   const navigation = useNavigation<ScreenNavigation>()
   const isNew = editor.pick(({ id }) => !id)
   return (
-    <View role="tablist" style={look.container}>
+    <View role="tablist" style={styles.container}>
       {screens.map(screen => {
         const { icon, text } = tabs[screen]
         const isCurrent = screen === current
         const isLocked = isNew && later.includes(screen)
         const { hasErrors } = editor.getScreen(screen)
-        const style = [look.label, isCurrent && look.activeLabel, isLocked && look.lockedLabel]
+        const style = [styles.label, isCurrent && styles.activeLabel, isLocked && styles.lockedLabel]
         const name = formatMessage({ id: text })
         return (
           <Touchable
@@ -48,14 +48,14 @@ export const EditListingTabs = observer(function EditListingTabs({ current }: { 
             aria-selected={isCurrent}
             accessibilityLabel={hasErrors ? `${name}, ${formatMessage({ id: 'edit_listings.step_has_errors' })}` : name}
             disabled={isLocked}
-            style={[look.tab, isCurrent && look.activeTab]}
+            style={[styles.tab, isCurrent && styles.activeTab]}
             onPress={() => !isCurrent && navigation.navigate(routeOf[screen])}
           >
-            <TabBarIcon name={icon} style={[...style, look.icon]} />
+            <TabBarIcon name={icon} style={[...style, styles.icon]} />
             <Text type={Text.types.CaptionTinyBold2} numberOfLines={1} style={style}>
               {name}
             </Text>
-            {hasErrors && <IconDorvelle name={IconDorvelle.icons.WarningOutlined} style={look.mark} />}
+            {hasErrors && <IconDorvelle name={IconDorvelle.icons.WarningOutlined} style={styles.mark} />}
           </Touchable>
         )
       })}

@@ -2,7 +2,7 @@ import { COUNTRY, Countries } from '../../../base/constants/build'
 import { NOOP } from '../../../base/constants/common'
 import { useAlertDialog } from '../../../base/contexts/useAlertDialog'
 import { useLocalize } from '../../../base/contexts/useLocalize'
-import { useTell } from '../../../kit/message/useTell'
+import { useShowSnackbar } from '../../../kit/message/useShowSnackbar'
 import { useTheme } from '../../../kit/theme'
 import { useStore } from '../../../stores/StoreProvider'
 import { Screen } from '../model/Screen'
@@ -18,7 +18,7 @@ export function useSaveEverywhere() {
   const { auth, editListing: editor } = useStore()
   const { formatMessage } = useLocalize()
   const { colors } = useTheme()
-  const tell = useTell()
+  const tell = useShowSnackbar()
   const dialog = useAlertDialog()
   const { save } = useSaveListing()
   const { readCard } = useListingCard()

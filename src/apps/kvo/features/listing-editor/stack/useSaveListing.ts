@@ -3,7 +3,7 @@ import { NOOP } from '../../../base/constants/common'
 import { useAlertDialog } from '../../../base/contexts/useAlertDialog'
 import { useGlobalSnackbar } from '../../../base/contexts/useGlobalSnackbar'
 import { useLocalize } from '../../../base/contexts/useLocalize'
-import { useTell } from '../../../kit/message/useTell'
+import { useShowSnackbar } from '../../../kit/message/useShowSnackbar'
 import { getListingTitle } from '../../../stores/ad-products/listingFacts'
 import { useStore } from '../../../stores/StoreProvider'
 import { SaveFault } from '../model/failures'
@@ -14,7 +14,7 @@ export function useSaveListing() {
   const { editListing, appState } = useStore()
   const { formatMessage } = useLocalize()
   const snackbar = useGlobalSnackbar()
-  const tell = useTell()
+  const tell = useShowSnackbar()
   const tellFailure = useTellFailure()
   const dialog = useAlertDialog()
 

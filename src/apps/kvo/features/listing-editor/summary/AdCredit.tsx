@@ -18,7 +18,7 @@ const { Activate, RankedSpotlight } = ProductTypes
 export const AdCredit = observer(function AdCredit() {
   const { balanceCredit, editListing: editor, features } = useStore()
   const { formatMessage } = useLocalize()
-  const { editListingSummary: look } = useTheme()
+  const { editListingSummary: styles } = useTheme()
   const step = editor.getScreen(Screen.Summary)
   const { card, changes, total } = step
   if (!card || !changes[Activate]) return null
@@ -27,18 +27,18 @@ export const AdCredit = observer(function AdCredit() {
   const isSpotlightHidden = getIsSpotlightProductHidden(features.data, card)
   const offered = extras.filter(([type]) => changes[type] && (type !== RankedSpotlight || !isSpotlightHidden))
   const line = (name: string, credits: number, isBold = false) => (
-    <View style={look.line}>
-      <Text type={isBold ? Text.types.BodyBold2 : Text.types.BodyRegular2} style={look.lineName}>
+    <View style={styles.line}>
+      <Text type={isBold ? Text.types.BodyBold2 : Text.types.BodyRegular2} style={styles.lineName}>
         {name}
       </Text>
-      <Text type={isBold ? Text.types.BodyBold2 : Text.types.BodyRegular2} style={look.value}>
+      <Text type={isBold ? Text.types.BodyBold2 : Text.types.BodyRegular2} style={styles.value}>
         {creditsText(credits, formatMessage)}
       </Text>
     </View>
   )
   return (
-    <View style={look.card}>
-      <Text role="heading" type={Text.types.SubText1} style={look.heading}>
+    <View style={styles.card}>
+      <Text role="heading" type={Text.types.SubText1} style={styles.heading}>
         {formatMessage({ id: 'edit_listings.summary_credits' })}
       </Text>
       {line(
@@ -51,7 +51,7 @@ export const AdCredit = observer(function AdCredit() {
         const name = formatMessage({ id: text })
         const { isAdded, value } = changes[type]!
         return (
-          <View key={type} style={look.line}>
+          <View key={type} style={styles.line}>
             <Checkbox
               id={`summary-${type}`}
               type={CheckboxType.Square}
@@ -59,10 +59,10 @@ export const AdCredit = observer(function AdCredit() {
               accessibilityLabel={name}
               onPress={() => step.toggle(type)}
             />
-            <Text type={Text.types.BodyRegular2} style={look.lineName} onPress={() => step.toggle(type)}>
+            <Text type={Text.types.BodyRegular2} style={styles.lineName} onPress={() => step.toggle(type)}>
               {name}
             </Text>
-            <Text type={Text.types.BodyRegular2} style={look.value}>
+            <Text type={Text.types.BodyRegular2} style={styles.value}>
               {creditsText(value, formatMessage)}
             </Text>
           </View>
@@ -71,7 +71,7 @@ export const AdCredit = observer(function AdCredit() {
       {offered.length > 0 && line(formatMessage({ id: 'edit_listings.summary_total' }), total, true)}
       {balance !== undefined && line(formatMessage({ id: 'edit_listings.summary_balance' }), balance)}
       {balance !== undefined && total > balance && (
-        <Text role="alert" type={Text.types.BodyRegular2} style={look.error}>
+        <Text role="alert" type={Text.types.BodyRegular2} style={styles.error}>
           {formatMessage({ id: 'edit_listings.summary_not_enough' })}
         </Text>
       )}

@@ -1,9 +1,9 @@
-import { FooterRest } from '@core/navigation/FooterRest'
-import { useFooterBar } from '@core/navigation/useFooterBar'
+import { FooterPressGuard } from '@core/navigation/FooterPressGuard'
+import { useFooterLayout } from '@core/navigation/useFooterLayout'
 import { KeyboardScrollView } from '@platform/KeyboardScrollView'
 import { useEffectEvent } from '@platform/useEffectEvent'
 import { useFocusEffect } from '@react-navigation/native'
-import { MessageRoom } from '@vimble/front/MessageRoom'
+import { SnackbarSpacer } from '@vimble/front/SnackbarSpacer'
 import { observer } from 'mobx-react-lite'
 import { useCallback } from 'react'
 import { View } from 'react-native'
@@ -36,10 +36,10 @@ const actionTexts: Record<SummaryAction, TextId> = {
 export const EditListingSummaryScreen = observer(function EditListingSummaryScreen() {
   const { balanceCredit, editListing: editor } = useStore()
   const { formatMessage } = useLocalize()
-  const { editListingSummary: look } = useTheme()
+  const { editListingSummary: styles } = useTheme()
   const step = editor.getScreen(Screen.Summary)
   const { id } = editor.originalListing
-  const measureFooter = useFooterBar()
+  const measureFooter = useFooterLayout()
   const { readCard } = useListingCard()
   const { saveEverywhere } = useSaveEverywhere()
   const { canCrossListed } = useCanListingCrossListed(id)
@@ -55,7 +55,7 @@ export const EditListingSummaryScreen = observer(function EditListingSummaryScre
       if (id) load()
     }, [editor, id])
   )
-  if (!id) return <Form screen={Screen.Summary} containerStyle={look.container} />
+  if (!id) return <Form screen={Screen.Summary} containerStyle={styles.container} />
 
   // A repost has no extras, not even for a past listing.
   const isActivated = action === SummaryAction.Publish || action === SummaryAction.Reactivate
@@ -67,17 +67,17 @@ export const EditListingSummaryScreen = observer(function EditListingSummaryScre
   // If the card has loaded without a price, there is nothing to pay, so offer a retry.
   const isRetried = isPriceMissing && (step.hasFailed || step.card !== undefined)
   return (
-    <View style={look.container}>
-      <KeyboardScrollView contentContainerStyle={look.content}>
+    <View style={styles.container}>
+      <KeyboardScrollView contentContainerStyle={styles.content}>
         <ListingReview />
         {isActivated && <AdCredit />}
         <PublishSboWidget summaryScreen={step} canCrossListed={canCrossListed} />
         <QualitySuggestions onImprove={handleImproveQuality} />
-        <MessageRoom />
+        <SnackbarSpacer />
       </KeyboardScrollView>
-      <View style={[look.footer, look.buttons]} onLayout={measureFooter}>
+      <View style={[styles.footer, styles.buttons]} onLayout={measureFooter}>
         {isRetried && (
-          <Text role="alert" type={Text.types.BodyRegular2} style={look.error}>
+          <Text role="alert" type={Text.types.BodyRegular2} style={styles.error}>
             {formatMessage({ id: 'edit_listings.summary_price_failed' })}
           </Text>
         )}
@@ -111,7 +111,7 @@ export const EditListingSummaryScreen = observer(function EditListingSummaryScre
             onPress={() => void handlePress()}
           />
         )}
-        <FooterRest of={isRetried || title} />
+        <FooterPressGuard of={isRetried || title} />
       </View>
     </View>
   )

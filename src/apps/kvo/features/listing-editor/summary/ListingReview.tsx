@@ -14,7 +14,7 @@ import { PreviewListing } from './PreviewListing'
 export const ListingReview = observer(function ListingReview() {
   const { editListing, appState } = useStore()
   const { formatMessage } = useLocalize()
-  const { editListingSummary: look } = useTheme()
+  const { editListingSummary: styles } = useTheme()
   const { listing, originalListing } = editListing
   const cover = getCoverPhoto(listing)
   const amount = listing.price?.value
@@ -23,16 +23,16 @@ export const ListingReview = observer(function ListingReview() {
   const price =
     isTyped && amount ? `${getCountryCurrency()} ${numberWithCommas(amount)}` : amount && listing.price?.pretty
   return (
-    <View style={look.card}>
-      {cover && <Image source={cover.V550 ?? cover.url} contentFit="cover" style={look.cover} />}
-      <Text type={Text.types.SubText1} style={look.name}>
+    <View style={styles.card}>
+      {cover && <Image source={cover.V550 ?? cover.url} contentFit="cover" style={styles.cover} />}
+      <Text type={Text.types.SubText1} style={styles.name}>
         {getListingTitle(listing, appState.locale) || listing.property?.name}
       </Text>
-      <Text type={Text.types.BodyBold1} style={look.name}>
+      <Text type={Text.types.BodyBold1} style={styles.name}>
         {String(price || formatMessage({ id: 'edit_listings.summary_no_price' }))}
       </Text>
       {listing.location?.fullAddress ? (
-        <Text type={Text.types.BodyRegular2} style={look.text}>
+        <Text type={Text.types.BodyRegular2} style={styles.text}>
           {listing.location.fullAddress}
         </Text>
       ) : null}

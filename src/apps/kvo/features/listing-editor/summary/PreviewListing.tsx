@@ -15,7 +15,7 @@ import { useStore } from '../../../stores/StoreProvider'
 export const PreviewListing = observer(function PreviewListing() {
   const { editListing, appState } = useStore()
   const { formatMessage } = useLocalize()
-  const { editListingSummary: look } = useTheme()
+  const { editListingSummary: styles } = useTheme()
   const navigation = useNavigation<ScreenNavigation>()
   const { originalListing: listing } = editListing
 
@@ -29,8 +29,8 @@ export const PreviewListing = observer(function PreviewListing() {
     })
   }
   return (
-    <Touchable id="preview-listing-cta" style={look.preview} onPress={openPreview}>
-      <Text type={Text.types.Button} style={look.link}>
+    <Touchable id="preview-listing-cta" style={styles.preview} onPress={openPreview}>
+      <Text type={Text.types.Button} style={styles.link}>
         {formatMessage({ id: 'edit_listings.summary_preview' })}
       </Text>
     </Touchable>

@@ -1,7 +1,7 @@
 import { SnackbarDuration } from '../../../base/constants/common'
 import { ListingStatusCodes } from '../../../base/constants/listings'
 import { useLocalize } from '../../../base/contexts/useLocalize'
-import { useTell } from '../../../kit/message/useTell'
+import { useShowSnackbar } from '../../../kit/message/useShowSnackbar'
 import { getListingTitle } from '../../../stores/ad-products/listingFacts'
 import type { Listing } from '../../../stores/listings/Listing'
 import { useStore } from '../../../stores/StoreProvider'
@@ -14,7 +14,7 @@ import { useExtras } from './useExtras'
 export function useListingCard(): { card: Listing | undefined; readCard: () => Promise<void> } {
   const { editListing: editor, listings } = useStore()
   const { formatMessage, locale } = useLocalize()
-  const tell = useTell()
+  const tell = useShowSnackbar()
   const step = editor.getScreen(Screen.Summary)
   const { id, statusCode } = editor.originalListing
   const { offerCopy } = useExtras()

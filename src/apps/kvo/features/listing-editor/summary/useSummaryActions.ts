@@ -1,4 +1,4 @@
-import { soon } from '@core/network/soon'
+import { bestEffort } from '@core/network/bestEffort'
 import { useNavigation } from '@react-navigation/native'
 import { ProductTypes } from '../../../base/constants/adProducts'
 import { COUNTRY, Countries } from '../../../base/constants/build'
@@ -14,7 +14,7 @@ import {
   useRepostListingConfirmationAlert
 } from '../../../kit/listing-actions/confirmations'
 import { useAdProductsOptions } from '../../../kit/listing-actions/useAdProductsOptions'
-import { useTell } from '../../../kit/message/useTell'
+import { useShowSnackbar } from '../../../kit/message/useShowSnackbar'
 import { originOf } from '../../../stores/credits/originOf'
 import { useStore } from '../../../stores/StoreProvider'
 import { Screen } from '../model/Screen'
@@ -46,7 +46,7 @@ export function useSummaryActions() {
   const { formatMessage } = useLocalize()
   const navigation = useNavigation<ScreenNavigation>()
   const dialog = useAlertDialog()
-  const tell = useTell()
+  const tell = useShowSnackbar()
   const publishConfirmation = usePublishListingConfirmationAlert()
   const reactivateConfirmation = useReactivateListingConfirmationAlert()
   const repostConfirmation = useRepostListingConfirmationAlert()
@@ -131,7 +131,7 @@ export function useSummaryActions() {
     saveFirst(async () => {
       // The listing's status has changed elsewhere, so it now has another action and price.
       if (editor.originalListing.statusCode !== card.statusCode) return readCard()
-      const lacksPhotos = await editor.cover(soon(isOnlyMissingRequiredPhotosInListing(id)))
+      const lacksPhotos = await editor.cover(bestEffort(isOnlyMissingRequiredPhotosInListing(id)))
       if (opening.isOver) return
       if (lacksPhotos) return showRequiredMissingPhotosAlert()
       const isSamePrice = !postOnSbo || (await editor.cover(readSboPrice(id).catch(NOOP))) === sboCreditPrice

@@ -1,6 +1,6 @@
 import type { View } from 'react-native'
 import { AD_PRODUCTS_CONFIG, type ProductKey, ProductKeys } from '../../../base/constants/adProducts'
-import { COUNTRY, Countries, ofMarket } from '../../../base/constants/build'
+import { COUNTRY, Countries, selectByMarket } from '../../../base/constants/build'
 import { useGlobalSnackbar } from '../../../base/contexts/useGlobalSnackbar'
 import { useLocalize } from '../../../base/contexts/useLocalize'
 import { useRepostListingConfirmationAlert } from '../../../kit/listing-actions/confirmations'
@@ -20,7 +20,7 @@ import { useListingCard } from './useListingCard'
 import { useSaveFirst } from './useSaveFirst'
 
 const { Activate, Boost, Repost, Spotlight } = ProductKeys
-const keys = Object.keys(ofMarket(AD_PRODUCTS_CONFIG)) as ProductKey[]
+const keys = Object.keys(selectByMarket(AD_PRODUCTS_CONFIG)) as ProductKey[]
 
 /** Actions for a listing, other than editing it. */
 export function useSummaryListing() {

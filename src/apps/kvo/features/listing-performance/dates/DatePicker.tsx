@@ -1,6 +1,6 @@
 import { dayjs } from '@core/dates/dayjs'
 import { toDay } from '@core/dates/days'
-import { asInMarket } from '@core/dates/marketClock'
+import { toMarketTime } from '@core/dates/marketClock'
 import { readDate } from '@core/dates/readDate'
 import { useState } from 'react'
 import { ScrollView } from 'react-native'
@@ -20,7 +20,7 @@ const daysKept = 180
 /** The first press selects the start, the second one the end. A press before the start begins a new range. */
 export function DatePicker({ futureScrollRange, ...given }: DatePickerProps) {
   const [{ startDate, endDate }, setRange] = useState<DateRange>(given)
-  const today = asInMarket(dayjs()).startOf('day')
+  const today = toMarketTime(dayjs()).startOf('day')
   const last = futureScrollRange > 0 ? today.add(futureScrollRange, 'month').endOf('month').startOf('day') : today
   const start = readDate(startDate)
   return (

@@ -14,7 +14,7 @@ export const DatePickerButton = observer(() => {
   const { listingPerformanceInsightsService: service } = useStore()
   const { selectedDateInterval, listingId, lastSelectedDateRange } = service.data
   const { startDate, endDate } = lastSelectedDateRange
-  const look = useStyles(StyleType.ListingPerformanceInsights)
+  const styles = useStyles(StyleType.ListingPerformanceInsights)
   const sendLpiEvent = useLpiEvent()
   const description = useDatePickerOptions().find(({ code }) => code === selectedDateInterval)?.description ?? ''
   const reported = useRef(selectedDateInterval)
@@ -46,7 +46,7 @@ export const DatePickerButton = observer(() => {
         service.setShowDateSelectorModal(true)
       }}
     >
-      <Button.Text style={look.dateSelectorButtonText}>{description}</Button.Text>
+      <Button.Text style={styles.dateSelectorButtonText}>{description}</Button.Text>
       <Button.Icon>
         <ChevronDownSmallOutline width={24} />
       </Button.Icon>

@@ -1,4 +1,4 @@
-import { useFooterBar } from '@core/navigation/useFooterBar'
+import { useFooterLayout } from '@core/navigation/useFooterLayout'
 import { useNavigation } from '@react-navigation/native'
 import { Text } from '@vimble/packages/kelvaro'
 import { Button } from '@vimble/packages/kelvaro/Button'
@@ -18,10 +18,10 @@ interface DatePickerFooterProps {
 /** Shows the selected range, and applies it. */
 export function DatePickerFooter({ dateRange: { startDate, endDate }, clearDateRange }: DatePickerFooterProps) {
   const { listingPerformanceInsightsService: service } = useStore()
-  const look = useStyles(StyleType.ListingPerformanceInsights)
+  const styles = useStyles(StyleType.ListingPerformanceInsights)
   const { formatMessage, locale } = useLocalize()
   const { goBack } = useNavigation()
-  const measureFooter = useFooterBar()
+  const measureFooter = useFooterLayout()
 
   const apply = () => {
     service.setDateRange(startDate, endDate)
@@ -30,7 +30,7 @@ export function DatePickerFooter({ dateRange: { startDate, endDate }, clearDateR
     goBack()
   }
   const edge = (name: 'from' | 'to', date?: string) => (
-    <View style={look.datePickerLabelContainer}>
+    <View style={styles.datePickerLabelContainer}>
       <Text typography="caption/s" color="text/active/primary">
         {formatMessage({ id: `datepicker.footer.${name}` })}
       </Text>
@@ -40,20 +40,20 @@ export function DatePickerFooter({ dateRange: { startDate, endDate }, clearDateR
     </View>
   )
   return (
-    <View onLayout={measureFooter} style={look.datePickerFooterContainer}>
-      <View style={look.datePickerFromToContainer}>
+    <View onLayout={measureFooter} style={styles.datePickerFooterContainer}>
+      <View style={styles.datePickerFromToContainer}>
         {edge('from', startDate)}
         {edge('to', endDate)}
       </View>
-      <View style={look.datePickerFooterButtonContainer}>
-        <Button type="secondary" testID="lpi-date-clear" style={look.datePickerFooterButton} onPress={clearDateRange}>
+      <View style={styles.datePickerFooterButtonContainer}>
+        <Button type="secondary" testID="lpi-date-clear" style={styles.datePickerFooterButton} onPress={clearDateRange}>
           <Button.Text>{formatMessage({ id: 'datepicker.clear' })}</Button.Text>
         </Button>
         <Button
           type="primary"
           testID="lpi-date-apply"
           disabled={!startDate || !endDate}
-          style={look.datePickerFooterButton}
+          style={styles.datePickerFooterButton}
           onPress={apply}
         >
           <Button.Text>{formatMessage({ id: 'datepicker.apply' })}</Button.Text>

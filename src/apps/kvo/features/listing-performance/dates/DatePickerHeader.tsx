@@ -5,12 +5,12 @@ import { HeaderLeft } from '../../../kit/insights/HeaderLeft'
 import { StyleType, useStyles } from '../../../kit/insights/useStyles'
 
 export function DatePickerHeader() {
-  const look = useStyles(StyleType.ListingPerformanceInsights)
+  const styles = useStyles(StyleType.ListingPerformanceInsights)
   const { formatMessage } = useLocalize()
   return (
-    <View style={look.datePickerHeaderContainer}>
+    <View style={styles.datePickerHeaderContainer}>
       <HeaderLeft />
-      <Text role="heading" numberOfLines={1} style={[look.dateRangeHeaderTitle, look.fullFlex]}>
+      <Text role="heading" numberOfLines={1} style={[styles.dateRangeHeaderTitle, styles.fullFlex]}>
         {formatMessage({ id: 'datepicker.header' })}
       </Text>
     </View>

@@ -1,4 +1,4 @@
-import { late } from '@vimble/foundation/late'
+import { lazyComponent } from '@vimble/foundation/lazyComponent'
 import { LISTING_PERFORMANCE_DATE_PICKER } from '../../../base/constants/screenNames'
 import type { Feature } from '../../../kit/Feature'
 import { en } from './texts/en'
@@ -14,7 +14,7 @@ declare module '../../../base/navigation/Routes' {
   }
 }
 
-const DatePicker = late(async () => (await import('./DatePickerScreen')).DatePickerScreen)
+const DatePicker = lazyComponent(async () => (await import('./DatePickerScreen')).DatePickerScreen)
 
 /** The date picker for a listing's performance, with the texts of the chart and the price insights. */
 export const performanceDates: Feature = {

@@ -10,11 +10,11 @@ import { RatingIcons } from './RatingIcons'
 /** Asks how useful the insights are. */
 export const GiveFeedback = observer(() => {
   const { listingPerformanceInsightsService: service } = useStore()
-  const look = useStyles(StyleType.ListingPerformanceInsights)
+  const styles = useStyles(StyleType.ListingPerformanceInsights)
   const { formatMessage } = useLocalize()
   return (
-    <View {...injectViewId('lpi-give-feedback')} style={look.lpiGiveFeedbackContainer}>
-      <Text style={look.giveFeedbackLabel}>{formatMessage({ id: 'lpi.feedback_modal.content.title' })}</Text>
+    <View {...injectViewId('lpi-give-feedback')} style={styles.lpiGiveFeedbackContainer}>
+      <Text style={styles.giveFeedbackLabel}>{formatMessage({ id: 'lpi.feedback_modal.content.title' })}</Text>
       <RatingIcons
         id="lpi-feedback"
         onRate={rating => {

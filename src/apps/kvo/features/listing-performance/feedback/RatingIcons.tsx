@@ -1,5 +1,5 @@
 import { injectViewId } from '@platform/injectViewId'
-import { asChosen } from '@vimble/foundation/asChosen'
+import { selectedProps } from '@vimble/foundation/selectedProps'
 import { ThumbsDownThumbHandNoContraFill } from '@vimble/icons/ThumbsDownThumbHandNoContraFill'
 import { ThumbsDownThumbHandNoContraOutline } from '@vimble/icons/ThumbsDownThumbHandNoContraOutline'
 import { ThumbsUpThumbHandYesProFill } from '@vimble/icons/ThumbsUpThumbHandYesProFill'
@@ -23,18 +23,18 @@ const thumbs = [
 
 /** Buttons for thumbs up and thumbs down. */
 export function RatingIcons({ id, rating, onRate }: RatingIconsProps) {
-  const look = useStyles(StyleType.ListingPerformanceInsights)
+  const styles = useStyles(StyleType.ListingPerformanceInsights)
   const { formatMessage } = useLocalize()
   return (
-    <View style={look.feedbackModalRatingContainer}>
+    <View style={styles.feedbackModalRatingContainer}>
       {thumbs.map(([value, outline, filled]) => (
         <Pressable
           key={value}
           {...injectViewId(`${id}-${value}`)}
           role="button"
           aria-label={formatMessage({ id: `lpi.feedback_modal.rating.${value}` })}
-          {...asChosen(value === rating)}
-          style={look.feedbackModalRatingIcon}
+          {...selectedProps(value === rating)}
+          style={styles.feedbackModalRatingIcon}
           onPress={() => onRate(value)}
         >
           <Icon

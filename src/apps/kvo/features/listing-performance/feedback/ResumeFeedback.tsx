@@ -10,24 +10,24 @@ import { useStore } from '../../../stores/StoreProvider'
 /** Opens the agent's draft. */
 export const ResumeFeedback = observer(() => {
   const { listingPerformanceInsightsService: service } = useStore()
-  const look = useStyles(StyleType.ListingPerformanceInsights)
+  const styles = useStyles(StyleType.ListingPerformanceInsights)
   const { formatMessage } = useLocalize()
   return (
-    <View style={look.lpiGiveFeedbackContainer}>
-      <Text style={look.giveFeedbackLabel}>
+    <View style={styles.lpiGiveFeedbackContainer}>
+      <Text style={styles.giveFeedbackLabel}>
         {formatMessage({ id: 'lpi.feedback_modal.resume_feedback.content.title' })}
       </Text>
       <Pressable
         {...injectViewId('lpi-resume-feedback')}
         role="button"
-        style={look.feedbackResumeBtn}
+        style={styles.feedbackResumeBtn}
         onPress={() => {
           void service.resumeFeedback()
           service.setShowFeedbackModal(true)
         }}
       >
         <Icon icon={Bubble} width={24} height={24} color="icon/active/primary" />
-        <Text style={look.feedbackResumeBtnText}>{formatMessage({ id: 'lpi.resume_feedback.btn.title' })}</Text>
+        <Text style={styles.feedbackResumeBtnText}>{formatMessage({ id: 'lpi.resume_feedback.btn.title' })}</Text>
       </Pressable>
     </View>
   )

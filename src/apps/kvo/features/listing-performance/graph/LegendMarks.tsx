@@ -11,11 +11,11 @@ interface LinearGradientBoxIconProps {
 }
 
 export function LinearGradientBoxIcon({ colors, isZephraPro = false }: LinearGradientBoxIconProps) {
-  const look = useStyles(StyleType.ListingPerformanceInsights)
+  const styles = useStyles(StyleType.ListingPerformanceInsights)
   return (
     <LinearGradient
       colors={colors}
-      style={isZephraPro ? look.zephraProBoxContainer : look.linearGradientBoxContainer}
+      style={isZephraPro ? styles.zephraProBoxContainer : styles.linearGradientBoxContainer}
     />
   )
 }

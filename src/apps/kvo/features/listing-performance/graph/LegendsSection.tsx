@@ -15,7 +15,7 @@ export const LegendsSection = observer(() => {
   const { data, chartData } = useStore().listingPerformanceInsightsService
   const { color } = useVimble()
   const { formatMessage } = useLocalize()
-  const look = useStyles(StyleType.ListingPerformanceInsights)
+  const styles = useStyles(StyleType.ListingPerformanceInsights)
   const areApart = useProductsApart()
   const isSingapore = COUNTRY === Countries.Sg
   const purple = color('fill/brand/purple')
@@ -29,7 +29,7 @@ export const LegendsSection = observer(() => {
   ] as const
   const shown = data.selectedCard === OverviewCards.Impressions ? products.filter(({ isThere }) => isThere) : []
   return (
-    <View style={areApart ? look.legendSectionContainerWithZephraPro : look.legendSectionContainer}>
+    <View style={areApart ? styles.legendSectionContainerWithZephraPro : styles.legendSectionContainer}>
       {shown.map(({ labelId, color: own, ...rest }) => (
         <LegendAndLabel
           key={labelId}

@@ -13,7 +13,7 @@ const [reach, limit] = [0.75, 0.7]
 
 /** Header with the listing's details. Until these have loaded, there is only the title. */
 export const ListingPerformanceHeader = observer(({ listingId }: { listingId: number }) => {
-  const look = useStyles(StyleType.ListingPerformanceInsights)
+  const styles = useStyles(StyleType.ListingPerformanceInsights)
   const { formatMessage } = useLocalize()
   const { width } = useWindowDimensions()
   const [cut, setCut] = useState<{ window: number; address: number }>()
@@ -25,15 +25,15 @@ export const ListingPerformanceHeader = observer(({ listingId }: { listingId: nu
         {...injectViewId('listing_performance-header-title')}
         role="heading"
         numberOfLines={1}
-        style={look.headerTitle}
+        style={styles.headerTitle}
       >
         {formatMessage({ id: 'listing_performance.screen_title' })}
       </Text>
       {listing && (
-        <View style={look.subtitleContainer}>
-          <Text style={look.headerSubtitle}>{listing.price?.pretty}</Text>
+        <View style={styles.subtitleContainer}>
+          <Text style={styles.headerSubtitle}>{listing.price?.pretty}</Text>
           {!listing.isCommercial && (
-            <View style={look.amenitiesContainer}>
+            <View style={styles.amenitiesContainer}>
               <Amenities
                 amenityType={AmenitiesType.Bedroom}
                 count={listing.sizes?.bedrooms?.value}
@@ -48,7 +48,7 @@ export const ListingPerformanceHeader = observer(({ listingId }: { listingId: nu
           )}
           {address ? (
             <View
-              style={[look.addressContainer, { maxWidth: cut?.window === width ? cut.address : undefined }]}
+              style={[styles.addressContainer, { maxWidth: cut?.window === width ? cut.address : undefined }]}
               onLayout={({ nativeEvent: { layout } }) => {
                 if (layout.x + layout.width > reach * width)
                   setCut({ window: width, address: limit * width - layout.x })
@@ -58,7 +58,7 @@ export const ListingPerformanceHeader = observer(({ listingId }: { listingId: nu
               <View style={{ flexShrink: 0 }}>
                 <Dot />
               </View>
-              <Text numberOfLines={1} ellipsizeMode="tail" style={look.headerAddress}>
+              <Text numberOfLines={1} ellipsizeMode="tail" style={styles.headerAddress}>
                 {address}
               </Text>
             </View>

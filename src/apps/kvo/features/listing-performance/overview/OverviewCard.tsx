@@ -17,7 +17,7 @@ interface OverviewCardProps {
 /** Total of a metric in the selected period. A press shows that metric in the chart. */
 export const OverviewCard = observer(({ cardDetails: { cardType, title, count }, onPress }: OverviewCardProps) => {
   const { listingPerformanceInsightsService: service } = useStore()
-  const look = useStyles(StyleType.ListingPerformanceInsights)
+  const styles = useStyles(StyleType.ListingPerformanceInsights)
   const isSelected = service.data.selectedCard === cardType
   return (
     <Pressable
@@ -26,7 +26,7 @@ export const OverviewCard = observer(({ cardDetails: { cardType, title, count },
       aria-busy={count === undefined}
       testID={`overview-card-${cardType}`}
       style={[
-        look.overviewCardContainer,
+        styles.overviewCardContainer,
         isSelected && { backgroundColor: Colors.neutralPrimary, borderColor: Colors.black }
       ]}
       onPress={() => {
@@ -34,10 +34,10 @@ export const OverviewCard = observer(({ cardDetails: { cardType, title, count },
         onPress?.()
       }}
     >
-      <Text {...injectViewId(`overview-title-${cardType}`)} numberOfLines={1} style={look.overviewCardTitle}>
+      <Text {...injectViewId(`overview-title-${cardType}`)} numberOfLines={1} style={styles.overviewCardTitle}>
         {title}
       </Text>
-      <Text {...injectViewId(`${cardType}-count`)} numberOfLines={1} style={look.overviewCardCount}>
+      <Text {...injectViewId(`${cardType}-count`)} numberOfLines={1} style={styles.overviewCardCount}>
         {count === undefined ? '–' : formatNumber(count)}
       </Text>
     </Pressable>

@@ -10,13 +10,13 @@ interface OverviewExplainerCardProps {
 }
 
 export function OverviewExplainerCard({ title, description, icon }: OverviewExplainerCardProps) {
-  const look = useStyles(StyleType.ListingPerformanceInsights)
+  const styles = useStyles(StyleType.ListingPerformanceInsights)
   return (
-    <View style={look.overviewExplainerCardContainer}>
+    <View style={styles.overviewExplainerCardContainer}>
       {icon}
-      <View style={look.fullFlex}>
-        <Text style={look.overviewExplainerModalTitle}>{title}</Text>
-        <Text style={look.overviewExplainerModalInfoText}>{description}</Text>
+      <View style={styles.fullFlex}>
+        <Text style={styles.overviewExplainerModalTitle}>{title}</Text>
+        <Text style={styles.overviewExplainerModalInfoText}>{description}</Text>
       </View>
     </View>
   )

@@ -7,7 +7,7 @@ import { useEffect, useRef } from 'react'
 import { getCountryCurrency } from '../../../base/constants/countries'
 import { useLocalize } from '../../../base/contexts/useLocalize'
 import { numberSeparatorFormatter } from '../../../base/formats/numbers'
-import { knownText } from '../../../base/localization/messages'
+import { textIdOr } from '../../../base/localization/messages'
 import { ConfirmationModal } from '../../../kit/modal/ConfirmationModal'
 import { useStore } from '../../../stores/StoreProvider'
 import { useShownListing } from '../useShownListing'
@@ -40,7 +40,7 @@ export const AdjustPriceModal = observer(() => {
     minValueError &&
     (/^\d+$/.test(minValueError)
       ? formatMessage({ id: 'adjust_price_modal.minimum' }, { price: priceText(minValueError) })
-      : formatMessage({ id: knownText(minValueError, 'adjust_price_modal.error') }))
+      : formatMessage({ id: textIdOr(minValueError, 'adjust_price_modal.error') }))
   const entry = useNumberEntry({
     typed: service.newSellingPrice.replaceAll(',', ''),
     onEnter: digits => service.setNewSellingPrice(numberSeparatorFormatter(digits)),

@@ -1,5 +1,5 @@
 import { injectViewId } from '@platform/injectViewId'
-import { PressRest } from '@vimble/front/PressRest'
+import { PressGuard } from '@vimble/front/PressGuard'
 import { ModalWindow } from '@vimble/modal/ModalWindow'
 import { Text } from '@vimble/packages/kelvaro'
 import { Button } from '@vimble/packages/kelvaro/Button'
@@ -9,7 +9,7 @@ import { useEffect, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useLocalize } from '../../../base/contexts/useLocalize'
 import type { TextId } from '../../../base/texts/Texts'
-import { useHeldScreen } from '../../../kit/hooks/useHeldScreen'
+import { usePaymentLock } from '../../../kit/hooks/usePaymentLock'
 import { StyleType, useStyles } from '../../../kit/insights/useStyles'
 import { type Confetti, ConfettiOverlay } from '../../../kit/overlay/ConfettiOverlay'
 import { useStore } from '../../../stores/StoreProvider'
@@ -52,7 +52,7 @@ function Footer({ texts, onSecondaryPress, onPrimaryPress, isUpdating }: FooterP
         <Button.Text>{formatMessage({ id: primary })}</Button.Text>
       </Button>
       {/* Ignores a second press, because these buttons replace others in the same place. */}
-      <PressRest of={primary} />
+      <PressGuard of={primary} />
     </View>
   )
 }
@@ -63,7 +63,7 @@ export const ConfirmAdjustPriceModal = observer(() => {
   const { formatMessage } = useLocalize()
   const sendLpiEvent = useLpiEvent()
   const listing = useShownListing()
-  const { hold } = useHeldScreen()
+  const { hold } = usePaymentLock()
   const confetti = useRef<Confetti>(null)
   const { isSuccess, loading } = service.status
   const isUpdating = service.data.showUpdatingState && !isSuccess

@@ -23,7 +23,7 @@ interface PriceInsightsProps {
 /** Compares the listing's price with those of similar listings nearby. */
 export const PriceInsights = observer(({ title, description, onRetry }: PriceInsightsProps) => {
   const { listingPerformanceInsightsService: service } = useStore()
-  const look = useStyles(StyleType.ListingPerformanceInsights)
+  const styles = useStyles(StyleType.ListingPerformanceInsights)
   const { formatMessage } = useLocalize()
   const sendLpiEvent = useLpiEvent()
   const { listingId, selectedCard } = service.data
@@ -41,16 +41,16 @@ export const PriceInsights = observer(({ title, description, onRetry }: PriceIns
   if (!title) return null
   return (
     <Coachmark step={4} showInMiddle arrowDirection="down" onPressAction={service.coachmarks.complete}>
-      <View style={look.priceInsightsContainer}>
-        <View style={look.lightBulbIconContainer}>
+      <View style={styles.priceInsightsContainer}>
+        <View style={styles.lightBulbIconContainer}>
           <Icon icon={LightBulb} width={24} height={24} color="icon/warning/primary" />
         </View>
-        <View style={look.priceInsightsTitleContainer}>
-          <Text {...injectViewId('price-insights-title')} style={look.priceInsightsTitleText}>
+        <View style={styles.priceInsightsTitleContainer}>
+          <Text {...injectViewId('price-insights-title')} style={styles.priceInsightsTitleText}>
             {formatMessage({ id: 'price_insights' })}
           </Text>
-          <Text style={look.priceInsightsSubtitleText}>{title}</Text>
-          <Text style={look.priceInsightsInfoText}>{description}</Text>
+          <Text style={styles.priceInsightsSubtitleText}>{title}</Text>
+          <Text style={styles.priceInsightsInfoText}>{description}</Text>
         </View>
       </View>
     </Coachmark>

@@ -12,18 +12,18 @@ interface RecommendedActionCardProps {
 }
 
 export function RecommendedActionCard({ title, description, buttonText, onPress }: RecommendedActionCardProps) {
-  const look = useStyles(StyleType.ListingPerformanceInsights)
+  const styles = useStyles(StyleType.ListingPerformanceInsights)
   return (
-    <View style={look.recommendedActionCardContainer}>
-      <View style={look.recommendedActionCardContainerTitle}>
-        <View style={look.exclamationCircleContainer}>
+    <View style={styles.recommendedActionCardContainer}>
+      <View style={styles.recommendedActionCardContainerTitle}>
+        <View style={styles.exclamationCircleContainer}>
           <Icon icon={ErrorWarningAlertFill} width={16} height={16} color="fill/warning/primary" />
         </View>
-        <Text style={look.recommendedActionCardTitleText}>{title}</Text>
+        <Text style={styles.recommendedActionCardTitleText}>{title}</Text>
       </View>
-      <Text style={look.recommendedActionSubtitleText}>{description}</Text>
+      <Text style={styles.recommendedActionSubtitleText}>{description}</Text>
       <Button small type="secondary" role="button" testID="recommended-action" onPress={onPress}>
-        <Button.Text style={look.recommendedActionCardButtonText}>{buttonText}</Button.Text>
+        <Button.Text style={styles.recommendedActionCardButtonText}>{buttonText}</Button.Text>
       </Button>
     </View>
   )

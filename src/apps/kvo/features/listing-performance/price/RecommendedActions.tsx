@@ -18,7 +18,7 @@ import { RecommendedActionCard } from './RecommendedActionCard'
 /** Recommends another price if the listing costs more than similar ones nearby. */
 export const RecommendedActions = observer(() => {
   const { listingPerformanceInsightsService: service } = useStore()
-  const look = useStyles(StyleType.ListingPerformanceInsights)
+  const styles = useStyles(StyleType.ListingPerformanceInsights)
   const { formatMessage } = useLocalize()
   const sendLpiEvent = useLpiEvent()
   const { listingId, showAdjustPriceModal, showConfirmAdjustPriceModal } = service.data
@@ -43,8 +43,8 @@ export const RecommendedActions = observer(() => {
   return (
     <>
       {isTooHigh && (
-        <View style={look.recommendedActionsContainer}>
-          <Text role="heading" style={look.recommendedActionsTitleText}>
+        <View style={styles.recommendedActionsContainer}>
+          <Text role="heading" style={styles.recommendedActionsTitleText}>
             {formatMessage({ id: 'recommended_actions.title' })}
           </Text>
           <RecommendedActionCard

@@ -1,16 +1,16 @@
-import { type Settled, settle } from '@core/network/settle'
-import { soon } from '@core/network/soon'
+import { bestEffort } from '@core/network/bestEffort'
+import { type ChangeResult, sendChange } from '@core/network/sendChange'
 import { makeAutoObservable } from 'mobx'
 import { agentRealtimeNotificationsUrl } from '../../../base/addresses/serviceUrls'
 import { logFailure } from '../../../base/logging/logFailure'
-import { ask, forget } from '../../../base/network/ask'
+import { createAgentCheck } from '../../../base/network/createAgentCheck'
 import { NetworkService } from '../../../base/network/NetworkService'
-import { sameAgent } from '../../../base/network/sameAgent'
+import { discardResponses, runRequest } from '../../../base/network/runRequest'
 import type { AppState } from '../../../stores/AppState'
 import type { MarketWatchService } from './MarketWatchService'
 import { isSameArea, keyOf, type WatchedArea } from './Watchlist'
 
-export type Outcome = Settled<unknown>['outcome']
+export type Outcome = ChangeResult<unknown>['outcome']
 
 /** Adds a watchlist, and only once. */
 export class CreateWatchlistService {
@@ -31,20 +31,20 @@ export class CreateWatchlistService {
   async createWatchlist(name: string, area: WatchedArea): Promise<Outcome | undefined> {
     if (this.isSaving) return undefined
     const { authStore, fetchWatchlists } = this.marketWatchService
-    const isSameAgent = sameAgent()
+    const isSameAgent = createAgentCheck()
     this.isSaving = true
     // A watchlist that is known here may have been deleted since, so load the list first.
-    const isThere = this.isWatched(area) && (await soon(fetchWatchlists())) && this.isWatched(area)
+    const isThere = this.isWatched(area) && (await bestEffort(fetchWatchlists())) && this.isWatched(area)
     if (!isSameAgent()) return undefined
     if (isThere) {
       this.isSaving = false
       return 'refused'
     }
     let outcome: Outcome | undefined
-    await ask({
+    await runRequest({
       place: [this, 'isSaving'],
       send: () =>
-        settle({
+        sendChange({
           once: `watchlist ${keyOf(area)} of ${authStore.data?.user.agentId}`,
           send: () =>
             NetworkService.post(
@@ -63,7 +63,7 @@ export class CreateWatchlistService {
         if (settled.outcome !== 'done') logFailure('Error while creating watchlist', settled.error)
         if (settled.outcome === 'done') void fetchWatchlists()
         // The watchlist may have been added on another phone.
-        if (settled.outcome === 'refused' && !this.isWatched(area)) await soon(fetchWatchlists())
+        if (settled.outcome === 'refused' && !this.isWatched(area)) await bestEffort(fetchWatchlists())
         this.isSaving = false
       }
     })
@@ -71,7 +71,7 @@ export class CreateWatchlistService {
   }
 
   clear() {
-    forget(this)
+    discardResponses(this)
     this.isSaving = false
   }
 }

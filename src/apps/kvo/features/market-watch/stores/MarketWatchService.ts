@@ -1,10 +1,10 @@
-import { type Settled, settle } from '@core/network/settle'
+import { type ChangeResult, sendChange } from '@core/network/sendChange'
 import { makeAutoObservable } from 'mobx'
 import { agentRealtimeNotificationsUrl } from '../../../base/addresses/serviceUrls'
 import { COUNTRY } from '../../../base/constants/build'
 import { logFailure } from '../../../base/logging/logFailure'
-import { ask, forget } from '../../../base/network/ask'
 import { NetworkService } from '../../../base/network/NetworkService'
+import { discardResponses, runRequest } from '../../../base/network/runRequest'
 import type { AppState } from '../../../stores/AppState'
 import type { Auth } from '../../../stores/auth/Auth'
 import type { Watchlist } from './Watchlist'
@@ -34,7 +34,7 @@ export class MarketWatchService {
   async getUnreadNotificationsCount(getCount = true): Promise<void> {
     const { locale } = this.appStateStore
     const agentId = this.authStore.data?.user.agentId
-    await ask({
+    await runRequest({
       place: [this, 'totalUnreadNotificationsCount'],
       send: () =>
         NetworkService.get<{ data?: { count?: number } }>(
@@ -52,7 +52,7 @@ export class MarketWatchService {
 
   /** Resolves to whether the watchlists were loaded. */
   fetchWatchlists(): Promise<boolean> {
-    return ask({
+    return runRequest({
       place: [this, 'watchlists'],
       send: () =>
         NetworkService.get<{ data?: Watchlist[] }>(
@@ -77,11 +77,11 @@ export class MarketWatchService {
   }
 
   /** Resolves to the outcome. Undefined after a sign-out. */
-  async deleteWatchlist(id: string): Promise<Settled<unknown>['outcome'] | undefined> {
-    let outcome: Settled<unknown>['outcome'] | undefined
-    await ask({
+  async deleteWatchlist(id: string): Promise<ChangeResult<unknown>['outcome'] | undefined> {
+    let outcome: ChangeResult<unknown>['outcome'] | undefined
+    await runRequest({
       send: () =>
-        settle({
+        sendChange({
           isDeletion: true,
           send: () =>
             NetworkService.del(
@@ -99,7 +99,7 @@ export class MarketWatchService {
         outcome = settled.outcome
         if (settled.outcome !== 'done') return logFailure('Error while deleting watchlist', settled.error)
         // A list that was requested earlier may still contain the watchlist.
-        forget(this, 'watchlists')
+        discardResponses(this, 'watchlists')
         this.fetchInfo = { ...this.fetchInfo, isLoading: false }
         this.watchlists = this.watchlists.filter(each => each.id !== id)
         void this.getUnreadNotificationsCount()
@@ -109,7 +109,7 @@ export class MarketWatchService {
   }
 
   clear() {
-    forget(this)
+    discardResponses(this)
     this.totalUnreadNotificationsCount = 0
     this.watchlists = []
     this.fetchInfo = atFirst

@@ -1,9 +1,9 @@
 import { makeAutoObservable } from 'mobx'
 import { agentRealtimeNotificationsUrl } from '../../../base/addresses/serviceUrls'
 import type { NotificationTypeEnum } from '../../../base/constants/watchlists'
-import { ask, forget } from '../../../base/network/ask'
 import { NetworkService } from '../../../base/network/NetworkService'
 import { RequestError } from '../../../base/network/RequestError'
+import { discardResponses, runRequest } from '../../../base/network/runRequest'
 import type { AppState } from '../../../stores/AppState'
 import type { Auth } from '../../../stores/auth/Auth'
 import type { MarketWatchService } from './MarketWatchService'
@@ -89,7 +89,7 @@ export class WatchlistNotificationsService {
   }
 
   clear() {
-    forget(this)
+    discardResponses(this)
     this.notifications = []
     this.hasMore = false
     this.page = 0
@@ -99,7 +99,7 @@ export class WatchlistNotificationsService {
   private async fetchPage(page: number): Promise<void> {
     const { locale } = this.appStateStore
     const { watchlistId, types } = this.wanted
-    await ask({
+    await runRequest({
       place: [this, 'notifications'],
       send: () =>
         NetworkService.get<{ data?: Page }>(
@@ -146,7 +146,7 @@ export class WatchlistNotificationsService {
   private async markAsRead(shown: readonly WatchlistNotification[]): Promise<void> {
     const ids = shown.filter(({ isRead }) => !isRead).map(({ id }) => id)
     if (ids.length === 0) return
-    await ask({
+    await runRequest({
       send: () =>
         NetworkService.post(
           '/notification/marketwatch/read',

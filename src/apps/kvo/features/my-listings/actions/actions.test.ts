@@ -4,7 +4,7 @@ import { inVirtualTime } from '@sandbox/testing/inVirtualTime'
 import type { AlertDialogContent } from '../../../base/contexts/useAlertDialog'
 import type { AppStore } from '../../../stores/AppStore'
 import type { Listing } from '../../../stores/listings/Listing'
-import type { ActedOn } from './useActionTools'
+import type { ActionTarget } from './useActionTools'
 import type { ListingActions } from './useListingActions'
 
 const sandbox = freshSandbox()
@@ -20,7 +20,7 @@ interface Desk {
   opened: [string, object][]
   /** Resolves to the first matching listing with this status. */
   find: (status: string, isWanted?: (listing: Listing) => boolean) => Promise<Listing>
-  actionsFor: (listing: Listing, more?: Partial<ActedOn>) => ListingActions
+  actionsFor: (listing: Listing, more?: Partial<ActionTarget>) => ListingActions
 }
 
 /** Creates the actions in a market's build. Modules read the market when they load. Texts are shown as their IDs. */

@@ -1,4 +1,4 @@
-import { soon } from '@core/network/soon'
+import { bestEffort } from '@core/network/bestEffort'
 import { COUNTRY, Countries } from '../../../base/constants/build'
 import { ListingVersion } from '../../../base/constants/listingCard'
 import { ListingStatusCodes } from '../../../base/constants/listings'
@@ -7,10 +7,10 @@ import { issueListingRoute } from '../../../stores/ad-products/listingFacts'
 import { isSameId } from '../../../stores/listings/Listing'
 import { issuesOf } from '../card/useListingIssues'
 import { canBeReposted } from './canBeReposted'
-import type { ActedOn, ActionTools } from './useActionTools'
+import type { ActionTarget, ActionTools } from './useActionTools'
 
 /** Actions that open the listing's editor. */
-export function editing(tools: ActionTools, { listing }: ActedOn) {
+export function editing(tools: ActionTools, { listing }: ActionTarget) {
   const { store, dialog, formatMessage, navigation, analytics, editor } = tools
   const { data: flags } = store.features
   const isV3 = listing.version === ListingVersion.V3
@@ -48,7 +48,7 @@ export function editing(tools: ActionTools, { listing }: ActedOn) {
     if (isMisplaced()) return showInvalidLocation('edit')
     if (isInNewEditor) return openNewEditor()
     const { turn } = store.auth
-    const route = issueListingRoute(listing, (await soon(issuesOf(listing), 1000)) ?? [])
+    const route = issueListingRoute(listing, (await bestEffort(issuesOf(listing), 1000)) ?? [])
     // Don't open the editor over another listing, whose unsaved changes would be lost.
     if (turn !== store.auth.turn || !navigation.isFocused()) return
     navigation.navigate(EDIT_LISTING, { route, listing, canBeExtended: canBeReposted(listing) })

@@ -6,10 +6,10 @@ import { getListingTitle } from '../../../stores/ad-products/listingFacts'
 import { change } from '../../../stores/change'
 import { faultText } from './faultText'
 import { consequencesOf, endedProducts, readConsequences } from './takenDown'
-import type { ActedOn, ActionTools } from './useActionTools'
+import type { ActionTarget, ActionTools } from './useActionTools'
 
 /** Actions that take a listing off the market, or delete it. */
-export function removal(tools: ActionTools, { listing, onRemoved, setListCardExpanded }: ActedOn) {
+export function removal(tools: ActionTools, { listing, onRemoved, setListCardExpanded }: ActionTarget) {
   const { store, dialog, formatMessage, locale, navigation, say } = tools
   const { appState, auth, listings, promotedListingService } = store
   const listingTitle = getListingTitle(listing, locale) ?? ''

@@ -12,7 +12,7 @@ import { originOf } from '../../../stores/credits/originOf'
 import { canBeReposted } from './canBeReposted'
 import type { Editing } from './editing'
 import type { ProductActions } from './products'
-import type { ActedOn, ActionTools } from './useActionTools'
+import type { ActionTarget, ActionTools } from './useActionTools'
 
 /** Ad products by the suggestion that recommends them. */
 export const suggestedProducts: Partial<Record<string, string>> = {
@@ -24,7 +24,7 @@ export const suggestedProducts: Partial<Record<string, string>> = {
 /** Actions for the suggestions about a listing's performance. */
 export function suggestionActions(
   tools: ActionTools,
-  { listing }: ActedOn,
+  { listing }: ActionTarget,
   { editListing }: Editing,
   { onDisabledProductPress }: ProductActions
 ) {

@@ -1,10 +1,10 @@
-import { soon } from '@core/network/soon'
+import { bestEffort } from '@core/network/bestEffort'
 import type { ManagedListing } from '@service/bff/ManagedListing'
 import { ProductTypes } from '../../../base/constants/adProducts'
 import { COUNTRY, Countries, isSG } from '../../../base/constants/build'
 import { ListingStatusCodes } from '../../../base/constants/listings'
 import type { FormatMessage } from '../../../base/contexts/useLocalize'
-import { covered } from '../../../base/network/ask'
+import { withLoader } from '../../../base/network/runRequest'
 import type { AppStore } from '../../../stores/AppStore'
 import { findActivePromotedListing } from '../../../stores/ad-products/campaignStatus'
 import { getProductDisplayedNameId, mapAdProduct } from '../../../stores/ad-products/mapAdProduct'
@@ -20,7 +20,7 @@ export const readConsequences = async ({ listings, promotedListingService }: App
   if (COUNTRY === Countries.Th) return true
   const read = () =>
     isSG ? promotedListingService.fetchCampaignListingStatuses() : listings.getLSOTAffectedListingIds()
-  return (await covered(() => soon(read(), 1000))) === true
+  return (await withLoader(() => bestEffort(read(), 1000))) === true
 }
 
 /** Names the paid products that would end with the listings, if there are any. */

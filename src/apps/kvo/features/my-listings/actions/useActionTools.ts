@@ -12,14 +12,14 @@ import {
   useRepostListingConfirmationAlert
 } from '../../../kit/listing-actions/confirmations'
 import { useAdProductsOptions } from '../../../kit/listing-actions/useAdProductsOptions'
-import { useTell } from '../../../kit/message/useTell'
+import { useShowSnackbar } from '../../../kit/message/useShowSnackbar'
 import { originOf } from '../../../stores/credits/originOf'
 import type { Listing } from '../../../stores/listings/Listing'
 import { useStore } from '../../../stores/StoreProvider'
 import { useListingSheets } from '../list/ListingSheets'
 
 /** The listing to act on, and the callbacks of its card. */
-export interface ActedOn {
+export interface ActionTarget {
   listing: Listing
   /** Called after the listing has been deleted or taken off the market. */
   onRemoved?: () => void
@@ -40,7 +40,7 @@ export function useActionTools() {
     formatMessage,
     locale,
     snackbar,
-    say: useTell(),
+    say: useShowSnackbar(),
     dialog: useAlertDialog(),
     navigation: useNavigation<ScreenNavigation>(),
     analytics: useAnalytics(),

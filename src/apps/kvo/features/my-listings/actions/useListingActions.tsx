@@ -20,12 +20,12 @@ import { productActions } from './products'
 import { readAnew } from './readAnew'
 import { removal } from './removal'
 import { suggestionActions } from './suggestions'
-import { type ActedOn, type ActionTools, useActionTools } from './useActionTools'
+import { type ActionTarget, type ActionTools, useActionTools } from './useActionTools'
 
 const noteLimit = 1000
 
 /** Returns everything that an agent can do with a listing. */
-export function actionsFor(tools: ActionTools, acted: ActedOn) {
+export function actionsFor(tools: ActionTools, acted: ActionTarget) {
   const { store, dialog, formatMessage, locale, navigation, analytics, say, sheets } = tools
   const { listing, isExpanded = false } = acted
   const { listings, features } = store
@@ -139,7 +139,7 @@ export function actionsFor(tools: ActionTools, acted: ActedOn) {
 export type ListingActions = ReturnType<typeof actionsFor>
 
 /** Returns a function that creates a listing's actions. They go on even if the card or the listing leaves the list. */
-export function useListingActions(): (acted: ActedOn) => ListingActions {
+export function useListingActions(): (acted: ActionTarget) => ListingActions {
   const tools = useActionTools()
   return acted => actionsFor(tools, acted)
 }

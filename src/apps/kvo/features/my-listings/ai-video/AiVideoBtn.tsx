@@ -1,4 +1,4 @@
-import { late } from '@vimble/foundation/late'
+import { lazyComponent } from '@vimble/foundation/lazyComponent'
 import { VideoClipFilmMovieOutline } from '@vimble/icons/VideoClipFilmMovieOutline'
 import { observer } from 'mobx-react-lite'
 import { useLocalize } from '../../../base/contexts/useLocalize'
@@ -7,7 +7,7 @@ import type { PieceProps } from '../cardPieces'
 import { useListingSheets } from '../list/ListingSheets'
 import { AnimatedButton } from './AnimatedButton'
 
-const AiVideoSheet = late(async () => (await import('./AiVideoSheet')).AiVideoSheet)
+const AiVideoSheet = lazyComponent(async () => (await import('./AiVideoSheet')).AiVideoSheet)
 
 /** Opens a listing's AI video, if it has one. */
 export const AiVideoBtn = observer(({ listing: { id, aiVideoUrl } }: PieceProps) => {

@@ -1,10 +1,10 @@
-import { settle } from '@core/network/settle'
+import { sendChange } from '@core/network/sendChange'
 import { makeAutoObservable, runInAction } from 'mobx'
 import { aiServiceUrl } from '../../../base/addresses/serviceUrls'
 import { logFailure } from '../../../base/logging/logFailure'
-import { ask } from '../../../base/network/ask'
 import { NetworkService } from '../../../base/network/NetworkService'
 import { RequestError } from '../../../base/network/RequestError'
+import { runRequest } from '../../../base/network/runRequest'
 import type { AppState } from '../../../stores/AppState'
 import { getListing } from '../../../stores/listings/fetchListing'
 import type { ListingId } from '../../../stores/listings/Listing'
@@ -51,9 +51,9 @@ export class AiVideos {
     onFailure: (reason: string | undefined, isUnknown: boolean) => unknown
   ) {
     const { locale } = this.appState
-    return ask({
+    return runRequest({
       send: () =>
-        settle({
+        sendChange({
           once: `film of listing ${listingId}`,
           send: () =>
             NetworkService.get(

@@ -1,4 +1,4 @@
-import { within } from '@core/network/exchange'
+import { withTimeout } from '@core/network/exchange'
 import type { LocalFile } from '@platform/LocalFile'
 import { readBytes } from '@platform/readBody'
 import { storeFile } from '@platform/shareFile'
@@ -8,8 +8,8 @@ const isMp4 = (content: Uint8Array) => String.fromCharCode(...content.subarray(4
 
 /** Downloads the video at a URL. Rejects anything else, such as an error page, whatever its status. */
 export async function fetchVideo(address: string, name: string): Promise<LocalFile> {
-  const response = await within(30_000, fetch(address))
-  const content = response.ok ? await within(180_000, readBytes(response)) : undefined
+  const response = await withTimeout(30_000, fetch(address))
+  const content = response.ok ? await withTimeout(180_000, readBytes(response)) : undefined
   if (!content || !isMp4(content)) throw new Error('There is no film at this address')
   return storeFile({ name: `${name}.mp4`, type: 'video/mp4', content })
 }

@@ -1,8 +1,8 @@
 import { dayjs } from '@core/dates/dayjs'
-import { useFooterBar } from '@core/navigation/useFooterBar'
+import { useFooterLayout } from '@core/navigation/useFooterLayout'
 import { injectViewId } from '@platform/injectViewId'
 import { useNavigation, useRoute } from '@react-navigation/native'
-import { MessageRoom } from '@vimble/front/MessageRoom'
+import { SnackbarSpacer } from '@vimble/front/SnackbarSpacer'
 import { observer } from 'mobx-react-lite'
 import { useEffect, useRef, useState } from 'react'
 import { ScrollView, View } from 'react-native'
@@ -44,10 +44,10 @@ export const AutoRepostConfirmScreen = observer(() => {
   const { params } = useRoute<ScreenRoute<typeof AUTO_REPOST_CONFIRM>>()
   const navigation = useNavigation<ScreenNavigation>()
   const { balanceCredit, listings } = useStore()
-  const { autoRepost: look } = useTheme()
+  const { autoRepost: styles } = useTheme()
   const { formatMessage, locale } = useLocalize()
   const { bottom } = useSafeAreaInsets()
-  const measureFooter = useFooterBar()
+  const measureFooter = useFooterLayout()
   const [kept, setListing] = useState(params.listing)
   const listing = listings.getListingById(kept.id) ?? kept
   const [isEditing] = useState(() => getAutoRepostId(params.listing) !== undefined)
@@ -170,9 +170,9 @@ export const AutoRepostConfirmScreen = observer(() => {
   )
   const isNeverReposted = aggregatedScheduleCount === 0
   return (
-    <View {...injectViewId('auto-repost-confirm')} style={look.container}>
+    <View {...injectViewId('auto-repost-confirm')} style={styles.container}>
       {IS_TABS_UI_AVAILABLE && isEditing && <TabBar index={tab} onIndexChange={plan.setTab} />}
-      <ScrollView contentContainerStyle={look.content}>
+      <ScrollView contentContainerStyle={styles.content}>
         {product?.isPaused && (
           <WarningBulk
             id="auto-repost-paused"
@@ -192,9 +192,9 @@ export const AutoRepostConfirmScreen = observer(() => {
         {isEditing && getIsRecurring(recurring) && (
           <PartialDuration description={formatDay(duration?.end, locale)} onAddPress={() => setChoosingDates(true)} />
         )}
-        <MessageRoom />
+        <SnackbarSpacer />
       </ScrollView>
-      <View onLayout={measureFooter} style={[look.footer, { paddingBottom: 16 + bottom }]}>
+      <View onLayout={measureFooter} style={[styles.footer, { paddingBottom: 16 + bottom }]}>
         {isSummary && button('auto-repost-done', formatMessage({ id: 'auto_repost.back_to_listings' }), goToListings)}
         {!isSummary &&
           !isEditing &&

@@ -1,7 +1,7 @@
-import { useFooterBar } from '@core/navigation/useFooterBar'
+import { useFooterLayout } from '@core/navigation/useFooterLayout'
 import { injectViewId } from '@platform/injectViewId'
 import { useIsFocused, useNavigation, useRoute } from '@react-navigation/native'
-import { MessageRoom } from '@vimble/front/MessageRoom'
+import { SnackbarSpacer } from '@vimble/front/SnackbarSpacer'
 import { observer } from 'mobx-react-lite'
 import { useEffect, useRef, useState } from 'react'
 import { ScrollView, View } from 'react-native'
@@ -22,7 +22,7 @@ import { Button } from '../../../kit/button/Button'
 import { DateRangePicker } from '../../../kit/date/DateRangePicker'
 import { DatetimePicker } from '../../../kit/date/DatetimePicker'
 import { useLeaveDialog } from '../../../kit/hooks/useLeaveDialog'
-import { useStay } from '../../../kit/hooks/useStay'
+import { usePreventLeave } from '../../../kit/hooks/usePreventLeave'
 import { useTheme } from '../../../kit/theme'
 import { change } from '../../../stores/change'
 import { useStore } from '../../../stores/StoreProvider'
@@ -40,10 +40,10 @@ export const AutoRepostScreen = observer(() => {
   const { params } = useRoute<ScreenRoute<typeof AUTO_REPOST>>()
   const navigation = useNavigation<ScreenNavigation>()
   const { adProducts, listings } = useStore()
-  const { autoRepost: look } = useTheme()
+  const { autoRepost: styles } = useTheme()
   const { formatMessage } = useLocalize()
   const { bottom } = useSafeAreaInsets()
-  const measureFooter = useFooterBar()
+  const measureFooter = useFooterLayout()
   const [kept, setListing] = useState(params.listing)
   const listing = listings.getListingById(kept.id) ?? kept
   const [isEditing] = useState(() => getAutoRepostId(params.listing) !== undefined)
@@ -62,7 +62,7 @@ export const AutoRepostScreen = observer(() => {
   const ask = useLeaveDialog()
   const isUnsaved = schedules !== opened && getSchedulesCount(schedules) > 0
   // Below the confirmation screen, this screen closes without asking once that is done.
-  useStay(useIsFocused() && isUnsaved, leave => (isPassedOn.current ? leave() : ask(leave)))
+  usePreventLeave(useIsFocused() && isUnsaved, leave => (isPassedOn.current ? leave() : ask(leave)))
 
   const forecast = calculateCost(listing, plan, isEditing)
   // Without dates, we can only check the times.
@@ -108,9 +108,9 @@ export const AutoRepostScreen = observer(() => {
 
   const chooseDates = () => setChoosingDates(true)
   return (
-    <View {...injectViewId('auto-repost')} style={look.container}>
+    <View {...injectViewId('auto-repost')} style={styles.container}>
       {hasTabs && <TabBar index={tab} onIndexChange={plan.setTab} />}
-      <ScrollView contentContainerStyle={look.content}>
+      <ScrollView contentContainerStyle={styles.content}>
         {tab === 0 && (
           <CustomDuration
             schedules={schedules}
@@ -123,9 +123,9 @@ export const AutoRepostScreen = observer(() => {
         {(tab !== 0 || (isEditing && !IS_TABS_UI_AVAILABLE)) && (
           <PartialDuration endDuration={duration?.end} onAddPress={chooseDates} />
         )}
-        <MessageRoom />
+        <SnackbarSpacer />
       </ScrollView>
-      <View onLayout={measureFooter} style={[look.footer, { paddingBottom: 16 + bottom }]}>
+      <View onLayout={measureFooter} style={[styles.footer, { paddingBottom: 16 + bottom }]}>
         <Button
           id="auto-repost-next"
           size={Button.sizes.Large}

@@ -29,7 +29,7 @@ const weekdays = Object.keys(SCHEDULES) as Weekday[]
 export const CustomDuration = observer(
   ({ schedules, onScheduleCrossPress, onAddSchedulePress, onAddDatePress, duration }: CustomDurationProps) => {
     const { appState } = useStore()
-    const { autoRepost: look } = useTheme()
+    const { autoRepost: styles } = useTheme()
     const { formatMessage } = useLocalize()
     const { locale } = appState
     return (
@@ -37,7 +37,7 @@ export const CustomDuration = observer(
         <SectionLayout
           id="auto-repost-select-time-schedules-section"
           title={formatMessage({ id: 'auto_repost.select_days_and_time' })}
-          titleStyle={locale === SupportedLocales.Th && look.thaiTitle}
+          titleStyle={locale === SupportedLocales.Th && styles.thaiTitle}
         >
           {weekdays.map(weekday => (
             <Schedule

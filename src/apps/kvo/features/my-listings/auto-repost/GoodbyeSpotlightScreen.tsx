@@ -18,17 +18,17 @@ const id = 'goodbye-spotlight'
 /** Announces that the spotlight is no longer sold. */
 export function GoodbyeSpotlightScreen() {
   const navigation = useNavigation<ScreenNavigation>()
-  const { goodbyeSpotlight: look } = useTheme()
+  const { goodbyeSpotlight: styles } = useTheme()
   const { formatMessage, locale } = useLocalize()
   const uri = spotlightLearnMoreUrl(locale)
   const learnMore = () =>
     uri &&
     navigation.navigate(WEB_VIEW, { uri, headerTitle: formatMessage({ id: 'goodbye_spotlight.web_header_title' }) })
   return (
-    <View style={look.container}>
-      <View {...injectViewId(`${id}-container`)} style={look.card}>
-        <View style={look.header}>
-          <Text id={`${id}-title`} role="heading" type={Text.types.SubHeading} style={look.title}>
+    <View style={styles.container}>
+      <View {...injectViewId(`${id}-container`)} style={styles.card}>
+        <View style={styles.header}>
+          <Text id={`${id}-title`} role="heading" type={Text.types.SubHeading} style={styles.title}>
             {formatMessage({ id: 'goodbye_spotlight.title' })}
           </Text>
           <Touchable
@@ -37,7 +37,7 @@ export function GoodbyeSpotlightScreen() {
             hitSlop={CLOSE_ICON_HIT_SLOP}
             onPress={() => navigation.canGoBack() && navigation.goBack()}
           >
-            <IconDorvelle name={IconDorvelle.icons.Close} style={look.close} />
+            <IconDorvelle name={IconDorvelle.icons.Close} style={styles.close} />
           </Touchable>
         </View>
         <Text id={`${id}-description`} type={Text.types.BodyRegular2}>
@@ -51,7 +51,7 @@ export function GoodbyeSpotlightScreen() {
             id={`${id}-learn-more-cta`}
             type={Button.types.Bordered}
             title={{ name: formatMessage({ id: 'goodbye_spotlight.button_title' }) }}
-            style={look.button}
+            style={styles.button}
             onPress={learnMore}
           />
         )}

@@ -13,19 +13,19 @@ interface RecurringRowProps {
 }
 
 function RecurringRow({ icon, label, value, former }: RecurringRowProps) {
-  const { autoRepost: look } = useTheme()
+  const { autoRepost: styles } = useTheme()
   return (
-    <View style={look.row}>
-      <IconDorvelle {...injectViewId(`recurring-row-${icon}-icon`)} name={icon} style={look.rowIcon} />
-      <Text id={`recurring-row-${label}`} type={Text.types.BodyRegular2} style={look.rowLabel}>
+    <View style={styles.row}>
+      <IconDorvelle {...injectViewId(`recurring-row-${icon}-icon`)} name={icon} style={styles.rowIcon} />
+      <Text id={`recurring-row-${label}`} type={Text.types.BodyRegular2} style={styles.rowLabel}>
         {label}
       </Text>
       {former ? (
-        <Text type={Text.types.BodyRegular2} style={look.former}>
+        <Text type={Text.types.BodyRegular2} style={styles.former}>
           {former}
         </Text>
       ) : null}
-      <Text id={`recurring-row-${value}`} type={Text.types.BodyBold2} style={look.rowValue}>
+      <Text id={`recurring-row-${value}`} type={Text.types.BodyBold2} style={styles.rowValue}>
         {value}
       </Text>
     </View>

@@ -34,7 +34,7 @@ export function Schedule({
   onCrossButtonPress,
   isLast = false
 }: ScheduleProps) {
-  const { autoRepost: look } = useTheme()
+  const { autoRepost: styles } = useTheme()
   const { formatMessage } = useLocalize()
   const name = title.replace(' ', '-')
   const times = (data?.scheduleTimes ?? [])
@@ -50,9 +50,9 @@ export function Schedule({
       isLast={isLast}
     >
       {times.length > 0 && (
-        <View {...injectViewId(`schedules-content-container-${name}`)} style={look.times}>
+        <View {...injectViewId(`schedules-content-container-${name}`)} style={styles.times}>
           {times.map(({ time, text }) => (
-            <View key={text} {...injectViewId(`schedule-container-${name}`)} style={look.time}>
+            <View key={text} {...injectViewId(`schedule-container-${name}`)} style={styles.time}>
               <Text id={`schedule-time-${name}`} type={Text.types.BodyRegular2}>
                 {text}
               </Text>
@@ -67,7 +67,7 @@ export function Schedule({
                   <IconDorvelle
                     {...injectViewId(`schedule-cross-icon-${name}`)}
                     name={IconDorvelle.icons.Close}
-                    style={look.cross}
+                    style={styles.cross}
                   />
                 </Touchable>
               )}

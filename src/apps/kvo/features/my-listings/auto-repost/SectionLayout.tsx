@@ -29,27 +29,27 @@ export function SectionLayout({
   titleStyle,
   children
 }: SectionLayoutProps) {
-  const { autoRepost: look } = useTheme()
+  const { autoRepost: styles } = useTheme()
   return (
-    <View {...injectViewId(`${id}-container`)} style={[look.section, containerStyle]}>
-      <View style={look.sectionHeader}>
-        <Text id={`${id}-title`} role="heading" type={Text.types.BodyBold1} style={[look.sectionTitle, titleStyle]}>
+    <View {...injectViewId(`${id}-container`)} style={[styles.section, containerStyle]}>
+      <View style={styles.sectionHeader}>
+        <Text id={`${id}-title`} role="heading" type={Text.types.BodyBold1} style={[styles.sectionTitle, titleStyle]}>
           {title}
         </Text>
         {accessoryButtonTitle ? (
           <Touchable
             id={`${id}-accessory-cta`}
             disabled={accessoryButtonDisabled}
-            style={[look.accessory, accessoryButtonDisabled && look.dimmed]}
+            style={[styles.accessory, accessoryButtonDisabled && styles.dimmed]}
             onPress={onAccessoryButtonPress}
           >
-            <Text id={`${id}-accessory-text`} type={Text.types.Button2} style={look.link}>
+            <Text id={`${id}-accessory-text`} type={Text.types.Button2} style={styles.link}>
               {accessoryButtonTitle}
             </Text>
             <IconDorvelle
               {...injectViewId(`${id}-accessory-icon`)}
               name={IconDorvelle.icons.ChevronRight}
-              style={look.accessoryIcon}
+              style={styles.accessoryIcon}
             />
           </Touchable>
         ) : null}

@@ -10,7 +10,7 @@ interface TabBarProps {
 
 /** Tabs for Thai agents: repost by weekday, or at an interval of days. */
 export function TabBar({ index, onIndexChange }: TabBarProps) {
-  const { autoRepost: look } = useTheme()
+  const { autoRepost: styles } = useTheme()
   const { formatMessage } = useLocalize()
   return (
     <VimbleTabs
@@ -18,7 +18,7 @@ export function TabBar({ index, onIndexChange }: TabBarProps) {
       items={AutoRepostTabsConfig(formatMessage).map(({ title }) => ({ text: title }))}
       selectedIndex={index}
       onTabChange={onIndexChange}
-      style={look.tabs}
+      style={styles.tabs}
     />
   )
 }

@@ -7,7 +7,7 @@ import {
   convertSelectedSchedulesToSchedules,
   getAutoRepostId
 } from '../../../base/dates/autoRepost'
-import { useTell } from '../../../kit/message/useTell'
+import { useShowSnackbar } from '../../../kit/message/useShowSnackbar'
 import { change } from '../../../stores/change'
 import { PAYMENT_FAULT_TEXTS, PaymentFault } from '../../../stores/credits/faults'
 import { originOf } from '../../../stores/credits/originOf'
@@ -33,7 +33,7 @@ function changeableOf({ schedules = {}, endDate, recurring }: GivenPlan): string
 export function useAutoRepostRequests(listing: Listing, onReread: (listing: Listing) => void) {
   const { appState, listings, payments } = useStore()
   const { formatMessage } = useLocalize()
-  const say = useTell()
+  const say = useShowSnackbar()
   const { id, statusCode } = listing
   const origin = () => originOf('autoRepost', listings.isDisplayedListingFromNotification)
 

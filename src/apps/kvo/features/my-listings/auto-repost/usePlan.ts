@@ -1,5 +1,5 @@
 import { dayjs } from '@core/dates/dayjs'
-import { asInMarket } from '@core/dates/marketClock'
+import { toMarketTime } from '@core/dates/marketClock'
 import { useState } from 'react'
 import { ProductTypes } from '../../../base/constants/adProducts'
 import {
@@ -86,7 +86,7 @@ export const autoRepostOf = ({ products }: Pick<Listing, 'products'>) =>
 
 const dayOf = (time: string | null | undefined) => {
   const moment = readMarketTime(time)
-  return moment && asInMarket(moment).toDate()
+  return moment && toMarketTime(moment).toDate()
 }
 
 /** Returns the plan of the listing's current auto-repost. */

@@ -24,7 +24,7 @@ interface OptionProps {
 
 /** One of the options for a listing's availability. */
 export function ListingAvailabilityAgentActionOption({ id, option, isSelected, onPress }: OptionProps) {
-  const { listingAvailabilityAgentActionOption: look } = useTheme()
+  const { listingAvailabilityAgentActionOption: styles } = useTheme()
   const Mark = isSelected ? RadioCheck : Radio
   return (
     <Touchable
@@ -33,15 +33,15 @@ export function ListingAvailabilityAgentActionOption({ id, option, isSelected, o
       aria-checked={isSelected}
       accessibilityLabel={option.text}
       accessibilityHint={option.description}
-      style={look.container}
+      style={styles.container}
       onPress={onPress}
     >
       <View {...injectViewId(isSelected ? 'radio-check' : 'radio')}>
-        <Mark width={24} height={24} fill={String((isSelected ? look.selected : look.mark).color)} />
+        <Mark width={24} height={24} fill={String((isSelected ? styles.selected : styles.mark).color)} />
       </View>
-      <View style={look.textContainer}>
+      <View style={styles.textContainer}>
         <Text type={Text.types.BodyBold2}>{option.text}</Text>
-        <Text type={Text.types.BodyRegular3} style={look.description}>
+        <Text type={Text.types.BodyRegular3} style={styles.description}>
           {option.description}
         </Text>
       </View>

@@ -33,7 +33,7 @@ export function ListingAvailabilityAgentActionOptionList({
   onAgentSubmit,
   children
 }: OptionListProps) {
-  const { listingAvailabilityBottomSheet: look } = useTheme()
+  const { listingAvailabilityBottomSheet: styles } = useTheme()
   const { formatMessage } = useLocalize()
   const [known, setKnown] = useState(options)
   const [preselected, setPreselected] = useState(() => selectionOf(options))
@@ -44,9 +44,9 @@ export function ListingAvailabilityAgentActionOptionList({
     setPreselected(selectionOf(options) ?? preselected)
   }
   return (
-    <View style={look.container}>
+    <View style={styles.container}>
       <ListingAvailabilityPrompt listingId={listingId} asked={asked} showSubText />
-      <Text type={Text.types.BodyBold2} style={look.title}>
+      <Text type={Text.types.BodyBold2} style={styles.title}>
         {formatMessage({ id: 'listing_availability_status.agent-action.sub-title' })}
       </Text>
       {options.map(option => (
@@ -68,7 +68,7 @@ export function ListingAvailabilityAgentActionOptionList({
         disabled={!selected}
         isPrimary
         withThrottle
-        style={look.button}
+        style={styles.button}
         onPress={() => selected && onAgentSubmit(selected)}
       />
     </View>

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { useLocalize } from '../../../base/contexts/useLocalize'
 import { formatDateToDayMonth } from '../../../base/dates/formats'
-import { knownText } from '../../../base/localization/messages'
+import { textIdOr } from '../../../base/localization/messages'
 import type { TextId } from '../../../base/texts/Texts'
 import { useTheme } from '../../../kit/theme'
 import type { ListingId } from '../../../stores/listings/Listing'
@@ -20,7 +20,7 @@ interface ListingAvailabilityPromptProps {
 /** Banner with the question about a listing, if there is one. */
 export const ListingAvailabilityPrompt = observer(
   ({ listingId, asked, onPress, showSubText = false }: ListingAvailabilityPromptProps) => {
-    const { listingAvailabilityBottomSheet: look } = useTheme()
+    const { listingAvailabilityBottomSheet: styles } = useTheme()
     const { formatMessage } = useLocalize()
     const status = useListingAvailabilityStatus(listingId)
     const promptInfo = asked ?? status.promptInfo
@@ -30,7 +30,7 @@ export const ListingAvailabilityPrompt = observer(
     // Only some texts depend on who has reported the listing.
     const textOf = (part: 'text' | 'sub-text') => {
       const idOf = (key: string) => `listing_availability_status.${key}.alert.${part}`
-      return knownText(
+      return textIdOr(
         idOf(getPromptLocaleKey(promptInfo)),
         idOf(getPromptLocaleKey({ type: promptInfo.type })) as TextId
       )
@@ -42,7 +42,7 @@ export const ListingAvailabilityPrompt = observer(
         variant={variant}
         text={formatMessage({ id: textOf('text') })}
         subText={showSubText ? formatMessage({ id: textOf('sub-text') }, { date }) : undefined}
-        style={showSubText && look.prompt}
+        style={showSubText && styles.prompt}
         onPress={onPress}
       />
     )

@@ -3,7 +3,7 @@ import { useMemo, useState } from 'react'
 import { useLocalize } from '../../../base/contexts/useLocalize'
 import { useAnalytics } from '../../../base/hooks/useAnalytics'
 import { BottomModalView } from '../../../kit/bottom-sheet/BottomModalView'
-import { useTell } from '../../../kit/message/useTell'
+import { useShowSnackbar } from '../../../kit/message/useShowSnackbar'
 import { Text } from '../../../kit/text/Text'
 import { useTheme } from '../../../kit/theme'
 import { getListingTitle } from '../../../stores/ad-products/listingFacts'
@@ -29,10 +29,10 @@ interface PromptActionProps extends SheetProps {
 export const ListingAvailabilityPromptAction = observer(
   ({ listingId, triggerLocation, isVisible, onClose }: PromptActionProps) => {
     const { auth, listings, promotedListingService } = useStore()
-    const { listingAvailabilityBottomSheet: look } = useTheme()
+    const { listingAvailabilityBottomSheet: styles } = useTheme()
     const { formatMessage, locale } = useLocalize()
     const { manageListingsAnalytics } = useAnalytics()
-    const tell = useTell()
+    const tell = useShowSnackbar()
     const { promptInfo } = useListingAvailabilityStatus(listingId)
     // Keep the prompt: an update changes the listing, or removes it from the store, before the sheet has closed.
     const [answered, setAnswered] = useState<typeof promptInfo>()
@@ -98,7 +98,7 @@ export const ListingAvailabilityPromptAction = observer(
         onDismiss={onClose}
       >
         {listing && (
-          <Text type={Text.types.BodyRegular2} numberOfLines={2} style={look.listing}>
+          <Text type={Text.types.BodyRegular2} numberOfLines={2} style={styles.listing}>
             {[getListingTitle(listing, locale), listing.price?.pretty].filter(Boolean).join(' · ')}
           </Text>
         )}
@@ -110,7 +110,7 @@ export const ListingAvailabilityPromptAction = observer(
           onAgentSubmit={update}
         >
           {reason && (
-            <Text role="alert" type={Text.types.BodyRegular2} style={look.reason}>
+            <Text role="alert" type={Text.types.BodyRegular2} style={styles.reason}>
               {reason}
             </Text>
           )}

@@ -27,28 +27,28 @@ export function ListingPrompt({
   onPress,
   style
 }: ListingPromptProps) {
-  const { listingPrompt: look } = useTheme()
+  const { listingPrompt: styles } = useTheme()
   const isError = variant === VariantType.Error
   const Icon = isError ? SystemWarning : SystemInfo
   const content = (
     <>
-      <View style={look.row}>
+      <View style={styles.row}>
         <View {...injectViewId(`${testId}-${variant}-icon`)}>
           <Icon width={20} height={20} fill={isError ? Colors.red : Colors.teal} />
         </View>
-        <Text type={Text.types.BodyBold3} style={look.text}>
+        <Text type={Text.types.BodyBold3} style={styles.text}>
           {text}
         </Text>
         {onPress && <ArrowRight width={16} height={16} fill={Colors.mineShaft} />}
       </View>
       {subText ? (
-        <Text type={Text.types.BodyRegular3} style={look.subText}>
+        <Text type={Text.types.BodyRegular3} style={styles.subText}>
           {subText}
         </Text>
       ) : null}
     </>
   )
-  const looks = [look.container, isError && look.error, style]
+  const looks = [styles.container, isError && styles.error, style]
   if (onPress) {
     return (
       <Touchable id={testId} style={looks} onPress={onPress}>

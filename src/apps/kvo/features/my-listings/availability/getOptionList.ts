@@ -1,6 +1,6 @@
 import type { ListingPromptInfo } from '@service/bff/ManagedListing'
 import type { MessageDescriptor } from '../../../base/contexts/useLocalize'
-import { knownText } from '../../../base/localization/messages'
+import { textIdOr } from '../../../base/localization/messages'
 import { type AvailabilityActionType, AvailabilityActionTypes } from '../../../stores/listings/AvailabilityActionTypes'
 import { actionLabelsFor, getPromptLocaleKey } from './prompts'
 
@@ -25,8 +25,8 @@ export function getOptionList({ promptInfo, listingTypeCode }: OptionListRequest
     const own = `${start}.${label.split('.').at(-1)}`
     return {
       value,
-      text: { id: knownText(`${own}.text`, label) },
-      description: { id: knownText(`${own}.description`, `${label}.description`) }
+      text: { id: textIdOr(`${own}.text`, label) },
+      description: { id: textIdOr(`${own}.description`, `${label}.description`) }
     }
   })
 }

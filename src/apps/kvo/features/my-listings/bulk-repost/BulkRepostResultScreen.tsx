@@ -12,15 +12,15 @@ import { RepostSuccess } from './RepostSuccess'
 
 /** Shows the result of a bulk repost. */
 export function BulkRepostResultScreen() {
-  const { bulkActionResultStyle: look } = useTheme()
+  const { bulkActionResultStyle: styles } = useTheme()
   const { formatMessage } = useLocalize()
   const { top } = useSafeAreaInsets()
   const { goBack } = useNavigation<ScreenNavigation>()
   const { params } = useRoute<ScreenRoute<typeof BULK_ACTION_REPOST_RESULT>>()
   const { successListings, failedListings, failedCount, creditsConsumed } = params
   return (
-    <View style={[look.container, { paddingTop: top }]}>
-      <Text id="bulk-repost-credits" type={Text.types.BodyRegular2} style={look.credits}>
+    <View style={[styles.container, { paddingTop: top }]}>
+      <Text id="bulk-repost-credits" type={Text.types.BodyRegular2} style={styles.credits}>
         {formatMessage({ id: 'bulk_action.credits_used' }, { credits: creditsText(creditsConsumed, formatMessage) })}
       </Text>
       {failedCount > 0 ? (

@@ -1,5 +1,5 @@
-import { FooterRest } from '@core/navigation/FooterRest'
-import { useFooterBar } from '@core/navigation/useFooterBar'
+import { FooterPressGuard } from '@core/navigation/FooterPressGuard'
+import { useFooterLayout } from '@core/navigation/useFooterLayout'
 import { LongList } from '@vimble/list/LongList'
 import { observer } from 'mobx-react-lite'
 import { View } from 'react-native'
@@ -33,7 +33,7 @@ interface CandidateProps {
 
 const Candidate = observer(({ listing, isTaken }: CandidateProps) => {
   const { listings } = useStore()
-  const { bulkActionResultStyle: look } = useTheme()
+  const { bulkActionResultStyle: styles } = useTheme()
   const { formatMessage, locale } = useLocalize()
   const toggleListingSelection = useSelectionToggle()
   const { MultiselectCheckbox, SquareBlank } = IconDorvelle.icons
@@ -48,14 +48,14 @@ const Candidate = observer(({ listing, isTaken }: CandidateProps) => {
       aria-checked={isChosen}
       accessibilityLabel={title}
       disabled={isTaken !== undefined || isResting}
-      style={look.candidate}
+      style={styles.candidate}
       onPress={() => toggleListingSelection(listing.id, 0, listings.selected.type)}
     >
       <IconDorvelle
         name={isChosen ? MultiselectCheckbox : SquareBlank}
-        style={[look.box, isChosen && look.tickedBox]}
+        style={[styles.box, isChosen && styles.tickedBox]}
       />
-      <View style={look.facts}>
+      <View style={styles.facts}>
         <ListCardHeader
           item={listing}
           title={title}
@@ -64,7 +64,7 @@ const Candidate = observer(({ listing, isTaken }: CandidateProps) => {
           isDisabled={!isChosen}
         />
         {isResting && (
-          <Text type={Text.types.Caption} style={look.reason}>
+          <Text type={Text.types.Caption} style={styles.reason}>
             {next
               ? formatMessage({ id: 'bulk_action.resting' }, { date: next })
               : formatMessage({ id: 'listings.repost_not_allowed_yet' })}
@@ -81,7 +81,7 @@ export const BulkRepostScreen = observer(() => {
   const { bulkActionResultStyle: look } = useTheme()
   const { formatMessage } = useLocalize()
   const { bottom } = useSafeAreaInsets()
-  const measureFooter = useFooterBar()
+  const measureFooter = useFooterLayout()
   const { candidates, chosen, estimate, isRunning, ...flow } = useBulkRepost()
   const balance = balanceCredit.data
   const amount = chosen.length
@@ -142,7 +142,7 @@ export const BulkRepostScreen = observer(() => {
           />
         )}
         {/* After a change of price, the button ignores presses for a moment. */}
-        <FooterRest of={estimate?.adcredit} />
+        <FooterPressGuard of={estimate?.adcredit} />
       </View>
     </View>
   )

@@ -28,30 +28,30 @@ export function ListingsGroup({
   isSuccess = false,
   initialIsHiddenValue = false
 }: ListingsGroupProps) {
-  const { bulkActionResultStyle: look } = useTheme()
+  const { bulkActionResultStyle: styles } = useTheme()
   const { formatMessage, locale } = useLocalize()
   const [isHidden, setHidden] = useState(initialIsHiddenValue)
   const { ChevronDown, ChevronUp, CloseCircled, OkCircled } = IconDorvelle.icons
   const heading = title ?? (isSuccess ? formatMessage({ id: 'bulk_action.reposted' }, { amount: listings.length }) : '')
   return (
-    <View {...injectViewId(`listings-group-${isSuccess ? 'success' : 'failure'}`)} style={look.group}>
+    <View {...injectViewId(`listings-group-${isSuccess ? 'success' : 'failure'}`)} style={styles.group}>
       <Touchable
-        style={look.row}
+        style={styles.row}
         aria-expanded={!isHidden}
         accessibilityLabel={heading || formatMessage({ id: 'listings.details' })}
         onPress={() => setHidden(!isHidden)}
       >
         <IconDorvelle
           name={isSuccess ? OkCircled : CloseCircled}
-          style={isSuccess ? look.successMark : look.failureMark}
+          style={isSuccess ? styles.successMark : styles.failureMark}
         />
-        <Text type={Text.types.BodyBold2} style={look.heading}>
+        <Text type={Text.types.BodyBold2} style={styles.heading}>
           {heading}
         </Text>
-        <IconDorvelle name={isHidden ? ChevronDown : ChevronUp} style={look.chevron} />
+        <IconDorvelle name={isHidden ? ChevronDown : ChevronUp} style={styles.chevron} />
       </Touchable>
       {description ? (
-        <Text type={Text.types.BodyRegular2} style={look.reason}>
+        <Text type={Text.types.BodyRegular2} style={styles.reason}>
           {description}
         </Text>
       ) : null}
@@ -63,7 +63,7 @@ export function ListingsGroup({
             title={getListingTitle(listing, locale)}
             showPerformance={false}
             showMoreIcon={false}
-            containerStyle={look.listing}
+            containerStyle={styles.listing}
           />
         ))}
     </View>

@@ -14,16 +14,16 @@ interface RepostSuccessProps {
 
 /** Result of a batch without failures. */
 export function RepostSuccess({ listings, onBackToListingButtonPress }: RepostSuccessProps) {
-  const { bulkActionResultStyle: look } = useTheme()
+  const { bulkActionResultStyle: styles } = useTheme()
   const { formatMessage } = useLocalize()
   return (
     <ResultFrame onBackToListingButtonPress={onBackToListingButtonPress}>
       <IconDorvelle
         {...injectViewId('ok-circle-icon')}
         name={IconDorvelle.icons.OkCircled}
-        style={[look.successIcon, look.centred]}
+        style={[styles.successIcon, styles.centred]}
       />
-      <Text role="heading" type={Text.types.H3} style={[look.title, look.centred]}>
+      <Text role="heading" type={Text.types.H3} style={[styles.title, styles.centred]}>
         {formatMessage({ id: 'bulk_action.repost_done' })}
       </Text>
       <ListingsGroup listings={listings} isSuccess />

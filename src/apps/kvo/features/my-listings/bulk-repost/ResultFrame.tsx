@@ -1,5 +1,5 @@
-import { useFooterBar } from '@core/navigation/useFooterBar'
-import { MessageRoom } from '@vimble/front/MessageRoom'
+import { useFooterLayout } from '@core/navigation/useFooterLayout'
+import { SnackbarSpacer } from '@vimble/front/SnackbarSpacer'
 import type { ReactNode } from 'react'
 import { ScrollView, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
@@ -14,17 +14,17 @@ interface ResultFrameProps {
 
 /** Layout for the result of a batch, with a button back to the listings. */
 export function ResultFrame({ children, onBackToListingButtonPress }: ResultFrameProps) {
-  const { bulkActionResultStyle: look } = useTheme()
+  const { bulkActionResultStyle: styles } = useTheme()
   const { formatMessage } = useLocalize()
   const { bottom } = useSafeAreaInsets()
-  const measureFooter = useFooterBar()
+  const measureFooter = useFooterLayout()
   return (
     <>
-      <ScrollView style={look.scroll} contentContainerStyle={look.content}>
+      <ScrollView style={styles.scroll} contentContainerStyle={styles.content}>
         {children}
-        <MessageRoom />
+        <SnackbarSpacer />
       </ScrollView>
-      <View onLayout={measureFooter} style={[look.footer, { paddingBottom: 16 + bottom }]}>
+      <View onLayout={measureFooter} style={[styles.footer, { paddingBottom: 16 + bottom }]}>
         <Button
           id="ad-product-back-to-listings-cta"
           type={Button.types.Bordered}

@@ -7,7 +7,7 @@ import { BULK_ACTION_REPOST_RESULT } from '../../../base/constants/screenNames'
 import { useLocalize } from '../../../base/contexts/useLocalize'
 import { localeSingularOrMultiple } from '../../../base/formats/localeSingularOrMultiple'
 import type { ScreenNavigation } from '../../../base/navigation/Routes'
-import { useTell } from '../../../kit/message/useTell'
+import { useShowSnackbar } from '../../../kit/message/useShowSnackbar'
 import { change } from '../../../stores/change'
 import { PAYMENT_FAULT_TEXTS, PaymentFault } from '../../../stores/credits/faults'
 import { originOf } from '../../../stores/credits/originOf'
@@ -76,7 +76,7 @@ export function useBulkRepost() {
   const store = useStore()
   const { appState, bulkAction, listings } = store
   const { formatMessage } = useLocalize()
-  const tell = useTell()
+  const tell = useShowSnackbar()
   const navigation = useNavigation<ScreenNavigation>()
   const { candidates, hasFailed, fetchCandidates } = useCandidates()
   /** The batch that the service has accepted. */

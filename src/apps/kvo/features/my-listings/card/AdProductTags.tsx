@@ -21,7 +21,7 @@ interface AdProductTagsProps {
 /** Tags for a listing's running ad products, strongest first, and for its campaign. */
 export const AdProductTags = observer(({ id, item }: AdProductTagsProps) => {
   const { balanceCredit } = useStore()
-  const { listingCard: look } = useTheme()
+  const { listingCard: styles } = useTheme()
   const status = useCampaignStatus(item.id)
 
   const products = item.products ?? []
@@ -32,7 +32,7 @@ export const AdProductTags = observer(({ id, item }: AdProductTagsProps) => {
   const hasZephra = isProductActive(products, ProductTypes.Zephra)
   const shown = running.filter(({ productType }) => !hasZephra || !UNABLE_COEXIST_WITH_ZEPHRA.includes(productType))
   return (
-    <View {...injectViewId(id && `${id}-container`)} style={look.tags}>
+    <View {...injectViewId(id && `${id}-container`)} style={styles.tags}>
       {shown.toReversed().map(product => (
         <Tag
           key={product.productType}

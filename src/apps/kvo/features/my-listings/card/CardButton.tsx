@@ -10,9 +10,9 @@ export function CardButton({
   children,
   ...rest
 }: Omit<TouchableProps, 'style' | 'children'> & { children: ReactNode }) {
-  const { listingCard: look } = useTheme()
+  const { listingCard: styles } = useTheme()
   return (
-    <Touchable hitSlop={slop} {...rest} style={look.button}>
+    <Touchable hitSlop={slop} {...rest} style={styles.button}>
       {children}
     </Touchable>
   )

@@ -1,6 +1,6 @@
 import { injectViewId } from '@platform/injectViewId'
-import { late } from '@vimble/foundation/late'
-import { CardRest } from '@vimble/front/CardRest'
+import { lazyComponent } from '@vimble/foundation/lazyComponent'
+import { CardPressGuard } from '@vimble/front/CardPressGuard'
 import { Text } from '@vimble/packages/kelvaro'
 import { Image } from '@vimble/packages/kelvaro/Image'
 import { observer } from 'mobx-react-lite'
@@ -26,7 +26,7 @@ import { useFlags } from './useFlags'
 import { useSingleValue } from './useSingleValue'
 import { ViewLeadsBtn } from './ViewLeadsBtn'
 
-const ExpandedCard = late(async () => (await import('./expanded/ExpandedCard')).ExpandedCard)
+const ExpandedCard = lazyComponent(async () => (await import('./expanded/ExpandedCard')).ExpandedCard)
 
 export interface ListCardProps {
   listing: Listing
@@ -41,7 +41,7 @@ export interface ListCardProps {
 export const ListCard = observer(({ listing, position, onPress, onMorePress }: ListCardProps) => {
   const store = useStore()
   const { listings, listingCards, appState } = store
-  const { listingCard: look } = useTheme()
+  const { listingCard: styles } = useTheme()
   const { formatMessage, locale } = useLocalize()
   const { isDraftListing, showNewPerformanceFlow, showPerformanceBtnTooltip } = useFlags({
     listingPosition: position + 1,
@@ -61,7 +61,7 @@ export const ListCard = observer(({ listing, position, onPress, onMorePress }: L
   const { SquareBlank, MultiselectCheckbox, ChevronDown, ChevronUp } = IconDorvelle.icons
 
   return (
-    <View {...injectViewId(`listing-card-${id}`)} style={[look.container, isSelected && look.selected]}>
+    <View {...injectViewId(`listing-card-${id}`)} style={[styles.container, isSelected && styles.selected]}>
       {/* Keyboards and screen readers use the button below. */}
       <Touchable
         accessible={false}
@@ -71,15 +71,15 @@ export const ListCard = observer(({ listing, position, onPress, onMorePress }: L
         onPress={press}
       >
         <CardPrompt listing={listing} />
-        <View style={look.face}>
-          <View style={look.photo}>
+        <View style={styles.face}>
+          <View style={styles.photo}>
             {photo ? (
-              <Image source={photo} contentFit="cover" recyclingKey={String(id)} style={look.cover} />
+              <Image source={photo} contentFit="cover" recyclingKey={String(id)} style={styles.cover} />
             ) : (
-              <IconDorvelle name={IconDorvelle.icons.Listings} style={look.noPhoto} />
+              <IconDorvelle name={IconDorvelle.icons.Listings} style={styles.noPhoto} />
             )}
           </View>
-          <View style={look.texts}>
+          <View style={styles.texts}>
             <ListCardHeader
               item={listing}
               title={title}
@@ -88,9 +88,9 @@ export const ListCard = observer(({ listing, position, onPress, onMorePress }: L
             />
           </View>
         </View>
-        <View style={look.body}>
-          <View style={look.priceRow}>
-            <View style={look.texts}>
+        <View style={styles.body}>
+          <View style={styles.priceRow}>
+            <View style={styles.texts}>
               <Text typography="label/m" color="text/active/primary">
                 {listing.price?.pretty}
               </Text>
@@ -104,12 +104,12 @@ export const ListCard = observer(({ listing, position, onPress, onMorePress }: L
                 role="checkbox"
                 aria-checked={isSelected}
                 accessibilityLabel={title}
-                style={look.toggle}
+                style={styles.toggle}
                 onPress={press}
               >
                 <IconDorvelle
                   name={isSelected ? MultiselectCheckbox : SquareBlank}
-                  style={[look.toggleIcon, isSelected && look.ticked]}
+                  style={[styles.toggleIcon, isSelected && styles.ticked]}
                 />
               </Touchable>
             ) : (
@@ -117,10 +117,10 @@ export const ListCard = observer(({ listing, position, onPress, onMorePress }: L
                 id="listing-card-expand"
                 aria-expanded={isExpanded}
                 accessibilityLabel={`${formatMessage({ id: 'listings.details' })}: ${title}`}
-                style={look.toggle}
+                style={styles.toggle}
                 onPress={press}
               >
-                <IconDorvelle name={isExpanded ? ChevronUp : ChevronDown} style={look.toggleIcon} />
+                <IconDorvelle name={isExpanded ? ChevronUp : ChevronDown} style={styles.toggleIcon} />
               </Touchable>
             )}
           </View>
@@ -131,7 +131,7 @@ export const ListCard = observer(({ listing, position, onPress, onMorePress }: L
         </View>
       </Touchable>
       {!isSelecting && (
-        <View style={look.buttons}>
+        <View style={styles.buttons}>
           {showNewPerformanceFlow && isActive && (
             <PerformanceBtn
               listingId={id}
@@ -146,7 +146,7 @@ export const ListCard = observer(({ listing, position, onPress, onMorePress }: L
         </View>
       )}
       {isExpanded && <ExpandedCard listing={listing} />}
-      <CardRest />
+      <CardPressGuard />
     </View>
   )
 })

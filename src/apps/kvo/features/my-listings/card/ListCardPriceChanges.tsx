@@ -18,10 +18,10 @@ interface ListCardPriceChangeProps {
 
 /** An ad product that costs more or less than usual. */
 export function ListCardPriceChange({ product, isPriceUp, charges }: ListCardPriceChangeProps) {
-  const { listingCard: look } = useTheme()
+  const { listingCard: styles } = useTheme()
   const { formatMessage } = useLocalize()
   const { DoubleArrowDown, DoubleArrowUp } = IconDorvelle.icons
-  const ink = isPriceUp ? look.priceUp : look.priceDown
+  const ink = isPriceUp ? styles.priceUp : styles.priceDown
   const name = formatMessage({
     id: getProductDisplayedNameId(mapAdProduct(product.productType), getProductCharge(charges, product))
   })
@@ -29,9 +29,9 @@ export function ListCardPriceChange({ product, isPriceUp, charges }: ListCardPri
     <View
       accessible
       accessibilityLabel={`${name}: ${formatMessage({ id: isPriceUp ? 'ad_product.price_up' : 'ad_product.price_down' })}`}
-      style={look.priceChange}
+      style={styles.priceChange}
     >
-      <IconDorvelle name={isPriceUp ? DoubleArrowUp : DoubleArrowDown} style={[look.smallIcon, ink]} />
+      <IconDorvelle name={isPriceUp ? DoubleArrowUp : DoubleArrowDown} style={[styles.smallIcon, ink]} />
       <Text type={Text.types.Caption} style={ink}>
         {name}
       </Text>

@@ -13,14 +13,14 @@ interface ListingIssueProps {
 
 /** Number of issues with a listing that the agent should fix. */
 export function ListingIssue({ listing, isDraft }: ListingIssueProps) {
-  const { listingCard: look } = useTheme()
+  const { listingCard: styles } = useTheme()
   const { formatMessage } = useLocalize()
   const { length } = useListingIssues(listing)
   if (length === 0) return null
-  const ink = isDraft ? look.draftIssue : look.issue
+  const ink = isDraft ? styles.draftIssue : styles.issue
   return (
     <Text id="listing-card-issues-to-fix-text" type={Text.types.Caption} style={ink}>
-      <IconDorvelle name={IconDorvelle.icons.Warning} style={[look.smallIcon, ink]} />
+      <IconDorvelle name={IconDorvelle.icons.Warning} style={[styles.smallIcon, ink]} />
       {` ${formatMessage({ id: localeSingularOrMultiple('listings.issues_to_fix', length) }, { value: length })}`}
     </Text>
   )

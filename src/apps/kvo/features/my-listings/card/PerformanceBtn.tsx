@@ -7,7 +7,7 @@ import { useLocalize } from '../../../base/contexts/useLocalize'
 import { useSegment } from '../../../base/contexts/useSegment'
 import { logFailure } from '../../../base/logging/logFailure'
 import type { ScreenNavigation } from '../../../base/navigation/Routes'
-import { useTell } from '../../../kit/message/useTell'
+import { useShowSnackbar } from '../../../kit/message/useShowSnackbar'
 import { Text } from '../../../kit/text/Text'
 import { useTheme } from '../../../kit/theme'
 import { useStore } from '../../../stores/StoreProvider'
@@ -23,11 +23,11 @@ interface PerformanceBtnProps {
 /** Opens the performance screen of a listing. */
 export function PerformanceBtn({ listingId, showTooltip = false, onTooltipDismiss }: PerformanceBtnProps) {
   const { spacing } = useVimble()
-  const { listingCard: look } = useTheme()
+  const { listingCard: styles } = useTheme()
   const { features } = useStore()
   const { formatMessage } = useLocalize()
   const navigation = useNavigation<ScreenNavigation>()
-  const tell = useTell()
+  const tell = useShowSnackbar()
   const { sendEvent } = useSegment()
   const isUnified = features.data.unifiedLPI === true
 
@@ -43,7 +43,7 @@ export function PerformanceBtn({ listingId, showTooltip = false, onTooltipDismis
     }
   }
   const text = (
-    <Text type={Text.types.Button2} numberOfLines={1} adjustsFontSizeToFit style={look.buttonText}>
+    <Text type={Text.types.Button2} numberOfLines={1} adjustsFontSizeToFit style={styles.buttonText}>
       {formatMessage({ id: 'listings.performance' })}
     </Text>
   )

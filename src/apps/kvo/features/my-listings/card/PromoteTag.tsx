@@ -8,13 +8,13 @@ import type { CampaignStatus } from '../../../stores/ad-products/campaignStatus'
 
 /** Tag for a listing's campaign, highlighted if the campaign needs attention. */
 export function PromoteTag({ data }: { data: CampaignStatus }) {
-  const { tag: look } = useTheme()
+  const { tag: styles } = useTheme()
   const { formatMessage } = useLocalize()
   const isAlarming = data.expiring || data.insufficientCredits
-  const ink = isAlarming && look.attentionInk
+  const ink = isAlarming && styles.attentionInk
   return (
-    <View {...injectViewId('listing-card-promote-tag')} style={[look.container, isAlarming && look.attention]}>
-      <IconDorvelle name={IconDorvelle.icons.PromoteListing} style={[look.icon, ink]} />
+    <View {...injectViewId('listing-card-promote-tag')} style={[styles.container, isAlarming && styles.attention]}>
+      <IconDorvelle name={IconDorvelle.icons.PromoteListing} style={[styles.icon, ink]} />
       <Text type={Text.types.Tag} style={ink}>
         {formatMessage({ id: 'promote_listing.promote' })}
       </Text>

@@ -18,7 +18,7 @@ interface ViewLeadsBtnProps {
 
 /** Opens the leads of a listing. */
 export function ViewLeadsBtn({ listingId, totalLeads = 1, unreadLeads = 1 }: ViewLeadsBtnProps) {
-  const { listingCard: look } = useTheme()
+  const { listingCard: styles } = useTheme()
   const { formatMessage } = useLocalize()
   const { leadManagementAnalytics } = useAnalytics()
   const navigation = useNavigation<ScreenNavigation>()
@@ -37,7 +37,7 @@ export function ViewLeadsBtn({ listingId, totalLeads = 1, unreadLeads = 1 }: Vie
   }
   return (
     <CardButton id="view-leads-button" onPress={open}>
-      <Text type={Text.types.Button2} numberOfLines={1} style={look.buttonText}>
+      <Text type={Text.types.Button2} numberOfLines={1} style={styles.buttonText}>
         {unreadLeads > 0
           ? formatMessage(
               { id: localeSingularOrMultiple('listings.unread_lead', unreadLeads) },
@@ -45,7 +45,7 @@ export function ViewLeadsBtn({ listingId, totalLeads = 1, unreadLeads = 1 }: Vie
             )
           : formatMessage({ id: 'listings.view_leads' })}
       </Text>
-      <IconDorvelle name={IconDorvelle.icons.ChevronRight} style={look.smallIcon} />
+      <IconDorvelle name={IconDorvelle.icons.ChevronRight} style={styles.smallIcon} />
     </CardButton>
   )
 }

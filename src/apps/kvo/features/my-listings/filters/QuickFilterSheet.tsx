@@ -25,19 +25,19 @@ interface QuickFilterSheetProps {
 
 /** The options of a quick filter, of which one is selected. */
 export function QuickFilterSheet({ id, title, isVisible, choices, onClose }: QuickFilterSheetProps) {
-  const { filterPage: look } = useTheme()
+  const { filterPage: styles } = useTheme()
   const { Check } = IconDorvelle.icons
   return (
     <BottomModalView id={id} title={title} isVisible={isVisible} onClosePress={onClose} onDismiss={onClose}>
       <View {...injectViewId(`${id}-choices`)} role="radiogroup" accessibilityLabel={title}>
         <ChoiceGroup>
           {choices.map(({ key, title: name, description, isSelected, onPress }) => (
-            <ChoiceRow key={key} id={`${id}-${key}`} isSelected={isSelected} style={look.choice} onPress={onPress}>
-              <View style={look.choiceTexts}>
+            <ChoiceRow key={key} id={`${id}-${key}`} isSelected={isSelected} style={styles.choice} onPress={onPress}>
+              <View style={styles.choiceTexts}>
                 <Text type={Text.types.BodyRegular1}>{name}</Text>
                 {description ? <Text type={Text.types.Caption}>{description}</Text> : null}
               </View>
-              {isSelected && <IconDorvelle name={Check} style={look.marked} />}
+              {isSelected && <IconDorvelle name={Check} style={styles.marked} />}
             </ChoiceRow>
           ))}
         </ChoiceGroup>

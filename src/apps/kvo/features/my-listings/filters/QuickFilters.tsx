@@ -34,7 +34,7 @@ const withSheets = { 'sort-by': SortBy, 'active-filter': ActiveFilter, 'listing-
 /** Bar above the list for searching, filtering and sorting. */
 export const QuickFilters = observer(({ ref, onChangeFilter, onFilterClose }: BarProps) => {
   const { listings } = useStore()
-  const { listingStyle: look } = useTheme()
+  const { listingStyle: styles } = useTheme()
   const { manageListingsAnalytics } = useAnalytics()
   const [openModal, setOpenModal] = useState<string>()
   useImperativeHandle(ref, () => ({ closeModal: () => setOpenModal(undefined) }), [])
@@ -47,8 +47,8 @@ export const QuickFilters = observer(({ ref, onChangeFilter, onFilterClose }: Ba
         horizontal
         showsHorizontalScrollIndicator={hasMouse()}
         keyboardShouldPersistTaps="always"
-        style={look.bar}
-        contentContainerStyle={look.barContent}
+        style={styles.bar}
+        contentContainerStyle={styles.barContent}
       >
         <QuickSearch onFilterClose={onFilterClose} />
         <MainFilterChip onChangeFilter={onChangeFilter} />
@@ -67,7 +67,7 @@ export const QuickFilters = observer(({ ref, onChangeFilter, onFilterClose }: Ba
       </ScrollView>
       {listings.isSearchVisible && (
         <>
-          <View style={look.separator} />
+          <View style={styles.separator} />
           <SearchField onChangeFilter={onChangeFilter} />
         </>
       )}

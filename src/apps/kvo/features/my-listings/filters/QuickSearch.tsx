@@ -10,7 +10,7 @@ import { QuickFilterType } from './QuickFilterType'
 /** Opens and closes the search field. */
 export const QuickSearch = observer(({ onFilterClose }: { onFilterClose?: (type: QuickFilterType) => void }) => {
   const { listings } = useStore()
-  const { quickFilter: look } = useTheme()
+  const { quickFilter: styles } = useTheme()
   const { formatMessage } = useLocalize()
   const { isSearchVisible } = listings
   const toggle = () => {
@@ -24,12 +24,12 @@ export const QuickSearch = observer(({ onFilterClose }: { onFilterClose?: (type:
         hitSlop={6}
         aria-expanded={isSearchVisible}
         accessibilityLabel={formatMessage({ id: 'listings.search' })}
-        style={[look.container, !isSearchVisible && look.grayContainer]}
+        style={[styles.container, !isSearchVisible && styles.grayContainer]}
         onPress={toggle}
       >
         <IconDorvelle
           name={IconDorvelle.icons.Magnify}
-          style={[look.icon, { marginRight: 0 }, !isSearchVisible && look.grayTitle]}
+          style={[styles.icon, { marginRight: 0 }, !isSearchVisible && styles.grayTitle]}
         />
       </Touchable>
     </MultiselectOverlay>

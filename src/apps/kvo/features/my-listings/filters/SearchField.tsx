@@ -13,7 +13,7 @@ const searchDelay = 400
 /** Searches the listings by number, project or title. */
 export const SearchField = observer(({ onChangeFilter }: { onChangeFilter: () => void }) => {
   const { listings } = useStore()
-  const { listingStyle: look } = useTheme()
+  const { listingStyle: styles } = useTheme()
   const { formatMessage } = useLocalize()
   const { searchText } = listings
   const [text, setText] = useState(searchText)
@@ -38,7 +38,7 @@ export const SearchField = observer(({ onChangeFilter }: { onChangeFilter: () =>
   }, [text])
 
   return (
-    <View style={look.search}>
+    <View style={styles.search}>
       <Search
         autoFocus
         value={text}

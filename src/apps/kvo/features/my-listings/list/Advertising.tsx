@@ -11,12 +11,12 @@ const gradient = (
 
 /** Promotes the ad products between the listings. */
 export function Advertising() {
-  const { listingStyle: look } = useTheme()
+  const { listingStyle: styles } = useTheme()
   const { formatMessage } = useLocalize()
   return (
-    <View style={[look.advertising, gradient]}>
+    <View style={[styles.advertising, gradient]}>
       <IconDorvelle name={IconDorvelle.icons.Boost} color={Colors.white} />
-      <View style={look.engagementTexts}>
+      <View style={styles.engagementTexts}>
         <Text type={Text.types.BodyBold2} style={{ color: Colors.white }}>
           {formatMessage({ id: 'listings.advertising_title' })}
         </Text>

@@ -18,11 +18,11 @@ export function EmptyList({
   header,
   children
 }: EmptyListProps & { id: string; children: ReactNode }) {
-  const { listingStyle: look } = useTheme()
+  const { listingStyle: styles } = useTheme()
   return (
     <ScrollView
       {...injectViewId(`${id}-scroll-container`)}
-      contentContainerStyle={look.content}
+      contentContainerStyle={styles.content}
       refreshControl={
         Platform.platform === 'web' ? undefined : <RefreshControl refreshing={refreshing} onRefresh={onRefresh} />
       }

@@ -17,7 +17,7 @@ export const IMAGE_SIZE = 60
 /** Opens the performance overview of all listings with the current status. */
 export const EngagementCard = observer(() => {
   const { listings } = useStore()
-  const { listingStyle: look } = useTheme()
+  const { listingStyle: styles } = useTheme()
   const { formatMessage } = useLocalize()
   const navigation = useNavigation<ScreenNavigation>()
   const { displayedListingsCode: status } = listings
@@ -25,9 +25,9 @@ export const EngagementCard = observer(() => {
   const initialStatusCode = status === ListingStatusCodes.Draft ? undefined : status
   const open = () => navigation.navigate(LISTING_OVERVIEW, { initialStatusCode })
   return (
-    <Touchable id="engagement-card" style={look.engagement} onPress={open}>
-      <IconDorvelle name={IconDorvelle.icons.Insights} style={[look.engagementPicture, { fontSize: IMAGE_SIZE }]} />
-      <View style={look.engagementTexts}>
+    <Touchable id="engagement-card" style={styles.engagement} onPress={open}>
+      <IconDorvelle name={IconDorvelle.icons.Insights} style={[styles.engagementPicture, { fontSize: IMAGE_SIZE }]} />
+      <View style={styles.engagementTexts}>
         <Text type={Text.types.BodyBold2}>{formatMessage({ id: 'listings.engagement_title' })}</Text>
         <Text type={Text.types.Caption}>{formatMessage({ id: 'listings.engagement_description' })}</Text>
       </View>

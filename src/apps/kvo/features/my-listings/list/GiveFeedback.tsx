@@ -1,5 +1,5 @@
 import { injectViewId } from '@platform/injectViewId'
-import { openOutside } from '@platform/outsideLinks'
+import { openExternally } from '@platform/outsideLinks'
 import { settings } from '@platform/settings'
 import { type LayoutChangeEvent, View } from 'react-native'
 import { useLocalize } from '../../../base/contexts/useLocalize'
@@ -10,16 +10,16 @@ import { useTheme } from '../../../kit/theme'
 
 /** Asks agents for feedback on the screen. */
 export function GiveFeedback({ onLayout }: { onLayout?: (event: LayoutChangeEvent) => void }) {
-  const { giveFeedback: look } = useTheme()
+  const { giveFeedback: styles } = useTheme()
   const { formatMessage } = useLocalize()
   return (
-    <View {...injectViewId('give-feedback')} style={look.container} onLayout={onLayout}>
-      <IconDorvelle name={IconDorvelle.icons.Star} style={look.icon} />
-      <Text type={Text.types.BodyRegular2} style={look.textContainer}>
+    <View {...injectViewId('give-feedback')} style={styles.container} onLayout={onLayout}>
+      <IconDorvelle name={IconDorvelle.icons.Star} style={styles.icon} />
+      <Text type={Text.types.BodyRegular2} style={styles.textContainer}>
         {formatMessage({ id: 'give_feedback.title' })}
       </Text>
-      <Touchable id="give-feedback-button" hitSlop={12} onPress={() => void openOutside(settings.feedbackChat)}>
-        <Text type={Text.types.Button2} style={look.button}>
+      <Touchable id="give-feedback-button" hitSlop={12} onPress={() => void openExternally(settings.feedbackChat)}>
+        <Text type={Text.types.Button2} style={styles.button}>
           {formatMessage({ id: 'give_feedback.btn_feedback' })}
         </Text>
       </Touchable>

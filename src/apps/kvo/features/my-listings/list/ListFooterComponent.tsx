@@ -10,20 +10,20 @@ import { useStore } from '../../../stores/StoreProvider'
 /** Shown below the last row while the next page is loading, or if that has failed. */
 export const ListFooterComponent = observer(() => {
   const { listings } = useStore()
-  const { listingStyle: look } = useTheme()
+  const { listingStyle: styles } = useTheme()
   const { formatMessage } = useLocalize()
   const { fetchInfo, isFetchMore, isSearching } = listings
   if (isFetchMore && !isSearching) {
     return (
-      <View style={look.footer}>
+      <View style={styles.footer}>
         <Loader />
       </View>
     )
   }
   if (!fetchInfo.error || fetchInfo.loading) return null
   return (
-    <View style={look.footer}>
-      <Text type={Text.types.BodyRegular2} style={look.emptyText}>
+    <View style={styles.footer}>
+      <Text type={Text.types.BodyRegular2} style={styles.emptyText}>
         {formatMessage({ id: 'listings.more_failed' })}
       </Text>
       <Button

@@ -7,7 +7,7 @@ import { useStore } from '../../../stores/StoreProvider'
 /** The agent's credits. */
 export const ListHeaderAdCreditsInfo = observer(() => {
   const { balanceCredit, features } = useStore()
-  const { listingStyle: look } = useTheme()
+  const { listingStyle: styles } = useTheme()
   const { ad, prime } = balanceCredit
   if (!ad && !prime) return null
   const isPrimeHidden = isSG && features.data['sunset-prime-credits'] === true
@@ -17,7 +17,7 @@ export const ListHeaderAdCreditsInfo = observer(() => {
       adCreditInfo={ad}
       primeCreditInfo={prime}
       primeCreditVisible={!isPrimeHidden}
-      containerStyle={look.credits}
+      containerStyle={styles.credits}
     />
   )
 })

@@ -14,7 +14,7 @@ import { TextBalloonView } from './TextBalloonView'
 /** Content above the first listing. Disabled during a selection, because it would change or leave that. */
 export const ListHeaderComponent = observer(() => {
   const { listings } = useStore()
-  const { listingStyle: look } = useTheme()
+  const { listingStyle: styles } = useTheme()
   const { formatMessage } = useLocalize()
   const { navigateToCreateListing } = useConditionalNavigationToCreateListing()
   const { isVisible, type } = listings.notificationHelpMessage
@@ -22,7 +22,7 @@ export const ListHeaderComponent = observer(() => {
     !listings.fetchInfo.loaded || listings.dataTotal > 0 || listings.totalListingsUnderSelectedStatusCode > 0
   const help = isVisible ? getNotificationHelpMessageTextIds(type) : undefined
   return (
-    <MultiselectOverlay style={look.header}>
+    <MultiselectOverlay style={styles.header}>
       <ListHeaderAdCreditsInfo />
       {help && (
         <TextBalloonView

@@ -1,6 +1,6 @@
 import { injectViewId } from '@platform/injectViewId'
 import { useIsFocused } from '@react-navigation/native'
-import { GlowingView } from '@vimble/placeholder/GlowingView'
+import { PulsingView } from '@vimble/placeholder/PulsingView'
 import { StyleSheet, View } from 'react-native'
 import { useTheme } from '../../../kit/theme'
 
@@ -12,7 +12,7 @@ export function ListPlaceholder() {
   const isFocused = useIsFocused()
   const ground = { backgroundColor: colors.placeholderBackground }
   return (
-    <GlowingView {...injectViewId('listings-placeholder')} isGlowing={isFocused} to={1} style={styles.card}>
+    <PulsingView {...injectViewId('listings-placeholder')} isGlowing={isFocused} to={1} style={styles.card}>
       <View style={[styles.photo, ground]} />
       <View style={[styles.band, ground]} />
       {bars.map(width => (
@@ -26,7 +26,7 @@ export function ListPlaceholder() {
         <View style={[styles.tile, ground]} />
         <View style={[styles.tile, ground]} />
       </View>
-    </GlowingView>
+    </PulsingView>
   )
 }
 

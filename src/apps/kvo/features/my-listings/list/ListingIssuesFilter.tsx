@@ -5,7 +5,7 @@ import { useLocalize } from '../../../base/contexts/useLocalize'
 import { localeSingularOrMultiple } from '../../../base/formats/localeSingularOrMultiple'
 import { Button } from '../../../kit/button/Button'
 import { IconDorvelle } from '../../../kit/icons/IconDorvelle'
-import { useTell } from '../../../kit/message/useTell'
+import { useShowSnackbar } from '../../../kit/message/useShowSnackbar'
 import { Text } from '../../../kit/text/Text'
 import { useTheme } from '../../../kit/theme'
 import { useStore } from '../../../stores/StoreProvider'
@@ -20,18 +20,18 @@ export const LISTING_ISSUES_FILTER_AUTOMATION_IDS = {
 /** Shows how many listings were reported, and can filter the list by them. */
 export const ListingIssuesFilter = observer(() => {
   const store = useStore()
-  const { listingStyle: look } = useTheme()
+  const { listingStyle: styles } = useTheme()
   const { formatMessage } = useLocalize()
-  const tell = useTell()
+  const tell = useShowSnackbar()
   const { count, appliedFilterName } = store.listingIssues
   if (count === 0 && !appliedFilterName) return null
   const text = count === 0 ? 'listings.reported_none' : localeSingularOrMultiple('listings.reported', count)
   const tellUnread = () => tell(formatMessage({ id: 'listings.reported_unread' }))
   const { CONTAINER, VIEW, RESET } = LISTING_ISSUES_FILTER_AUTOMATION_IDS
   return (
-    <View {...injectViewId(CONTAINER)} style={look.issues}>
-      <IconDorvelle name={IconDorvelle.icons.KvoSystemWarning} style={look.issuesIcon} />
-      <Text type={Text.types.BodyRegular2} style={look.issuesText}>
+    <View {...injectViewId(CONTAINER)} style={styles.issues}>
+      <IconDorvelle name={IconDorvelle.icons.KvoSystemWarning} style={styles.issuesIcon} />
+      <Text type={Text.types.BodyRegular2} style={styles.issuesText}>
         {formatMessage({ id: text }, { value: count })}
       </Text>
       <Button

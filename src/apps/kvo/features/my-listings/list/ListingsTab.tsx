@@ -1,10 +1,10 @@
-import { late } from '@vimble/foundation/late'
+import { lazyComponent } from '@vimble/foundation/lazyComponent'
 import { observer } from 'mobx-react-lite'
 import { useStore } from '../../../stores/StoreProvider'
 import { useGoodbyeSpotlight } from '../auto-repost/useGoodbyeSpotlight'
 import { MyListingsScreen } from './MyListingsScreen'
 
-const ListingManagementWebView = late(
+const ListingManagementWebView = lazyComponent(
   async () => (await import('./web/ListingManagementWebView')).ListingManagementWebView
 )
 

@@ -1,7 +1,7 @@
 import { VerifiedAgentCardSize } from '@feature/verified-agent/card/kinds'
 import { injectViewId } from '@platform/injectViewId'
-import { late } from '@vimble/foundation/late'
-import { CardMoves, useCardMoves } from '@vimble/front/CardRest'
+import { lazyComponent } from '@vimble/foundation/lazyComponent'
+import { CardMoves, useCardMoves } from '@vimble/front/CardPressGuard'
 import { LongList, type LongListHandle } from '@vimble/list/LongList'
 import { useVimble } from '@vimble/packages/kelvaro'
 import { observer } from 'mobx-react-lite'
@@ -41,7 +41,7 @@ import { NoFilteredListings } from './NoFilteredListings'
 import { NoListings } from './NoListings'
 import { useMyListings } from './useMyListings'
 
-const VerifiedAgentCard = late(
+const VerifiedAgentCard = lazyComponent(
   async () => (await import('../../../kit/verified-agent/VerifiedAgentCardWithModal')).VerifiedAgentCardWithModal,
   undefined,
   { isUnseen: true }
@@ -67,17 +67,17 @@ export function MyListingsScreen() {
     showTabs()
   }, [showTabs])
   const loading = useMyListings(scrollToTop)
-  const { listingStyle: look } = useTheme()
+  const { listingStyle: styles } = useTheme()
   const { top } = useSafeAreaInsets()
   return (
     <ListingSheets>
       <CardActions>
-        <View {...injectViewId('my-listings')} style={[look.container, { paddingTop: top }]}>
+        <View {...injectViewId('my-listings')} style={[styles.container, { paddingTop: top }]}>
           <StatusBar barStyle="dark-content" />
           <MultiSelectHeader />
           <QuickFilters onChangeFilter={loading.onChangeFilter} />
           <Rows ref={list} {...loading} />
-          <ActivationAlert style={look.alert} />
+          <ActivationAlert style={styles.alert} />
           <BulkActions onRefresh={loading.onRefresh} showTabs={showTabs} />
         </View>
       </CardActions>

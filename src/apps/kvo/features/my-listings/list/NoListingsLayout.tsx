@@ -28,14 +28,14 @@ export function NoListingsLayout({
   ctaTitle,
   children
 }: NoListingsLayoutProps) {
-  const { listingStyle: look } = useTheme()
+  const { listingStyle: styles } = useTheme()
   return (
-    <View {...injectViewId(`${id}-container`)} style={look.empty}>
-      <IconDorvelle name={IconDorvelle.icons.Listings} style={look.emptyIcon} />
-      <Text id={`${id}-title`} role="heading" type={Text.types.SubHeading} style={look.emptyText}>
+    <View {...injectViewId(`${id}-container`)} style={styles.empty}>
+      <IconDorvelle name={IconDorvelle.icons.Listings} style={styles.emptyIcon} />
+      <Text id={`${id}-title`} role="heading" type={Text.types.SubHeading} style={styles.emptyText}>
         {title}
       </Text>
-      <Text id={`${id}-description`} type={Text.types.BodyRegular2} style={look.emptyText}>
+      <Text id={`${id}-description`} type={Text.types.BodyRegular2} style={styles.emptyText}>
         {description}
       </Text>
       {children}

@@ -1,4 +1,4 @@
-import { closes } from '@vimble/front/closing'
+import { withCloseGuard } from '@vimble/front/closeGuard'
 import { Image } from '@vimble/packages/kelvaro/Image'
 import { StyleSheet, View } from 'react-native'
 import { useLocalize } from '../../../base/contexts/useLocalize'
@@ -29,14 +29,14 @@ export function TextBalloonView({
   onCloseButtonPress,
   balloonStyle = TextBalloonType.White
 }: TextBalloonViewProps) {
-  const { listingStyle: look } = useTheme()
+  const { listingStyle: styles } = useTheme()
   const { formatMessage } = useLocalize()
   const picture = pictures[balloonStyle] ?? whiteTextBalloon
   const color = picture === whiteTextBalloon ? Colors.black : Colors.white
   return (
-    <View style={look.balloon}>
+    <View style={styles.balloon}>
       <Image source={picture} contentFit="fill" style={StyleSheet.absoluteFill} />
-      <View style={look.balloonTexts}>
+      <View style={styles.balloonTexts}>
         <Text type={Text.types.BodyBold2} style={{ color }}>
           {title}
         </Text>
@@ -48,9 +48,9 @@ export function TextBalloonView({
         id="text-balloon-close"
         accessibilityLabel={formatMessage({ id: 'common.close' })}
         hitSlop={12}
-        onPress={closes(onCloseButtonPress)}
+        onPress={withCloseGuard(onCloseButtonPress)}
       >
-        <IconDorvelle name={IconDorvelle.icons.Close} style={[look.balloonClose, { color }]} />
+        <IconDorvelle name={IconDorvelle.icons.Close} style={[styles.balloonClose, { color }]} />
       </Touchable>
     </View>
   )

@@ -1,5 +1,5 @@
 import { ListingStatusCodes } from '../../../base/constants/listings'
-import { covered } from '../../../base/network/ask'
+import { withLoader } from '../../../base/network/runRequest'
 import type { AppStore } from '../../../stores/AppStore'
 import { change } from '../../../stores/change'
 import { DEFAULT_FETCH_PARAMS } from '../../../stores/listings/ListingState'
@@ -11,7 +11,7 @@ const ids = 'listing_id[]'
 export async function showReportedListings(store: AppStore, onFailure: () => void): Promise<void> {
   const { auth, listings, listingFeedback, listingIssues } = store
   const { turn } = auth
-  const reported = await covered(() => listingFeedback.fetchReportedListings())
+  const reported = await withLoader(() => listingFeedback.fetchReportedListings())
   if (turn !== auth.turn) return
   if (!reported) return onFailure()
   // All reports have been dealt with since they were counted.

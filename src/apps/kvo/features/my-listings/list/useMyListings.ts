@@ -1,4 +1,4 @@
-import { useListingsNews } from '@core/host-bridge/useListingsNews'
+import { useListingsChanged } from '@core/host-bridge/useListingsChanged'
 import { useReturnToApp } from '@platform/useReturnToApp'
 import { useFocusEffect, useNavigation, useRoute } from '@react-navigation/native'
 import { useCallback, useEffect, useRef, useState } from 'react'
@@ -145,7 +145,7 @@ export function useMyListings(scrollToTop: () => void) {
       if (navigation.isFocused() && !isFresh) void read({ isUpdate: true, isOrderKept: isOrderKept.current })
     }, [listings, navigation, read])
   )
-  useListingsNews(knownFrom => {
+  useListingsChanged(knownFrom => {
     if (knownFrom > readAt.current) void readListings(store, { isUpdate: true, isOrderKept: isOrderKept.current })
   })
 

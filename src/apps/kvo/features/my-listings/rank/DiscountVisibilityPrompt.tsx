@@ -2,7 +2,7 @@ import { injectViewId } from '@platform/injectViewId'
 import { remoteConfiguration } from '@platform/remoteConfiguration'
 import { View } from 'react-native'
 import { useLocalize } from '../../../base/contexts/useLocalize'
-import { knownText } from '../../../base/localization/messages'
+import { textIdOr } from '../../../base/localization/messages'
 import { CountdownTicker } from '../../../kit/date/CountdownTicker'
 import { DiscountTag } from '../../../kit/icons/DiscountTag'
 import { Text } from '../../../kit/text/Text'
@@ -14,7 +14,7 @@ type DiscountVisibilityPromptProps = Pick<Listing, 'discountEndDates' | 'charges
 
 /** Shows which ad products are discounted for the listing now. */
 export function DiscountVisibilityPrompt({ discountEndDates, charges, products }: DiscountVisibilityPromptProps) {
-  const { discountVisibilityPrompt: look } = useTheme()
+  const { discountVisibilityPrompt: styles } = useTheme()
   const { formatMessage } = useLocalize()
   const discounted = getDiscountProducts(charges, products)
   const [first] = discounted
@@ -23,23 +23,23 @@ export function DiscountVisibilityPrompt({ discountEndDates, charges, products }
   const until = isSingle ? getProductDiscountUntil(discountEndDates, first)?.getTime() : undefined
   const hasTicker = until !== undefined && remoteConfiguration.getBoolean('ad_products_discount_ticker')
   return (
-    <View {...injectViewId('discount-visibility-prompt')} style={look.prompt}>
-      <View style={look.separator} />
-      <View style={look.row}>
+    <View {...injectViewId('discount-visibility-prompt')} style={styles.prompt}>
+      <View style={styles.separator} />
+      <View style={styles.row}>
         <DiscountTag />
-        <Text type={Text.types.Caption} style={look.title}>
+        <Text type={Text.types.Caption} style={styles.title}>
           {isSingle
             ? formatMessage(
                 { id: 'discount-visibility-prompt.single' },
                 {
                   discount: first.discount,
-                  productType: formatMessage({ id: knownText(first.labelId, 'ad_product.other') })
+                  productType: formatMessage({ id: textIdOr(first.labelId, 'ad_product.other') })
                 }
               )
             : formatMessage({ id: 'discount-visibility-prompt.multiple' }, { count: discounted.length })}
         </Text>
         {/* In whole seconds, because the countdown restarts when the number changes. */}
-        {hasTicker && <CountdownTicker until={Math.round((until - Date.now()) / 1000)} textStyle={look.time} />}
+        {hasTicker && <CountdownTicker until={Math.round((until - Date.now()) / 1000)} textStyle={styles.time} />}
       </View>
     </View>
   )

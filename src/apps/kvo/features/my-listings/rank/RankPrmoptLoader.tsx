@@ -1,5 +1,5 @@
 import { injectViewId } from '@platform/injectViewId'
-import { GlowingView } from '@vimble/placeholder/GlowingView'
+import { PulsingView } from '@vimble/placeholder/PulsingView'
 import { useWindowDimensions, View } from 'react-native'
 import { useTheme } from '../../../kit/theme'
 
@@ -13,7 +13,7 @@ export function RankPrmoptLoader() {
     { left: width * 0.75, top: 15, width: 96, height: 16 }
   ]
   return (
-    <GlowingView
+    <PulsingView
       {...injectViewId('rank-prompt-loader')}
       isGlowing
       to={1}
@@ -25,6 +25,6 @@ export function RankPrmoptLoader() {
           style={{ ...bar, position: 'absolute', borderRadius: 4, backgroundColor: colors.placeholderBackground }}
         />
       ))}
-    </GlowingView>
+    </PulsingView>
   )
 }

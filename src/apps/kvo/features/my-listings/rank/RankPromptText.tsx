@@ -17,18 +17,18 @@ interface RankPromptTextProps {
 
 /** A listing's rank among similar ones, in one line. */
 export const RankPromptText = observer(({ rankObject = {}, isFaPriorityListing = false }: RankPromptTextProps) => {
-  const { rankVisibilityPrompt: look } = useTheme()
+  const { rankVisibilityPrompt: styles } = useTheme()
   const { formatMessage } = useLocalize()
   const { features } = useStore()
   const typography = features.data['lmv2-listing-expected-rank-v2'] === true ? 'body/xs' : 'label/s'
   const { rank = Number.POSITIVE_INFINITY, total } = rankObject
   const isModerate = rank >= RANK_MODERATE_MIN && rank <= RANK_MODERATE_MAX
-  const ink = rank === RANK_TOP ? look.top : isModerate ? look.moderate : look.low
+  const ink = rank === RANK_TOP ? styles.top : isModerate ? styles.moderate : styles.low
 
   if (isFaPriorityListing) {
     return (
       <>
-        <Text {...injectViewId('listing-rank')} typography={typography} style={look.top}>
+        <Text {...injectViewId('listing-rank')} typography={typography} style={styles.top}>
           {formatMessage({ id: 'rank-visibility-prompt-ranking-fa-count-text' })}
         </Text>
         <Text typography={typography} color="text/active/secondary">
@@ -51,7 +51,7 @@ export const RankPromptText = observer(({ rankObject = {}, isFaPriorityListing =
         </Text>
       ) : null}
       {rank !== RANK_TOP && (
-        <IconDorvelle {...injectViewId('listing-rank-cta')} name={IconDorvelle.icons.ArrowRight} style={look.arrow} />
+        <IconDorvelle {...injectViewId('listing-rank-cta')} name={IconDorvelle.icons.ArrowRight} style={styles.arrow} />
       )}
     </>
   )

@@ -1,5 +1,5 @@
 import { injectViewId } from '@platform/injectViewId'
-import { late } from '@vimble/foundation/late'
+import { lazyComponent } from '@vimble/foundation/lazyComponent'
 import { observer } from 'mobx-react-lite'
 import { View } from 'react-native'
 import { RANK_TOP } from '../../../base/constants/listings'
@@ -14,11 +14,11 @@ import { RankPrmoptLoader } from './RankPrmoptLoader'
 import { RankPromptText } from './RankPromptText'
 import { useRank } from './useRank'
 
-const ListRankModal = late(async () => (await import('./modal/ListRankModal')).ListRankModal)
+const ListRankModal = lazyComponent(async () => (await import('./modal/ListRankModal')).ListRankModal)
 
 /** A listing's rank on its card. Opens a sheet with ways to improve it. */
 export const RankVisibilityPrompt = observer(({ listing }: { listing: Listing }) => {
-  const { rankVisibilityPrompt: look } = useTheme()
+  const { rankVisibilityPrompt: styles } = useTheme()
   const { featuredAgent, listings } = useStore()
   const sheets = useListingSheets()
   const { id } = listing
@@ -31,7 +31,7 @@ export const RankVisibilityPrompt = observer(({ listing }: { listing: Listing })
   if (rank === null) return null
   if (!rank) {
     return (
-      <View style={look.prompt}>
+      <View style={styles.prompt}>
         <RankPrmoptLoader />
       </View>
     )
@@ -40,13 +40,13 @@ export const RankVisibilityPrompt = observer(({ listing }: { listing: Listing })
   // The top rank can't be improved. During a selection, presses are for the card.
   if (rank.rank === RANK_TOP || isSelecting) {
     return (
-      <View {...injectViewId('rank-prompt-text')} style={look.prompt}>
+      <View {...injectViewId('rank-prompt-text')} style={styles.prompt}>
         {text}
       </View>
     )
   }
   return (
-    <Touchable id="rank-prompt-text" style={look.prompt} onPress={() => sheets.open(ListRankModal, { listing })}>
+    <Touchable id="rank-prompt-text" style={styles.prompt} onPress={() => sheets.open(ListRankModal, { listing })}>
       {text}
     </Touchable>
   )

@@ -1,4 +1,4 @@
-import { soon } from '@core/network/soon'
+import { bestEffort } from '@core/network/bestEffort'
 import type { Refusal } from '@core/payments/faults'
 import { useNavigation } from '@react-navigation/native'
 import { useRef, useState } from 'react'
@@ -10,7 +10,7 @@ import { formatISODateForCurrentLocale } from '../../../base/dates/formats'
 import { localeSingularOrMultiple } from '../../../base/formats/localeSingularOrMultiple'
 import { numberWithCommas } from '../../../base/formats/numbers'
 import type { ScreenNavigation } from '../../../base/navigation/Routes'
-import { covered } from '../../../base/network/ask'
+import { withLoader } from '../../../base/network/runRequest'
 import type { TextId } from '../../../base/texts/Texts'
 import { useSlotConfirmation } from '../../../kit/hooks/useSlotConfirmation'
 import { useSlotRefusal } from '../../../kit/hooks/useSlotRefusal'
@@ -112,7 +112,7 @@ export function useSlotBooking() {
       const order = isFirst ? undefined : 'listing-rank-modal.not_first'
       leave(booked, fresh ?? slot, isFirst === true, fresh ? order : 'listing-rank-modal.booked_not_read')
     }
-    await soon(featuredAgent.updateSlotData({ slotData: slot, tabKey }, end, () => end()))
+    await bestEffort(featuredAgent.updateSlotData({ slotData: slot, tabKey }, end, () => end()))
     end()
   }
 
@@ -157,7 +157,7 @@ export function useSlotBooking() {
     const { turn } = auth
     const isShort = () => balanceCredit.prime !== null && amount > balanceCredit.prime.amount
     // The agent may have bought more credits meanwhile.
-    const isRead = isShort() && (await covered(() => soon(balanceCredit.fetchCreditInfo())))
+    const isRead = isShort() && (await withLoader(() => bestEffort(balanceCredit.fetchCreditInfo())))
     if (turn !== auth.turn) return
     if (isRead && isShort()) {
       say(formatMessage({ id: 'insufficient_prime_credits' }))

@@ -1,4 +1,4 @@
-import { useControlsInFront } from '@core/navigation/useFooterBar'
+import { useControlsInFront } from '@core/navigation/useFooterLayout'
 import { injectViewId } from '@platform/injectViewId'
 import { Fragment, useEffect, useState } from 'react'
 import { Animated, View } from 'react-native'
@@ -29,7 +29,7 @@ const margin = 16
 
 /** A bar of buttons that slides up from the bottom of the screen. */
 export function FloatingFooter({ id, data, isVisible }: FloatingFooterProps) {
-  const { floatingFooter: look } = useTheme()
+  const { floatingFooter: styles } = useTheme()
   const { headerHeight, labelHeight } = useCollapsibleHeader()
   const { bottom } = useSafeAreaInsets()
   const shown = useValue(new Animated.Value(0))
@@ -52,25 +52,25 @@ export function FloatingFooter({ id, data, isVisible }: FloatingFooterProps) {
       {...injectViewId(`${id}-floating-footer-container`)}
       role="toolbar"
       onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
-      style={[look.container, { bottom: bottom + margin - distance, opacity: shown, transform: [{ translateY }] }]}
+      style={[styles.container, { bottom: bottom + margin - distance, opacity: shown, transform: [{ translateY }] }]}
     >
       {data.map(({ title, icon, isDisabled = false, onPress }, index) => (
         <Fragment key={title}>
-          {index > 0 && <View style={look.separator} />}
+          {index > 0 && <View style={styles.separator} />}
           <Touchable
             id={`${id}-floating-footer-${title}-cta`}
             disabled={!isVisible || isDisabled}
             withThrottle
             style={[
-              look.button,
-              index === 0 && look.first,
-              index === data.length - 1 && look.last,
-              isDisabled && look.disabled
+              styles.button,
+              index === 0 && styles.first,
+              index === data.length - 1 && styles.last,
+              isDisabled && styles.disabled
             ]}
             onPress={onPress}
           >
-            <IconDorvelle name={icon} style={look.icon} />
-            <Text id={`${id}-floating-footer-${title}-text`} type={Text.types.Button2} style={look.text}>
+            <IconDorvelle name={icon} style={styles.icon} />
+            <Text id={`${id}-floating-footer-${title}-text`} type={Text.types.Button2} style={styles.text}>
               {title}
             </Text>
           </Touchable>

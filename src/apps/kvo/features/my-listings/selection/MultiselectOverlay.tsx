@@ -1,4 +1,4 @@
-import { inBrowser } from '@vimble/foundation/inBrowser'
+import { webProps } from '@vimble/foundation/webProps'
 import { observer } from 'mobx-react-lite'
 import { type ReactNode, useEffect, useRef, useState } from 'react'
 import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
@@ -34,7 +34,7 @@ export const MultiselectOverlay = observer(
     })
     return (
       // Also hide the content from keyboards and screen readers.
-      <View aria-hidden={isMultiselectMode} {...inBrowser({ inert: isMultiselectMode })} style={style}>
+      <View aria-hidden={isMultiselectMode} {...webProps({ inert: isMultiselectMode })} style={style}>
         {children}
         {(isMultiselectMode || isAnimating) && <Animated.View style={[StyleSheet.absoluteFill, { backgroundColor }]} />}
       </View>

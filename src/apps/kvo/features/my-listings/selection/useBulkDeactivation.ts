@@ -12,8 +12,8 @@ import { useGlobalSnackbar } from '../../../base/contexts/useGlobalSnackbar'
 import { useLocalize } from '../../../base/contexts/useLocalize'
 import { localeSingularOrMultiple } from '../../../base/formats/localeSingularOrMultiple'
 import { useAnalytics } from '../../../base/hooks/useAnalytics'
-import { covered } from '../../../base/network/ask'
-import { useTell } from '../../../kit/message/useTell'
+import { withLoader } from '../../../base/network/runRequest'
+import { useShowSnackbar } from '../../../kit/message/useShowSnackbar'
 import { Platform } from '../../../kit/theme'
 import { findActivePromotedListing } from '../../../stores/ad-products/campaignStatus'
 import { originOf } from '../../../stores/credits/originOf'
@@ -37,7 +37,7 @@ export function useBulkDeactivation(onRefresh: () => void) {
   const { manageListingsAnalytics } = useAnalytics()
   const dialog = useAlertDialog()
   const snackbar = useGlobalSnackbar()
-  const tell = useTell()
+  const tell = useShowSnackbar()
 
   const sendBulkActionEvent = (event: string, listingIds?: ListingId[], numberOfListings?: number) => {
     const { isDisplayedListingFromNotification: isDeeplinkFromNotification, currentCampaign } = listings
@@ -98,7 +98,7 @@ export function useBulkDeactivation(onRefresh: () => void) {
     const { turn } = auth
     const isAll = listings.selected.type === SelectionType.AllSelect
     // "All" includes listings that the app hasn't loaded.
-    const [chosen, isKnown] = await covered(() =>
+    const [chosen, isKnown] = await withLoader(() =>
       Promise.all([
         isAll ? bulkAction.estimateListings([...listings.selected.value]) : namedListings(listings),
         readConsequences(store)

@@ -15,7 +15,7 @@ import { useSuggestion } from './useSuggestion'
 
 /** Shows what would improve the listing's performance, with a button for it. */
 export const Suggestion = observer(({ listing }: { listing: Listing }) => {
-  const { listingCardExpanded: look } = useTheme()
+  const { listingCardExpanded: styles } = useTheme()
   const { formatMessage } = useLocalize()
   const { getCTAAction } = useCardActions()(listing)
   const { charges, products } = listing
@@ -24,7 +24,7 @@ export const Suggestion = observer(({ listing }: { listing: Listing }) => {
   const press = getCTAAction(action)
   if (!caption || !press) return null
   return (
-    <View {...injectViewId('listing-card-suggestion')} style={look.suggestion}>
+    <View {...injectViewId('listing-card-suggestion')} style={styles.suggestion}>
       <Text typography="body/xs">{getListingPerformanceRecomendation(action, charges, products, formatMessage)}</Text>
       <Button id="listing-card-suggestion-cta" title={{ name: caption }} withThrottle onPress={press} />
     </View>

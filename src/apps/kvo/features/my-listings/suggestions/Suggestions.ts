@@ -1,9 +1,9 @@
 import { makeAutoObservable, observable } from 'mobx'
 import { agentInsightsUrl } from '../../../base/addresses/serviceUrls'
 import { COUNTRY } from '../../../base/constants/build'
-import { ask, forget } from '../../../base/network/ask'
 import { NetworkService } from '../../../base/network/NetworkService'
 import { RequestError } from '../../../base/network/RequestError'
+import { discardResponses, runRequest } from '../../../base/network/runRequest'
 import type { AppState } from '../../../stores/AppState'
 import type { PerformanceRecord } from '../../../stores/ad-products/PerformanceAnalyticMapper'
 import type { ListingId } from '../../../stores/listings/Listing'
@@ -33,7 +33,7 @@ export class Suggestions {
   async fetch(listingId: ListingId): Promise<void> {
     const isMissing = this.records.size === 0 && this.unknown.size > 1
     if (isMissing || this.unknown.has(String(listingId))) return
-    await ask({
+    await runRequest({
       place: [this, 'records', listingId],
       send: () =>
         NetworkService.get<PerformanceRecord>(
@@ -57,7 +57,7 @@ export class Suggestions {
   }
 
   clear() {
-    forget(this)
+    discardResponses(this)
     this.records.clear()
     this.unknown.clear()
   }

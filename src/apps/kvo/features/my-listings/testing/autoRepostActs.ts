@@ -1,7 +1,7 @@
 import type { Sandbox } from '@sandbox/createSandbox'
 import type { Listing } from '@sandbox/data/types'
-import type { Act } from '@sandbox/testing/disturbed'
-import { chooseListing, kelvaroDesk, ofListings } from '@sandbox/testing/kelvaroDesk'
+import { chooseListing, ofListings, openKelvaroApp } from '@sandbox/testing/openKelvaroApp'
+import type { FaultScenario } from '@sandbox/testing/testWithFaults'
 import { type GivenPlan, runningPlan } from '../auto-repost/usePlan'
 
 type AutoRepost = NonNullable<Listing['autoRepost']>
@@ -27,7 +27,7 @@ export const running = (
 })
 
 const begin = (autoRepost?: AutoRepost) => async (sandbox: Sandbox) => {
-  const desk = await kelvaroDesk(sandbox, { done: /auto_repost_successful|(edited|stopped)_successfully/ })
+  const desk = await openKelvaroApp(sandbox, { done: /auto_repost_successful|(edited|stopped)_successfully/ })
   return { ...desk, ...(await chooseListing(desk, { autoRepost })) }
 }
 type World = Awaited<ReturnType<ReturnType<typeof begin>>>
@@ -36,9 +36,9 @@ type World = Awaited<ReturnType<ReturnType<typeof begin>>>
 export const act = (
   name: string,
   buttons: string[],
-  usually: Act<World>['usually'],
+  usually: FaultScenario<World>['usually'],
   autoRepost?: AutoRepost
-): Act<World> => ({
+): FaultScenario<World> => ({
   begin: begin(autoRepost),
   async take({ walk, hands, listing }) {
     const params = () => ({ listing: listing(), ...(autoRepost ? runningPlan(listing()) : plan()) })

@@ -1,12 +1,12 @@
 import type { Sandbox } from '@sandbox/createSandbox'
-import type { Act } from '@sandbox/testing/disturbed'
-import { chooseListing, kelvaroDesk, ofListings } from '@sandbox/testing/kelvaroDesk'
+import { chooseListing, ofListings, openKelvaroApp } from '@sandbox/testing/openKelvaroApp'
+import type { FaultScenario } from '@sandbox/testing/testWithFaults'
 import { type ListingActions, useListingActions } from '../actions/useListingActions'
 
 const done = /listings\.(deactivated|deleted|marked_sold|activated|reactivated)|repost_successfully/
 
 const begin = (status?: 'DRAFT' | 'EXP') => async (sandbox: Sandbox) => {
-  const desk = await kelvaroDesk(sandbox, { useTools: useListingActions, done })
+  const desk = await openKelvaroApp(sandbox, { useTools: useListingActions, done })
   return { ...desk, ...(await chooseListing(desk, { status })) }
 }
 type World = Awaited<ReturnType<ReturnType<typeof begin>>>
@@ -14,9 +14,9 @@ type World = Awaited<ReturnType<ReturnType<typeof begin>>>
 /** The agent runs an action for one of their listings, which is live unless `status` is set. */
 export const act = (
   press: (actions: ListingActions) => unknown,
-  usually: Act<World>['usually'],
+  usually: FaultScenario<World>['usually'],
   status?: 'DRAFT' | 'EXP'
-): Act<World> => ({
+): FaultScenario<World> => ({
   begin: begin(status),
   take({ tools, listing, hands, store }) {
     press(tools.current({ listing: listing() }))

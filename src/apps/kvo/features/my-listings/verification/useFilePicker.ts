@@ -4,7 +4,7 @@ import { useState } from 'react'
 import { SnackbarDuration } from '../../../base/constants/common'
 import { useLocalize } from '../../../base/contexts/useLocalize'
 import { logFailure } from '../../../base/logging/logFailure'
-import { useTell } from '../../../kit/message/useTell'
+import { useShowSnackbar } from '../../../kit/message/useShowSnackbar'
 import { convertDocumentToFileInfo, convertImageToFileInfo, type FileInfo, PDF } from './fileInfo'
 
 /** More photos than anyone submits at once. */
@@ -13,7 +13,7 @@ const photoLimit = 50
 /** Lets the agent choose documents or photos. Call the handlers right after a press. */
 export function useFilePicker(onFileUpload: (files: FileInfo[]) => void) {
   const { formatMessage } = useLocalize()
-  const tell = useTell()
+  const tell = useShowSnackbar()
   const [isPickerOpen, setPickerOpen] = useState(false)
 
   const pick = async (choose: () => Promise<FileInfo[]>) => {

@@ -1,5 +1,5 @@
 import { useEffectEvent } from '@platform/useEffectEvent'
-import { inBrowser } from '@vimble/foundation/inBrowser'
+import { webProps } from '@vimble/foundation/webProps'
 import { Surface } from '@vimble/packages/kelvaro'
 import { type ReactNode, useState } from 'react'
 import { PanResponder, StyleSheet, View } from 'react-native'
@@ -46,6 +46,6 @@ export function CentreSheet({ isOpen, onClose, height, titleID, testID, children
 
 const styles = StyleSheet.create({
   sheet: { flexShrink: 1, borderTopLeftRadius: 16, borderTopRightRadius: 16, paddingHorizontal: 16 },
-  grip: { alignSelf: 'stretch', alignItems: 'center', paddingVertical: 12, ...inBrowser({ touchAction: 'none' }) },
+  grip: { alignSelf: 'stretch', alignItems: 'center', paddingVertical: 12, ...webProps({ touchAction: 'none' }) },
   bar: { width: 40, height: 4, borderRadius: 2, backgroundColor: '#CBD5E1' }
 })

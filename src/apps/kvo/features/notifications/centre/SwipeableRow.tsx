@@ -1,5 +1,5 @@
 import { useEffectEvent } from '@platform/useEffectEvent'
-import { inBrowser } from '@vimble/foundation/inBrowser'
+import { webProps } from '@vimble/foundation/webProps'
 import { type ReactNode, useState } from 'react'
 import { Animated, PanResponder, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { ACTION_WIDTH } from './SwipeAction'
@@ -74,4 +74,4 @@ export function SwipeableRow({ renderAction, hasLeftAction, onOpen, children }: 
 }
 
 // The browser scrolls the list vertically, and leaves horizontal drags to the row.
-const styles = StyleSheet.create({ row: { overflow: 'hidden', ...inBrowser({ touchAction: 'pan-y' }) } })
+const styles = StyleSheet.create({ row: { overflow: 'hidden', ...webProps({ touchAction: 'pan-y' }) } })

@@ -1,5 +1,5 @@
 import type { ContentCard } from '@platform/messaging'
-import { openOutside } from '@platform/outsideLinks'
+import { openExternally } from '@platform/outsideLinks'
 import { openCTA } from '../../../kit/links/openCTA'
 import { isUnread } from '../isUnread'
 import type { NotificationItem } from './NotificationItem'
@@ -7,7 +7,7 @@ import type { NotificationItem } from './NotificationItem'
 /** Returns the action of a card's button. Undefined if the button has nowhere to lead, and so is hidden. */
 function followOf({ url = '', extras = {} }: ContentCard): (() => void) | undefined {
   if (extras.button1Behaviour !== 'newtab') return () => openCTA(url)
-  return /^https?:\/\//i.test(url) ? () => void openOutside(url) : undefined
+  return /^https?:\/\//i.test(url) ? () => void openExternally(url) : undefined
 }
 
 export function toNotificationItem(card: ContentCard): NotificationItem {

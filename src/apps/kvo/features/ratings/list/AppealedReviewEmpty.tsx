@@ -5,11 +5,11 @@ import { useTheme } from '../../../kit/theme'
 import { LearnMore } from './LearnMore'
 
 export function AppealedReviewEmpty() {
-  const { appealedReviewEmpty: look } = useTheme()
+  const { appealedReviewEmpty: styles } = useTheme()
   const { formatMessage } = useLocalize()
   return (
-    <View style={[look.container, { rowGap: 12 }]}>
-      <Text id="appealed-review-empty" style={look.title}>
+    <View style={[styles.container, { rowGap: 12 }]}>
+      <Text id="appealed-review-empty" style={styles.title}>
         {formatMessage({ id: 'agent_rating_review.empty.appealed' })}
       </Text>
       <LearnMore />

@@ -11,16 +11,16 @@ import { useShare } from './useShare'
 
 /** Shown to agents without any reviews. */
 export function RatingEmpty() {
-  const { agentRatingEmptyView: look } = useTheme()
+  const { agentRatingEmptyView: styles } = useTheme()
   const { formatMessage } = useLocalize()
   const share = useShare('dash-share-blank')
   return (
-    <View style={look.container}>
-      <Image {...injectViewId('lead-list-empty')} source={emptyReview} contentFit="contain" style={look.image} />
-      <Text id="agent-rating-review-empty-title" role="heading" type={Text.types.H3} style={look.title}>
+    <View style={styles.container}>
+      <Image {...injectViewId('lead-list-empty')} source={emptyReview} contentFit="contain" style={styles.image} />
+      <Text id="agent-rating-review-empty-title" role="heading" type={Text.types.H3} style={styles.title}>
         {formatMessage({ id: 'agent_rating_review.empty.title' })}
       </Text>
-      <Text id="agent-rating-review-empty-decription" style={look.description}>
+      <Text id="agent-rating-review-empty-decription" style={styles.description}>
         {formatMessage({ id: 'agent_rating_review.empty.desc' })}
       </Text>
       <Button
@@ -28,7 +28,7 @@ export function RatingEmpty() {
         size={Button.sizes.Large}
         title={{ name: formatMessage({ id: 'agent_rating_review.empty.share' }) }}
         withThrottle
-        style={[look.button, { marginBottom: 16 }]}
+        style={[styles.button, { marginBottom: 16 }]}
         onPress={share}
       />
       <LearnMore />

@@ -1,4 +1,4 @@
-import { useFooterBar } from '@core/navigation/useFooterBar'
+import { useFooterLayout } from '@core/navigation/useFooterLayout'
 import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useLocalize } from '../../../base/contexts/useLocalize'
@@ -15,7 +15,7 @@ export function RequestReview() {
   const { bottom } = useSafeAreaInsets()
   const share = useShare('dash-share-bottom')
   return (
-    <View style={[look.footer, styles.bar, { paddingBottom: 12 + bottom }]} onLayout={useFooterBar()}>
+    <View style={[look.footer, styles.bar, { paddingBottom: 12 + bottom }]} onLayout={useFooterLayout()}>
       <View style={styles.words}>
         <Text type={Text.types.BodyBold1}>{formatMessage({ id: 'agent_rating_review.share.title' })}</Text>
         <Text type={Text.types.Caption} style={{ color: colors.textSecondary }}>

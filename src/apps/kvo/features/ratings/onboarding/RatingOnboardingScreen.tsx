@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native'
 import { useEffect } from 'react'
-import { ofMarket } from '../../../base/constants/build'
+import { selectByMarket } from '../../../base/constants/build'
 import { Deck } from '../../../kit/deck/Deck'
 import { change } from '../../../stores/change'
 import { useStore } from '../../../stores/StoreProvider'
@@ -12,5 +12,5 @@ export function RatingOnboardingScreen() {
   const { goBack } = useNavigation()
   // Counts as seen, however the agent closes it.
   useEffect(() => change(appState, { hasAgentRatingOnboardingShown: true }), [appState])
-  return <Deck id="rating-onboarding" pages={ofMarket(ONBOARDINGS)[appState.locale] ?? []} onEnd={goBack} />
+  return <Deck id="rating-onboarding" pages={selectByMarket(ONBOARDINGS)[appState.locale] ?? []} onEnd={goBack} />
 }

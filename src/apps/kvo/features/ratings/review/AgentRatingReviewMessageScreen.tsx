@@ -1,4 +1,4 @@
-import { useFooterBar } from '@core/navigation/useFooterBar'
+import { useFooterLayout } from '@core/navigation/useFooterLayout'
 import { KeyboardScrollView } from '@platform/KeyboardScrollView'
 import { useNavigation, useRoute } from '@react-navigation/native'
 import { useState } from 'react'
@@ -8,7 +8,7 @@ import type { AGENT_RATING_REVIEW_MESSAGE } from '../../../base/constants/screen
 import type { ScreenRoute } from '../../../base/navigation/Routes'
 import { Button } from '../../../kit/button/Button'
 import { useLeaveDialog } from '../../../kit/hooks/useLeaveDialog'
-import { useStay } from '../../../kit/hooks/useStay'
+import { usePreventLeave } from '../../../kit/hooks/usePreventLeave'
 import { useTheme } from '../../../kit/theme'
 import { MessageInput } from './MessageInput'
 import { SubmissionStatusReport } from './SubmissionStatusReport'
@@ -19,20 +19,20 @@ import { useMessageSending } from './useMessageSending'
 export function AgentRatingReviewMessageScreen() {
   const { goBack } = useNavigation()
   const { reviewId, messageType } = useRoute<ScreenRoute<typeof AGENT_RATING_REVIEW_MESSAGE>>().params
-  const { agentRatingReviewMessageInput: look } = useTheme()
+  const { agentRatingReviewMessageInput: styles } = useTheme()
   const { bottom } = useSafeAreaInsets()
   const [message, setMessage] = useState('')
   const { isSending, isSubmitted, isAnsweredBefore, send } = useMessageSending(reviewId, messageType)
   const texts = useLocalizedContent(isSubmitted, messageType, isAnsweredBefore)
-  const onFooterLayout = useFooterBar()
+  const onFooterLayout = useFooterLayout()
 
   const ask = useLeaveDialog()
   // While the message is being sent, block leaving without a dialog: it is unclear what would be lost.
-  useStay(isSending || (!isSubmitted && message.trim() !== ''), leave => !isSending && ask(leave))
+  usePreventLeave(isSending || (!isSubmitted && message.trim() !== ''), leave => !isSending && ask(leave))
 
   return (
-    <View style={look.container}>
-      <KeyboardScrollView contentContainerStyle={look.content} keyboardShouldPersistTaps="handled">
+    <View style={styles.container}>
+      <KeyboardScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
         {isSubmitted !== null && (
           <SubmissionStatusReport
             isSubmitted={isSubmitted}
@@ -50,7 +50,7 @@ export function AgentRatingReviewMessageScreen() {
           />
         )}
       </KeyboardScrollView>
-      <View style={[look.footer, { paddingBottom: 16 + bottom }]} onLayout={onFooterLayout}>
+      <View style={[styles.footer, { paddingBottom: 16 + bottom }]} onLayout={onFooterLayout}>
         <Button
           id="agent-rating-review-message-cta"
           size={Button.sizes.Large}

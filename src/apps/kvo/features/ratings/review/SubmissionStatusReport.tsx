@@ -16,19 +16,19 @@ export function SubmissionStatusReport({
   title = '',
   description = ''
 }: SubmissionStatusReportProps) {
-  const { agentRatingReviewStatusReport: look } = useTheme()
+  const { agentRatingReviewStatusReport: styles } = useTheme()
   const icon = IconDorvelle.icons[isSubmitted ? 'CheckCircled' : 'KvoSystemWarning']
   return (
-    <View role="alert" style={[look.container, { flexGrow: 0 }]}>
+    <View role="alert" style={[styles.container, { flexGrow: 0 }]}>
       <IconDorvelle
         {...injectViewId(`agent-rating-review-status-report-icon-${icon}`)}
         name={icon}
-        style={isSubmitted ? look.successIcon : look.failureIcon}
+        style={isSubmitted ? styles.successIcon : styles.failureIcon}
       />
-      <Text id="agent-rating-review-status-report-title" type={Text.types.H3} style={look.title}>
+      <Text id="agent-rating-review-status-report-title" type={Text.types.H3} style={styles.title}>
         {title}
       </Text>
-      <Text id="agent-rating-review-status-report-description" style={look.description}>
+      <Text id="agent-rating-review-status-report-description" style={styles.description}>
         {description}
       </Text>
     </View>

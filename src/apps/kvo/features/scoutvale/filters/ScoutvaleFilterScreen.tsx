@@ -1,4 +1,4 @@
-import { useFooterBar } from '@core/navigation/useFooterBar'
+import { useFooterLayout } from '@core/navigation/useFooterLayout'
 import { injectViewId } from '@platform/injectViewId'
 import { KeyboardScrollView } from '@platform/KeyboardScrollView'
 import { Surface, Text, useVimble } from '@vimble/packages/kelvaro'
@@ -90,7 +90,7 @@ export const ScoutvaleFilterScreen = observer(
           })}
         </KeyboardScrollView>
         <Surface
-          onLayout={useFooterBar()}
+          onLayout={useFooterLayout()}
           borderColor="border/active/secondary"
           borderTopWidth={1}
           style={{ padding: spacing('x4'), paddingBottom: bottom || spacing('x4'), gap: spacing('x2') }}

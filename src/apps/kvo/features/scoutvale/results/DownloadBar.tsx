@@ -1,4 +1,4 @@
-import { useFooterBar } from '@core/navigation/useFooterBar'
+import { useFooterLayout } from '@core/navigation/useFooterLayout'
 import { injectViewId } from '@platform/injectViewId'
 import { Surface, useVimble } from '@vimble/packages/kelvaro'
 import { Button } from '@vimble/packages/kelvaro/Button'
@@ -28,7 +28,7 @@ export const DownloadBar = observer(({ disabled }: { disabled: boolean }) => {
         backgroundColor="fill/neutral/secondary"
         elevation="soft/up/medium"
         style={{ padding: spacing('x4'), paddingBottom: bottom || spacing('x4') }}
-        onLayout={useFooterBar()}
+        onLayout={useFooterLayout()}
       >
         {!!error && (
           <LoadFailure

@@ -1,5 +1,5 @@
 import { injectViewId } from '@platform/injectViewId'
-import { inBrowser } from '@vimble/foundation/inBrowser'
+import { webProps } from '@vimble/foundation/webProps'
 import { LongList } from '@vimble/list/LongList'
 import { Divider, useVimble } from '@vimble/packages/kelvaro'
 import { StyleSheet, View } from 'react-native'
@@ -58,7 +58,7 @@ export function ResultsList({ properties, isLoading, onLoadMore, onRetry }: Resu
     <LongList
       {...injectViewId('scoutvale-results-list')}
       // Makes the list focusable, so that keys scroll it. Its rows can't be focused.
-      {...inBrowser({ tabIndex: 0 })}
+      {...webProps({ tabIndex: 0 })}
       data={properties}
       keyExtractor={keyOf}
       renderItem={renderItem}

@@ -1,4 +1,4 @@
-import { useFooterBar } from '@core/navigation/useFooterBar'
+import { useFooterLayout } from '@core/navigation/useFooterLayout'
 import { injectViewId } from '@platform/injectViewId'
 import { ArrowLeftOutline } from '@vimble/icons/ArrowLeftOutline'
 import { Surface, Text, useVimble } from '@vimble/packages/kelvaro'
@@ -56,7 +56,7 @@ export function ScoutvaleWelcomeScreen({ userName, onGetStarted, onBackPress }: 
           />
         ))}
       </ScrollView>
-      <View onLayout={useFooterBar()} style={{ padding: spacing('x4'), paddingBottom: bottom || spacing('x4') }}>
+      <View onLayout={useFooterLayout()} style={{ padding: spacing('x4'), paddingBottom: bottom || spacing('x4') }}>
         <Button {...injectViewId('scoutvale-get-started')} onPress={onGetStarted}>
           <Button.Text>{formatMessage({ id: 'scoutvale.welcome.start' })}</Button.Text>
         </Button>

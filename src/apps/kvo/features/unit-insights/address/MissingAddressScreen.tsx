@@ -11,7 +11,7 @@ import { PropertyTypes } from '../../../base/constants/transactions'
 import { useLocalize } from '../../../base/contexts/useLocalize'
 import type { ScreenNavigation } from '../../../base/navigation/Routes'
 import { useLeaveDialog } from '../../../kit/hooks/useLeaveDialog'
-import { useStay } from '../../../kit/hooks/useStay'
+import { usePreventLeave } from '../../../kit/hooks/usePreventLeave'
 import { StyleType, useStyles } from '../../../kit/insights/useStyles'
 import { useStore } from '../../../stores/StoreProvider'
 import { BlockModal } from './BlockModal'
@@ -35,7 +35,7 @@ export const MissingAddressScreen = observer(() => {
   const { address, postalCode, propertyType, additionalDetails } = form
   const change = (part: Partial<typeof initial>) => setForm(former => ({ ...former, ...part }))
   const isSent = outcome === 'sent'
-  useStay(!isSent && Boolean(address || postalCode || additionalDetails), useLeaveDialog())
+  usePreventLeave(!isSent && Boolean(address || postalCode || additionalDetails), useLeaveDialog())
 
   const titles = {
     address: formatMessage({ id: 'unit_insights.missing_address.address' }),

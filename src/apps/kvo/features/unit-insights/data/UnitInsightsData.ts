@@ -5,8 +5,8 @@ import { STATUS } from '../../../base/constants/network'
 import { NET_INFO } from '../../../base/constants/screenNames'
 import { TransactionTypeSg } from '../../../base/constants/transactions'
 import { NavigationService } from '../../../base/navigation/NavigationService'
-import { ask, forget } from '../../../base/network/ask'
 import { RequestError } from '../../../base/network/RequestError'
+import { discardResponses, runRequest } from '../../../base/network/runRequest'
 import type { AppState } from '../../../stores/AppState'
 import { getBathroomCountFromSelection, getBedroomCountFromSelection, isStudio } from '../unit-type/roomCounts'
 import { type ChartType, DateRange, DateRangeFilter, IntentType, type ScreenType } from './choices'
@@ -158,7 +158,7 @@ export class UnitInsightsData {
     const asking = this.screens.at(-1)
     // Don't open the retry screen if the agent has left this one.
     const isAwaited = () => !asking || (this.screens.includes(asking) && this.screens.some(each => each.isFocused()))
-    await ask({
+    await runRequest({
       place: [this, piece],
       send,
       loading: isBeginning => {
@@ -359,7 +359,7 @@ export class UnitInsightsData {
 
   clear() {
     this.setUnitInsightsProjectDetails(undefined)
-    forget(this)
+    discardResponses(this)
     this.states.clear()
     this.failures.clear()
     this.intentType = IntentType.Sale
@@ -375,7 +375,7 @@ export class UnitInsightsData {
     for (const [name, choices] of Object.entries(dependencies) as [Answer, Choice[]][]) {
       if (changed && !choices.includes(changed)) continue
       for (const piece of [name, `${name}/more`] as const) {
-        forget(this, piece)
+        discardResponses(this, piece)
         this.states.delete(piece)
         this.failures.delete(piece)
       }

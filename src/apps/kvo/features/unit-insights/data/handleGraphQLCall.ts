@@ -1,4 +1,4 @@
-import { NothingDone } from '@core/network/errors'
+import { NotDoneError } from '@core/network/errors'
 import { tsotAPIServiceURL } from '../../../base/addresses/serviceUrls'
 import type { Locale } from '../../../base/constants/build'
 import { NetworkService } from '../../../base/network/NetworkService'
@@ -24,7 +24,7 @@ export async function handleGraphQLCall<T extends object>(
     `${tsotAPIServiceURL(locale)}/v2/graphql`,
     { data: { query, variables }, headers }
   )
-  if (!data) throw new NothingDone(errors?.[0]?.message ?? 'The transaction service gave no data')
+  if (!data) throw new NotDoneError(errors?.[0]?.message ?? 'The transaction service gave no data')
   // There may be data, but without the field that failed.
   const failure = errors?.find(({ path: [field] = [] }) => field !== undefined && !(field in data))
   if (failure) throw new Error(failure.message)

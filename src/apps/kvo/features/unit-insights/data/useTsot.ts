@@ -1,4 +1,4 @@
-import { isVerdict } from '@core/network/isVerdict'
+import { isDefinitiveFailure } from '@core/network/isDefinitiveFailure'
 import { useMemo } from 'react'
 import { TransactionAggregationPeriodSg, TransactionTypeSg } from '../../../base/constants/transactions'
 import { useStore } from '../../../stores/StoreProvider'
@@ -43,7 +43,7 @@ export async function queryTransactions<T extends SalesAnswer | RentalAnswer>(
     handleGraphQLCall<{ [each in typeof name]?: Partial<Page<unknown>> }>({ query, variables }, appStateStore.locale)
   const sendWhole = () =>
     send(whole, { ...wanted, ...page }).catch(async error => {
-      if (!isVerdict(error) || page.after) throw error
+      if (!isDefinitiveFailure(error) || page.after) throw error
       const answer = await send(promised, wanted)
       refused.add(name)
       return answer
@@ -138,7 +138,7 @@ function requestsOf(store: UnitInsightsData) {
             )
             return answer.projectHomesSG ?? []
           } catch (error) {
-            if (!isVerdict(error)) throw error
+            if (!isDefinitiveFailure(error)) throw error
             return homesFromSales(store, filters)
           }
         },

@@ -1,4 +1,4 @@
-import { useFooterBar } from '@core/navigation/useFooterBar'
+import { useFooterLayout } from '@core/navigation/useFooterLayout'
 import { injectViewId } from '@platform/injectViewId'
 import { useVimble } from '@vimble/packages/kelvaro'
 import { Button } from '@vimble/packages/kelvaro/Button'
@@ -19,7 +19,7 @@ const shortLabel = 6
 export function VLApplicationFooter({ actions }: { actions: readonly FooterAction[] }) {
   const { spacing } = useVimble()
   const { bottom } = useSafeAreaInsets()
-  const onLayout = useFooterBar()
+  const onLayout = useFooterLayout()
   if (actions.length === 0) return null
   const isColumn = actions.length > 1 && actions.some(({ label }) => label.length > shortLabel)
   return (

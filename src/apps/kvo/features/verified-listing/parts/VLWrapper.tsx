@@ -1,5 +1,5 @@
-import { inBrowser } from '@vimble/foundation/inBrowser'
-import { MessageRoom } from '@vimble/front/MessageRoom'
+import { webProps } from '@vimble/foundation/webProps'
+import { SnackbarSpacer } from '@vimble/front/SnackbarSpacer'
 import { Divider } from '@vimble/packages/kelvaro'
 import type { ReactNode } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
@@ -9,9 +9,9 @@ import { type FooterAction, VLApplicationFooter } from './VLApplicationFooter'
 export const VLWrapper = ({ children, actions }: { children: ReactNode; actions: readonly FooterAction[] }) => (
   <View style={styles.page}>
     {/* Focusable, because the content may have nothing else that the keyboard can reach. */}
-    <ScrollView {...inBrowser({ tabIndex: 0 })} style={styles.page}>
+    <ScrollView {...webProps({ tabIndex: 0 })} style={styles.page}>
       {children}
-      <MessageRoom />
+      <SnackbarSpacer />
     </ScrollView>
     {actions.length > 0 && (
       <>

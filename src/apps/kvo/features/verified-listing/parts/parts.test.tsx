@@ -10,7 +10,7 @@ import { UnorderedList } from './UnorderedList'
 import { VLApplicationFooter } from './VLApplicationFooter'
 
 // The hook needs a navigation container.
-jest.mock('@core/navigation/useFooterBar', () => ({ useFooterBar: () => undefined }))
+jest.mock('@core/navigation/useFooterLayout', () => ({ useFooterLayout: () => undefined }))
 
 const initialMetrics = {
   frame: { x: 0, y: 0, width: 390, height: 844 },

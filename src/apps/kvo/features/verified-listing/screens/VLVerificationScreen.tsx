@@ -6,7 +6,7 @@ import { useGlobalAlertVimble } from '../../../base/contexts/useGlobalAlertVimbl
 import { useLocalize } from '../../../base/contexts/useLocalize'
 import type { TextId } from '../../../base/texts/Texts'
 import { useLeaveDialog } from '../../../kit/hooks/useLeaveDialog'
-import { useStay } from '../../../kit/hooks/useStay'
+import { usePreventLeave } from '../../../kit/hooks/usePreventLeave'
 import type { ListingId } from '../../../stores/listings/Listing'
 import { DocumentStatus } from '../../my-listings/offers'
 import { DocumentGuidelines } from '../parts/DocumentGuidelines'
@@ -38,7 +38,7 @@ export function VLVerificationScreen({ listingId, onSuccess, onClose }: VLVerifi
   const alert = useGlobalAlertVimble()
   const navigation = useNavigation()
   const { documents, add, remove, send, reason, isSending, isSent } = useApplication({ listingId })
-  useStay(documents.length > 0 && !isSent, useLeaveDialog())
+  usePreventLeave(documents.length > 0 && !isSent, useLeaveDialog())
   // biome-ignore lint/correctness/useExhaustiveDependencies: only the message itself counts
   useEffect(() => {
     if (!isSent) return undefined

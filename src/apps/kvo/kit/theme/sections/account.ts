@@ -1,5 +1,5 @@
 import { Colors } from '../Colors'
-import { looks } from '../looks'
+import { createStyles } from '../createStyles'
 import { Platform } from '../Platform'
 import type { ThemeColors } from '../ThemeColors'
 import { card, centred, circle, emptyView, glyph, listRow, page, raised, row, spread } from './pieces'
@@ -7,13 +7,13 @@ import { card, centred, circle, emptyView, glyph, listRow, page, raised, row, sp
 const tier = (color: string) => ({ rowIcon: { ...glyph(24, color), marginRight: 12 } })
 
 export const accountSections = {
-  customerCareInfoStyle: (c: ThemeColors) => looks({ ...listRow(c), link: { color: c.link } }),
-  faq: (c: ThemeColors) => looks(page(c)),
-  faqQuestionList: (c: ThemeColors) => looks({ ...listRow(c), answer: { color: c.textSecondary, padding: 16 } }),
-  genericInfoContentStyle: (c: ThemeColors) => looks(page(c)),
+  customerCareInfoStyle: (c: ThemeColors) => createStyles({ ...listRow(c), link: { color: c.link } }),
+  faq: (c: ThemeColors) => createStyles(page(c)),
+  faqQuestionList: (c: ThemeColors) => createStyles({ ...listRow(c), answer: { color: c.textSecondary, padding: 16 } }),
+  genericInfoContentStyle: (c: ThemeColors) => createStyles(page(c)),
 
   moreScreenStyle: (c: ThemeColors) =>
-    looks({
+    createStyles({
       container: { flex: 1, backgroundColor: c.background },
       section: { marginBottom: 8, backgroundColor: c.surface },
       menuItem: { ...row, minHeight: 56, paddingHorizontal: 16, backgroundColor: c.surface },
@@ -32,57 +32,61 @@ export const accountSections = {
     BLACK: tier(Colors.black)
   }),
   accountSettingStyle: (c: ThemeColors) =>
-    looks({
+    createStyles({
       ...page(c),
       row: { ...spread, minHeight: 56 },
       avatar: raised,
       link: { color: c.link, textDecorationLine: 'underline' }
     }),
   editProfileScreen: (c: ThemeColors) =>
-    looks({ ...page(c), row: { ...spread, minHeight: 56 }, value: { color: c.textThird } }),
+    createStyles({ ...page(c), row: { ...spread, minHeight: 56 }, value: { color: c.textThird } }),
   profilePicture: (c: ThemeColors) =>
-    looks({
+    createStyles({
       container: { ...centred, paddingVertical: 24 },
       image: circle(96),
       editButton: { ...circle(32), position: 'absolute', right: 0, bottom: 0, backgroundColor: c.primary }
     }),
   debugMode: (c: ThemeColors) =>
-    looks({
+    createStyles({
       ...page(c),
       row: { ...row, flexWrap: 'wrap', gap: 8 },
       button: { ...centred, minHeight: 36, paddingHorizontal: 12, borderRadius: 8, backgroundColor: c.sunken },
       input: { minHeight: 40, paddingHorizontal: 12, borderWidth: 1, borderColor: c.border, color: c.textPrimary }
     }),
-  buyAdCreditsScreenStyle: (c: ThemeColors) => looks({ ...page(c), price: { ...Platform.h2, color: c.textPrimary } }),
+  buyAdCreditsScreenStyle: (c: ThemeColors) =>
+    createStyles({ ...page(c), price: { ...Platform.h2, color: c.textPrimary } }),
 
   ratingEntry: (c: ThemeColors) =>
-    looks({
+    createStyles({
       container: { ...row, minHeight: 24 },
       icon: { ...glyph(16, Colors.sun), marginRight: 4 },
       text: { color: c.textPrimary }
     }),
-  ratingStarViewStyle: () => looks({ root: { ...row, flexWrap: 'wrap' }, stars: row, subText: { width: '100%' } }),
+  ratingStarViewStyle: () =>
+    createStyles({ root: { ...row, flexWrap: 'wrap' }, stars: row, subText: { width: '100%' } }),
   reviewOverview: (c: ThemeColors) =>
-    looks({
+    createStyles({
       ...card(c),
       average: { ...Platform.h1, color: c.textPrimary },
       bar: { height: 6, borderRadius: 3, backgroundColor: c.sunken }
     }),
-  reviewCard: (c: ThemeColors) => looks({ ...card(c), hidden: { color: Colors.orange }, date: { color: c.textThird } }),
+  reviewCard: (c: ThemeColors) =>
+    createStyles({ ...card(c), hidden: { color: Colors.orange }, date: { color: c.textThird } }),
   filterRating: (c: ThemeColors) =>
-    looks({
+    createStyles({
       ...listRow(c),
       chip: { ...centred, height: 32, paddingHorizontal: 12, borderRadius: 16, backgroundColor: c.sunken }
     }),
-  agentRatingEmptyView: (c: ThemeColors) => looks(emptyView(c)),
-  appealedReviewEmpty: (c: ThemeColors) => looks(emptyView(c)),
+  agentRatingEmptyView: (c: ThemeColors) => createStyles(emptyView(c)),
+  appealedReviewEmpty: (c: ThemeColors) => createStyles(emptyView(c)),
   agentRatingReviewStatusReport: (c: ThemeColors) =>
-    looks({ ...emptyView(c), successIcon: glyph(64, Colors.green), failureIcon: glyph(64, Colors.cinnabar) }),
+    createStyles({ ...emptyView(c), successIcon: glyph(64, Colors.green), failureIcon: glyph(64, Colors.cinnabar) }),
   agentRatingReviewMessageInput: (c: ThemeColors) =>
-    looks({
+    createStyles({
       ...page(c),
       input: { ...Platform.paraRegular1, color: c.textPrimary, minHeight: 120 },
       counter: { color: c.textThird }
     }),
-  requestReview: (c: ThemeColors) => looks({ ...page(c), image: { width: '100%', height: 200, borderRadius: 8 } })
+  requestReview: (c: ThemeColors) =>
+    createStyles({ ...page(c), image: { width: '100%', height: 200, borderRadius: 8 } })
 }

@@ -1,5 +1,5 @@
 import { Colors } from '../Colors'
-import { looks } from '../looks'
+import { createStyles } from '../createStyles'
 import { Platform } from '../Platform'
 import type { ThemeColors } from '../ThemeColors'
 import { badge, card, circle, emptyView, glyph, line, listRow, notice, page, row, spread } from './pieces'
@@ -13,7 +13,7 @@ const slot = (c: ThemeColors) => ({
 /** Styles for credits, boosts, promotions and featured agent slots. */
 export const adProductSections = {
   creditWidget: (c: ThemeColors) =>
-    looks({
+    createStyles({
       container: { ...row, paddingVertical: 12, paddingHorizontal: 16, borderRadius: 12, backgroundColor: c.surface },
       // On a narrow screen, the tag wraps below the amount.
       item: { ...row, flex: 1, flexWrap: 'wrap', gap: 6 },
@@ -22,9 +22,9 @@ export const adProductSections = {
       tagText: { color: c.white },
       divider: { width: 1, alignSelf: 'stretch', marginHorizontal: 12, backgroundColor: c.border }
     }),
-  notEnoughCredits: (c: ThemeColors) => looks(emptyView(c)),
+  notEnoughCredits: (c: ThemeColors) => createStyles(emptyView(c)),
   tag: () =>
-    looks({
+    createStyles({
       ...badge(Colors.white, Colors.teal),
       container: { ...badge(Colors.white, Colors.teal).container, pointerEvents: 'none' },
       attention: { backgroundColor: Colors.orangeDark },
@@ -34,7 +34,7 @@ export const adProductSections = {
       rainbowInk: { color: Colors.black }
     }),
   productTile: (c: ThemeColors) =>
-    looks({
+    createStyles({
       container: { width: 96, alignItems: 'center', rowGap: 4, paddingHorizontal: 4, paddingVertical: 8 },
       top: { height: 18, justifyContent: 'center' },
       badge: { ...badge(c.white, c.primary).container, height: 18, alignSelf: 'center' },
@@ -62,7 +62,7 @@ export const adProductSections = {
       priceUp: glyph(12, c.error)
     }),
   detailItem: (c: ThemeColors) =>
-    looks({
+    createStyles({
       container: { ...row, minHeight: 44, paddingVertical: 8, columnGap: 8 },
       bottomLine: { borderBottomWidth: 1, borderBottomColor: c.border },
       icon: glyph(16, c.textSecondary),
@@ -71,9 +71,9 @@ export const adProductSections = {
       row: { ...row, columnGap: 4 },
       striked: { textDecorationLine: 'line-through' }
     }),
-  infoItem: (c: ThemeColors) => looks(listRow(c)),
+  infoItem: (c: ThemeColors) => createStyles(listRow(c)),
   discountVisibilityPrompt: (c: ThemeColors) =>
-    looks({
+    createStyles({
       prompt: { rowGap: 8 },
       separator: line(c),
       row: { ...row, columnGap: 6 },
@@ -81,7 +81,7 @@ export const adProductSections = {
       time: { color: c.error }
     }),
   automateBoostBookingStyle: (c: ThemeColors) =>
-    looks({
+    createStyles({
       container: { ...card(c).container, ...row, alignItems: 'flex-start', columnGap: 16 },
       image: { width: 66, height: 66 },
       textContainer: { flex: 1, rowGap: 4 },
@@ -90,7 +90,7 @@ export const adProductSections = {
       linkIcon: glyph(16, c.link)
     }),
   autoRepost: (c: ThemeColors) =>
-    looks({
+    createStyles({
       container: { flex: 1, backgroundColor: c.background },
       content: { padding: 16, rowGap: 16 },
       tabs: { alignSelf: 'center', marginTop: 12, marginHorizontal: 16 },
@@ -114,7 +114,7 @@ export const adProductSections = {
       footer: { padding: 16, rowGap: 12, backgroundColor: c.surface, borderTopWidth: 1, borderTopColor: c.border }
     }),
   spotlightBanner: (c: ThemeColors) =>
-    looks({
+    createStyles({
       container: { ...row, columnGap: 12, paddingVertical: 8 },
       image: { width: Platform.SizeScale(54), height: Platform.SizeScale(49) },
       imageBorder: { borderWidth: 1, borderColor: c.border, borderRadius: 8 },
@@ -124,7 +124,7 @@ export const adProductSections = {
       picture: { width: '100%' }
     }),
   goodbyeSpotlight: (c: ThemeColors) =>
-    looks({
+    createStyles({
       container: { flex: 1, justifyContent: 'center', padding: 24, backgroundColor: Colors.black50 },
       card: { ...card(c).container, rowGap: 12 },
       header: { ...spread, alignItems: 'flex-start', columnGap: 12 },
@@ -132,31 +132,32 @@ export const adProductSections = {
       close: glyph(24, c.textSecondary),
       button: { alignSelf: 'flex-start' }
     }),
-  report: (c: ThemeColors) => looks({ ...card(c), row: { ...spread, minHeight: 32 }, value: { color: c.textPrimary } }),
+  report: (c: ThemeColors) =>
+    createStyles({ ...card(c), row: { ...spread, minHeight: 32 }, value: { color: c.textPrimary } }),
 
-  promoteMarketingBanner: (c: ThemeColors) => looks({ ...card(c), image: { width: 96, height: 96 } }),
-  promotedListingActionBannerStyle: (c: ThemeColors) => looks(notice(c, c.info, c.infoSurface)),
-  promotedListingEditSummaryStyles: (c: ThemeColors) => looks({ ...page(c), row: { ...spread, minHeight: 40 } }),
-  pastCampaignList: (c: ThemeColors) => looks({ ...listRow(c), date: { color: c.textThird } }),
+  promoteMarketingBanner: (c: ThemeColors) => createStyles({ ...card(c), image: { width: 96, height: 96 } }),
+  promotedListingActionBannerStyle: (c: ThemeColors) => createStyles(notice(c, c.info, c.infoSurface)),
+  promotedListingEditSummaryStyles: (c: ThemeColors) => createStyles({ ...page(c), row: { ...spread, minHeight: 40 } }),
+  pastCampaignList: (c: ThemeColors) => createStyles({ ...listRow(c), date: { color: c.textThird } }),
 
   featuredAgent: (c: ThemeColors) =>
-    looks({ container: { flex: 1, backgroundColor: c.background }, tabs: { backgroundColor: c.surface } }),
+    createStyles({ container: { flex: 1, backgroundColor: c.background }, tabs: { backgroundColor: c.surface } }),
   featuredAgentTabContent: (c: ThemeColors) =>
-    looks({ container: { flex: 1, backgroundColor: c.background }, content: { padding: 8 } }),
-  featuredAgentListHeaderComponent: (c: ThemeColors) => looks({ ...listRow(c), count: { color: c.textThird } }),
-  featuredAgentCard: (c: ThemeColors) => looks(slot(c)),
-  featuredAgentProjectInsight: (c: ThemeColors) => looks(card(c)),
-  featuredAgentNoResults: (c: ThemeColors) => looks(emptyView(c)),
-  featuredAgentGetNotified: (c: ThemeColors) => looks(notice(c, c.info, c.infoSurface)),
-  featuredAgentOnboarding: (c: ThemeColors) => looks({ ...page(c), image: { width: '100%', height: 240 } }),
-  featuredAgentAuthorisation: (c: ThemeColors) => looks(page(c)),
+    createStyles({ container: { flex: 1, backgroundColor: c.background }, content: { padding: 8 } }),
+  featuredAgentListHeaderComponent: (c: ThemeColors) => createStyles({ ...listRow(c), count: { color: c.textThird } }),
+  featuredAgentCard: (c: ThemeColors) => createStyles(slot(c)),
+  featuredAgentProjectInsight: (c: ThemeColors) => createStyles(card(c)),
+  featuredAgentNoResults: (c: ThemeColors) => createStyles(emptyView(c)),
+  featuredAgentGetNotified: (c: ThemeColors) => createStyles(notice(c, c.info, c.infoSurface)),
+  featuredAgentOnboarding: (c: ThemeColors) => createStyles({ ...page(c), image: { width: '100%', height: 240 } }),
+  featuredAgentAuthorisation: (c: ThemeColors) => createStyles(page(c)),
   featuredAgentBooking: (c: ThemeColors) =>
-    looks({ ...page(c), card: slot(c).container, tile: { flex: 1, minHeight: 72 } }),
+    createStyles({ ...page(c), card: slot(c).container, tile: { flex: 1, minHeight: 72 } }),
   featuredAgnetDurationRow: (c: ThemeColors) =>
-    looks({ ...listRow(c), price: { color: c.textPrimary }, selected: { color: c.primary } }),
-  featuredagentSummaryTab: (c: ThemeColors) => looks(slot(c)),
-  featuredAgentManageBookingExtensionTab: (c: ThemeColors) => looks(slot(c)),
-  featuredAgentManageBookingInsightsTab: (c: ThemeColors) => looks(card(c)),
+    createStyles({ ...listRow(c), price: { color: c.textPrimary }, selected: { color: c.primary } }),
+  featuredagentSummaryTab: (c: ThemeColors) => createStyles(slot(c)),
+  featuredAgentManageBookingExtensionTab: (c: ThemeColors) => createStyles(slot(c)),
+  featuredAgentManageBookingInsightsTab: (c: ThemeColors) => createStyles(card(c)),
   featuredAgentManageBookingListingPriorityTab: (c: ThemeColors) =>
-    looks({ ...listRow(c), handle: glyph(24, c.textThird) })
+    createStyles({ ...listRow(c), handle: glyph(24, c.textThird) })
 }

@@ -1,13 +1,13 @@
-import { inBrowser } from '@vimble/foundation/inBrowser'
+import { webProps } from '@vimble/foundation/webProps'
 import { Colors } from '../Colors'
-import { looks } from '../looks'
+import { createStyles } from '../createStyles'
 import { Platform } from '../Platform'
 import type { ThemeColors } from '../ThemeColors'
 import { centred, circle, cover, glyph, line, raised, row, spread } from './pieces'
 
 export const controlSections = {
   numericSteper: (c: ThemeColors) =>
-    looks({
+    createStyles({
       container: { ...spread, minHeight: 56 },
       leftContainer: { flex: 1 },
       subtitle: { color: c.textThird },
@@ -19,7 +19,7 @@ export const controlSections = {
       descriptionText: { minWidth: 48, textAlign: 'center' }
     }),
   numericTextInputStepper: (c: ThemeColors) =>
-    looks({
+    createStyles({
       container: { ...row, justifyContent: 'center' },
       button: { padding: 8 },
       icon: glyph(28, c.link),
@@ -28,7 +28,7 @@ export const controlSections = {
       error: { color: c.error, textAlign: 'center', marginTop: 8 }
     }),
   quickFilter: (c: ThemeColors) =>
-    looks({
+    createStyles({
       container: { ...row, height: 32, paddingHorizontal: 12, borderRadius: 16, backgroundColor: c.errorSurface },
       grayContainer: { backgroundColor: c.sunken },
       icon: { ...glyph(16, c.primary), marginRight: 4 },
@@ -37,9 +37,9 @@ export const controlSections = {
     }),
 
   checkbox: (c: ThemeColors) =>
-    looks({ container: { padding: 4 }, icon: glyph(24, c.textThird), activeIcon: { color: c.primary } }),
+    createStyles({ container: { padding: 4 }, icon: glyph(24, c.textThird), activeIcon: { color: c.primary } }),
   switchToggle: (c: ThemeColors) =>
-    looks({
+    createStyles({
       // The thumb sticks out at both ends.
       track: {
         height: 20,
@@ -54,7 +54,7 @@ export const controlSections = {
       thumb: { marginLeft: -1, borderWidth: 1, borderColor: Colors.mercury, backgroundColor: Colors.white, ...raised }
     }),
   radioButton: (c: ThemeColors) =>
-    looks({
+    createStyles({
       container: { ...row, flexWrap: 'wrap', rowGap: 8 },
       buttonContainer: {
         ...centred,
@@ -69,7 +69,7 @@ export const controlSections = {
       separatorContainer: { width: 8 }
     }),
   radioButtonGroup: (c: ThemeColors) =>
-    looks({
+    createStyles({
       rowContainer: { ...spread, minHeight: 48, borderBottomWidth: 1, borderBottomColor: c.border },
       lastRowContainer: { borderBottomWidth: 0 },
       leftContainer: { ...row, flex: 1 },
@@ -78,7 +78,7 @@ export const controlSections = {
       title: { color: c.textPrimary }
     }),
   sortBy: (c: ThemeColors) =>
-    looks({
+    createStyles({
       container: {
         paddingHorizontal: 16,
         paddingBottom: 16,
@@ -98,7 +98,7 @@ export const controlSections = {
       descriptionText: { flexShrink: 1, color: c.textSecondary, textAlign: 'right', marginRight: 4 }
     }),
   toggleButtonGroup: (c: ThemeColors) =>
-    looks({
+    createStyles({
       container: { ...row, flexWrap: 'wrap', gap: 8 },
       button: {
         ...row,
@@ -119,31 +119,31 @@ export const controlSections = {
       fold: { alignSelf: 'flex-start', paddingVertical: 4 }
     }),
 
-  dropdown: (c: ThemeColors) => looks({ icon: glyph(20, c.textThird) }),
-  multilineField: () => looks({ input: { height: 96 }, tallInput: { ...Platform.paraRegular1, height: 152 } }),
+  dropdown: (c: ThemeColors) => createStyles({ icon: glyph(20, c.textThird) }),
+  multilineField: () => createStyles({ input: { height: 96 }, tallInput: { ...Platform.paraRegular1, height: 152 } }),
   checkboxField: (c: ThemeColors) =>
-    looks({
+    createStyles({
       row: { ...row, alignItems: 'flex-start', columnGap: 8 },
       texts: { flex: 1, paddingVertical: 4 },
       title: { color: c.textPrimary },
       hint: { color: c.textThird }
     }),
   sideBySideField: () =>
-    looks({
+    createStyles({
       row: { ...row, alignItems: 'flex-start' },
       // On a narrow phone, two values side by side would be cut off.
       loose: { flexWrap: 'wrap', columnGap: 12, rowGap: 16 },
       column: { flexGrow: 1, flexShrink: 1, flexBasis: 150 },
-      input: { ...inBrowser({ textOverflow: 'ellipsis' }) },
+      input: { ...webProps({ textOverflow: 'ellipsis' }) },
       inputContainer: { paddingHorizontal: 12 },
       separator: { width: 24, lineHeight: 56, textAlign: 'center' }
     }),
   valueEdit: (c: ThemeColors) =>
-    looks({ screen: { flex: 1, backgroundColor: c.surface, padding: 16 }, hint: { color: c.textThird } }),
+    createStyles({ screen: { flex: 1, backgroundColor: c.surface, padding: 16 }, hint: { color: c.textThird } }),
 
   // Sliders have a white background in both themes.
   discreteSlider: () =>
-    looks({
+    createStyles({
       container: {
         alignItems: 'center',
         paddingTop: 12,
@@ -162,7 +162,7 @@ export const controlSections = {
       stepLabelNoTopStyle: { color: Colors.emperor }
     }),
   discreteSliderLabel: () =>
-    looks({
+    createStyles({
       container: { height: 32 },
       triangle: {
         position: 'absolute',
@@ -190,7 +190,7 @@ export const controlSections = {
 
   // The picker follows the phone's dark mode, not the theme, so its texts have to be readable on white and black.
   datetimePicker: () =>
-    looks({
+    createStyles({
       confirmButtonContainer: { ...centred, minHeight: 48, borderTopWidth: 1, borderTopColor: Colors.dustyGray },
       confirmButtonText: { ...Platform.button3, color: Colors.cinnabar },
       cancelButtonContainer: { ...centred, minHeight: 48, borderRadius: 12, backgroundColor: Colors.white },
@@ -198,7 +198,7 @@ export const controlSections = {
       cancelButtonText: { ...Platform.button3, color: Colors.cinnabar }
     }),
   dateRangeCalendar: (c: ThemeColors) =>
-    looks({
+    createStyles({
       edges: { ...row, columnGap: 16, marginBottom: 12 },
       edge: { flex: 1 },
       // On small phones, a week needs more width than the sheet's texts.
@@ -226,7 +226,7 @@ export const controlSections = {
     }),
 
   searchSuggestions: (c: ThemeColors) =>
-    looks({
+    createStyles({
       container: { flex: 1, backgroundColor: c.surface },
       rowContainer: { justifyContent: 'center', height: 48, paddingHorizontal: 16, paddingVertical: 8 },
       rowTitleContainer: spread,
@@ -235,18 +235,18 @@ export const controlSections = {
       hightlightedText: { color: c.link },
       separatorContainer: { ...line(c), marginHorizontal: 16 }
     }),
-  scrollableTabs: (c: ThemeColors) => looks({ tabViewContainer: { flex: 1, backgroundColor: c.background } }),
+  scrollableTabs: (c: ThemeColors) => createStyles({ tabViewContainer: { flex: 1, backgroundColor: c.background } }),
   accordionView: (c: ThemeColors) =>
-    looks({
+    createStyles({
       titleContainer: { ...spread, minHeight: 48 },
       title: { color: c.textPrimary, flex: 1 },
       icon: glyph(20, c.textSecondary),
       bodyBackground: { overflow: 'hidden' },
       bodyContainer: { position: 'absolute', width: '100%' }
     }),
-  nextIndicator: (c: ThemeColors) => looks({ indicatorColor: { color: c.textThird } }),
+  nextIndicator: (c: ThemeColors) => createStyles({ indicatorColor: { color: c.textThird } }),
   itemMenu: (c: ThemeColors) =>
-    looks({
+    createStyles({
       // Same width as the glyphs in other rows.
       vimbleIcon: { width: 24, alignItems: 'center', marginRight: 16 },
       tagContainer: {

@@ -1,4 +1,4 @@
-import { looks } from '../looks'
+import { createStyles } from '../createStyles'
 import { Platform } from '../Platform'
 import type { ThemeColors } from '../ThemeColors'
 import { card, circle, emptyView, glyph, line, listRow, notice, page, raised, row, spread } from './pieces'
@@ -20,7 +20,7 @@ const emptyWidget = (c: ThemeColors) => ({
 /** Styles for the home dashboard, the leads tab and the notification centre. */
 export const dashboardSections = {
   homeWidget: (c: ThemeColors) =>
-    looks({
+    createStyles({
       ...widget(c),
       container: { ...card(c).container, marginHorizontal: margin },
       wide: { rowGap: 12 },
@@ -41,48 +41,50 @@ export const dashboardSections = {
       count: { width: 132, minHeight: 96, padding: 12, borderRadius: 12, backgroundColor: c.surface, ...raised },
       picture: { width: '100%', aspectRatio: 2, borderRadius: 8, marginBottom: 12 }
     }),
-  subscriptionCard: (c: ThemeColors) => looks(card(c)),
+  subscriptionCard: (c: ThemeColors) => createStyles(card(c)),
   homePlaceholder: () =>
-    looks({ container: { marginHorizontal: margin }, full: { width: '100%', marginHorizontal: 0 } }),
+    createStyles({ container: { marginHorizontal: margin }, full: { width: '100%', marginHorizontal: 0 } }),
   outageStyle: (c: ThemeColors) =>
-    looks({ ...notice(c, c.warning, c.warningSurface), closeIcon: glyph(20, c.textSecondary) }),
-  announcementEmptyStyle: (c: ThemeColors) => looks(emptyWidget(c)),
-  subscriptionEmptyStyle: (c: ThemeColors) => looks(emptyWidget(c)),
-  pendingPayment: (c: ThemeColors) => looks(notice(c, c.error, c.errorSurface)),
-  customWidgetOne: (c: ThemeColors) => looks(widget(c)),
-  customWidgetTwo: (c: ThemeColors) => looks(widget(c)),
+    createStyles({ ...notice(c, c.warning, c.warningSurface), closeIcon: glyph(20, c.textSecondary) }),
+  announcementEmptyStyle: (c: ThemeColors) => createStyles(emptyWidget(c)),
+  subscriptionEmptyStyle: (c: ThemeColors) => createStyles(emptyWidget(c)),
+  pendingPayment: (c: ThemeColors) => createStyles(notice(c, c.error, c.errorSurface)),
+  customWidgetOne: (c: ThemeColors) => createStyles(widget(c)),
+  customWidgetTwo: (c: ThemeColors) => createStyles(widget(c)),
   imageBanner: () =>
-    looks({ container: { borderRadius: 12, overflow: 'hidden' }, image: { width: '100%', aspectRatio: 2 } }),
+    createStyles({ container: { borderRadius: 12, overflow: 'hidden' }, image: { width: '100%', aspectRatio: 2 } }),
   insightStyle: (c: ThemeColors) =>
-    looks({
+    createStyles({
       ...widget(c),
       cell: { flex: 1 },
       headerText: { color: c.textThird },
       progress: { width: '98%', borderRadius: 10 }
     }),
-  insightEmptyStyle: (c: ThemeColors) => looks(emptyWidget(c)),
+  insightEmptyStyle: (c: ThemeColors) => createStyles(emptyWidget(c)),
 
   leadsSearch: (c: ThemeColors) =>
-    looks({
+    createStyles({
       container: { flex: 1, backgroundColor: c.surface },
       field: { ...row, height: 48, margin: 16, paddingHorizontal: 12, borderRadius: 8, backgroundColor: c.sunken },
       icon: { ...glyph(20, c.textThird), marginRight: 8 },
       input: { ...Platform.bodyRegular2, flex: 1, color: c.textPrimary }
     }),
-  leadsSearchMessage: (c: ThemeColors) => looks({ container: { padding: 16 }, text: { color: c.textThird } }),
+  leadsSearchMessage: (c: ThemeColors) => createStyles({ container: { padding: 16 }, text: { color: c.textThird } }),
   leadsSearchFooter: (c: ThemeColors) =>
-    looks({ container: { padding: 24 }, text: { color: c.textThird, textAlign: 'center' } }),
-  leadsSearchNoResults: (c: ThemeColors) => looks({ ...emptyView(c), content: { flex: 1, justifyContent: 'center' } }),
+    createStyles({ container: { padding: 24 }, text: { color: c.textThird, textAlign: 'center' } }),
+  leadsSearchNoResults: (c: ThemeColors) =>
+    createStyles({ ...emptyView(c), content: { flex: 1, justifyContent: 'center' } }),
   leadsDetailsInfoStyle: (c: ThemeColors) =>
-    looks({ ...card(c), row: { ...spread, minHeight: 32 }, value: { color: c.textPrimary } }),
+    createStyles({ ...card(c), row: { ...spread, minHeight: 32 }, value: { color: c.textPrimary } }),
 
   notificationCenterContent: (c: ThemeColors) =>
-    looks({
+    createStyles({
       ...listRow(c),
       unread: { backgroundColor: c.infoSurface },
       dot: { ...circle(8), backgroundColor: c.primary },
       date: { color: c.textThird }
     }),
-  notificationCenterBottomSheet: (c: ThemeColors) => looks(page(c)),
-  notificationCenterBottomSheetStyle: (c: ThemeColors) => looks({ ...listRow(c), selected: { color: c.primary } })
+  notificationCenterBottomSheet: (c: ThemeColors) => createStyles(page(c)),
+  notificationCenterBottomSheetStyle: (c: ThemeColors) =>
+    createStyles({ ...listRow(c), selected: { color: c.primary } })
 }

@@ -1,5 +1,5 @@
 import { Colors } from '../Colors'
-import { looks } from '../looks'
+import { createStyles } from '../createStyles'
 import { Platform } from '../Platform'
 import type { ThemeColors } from '../ThemeColors'
 import { badge, centred, circle, cover, emptyView, glyph, notice, raised, row } from './pieces'
@@ -7,7 +7,7 @@ import { badge, centred, circle, cover, emptyView, glyph, notice, raised, row } 
 /** Styles for alerts, errors, empty states and introductions. */
 export const feedbackSections = {
   notificationAlert: () =>
-    looks({
+    createStyles({
       absolute: { position: 'absolute', left: 16, right: 16, zIndex: 5 },
       container: { borderRadius: 8, ...raised },
       cardBody: { borderRadius: 8, padding: 16, backgroundColor: Colors.purpleDark },
@@ -25,22 +25,22 @@ export const feedbackSections = {
       buttonTitle: { color: Colors.white, textDecorationLine: 'underline' }
     }),
   alertModal: () =>
-    looks({
+    createStyles({
       touchable: { ...cover, backgroundColor: Colors.black40 },
       container: { position: 'absolute', left: 16, right: 16, bottom: 96 },
       arrow: { position: 'absolute', bottom: -22, alignSelf: 'center', ...glyph(30, Colors.purpleDark) },
       buttonContainer: { alignSelf: 'flex-start', marginTop: 8, marginLeft: -16 }
     }),
   pageIndicator: (c: ThemeColors) =>
-    looks({
+    createStyles({
       container: { ...row, justifyContent: 'center', columnGap: 8 },
       on: { ...circle(8), backgroundColor: c.primary },
       off: { ...circle(8), backgroundColor: c.border }
     }),
 
-  inlineAlertsStyle: (c: ThemeColors) => looks(notice(c, c.warning, c.warningSurface)),
+  inlineAlertsStyle: (c: ThemeColors) => createStyles(notice(c, c.warning, c.warningSurface)),
   waringStyles: (c: ThemeColors) =>
-    looks({
+    createStyles({
       container: notice(c, c.warning, c.warningSurface).container,
       header: row,
       icon: { ...glyph(20, c.warning), marginRight: 8 },
@@ -49,9 +49,9 @@ export const feedbackSections = {
       text: { color: c.textSecondary },
       ctaTitle: { color: c.link }
     }),
-  warningBadge: (c: ThemeColors) => looks(badge(c.warning, c.warningSurface)),
+  warningBadge: (c: ThemeColors) => createStyles(badge(c.warning, c.warningSurface)),
   warningBulk: (c: ThemeColors) =>
-    looks({
+    createStyles({
       ...notice(c, c.warning, c.warningSurface),
       outlined: { borderWidth: 1, borderColor: c.warning },
       tip: { color: c.textSecondary, marginTop: 8 },
@@ -59,34 +59,34 @@ export const feedbackSections = {
       tipIcon: { ...glyph(14, c.textSecondary), verticalAlign: 'middle' }
     }),
   messageBoxStyles: (c: ThemeColors) =>
-    looks({
+    createStyles({
       ...notice(c, c.info, c.infoSurface),
       title: { flex: 1, color: c.textPrimary },
       rightIcon: { ...glyph(20, c.textSecondary), marginLeft: 8 },
       action: { alignSelf: 'flex-start', marginTop: 12 },
       actionText: { color: c.white }
     }),
-  purchaseWarning: (c: ThemeColors) => looks(notice(c, c.warning, c.warningSurface)),
-  locationNote: (c: ThemeColors) => looks(notice(c, c.info, c.infoSurface)),
+  purchaseWarning: (c: ThemeColors) => createStyles(notice(c, c.warning, c.warningSurface)),
+  locationNote: (c: ThemeColors) => createStyles(notice(c, c.info, c.infoSurface)),
 
   emptyState: (c: ThemeColors) =>
-    looks({
+    createStyles({
       ...emptyView(c),
       icon: { ...glyph(40, c.textThird), marginBottom: 12 },
       cta: { ...row, minHeight: 44, columnGap: 4, marginTop: 8 },
       ctaTitle: { color: c.link },
       arrow: glyph(20, c.link)
     }),
-  noSearchResults: (c: ThemeColors) => looks(emptyView(c)),
-  noListings: (c: ThemeColors) => looks(emptyView(c)),
-  notFoundStyles: (c: ThemeColors) => looks(emptyView(c)),
+  noSearchResults: (c: ThemeColors) => createStyles(emptyView(c)),
+  noListings: (c: ThemeColors) => createStyles(emptyView(c)),
+  notFoundStyles: (c: ThemeColors) => createStyles(emptyView(c)),
   leadDetailsStyle: (c: ThemeColors) =>
-    looks({
+    createStyles({
       container: { flex: 1, backgroundColor: c.background },
       errorContainer: { ...centred, flex: 1, padding: 24, backgroundColor: c.surface }
     }),
   noteContactInfo: (c: ThemeColors) =>
-    looks({
+    createStyles({
       container: { padding: 16, rowGap: 8 },
       titleContainer: row,
       headerContainer: { ...row, flex: 1, columnGap: 8 },

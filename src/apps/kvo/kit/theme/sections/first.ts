@@ -1,5 +1,5 @@
 import { Colors } from '../Colors'
-import { type Look, looks } from '../looks'
+import { type AnyStyle, createStyles } from '../createStyles'
 import { Platform } from '../Platform'
 import type { ThemeColors } from '../ThemeColors'
 import { centred, cover, emptyView, glyph, header, line, raised, row, spread } from './pieces'
@@ -8,8 +8,8 @@ import { centred, cover, emptyView, glyph, header, line, raised, row, spread } f
 const borderRadius = 24
 
 /** Styles for one type of button. `root` is the outer view on Android. */
-const button = (ink: string, backgroundColor: string, more: Look = {}) =>
-  looks({
+const button = (ink: string, backgroundColor: string, more: AnyStyle = {}) =>
+  createStyles({
     root: { borderRadius, overflow: 'hidden' },
     container: { ...row, justifyContent: 'center', borderRadius, backgroundColor, ...more },
     small: { minHeight: 40, paddingHorizontal: 16, paddingVertical: 8 },
@@ -23,7 +23,7 @@ const button = (ink: string, backgroundColor: string, more: Look = {}) =>
 /** Styles needed before the agent signs in. */
 export const firstSections = {
   buttonStyle: (c: ThemeColors) => ({
-    common: looks({
+    common: createStyles({
       container: { overflow: 'hidden' },
       pressed: { opacity: 0.7 },
       filling: { flexGrow: 1 },
@@ -41,7 +41,7 @@ export const firstSections = {
   }),
 
   input: (c: ThemeColors) =>
-    looks({
+    createStyles({
       // Contains the helper text, too, so that it can be read on a coloured background.
       box: { borderWidth: 1, borderColor: c.border, borderRadius: 8, backgroundColor: c.surface, overflow: 'hidden' },
       readOnlyBox: { backgroundColor: c.sunken },
@@ -83,14 +83,14 @@ export const firstSections = {
     }),
 
   inputAccessoryView: (c: ThemeColors) =>
-    looks({ container: { ...spread, height: 44, paddingHorizontal: 16, backgroundColor: c.sunken } }),
+    createStyles({ container: { ...spread, height: 44, paddingHorizontal: 16, backgroundColor: c.sunken } }),
 
-  background: () => looks({ container: { flex: 1 } }),
+  background: () => createStyles({ container: { flex: 1 } }),
 
-  dorvelleLoginLogo: () => looks({ image: { width: 148, height: 32 } }).image,
+  dorvelleLoginLogo: () => createStyles({ image: { width: 148, height: 32 } }).image,
 
   lineStyle: () =>
-    looks({
+    createStyles({
       container: { ...spread, overflow: 'hidden', width: '100%' },
       solid: {},
       dotted: {},
@@ -98,7 +98,7 @@ export const firstSections = {
     }),
 
   backButton: (c: ThemeColors) =>
-    looks({
+    createStyles({
       container: { ...centred, minWidth: 48, height: Platform.headerHeight },
       icon: glyph(24, c.textPrimary),
       rightContainer: { ...centred, minWidth: 48, height: Platform.headerHeight, paddingHorizontal: 16 },
@@ -106,14 +106,14 @@ export const firstSections = {
     }),
 
   navigationOptions: (c: ThemeColors) =>
-    looks({
+    createStyles({
       header: { backgroundColor: c.surface },
       title: { ...Platform.textFontPoppinsBold, color: c.textPrimary },
       card: { backgroundColor: c.background }
     }),
 
   stackHeader: (c: ThemeColors) =>
-    looks({
+    createStyles({
       ...header(c),
       container: { ...header(c).container, paddingHorizontal: 4 },
       title: { ...Platform.headline6, color: c.textPrimary, flex: 1, textAlign: 'center' },
@@ -125,13 +125,13 @@ export const firstSections = {
     }),
 
   toolbarStyle: (c: ThemeColors) =>
-    looks({
+    createStyles({
       container: { ...row, height: Platform.headerHeight, backgroundColor: c.surface },
       title: { flex: 1, marginRight: 16 }
     }),
 
   bottomSheet: (c: ThemeColors) =>
-    looks({
+    createStyles({
       componentContainer: cover,
       place: { ...cover, justifyContent: 'flex-end' },
       // Lets a long list scroll below the header.
@@ -148,7 +148,7 @@ export const firstSections = {
     }),
 
   menu: (c: ThemeColors) =>
-    looks({
+    createStyles({
       container: {
         position: 'absolute',
         minWidth: 200,
@@ -166,14 +166,14 @@ export const firstSections = {
   loader: (c: ThemeColors) => ({ androidColor: c.indicator }),
 
   globalLoader: () =>
-    looks({
+    createStyles({
       container: { ...cover, zIndex: 10 },
       background: { ...cover, backgroundColor: Colors.black40 },
       content: { ...cover, ...centred }
     }),
 
   fullScreenLoading: () =>
-    looks({
+    createStyles({
       root: { ...cover, zIndex: 10 },
       container: { flex: 1, ...centred, padding: 24, backgroundColor: Colors.black40 },
       loaderBox: {
@@ -188,12 +188,12 @@ export const firstSections = {
     }),
 
   loadingContent: (c: ThemeColors) =>
-    looks({ container: { ...centred, flex: 1 }, title: { color: c.textSecondary, marginTop: 16 } }),
+    createStyles({ container: { ...centred, flex: 1 }, title: { color: c.textSecondary, marginTop: 16 } }),
 
-  overlayLoadingViewStyles: () => looks({ content: { ...cover, ...centred }, loader: { padding: 16 } }),
+  overlayLoadingViewStyles: () => createStyles({ content: { ...cover, ...centred }, loader: { padding: 16 } }),
 
   snackbar: () =>
-    looks({
+    createStyles({
       container: {
         position: 'absolute',
         left: 8,
@@ -207,7 +207,7 @@ export const firstSections = {
     }),
 
   tooltip: () =>
-    looks({
+    createStyles({
       container: {
         position: 'absolute',
         borderRadius: 12,
@@ -229,7 +229,7 @@ export const firstSections = {
     }),
 
   alert: (c: ThemeColors) =>
-    looks({
+    createStyles({
       backdrop: { ...cover, ...centred, backgroundColor: Colors.black40, padding: 24 },
       container: {
         width: '100%',
@@ -250,17 +250,17 @@ export const firstSections = {
     }),
 
   netInfo: (c: ThemeColors) =>
-    looks({
+    createStyles({
       ...emptyView(c),
       container: { ...emptyView(c).container, flex: 1, backgroundColor: c.surface },
       image: { width: 138, height: 138, marginBottom: 24 },
       buttonTitle: { color: c.link }
     }),
 
-  forgotPassword: () => looks({ description: { marginBottom: 20 }, button: { marginTop: 20 } }),
+  forgotPassword: () => createStyles({ description: { marginBottom: 20 }, button: { marginTop: 20 } }),
 
   customerSupport: () =>
-    looks({
+    createStyles({
       hours: { flexGrow: 1, rowGap: 16 },
       buttonRow: { rowGap: 8, paddingTop: 16 },
       footer: { rowGap: 12, paddingTop: 24 }

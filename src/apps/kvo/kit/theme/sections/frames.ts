@@ -1,4 +1,4 @@
-import { looks } from '../looks'
+import { createStyles } from '../createStyles'
 import { Platform } from '../Platform'
 import type { ThemeColors } from '../ThemeColors'
 import { centred, glyph, header, line, listRow, raised, row, spread } from './pieces'
@@ -10,19 +10,19 @@ const titled = (c: ThemeColors) => ({
 
 /** Styles for headers, sheets, menus and layouts. */
 export const frameSections = {
-  lineSeparator: (c: ThemeColors) => looks({ container: line(c) }),
+  lineSeparator: (c: ThemeColors) => createStyles({ container: line(c) }),
 
-  mainHeader: (c: ThemeColors) => looks(header(c)),
+  mainHeader: (c: ThemeColors) => createStyles(header(c)),
   dashboardHeader: (c: ThemeColors) =>
-    looks({
+    createStyles({
       container: { ...row, minHeight: 72, paddingHorizontal: 16, columnGap: 12, backgroundColor: c.surface },
       title: { flex: 1 }
     }),
-  mrtHeader: (c: ThemeColors) => looks({ ...header(c), logo: { width: 50, height: 28, marginRight: 8 } }),
-  faqHeader: (c: ThemeColors) => looks(header(c)),
+  mrtHeader: (c: ThemeColors) => createStyles({ ...header(c), logo: { width: 50, height: 28, marginRight: 8 } }),
+  faqHeader: (c: ThemeColors) => createStyles(header(c)),
 
   tabBar: (c: ThemeColors) =>
-    looks({
+    createStyles({
       container: { backgroundColor: c.surface, borderTopWidth: 1, borderTopColor: c.border },
       label: { ...Platform.captionTinyBold, color: c.textThird },
       activeLabel: { color: c.primary },
@@ -30,14 +30,14 @@ export const frameSections = {
       activeIcon: { color: c.primary }
     }),
   materialTopTabView: (c: ThemeColors) =>
-    looks({
+    createStyles({
       tabBar: { backgroundColor: c.surface, boxShadow: 'none' },
       indicator: { height: 3, backgroundColor: c.primary },
       label: { ...Platform.bodyBold2, color: c.textThird },
       activeLabel: { color: c.textPrimary }
     }),
   platformViewTabs: (c: ThemeColors) =>
-    looks({
+    createStyles({
       container: { ...row, backgroundColor: c.surface },
       tab: { ...centred, flex: 1, height: 48, borderBottomWidth: 2, borderBottomColor: c.border },
       activeTab: { borderBottomColor: c.primary },
@@ -46,11 +46,11 @@ export const frameSections = {
     }),
 
   bottomView: (c: ThemeColors) =>
-    looks({ container: { backgroundColor: c.surface, borderTopWidth: 1, borderTopColor: c.border } }),
+    createStyles({ container: { backgroundColor: c.surface, borderTopWidth: 1, borderTopColor: c.border } }),
   collapsedFooterViewStyles: (c: ThemeColors) =>
-    looks({ container: { ...spread, padding: 16 }, title: { color: c.textPrimary }, amount: row }),
+    createStyles({ container: { ...spread, padding: 16 }, title: { color: c.textPrimary }, amount: row }),
   expandedFooterViewStyles: (c: ThemeColors) =>
-    looks({
+    createStyles({
       container: { padding: 16 },
       row: { ...spread, marginBottom: 8 },
       title: { color: c.textSecondary },
@@ -58,7 +58,7 @@ export const frameSections = {
       separator: line(c)
     }),
   floatingFooter: (c: ThemeColors) =>
-    looks({
+    createStyles({
       container: {
         ...row,
         position: 'absolute',
@@ -76,7 +76,7 @@ export const frameSections = {
       separator: { width: 1, height: 24, backgroundColor: c.border }
     }),
   list: (c: ThemeColors) =>
-    looks({
+    createStyles({
       container: { flex: 1, backgroundColor: c.background },
       content: { padding: 8 },
       footer: { ...centred, height: 64 },
@@ -84,7 +84,7 @@ export const frameSections = {
       emptyNotificationAlert: { opacity: 0 }
     }),
   listHeaderAdCreditsInfo: (c: ThemeColors) =>
-    looks({
+    createStyles({
       ...listRow(c),
       title: { flex: 1, color: c.textPrimary, fontFamily: Platform.bodyRegular1.fontFamily, fontWeight: 'normal' },
       bold: { fontFamily: Platform.button.fontFamily, fontWeight: '600' },
@@ -92,14 +92,14 @@ export const frameSections = {
       button: { color: c.link }
     }),
   filterBar: (c: ThemeColors) =>
-    looks({
+    createStyles({
       container: { ...row, columnGap: 8, paddingHorizontal: 16, height: 56, backgroundColor: c.surface },
       counter: { ...centred, minWidth: 18, height: 18, borderRadius: 9, backgroundColor: c.primary }
     }),
-  filterLayout: (c: ThemeColors) => looks({ ...titled(c), button: { alignSelf: 'stretch', marginTop: 16 } }),
-  mediaLayout: (c: ThemeColors) => looks(titled(c)),
+  filterLayout: (c: ThemeColors) => createStyles({ ...titled(c), button: { alignSelf: 'stretch', marginTop: 16 } }),
+  mediaLayout: (c: ThemeColors) => createStyles(titled(c)),
   fieldLayout: (c: ThemeColors) =>
-    looks({
+    createStyles({
       container: {},
       bottomMargin: { marginBottom: 16 },
       titleRow: { ...row, alignItems: 'flex-start', columnGap: 4, marginBottom: 8 },
@@ -113,7 +113,7 @@ export const frameSections = {
       error: { color: c.error }
     }),
   columnsLayout: () =>
-    looks({
+    createStyles({
       container: { rowGap: 8 },
       // Padding instead of a gap, so that a cell is as wide alone as next to another.
       rowContainer: { ...row, alignItems: 'stretch', marginHorizontal: -4 },
@@ -121,14 +121,14 @@ export const frameSections = {
     }),
 
   pullToRefreshWebView: (c: ThemeColors) =>
-    looks({ container: { flex: 1, backgroundColor: c.surface }, contentContainer: { flex: 1 } }),
+    createStyles({ container: { flex: 1, backgroundColor: c.surface }, contentContainer: { flex: 1 } }),
   webScreenStyle: (c: ThemeColors) =>
-    looks({
+    createStyles({
       container: { flex: 1, backgroundColor: c.surface },
       toolbar: { borderBottomWidth: 1, borderBottomColor: c.border }
     }),
   htmlViewStyle: (c: ThemeColors) =>
-    looks({
+    createStyles({
       text: { ...Platform.paraRegular1, color: c.textPrimary },
       a: { color: c.link },
       b: { fontFamily: Platform.button.fontFamily }

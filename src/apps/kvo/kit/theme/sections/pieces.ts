@@ -1,18 +1,18 @@
 import { Colors } from '../Colors'
-import type { Look } from '../looks'
+import type { AnyStyle } from '../createStyles'
 import { Platform } from '../Platform'
 import type { ThemeColors } from '../ThemeColors'
 
-const set = <K extends string>(styles: Record<K, Look>) => styles
+const set = <K extends string>(styles: Record<K, AnyStyle>) => styles
 
-export const row: Look = { flexDirection: 'row', alignItems: 'center' }
-export const spread: Look = { ...row, justifyContent: 'space-between' }
-export const centred: Look = { alignItems: 'center', justifyContent: 'center' }
-export const cover: Look = { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 }
-export const raised: Look = { boxShadow: `0 2px 8px ${Colors.shadowColor}` }
-export const circle = (size: number): Look => ({ ...centred, width: size, height: size, borderRadius: size / 2 })
-export const glyph = (fontSize: number, color: string): Look => ({ fontSize, color })
-export const line = (c: ThemeColors): Look => ({ height: 1, backgroundColor: c.border })
+export const row: AnyStyle = { flexDirection: 'row', alignItems: 'center' }
+export const spread: AnyStyle = { ...row, justifyContent: 'space-between' }
+export const centred: AnyStyle = { alignItems: 'center', justifyContent: 'center' }
+export const cover: AnyStyle = { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 }
+export const raised: AnyStyle = { boxShadow: `0 2px 8px ${Colors.shadowColor}` }
+export const circle = (size: number): AnyStyle => ({ ...centred, width: size, height: size, borderRadius: size / 2 })
+export const glyph = (fontSize: number, color: string): AnyStyle => ({ fontSize, color })
+export const line = (c: ThemeColors): AnyStyle => ({ height: 1, backgroundColor: c.border })
 
 /** Card in a list or on the dashboard. */
 export const card = (c: ThemeColors) =>

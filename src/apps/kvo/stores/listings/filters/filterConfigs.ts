@@ -1,5 +1,5 @@
 import { ProductTypes } from '../../../base/constants/adProducts'
-import { type Country, ofMarket } from '../../../base/constants/build'
+import { type Country, selectByMarket } from '../../../base/constants/build'
 import { MainFilterType } from '../../../base/constants/listingQuery'
 import { ListingStatusCodes, ListingTypeCodes } from '../../../base/constants/listings'
 import { PerformanceStatusCodes } from '../../../base/constants/performance'
@@ -164,4 +164,4 @@ export const filterConfigs: Record<Country, Record<FiltersVersion, readonly Filt
   th: { v1: thailand, v2: thailand }
 }
 
-export const marketConfigs = ofMarket(filterConfigs)
+export const marketConfigs = selectByMarket(filterConfigs)

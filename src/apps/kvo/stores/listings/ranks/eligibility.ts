@@ -1,8 +1,8 @@
 import { path } from '@core/network/path'
 import { bffUrl, listingBrasmereApi, productAutoUrl } from '../../../base/addresses/serviceUrls'
 import { COUNTRY } from '../../../base/constants/build'
-import { ask, askFor } from '../../../base/network/ask'
 import { NetworkService } from '../../../base/network/NetworkService'
+import { fetchResult, runRequest } from '../../../base/network/runRequest'
 import type { ListingId } from '../Listing'
 import type { Listings } from '../Listings'
 
@@ -14,7 +14,7 @@ export interface VerificationEligibility {
 /** Loads the listings whose location is no longer valid. Resolves to whether that worked. */
 export async function getLSOTAffectedListingIds(this: Listings): Promise<boolean> {
   const address = bffUrl(this.stores.appState.locale)
-  return ask({
+  return runRequest({
     place: [this, 'lsotAffectedListingIds'],
     send: () => NetworkService.get<number[]>('/listings/lsot-affected-listings', null, null, address),
     write: ids => {
@@ -33,7 +33,7 @@ export async function fetchNotificationStatus(
   productKey: string
 ): Promise<Record<string, boolean> | null> {
   const { auth, appState } = this.stores
-  const statuses = await askFor({
+  const statuses = await fetchResult({
     send: () =>
       NetworkService.get<Record<string, boolean>>(
         path`/api/v1/product/${productKey}/notificationStatus`,
@@ -55,7 +55,7 @@ export async function getListingVerificationEligibility(
   const { auth, appState } = this.stores
   const agentId = auth.data?.user.agentId
   if (!agentId) return null
-  const eligibility = await askFor({
+  const eligibility = await fetchResult({
     send: () =>
       NetworkService.get<VerificationEligibility>(
         path`/listings/verification/eligibility/${listingId}`,

@@ -1,5 +1,5 @@
 import type { ListingManagementWebview } from '../../ListingManagementWebview'
-import type { LateStores } from '../../Stores'
+import type { LazyStores } from '../../Stores'
 import type { ListingIssues } from './ListingIssues'
 
 declare module '../../Stores' {
@@ -9,7 +9,7 @@ declare module '../../Stores' {
   }
 }
 
-export const rankStores: LateStores = {
+export const rankStores: LazyStores = {
   listingIssues: {
     make: ({ auth, appState, listingFeedback }) => {
       const { ListingIssues } = require('./ListingIssues') as typeof import('./ListingIssues')

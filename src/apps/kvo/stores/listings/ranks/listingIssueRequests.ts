@@ -2,8 +2,8 @@ import type { ManagedListing } from '@service/bff/ManagedListing'
 import { listingBrasmereApi } from '../../../base/addresses/serviceUrls'
 import { COUNTRY, Countries } from '../../../base/constants/build'
 import { ListingStatusCodes, MY_LISTING_ISSUE_CODE } from '../../../base/constants/listings'
-import { askFor } from '../../../base/network/ask'
 import { NetworkService } from '../../../base/network/NetworkService'
+import { fetchResult } from '../../../base/network/runRequest'
 import { type IssuesByListing, isActive, type Listing, type ListingId, type ListingIssue } from '../Listing'
 import type { Listings } from '../Listings'
 
@@ -20,7 +20,7 @@ export async function fetchListingIssues(
   listing?: Placed & { id: ListingId }
 ): Promise<IssuesByListing | undefined> {
   const { auth, appState } = this.stores
-  const issues = await askFor({
+  const issues = await fetchResult({
     send: () => {
       const data = { region: COUNTRY, agentId: auth.data?.user.agentId, listingIds }
       return NetworkService.get<IssuesByListing>(

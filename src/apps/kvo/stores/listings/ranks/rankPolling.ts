@@ -1,7 +1,7 @@
 import { agentInsightsUrl } from '../../../base/addresses/serviceUrls'
 import { COUNTRY } from '../../../base/constants/build'
-import { ask } from '../../../base/network/ask'
 import { NetworkService } from '../../../base/network/NetworkService'
+import { runRequest } from '../../../base/network/runRequest'
 import { getIsRankLoading, RANK_COMPUTING_TIME } from '../../ad-products/getIsRankLoading'
 import type { Listing, RankingData } from '../Listing'
 import type { Listings } from '../Listings'
@@ -28,7 +28,7 @@ async function poll(store: Listings): Promise<void> {
     return
   }
   const agentId = store.stores.auth.data?.user.agentId
-  await ask({
+  await runRequest({
     send: () =>
       NetworkService.get<{ results?: RankingData[] }>(
         '/listing-performance/rank',

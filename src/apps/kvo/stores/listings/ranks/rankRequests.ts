@@ -2,8 +2,8 @@ import { path } from '@core/network/path'
 import { runInAction } from 'mobx'
 import { bffUrl } from '../../../base/addresses/serviceUrls'
 import { COUNTRY } from '../../../base/constants/build'
-import { ask } from '../../../base/network/ask'
 import { NetworkService } from '../../../base/network/NetworkService'
+import { runRequest } from '../../../base/network/runRequest'
 import type { ListingId } from '../Listing'
 import type { Rank } from '../ListingState'
 import type { Listings } from '../Listings'
@@ -37,7 +37,7 @@ export function endListingRankLoading(this: Listings) {
 
 /** Loads the rank of one listing, for cards that show nothing else. */
 export async function fetchListingRank(this: Listings, listingId: ListingId): Promise<void> {
-  await ask({
+  await runRequest({
     place: [this, 'listingRankingData', listingId],
     send: () =>
       NetworkService.get<Rank>(
@@ -60,7 +60,7 @@ export async function fetchListingRankV2(this: Listings, listingIds: readonly Li
   this.startListingRankLoading()
   this.listingRankingDataV2Error = null
   for (let first = 0; first < listingIds.length && turn === auth.turn; first += batchSize) {
-    await ask({
+    await runRequest({
       send: () => getRanks(this, { listingIds: listingIds.slice(first, first + batchSize) }),
       write: answer => {
         const rank = { ...this.listingRankingDataV2.rank, ...answer.rank }
@@ -92,7 +92,7 @@ export async function fetchRankPrediction(
   listingId: ListingId,
   listingActivity: string
 ): Promise<void> {
-  await ask({
+  await runRequest({
     place: [this, 'rankPrediction'],
     send: () => getRanks(this, { listingIds: listingId, listingActivity }),
     write: ({ rank: ranks }) => {

@@ -1,5 +1,5 @@
-import { inBrowser } from '@vimble/foundation/inBrowser'
-import { spoken } from '@vimble/foundation/spoken'
+import { a11yLabel } from '@vimble/foundation/a11yLabel'
+import { webProps } from '@vimble/foundation/webProps'
 import { ModalWindow } from '@vimble/modal/ModalWindow'
 import { useRef, useState } from 'react'
 import { Animated, ScrollView, StyleSheet, View } from 'react-native'
@@ -34,12 +34,12 @@ export function OnBoarding({ onClose }: { onClose: () => void }) {
       visible
       animationType="fade"
       onRequestClose={onClose}
-      {...inBrowser({ 'aria-label': slides[page]?.title })}
+      {...webProps({ 'aria-label': slides[page]?.title })}
     >
       <View style={styles.window}>
         <View style={styles.backdrop} />
         <View style={[styles.card, { width: pageWidth }]}>
-          <Button iconStart="close" aria-label={spoken('close')} onPress={onClose} style={styles.close} />
+          <Button iconStart="close" aria-label={a11yLabel('close')} onPress={onClose} style={styles.close} />
           <ScrollView
             ref={list}
             horizontal
@@ -53,7 +53,7 @@ export function OnBoarding({ onClose }: { onClose: () => void }) {
               <View
                 key={id}
                 aria-hidden={index !== page}
-                {...inBrowser({ inert: index !== page })}
+                {...webProps({ inert: index !== page })}
                 style={[styles.slide, { width: pageWidth }]}
               >
                 <Image source={image} contentFit="contain" style={styles.picture} />

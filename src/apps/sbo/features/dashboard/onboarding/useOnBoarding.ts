@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native'
-import { useWindowTurn } from '@vimble/front/windows'
+import { useModalQueue } from '@vimble/front/windows'
 import { useEffect, useState } from 'react'
 import { KEY } from '../../../base/storage/KEY'
 import { records } from '../../../base/storage/records'
@@ -9,7 +9,7 @@ import { useFeatureToggle } from '../../../stores/flags/useFeatureToggle'
 export function useOnBoarding() {
   const isOn = useFeatureToggle().featureFlag?.quendleActivation
   const [isDue, setDue] = useState(false)
-  const isVisible = useWindowTurn(useIsFocused() && isDue)
+  const isVisible = useModalQueue(useIsFocused() && isDue)
   useEffect(() => {
     if (!isOn) return
     const begin = async () => {

@@ -1,4 +1,4 @@
-import { useFooterBar } from '@core/navigation/useFooterBar'
+import { useFooterLayout } from '@core/navigation/useFooterLayout'
 import { StyleSheet, View } from 'react-native'
 import { AnalyticsTracks } from '../../../base/analytics/AnalyticsTracks'
 import { translate } from '../../../base/texts/translate'
@@ -21,7 +21,7 @@ const actions = [
 export function ContactActionButtons({ lead }: { lead: Lead }) {
   const ways = contactWays(lead)
   const { sendEvent } = useLeadManagementAnalytics()
-  const onLayout = useFooterBar()
+  const onLayout = useFooterLayout()
   const possible = actions.filter(({ way }) => ways[way])
   if (possible.length === 0) return null
   return (

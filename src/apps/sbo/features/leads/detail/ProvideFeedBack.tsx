@@ -1,4 +1,4 @@
-import { openOutside } from '@platform/outsideLinks'
+import { openExternally } from '@platform/outsideLinks'
 import { StyleSheet, View } from 'react-native'
 import { AnalyticsTracks } from '../../../base/analytics/AnalyticsTracks'
 import { useAppContext } from '../../../base/app-context/AppContext'
@@ -15,7 +15,7 @@ export function ProvideFeedBack() {
   const { leadSurvey } = useAppContext().urls
   const { sendEvent } = useLeadManagementAnalytics()
   const open = async () => {
-    if (!(await openOutside(leadSurvey))) return
+    if (!(await openExternally(leadSurvey))) return
     AnalyticsTracks.clickFeedbackTrack()
     sendEvent(LEAD_MANAGEMENT_ACTIONS.LEAD_MANAGEMENT_DETAILS_OTHER_CTA, { other_cta: 'Feedback' })
   }

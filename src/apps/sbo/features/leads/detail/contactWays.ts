@@ -1,6 +1,6 @@
 import { formatPhoneNumber } from '@core/phone-numbers/formatPhoneNumber'
 import { DeeplinkWhatsapp } from '@platform/chatApps'
-import { callNumber, openOutside, sendEmail } from '@platform/outsideLinks'
+import { callNumber, openExternally, sendEmail } from '@platform/outsideLinks'
 import { WhatsApp } from '../../../base/device/WhatsApp'
 import { translate } from '../../../base/texts/translate'
 import type { Lead } from '../../../stores/leads/Lead'
@@ -15,7 +15,7 @@ export function contactWays({ enquirer, listingDetail }: Lead) {
   const chatName = mobile ? formatPhoneNumber(mobile, 'MY') : whatsappUsername
   const chat = (): Promise<unknown> =>
     mobile
-      ? openOutside(WhatsApp.createChatLink(formatPhoneNumber(mobile, 'MY'), message))
+      ? openExternally(WhatsApp.createChatLink(formatPhoneNumber(mobile, 'MY'), message))
       : DeeplinkWhatsapp.link({ whatsappUsername: whatsappUsername!, message: encodeURIComponent(message) })
   return {
     call: mobile ? () => reachedOrTold(callNumber(mobile), formatPhoneNumber(mobile, 'MY')) : undefined,

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native'
-import { late } from '@vimble/foundation/late'
+import { lazyComponent } from '@vimble/foundation/lazyComponent'
 import { ModalWindow } from '@vimble/modal/ModalWindow'
 import { StyleSheet, View } from 'react-native'
 import { translate } from '../../../base/texts/translate'
@@ -24,7 +24,7 @@ function Waiting() {
     </ModalWindow>
   )
 }
-const LeadSearch = late(async () => (await import('../search/LeadSearch')).LeadSearch, Waiting)
+const LeadSearch = lazyComponent(async () => (await import('../search/LeadSearch')).LeadSearch, Waiting)
 
 /** The search bar and quick filters above the list. */
 export function LeadsHeader() {

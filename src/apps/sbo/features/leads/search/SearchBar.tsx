@@ -1,4 +1,4 @@
-import { spoken } from '@vimble/foundation/spoken'
+import { a11yLabel } from '@vimble/foundation/a11yLabel'
 import type { RefObject } from 'react'
 import { Pressable, StyleSheet, type TextInput as TextInputHandle } from 'react-native'
 import { Button } from '../../../kit/button/Button'
@@ -18,7 +18,7 @@ export const SearchBar = ({ ref, value, onCrossPress, onPressBack, placeholder, 
   <Pressable accessible={false} tabIndex={-1} onPress={() => ref.current?.focus()} style={styles.bar}>
     <Button
       testID="search-bar-back-button"
-      aria-label={spoken('back')}
+      aria-label={a11yLabel('back')}
       iconStart="chevron_left"
       onPress={onPressBack}
       style={styles.button}
@@ -38,7 +38,7 @@ export const SearchBar = ({ ref, value, onCrossPress, onPressBack, placeholder, 
     {value ? (
       <Button
         testID="search-bar-close-button"
-        aria-label={spoken('clearSearch')}
+        aria-label={a11yLabel('clearSearch')}
         iconStart="close"
         onPress={onCrossPress}
         style={styles.button}

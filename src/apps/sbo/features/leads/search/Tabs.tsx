@@ -1,4 +1,4 @@
-import { inBrowser } from '@vimble/foundation/inBrowser'
+import { webProps } from '@vimble/foundation/webProps'
 import { ChoiceGroup, useChoiceKeys } from '@vimble/selection/controlKeys'
 import { useMemo } from 'react'
 import { StyleSheet, View } from 'react-native'
@@ -47,7 +47,7 @@ export function Tabs({ onChoose }: SuggestionsProps) {
       )}
       renderScene={({ route }) => (
         // Keep the hidden page out of the keyboard's reach.
-        <View style={styles.page} {...inBrowser({ inert: route.key !== tabKey })}>
+        <View style={styles.page} {...webProps({ inert: route.key !== tabKey })}>
           <SuggestionsList tabKey={route.key} onChoose={onChoose} />
         </View>
       )}

@@ -8,7 +8,7 @@ import { Colors } from '../../../kit/styles/Colors'
 import { PRICE_MAX_LENGTH, PRICE_PSF_MIN_VALUE } from '../../../stores/listing-creation/constants'
 import { type AreaDimension, noDimension } from '../../../stores/listing-creation/Step2Data'
 import { useStudio } from '../../../stores/studio/useStudio'
-import { useFormer } from '../frame/useFormer'
+import { usePreviousAnswers } from '../frame/usePreviousAnswers'
 import { DimensionInput } from './DimensionInput'
 import { type PriceField, pricesOf } from './detailsData'
 import { detailsPart, type PartForm } from './detailsPart'
@@ -60,7 +60,7 @@ export const PriceDetailSection = detailsPart(answers, function PriceDetailSecti
   const units = appData?.measurements ?? []
   const prices = pricesOf(data.channelCode, isNewer)
   const isInAcres = data.measurementUnit === acres
-  const lands = useFormer<AreaDimension>('land')
+  const lands = usePreviousAnswers<AreaDimension>('land')
   const changeUnit = (code: number) => {
     if (code === data.measurementUnit) return
     lands.set(data.measurementUnit, data.landArea)

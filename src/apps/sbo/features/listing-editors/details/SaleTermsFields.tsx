@@ -11,7 +11,7 @@ import { Colors } from '../../../kit/styles/Colors'
 import { Fonts } from '../../../kit/styles/Fonts'
 import { Text } from '../../../kit/text/Text'
 import type { Step2Data } from '../../../stores/listing-creation/Step2Data'
-import { useFormer } from '../frame/useFormer'
+import { usePreviousAnswers } from '../frame/usePreviousAnswers'
 import type { EditedListing } from '../listing/EditedListing'
 import { auctionDateError } from './errorsOf'
 
@@ -29,7 +29,7 @@ export const termsOfChannel = (channelCode: number | null) => ({
 
 /** Returns a function that changes the channel. An agent who returns to a channel finds its auction again. */
 export function useChannelChange({ channelCode, isAuction, auctionDate }: SaleTerms) {
-  const former = useFormer<Partial<SaleTerms>>('channel')
+  const former = usePreviousAnswers<Partial<SaleTerms>>('channel')
   return (code: number | null): Partial<SaleTerms> => {
     former.set(channelCode, { isAuction, auctionDate })
     return { ...termsOfChannel(code), ...former.get(code) }

@@ -3,7 +3,7 @@ import { useEffectEvent } from '@platform/useEffectEvent'
 import { useEffect, useState } from 'react'
 import { VerifyAccountExpired } from '../../../base/errors/VerifyAccountExpired'
 import { apolloClientLogger } from '../../../base/graphql/apolloClientLogger'
-import { useNewest } from '../../../base/requests/newest'
+import { useLatestRequest } from '../../../base/requests/newest'
 import { listingStatusOf } from '../../../stores/listing-creation/constants'
 import { useListingsCreation } from '../../../stores/listing-creation/useListingsCreation'
 import type { EditedListing } from '../listing/EditedListing'
@@ -27,7 +27,7 @@ export function useStepListing(
   fill?: (listing: EditedListing) => unknown
 ) {
   const client = useApolloClient()
-  const newest = useNewest()
+  const newest = useLatestRequest()
   const { opening, setAccountExpired, setListingStatus } = useListingsCreation()
   const [state, setState] = useState<State>({ phase: 'loading' })
 

@@ -1,19 +1,19 @@
 import { useNavigation } from '@react-navigation/native'
 import type { ComponentType } from 'react'
-import { useAnswer } from '../../../base/requests/useAnswer'
+import { useScreenData } from '../../../base/requests/useScreenData'
 import type { TextId } from '../../../base/texts/Texts'
 import { translate } from '../../../base/texts/translate'
-import { AnswerView } from '../../../kit/AnswerView'
 import { Header } from '../../../kit/header/Header'
 import { RootView } from '../../../kit/RootView'
+import { ScreenDataView } from '../../../kit/ScreenDataView'
 import { useStudio } from '../../../stores/studio/useStudio'
 
 function WaitForLists({ title }: { title: TextId }) {
-  const answer = useAnswer(useStudio().readLists)
+  const answer = useScreenData(useStudio().readLists)
   return (
     <RootView>
       <Header navigation={useNavigation()} title={translate(title)} />
-      <AnswerView answer={answer}>{() => null}</AnswerView>
+      <ScreenDataView answer={answer}>{() => null}</ScreenDataView>
     </RootView>
   )
 }

@@ -1,7 +1,7 @@
 import { gql, type TypedDocumentNode } from '@apollo/client'
 import { useApolloClient } from '@apollo/client/react'
-import { settle } from '@core/network/settle'
-import { soon } from '@core/network/soon'
+import { bestEffort } from '@core/network/bestEffort'
+import { sendChange } from '@core/network/sendChange'
 import { useRef } from 'react'
 import { referenceData } from '../../../base/codes/referenceData'
 import { VerifyAccountExpired } from '../../../base/errors/VerifyAccountExpired'
@@ -107,7 +107,7 @@ export function useMakeDraft() {
 
   async function update(id: string, input: ListingInput) {
     const variables = { input: { ...input, id } }
-    const settled = await settle({
+    const settled = await sendChange({
       send: () => client.mutate({ mutation: UPDATE_LISTING_MUTATION, variables }),
       isInDoubt
     })
@@ -121,7 +121,12 @@ export function useMakeDraft() {
   return async (input: ListingInput): Promise<string | undefined> => {
     const { turn } = session
     const earlier = unanswered.current?.opening === opening ? unanswered.current : undefined
-    const attempt = earlier ?? { opening, name: `draft of ${Date.now()}`, input, before: await soon(readDrafts()) }
+    const attempt = earlier ?? {
+      opening,
+      name: `draft of ${Date.now()}`,
+      input,
+      before: await bestEffort(readDrafts())
+    }
     // Don't send anything in the name of the agent who has signed in meanwhile.
     if (turn !== session.turn) return undefined
     // The agent may have changed the listing since.
@@ -144,7 +149,7 @@ export function useMakeDraft() {
       attempt.made = made
       return made !== undefined
     }
-    const settled = await settle({
+    const settled = await sendChange({
       once: attempt.name,
       async send() {
         // `settle` forgets an attempt after an hour, so look for the draft here, too.

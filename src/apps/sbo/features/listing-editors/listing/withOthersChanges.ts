@@ -1,5 +1,5 @@
 import type { ApolloClient } from '@apollo/client'
-import { soon } from '@core/network/soon'
+import { bestEffort } from '@core/network/bestEffort'
 import type { MediaApi } from '../../../base/media/createMediaApi'
 import { itemOf, mapMedia } from '../media/mediaItems'
 import { descriptionOf } from './descriptionOf'
@@ -33,7 +33,7 @@ export async function withOthersChanges(
   const variables = { id: input.id, isStep3: true } as const
   const reading = client.query({ query: LISTING_QUERY, variables, fetchPolicy: 'no-cache' })
   // For photos, the listing is required, or others would lose theirs. For texts, the loaded version is good enough.
-  const listing = (await (changed.length > 0 ? reading : soon(reading)))?.data?.listing
+  const listing = (await (changed.length > 0 ? reading : bestEffort(reading)))?.data?.listing
   const texts = lacksLanguage && {
     description: { ...(listing ? descriptionOf(listing) : read.description), ...description }
   }

@@ -1,5 +1,5 @@
 import { useApolloClient } from '@apollo/client/react'
-import { soon } from '@core/network/soon'
+import { bestEffort } from '@core/network/bestEffort'
 import { useEffectEvent } from '@platform/useEffectEvent'
 import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
@@ -7,7 +7,7 @@ import { showAlert } from '../../../base/dialogs/showAlert'
 import { localize } from '../../../base/formats/localize'
 import { openScreen } from '../../../base/navigation/openScreen'
 import { LISTING_CREATION_STEP1 } from '../../../base/navigation/screenNames'
-import { useNewest } from '../../../base/requests/newest'
+import { useLatestRequest } from '../../../base/requests/newest'
 import { translate } from '../../../base/texts/translate'
 import { Button } from '../../../kit/button/Button'
 import { AlertBox } from '../../../kit/message/AlertBox'
@@ -43,7 +43,7 @@ function placeToLookUp({ location }: EditedListing) {
 /** Step for the location and the type of the property. */
 export function ListingCreationStep1() {
   const client = useApolloClient()
-  const newest = useNewest()
+  const newest = useLatestRequest()
   const creation = useListingsCreation()
   const { location, map, freeTextTownship, isEditMode, searchText, showFirstStepFields } = creation
   const { isDifferentPropertyType, setIsDifferentPropertyType } = creation
@@ -83,7 +83,8 @@ export function ListingCreationStep1() {
       const variables = isEditMode ? placeToLookUp(loaded) : undefined
       // Ignore a late response, because the state may belong to another listing by then.
       const answer =
-        variables && (await newest(soon(client.query({ query: PLACES_V2_QUERY, variables, fetchPolicy: 'no-cache' }))))
+        variables &&
+        (await newest(bestEffort(client.query({ query: PLACES_V2_QUERY, variables, fetchPolicy: 'no-cache' }))))
       const [place] = answer?.data?.placesV2?.data ?? []
       setListing(loaded)
       fillFromListing(loaded, { isEdit: isEditMode, hasStreet: Boolean(place?.level3 || place?.level4) })

@@ -1,4 +1,4 @@
-import { spoken } from '@vimble/foundation/spoken'
+import { a11yLabel } from '@vimble/foundation/a11yLabel'
 import { Keyboard, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { Button } from '../../../kit/button/Button'
@@ -30,7 +30,7 @@ export function SuggestionSearchBar({
         {loading ? (
           <Progress indicatorSize={6} />
         ) : (
-          <Button aria-label={spoken('back')} iconStart="back" onPress={goBack} style={styles.button} />
+          <Button aria-label={a11yLabel('back')} iconStart="back" onPress={goBack} style={styles.button} />
         )}
       </View>
       <TextInput autoFocus autoCorrect={false} returnKeyType="search" {...input} style={styles.input} />

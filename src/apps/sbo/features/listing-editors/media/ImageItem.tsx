@@ -1,5 +1,5 @@
 import { useMoves } from '@vimble/drag/movesContext'
-import { PressRest } from '@vimble/front/PressRest'
+import { PressGuard } from '@vimble/front/PressGuard'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { useAppContext } from '../../../base/app-context/AppContext'
 import { localize } from '../../../base/formats/localize'
@@ -69,7 +69,7 @@ export function ImageItem({ name, image, isCover, onPress, removeImage, reUpload
           <Icon iconName="close" style={styles.removeIcon} />
         </Touchable>
         {/* Ignores a second press, because the next photo moves here when this one is removed. */}
-        <PressRest of={name} />
+        <PressGuard of={name} />
       </View>
     </View>
   )

@@ -1,4 +1,4 @@
-import { openOutside } from '@platform/outsideLinks'
+import { openExternally } from '@platform/outsideLinks'
 import { StyleSheet } from 'react-native'
 import { useAppContext } from '../../../base/app-context/AppContext'
 import { translate } from '../../../base/texts/translate'
@@ -9,7 +9,7 @@ import { Text } from '../../../kit/text/Text'
 /** The terms that an agent accepts by publishing. */
 export function AcceptanceDisclaimer() {
   const { urls } = useAppContext()
-  const open = () => void openOutside(translate('acceptance_disclaimer', { site: urls.consumerWeb }))
+  const open = () => void openExternally(translate('acceptance_disclaimer', { site: urls.consumerWeb }))
   return (
     <Text style={styles.text}>
       {translate('quality_disclaimer')}

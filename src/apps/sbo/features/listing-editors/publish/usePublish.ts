@@ -1,5 +1,5 @@
 import { useApolloClient } from '@apollo/client/react'
-import { wasNeverSent } from '@core/network/mayHaveHappened'
+import { wasNeverSent } from '@core/network/mayHaveSucceeded'
 import { useEffectEvent } from '@platform/useEffectEvent'
 import { useEffect } from 'react'
 import { referenceData } from '../../../base/codes/referenceData'

@@ -1,5 +1,5 @@
 import { useApolloClient } from '@apollo/client/react'
-import { openOutside } from '@platform/outsideLinks'
+import { openExternally } from '@platform/outsideLinks'
 import { useNavigation } from '@react-navigation/native'
 import { useRef } from 'react'
 import { referenceData } from '../../../base/codes/referenceData'
@@ -62,7 +62,7 @@ export function usePageMessages(isDraftListing: boolean) {
       updateListingsFilter({ listingStatus: status, listingId })
     }
     if (action === 'handleRedirection') {
-      if (page === 'creditConversionSummaryKVO' && url && /^https?:/i.test(url)) void openOutside(url)
+      if (page === 'creditConversionSummaryKVO' && url && /^https?:/i.test(url)) void openExternally(url)
       if (page !== 'lm' && page !== 'lcv2') return
       hasLeft.current = true
       void refreshUser()

@@ -3,7 +3,7 @@ import { translate } from '../../../base/texts/translate'
 import type { Listing } from '../../../stores/listings/Listing'
 import { type ListingsAction, useListingsManagement } from '../../../stores/listings-management/useListingsManagement'
 import type { Order } from '../../../stores/payments/orders'
-import { useHeldScreen } from '../../../stores/payments/useHeldScreen'
+import { usePaymentLock } from '../../../stores/payments/usePaymentLock'
 import { usePayments } from '../../../stores/payments/usePayments'
 import { useAsk } from './useAsk'
 
@@ -26,7 +26,7 @@ export interface ActionRun {
 /** Runs any action on a listing: confirms it, sends it and shows the result. */
 export function useListingAction() {
   const { pay } = usePayments()
-  const { isHeld, hold, leadOn } = useHeldScreen()
+  const { isHeld, hold, leadOn } = usePaymentLock()
   const ask = useAsk()
   const { setListingsAction, setListingActionId, setDisplayActionProgress } = useListingsManagement()
 

@@ -1,4 +1,4 @@
-import { useFooterBar } from '@core/navigation/useFooterBar'
+import { useFooterLayout } from '@core/navigation/useFooterLayout'
 import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { translate } from '../../../base/texts/translate'
@@ -14,7 +14,7 @@ import type { BulkActions } from './useBulkActions'
 /** Button for the bulk action, with the agent's remaining credits. */
 export function BulkActionFooter({ bulk }: { bulk: BulkActions }) {
   const { bottom } = useSafeAreaInsets()
-  const onLayout = useFooterBar()
+  const onLayout = useFooterLayout()
   const isCreditFlattening = useUser().user?.featureToggle?.isCreditFlattening
   const { option, balance } = bulk
   if (!option) return null

@@ -1,7 +1,7 @@
 import { useApolloClient } from '@apollo/client/react'
 import { useState } from 'react'
 import { VerifyAccountExpired } from '../../../base/errors/VerifyAccountExpired'
-import { useNewest } from '../../../base/requests/newest'
+import { useLatestRequest } from '../../../base/requests/newest'
 import { filterCreditBalance } from '../../../stores/credits/filterCreditBalance'
 import { INVENTORY_QUERY, PACKAGE_VERSIONS } from '../../../stores/credits/INVENTORY_QUERY'
 import { useUser } from '../../../stores/user/useUser'
@@ -10,7 +10,7 @@ import { ListingActionTexts } from './ListingActionTexts'
 /** Loads the agent's balance of the credits that a bulk action costs. */
 export function useBalance(onExpired: () => void) {
   const client = useApolloClient()
-  const newest = useNewest()
+  const newest = useLatestRequest()
   const isCreditFlattening = useUser().user?.featureToggle?.isCreditFlattening
   /** Null while loading, undefined if the balance can't be loaded. */
   const [balance, setBalance] = useState<number | null>()

@@ -12,7 +12,7 @@ import { translate } from '../../../base/texts/translate'
 import { useAppStates } from '../../../stores/app-states/useAppStates'
 import type { Listing } from '../../../stores/listings/Listing'
 import { useListingsManagement } from '../../../stores/listings-management/useListingsManagement'
-import { useHeldScreen } from '../../../stores/payments/useHeldScreen'
+import { usePaymentLock } from '../../../stores/payments/usePaymentLock'
 import { usePayments } from '../../../stores/payments/usePayments'
 import { useUser } from '../../../stores/user/useUser'
 import { isForBulk } from '../actions/actionTable'
@@ -43,7 +43,7 @@ interface BulkInputs {
 function useBulkRun({ statusCode, onExpired }: BulkInputs, end: () => void) {
   const client = useApolloClient()
   const { pay } = usePayments()
-  const { isHeld, hold, leadOn } = useHeldScreen()
+  const { isHeld, hold, leadOn } = usePaymentLock()
   const { setUpdateListingDetail, setDisplayActionProgress } = useListingsManagement()
   const showFailedList = useFailedList()
   const isBusy = useRef(false)

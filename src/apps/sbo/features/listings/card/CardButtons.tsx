@@ -1,4 +1,4 @@
-import { CardRest } from '@vimble/front/CardRest'
+import { CardPressGuard } from '@vimble/front/CardPressGuard'
 import { StyleSheet, View } from 'react-native'
 import { referenceData } from '../../../base/codes/referenceData'
 import { LEAD_MANAGEMENT } from '../../../base/navigation/screenNames'
@@ -60,7 +60,7 @@ export function CardButtons({ listing, onAction, onMore }: CardButtonsProps) {
             style={styles.moreButton}
           />
         ) : null}
-        <CardRest atFirst />
+        <CardPressGuard atFirst />
       </View>
       {main.length > 0 ? (
         <View style={[styles.row, styles.main]}>
@@ -76,7 +76,7 @@ export function CardButtons({ listing, onAction, onMore }: CardButtonsProps) {
               />
             )
           })}
-          <CardRest atFirst />
+          <CardPressGuard atFirst />
         </View>
       ) : null}
     </>

@@ -1,4 +1,4 @@
-import { CardRest } from '@vimble/front/CardRest'
+import { CardPressGuard } from '@vimble/front/CardPressGuard'
 import { memo } from 'react'
 import { Animated, Pressable, StyleSheet, View } from 'react-native'
 import { Analytics } from '../../../base/analytics/Analytics'
@@ -120,7 +120,7 @@ export const ListingCard = memo(function ListingCard({
               style={[styles.tickIcon, isSelected && styles.ticked]}
             />
           </Touchable>
-          <CardRest atFirst />
+          <CardPressGuard atFirst />
         </>
       ) : (
         <>

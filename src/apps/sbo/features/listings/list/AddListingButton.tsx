@@ -1,6 +1,6 @@
-import { useControlsInFront } from '@core/navigation/useFooterBar'
-import { inBrowser } from '@vimble/foundation/inBrowser'
+import { useControlsInFront } from '@core/navigation/useFooterLayout'
 import { useSlide } from '@vimble/foundation/useSlide'
+import { webProps } from '@vimble/foundation/webProps'
 import { Animated, StyleSheet } from 'react-native'
 import { Analytics } from '../../../base/analytics/Analytics'
 import { AnalyticsString } from '../../../base/analytics/AnalyticsString'
@@ -38,7 +38,7 @@ export function AddListingButton({ movement }: { movement: ListMovement }) {
   }
   const translateY = away.interpolate({ inputRange: [0, 1], outputRange: [0, 110] })
   return (
-    <Animated.View {...inBrowser({ inert: isGoingDown })} style={[styles.place, { transform: [{ translateY }] }]}>
+    <Animated.View {...webProps({ inert: isGoingDown })} style={[styles.place, { transform: [{ translateY }] }]}>
       <Button.Contained
         aria-label={translate('add_listing')}
         iconStart="add"

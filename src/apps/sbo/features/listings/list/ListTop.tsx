@@ -1,4 +1,4 @@
-import { inBrowser } from '@vimble/foundation/inBrowser'
+import { webProps } from '@vimble/foundation/webProps'
 import { useState } from 'react'
 import { Animated, StyleSheet, View } from 'react-native'
 import { Analytics } from '../../../base/analytics/Analytics'
@@ -62,7 +62,7 @@ export function ListTop({ wanted, totals, movement, onPressMoreAction }: ListTop
   }
   return (
     <Animated.View style={[styles.top, { transform: [{ translateY }] }]}>
-      <View {...inBrowser({ inert: isAway })} style={styles.search}>
+      <View {...webProps({ inert: isAway })} style={styles.search}>
         <SearchBar
           text={searchText}
           placeholder={translate('search_listings')}

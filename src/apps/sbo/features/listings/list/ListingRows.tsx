@@ -1,5 +1,5 @@
 import { useSlide } from '@vimble/foundation/useSlide'
-import { CardMoves, useCardMoves } from '@vimble/front/CardRest'
+import { CardMoves, useCardMoves } from '@vimble/front/CardPressGuard'
 import { LongList, type LongListHandle } from '@vimble/list/LongList'
 import { type ReactElement, useEffect, useRef } from 'react'
 import { StyleSheet } from 'react-native'

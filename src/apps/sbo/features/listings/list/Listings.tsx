@@ -21,8 +21,8 @@ import { Text } from '../../../kit/text/Text'
 import { useEditors } from '../../../stores/listing-editor/useEditors'
 import type { Listing } from '../../../stores/listings/Listing'
 import { useOpenOverview } from '../../../stores/listings/useOpenOverview'
+import { useListingsChanged } from '../../../stores/listings-management/useListingsChanged'
 import { useListingsManagement } from '../../../stores/listings-management/useListingsManagement'
-import { useListingsNews } from '../../../stores/listings-management/useListingsNews'
 import { useUser } from '../../../stores/user/useUser'
 import { sheetActionsOf } from '../actions/actionTable'
 import { ListingActionDialogs } from '../actions/ListingActionDialogs'
@@ -125,7 +125,7 @@ export function Listings() {
     void reload()
     void verifyDegradeListing()
   }
-  useListingsNews(readAgain)
+  useListingsChanged(readAgain)
   useReturn(readAgain)
   const actions = useListingActions(onExpired)
   const bulk = useBulkActions({ listings, statusCode, onExpired })

@@ -1,7 +1,7 @@
 import type { Sandbox } from '@sandbox/createSandbox'
-import { disturbed } from '@sandbox/testing/disturbed'
 import { named } from '@sandbox/testing/hands'
-import { keepListings, sembrioDesk } from '@sandbox/testing/sembrioDesk'
+import { keepListings, openSembrioApp } from '@sandbox/testing/openSembrioApp'
+import { testWithFaults } from '@sandbox/testing/testWithFaults'
 import { cleanupAsync, screen } from '@testing-library/react-native'
 import { UPGRADE_CONFIRMATION } from '../../../base/navigation/screenNames'
 import { addTexts, translate } from '../../../base/texts/translate'
@@ -18,7 +18,7 @@ addTexts(upgradeTexts)
 function begin(sandbox: Sandbox) {
   keepListings(sandbox, 1, ({ status, products }) => status === 'ACT' && !products.length)
   const screens = { Listings, ExistingUpgrade, [UPGRADE_CONFIRMATION]: UpgradeConfirmation }
-  return sembrioDesk(sandbox, { screens, useStates: useListingsManagement })
+  return openSembrioApp(sandbox, { screens, useStates: useListingsManagement })
 }
 
 const buy =
@@ -36,7 +36,7 @@ const buy =
     return true
   }
 
-disturbed('upgrade from the list with the older tier selection', {
+testWithFaults('upgrade from the list with the older tier selection', {
   begin,
   take: buy(),
   again: buy(true),

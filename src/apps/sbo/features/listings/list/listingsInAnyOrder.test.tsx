@@ -2,7 +2,7 @@ import type { Sandbox } from '@sandbox/createSandbox'
 import type { Listing } from '@sandbox/data/types'
 import { allowReports } from '@sandbox/testing/allowReports'
 import { drawInSembrio } from '@sandbox/testing/drawInSembrio'
-import { oneOf, pass, risky, type Step, sequences } from '@sandbox/testing/sequences'
+import { oneOf, type Step, sequences, stepWithFault, waitSeconds } from '@sandbox/testing/sequences'
 import { cleanupAsync } from '@testing-library/react-native'
 import fc from 'fast-check'
 import { useState } from 'react'
@@ -72,12 +72,12 @@ class Managing {
     this.tab = tab
     this.changes.clear()
     list.show(tab)
-    await pass(1)
+    await waitSeconds(1)
   }
 
   async comeBack() {
     await list.reload()
-    await pass(1)
+    await waitSeconds(1)
     if (!list.error) this.changes.clear()
   }
 
@@ -85,7 +85,7 @@ class Managing {
     while (list.error || list.nextPageToken) {
       this.isAtEnd = true
       list.fetchMore()
-      await pass(1)
+      await waitSeconds(1)
     }
   }
 
@@ -102,8 +102,8 @@ const reading = { body: 'query listings' }
 const step = (words: string, take: (managing: Managing) => unknown) => fc.constant<Step<Managing>>({ words, take })
 
 const steps = fc.oneof(
-  risky<Managing>('the agent scrolls on', reading, () => list.fetchMore()),
-  risky<Managing>('the agent comes back', reading, managing => managing.comeBack()),
+  stepWithFault<Managing>('the agent scrolls on', reading, () => list.fetchMore()),
+  stepWithFault<Managing>('the agent comes back', reading, managing => managing.comeBack()),
   step('the agent scrolls to the end', managing => managing.scrollToEnd()),
   oneOf<Managing, Tab>('the agent looks at what is', tabs, (managing, tab) => managing.choose(tab)),
   step('others publish one', managing => managing.publish()),

@@ -5,10 +5,10 @@ import { AnalyticsString } from '../../../base/analytics/AnalyticsString'
 import { LocationFormatter } from '../../../base/formats/LocationFormatter'
 import type { ScreenRoute } from '../../../base/navigation/Routes'
 import { translate } from '../../../base/texts/translate'
-import { AnswerView } from '../../../kit/AnswerView'
 import { Button } from '../../../kit/button/Button'
 import { Header } from '../../../kit/header/Header'
 import { RootView } from '../../../kit/RootView'
+import { ScreenDataView } from '../../../kit/ScreenDataView'
 import { useListingEditor } from '../../../stores/listing-editor/useListingEditor'
 import type { Listing as ListingRecord } from '../../../stores/listings/Listing'
 import { useUser } from '../../../stores/user/useUser'
@@ -84,7 +84,7 @@ export function Listing() {
       {screen === 'Report' ? (
         <Report listingId={listingId} />
       ) : (
-        <AnswerView answer={answer}>{data => <Overview listing={data} actions={actions} />}</AnswerView>
+        <ScreenDataView answer={answer}>{data => <Overview listing={data} actions={actions} />}</ScreenDataView>
       )}
       <ListingActionDialogs actions={actions} />
       <ListingActionSheet

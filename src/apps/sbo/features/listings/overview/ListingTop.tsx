@@ -1,4 +1,4 @@
-import { openOutside } from '@platform/outsideLinks'
+import { openExternally } from '@platform/outsideLinks'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { useAppContext } from '../../../base/app-context/AppContext'
 import { LocationFormatter } from '../../../base/formats/LocationFormatter'
@@ -37,7 +37,7 @@ function MediaLine({ listing: { images, floorPlans, photo360s, videos } }: { lis
       {video ? (
         <>
           {counts.length > 0 ? <Text style={styles.text}>·</Text> : null}
-          <Touchable role="link" hitSlop={12} onPress={() => void openOutside(video)}>
+          <Touchable role="link" hitSlop={12} onPress={() => void openExternally(video)}>
             <Text style={styles.link}>{translate('media_video')}</Text>
           </Touchable>
         </>

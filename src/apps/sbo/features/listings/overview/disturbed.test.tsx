@@ -1,9 +1,9 @@
 import type { Sandbox } from '@sandbox/createSandbox'
 import type { Listing as SandboxListing } from '@sandbox/data/types'
-import { type Act, disturbed } from '@sandbox/testing/disturbed'
 import { named } from '@sandbox/testing/hands'
-import { sembrioDesk } from '@sandbox/testing/sembrioDesk'
-import { pass } from '@sandbox/testing/sequences'
+import { openSembrioApp } from '@sandbox/testing/openSembrioApp'
+import { waitSeconds } from '@sandbox/testing/sequences'
+import { type FaultScenario, testWithFaults } from '@sandbox/testing/testWithFaults'
 import { cleanupAsync } from '@testing-library/react-native'
 import type { TextId } from '../../../base/texts/Texts'
 import { addTexts, translate } from '../../../base/texts/translate'
@@ -22,7 +22,7 @@ const plain = ({ id, status }: SandboxListing) => status === 'ACT' && id % 100 =
 const begin =
   (isWanted = plain, more: Partial<SandboxListing> = {}) =>
   async (sandbox: Sandbox) => {
-    const desk = await sembrioDesk(sandbox, {
+    const desk = await openSembrioApp(sandbox, {
       screens: { Listings: () => null, Listing, Confirmation: QuoteSummary },
       useStates: useListingsManagement,
       flags: { newListingCreation: true }
@@ -35,9 +35,9 @@ type World = Awaited<ReturnType<ReturnType<typeof begin>>>
 
 async function open({ container, listing }: World) {
   container.navigate('Listings', undefined, { pop: true })
-  await pass(1)
+  await waitSeconds(1)
   container.navigate('Listing', { listingId: String(listing.id) })
-  await pass(5)
+  await waitSeconds(5)
 }
 
 /** Opens the listing, presses the buttons, and waits for the success message. */
@@ -48,7 +48,7 @@ const press =
     states.current.setDisplayActionProgress(false)
     await open(world)
     for (const button of buttons) {
-      await pass(5)
+      await waitSeconds(5)
       // An action that has been carried out isn't offered any more.
       if (isAgain && named(translate(button)).length === 0) return true
       await hands.press(() => named(translate(button)))
@@ -57,7 +57,11 @@ const press =
     return true
   }
 
-const act = (buttons: TextId[], usually: Act<World>['usually'], more: Partial<Act<World>> = {}): Act<World> => ({
+const act = (
+  buttons: TextId[],
+  usually: FaultScenario<World>['usually'],
+  more: Partial<FaultScenario<World>> = {}
+): FaultScenario<World> => ({
   begin: begin(),
   take: press(buttons),
   again: press(buttons, true),
@@ -71,7 +75,7 @@ const act = (buttons: TextId[], usually: Act<World>['usually'], more: Partial<Ac
   ...more
 })
 
-disturbed(
+testWithFaults(
   'readvertise, while the date of a listing loads slowly',
   act(['common_readvertise', 'confirm'], ['mutation reAdvertiseListing #1: done, but not answered'], {
     begin: sandbox => {
@@ -81,18 +85,21 @@ disturbed(
   })
 )
 
-disturbed('extend', act(['more_actions', 'extend_listing', 'confirm'], ['mutation extendListing #1: answered with {}']))
+testWithFaults(
+  'extend',
+  act(['more_actions', 'extend_listing', 'confirm'], ['mutation extendListing #1: answered with {}'])
+)
 
 const otherBrand = { brand: 'kvo', status: 'ACT' } as const
 
-disturbed(
+testWithFaults(
   'take offline, with a copy on Kelvaro',
   act(['more_actions', 'set_offline'], ['mutation offlineListing #1: done, but not answered'], {
     begin: begin(plain, { otherBrand })
   })
 )
 
-disturbed(
+testWithFaults(
   'delete, with a copy on Kelvaro',
   act(['more_actions', 'button_title_delete'], ['mutation deleteListing #1: done, but not answered'], {
     begin: begin(({ status }) => status === 'SUSP', { otherBrand })
@@ -100,7 +107,7 @@ disturbed(
 )
 
 const copy = act(['more_actions', 'copy_listing'], ['mutation duplicateListing #1: done, but not answered'])
-disturbed('copy', {
+testWithFaults('copy', {
   ...copy,
   /** The app advises the agent to look at their drafts first. */
   async again(world) {
@@ -111,7 +118,7 @@ disturbed('copy', {
 })
 
 const renewing = { code: 'boost-v2', isAuto: true, credits: 3 }
-disturbed(
+testWithFaults(
   'cancel auto upgrade',
   act(['more_actions', 'cancel_auto_upgrade'], ['mutation cancelAutoUpgrade #1: done, but not answered'], {
     begin: sandbox => {

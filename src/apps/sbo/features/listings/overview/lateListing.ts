@@ -1,3 +1,3 @@
-import { lateScreen } from '../../../kit/lateScreen'
+import { lazyScreen } from '../../../kit/lazyScreen'
 
-export const Listing = lateScreen('listing_overview', async () => (await import('./Listing')).Listing)
+export const Listing = lazyScreen('listing_overview', async () => (await import('./Listing')).Listing)

@@ -4,13 +4,13 @@ import { useWhenOnline } from '@platform/useWhenOnline'
 import { useCallback, useEffect, useState } from 'react'
 import { VerifyAccountExpired } from '../../../base/errors/VerifyAccountExpired'
 import { toClientError } from '../../../base/graphql/ClientError'
-import { useNewest } from '../../../base/requests/newest'
-import type { Answer } from '../../../base/requests/useAnswer'
+import { useLatestRequest } from '../../../base/requests/newest'
 import { useReturn } from '../../../base/requests/useReturn'
+import type { Answer } from '../../../base/requests/useScreenData'
 import { LISTING_QUERY } from '../../../stores/listings/LISTING_QUERY'
 import type { Listing } from '../../../stores/listings/Listing'
 import { CROSS_LISTING_QUERY, readApart, STATUS_DATE_QUERY } from '../../../stores/listings/readApart'
-import { useListingsNews } from '../../../stores/listings-management/useListingsNews'
+import { useListingsChanged } from '../../../stores/listings-management/useListingsChanged'
 
 const notFound = { graphQLErrors: [{ statusCode: 404, errors: ['LISTING_NOT_FOUND'] }] }
 const isGone = (error: unknown) =>
@@ -19,7 +19,7 @@ const isGone = (error: unknown) =>
 /** Loads a listing, and reloads it after every change to listings. */
 export function useListing(listingId: string): Answer<Listing> {
   const client = useApolloClient()
-  const newest = useNewest()
+  const newest = useLatestRequest()
   const [state, setState] = useState<Omit<Answer<Listing>, 'reload'>>({ isLoading: true })
 
   const reload = useCallback(async () => {
@@ -47,7 +47,7 @@ export function useListing(listingId: string): Answer<Listing> {
     }
   }, [client, listingId, newest])
   useEffect(() => void reload(), [reload])
-  useListingsNews(() => void reload())
+  useListingsChanged(() => void reload())
   useReturn(reload)
 
   const recover = useEffectEvent(() => {

@@ -1,4 +1,4 @@
-import { inBrowser } from '@vimble/foundation/inBrowser'
+import { webProps } from '@vimble/foundation/webProps'
 import { Animated, StyleSheet } from 'react-native'
 import { translate } from '../../../base/texts/translate'
 import { Button } from '../../../kit/button/Button'
@@ -30,7 +30,7 @@ export const Sort = ({ sortByCode, onPressSort, onPressMoreAction, animContentOf
   })
   return (
     <Animated.View
-      {...inBrowser({ inert: isAway })}
+      {...webProps({ inert: isAway })}
       style={[styles.bar, { opacity, pointerEvents: isAway ? 'none' : 'auto' }]}
     >
       <Button

@@ -1,4 +1,4 @@
-import { spoken } from '@vimble/foundation/spoken'
+import { a11yLabel } from '@vimble/foundation/a11yLabel'
 import { ModalWindow } from '@vimble/modal/ModalWindow'
 import { useRef } from 'react'
 import { StyleSheet, type TextInput as TextInputHandle, View } from 'react-native'
@@ -55,7 +55,7 @@ export function SuggestionModal(props: SuggestionModalProps) {
       <View style={[styles.screen, { paddingTop: top, paddingBottom: bottom }]}>
         <DeepLinkHandler onReceived={close} />
         <View style={styles.bar}>
-          <Button aria-label={spoken('back')} iconStart="back" onPress={close} style={styles.button} />
+          <Button aria-label={a11yLabel('back')} iconStart="back" onPress={close} style={styles.button} />
           <TextInput
             ref={input}
             aria-label={translate('search_listings')}
@@ -73,7 +73,7 @@ export function SuggestionModal(props: SuggestionModalProps) {
           {fetchStatus.loading ? <Progress indicatorSize={6} indicatorColor={Colors.badgeGray} /> : null}
           {text ? (
             <Button
-              aria-label={spoken('clearSearch')}
+              aria-label={a11yLabel('clearSearch')}
               iconStart="close_1"
               onPress={() => {
                 ask('')

@@ -8,8 +8,8 @@ import { useAppContext } from '../../../base/app-context/AppContext'
 import { translate } from '../../../base/texts/translate'
 import { RootView } from '../../../kit/RootView'
 import { SignedPage } from '../../../kit/web/SignedPage'
+import { useListingsChanged } from '../../../stores/listings-management/useListingsChanged'
 import { useListingsManagement } from '../../../stores/listings-management/useListingsManagement'
-import { useListingsNews } from '../../../stores/listings-management/useListingsNews'
 import { useRedirection } from './useRedirection'
 
 /** The agent's listings on Sembrio's website, which replaces the app's own list. */
@@ -29,7 +29,7 @@ export function ListingManagementV3() {
     isListening.current = hasTyped.current = isBehind.current = false
     page.current?.reload()
   }
-  useListingsNews(({ isGuess }) => {
+  useListingsChanged(({ isGuess }) => {
     // A reload would discard what the agent has typed, so wait until they have left the screen.
     if (isGuess && hasTyped.current) isBehind.current = true
     else reload()

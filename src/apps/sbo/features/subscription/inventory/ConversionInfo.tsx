@@ -1,4 +1,4 @@
-import { openOutside } from '@platform/outsideLinks'
+import { openExternally } from '@platform/outsideLinks'
 import { measureInApp } from '@vimble/foundation/measureInApp'
 import { ModalWindow } from '@vimble/modal/ModalWindow'
 import { useRef, useState } from 'react'
@@ -46,7 +46,7 @@ function ConversionInfo({ title, description, address }: ConversionInfoProps) {
           description={description}
           actionTitle="View More"
           handleActionPress={() => {
-            void openOutside(address)
+            void openExternally(address)
             close()
           }}
           arrowType="top"

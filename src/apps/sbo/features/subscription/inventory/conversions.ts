@@ -1,4 +1,4 @@
-import { openOutside } from '@platform/outsideLinks'
+import { openExternally } from '@platform/outsideLinks'
 import { EarlyUpgradeHelper } from '../../../base/quotes/EarlyUpgradeHelper'
 import type { ConversionRecord, PackageCredits } from '../../../stores/credits/Inventory'
 import { getSectionTitle } from './getSectionTitle'
@@ -94,7 +94,7 @@ export function massageInventoryConversionData(records: Records): ConversionSnap
 /** `baseUrl` is the address of the agent portal, which has a page with more details. */
 export function massageUniversalCreditConversionData(records: Records, baseUrl: string): UniversalSnapshot {
   const ofBrand = (brand: string) => records.filter(record => record.brand === brand)
-  const onTitleClick = () => void openOutside(`${baseUrl}/convert-ad-credits`)
+  const onTitleClick = () => void openExternally(`${baseUrl}/convert-ad-credits`)
   const buildUniversalCreditSection = (brand: 'kvo' | 'sbo') => ({
     brand,
     adcredit: getTotalNumberFromConversion(ofBrand(brand), 'adcredit'),

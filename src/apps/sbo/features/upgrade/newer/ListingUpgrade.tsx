@@ -9,11 +9,11 @@ import { type LISTING_UPGRADE, UPGRADE_CONFIRMATION } from '../../../base/naviga
 import { type Purchase, purchaseOf } from '../../../base/quotes/purchaseOf'
 import { translate } from '../../../base/texts/translate'
 import { ActionButtonsFooter } from '../../../kit/ActionButtonsFooter'
-import { AnswerView } from '../../../kit/AnswerView'
 import { Header } from '../../../kit/header/Header'
 import { KeyboardAwareScrollView } from '../../../kit/KeyboardAwareScrollView'
 import { Holdable } from '../../../kit/press/Holdable'
 import { RootView } from '../../../kit/RootView'
+import { ScreenDataView } from '../../../kit/ScreenDataView'
 import { useListingsCreation } from '../../../stores/listing-creation/useListingsCreation'
 import { useEditors } from '../../../stores/listing-editor/useEditors'
 import type { Listing } from '../../../stores/listings/Listing'
@@ -114,9 +114,9 @@ export function ListingUpgrade() {
   return (
     <RootView enforcedBottomInset>
       <Header navigation={navigation} title={translate('upgrade_title')} testId="listing-upgrade" />
-      <AnswerView answer={answer}>
+      <ScreenDataView answer={answer}>
         {current => <Choice listing={current} reload={answer.reload} {...{ isListingOverview, purchase }} />}
-      </AnswerView>
+      </ScreenDataView>
     </RootView>
   )
 }

@@ -1,7 +1,7 @@
 import { useApolloClient } from '@apollo/client/react'
 import { useEffectEvent } from '@platform/useEffectEvent'
 import { useCallback, useEffect, useLayoutEffect } from 'react'
-import { useAnswer } from '../../../base/requests/useAnswer'
+import { useScreenData } from '../../../base/requests/useScreenData'
 import { useListingsCreation } from '../../../stores/listing-creation/useListingsCreation'
 import type { Listing } from '../../../stores/listings/Listing'
 import { fetchQuotedListing } from '../fetchQuotedListing'
@@ -16,7 +16,7 @@ import { formatUpgradeOptions } from './formatUpgradeOptions'
  */
 export function useListingUpgrade(listingId: string) {
   const client = useApolloClient()
-  const answer = useAnswer(useCallback(() => fetchQuotedListing(client, listingId), [client, listingId]))
+  const answer = useScreenData(useCallback(() => fetchQuotedListing(client, listingId), [client, listingId]))
   const {
     upgradeOptions,
     setUpgradeOptions,

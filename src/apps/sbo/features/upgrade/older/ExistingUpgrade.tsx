@@ -10,14 +10,14 @@ import type { ScreenRoute } from '../../../base/navigation/Routes'
 import { UPGRADE_CONFIRMATION } from '../../../base/navigation/screenNames'
 import { getListingOrAdCreditLabel } from '../../../base/quotes/creditLabels'
 import { purchaseOf } from '../../../base/quotes/purchaseOf'
-import { useAnswer } from '../../../base/requests/useAnswer'
+import { useScreenData } from '../../../base/requests/useScreenData'
 import { translate } from '../../../base/texts/translate'
 import { ActionButtonsFooter } from '../../../kit/ActionButtonsFooter'
-import { AnswerView } from '../../../kit/AnswerView'
 import { Header } from '../../../kit/header/Header'
 import { KeyboardAwareScrollView } from '../../../kit/KeyboardAwareScrollView'
 import { Holdable } from '../../../kit/press/Holdable'
 import { RootView } from '../../../kit/RootView'
+import { ScreenDataView } from '../../../kit/ScreenDataView'
 import { useEditors } from '../../../stores/listing-editor/useEditors'
 import { useListingEditor } from '../../../stores/listing-editor/useListingEditor'
 import { type AutoUpgrade, UpgradePublishProvider } from '../../../stores/listing-editor/useUpgradePublish'
@@ -161,15 +161,15 @@ export function ExistingUpgrade() {
   const { params } = useRoute<ScreenRoute<'ExistingUpgrade'>>().params ?? {}
   const { listingId } = useListingEditor()
   const [id] = useState(params?.listingId ?? listingId ?? '')
-  const answer = useAnswer(useCallback(() => fetchQuotedListing(client, id), [client, id]))
+  const answer = useScreenData(useCallback(() => fetchQuotedListing(client, id), [client, id]))
   const chosen = useChoice()
   const purchase = useTierPurchase()
   return (
     <RootView enforcedBottomInset>
       <Header navigation={navigation} title={translate('upgrade_title')} testId="existing-upgrade" />
-      <AnswerView answer={answer}>
+      <ScreenDataView answer={answer}>
         {listing => <Choice reload={answer.reload} {...{ listing, chosen, purchase }} />}
-      </AnswerView>
+      </ScreenDataView>
     </RootView>
   )
 }

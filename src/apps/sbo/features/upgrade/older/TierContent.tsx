@@ -1,4 +1,4 @@
-import { inBrowser } from '@vimble/foundation/inBrowser'
+import { webProps } from '@vimble/foundation/webProps'
 import { StyleSheet, Switch, View } from 'react-native'
 import { referenceData } from '../../../base/codes/referenceData'
 import { getFeaturedOrAdCreditLabel } from '../../../base/quotes/creditLabels'
@@ -59,7 +59,7 @@ function PremiumPlus({ option, isLocked, onChange }: PremiumPlusProps) {
         onValueChange={onChange}
         trackColor={{ true: Colors.premium, false: Colors.disabledMode2 }}
         thumbColor={selectedPremiumPlus ? Colors.premium : Colors.white}
-        {...inBrowser({ activeThumbColor: Colors.white })}
+        {...webProps({ activeThumbColor: Colors.white })}
         style={styles.switch}
       />
     </View>

@@ -1,17 +1,17 @@
-import { wasNeverSent } from '@core/network/mayHaveHappened'
+import { wasNeverSent } from '@core/network/mayHaveSucceeded'
 import { useNavigation, useRoute } from '@react-navigation/native'
 import { useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { showAlert } from '../../../base/dialogs/showAlert'
 import { ApolloHelper } from '../../../base/errors/ApolloHelper'
 import type { ScreenRoute } from '../../../base/navigation/Routes'
-import { useNewest } from '../../../base/requests/newest'
+import { useLatestRequest } from '../../../base/requests/newest'
 import { translate } from '../../../base/texts/translate'
 import { ActionButtonsFooter } from '../../../kit/ActionButtonsFooter'
-import { AnswerView } from '../../../kit/AnswerView'
 import { Header } from '../../../kit/header/Header'
 import { KeyboardAwareScrollView } from '../../../kit/KeyboardAwareScrollView'
 import { RootView } from '../../../kit/RootView'
+import { ScreenDataView } from '../../../kit/ScreenDataView'
 import { Colors } from '../../../kit/styles/Colors'
 import { Fonts } from '../../../kit/styles/Fonts'
 import { Text } from '../../../kit/text/Text'
@@ -30,7 +30,7 @@ const priceOf = ({ amounts }: Summary) => amounts.map(({ taken }) => taken).join
 /** Returns a function that checks the price again, and only then closes the summary and confirms. */
 function useConfirm(params: SummaryParams, { answer, load }: ReturnType<typeof useSummary>) {
   const navigation = useNavigation()
-  const newest = useNewest()
+  const newest = useLatestRequest()
   const isPressed = useRef(false)
   const [isBusy, setBusy] = useState(false)
 
@@ -111,7 +111,7 @@ export function QuoteSummary() {
   return (
     <RootView enforcedBottomInset>
       <Header navigation={navigation} title={params.headerTitle} testId="quote-summary" />
-      <AnswerView answer={quoted.answer}>
+      <ScreenDataView answer={quoted.answer}>
         {shown => {
           const { listings, summary } = shown
           const asked = listings.find(({ id }) => id === params.listingId)
@@ -137,7 +137,7 @@ export function QuoteSummary() {
             </>
           )
         }}
-      </AnswerView>
+      </ScreenDataView>
     </RootView>
   )
 }

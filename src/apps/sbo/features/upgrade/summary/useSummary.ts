@@ -1,6 +1,6 @@
 import { useApolloClient } from '@apollo/client/react'
 import { useCallback } from 'react'
-import { useAnswer } from '../../../base/requests/useAnswer'
+import { useScreenData } from '../../../base/requests/useScreenData'
 import type { Listing } from '../../../stores/listings/Listing'
 import { useUser } from '../../../stores/user/useUser'
 import type { SummaryParams } from './SummaryParams'
@@ -29,5 +29,5 @@ export function useSummary(params: SummaryParams) {
     const toggles = { isCreditFlattening, isUnifiedAdProductAppEnabled }
     return { listings: costs.listings, summary: costSummary(costs, isExtendListing, toggles) }
   }, [client, params, isCreditFlattening, isUnifiedAdProductAppEnabled])
-  return { answer: useAnswer(load), load }
+  return { answer: useScreenData(load), load }
 }

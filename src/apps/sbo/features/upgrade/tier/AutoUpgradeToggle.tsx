@@ -1,4 +1,4 @@
-import { inBrowser } from '@vimble/foundation/inBrowser'
+import { webProps } from '@vimble/foundation/webProps'
 import { StyleSheet, Switch, View } from 'react-native'
 import { translate } from '../../../base/texts/translate'
 import { Icon } from '../../../kit/icons/Icon'
@@ -44,7 +44,7 @@ export function AutoUpgradeToggle({
         onValueChange={onSwitchAutoUpgradeValueChange}
         trackColor={{ true: Colors.primaryBrandingColor, false: Colors.disabledMode2 }}
         thumbColor={thumb}
-        {...inBrowser({ activeThumbColor: Colors.white })}
+        {...webProps({ activeThumbColor: Colors.white })}
         style={styles.switch}
       />
     </View>

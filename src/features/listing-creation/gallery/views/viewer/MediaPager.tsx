@@ -1,4 +1,4 @@
-import { inBrowser } from '@vimble/foundation/inBrowser'
+import { webProps } from '@vimble/foundation/webProps'
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 import type { EditMediaGalleryProps } from '../types'
 import { MediaPage } from './MediaPage'
@@ -10,7 +10,7 @@ type MediaPagerProps = Pick<
 >
 
 // Browsers wrap each page in a column.
-const high = inBrowser({ flexGrow: 1 })
+const high = webProps({ flexGrow: 1 })
 
 /** The media side by side, each as wide as the window. Only renders those next to the selected one. */
 export function MediaPager({ mediaItems, selectedMediaIndex, onMediaItemsClick, ...page }: MediaPagerProps) {

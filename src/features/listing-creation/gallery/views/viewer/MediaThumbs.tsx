@@ -1,5 +1,5 @@
 import { hasMouse } from '@platform/hasMouse'
-import { asChosen } from '@vimble/foundation/asChosen'
+import { selectedProps } from '@vimble/foundation/selectedProps'
 import type { Glyph } from '@vimble/icon/Glyph'
 import { CheckboxCheckCheckmarkConfirmFill } from '@vimble/icons/CheckboxCheckCheckmarkConfirmFill'
 import { ErrorWarningAlertFill } from '@vimble/icons/ErrorWarningAlertFill'
@@ -55,7 +55,7 @@ export function MediaThumbs(props: MediaThumbsProps) {
         key={medium.id}
         role="button"
         aria-label={`${index + 1} / ${mediaItems.length}`}
-        {...asChosen(isSelected)}
+        {...selectedProps(isSelected)}
         onPress={() => onMediaItemsClick(index)}
         backgroundColor="fill/active/tertiary"
         borderRadius="small"

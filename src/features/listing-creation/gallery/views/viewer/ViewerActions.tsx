@@ -1,5 +1,5 @@
-import { asChosen } from '@vimble/foundation/asChosen'
-import { PressRest } from '@vimble/front/PressRest'
+import { selectedProps } from '@vimble/foundation/selectedProps'
+import { PressGuard } from '@vimble/front/PressGuard'
 import { Icon, Surface, Text, useVimble } from '@vimble/packages/listing-creation'
 import { useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
@@ -33,7 +33,7 @@ export function ViewerActions({ mediumId, actions, id }: ViewerActionsProps) {
             // A new key, so that the focus doesn't stay on an action when the media item changes.
             key={`${mediumId} ${name ?? title}`}
             role="button"
-            {...asChosen(isSelected)}
+            {...selectedProps(isSelected)}
             disabled={isBusy || disabled}
             onPress={() => run(onPress)}
             borderRadius="large"
@@ -57,7 +57,7 @@ export function ViewerActions({ mediumId, actions, id }: ViewerActionsProps) {
           </Surface.Pressable>
         ))}
       </ScrollView>
-      <PressRest of={mediumId} />
+      <PressGuard of={mediumId} />
     </View>
   )
 }

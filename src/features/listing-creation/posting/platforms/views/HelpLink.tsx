@@ -1,4 +1,4 @@
-import { openOutside } from '@platform/outsideLinks'
+import { openExternally } from '@platform/outsideLinks'
 import { Button } from '@vimble/packages/listing-creation/Button'
 import { useAtomValue } from 'jotai'
 import { useHostNavigation } from '../../../flow/leaving/HostNavigation'
@@ -13,7 +13,7 @@ export function HelpLink() {
   const host = useHostNavigation()
   const uri = aboutLinkOf(getAppMarketplaceOrder()[0]!, useAtomValue(unifiedAdProductAppEnabledAtom))
   const open = () => {
-    if (!openHostRoute(host, 'Web', { uri, useToolbar: true, useSafe: true })) void openOutside(uri)
+    if (!openHostRoute(host, 'Web', { uri, useToolbar: true, useSafe: true })) void openExternally(uri)
   }
   return (
     <Button type="link" role="link" onPress={open}>

@@ -1,4 +1,4 @@
-import { useFooterBar } from '@core/navigation/useFooterBar'
+import { useFooterLayout } from '@core/navigation/useFooterLayout'
 import type { Glyph } from '@vimble/icon/Glyph'
 import { UniversalCreditFill } from '@vimble/icons/UniversalCreditFill'
 import { Icon, Text, useVimble } from '@vimble/packages/listing-creation'
@@ -63,7 +63,7 @@ export function PreviewFooter({ onBack }: { onBack: () => void }) {
   const { isPreparing, handlePost, postConfirmed, proceedWithoutSuspended } = usePosting()
   // Keep the features loaded, because the upsell after a post depends on them.
   useAtomValue(featuresResultAtom)
-  const measure = useFooterBar(useSafeAreaInsets().bottom)
+  const measure = useFooterLayout(useSafeAreaInsets().bottom)
 
   const hasNoPrices = prices?.status === 'failure'
   return (

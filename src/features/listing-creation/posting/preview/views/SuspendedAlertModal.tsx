@@ -1,5 +1,5 @@
 import { useAtom, useAtomValue } from 'jotai'
-import { memberAtom } from '../../../fields/useMember'
+import { propertyAtom } from '../../../fields/useAtomProperty'
 import { formOf } from '../../../gallery/formOf'
 import { SuspendedImagesAlertModal } from '../../../gallery/views/SuspendedImagesAlertModal'
 import { useTexts } from '../../../texts/useTexts'
@@ -8,7 +8,7 @@ import { previewUIAtom, showSuspendedModalAtom } from '../previewAtoms'
 /** Asks for confirmation before a listing is posted with photos that buyers won't see. */
 export function SuspendedAlertModal({ onProceed }: { onProceed: () => void }) {
   const t = useTexts()
-  const suspendedImages = useAtomValue(memberAtom(previewUIAtom, 'suspendedImagesCount'))
+  const suspendedImages = useAtomValue(propertyAtom(previewUIAtom, 'suspendedImagesCount'))
   const [isVisible, show] = useAtom(showSuspendedModalAtom)
   const close = () => show(false)
   return (

@@ -1,6 +1,6 @@
 import { FieldName } from '@core/database/FieldName'
 import { ListingEditPermissionsKey } from '@service/wrapper-listings/ListingEditPermissionsKey'
-import { BelowView } from '@vimble/foundation/BelowView'
+import { BelowFold } from '@vimble/foundation/BelowFold'
 import { Text, useVimble } from '@vimble/packages/listing-creation'
 import { atom, useAtomValue, useSetAtom } from 'jotai'
 import { View } from 'react-native'
@@ -85,8 +85,8 @@ export const FloorDetails = () => (
   <Section when={isThereAtom} title="floor_details" gap="x5">
     <FloorLevelComponent />
     <NumberOfFloorComponent />
-    <BelowView>
+    <BelowFold>
       <UnitNumberComponent />
-    </BelowView>
+    </BelowFold>
   </Section>
 )

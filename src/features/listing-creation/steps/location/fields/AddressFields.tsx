@@ -9,8 +9,8 @@ import { isProjectVerifiedAtom } from '../../../fields/location/isProjectVerifie
 import * as levels from '../../../fields/location/levelAtoms'
 import * as locks from '../../../fields/location/lockedByProject'
 import { hdbEstateOptionsAtom } from '../../../fields/location/options'
+import { useAtomProperty } from '../../../fields/useAtomProperty'
 import { useIsFieldEditable } from '../../../fields/useIsFieldEditable'
-import { useMember } from '../../../fields/useMember'
 import { buildProfileAtom } from '../../../flow/accountAtoms'
 import { draftFieldFamily } from '../../../flow/draftAtoms'
 import { useTexts } from '../../../texts/useTexts'
@@ -44,11 +44,11 @@ export function State() {
 }
 
 export function City() {
-  const value = useMember(levels.cityUIAtom, 'value')
-  const displayValue = useMember(levels.cityUIAtom, 'displayValue')
-  const options = useMember(levels.cityUIAtom, 'options')
-  const isActiveListing = useMember(levels.cityUIAtom, 'isActiveListing')
-  const isFieldVisible = useMember(levels.cityUIAtom, 'isFieldVisible')
+  const value = useAtomProperty(levels.cityUIAtom, 'value')
+  const displayValue = useAtomProperty(levels.cityUIAtom, 'displayValue')
+  const options = useAtomProperty(levels.cityUIAtom, 'options')
+  const isActiveListing = useAtomProperty(levels.cityUIAtom, 'isActiveListing')
+  const isFieldVisible = useAtomProperty(levels.cityUIAtom, 'isFieldVisible')
   const isEditable = useIsFieldEditable({ fieldName: FieldName.City, fieldKey: ListingEditPermissionsKey.City })
   const isAsSaved = useIsAsSaved('city')
   const isLocked = useAtomValue(locks.isCityLockedAtom) || (isActiveListing && isAsSaved)

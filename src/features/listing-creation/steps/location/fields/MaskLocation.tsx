@@ -10,8 +10,8 @@ import {
   maskedLocationAtom,
   setMaskedLocationActionAtom
 } from '../../../fields/location/typeAtoms'
+import { useAtomProperty } from '../../../fields/useAtomProperty'
 import { useIsFieldEditable } from '../../../fields/useIsFieldEditable'
-import { useMember } from '../../../fields/useMember'
 import { otherMarketplaceAtom } from '../../../flow/listingAtoms'
 import { isAddressElsewhereAtom, secondTextsAtom } from '../../../flow/saving/secondTexts'
 import { useTexts } from '../../../texts/useTexts'
@@ -26,10 +26,10 @@ export function MaskLocation() {
     fieldKey: ListingEditPermissionsKey.MaskLocation
   })
   const store = useSetAtom(setMaskedLocationActionAtom)
-  const isAddressHere = useMember(addressInTextsAtom, 'here')
+  const isAddressHere = useAtomProperty(addressInTextsAtom, 'here')
   const isAddressElsewhere = useAtomValue(isAddressElsewhereAtom)
   const areSecondTextsKept = !['asked', 'written'].includes(useAtomValue(secondTextsAtom) ?? '')
-  const market = useMember(otherMarketplaceAtom, 'market')
+  const market = useAtomProperty(otherMarketplaceAtom, 'market')
   useAtomValue(autoSetMaskedLocationResultAtom)
   if (!isFieldVisible) return null
   return (

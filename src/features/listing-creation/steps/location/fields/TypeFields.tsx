@@ -2,17 +2,17 @@ import { FieldName } from '@core/database/FieldName'
 import { ListingEditPermissionsKey } from '@service/wrapper-listings/ListingEditPermissionsKey'
 import { useAtomValue, useSetAtom } from 'jotai'
 import * as types from '../../../fields/location/typeAtoms'
+import { useAtomProperty } from '../../../fields/useAtomProperty'
 import { useIsFieldEditable } from '../../../fields/useIsFieldEditable'
-import { useMember } from '../../../fields/useMember'
 import { draftFieldFamily } from '../../../flow/draftAtoms'
 import { ChipsEntry } from '../controls/ChipsEntry'
 import { useIsAsSaved } from './useIsAsSaved'
 
 export function PropertyType() {
-  const value = useMember(types.propertyTypeUIAtom, 'value')
-  const options = useMember(types.propertyTypeUIAtom, 'options')
-  const isActiveListing = useMember(types.propertyTypeUIAtom, 'isActiveListing')
-  const isFieldVisible = useMember(types.propertyTypeUIAtom, 'isFieldVisible')
+  const value = useAtomProperty(types.propertyTypeUIAtom, 'value')
+  const options = useAtomProperty(types.propertyTypeUIAtom, 'options')
+  const isActiveListing = useAtomProperty(types.propertyTypeUIAtom, 'isActiveListing')
+  const isFieldVisible = useAtomProperty(types.propertyTypeUIAtom, 'isFieldVisible')
   const isEditable = useIsFieldEditable({ fieldName: FieldName.PropertyType })
   const isAsSaved = useIsAsSaved('propertyType')
   const store = useSetAtom(types.setPropertyTypeActionAtom)
@@ -31,9 +31,9 @@ export function PropertyType() {
 }
 
 export function PropertySubType() {
-  const value = useMember(types.propertySubTypeUIAtom, 'value')
-  const options = useMember(types.propertySubTypeUIAtom, 'options')
-  const isFieldVisible = useMember(types.propertySubTypeUIAtom, 'isFieldVisible')
+  const value = useAtomProperty(types.propertySubTypeUIAtom, 'value')
+  const options = useAtomProperty(types.propertySubTypeUIAtom, 'options')
+  const isFieldVisible = useAtomProperty(types.propertySubTypeUIAtom, 'isFieldVisible')
   const isEditable = useIsFieldEditable({
     fieldName: FieldName.PropertySubType,
     fieldKey: ListingEditPermissionsKey.PropertySubType
@@ -54,9 +54,9 @@ export function PropertySubType() {
 }
 
 export function PropertyUnitType() {
-  const options = useMember(types.propertyUnitTypeUIAtom, 'options')
-  const isActiveListing = useMember(types.propertyUnitTypeUIAtom, 'isActiveListing')
-  const isFieldVisible = useMember(types.propertyUnitTypeUIAtom, 'isFieldVisible')
+  const options = useAtomProperty(types.propertyUnitTypeUIAtom, 'options')
+  const isActiveListing = useAtomProperty(types.propertyUnitTypeUIAtom, 'isActiveListing')
+  const isFieldVisible = useAtomProperty(types.propertyUnitTypeUIAtom, 'isFieldVisible')
   const code = useAtomValue(draftFieldFamily('propertyUnitType'))
   const isEditable = useIsFieldEditable({
     fieldName: FieldName.PropertyUnitType,

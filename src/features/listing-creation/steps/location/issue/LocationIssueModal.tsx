@@ -1,4 +1,4 @@
-import { mayHaveHappened } from '@core/network/mayHaveHappened'
+import { mayHaveSucceeded } from '@core/network/mayHaveSucceeded'
 import { KeyboardScrollView } from '@platform/KeyboardScrollView'
 import { CheckRadioCircleCheckboxCheckCheckmarkConfirmOutline as CheckIcon } from '@vimble/icons/CheckRadioCircleCheckboxCheckCheckmarkConfirmOutline'
 import { Icon, useVimble } from '@vimble/packages/listing-creation'
@@ -60,7 +60,7 @@ function IssueForm({ onClose }: Pick<LocationIssueModalProps, 'onClose'>) {
   const [remarks, setRemarks] = useAtom(issueModalRemarksAtom)
   const result = useAtomValue(submitBuildingRequestAtom)
   const status = result?.status
-  const outcome = result?.status === 'failure' && mayHaveHappened(result.exception) ? 'unknown' : 'failed'
+  const outcome = result?.status === 'failure' && mayHaveSucceeded(result.exception) ? 'unknown' : 'failed'
   const open = useSetAtom(openIssueFormAtom)
   const send = useSetAtom(sendIssueAtom)
   const forget = useSetAtom(finishIssueAtom)

@@ -1,4 +1,4 @@
-import { openOutside } from '@platform/outsideLinks'
+import { openExternally } from '@platform/outsideLinks'
 import { ContentSheet } from '@vimble/bottom-sheet/ContentSheet'
 import { Surface, Text, useVimble } from '@vimble/packages/listing-creation'
 import { Image } from '@vimble/packages/listing-creation/Image'
@@ -35,10 +35,10 @@ export function GoogleMapPlusCodeInfo({ isVisible, onClose }: GoogleMapPlusCodeI
             </Surface>
           </View>
           <View style={[group, styles.links]}>
-            <Text typography="label/xs" underline role="link" onPress={() => openOutside(plusCodeGuide.mapPage)}>
+            <Text typography="label/xs" underline role="link" onPress={() => openExternally(plusCodeGuide.mapPage)}>
               {t('location_google_maps_tooltip_map_text')}
             </Text>
-            <Text typography="label/xs" underline role="link" onPress={() => openOutside(plusCodeGuide.helpPage)}>
+            <Text typography="label/xs" underline role="link" onPress={() => openExternally(plusCodeGuide.helpPage)}>
               {t('location_google_maps_tooltip_help_center_text')}
             </Text>
           </View>

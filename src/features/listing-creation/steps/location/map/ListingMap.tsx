@@ -1,5 +1,5 @@
 import type { PlaceMapHandle } from '@platform/PlaceMapProps'
-import { late } from '@vimble/foundation/late'
+import { lazyComponent } from '@vimble/foundation/lazyComponent'
 import { PinLocationOutline } from '@vimble/icons/PinLocationOutline'
 import { Icon, Text, useVimble } from '@vimble/packages/listing-creation'
 import type { Ref } from 'react'
@@ -8,7 +8,7 @@ import { defaultLocation, mapZoomLevel, zoom } from '../../../draft/locationCons
 import { mapPinHome } from '../../../gallery/views/pictures'
 
 /** While the map's script is loading, or without a connection, only the grey background and the pin are visible. */
-const PlaceMap = late(
+const PlaceMap = lazyComponent(
   async () => (await import('@platform/PlaceMap')).PlaceMap,
   () => <View style={styles.waiting}>{mapPinHome}</View>,
   { isUnseen: true }

@@ -1,6 +1,6 @@
 import { hasMouse } from '@platform/hasMouse'
 import { injectViewId } from '@platform/injectViewId'
-import { late } from '@vimble/foundation/late'
+import { lazyComponent } from '@vimble/foundation/lazyComponent'
 import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
 import { ScrollView, View } from 'react-native'
@@ -21,7 +21,7 @@ import { useListingManagementPreview } from './useListingManagementPreview'
 
 export type { FilterOption }
 
-const ListingFilterModal = late(async () => (await import('./ListingFilterModal')).ListingFilterModal)
+const ListingFilterModal = lazyComponent(async () => (await import('./ListingFilterModal')).ListingFilterModal)
 
 interface MyListingsSummaryProps {
   id?: string
@@ -33,7 +33,7 @@ const navigateToListings = (params: Query) =>
 
 /** Summary of the agent's listings: numbers of the active ones, and the newest of each other status. */
 export const MyListingsSummary = observer(({ id, data }: MyListingsSummaryProps) => {
-  const { homeWidget: look } = useTheme()
+  const { homeWidget: styles } = useTheme()
   const { formatMessage } = useLocalize()
   const [filter, setFilter] = useState<ListingTypeFilter>(ListingTypeFilters.ActiveListings)
   const [isChoosing, setChoosing] = useState<boolean>()
@@ -43,8 +43,8 @@ export const MyListingsSummary = observer(({ id, data }: MyListingsSummaryProps)
   const title = formatMessage({ id: 'home.my_listings' })
 
   return (
-    <View {...injectViewId(id)} style={look.wide}>
-      <View style={look.margins}>
+    <View {...injectViewId(id)} style={styles.wide}>
+      <View style={styles.margins}>
         <WidgetTitle icon={IconDorvelle.icons.Listings} title={title}>
           <Button
             id="listing-filter"
@@ -60,7 +60,7 @@ export const MyListingsSummary = observer(({ id, data }: MyListingsSummaryProps)
         key={filter}
         horizontal
         showsHorizontalScrollIndicator={hasMouse()}
-        contentContainerStyle={look.cards}
+        contentContainerStyle={styles.cards}
       >
         {filter === ListingTypeFilters.ActiveListings ? (
           counts.map(item => {
@@ -87,7 +87,7 @@ export const MyListingsSummary = observer(({ id, data }: MyListingsSummaryProps)
         )}
       </ScrollView>
       {performanceCta && filter !== ListingTypeFilters.Draft && (
-        <View style={look.margins}>
+        <View style={styles.margins}>
           <Button
             id="listing-performance"
             type={Button.types.Bordered}

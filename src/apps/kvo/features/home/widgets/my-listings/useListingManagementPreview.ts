@@ -6,8 +6,8 @@ import { useCallback, useState } from 'react'
 import { COUNTRY } from '../../../../base/constants/build'
 import { SortOrder, SortParam } from '../../../../base/constants/sorting'
 import { useValue } from '../../../../base/hooks/useValue'
-import { ask, forget } from '../../../../base/network/ask'
 import { NetworkService } from '../../../../base/network/NetworkService'
+import { discardResponses, runRequest } from '../../../../base/network/runRequest'
 import { useStore } from '../../../../stores/StoreProvider'
 import { type ListingTypeFilter, previewedStatus } from './filters'
 
@@ -63,7 +63,7 @@ export function useListingManagementPreview(filter: ListingTypeFilter) {
       if (!question) return
       let hasFailed = false
       const load = () =>
-        ask({
+        runRequest({
           place: [store, 'listings'],
           send: () =>
             NetworkService.get<{ listings?: Previewed[] | null } | null>(LISTING_MANAGEMENT_ENDPOINT, {
@@ -97,7 +97,7 @@ export function useListingManagementPreview(filter: ListingTypeFilter) {
       ]
       return () => {
         for (const stop of stops) stop()
-        forget(store)
+        discardResponses(store)
       }
     }, [question, store, agentId, locale, status, dashboard])
   )

@@ -1,7 +1,7 @@
-import { type Attempt, settle as settleRequest } from '@core/network/settle'
+import { type Attempt, sendChange as settleRequest } from '@core/network/sendChange'
 import { MediaSection } from '@feature/listing-creation/draft/media/MediaSection'
-import { ask } from '../../../../base/network/ask'
-import { sameAgent } from '../../../../base/network/sameAgent'
+import { createAgentCheck } from '../../../../base/network/createAgentCheck'
+import { runRequest } from '../../../../base/network/runRequest'
 import type { TextId } from '../../../../base/texts/Texts'
 import { getListingDetailsById } from '../../requests/listingRequests'
 import { ListingActions } from '../../store/actions'
@@ -9,7 +9,7 @@ import type { Lcv3Store } from '../../store/Lcv3Store'
 import type { ListingData, Partly } from '../../store/ListingData'
 import { hasEnded } from '../../store/visitEnd'
 import { chooseCover } from '../uploads/chooseCover'
-import { inTurn } from '../uploads/inTurn'
+import { enqueue } from '../uploads/enqueue'
 import { tellFailure, tellOfUnknown, tellStart, tellSuccess } from './alerts'
 
 type Media = Partly<ListingData['media']>
@@ -23,15 +23,15 @@ export async function readMedia(store: Lcv3Store): Promise<Media> {
 class Unanswered extends Error {}
 
 /** Changes a media item on the server. If the response is lost, `isDone` checks the listing's media for the change. */
-export async function settle(
+export async function sendMediaChange(
   store: Lcv3Store,
   send: () => Promise<unknown>,
   isDone: (media: Media) => boolean,
   more?: Pick<Attempt<unknown>, 'once' | 'isDeletion'>
 ): Promise<void> {
-  const isSameAgent = sameAgent()
-  const look = async () => isSameAgent() && isDone(await readMedia(store))
-  const settled = await settleRequest({ ...more, send, isDone: look })
+  const isSameAgent = createAgentCheck()
+  const styles = async () => isSameAgent() && isDone(await readMedia(store))
+  const settled = await settleRequest({ ...more, send, isDone: styles })
   if (settled.outcome === 'refused') throw settled.error
   if (settled.outcome === 'unknown') throw new Unanswered('No answer', { cause: settled.error })
 }
@@ -62,7 +62,7 @@ function takeOver(found: Media, store: Lcv3Store) {
 }
 
 /** Brings the media in line with the service once no change is running here. */
-function lookAgain(store: Lcv3Store, isSameAgent = sameAgent(), looks = 5) {
+function lookAgain(store: Lcv3Store, isSameAgent = createAgentCheck(), looks = 5) {
   const isWanted = () => isSameAgent() && !hasEnded(store)
   const isBusy = () => Object.values(store.gallery.uploading).some(Boolean) || Boolean(changing.get(store)?.size)
   const look = async () => {
@@ -74,7 +74,7 @@ function lookAgain(store: Lcv3Store, isSameAgent = sameAgent(), looks = 5) {
     else if (looks > 1) lookAgain(store, isSameAgent, looks - 1)
   }
   // Queued, because a photo may still be moving to its new place.
-  setTimeout(() => void inTurn(MediaSection.Photo, store, look), syncDelay)
+  setTimeout(() => void enqueue(MediaSection.Photo, store, look), syncDelay)
 }
 
 /** Tells the agent that the outcome of a change is unknown, and reads the media again later. */
@@ -85,7 +85,7 @@ export function leaveOpen(store: Lcv3Store): void {
 
 interface Change<T> {
   /** Queue in which the change waits. Changes in one queue run in order, so that the last one wins. */
-  line?: Parameters<typeof inTurn>[0]
+  line?: Parameters<typeof enqueue>[0]
   send: () => Promise<T>
   write: (answer: T) => void
   /** Log message for a failure. */
@@ -110,10 +110,10 @@ export async function change<T>(
   if (!line && busy.has(name)) return false
   busy.add(name)
   tellStart(store)
-  const isSameAgent = sameAgent()
+  const isSameAgent = createAgentCheck()
   const carryOut = async () =>
     isSameAgent() &&
-    ask({
+    runRequest({
       send,
       write,
       log,
@@ -121,7 +121,7 @@ export async function change<T>(
       onFailure: error => (error instanceof Unanswered ? leaveOpen(store) : tellFailure(store, failure))
     })
   try {
-    return await (line ? inTurn(line, store, carryOut) : carryOut())
+    return await (line ? enqueue(line, store, carryOut) : carryOut())
   } finally {
     busy.delete(name)
   }

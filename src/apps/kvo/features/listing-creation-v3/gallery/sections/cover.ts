@@ -1,13 +1,13 @@
 import { bffUrl } from '../../../../base/addresses/serviceUrls'
 import { COUNTRY, LOCALE } from '../../../../base/constants/build'
 import { MediaStatus } from '../../../../base/constants/listingCodes'
+import { createAgentCheck } from '../../../../base/network/createAgentCheck'
 import { NetworkService } from '../../../../base/network/NetworkService'
-import { sameAgent } from '../../../../base/network/sameAgent'
 import { isCoverVideoEnabledForAgent } from '../../rules/accounts'
 import { ListingActions } from '../../store/actions'
 import type { Lcv3Store } from '../../store/Lcv3Store'
 import type { CoverMedia } from '../../store/states'
-import { inTurn } from '../uploads/inTurn'
+import { enqueue } from '../uploads/enqueue'
 import { isSuspended } from './moderation'
 
 export const updateListingCoverApi = async (mediaId: number): Promise<void> => {
@@ -27,7 +27,7 @@ const waiting = new WeakMap<Lcv3Store, Promise<void>>()
 
 /** Sends the cover chosen by the app, unless the service has it already or the agent has chosen another one. */
 export function confirmCover(store: Lcv3Store): Promise<void> {
-  const isSameAgent = sameAgent()
+  const isSameAgent = createAgentCheck()
   const confirm = async () => {
     waiting.delete(store)
     const id = unconfirmed.get(store)
@@ -36,7 +36,7 @@ export function confirmCover(store: Lcv3Store): Promise<void> {
     // The app may have chosen another cover meanwhile.
     if (unconfirmed.get(store) === id) unconfirmed.delete(store)
   }
-  const attempt = waiting.get(store) ?? inTurn('cover', store, confirm).catch(() => undefined)
+  const attempt = waiting.get(store) ?? enqueue('cover', store, confirm).catch(() => undefined)
   waiting.set(store, attempt)
   return attempt
 }

@@ -8,7 +8,7 @@ import { mediaListOf } from '../../store/mediaOperations'
 import { MINIMUM_IMAGES, mediaOf } from '../uploads/mediaLimits'
 import { addAppeal, deleteMedia, updateMediaCaption, updateMediaRotationAngle } from '../uploads/mediaRequests'
 import { tellRefusal } from './alerts'
-import { change, isChanging, readMedia, settle } from './change'
+import { change, isChanging, readMedia, sendMediaChange } from './change'
 import { updateListingCover, updateListingCoverApi } from './cover'
 import { getDeletingMediaType, isSuspended } from './moderation'
 
@@ -32,7 +32,7 @@ export function handleCaptionUpdate({ id }: Medium, caption: string, store: Lcv3
   return change(store, `caption ${id} ${caption}`, {
     line: `caption ${id}`,
     send: () =>
-      settle(
+      sendMediaChange(
         store,
         () => updateMediaCaption(store.listing.data.id!, id, { ...photo()!, caption }, ''),
         media => find(media.listing, id)?.caption === caption
@@ -53,7 +53,7 @@ const setCover = (mediaType: 'image' | 'video', mediaId: number, store: Lcv3Stor
   change(store, `cover ${mediaId}`, {
     line: 'cover',
     send: () =>
-      settle(
+      sendMediaChange(
         store,
         () => updateListingCoverApi(mediaId),
         media => {
@@ -76,7 +76,7 @@ export const handleRotate = ({ id }: Medium, store: Lcv3Store): Promise<boolean>
     line: `rotate ${id}`,
     send: async () => {
       const angle = (find(mediaOf(Photo, store), id)?.rotationAngle ?? 0) + 90
-      await settle(
+      await sendMediaChange(
         store,
         () => updateMediaRotationAngle([{ mediaId: id, angle }]),
         media => (find(media.listing, id)?.rotationAngle ?? 0) % 360 === angle % 360
@@ -112,7 +112,7 @@ export async function deleteMedium(section: MediaSection, medium: Medium, store:
   const { id } = medium
   const isDeleted = await change(store, deletionOf(medium), {
     send: () =>
-      settle(
+      sendMediaChange(
         store,
         () => deleteMedia(store.listing.data.id!, id, getDeletingMediaType(medium)),
         media => media[mediaListOf[section]]?.every(each => each.id !== id) === true,
@@ -145,7 +145,7 @@ export async function handleDelete(photo: Medium, store: Lcv3Store): Promise<boo
 export const sendAppeal = ({ id }: Pick<Medium, 'id'>, reason: string, store: Lcv3Store): Promise<boolean> =>
   change(store, `appeal ${id}`, {
     send: () =>
-      settle(
+      sendMediaChange(
         store,
         () => addAppeal(id, reason),
         ({ listing, listingFloorplans }) => (find(listing, id) ?? find(listingFloorplans, id))?.appealSent === true,

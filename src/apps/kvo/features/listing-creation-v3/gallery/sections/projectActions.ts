@@ -1,4 +1,4 @@
-import { ask } from '../../../../base/network/ask'
+import { runRequest } from '../../../../base/network/runRequest'
 import type { TextId } from '../../../../base/texts/Texts'
 import { updateListing } from '../../requests/operations'
 import { ListingActions } from '../../store/actions'
@@ -9,7 +9,7 @@ import { tellSuccess } from './alerts'
 /** Project media are saved with the listing. If this save fails, the next one includes them. */
 async function save(media: Partial<ListingData['media']>, success: TextId, store: Lcv3Store): Promise<void> {
   store.listingDispatch({ type: ListingActions.UpdateListingData, payload: { media } })
-  await ask({
+  await runRequest({
     send: () => updateListing(store),
     log: 'Error while saving what the listing takes from its project',
     onSuccess: () => tellSuccess(store, success)

@@ -5,7 +5,7 @@ import { inVirtualTime } from '@sandbox/testing/inVirtualTime'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { drawStep } from '../../location/testing/drawStep'
 import { createListingHandler, fetchListingDetails } from '../../requests/operations'
-import { openVisit, type Visit } from '../../requests/testing/openVisit'
+import { openTestFlow, type Visit } from '../../requests/testing/openTestFlow'
 import { AppActions, ListingActions } from '../../store/actions'
 import type { ListingData, Medium, Partly } from '../../store/ListingData'
 import { endVisit } from '../../store/visitEnd'
@@ -69,7 +69,7 @@ describe('the media of a listing', () => {
   }
 
   beforeEach(async () => {
-    visit = await openVisit()
+    visit = await openTestFlow()
     set({ typeCode: 'SALE', rentalType: 'UNIT', property: { id: 1001, typeCode: 'CONDO' } })
     await createListingHandler(visit.store)
   })

@@ -1,11 +1,11 @@
-import { mayHaveHappened } from '@core/network/mayHaveHappened'
+import { mayHaveSucceeded } from '@core/network/mayHaveSucceeded'
 import { MediaSection } from '@feature/listing-creation/draft/media/MediaSection'
 import { MediaStatus } from '../../../../base/constants/listingCodes'
-import { sameAgent } from '../../../../base/network/sameAgent'
+import { createAgentCheck } from '../../../../base/network/createAgentCheck'
 import { ListingActions } from '../../store/actions'
 import type { Lcv3Store } from '../../store/Lcv3Store'
 import type { Medium } from '../../store/ListingData'
-import { inTurn } from '../uploads/inTurn'
+import { enqueue } from '../uploads/enqueue'
 import { mediaOf } from '../uploads/mediaLimits'
 import { tellFailure } from './alerts'
 import { leaveOpen, readMedia } from './change'
@@ -59,9 +59,9 @@ export async function updateMediaGrid(
   putInOrder(newOrder, cover, store)
   const mine = {}
   newest.set(store, mine)
-  const isSameAgent = sameAgent()
+  const isSameAgent = createAgentCheck()
 
-  await inTurn(MediaSection.Photo, store, async () => {
+  await enqueue(MediaSection.Photo, store, async () => {
     if (!isSameAgent()) return
     const error = await updateMediaOrder(moved, target).then(
       () => undefined,
@@ -91,7 +91,7 @@ export async function updateMediaGrid(
         )
       else if (error) putInOrder(before, wanted === cover ? coverOr(coverBefore) : wanted, store)
     }
-    if (error && !mayHaveHappened(error)) tellFailure(store, 'errors.could_not_update_order')
+    if (error && !mayHaveSucceeded(error)) tellFailure(store, 'errors.could_not_update_order')
     // The outcome is unknown: the service may still carry out the change.
     else if (error && (!saved || (isNewest && !isWanted))) leaveOpen(store)
   })

@@ -1,5 +1,5 @@
 import { MediaSection } from '@feature/listing-creation/draft/media/MediaSection'
-import { sameAgent } from '../../../../base/network/sameAgent'
+import { createAgentCheck } from '../../../../base/network/createAgentCheck'
 import { GalleryActions } from '../../store/actions'
 import type { Lcv3Store } from '../../store/Lcv3Store'
 import type { Medium } from '../../store/ListingData'
@@ -17,7 +17,7 @@ import { uploadMediaItems } from './uploadMediaItems'
 export async function addMedia(
   ...[section, items, store, leftOut]: Parameters<typeof uploadMediaItems>
 ): Promise<boolean> {
-  const isSameAgent = sameAgent()
+  const isSameAgent = createAgentCheck()
   const { added, hasComplaint } = await uploadMediaItems(section, items, store, leftOut)
   if (added.length === 0) return false
   if (!hasComplaint) tellOfUploads(section, added.length, store)
@@ -31,7 +31,7 @@ export async function addMedia(
 
 async function tagPhotos(photos: readonly Medium[], store: Lcv3Store, isQuiet: boolean) {
   const { agentId } = store.globals
-  const isSameAgent = sameAgent()
+  const isSameAgent = createAgentCheck()
   const ids = photos.map(({ id }) => id)
   const update = (taggedMedia: number[]) =>
     store.galleryDispatch({ type: GalleryActions.UpdateGallery, payload: { taggedMedia } })

@@ -1,10 +1,10 @@
-import { settle } from '@core/network/settle'
+import { sendChange } from '@core/network/sendChange'
 import {
   AiVideoCtaLocationEnum,
   MIN_IMAGES_FOR_AI_VIDEO_GENERATION
 } from '@feature/listing-creation/draft/media/mediaConstants'
 import { formOf } from '@feature/listing-creation/gallery/formOf'
-import { sameAgent } from '../../../../base/network/sameAgent'
+import { createAgentCheck } from '../../../../base/network/createAgentCheck'
 import { EventsActions, GalleryActions } from '../../store/actions'
 import type { Lcv3Store } from '../../store/Lcv3Store'
 import { trackAiVideoIntentFailure, trackSetAiVideoIntent } from '../../tracking/trackers'
@@ -36,10 +36,10 @@ async function setAiVideoIntent(store: Lcv3Store): Promise<void> {
     })
     return
   }
-  const isSameAgent = sameAgent()
+  const isSameAgent = createAgentCheck()
   // Set before the request, so that the video isn't offered again meanwhile.
   setRequested(store, true)
-  const { outcome } = await settle({
+  const { outcome } = await sendChange({
     send: () => updateAiVideoGenerationIntent(id),
     isDone: async () => (isSameAgent() ? wasRequested(id) : undefined),
     once: `AI video of listing ${id}`
@@ -66,7 +66,7 @@ async function setAiVideoIntent(store: Lcv3Store): Promise<void> {
 
 /** Requests an AI video, and tracks which button was used. */
 export async function requestAiVideo(location: AiVideoCtaLocationEnum, store: Lcv3Store): Promise<void> {
-  const isSameAgent = sameAgent()
+  const isSameAgent = createAgentCheck()
   await setAiVideoIntent(store)
   if (!isSameAgent()) return
   store.eventsDispatch({

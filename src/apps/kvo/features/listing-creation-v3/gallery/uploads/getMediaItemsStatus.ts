@@ -1,7 +1,7 @@
 import { numericId } from '@core/network/numericId'
 import type { MediaSection } from '@feature/listing-creation/draft/media/MediaSection'
 import { MediaStatus } from '../../../../base/constants/listingCodes'
-import { sameAgent } from '../../../../base/network/sameAgent'
+import { createAgentCheck } from '../../../../base/network/createAgentCheck'
 import { ListingActions } from '../../store/actions'
 import type { Lcv3Store } from '../../store/Lcv3Store'
 import type { Medium } from '../../store/ListingData'
@@ -17,7 +17,7 @@ export async function getMediaItemsStatus(
 ): Promise<void> {
   if (items.length === 0) return
   const ids = items.map(({ id }) => id)
-  const isSameAgent = sameAgent()
+  const isSameAgent = createAgentCheck()
   const answer = await fetchMediaStatus(ids).catch(() => undefined)
   if (!isSameAgent()) return
   for (const { mediaId, status, moderatedStatus, reasons } of answer?.result ?? []) {

@@ -1,7 +1,7 @@
 import { isRecent } from '@core/network/unanswered'
 import { MediaSection } from '@feature/listing-creation/draft/media/MediaSection'
 import { formOf } from '@feature/listing-creation/gallery/formOf'
-import { sameAgent } from '../../../../base/network/sameAgent'
+import { createAgentCheck } from '../../../../base/network/createAgentCheck'
 import { getListingDetailsById } from '../../requests/listingRequests'
 import { ListingActions } from '../../store/actions'
 import type { Lcv3Store } from '../../store/Lcv3Store'
@@ -9,8 +9,8 @@ import type { Medium } from '../../store/ListingData'
 import { mediaListOf } from '../../store/mediaOperations'
 import { tellFailure, tellSuccess } from '../sections/alerts'
 import { chooseCover } from './chooseCover'
+import { enqueue } from './enqueue'
 import type { NewMedium } from './formatFormData'
-import { inTurn } from './inTurn'
 import { mediaOf } from './mediaLimits'
 
 const names = {
@@ -107,9 +107,9 @@ export function tellOfDoubt(
   store: Lcv3Store,
   isPart: boolean
 ): void {
-  const isSameAgent = sameAgent()
+  const isSameAgent = createAgentCheck()
   async function lookAgain() {
-    const lost = await inTurn(section, store, () => takeLost(section, listingId, store, isSameAgent)).catch(
+    const lost = await enqueue(section, store, () => takeLost(section, listingId, store, isSameAgent)).catch(
       () => undefined
     )
     if (!isSameAgent()) return

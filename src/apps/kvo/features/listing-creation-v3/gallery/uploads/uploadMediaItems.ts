@@ -1,19 +1,19 @@
-import { mayHaveHappened } from '@core/network/mayHaveHappened'
+import { mayHaveSucceeded } from '@core/network/mayHaveSucceeded'
 import { MediaSection } from '@feature/listing-creation/draft/media/MediaSection'
 import {
   IMAGE_MAX_FILE_SIZE,
   MediaUploadCardStatus,
   VIDEO_MAX_FILE_SIZE
 } from '@feature/listing-creation/draft/media/mediaConstants'
-import { sameAgent } from '../../../../base/network/sameAgent'
+import { createAgentCheck } from '../../../../base/network/createAgentCheck'
 import { EventsActions, GalleryActions } from '../../store/actions'
 import type { Lcv3Store } from '../../store/Lcv3Store'
 import type { Medium } from '../../store/ListingData'
 import { hasEnded } from '../../store/visitEnd'
 import { tellFailure } from '../sections/alerts'
 import { cardSubject } from './cardSubject'
+import { enqueue } from './enqueue'
 import type { NewMedium } from './formatFormData'
-import { inTurn } from './inTurn'
 import { findLate, missingOf, noteUnanswered, showMedium, takeLost, tellOfDoubt } from './lostUploads'
 import { getFreePlaces, mediaOf } from './mediaLimits'
 import { uploadMediaItem } from './uploadMediaItem'
@@ -59,9 +59,9 @@ export async function uploadMediaItems(
   }
   if (!listingId || fitting.length === 0) return { added: [], hasComplaint: isLimited }
 
-  const isSameAgent = sameAgent()
+  const isSameAgent = createAgentCheck()
   countUploads(section, store, fitting.length)
-  return inTurn(section, store, async () => {
+  return enqueue(section, store, async () => {
     const outcome = await sendAll(section, fitting, listingId, store, isSameAgent)
     const { added } = outcome
     if (!isSameAgent()) return { added: [], hasComplaint: true }
@@ -112,7 +112,7 @@ async function sendAll(
       if (isSameAgent()) showMedium(section, medium, store)
     } catch (error) {
       if (!isSameAgent()) return
-      if (!mayHaveHappened(error)) {
+      if (!mayHaveSucceeded(error)) {
         outcome.failed += 1
         return
       }

@@ -19,24 +19,27 @@ const wayOut = 'If you want to shown an exact location instead, please edit with
 /** Explains that buyers only see an approximate location of houses and commercial property. */
 export const ApproximateLocationNote = observer(function ApproximateLocationNote() {
   const { editListing: editor } = useStore()
-  const { editListingTips: look } = useTheme()
+  const { editListingTips: styles } = useTheme()
   const [isOpen, setOpen] = useState(false)
   if (!isSG || !editor.pick(({ location }) => location?.maskLocation)) return null
   return (
-    <View {...injectViewId('edit_listing_postal_code_land_and_commercial_tip')} style={[look.container, look.below]}>
-      <Touchable aria-expanded={isOpen} style={look.row} onPress={() => setOpen(!isOpen)}>
-        <IconDorvelle name={IconDorvelle.icons.Warning1} style={look.icon} />
-        <Text type={Text.types.BodyBold2} style={look.title}>
+    <View
+      {...injectViewId('edit_listing_postal_code_land_and_commercial_tip')}
+      style={[styles.container, styles.below]}
+    >
+      <Touchable aria-expanded={isOpen} style={styles.row} onPress={() => setOpen(!isOpen)}>
+        <IconDorvelle name={IconDorvelle.icons.Warning1} style={styles.icon} />
+        <Text type={Text.types.BodyBold2} style={styles.title}>
           {title}
         </Text>
       </Touchable>
       {isOpen && (
         <>
-          <Text type={Text.types.BodyRegular2} style={look.text}>
+          <Text type={Text.types.BodyRegular2} style={styles.text}>
             {reason}
           </Text>
-          <Image source={gmaps} contentFit="contain" style={look.map} />
-          <Text type={Text.types.BodyRegular2} style={look.text}>
+          <Image source={gmaps} contentFit="contain" style={styles.map} />
+          <Text type={Text.types.BodyRegular2} style={styles.text}>
             {wayOut}
           </Text>
         </>

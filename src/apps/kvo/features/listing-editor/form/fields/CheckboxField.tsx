@@ -9,7 +9,7 @@ import type { FieldProps } from '../FieldProps'
 
 export function CheckboxField(props: FieldProps) {
   const { id, field, value, infoText, onValueChange } = props
-  const { checkboxField: look } = useTheme()
+  const { checkboxField: styles } = useTheme()
   const isChecked = Boolean(value)
   return (
     <FieldFrame of={props} infoText="">
@@ -19,17 +19,17 @@ export function CheckboxField(props: FieldProps) {
         accessibilityLabel={field.label}
         id={id}
         hitSlop={8}
-        style={look.row}
+        style={styles.row}
         onPress={() => onValueChange(!isChecked)}
       >
         <CheckMark type={CheckboxType.Square} isChecked={isChecked} />
-        <View style={look.texts}>
-          <Text type={Text.types.BodyRegular1} style={look.title}>
+        <View style={styles.texts}>
+          <Text type={Text.types.BodyRegular1} style={styles.title}>
             {field.label}
           </Text>
           {[infoText, field.infoText].map(text =>
             text ? (
-              <Text key={text} type={Text.types.BodyRegular3} style={look.hint}>
+              <Text key={text} type={Text.types.BodyRegular3} style={styles.hint}>
                 {text}
               </Text>
             ) : null

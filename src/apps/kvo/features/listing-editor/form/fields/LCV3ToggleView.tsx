@@ -23,7 +23,7 @@ export const LCV3ToggleView = observer(function LCV3ToggleView(props: FieldProps
   const store = useStore()
   const { editListing: editor, features } = store
   const { formatMessage } = useLocalize()
-  const { lcV3Toggle: look } = useTheme()
+  const { lcV3Toggle: styles } = useTheme()
   const { isLCv3PopoverVisible: isDue } = editor
   const [isShown, setShown] = useState(false)
 
@@ -44,16 +44,16 @@ export const LCV3ToggleView = observer(function LCV3ToggleView(props: FieldProps
   if (!features.data['listing-creation-v3'] || hasNewestEditor(store)) return null
   return (
     <FieldFrame of={props} title="" infoText="">
-      <View {...injectViewId(id)} style={look.container}>
-        <Text type={Text.types.SubHeading} style={look.heading}>
+      <View {...injectViewId(id)} style={styles.container}>
+        <Text type={Text.types.SubHeading} style={styles.heading}>
           {showTitle ? field.label : ''}
         </Text>
-        <Text type={Text.types.SectionLabel} style={look.description}>
+        <Text type={Text.types.SectionLabel} style={styles.description}>
           {field.infoText ?? ''}
         </Text>
         <Line />
-        <View style={look.row}>
-          <Text type={Text.types.BodyRegular2} style={look.title}>
+        <View style={styles.row}>
+          <Text type={Text.types.BodyRegular2} style={styles.title}>
             {field.footerInfoText ?? ''}
           </Text>
           <Tooltip

@@ -14,7 +14,7 @@ import { OpeningInput } from './OpeningInput'
 export function Multiline(props: FieldProps) {
   const { id, field, attributes, value, infoText, onValueChange, onStartEditing, onBlur, ref } = props
   const navigation = useNavigation<ScreenNavigation>()
-  const { multilineField: look } = useTheme()
+  const { multilineField: styles } = useTheme()
   const limit = Number.parseInt(attributeOf(attributes, TypeOfAttributes.Counter) ?? '', 10) || undefined
   const stored = String(value ?? '')
   const text = decodingHtmlEntities(stored)
@@ -43,7 +43,7 @@ export function Multiline(props: FieldProps) {
         of={props}
         text={text}
         multiline
-        inputStyle={limit && limit > 100 ? look.tallInput : look.input}
+        inputStyle={limit && limit > 100 ? styles.tallInput : styles.input}
         onPress={open}
       />
     </FieldFrame>

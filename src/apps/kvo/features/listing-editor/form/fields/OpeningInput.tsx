@@ -30,7 +30,7 @@ export function OpeningInput({
   inputStyle = given.inputStyle,
   onPress
 }: OpeningInputProps) {
-  const { dropdown: look } = useTheme()
+  const { dropdown: styles } = useTheme()
   return (
     <Touchable
       id={id}
@@ -53,7 +53,7 @@ export function OpeningInput({
         selection={selection}
         style={inputStyle}
         inputContainerStyle={inputContainerStyle}
-        renderRightAccessory={icon && (() => <IconDorvelle name={icon} style={look.icon} />)}
+        renderRightAccessory={icon && (() => <IconDorvelle name={icon} style={styles.icon} />)}
       />
     </Touchable>
   )

@@ -17,7 +17,7 @@ type Member = ReactElement<{ item: FieldRecord; componentImmutableProps?: GroupO
 export const SideBySide = observer(function SideBySide(props: FieldProps) {
   const { attributes, children } = props
   const { editListing: editor } = useStore()
-  const { sideBySideField: look } = useTheme()
+  const { sideBySideField: styles } = useTheme()
   const members = Children.toArray(children) as Member[]
   const has = (name: string) => members.some(({ props }) => props.item.field.name === name)
   // A price on request needs no amount.
@@ -26,8 +26,8 @@ export const SideBySide = observer(function SideBySide(props: FieldProps) {
   const overrides: GroupOverrides = {
     showTitle: false,
     withBottomMargin: false,
-    inputStyle: look.input,
-    inputContainerStyle: look.inputContainer
+    inputStyle: styles.input,
+    inputContainerStyle: styles.inputContainer
   }
   return (
     <FieldFrame
@@ -37,13 +37,13 @@ export const SideBySide = observer(function SideBySide(props: FieldProps) {
       infoText=""
       error=""
     >
-      <View style={[look.row, separator === undefined && look.loose]}>
+      <View style={[styles.row, separator === undefined && styles.loose]}>
         {members.map((member, index) =>
           member.props.item.isVisible ? (
             <Fragment key={member.key}>
-              <View style={look.column}>{cloneElement(member, { componentImmutableProps: overrides })}</View>
+              <View style={styles.column}>{cloneElement(member, { componentImmutableProps: overrides })}</View>
               {index === 0 && separator !== undefined && (
-                <Text type={Text.types.BodyBold1} style={look.separator}>
+                <Text type={Text.types.BodyBold1} style={styles.separator}>
                   {separator}
                 </Text>
               )}

@@ -12,11 +12,11 @@ const codeOf = (entry: Partial<Option> | string) => (typeof entry === 'string' ?
 /** Chips for selecting any number of options. */
 export function ToggleButtonGroup(props: FieldProps) {
   const { id, field, data = [], value, isEditable, onValueChange } = props
-  const { toggleButtonGroup: look } = useTheme()
+  const { toggleButtonGroup: styles } = useTheme()
   const selectedCodes = ((value || []) as (Partial<Option> | string)[]).map(codeOf)
   return (
-    <FieldFrame of={props} isTitled errorStyle={look.error}>
-      <View {...injectViewId(id)} role="group" aria-label={field.label} style={[look.container, look.chips]}>
+    <FieldFrame of={props} isTitled errorStyle={styles.error}>
+      <View {...injectViewId(id)} role="group" aria-label={field.label} style={[styles.container, styles.chips]}>
         {[data].flat().map(option => (
           <ToggleButton
             key={option.code}

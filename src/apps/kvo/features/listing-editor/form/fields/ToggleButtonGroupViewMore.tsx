@@ -10,13 +10,13 @@ import { ToggleButtonGroup } from './ToggleButtonGroup'
 /** Chips that are collapsed at first, because they would fill the screen. */
 export function ToggleButtonGroupViewMore(props: FieldProps) {
   const { formatMessage } = useLocalize()
-  const { toggleButtonGroup: look } = useTheme()
+  const { toggleButtonGroup: styles } = useTheme()
   const [isUnfolded, setUnfolded] = useState(false)
   return (
     <FieldFrame of={props} infoText="" error="">
       {isUnfolded && <ToggleButtonGroup {...props} showTitle={false} withBottomMargin={false} />}
-      <Touchable aria-expanded={isUnfolded} hitSlop={12} style={look.fold} onPress={() => setUnfolded(!isUnfolded)}>
-        <Text type={Text.types.BodyBold2} style={look.activeTitle}>
+      <Touchable aria-expanded={isUnfolded} hitSlop={12} style={styles.fold} onPress={() => setUnfolded(!isUnfolded)}>
+        <Text type={Text.types.BodyBold2} style={styles.activeTitle}>
           {formatMessage({ id: isUnfolded ? 'edit_listings.view_less' : 'edit_listings.view_more' })}
         </Text>
       </Touchable>

@@ -1,4 +1,4 @@
-import { asChosen } from '@vimble/foundation/asChosen'
+import { selectedProps } from '@vimble/foundation/selectedProps'
 import { Image } from '@vimble/packages/kelvaro/Image'
 import { memo } from 'react'
 import { StyleSheet, View } from 'react-native'
@@ -25,7 +25,7 @@ export const ListItem = memo(function ListItem({ id, item, isSelected, onPress, 
       <Touchable
         id={`${id}-cta`}
         accessibilityLabel={item.name}
-        {...asChosen(isSelected)}
+        {...selectedProps(isSelected)}
         style={look.item}
         onPress={() => onPress(item)}
         onLongPress={() => onLongPress(item)}

@@ -1,4 +1,4 @@
-import { asChosen } from '@vimble/foundation/asChosen'
+import { selectedProps } from '@vimble/foundation/selectedProps'
 import { Image } from '@vimble/packages/kelvaro/Image'
 import { memo } from 'react'
 import { StyleSheet } from 'react-native'
@@ -29,7 +29,7 @@ function BaseMediaItem<Medium extends MediaRecord & { name?: string }>({
     <Touchable
       id={`${id}-cta`}
       accessibilityLabel={data.caption || data.name}
-      {...asChosen(isSelected)}
+      {...selectedProps(isSelected)}
       style={[look.container, styles.tile, isWhole && styles.plan]}
       onPress={() => onImagePress(data)}
     >

@@ -21,7 +21,7 @@ export const PhotoLibrary = observer(function PhotoLibrary() {
   const navigation = useNavigation<ScreenNavigation>()
   const { editListing: editor, appState } = useStore()
   const { formatMessage } = useLocalize()
-  const { editListingMedia: look } = useTheme()
+  const { editListingMedia: styles } = useTheme()
   const { change } = useLibraryChange()
   const { mediaDetailScreen: step } = editor
   const propertyId = editor.pick(({ property }) => property?.id)
@@ -44,10 +44,10 @@ export const PhotoLibrary = observer(function PhotoLibrary() {
   const headerTitle = formatMessage({ id: 'edit_listings.our_library_photo_title' })
   return (
     <View style={libraryStyles.block}>
-      <Text id="media-our-library-photo-title" type={Text.types.SubText2} style={look.title}>
+      <Text id="media-our-library-photo-title" type={Text.types.SubText2} style={styles.title}>
         {headerTitle}
       </Text>
-      <Text id="media-our-library-photo-description" type={Text.types.Caption} style={look.description}>
+      <Text id="media-our-library-photo-description" type={Text.types.Caption} style={styles.description}>
         {formatMessage({ id: 'edit_listings.our_library_photo_description' }, { amount: photos.length, title })}
       </Text>
       <RowsInView

@@ -22,7 +22,7 @@ export function EmbedVideoScreen() {
     useRoute<ScreenRoute<typeof EMBED_VIDEO>>().params ?? {}
   const { editListing: editor, embedVideoService } = useStore()
   const { formatMessage } = useLocalize()
-  const { editListingMedia: look, colors } = useTheme()
+  const { editListingMedia: styles, colors } = useTheme()
   const [link, setLink] = useState('')
   const [error, setError] = useState('')
   const [isBusy, setBusy] = useState(false)
@@ -74,7 +74,11 @@ export function EmbedVideoScreen() {
   }, [navigation, title, colors, isDisabled])
 
   return (
-    <KeyboardScrollView style={look.container} contentContainerStyle={look.content} keyboardShouldPersistTaps="handled">
+    <KeyboardScrollView
+      style={styles.container}
+      contentContainerStyle={styles.content}
+      keyboardShouldPersistTaps="handled"
+    >
       <Input
         id="embed-video-input"
         label={formatMessage({ id: 'edit_listings.embed_video_placeholder' })}

@@ -3,10 +3,10 @@ import { Countries, type Country } from '../../../../base/constants/build'
 import { SerializerType as As } from '../../record/SerializerType'
 import { FieldTypes } from '../FieldTypes'
 import { FieldTags, ReferenceDataCodeType as From, TypeOfAttributes } from '../kinds'
-import { at, choice, type Sketches } from './Sketch'
+import { at, choice, type FieldTemplates } from './FieldTemplate'
 
 /** Fields of the location step. Those after `listingV3Toggle` are for a building entered by hand. */
-export const locationFields = (market: Country): Sketches => ({
+export const locationFields = (market: Country): FieldTemplates => ({
   location: {
     id: FieldName.LocationText,
     type: FieldTypes.Location,

@@ -3,10 +3,10 @@ import { Countries, type Country } from '../../../../base/constants/build'
 import { SerializerType as As } from '../../record/SerializerType'
 import { FieldTypes } from '../FieldTypes'
 import { ReferenceDataCodeType as From } from '../kinds'
-import { at, choice, type Sketches } from './Sketch'
+import { at, choice, type FieldTemplates } from './FieldTemplate'
 
 /** Fields for listing type, price and availability. */
-export const terms = (market: Country): Sketches => ({
+export const terms = (market: Country): FieldTemplates => ({
   listingType: {
     id: FieldName.ListingTypeCode,
     type: FieldTypes.RadioGroup,
@@ -65,7 +65,7 @@ export const terms = (market: Country): Sketches => ({
 })
 
 /** Fields for the contact person, and for the agent's own reference. */
-export const contacts = (market: Country): Sketches => {
+export const contacts = (market: Country): FieldTemplates => {
   const isSingapore = market === Countries.Sg
   return {
     cobroke: { id: FieldName.Cobroke, type: FieldTypes.Checkbox, ...at(As.FieldSerializerType, '$.cobroke') },

@@ -2,9 +2,9 @@ import { FieldName } from '@core/database/FieldName'
 import { Countries, type Country } from '../../../../base/constants/build'
 import { SerializerType as As } from '../../record/SerializerType'
 import { FieldTypes } from '../FieldTypes'
-import { at, type Sketch, type Sketches } from './Sketch'
+import { at, type FieldTemplate, type FieldTemplates } from './FieldTemplate'
 
-const headline = (serializer: ReturnType<typeof at>, id: FieldName): Sketch => ({
+const headline = (serializer: ReturnType<typeof at>, id: FieldName): FieldTemplate => ({
   id,
   type: FieldTypes.TextFieldDefaultHelperText,
   ...serializer,
@@ -12,7 +12,7 @@ const headline = (serializer: ReturnType<typeof at>, id: FieldName): Sketch => (
   attributes: ['count_headline']
 })
 
-const description = (serializer: ReturnType<typeof at>, id: FieldName): Sketch => ({
+const description = (serializer: ReturnType<typeof at>, id: FieldName): FieldTemplate => ({
   id,
   type: FieldTypes.Multiline,
   ...serializer,
@@ -23,7 +23,7 @@ const description = (serializer: ReturnType<typeof at>, id: FieldName): Sketch =
 const { PrimaryDescriptionText, SecondaryDescriptionText } = FieldName
 
 /** In Thailand, each language has its own texts. */
-export const texts = (market: Country): Sketches =>
+export const texts = (market: Country): FieldTemplates =>
   market === Countries.Th
     ? {
         headlineTh: headline(at(As.LocalizedHeadline, '$.headlines.th'), PrimaryDescriptionText),

@@ -24,7 +24,7 @@ export const PublishSboWidget = observer(function PublishSboWidget({
 }: PublishSboWidgetProps) {
   const { editListing: editor, features } = useStore()
   const { formatMessage } = useLocalize()
-  const { publishSboProStyle: look } = useTheme()
+  const { publishSboProStyle: styles } = useTheme()
   const isOffered = editor.isListingDraft && canCrossListed
   const { sboCreditPrice } = useGetSboListingPrice(isOffered, editor.listing.id)
   useEffect(() => {
@@ -38,24 +38,24 @@ export const PublishSboWidget = observer(function PublishSboWidget({
   const { postOnSbo } = summaryScreen
   const creditName = features.data['credit-flattening-sbo'] ? 'Ad' : 'Listing'
   return (
-    <View style={look.container}>
-      <View style={look.header}>
-        <Text type={Text.types.SubText1} style={look.heading}>
+    <View style={styles.container}>
+      <View style={styles.header}>
+        <Text type={Text.types.SubText1} style={styles.heading}>
           {formatMessage({ id: 'edit_listing.publish_on_sbo.title' })}
         </Text>
-        <Image source={sboLogo} contentFit="contain" style={look.logo} />
+        <Image source={sboLogo} contentFit="contain" style={styles.logo} />
       </View>
-      <Text type={Text.types.BodyRegular2} style={look.description}>
+      <Text type={Text.types.BodyRegular2} style={styles.description}>
         {`${formatMessage({ id: 'edit_listing.publish_on_sbo.description_1' })} `}
         <Text type={Text.types.BodyBold2}>{formatMessage({ id: 'edit_listing.publish_on_sbo.description_2' })}</Text>
         {` ${formatMessage({ id: 'edit_listing.publish_on_sbo.description_3' })}`}
       </Text>
       <Line type={Line.types.Dashed} />
-      <Text type={Text.types.BodyRegular2} style={look.description}>
+      <Text type={Text.types.BodyRegular2} style={styles.description}>
         {formatMessage({ id: 'edit_listing.publish_on_sbo.credit_summary' })}
       </Text>
-      <View style={look.choice}>
-        <Text type={postOnSbo ? Text.types.BodyBold2 : Text.types.BodyRegular2} style={look.price}>
+      <View style={styles.choice}>
+        <Text type={postOnSbo ? Text.types.BodyBold2 : Text.types.BodyRegular2} style={styles.price}>
           {formatMessage({ id: 'edit_listing.publish_on_sbo.posting_credit' }, { credit: sboCreditPrice, creditName })}
         </Text>
         <Button

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react'
 import { COUNTRY, Countries } from '../../../../base/constants/build'
-import { ask } from '../../../../base/network/ask'
+import { runRequest } from '../../../../base/network/runRequest'
 import { useStore } from '../../../../stores/StoreProvider'
 import { Screen } from '../../model/Screen'
 import { askPartner } from './askPartner'
@@ -28,7 +28,7 @@ export function useCanListingCrossListed(listingId: number | string | undefined)
   useEffect(() => {
     if (!question || isAnswered) return
     let isWanted = true
-    void ask({
+    void runRequest({
       send: () => askPartner<Eligibility>(locale, CAN_LISTING_CROSS_LISTED, { listingId: Number(listingId) }),
       log: 'Error while fetching cross-listing eligibility',
       onSuccess: ({ sboCrossListing_canListingBeCrossListed: found }) => {

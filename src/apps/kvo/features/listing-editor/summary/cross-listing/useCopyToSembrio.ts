@@ -1,8 +1,8 @@
 import type { Outcome } from '@core/payments/SinglePayments'
 import { DenialReasonType } from '@service/dorvelle-api/DenialReasonType'
 import { useLocalize } from '../../../../base/contexts/useLocalize'
-import { ask } from '../../../../base/network/ask'
 import { isOutcomeUnknown } from '../../../../base/network/RequestError'
+import { runRequest } from '../../../../base/network/runRequest'
 import type { TextId } from '../../../../base/texts/Texts'
 import { useStore } from '../../../../stores/StoreProvider'
 import { askPartner } from './askPartner'
@@ -40,7 +40,7 @@ export function useCopyToSembrio() {
 
   const copyToSembrio = async (listingId: number | string, onAnswer?: () => void): Promise<Copy> => {
     let copy: Copy = { isCopied: false }
-    await ask({
+    await runRequest({
       send: () => askPartner<Copies>(appState.locale, SYNC_CROSS_LISTING, { listingIds: [Number(listingId)] }),
       log: 'Error while copying a listing to Sembrio',
       onSuccess: ({ sboCrossListing_syncCrossListingFromKVO: answer }) => {

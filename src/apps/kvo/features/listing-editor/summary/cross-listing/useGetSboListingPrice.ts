@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useState } from 'react'
-import { ask } from '../../../../base/network/ask'
+import { runRequest } from '../../../../base/network/runRequest'
 import { useStore } from '../../../../stores/StoreProvider'
 import { Screen } from '../../model/Screen'
 import { askPartner } from './askPartner'
@@ -50,7 +50,7 @@ export function useGetSboListingPrice(enabled: boolean, listingId: ListingId) {
   useEffect(() => {
     if (!enabled) return setPrice(undefined)
     let isWanted = true
-    void ask({
+    void runRequest({
       send: () => readPrice(listingId),
       log: 'Error while fetching the price of a posting on Sembrio',
       onSuccess: price => {

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { useEffect, useState } from 'react'
 import { View } from 'react-native'
-import { ofMarket } from '../../../../base/constants/build'
+import { selectByMarket } from '../../../../base/constants/build'
 import { useLocalize } from '../../../../base/contexts/useLocalize'
 import { QualityScore } from '../../../../kit/listing/QualityScore'
 import { Text } from '../../../../kit/text/Text'
@@ -23,17 +23,17 @@ interface QualitySuggestionsProps {
 export const QualitySuggestions = observer(function QualitySuggestions({ onImprove }: QualitySuggestionsProps) {
   const { editListing } = useStore()
   const { formatMessage } = useLocalize()
-  const { editListingSummary: look } = useTheme()
+  const { editListingSummary: styles } = useTheme()
   const [criteria, setCriteria] = useState(scores.getData())
   useEffect(() => {
     if (scores.getData().length === 0) void scores.fetchQualityScores().then(() => setCriteria(scores.getData()))
   }, [])
 
-  const known = criteria.length > 0 ? criteria : ofMarket(IDEAL_QUALITY_SCORE)
+  const known = criteria.length > 0 ? criteria : selectByMarket(IDEAL_QUALITY_SCORE)
   const suggestions = suggestionsFor(editListing.listing, known).slice(0, shown)
   if (suggestions.length === 0) return null
   return (
-    <View style={look.suggestions}>
+    <View style={styles.suggestions}>
       <Text role="heading" type={Text.types.SubText1}>
         {formatMessage({ id: 'edit_listings.quality_title' })}
       </Text>

@@ -36,7 +36,7 @@ function useRenderEachMinute() {
 export const ExpandedCard = observer(({ listing }: { listing: Listing }) => {
   useRenderEachMinute()
   const { features } = useStore()
-  const { listingCardExpanded: look } = useTheme()
+  const { listingCardExpanded: styles } = useTheme()
   const { formatMessage } = useLocalize()
   const actions = useCardActions()(listing)
   const isActive = listing.statusCode === ListingStatusCodes.Active
@@ -54,7 +54,7 @@ export const ExpandedCard = observer(({ listing }: { listing: Listing }) => {
           id={`${id}-activate`}
           title={{ name: activationTitle(listing, formatMessage) }}
           withThrottle
-          style={look.activate}
+          style={styles.activate}
           onPress={() => void actions.activateAdProduct()}
         />
       )}
@@ -72,7 +72,7 @@ export const ExpandedCard = observer(({ listing }: { listing: Listing }) => {
           )}
         />
       ))}
-      <View style={look.separator} />
+      <View style={styles.separator} />
       <InfoBlock
         id={id}
         item={listing}
@@ -86,7 +86,7 @@ export const ExpandedCard = observer(({ listing }: { listing: Listing }) => {
     </>
   )
   return (
-    <View {...injectViewId(`${id}-expanded`)} style={look.container}>
+    <View {...injectViewId(`${id}-expanded`)} style={styles.container}>
       {isTabbed ? <ExpandedTabs listing={listing}>{details}</ExpandedTabs> : details}
     </View>
   )

@@ -17,34 +17,37 @@ const titles = { [Tabs.Details]: 'listings.tab_details', [Tabs.Performance]: 'li
 /** Tabs of an open card, for agents without a separate performance screen. */
 export const ExpandedTabs = observer(({ listing, children }: { listing: Listing; children: ReactNode }) => {
   const { listingCards } = useStore()
-  const { listingCardExpanded: look } = useTheme()
+  const { listingCardExpanded: styles } = useTheme()
   const { formatMessage } = useLocalize()
   const open = listingCards.tabs.get(String(listing.id)) ?? Tabs.Details
 
   const renderTabBarLabel = useCallback(
     ({ route, color }: { route: { title?: keyof typeof titles }; color?: string }) => (
-      <View style={look.tabLabel}>
+      <View style={styles.tabLabel}>
         <Text type={Text.types.BodyBold2} style={color ? { color } : undefined}>
           {route.title ? formatMessage({ id: titles[route.title] }) : ''}
         </Text>
         {route.title === Tabs.Performance && <BadgeDot />}
       </View>
     ),
-    [look, formatMessage]
+    [styles, formatMessage]
   )
   return (
     <>
-      <View role="tablist" style={look.tabs}>
+      <View role="tablist" style={styles.tabs}>
         {Object.values(Tabs).map(title => (
           <Touchable
             key={title}
             id={`listing-card-tab-${title}`}
             role="tab"
             aria-selected={title === open}
-            style={[look.tab, title === open && look.activeTab]}
+            style={[styles.tab, title === open && styles.activeTab]}
             onPress={() => listingCards.setTab(listing.id, title)}
           >
-            {renderTabBarLabel({ route: { title }, color: look[title === open ? 'activeTab' : 'tab'].color as string })}
+            {renderTabBarLabel({
+              route: { title },
+              color: styles[title === open ? 'activeTab' : 'tab'].color as string
+            })}
           </Touchable>
         ))}
       </View>

@@ -34,9 +34,9 @@ export function InfoBlock({
   isSboCrossListed = false,
   handleCrossListedLayout
 }: InfoBlockProps) {
-  const { listingCardExpanded: look } = useTheme()
+  const { listingCardExpanded: styles } = useTheme()
   const { formatMessage } = useLocalize()
-  const style = !isCardInfoTwoRowsUIShown && look.singleLine
+  const style = !isCardInfoTwoRowsUIShown && styles.singleLine
   const row = (name: string, title: TextId, description: string) => (
     <InfoItem
       id={id && `${id}-expanded-bottom-info-${name}`}
@@ -47,7 +47,7 @@ export function InfoBlock({
   )
   const isRepostShown = isCardInfoTwoRowsUIShown && lastPostedDate && !isListingPast
   return (
-    <View style={look.infos}>
+    <View style={styles.infos}>
       <InfoItem
         id={id && `${id}-expanded-bottom-info-quality-score`}
         title={formatMessage({ id: 'listings.quality_score' })}

@@ -16,15 +16,15 @@ interface InfoItemProps {
 
 /** A fact about a listing, with its label. */
 export function InfoItem({ id, title, description, renderDescription, style, onLayout }: InfoItemProps) {
-  const { listingCardExpanded: look } = useTheme()
+  const { listingCardExpanded: styles } = useTheme()
   return (
-    <View {...injectViewId(id)} style={[look.info, style]} onLayout={onLayout}>
-      <Text type={Text.types.Caption} numberOfLines={1} style={look.infoTitle}>
+    <View {...injectViewId(id)} style={[styles.info, style]} onLayout={onLayout}>
+      <Text type={Text.types.Caption} numberOfLines={1} style={styles.infoTitle}>
         {title}
       </Text>
       {renderDescription?.(description) ??
         (description ? (
-          <Text type={Text.types.BodyRegular2} numberOfLines={1} style={look.infoText}>
+          <Text type={Text.types.BodyRegular2} numberOfLines={1} style={styles.infoText}>
             {description}
           </Text>
         ) : null)}

@@ -18,24 +18,24 @@ interface ListCardExpiryProps {
 
 /** When an ad product of the listing last ran. */
 export function ListCardExpiry({ id, productType, time, icon, description, iconStyle }: ListCardExpiryProps) {
-  const { listingCardExpanded: look } = useTheme()
+  const { listingCardExpanded: styles } = useTheme()
   const base = id && `${id}-expanded-${productType}`
   const isRounded = iconStyle === 'rounded'
   return (
     <>
-      <View style={look.separator} />
-      <View {...injectViewId(base && `${base}-container`)} style={look.expiry}>
-        <View style={[look.expiryIconPlace, isRounded && look.rounded]}>
+      <View style={styles.separator} />
+      <View {...injectViewId(base && `${base}-container`)} style={styles.expiry}>
+        <View style={[styles.expiryIconPlace, isRounded && styles.rounded]}>
           <IconDorvelle
             {...injectViewId(base && `${base}-icon`)}
             name={icon ?? IconDorvelle.icons.SocialCast}
-            style={[look.expiryIcon, isRounded && look.roundedIcon]}
+            style={[styles.expiryIcon, isRounded && styles.roundedIcon]}
           />
         </View>
         <Text
           id={base && `${base}-text`}
           type={Text.types.BodyRegular2}
-          style={[look.expiryText, time !== undefined && textShouldBeHighlighted(time) && look.longAgo]}
+          style={[styles.expiryText, time !== undefined && textShouldBeHighlighted(time) && styles.longAgo]}
         >
           {description}
         </Text>

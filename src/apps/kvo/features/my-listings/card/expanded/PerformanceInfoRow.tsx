@@ -29,16 +29,16 @@ interface PerformanceInfoRowProps {
 export const PerformanceInfoRow = observer((props: PerformanceInfoRowProps) => {
   const { icon, title, value = '', comparedValue, direction, tooltipTitle, tooltipDescription } = props
   const { features } = useStore()
-  const { listingCardExpanded: look } = useTheme()
+  const { listingCardExpanded: styles } = useTheme()
   const { formatMessage } = useLocalize()
   const [isExplained, setExplained] = useState(false)
   const hasTip = isSG && features.data['verified-leads'] === true && (tooltipTitle || tooltipDescription)
   const before = comparedValue === undefined ? '' : formatMessage({ id: 'performance.tab.inforow.promoted.label' })
   return (
-    <View style={look.figure}>
+    <View style={styles.figure}>
       <Icon icon={icon} width={14} height={14} />
-      <View style={look.figureTexts}>
-        <View style={look.figureTitle}>
+      <View style={styles.figureTexts}>
+        <View style={styles.figureTitle}>
           <Text typography="body/xs">{title}</Text>
           {hasTip ? (
             <Touchable
@@ -56,7 +56,7 @@ export const PerformanceInfoRow = observer((props: PerformanceInfoRowProps) => {
         </Text>
       </View>
       {direction && <Icon icon={direction === 'up' ? PriorityUp : PriorityDown} width={16} height={16} />}
-      <View style={look.figureValues}>
+      <View style={styles.figureValues}>
         <Text typography="label/s">{value}</Text>
         <Text typography="caption/xs" color="text/active/secondary">
           {comparedValue ?? ''}

@@ -27,14 +27,14 @@ const directionOf = (now: number, before: number) => (now === before ? undefined
 export const PerformanceTab = observer(({ listing }: { listing: Listing }) => {
   const { id: listingId } = listing
   const { listingPerformanceInsightsService: service } = useStore()
-  const { listingCardExpanded: look } = useTheme()
+  const { listingCardExpanded: styles } = useTheme()
   const { formatMessage } = useLocalize()
   useEffect(() => void service.fetchComparison(listingId), [service, listingId])
 
   const comparison = service.comparisons[listingId]
   if (!comparison) {
     return (
-      <View style={look.waiting}>
+      <View style={styles.waiting}>
         {service.failed[listingId] ? (
           <>
             <Text typography="body/xs">{formatMessage({ id: 'performance.tab.failed' })}</Text>
@@ -53,7 +53,7 @@ export const PerformanceTab = observer(({ listing }: { listing: Listing }) => {
   }
   const { now, before } = comparison
   return (
-    <View style={look.figures}>
+    <View style={styles.figures}>
       <Text typography="caption/m" color="text/active/secondary">
         {formatMessage({ id: 'performance.tab.period' })}
       </Text>

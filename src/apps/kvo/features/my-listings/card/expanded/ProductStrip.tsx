@@ -37,7 +37,7 @@ const includedInPro = [...UNABLE_COEXIST_WITH_ZEPHRA, ProductTypes.Zephra]
 /** The ad products that the agent can buy for the listing. */
 export const ProductStrip = observer(({ id, listing, actions, isTabbed = false }: ProductStripProps) => {
   const { balanceCredit, features } = useStore()
-  const { listingCardExpanded: look } = useTheme()
+  const { listingCardExpanded: styles } = useTheme()
   const { formatMessage } = useLocalize()
   const campaign = useCampaignStatus(listing.id)
   const suggestion = useSuggestion(listing)
@@ -60,13 +60,13 @@ export const ProductStrip = observer(({ id, listing, actions, isTabbed = false }
       horizontal
       bounces={false}
       showsHorizontalScrollIndicator={hasMouse()}
-      contentContainerStyle={look.products}
+      contentContainerStyle={styles.products}
     >
       {isSG && (
         <>
           <PromoteBlock id="listing-card-promote-block" listing={listing} data={campaign} />
           {!isTabbed && (
-            <Text type={Text.types.H3} style={look.plus}>
+            <Text type={Text.types.H3} style={styles.plus}>
               +
             </Text>
           )}

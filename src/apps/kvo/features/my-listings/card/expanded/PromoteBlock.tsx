@@ -30,24 +30,24 @@ interface PromoteBlockProps {
 
 /** Status of the listing's campaign. Opens the running campaign, or the screen for a new one. */
 export function PromoteBlock({ id, listing, data }: PromoteBlockProps) {
-  const { productTile: look } = useTheme()
+  const { productTile: styles } = useTheme()
   const { formatMessage } = useLocalize()
   const navigation = useNavigation<ScreenNavigation>()
   // A campaign without credits continues once the agent has new ones.
   const isRunning = data?.campaign && (data.active || data.insufficientCredits)
   const screen = isRunning ? PROMOTED_LISTING_ACTIVE_CAMPAIGN : PROMOTED_LISTING_POST_LISTING_CREATION
   return (
-    <Touchable id={id} role="button" style={look.container} onPress={() => navigation.navigate(screen, { listing })}>
-      <View style={look.top}>
+    <Touchable id={id} role="button" style={styles.container} onPress={() => navigation.navigate(screen, { listing })}>
+      <View style={styles.top}>
         <QualityBadge quality={listing.qualityScore} />
       </View>
-      <View style={look.circle}>
-        <IconDorvelle name={IconDorvelle.icons.PromoteListing} style={look.icon} />
+      <View style={styles.circle}>
+        <IconDorvelle name={IconDorvelle.icons.PromoteListing} style={styles.icon} />
       </View>
-      <Text type={Text.types.BodyBold5} style={look.name}>
+      <Text type={Text.types.BodyBold5} style={styles.name}>
         {formatMessage({ id: 'promote_listing.promote' })}
       </Text>
-      <Text type={Text.types.Caption} style={look.description}>
+      <Text type={Text.types.Caption} style={styles.description}>
         {formatMessage({ id: stateOf(data) })}
       </Text>
     </Touchable>

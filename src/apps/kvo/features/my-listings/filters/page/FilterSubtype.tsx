@@ -14,13 +14,13 @@ interface FilterSubtypeProps {
 
 /** Chips that refine an option of another filter. */
 export function FilterSubtype({ id, subType, onSelection }: FilterSubtypeProps) {
-  const { filterPage: look } = useTheme()
+  const { filterPage: styles } = useTheme()
   const { formatMessage } = useLocalize()
   if (subType.options.length === 0) return null
   return (
-    <View style={look.sub}>
+    <View style={styles.sub}>
       <Text type={Text.types.BodyBold2}>{formatMessage({ id: subType.label })}</Text>
-      <View style={look.chips}>
+      <View style={styles.chips}>
         {subType.options.map((option, index) => (
           <ToggleButton
             key={option.code}

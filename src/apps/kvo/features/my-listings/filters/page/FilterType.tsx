@@ -26,7 +26,7 @@ interface FilterTypeProps {
 /** A section of the filter page. */
 export const FilterType = observer(({ id, filter, onSelection, subTypes = [] }: FilterTypeProps) => {
   const { features } = useStore()
-  const { filterPage: look } = useTheme()
+  const { filterPage: styles } = useTheme()
   const { formatMessage } = useLocalize()
   const { type, selections } = filter
   if (type === MainFilterType.Sub) return null
@@ -50,7 +50,7 @@ export const FilterType = observer(({ id, filter, onSelection, subTypes = [] }: 
     )
   })
   return (
-    <View style={look.section}>
+    <View style={styles.section}>
       <Text role="heading" type={Text.types.SubHeading}>
         {label}
       </Text>
@@ -59,7 +59,7 @@ export const FilterType = observer(({ id, filter, onSelection, subTypes = [] }: 
           <ChoiceGroup>{options}</ChoiceGroup>
         </View>
       ) : (
-        <View style={look.chips}>{options}</View>
+        <View style={styles.chips}>{options}</View>
       )}
       {subTypes.map(subType => (
         <FilterSubtype key={subType.id} id={id} subType={subType} onSelection={onSelection} />

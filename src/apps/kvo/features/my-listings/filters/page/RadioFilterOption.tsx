@@ -18,7 +18,7 @@ interface RadioFilterOptionProps {
 
 /** An option of a filter in which only one can be selected. */
 export function RadioFilterOption({ id, filter, option, index, isSelected, onSelection }: RadioFilterOptionProps) {
-  const { filterPage: look } = useTheme()
+  const { filterPage: styles } = useTheme()
   const { formatMessage } = useLocalize()
   const { RadioBoxBlank, RadioBoxMarked } = IconDorvelle.icons
   return (
@@ -27,12 +27,12 @@ export function RadioFilterOption({ id, filter, option, index, isSelected, onSel
       aria-checked={isSelected}
       {...useChoiceKeys()}
       id={`${id}-option-${option.code}`}
-      style={[look.radio, index === 0 && { marginTop: Platform.SizeScale(4) }]}
+      style={[styles.radio, index === 0 && { marginTop: Platform.SizeScale(4) }]}
       onPress={onSelection(filter, index, option)}
     >
       <IconDorvelle
         name={isSelected ? RadioBoxMarked : RadioBoxBlank}
-        style={[look.radioIcon, isSelected && look.marked]}
+        style={[styles.radioIcon, isSelected && styles.marked]}
       />
       <Text type={Text.types.BodyRegular1}>{formatMessage({ id: option.label })}</Text>
     </Touchable>

@@ -31,7 +31,7 @@ const PageActions = {
 /** The portal's page with the agent's listings, which replaces the app's own list. */
 export const ListingManagementWebView = observer(() => {
   const { listingManagementWebview: pending } = useStore()
-  const { listingStyle: look } = useTheme()
+  const { listingStyle: styles } = useTheme()
   const { formatMessage, locale } = useLocalize()
   const { top, bottom } = useSafeAreaInsets()
   const navigation = useNavigation<ScreenNavigation>()
@@ -80,7 +80,7 @@ export const ListingManagementWebView = observer(() => {
   return (
     <View
       {...injectViewId('listing-management')}
-      style={[look.container, { paddingTop: top, paddingBottom: bottom + BOTTOM_TAB_HEIGHT }]}
+      style={[styles.container, { paddingTop: top, paddingBottom: bottom + BOTTOM_TAB_HEIGHT }]}
     >
       {stranger && (
         <Toolbar
@@ -94,7 +94,7 @@ export const ListingManagementWebView = observer(() => {
         id="listing-management-page"
         title={formatMessage({ id: 'listings.tab' })}
         source={{ uri }}
-        style={look.rows}
+        style={styles.rows}
         onRefresh={() => {
           setLoaded(false)
           page.current?.reload()

@@ -18,18 +18,18 @@ export const alertIcon = (name: GlyphName) => <IconDorvelle name={name} style={{
 
 /** A note about an offer. */
 export function Alert({ id, variant, icon, title, content, style, ...rest }: AlertProps) {
-  const { rankAlert: look } = useTheme()
+  const { rankAlert: styles } = useTheme()
   const small = (part: ReactNode, isTitle = false) =>
     typeof part === 'string' ? (
-      <Text type={Text.types.CaptionTiny} style={isTitle && look[`${variant}Title`]}>
+      <Text type={Text.types.CaptionTiny} style={isTitle && styles[`${variant}Title`]}>
         {part}
       </Text>
     ) : (
       part
     )
   return (
-    <View {...rest} style={[look.base, look[variant], style]}>
-      <View {...injectViewId(id)} style={look.titleRow}>
+    <View {...rest} style={[styles.base, styles[variant], style]}>
+      <View {...injectViewId(id)} style={styles.titleRow}>
         {small(icon)}
         {small(title, true)}
       </View>

@@ -29,7 +29,7 @@ const viewabilityConfig = { itemVisiblePercentThreshold: 50 }
 
 /** Carousel of nearby stations on which the agent can be featured. */
 export const Carousel = observer(({ mrtdata, onIndexChange }: CarouselProps) => {
-  const { rankMrtCarouselModal: look } = useTheme()
+  const { rankMrtCarouselModal: styles } = useTheme()
   const { formatMessage } = useLocalize()
   const { balanceCredit } = useStore()
   const width = useWindowDimensions().width * 0.8
@@ -60,9 +60,9 @@ export const Carousel = observer(({ mrtdata, onIndexChange }: CarouselProps) => 
         getItemLayout={(_, at) => ({ length: width, offset: width * at, index: at })}
         viewabilityConfig={viewabilityConfig}
         onViewableItemsChanged={onViewableItemsChanged}
-        style={[look.list, { width }]}
+        style={[styles.list, { width }]}
         renderItem={({ item, index: at }) => (
-          <View style={[look.item, at === index && look.current, { width }]}>
+          <View style={[styles.item, at === index && styles.current, { width }]}>
             <Details
               action={ACTIONS.MRT_FA}
               expectedCredit={item.faCredit}
@@ -78,9 +78,9 @@ export const Carousel = observer(({ mrtdata, onIndexChange }: CarouselProps) => 
           </View>
         )}
       />
-      <View style={look.dots}>
+      <View style={styles.dots}>
         {mrtdata.map(({ id }, at) => (
-          <View key={id} style={[look.dot, at === index && look.activeDot]} />
+          <View key={id} style={[styles.dot, at === index && styles.activeDot]} />
         ))}
       </View>
     </View>

@@ -33,24 +33,24 @@ export function DetailItem({
   isPrime = false,
   automationId
 }: DetailItemProps) {
-  const { detailItem: look } = useTheme()
+  const { detailItem: styles } = useTheme()
   const isReduced = !!strikedValue && !!expectedCredit && strikedValue > expectedCredit
   const renderIcon = () => {
     if (!icon) return null
     if (isPrime) return <PrimeCreditIcon width={16} height={16} />
-    if (typeof icon === 'string') return <IconDorvelle name={icon} style={look.icon} />
+    if (typeof icon === 'string') return <IconDorvelle name={icon} style={styles.icon} />
     return <Icon icon={icon} width={16} height={16} color="icon/active/secondary" />
   }
   return (
-    <View {...injectViewId(automationId)} style={[look.container, showBottomLine && look.bottomLine]}>
+    <View {...injectViewId(automationId)} style={[styles.container, showBottomLine && styles.bottomLine]}>
       {renderIcon()}
-      <Text typography="body/s" color="text/active/secondary" style={look.title}>
+      <Text typography="body/s" color="text/active/secondary" style={styles.title}>
         {title}
       </Text>
-      <View style={look.values}>
-        <View style={look.row}>
+      <View style={styles.values}>
+        <View style={styles.row}>
           {isReduced && (
-            <Text typography="body/s" color="text/active/secondary" style={look.striked}>
+            <Text typography="body/s" color="text/active/secondary" style={styles.striked}>
               {numberWithCommas(strikedValue)}
             </Text>
           )}

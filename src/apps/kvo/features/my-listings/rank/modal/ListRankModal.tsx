@@ -45,7 +45,7 @@ const titles: Partial<Record<RankAction, TextId>> = {
 /** Bottom sheet with a listing's rank, and ways to improve it. */
 export const ListRankModal = observer(({ listing: opened, isVisible, onClose }: SheetProps & { listing: Listing }) => {
   const { balanceCredit, listings } = useStore()
-  const { rankModal: look } = useTheme()
+  const { rankModal: styles } = useTheme()
   const { formatMessage, locale } = useLocalize()
   const { height } = useWindowDimensions()
   // Purchases in this sheet change the listing.
@@ -76,7 +76,7 @@ export const ListRankModal = observer(({ listing: opened, isVisible, onClose }: 
     >
       <View
         {...injectViewId('listing-rank-modal')}
-        style={[look.container, checkIsLessThenSixInchDevice(height) && look.compact]}
+        style={[styles.container, checkIsLessThenSixInchDevice(height) && styles.compact]}
       >
         {rankData && (
           <RankBanner
@@ -86,7 +86,7 @@ export const ListRankModal = observer(({ listing: opened, isVisible, onClose }: 
           />
         )}
         {(actions.length > 1 || (first && !action)) && (
-          <View role="radiogroup" aria-label={formatMessage({ id: 'listing-rank-modal.title' })} style={look.choices}>
+          <View role="radiogroup" aria-label={formatMessage({ id: 'listing-rank-modal.title' })} style={styles.choices}>
             <SingleChips value={action} onSelectionChange={({ value }) => value && setChosen(value)}>
               {actions.map(each => (
                 <SingleChips.View key={each} {...injectViewId(`rank-action-${each.replaceAll(' ', '-')}`)} value={each}>

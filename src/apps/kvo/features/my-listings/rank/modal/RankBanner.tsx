@@ -26,41 +26,41 @@ const end = { x: 0.82, y: 0.88 }
 
 /** A badge with the listing's rank, above a ribbon with its project or district. */
 export function RankBanner({ rank, district, rankUpdatedAt }: RankBannerProps) {
-  const { rankBanner: look } = useTheme()
+  const { rankBanner: styles } = useTheme()
   const { formatMessage } = useLocalize()
   const isSilver = rank <= RANK_MAX
   const Badge = isSilver ? RankSilver : RankBronze
   const fontSize = fontMap[String(rank).length]
   return (
-    <View style={look.container}>
-      <View style={look.medal}>
-        <View style={look.badge}>
+    <View style={styles.container}>
+      <View style={styles.medal}>
+        <View style={styles.badge}>
           <Badge />
         </View>
         <Text
           {...injectViewId('listing-rank-on-popup')}
           typography="title/s"
           style={[
-            isSilver ? look.silver : look.bronze,
+            isSilver ? styles.silver : styles.bronze,
             fontSize ? { fontSize, lineHeight: fontSize * 1.2 } : undefined
           ]}
         >
           {rank}
         </Text>
       </View>
-      <View style={look.ribbon}>
-        <RibbonLeft style={look.leftEnd} />
-        <LinearGradient colors={colours} start={start} end={end} style={look.band}>
+      <View style={styles.ribbon}>
+        <RibbonLeft style={styles.leftEnd} />
+        <LinearGradient colors={colours} start={start} end={end} style={styles.band}>
           <Text
             {...injectViewId('property-name-in-ribbon')}
             typography="label/s"
             numberOfLines={2}
-            style={look.district}
+            style={styles.district}
           >
             {district}
           </Text>
         </LinearGradient>
-        <RibbonRight style={look.rightEnd} />
+        <RibbonRight style={styles.rightEnd} />
       </View>
       <Text {...injectViewId('rank-till-date-info')} typography="body/xs" color="text/active/secondary">
         {formatMessage({ id: 'listing-rank-modal-rank-banner-updated' }, { rankUpdatedAt })}

@@ -1,4 +1,4 @@
-import { soon } from '@core/network/soon'
+import { bestEffort } from '@core/network/bestEffort'
 import { useEffect, useState } from 'react'
 import { FeaturedAgentTabKeys } from '../../../../stores/featured-agent/keys'
 import type { Listing } from '../../../../stores/listings/Listing'
@@ -22,7 +22,7 @@ export function useSlots(listing: Listing, type: RankType) {
       property === '' || featuredAgent.fetchListingSlots(type, [property]),
       stations === '' || featuredAgent.fetchListingSlots(FeaturedAgentTabKeys.Transit, stations.split(',')),
       // If the balance can't be loaded, the payment checks it.
-      isSold && !balanceCredit.prime && soon(balanceCredit.fetchCreditInfo())
+      isSold && !balanceCredit.prime && bestEffort(balanceCredit.fetchCreditInfo())
     ]).then(
       ([hasProperty, hasAllStations]) => isWanted && setRead({ asked, hasFailed: !hasProperty || !hasAllStations })
     )

@@ -1,5 +1,5 @@
-import { openOutside } from '@platform/outsideLinks'
-import { late } from '@vimble/foundation/late'
+import { openExternally } from '@platform/outsideLinks'
+import { lazyComponent } from '@vimble/foundation/lazyComponent'
 import { StyleSheet, View } from 'react-native'
 import { referenceData } from '../../../../base/codes/referenceData'
 import { translate } from '../../../../base/texts/translate'
@@ -12,13 +12,13 @@ import { Text } from '../../../../kit/text/Text'
 import type { StepMap } from '../../../../stores/listing-creation/StepLocation'
 
 /** Stays empty if its script can't be loaded. */
-const PlaceMap = late(async () => (await import('@platform/PlaceMap')).PlaceMap, undefined, { isUnseen: true })
+const PlaceMap = lazyComponent(async () => (await import('@platform/PlaceMap')).PlaceMap, undefined, { isUnseen: true })
 
 const ZOOM = { least: 10, most: 19, first: 17 }
 const { whatsAppTo, whatsAppNo, tel, phoneNo, mailTo, email } = referenceData.contacts
 
 const Contact = ({ address, text }: { address: string; text: string }) => (
-  <Text role="link" onPress={() => void openOutside(address)} style={styles.link}>
+  <Text role="link" onPress={() => void openExternally(address)} style={styles.link}>
     {text}
   </Text>
 )

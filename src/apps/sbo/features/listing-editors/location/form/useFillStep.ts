@@ -3,7 +3,7 @@ import { useListingsCreation } from '../../../../stores/listing-creation/useList
 import type { PlaceLevel } from '../../../../stores/places/SuggestedPlace'
 import type { Place } from '../../../../stores/places/Suggestion'
 import { useStudio } from '../../../../stores/studio/useStudio'
-import { useFormer } from '../../frame/useFormer'
+import { usePreviousAnswers } from '../../frame/usePreviousAnswers'
 import type { EditedListing } from '../../listing/EditedListing'
 import { type Step, stepOfListing, stepOfPlace } from './placeStep'
 
@@ -31,7 +31,7 @@ function enteredSince({ street, block, unit, floor, ...location }: StepLocation)
 export function useFillStep() {
   const creation = useListingsCreation()
   const { appData } = useStudio()
-  const formerPlaces = useFormer<Step>('place')
+  const formerPlaces = usePreviousAnswers<Step>('place')
 
   const fill = ({ location, map, stepState, freeTextTownship }: Step) => {
     creation.setLocation(location)

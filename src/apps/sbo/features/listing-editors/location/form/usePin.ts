@@ -1,9 +1,9 @@
 import { useApolloClient } from '@apollo/client/react'
-import { soon } from '@core/network/soon'
+import { bestEffort } from '@core/network/bestEffort'
 import { useEffectEvent } from '@platform/useEffectEvent'
 import { type Dispatch, type SetStateAction, useEffect, useRef, useState } from 'react'
 import { apolloClientLogger } from '../../../../base/graphql/apolloClientLogger'
-import { useNewest } from '../../../../base/requests/newest'
+import { useLatestRequest } from '../../../../base/requests/newest'
 import { emptyMap, type StepMap } from '../../../../stores/listing-creation/StepLocation'
 import { GEOCODE_QUERY } from '../../listing/placeQueries'
 import { setMapCoordinates } from './placeStep'
@@ -23,7 +23,7 @@ interface Pinned {
 export function usePin({ address: wanted, isInBuilding, places, map, setMap }: Pinned) {
   const address = isInBuilding && map.mapLatitude !== null ? '' : wanted
   const client = useApolloClient()
-  const newest = useNewest()
+  const newest = useLatestRequest()
   const [isRunning, setRunning] = useState(false)
   const [isFailed, setFailed] = useState(false)
 
@@ -71,5 +71,5 @@ export function usePin({ address: wanted, isInBuilding, places, map, setMap }: P
         if (isBehind) void look()
       })
   )
-  return { follow, settle: () => soon(settle()), onRetry: isFailed ? () => void look() : undefined }
+  return { follow, settle: () => bestEffort(settle()), onRetry: isFailed ? () => void look() : undefined }
 }

@@ -6,7 +6,7 @@ import { useFeatureToggle } from '../../../../stores/flags/useFeatureToggle'
 import type { StepLocation } from '../../../../stores/listing-creation/StepLocation'
 import { useListingsCreation } from '../../../../stores/listing-creation/useListingsCreation'
 import { useStudio } from '../../../../stores/studio/useStudio'
-import { useFormer } from '../../frame/useFormer'
+import { usePreviousAnswers } from '../../frame/usePreviousAnswers'
 
 const { factory, terraceHouse } = referenceData.propertyTypeCodes
 
@@ -23,8 +23,8 @@ export function useTypeChoice() {
   const listingCreationV3 = useFeatureToggle().featureFlag?.listingCreationV3 === true
   const { selectedPropertyGroupTypeCode: groupCode, selectedPropertyCategoryTypeCode: categoryCode } = location
   const { selectedPropertyTypeCode: typeCode, storeyTypeCode } = location
-  const formerClasses = useFormer<Partial<StepLocation>>('class')
-  const formerTypes = useFormer<Partial<StepLocation>>('type')
+  const formerClasses = usePreviousAnswers<Partial<StepLocation>>('class')
+  const formerTypes = usePreviousAnswers<Partial<StepLocation>>('type')
 
   function typesOfCategory(): TypeValue[] {
     const groups = propertyGroupTypes?.filter(({ parent }) => categoryCode && parent?.code === categoryCode) ?? []

@@ -15,7 +15,7 @@ import { pricesLeftBy, termsInput, termsOf, withoutUnasked } from '../../details
 import { auctionDateError } from '../../details/errorsOf'
 import { type SaleTerms, SaleTermsFields, termsOfChannel, useChannelChange } from '../../details/SaleTermsFields'
 import { StepFrame } from '../../frame/StepFrame'
-import { useFormer } from '../../frame/useFormer'
+import { usePreviousAnswers } from '../../frame/usePreviousAnswers'
 import { useStep } from '../../frame/useStep'
 import type { EditedListing } from '../../listing/EditedListing'
 import { askToChangeType } from '../askToChangeType'
@@ -54,8 +54,8 @@ export function ListingType() {
   }))
   const { categoryCode, typeCode, storeyCode } = type
   const changeChannel = useChannelChange(terms)
-  const formerCategories = useFormer<typeof type>('category')
-  const formerTypes = useFormer<typeof type>('type')
+  const formerCategories = usePreviousAnswers<typeof type>('category')
+  const formerTypes = usePreviousAnswers<typeof type>('type')
   const { scrolling, placeOf, scrollTo } = useFieldScroll<'type' | 'terms'>()
 
   const isSameType = typeCode !== null && listing?.propertyType?.code === typeCode

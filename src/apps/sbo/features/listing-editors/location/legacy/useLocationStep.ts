@@ -9,7 +9,7 @@ import { STEP } from '../../../../stores/listing-editor/steps'
 import type { SuggestedPlace } from '../../../../stores/places/SuggestedPlace'
 import { useStudio } from '../../../../stores/studio/useStudio'
 import { withoutUnasked } from '../../details/detailsData'
-import { useFormer } from '../../frame/useFormer'
+import { usePreviousAnswers } from '../../frame/usePreviousAnswers'
 import { useStep } from '../../frame/useStep'
 import type { EditedListing } from '../../listing/EditedListing'
 import { isDraft } from '../../listing/isDraft'
@@ -56,7 +56,7 @@ export function useLocationStep() {
   const isLanded = !isHighRise(selectedNewPT)
   const isShown = (item: Item) => shouldShowField(selectedNewPT, item)
   const { scrolling, placeOf, scrollTo } = useFieldScroll<Item>()
-  const formerPlaces = useFormer<{ form: LocationForm; map: StepMap; type: number | null }>('place')
+  const formerPlaces = usePreviousAnswers<{ form: LocationForm; map: StepMap; type: number | null }>('place')
   const pin = usePin({
     address: addressOfForm(form),
     isInBuilding: Boolean(form.building?.id),

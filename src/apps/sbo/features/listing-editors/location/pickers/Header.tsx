@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native'
-import { spoken } from '@vimble/foundation/spoken'
+import { a11yLabel } from '@vimble/foundation/a11yLabel'
 import { StyleSheet, View } from 'react-native'
 import { Button } from '../../../../kit/button/Button'
 import { SuggestionSearchBar } from '../SuggestionSearchBar'
@@ -25,7 +25,7 @@ export function Header({ placeholder, searchText, setSearchText }: HeaderProps) 
       />
       {searchText ? (
         <Button
-          aria-label={spoken('clearSearch')}
+          aria-label={a11yLabel('clearSearch')}
           iconStart="close_1"
           onPress={() => setSearchText(null)}
           style={styles.clear}

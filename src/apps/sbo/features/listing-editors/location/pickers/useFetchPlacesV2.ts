@@ -2,7 +2,7 @@ import { useApolloClient } from '@apollo/client/react'
 import { useEffect, useMemo, useState } from 'react'
 import { apolloClientLogger } from '../../../../base/graphql/apolloClientLogger'
 import { debounce } from '../../../../base/requests/debounce'
-import { useNewest } from '../../../../base/requests/newest'
+import { useLatestRequest } from '../../../../base/requests/newest'
 import type { Place } from '../../../../stores/places/Suggestion'
 import { PLACES_V2_QUERY, type PlacesVariables } from '../../listing/placeQueries'
 
@@ -21,7 +21,7 @@ interface FetchStatus {
 /** Loads places of one level, and searches again after every change. */
 export function useFetchPlacesV2({ limit = 100, ...search }: Search) {
   const client = useApolloClient()
-  const newest = useNewest()
+  const newest = useLatestRequest()
   const [fetchStatus, setFetchStatus] = useState<FetchStatus>({ loading: false, loaded: false, error: null })
   const [placesData, setPlacesData] = useState<readonly Place[]>([])
 

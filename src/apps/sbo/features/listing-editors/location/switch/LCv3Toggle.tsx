@@ -1,4 +1,4 @@
-import { inBrowser } from '@vimble/foundation/inBrowser'
+import { webProps } from '@vimble/foundation/webProps'
 import { useState } from 'react'
 import { StyleSheet, Switch, View } from 'react-native'
 import { isConfirmed } from '../../../../base/dialogs/isConfirmed'
@@ -37,7 +37,7 @@ export function LCv3Toggle({ onConfirm }: { onConfirm: () => void }) {
           onValueChange={onNewListingCreationFlowClick}
           trackColor={{ true: Colors.secondaryLightGray, false: Colors.secondaryLightGray }}
           thumbColor={isOn ? Colors.primaryBrandingColor : Colors.white}
-          {...inBrowser({ activeThumbColor: Colors.primaryBrandingColor })}
+          {...webProps({ activeThumbColor: Colors.primaryBrandingColor })}
         />
       </View>
     </View>

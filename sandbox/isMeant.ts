@@ -1,8 +1,0 @@
-import { escapeRegExp } from '@core/texts/escapeRegExp'
-
-/** Returns whether a path starts with the pattern, in which "*" stands for any text. */
-export function isMeant(pattern: string | undefined, path: string): boolean {
-  if (!pattern) return true
-  const texts = pattern.split('*').map(escapeRegExp)
-  return new RegExp(`^${texts.join('.*')}`).test(path)
-}

@@ -1,8 +1,0 @@
-import { stores } from './stores'
-
-/** Returns a function that tells whether the agent is still in the same session. */
-export function sameAgent(): () => boolean {
-  const { auth } = stores()
-  const { turn } = auth
-  return () => auth.turn === turn
-}

@@ -1,0 +1,23 @@
+import { isRecord } from '@platform/isRecord'
+
+type Branch = Partial<Record<string, unknown>>
+
+/** Missing values equal empty ones, and numbers equal strings, since forms contain strings. */
+export function isLooselyEqual(one: unknown, other: unknown): boolean {
+  if (typeof (one ?? '') !== 'object' && typeof (other ?? '') !== 'object')
+    return String(one ?? '') === String(other ?? '')
+  const [left, right] = [one ?? {}, other ?? {}] as [Branch, Branch]
+  return Object.keys({ ...left, ...right }).every(name => isLooselyEqual(left[name], right[name]))
+}
+
+/**
+ * Applies the changes between two versions of a record to a third one, such as an agent's edits to a version that
+ * others have changed in the meantime. Lists are replaced as a whole.
+ */
+export function mergeChanges<T>(from: T, to: T, onto: T): T {
+  if (isLooselyEqual(from, to)) return onto
+  if (!isRecord(to) || !isRecord(onto)) return to
+  const before: Branch = isRecord(from) ? from : {}
+  const names = Object.keys({ ...onto, ...to })
+  return Object.fromEntries(names.map(name => [name, mergeChanges(before[name], to[name], onto[name])])) as T
+}

@@ -1,0 +1,131 @@
+import { openProtectedStore } from '@platform/protectedStore'
+import { ConnectionError, HTTPError, NotDoneError } from './errors'
+import { isDefinitiveFailure } from './isDefinitiveFailure'
+import { mayHaveSucceeded } from './mayHaveSucceeded'
+import { reasonOf } from './reasonOf'
+import { sendChange } from './sendChange'
+
+const answered = (status: number, data?: unknown, headers?: Record<string, string>) =>
+  new HTTPError({ method: 'POST', url: 'https://a.test/b' } as never, new Response(null, { status, headers }), data)
+const blocked = answered(403, undefined, { 'cf-ray': '1', 'content-type': 'text/html' })
+
+test.each<[string, unknown, boolean, boolean, string | undefined]>([
+  ['a refusal', answered(422, { errors: { price: ['Too low'], size: 'Too big' } }), false, true, 'Too low. Too big'],
+  ['a refusal with one message', answered(400, { error: { message: 'Not yours' } }), false, true, 'Not yours'],
+  ['a technical error', answered(400, { error: { message: 'status 400 at https://a.test' } }), false, true, undefined],
+  ['a refusal in a successful response', new NotDoneError(), false, true, undefined],
+  ['a gateway that blocks', blocked, false, false, undefined],
+  ['another page', answered(403, '<html>'), false, false, undefined],
+  ['too many requests', answered(429, { errors: 'Slow down' }), false, false, undefined],
+  ['a broken service', answered(503, { errors: 'Down' }), true, false, undefined],
+  ['no connection from the start', new ConnectionError(), false, false, undefined],
+  ['a lost connection', new ConnectionError({ cause: new Error('reset') }), true, false, undefined]
+])('what %s says', (_, error, isDoubtful, isAnswer, reason) => {
+  expect([mayHaveSucceeded(error), isDefinitiveFailure(error), reasonOf(error)]).toEqual([isDoubtful, isAnswer, reason])
+})
+
+describe('a change without a response', () => {
+  const lost = answered(504)
+  const send = jest.fn(async () => 'answer')
+  const isDone = jest.fn<Promise<boolean | 'earlier' | undefined>, []>(async () => false)
+  const order = (once = 'film 1') => sendChange({ send, isDone, once })
+  beforeEach(() => {
+    jest.useFakeTimers()
+    send.mockClear()
+  })
+  afterEach(() => jest.useRealTimers())
+
+  it('is unknown while it is not found, and not sent again for two minutes', async () => {
+    send.mockRejectedValueOnce(lost)
+    expect(await order()).toEqual({ outcome: 'unknown', error: lost })
+    expect(await order()).toEqual({ outcome: 'unknown' })
+    expect(send).toHaveBeenCalledTimes(1)
+    jest.advanceTimersByTime(121_000)
+    isDone.mockResolvedValueOnce(undefined)
+    expect((await order()).outcome).toBe('unknown')
+    expect(await order()).toEqual({ outcome: 'done', answer: 'answer' })
+    expect(send).toHaveBeenCalledTimes(2)
+  })
+
+  it('is done once it is found, immediately or at the next press', async () => {
+    send.mockRejectedValueOnce(lost).mockRejectedValueOnce(lost)
+    isDone.mockResolvedValueOnce(true)
+    expect(await order()).toEqual({ outcome: 'done' })
+    await order()
+    isDone.mockResolvedValueOnce(true)
+    expect(await order()).toEqual({ outcome: 'done' })
+    expect(send).toHaveBeenCalledTimes(2)
+  })
+
+  it('is looked for, and then sent again at once if it is repeatable', async () => {
+    const note = () => sendChange({ send, isDone, once: 'note 1', isRepeatable: true })
+    send.mockRejectedValueOnce(lost)
+    await note()
+    isDone.mockResolvedValueOnce(undefined)
+    expect((await note()).outcome).toBe('unknown')
+    expect(send).toHaveBeenCalledTimes(1)
+    expect((await note()).outcome).toBe('done')
+  })
+
+  it('can be ordered again once another tab has reported its outcome', async () => {
+    send.mockRejectedValueOnce(lost)
+    await order('film 3')
+    openProtectedStore('unanswered').remove('sent')
+    isDone.mockResolvedValueOnce(true)
+    expect(await order('film 3')).toEqual({ outcome: 'done', answer: 'answer' })
+    isDone.mockReset().mockResolvedValue(false)
+  })
+
+  it('is still remembered when the outcome of an earlier one is reported', async () => {
+    let tell = () => {}
+    const told = new Promise<void>(resolve => {
+      tell = resolve
+    })
+    await sendChange({ send, isDone, once: 'film 5', told })
+    jest.advanceTimersByTime(1000)
+    isDone.mockResolvedValueOnce(true)
+    await order('film 5')
+    send.mockRejectedValueOnce(lost)
+    await order('film 5')
+    tell()
+    await told
+    expect((await order('film 5')).outcome).toBe('unknown')
+  })
+
+  it('is forgotten after an hour, so that a new order is sent', async () => {
+    send.mockRejectedValueOnce(lost)
+    await order('film 4')
+    jest.advanceTimersByTime(3601_000)
+    const next = await sendChange({ send, isDone: async () => true, once: 'film 4' })
+    expect(next).toEqual({ outcome: 'done', answer: 'answer' })
+  })
+
+  it('may be sent again if that does no harm', async () => {
+    send.mockRejectedValueOnce(lost)
+    expect((await sendChange({ send })).outcome).toBe('unknown')
+    expect((await sendChange({ send })).outcome).toBe('done')
+  })
+})
+
+test.each<[boolean, (() => Promise<boolean>) | undefined, string]>([
+  [true, undefined, 'done'],
+  [true, async () => true, 'done'],
+  [true, () => Promise.reject(answered(504)), 'done'],
+  // An unknown endpoint.
+  [true, async () => false, 'refused'],
+  [false, undefined, 'refused']
+])('a deletion (%s) of something missing, where isDone resolves to %p, is %s', async (isDeletion, isDone, outcome) => {
+  const send = () => Promise.reject(answered(404, {}))
+  expect((await sendChange({ send, isDeletion, isDone })).outcome).toBe(outcome)
+})
+
+test('a change that was sent again without a response also delays the next one', async () => {
+  const send = jest.fn(() => Promise.reject(answered(504)))
+  const press = () => sendChange({ send, isDone: async () => false, once: 'post 7' })
+  await press()
+  const { now } = Date
+  const clock = jest.spyOn(Date, 'now').mockImplementation(() => now() + 121_000)
+  await press()
+  expect([(await press()).outcome, send.mock.calls.length]).toEqual(['unknown', 2])
+  clock.mockRestore()
+})

@@ -1,0 +1,104 @@
+import { NotDoneError } from './errors'
+import { isNotFound } from './isNotFound'
+import { mayHaveSucceeded } from './mayHaveSucceeded'
+import { forgetUnanswered, isRecent, keepUnanswered, recallUnanswered, type Sent } from './unanswered'
+
+/** The outcome of a request that changes something. */
+export type ChangeResult<T> =
+  /** `answer` is missing if the response was lost, but the change was found. */
+  | { outcome: 'done'; answer?: T }
+  | { outcome: 'refused'; error: unknown }
+  /** The service may still be working on the change. Must never be shown as a failure. */
+  | { outcome: 'unknown'; error?: unknown }
+
+/** Undefined if unknown. "earlier" if another change was found that was sent before under the same name. */
+export type Found = boolean | 'earlier' | undefined
+
+/** The change wasn't sent, since an earlier one has just been found. */
+export class DoneEarlierError extends NotDoneError {}
+
+export interface Attempt<T, B = unknown> {
+  /** Reads the current state before anything is sent. If it throws, nothing is sent. */
+  prepare?: () => Promise<B>
+  send: () => Promise<T>
+  /**
+   * Reads the state again and resolves to whether the change is there. `before` is what `prepare` read before the first
+   * attempt.
+   */
+  isDone?: (before?: B) => Promise<Found>
+  /**
+   * Identifies a change that must not be made twice, such as "film abc of listing 5". Leave it out if `send` can be
+   * repeated safely.
+   */
+  once?: string | readonly string[]
+  /** Making the change twice does little harm. The next press looks for it first, but can send it again at once. */
+  isRepeatable?: boolean
+  /** What it deletes may already be gone, for example because of another phone. */
+  isDeletion?: boolean
+  isInDoubt?: (error: unknown) => boolean
+  /**
+   * Resolves when the agent has been told the outcome. Until then, even a finished change is remembered, since an agent
+   * who has paid but sees no result presses again.
+   */
+  told?: Promise<unknown>
+}
+
+/** The outcome of a change whose response was lost. */
+function outcomeOf(found: Found, error?: unknown): ChangeResult<never> {
+  if (found === 'earlier') return { outcome: 'refused', error: new DoneEarlierError() }
+  return found ? { outcome: 'done' } : { outcome: 'unknown', error }
+}
+
+/**
+ * Sends a change and resolves to its outcome. If the response is lost, it looks for the change: if it is there, the
+ * outcome is "done", otherwise "unknown". A change with `once` is looked for before it is sent again, and isn't sent
+ * again for a while, not even after a restart or in another tab.
+ */
+export async function sendChange<T, B = unknown>(attempt: Attempt<T, B>): Promise<ChangeResult<T>> {
+  const { prepare, send, isDone, once = [], isRepeatable, isDeletion, isInDoubt = mayHaveSucceeded } = attempt
+  const { told = Promise.resolve() } = attempt
+  const names = [once].flat()
+  const isNamed = names.length > 0
+  const look = async (before?: B) => (isDone ? isDone(before).catch(() => undefined) : false)
+  const forget = (last: Sent) => {
+    if (isNamed) void forgetUnanswered(names, last)
+  }
+
+  const kept = isNamed ? await recallUnanswered() : undefined
+  const earlier = names.flatMap(name => (kept?.get(name) as Sent<B> | undefined) ?? [])
+  // The state before the first one shows what any of them has changed.
+  earlier.sort((one, other) => one.at - other.at)
+  if (earlier.length > 0) {
+    const found = await look(earlier[0]?.before)
+    if (found) void told.then(() => forget(earlier.at(-1)!))
+    const isEarly = !isRepeatable && earlier.some(isRecent)
+    if (found !== false || isEarly) return outcomeOf(found)
+  }
+
+  const sent: Sent<B> = { at: 0 }
+  const carryOut = async (): Promise<ChangeResult<T>> => {
+    try {
+      return { outcome: 'done', answer: await send() }
+    } catch (error) {
+      // An unknown endpoint returns the same status.
+      if (isDeletion && isNotFound(error) && (!isDone || (await look(sent.before)) !== false))
+        return { outcome: 'done' }
+      if (!isInDoubt(error)) return { outcome: 'refused', error }
+      return outcomeOf(await look(sent.before), error)
+    }
+  }
+  try {
+    // Without `once` and `prepare`, there is nothing to wait for, and the request is sent before the caller's next
+    // step, such as a sign-out.
+    if (prepare) sent.before = await prepare()
+  } catch (error) {
+    return { outcome: 'refused', error }
+  }
+  sent.at = Date.now()
+  // Stored before it is sent, since the app may close before the response arrives.
+  if (isNamed) void keepUnanswered(names, sent)
+  const settled = await carryOut()
+  if (settled.outcome === 'refused') forget(sent)
+  if (settled.outcome === 'done') void told.then(() => forget(sent))
+  return settled
+}

@@ -1,0 +1,40 @@
+import { useIsFocused } from '@react-navigation/native'
+import { useEffect, useState } from 'react'
+import { type IsSignedIn, usePreventLeave } from '../navigation/usePreventLeave'
+
+interface Host {
+  isSignedIn: IsSignedIn
+  /** Closes messages about the last attempt. */
+  closeMessages: () => void
+}
+
+/**
+ * Keeps the agent on the screen during a payment. `leadOn` waits until the outcome is known and the screen is in front,
+ * since a link may have opened another one.
+ */
+export function usePaymentLock({ isSignedIn, closeMessages }: Host) {
+  const isFocused = useIsFocused()
+  const [isHeld, setHeld] = useState(false)
+  const [next, setNext] = useState<{ go: () => void }>()
+  usePreventLeave(isHeld, isSignedIn)
+  useEffect(() => {
+    if (isHeld || !next || !isFocused) return
+    setNext(undefined)
+    next.go()
+  }, [isHeld, next, isFocused])
+
+  return {
+    isHeld,
+    hold: async <T>(work: () => Promise<T>): Promise<T> => {
+      // The error of the last attempt must not stay next to the success of this one.
+      closeMessages()
+      setHeld(true)
+      try {
+        return await work()
+      } finally {
+        setHeld(false)
+      }
+    },
+    leadOn: (go: () => void) => setNext({ go })
+  }
+}

@@ -1,0 +1,55 @@
+import type { ResourceLanguage } from 'i18next'
+import { appLocale, languageOf } from './appLocale'
+import { getI18nInstance, prepareLanguagesWith, registerNamespace } from './i18n'
+
+/** Thai has only one plural form, so texts for a single item ("leads_one") may be missing. */
+type Translated<T> = {
+  [K in keyof T as K extends `${string}_one` ? never : K]: T[K] extends string ? string : Translated<T[K]>
+}
+
+interface Tables<T> {
+  en: () => Promise<T>
+  th: () => Promise<Translated<T>>
+}
+
+type FetchIn = (locale: string) => Promise<void>
+
+/** One function for each screen opened so far. They fetch the texts again when the agent changes the language. */
+const opened = new Set<FetchIn>()
+
+/** In ms. Late screens also wait this long before they try again. */
+const retryDelay = 2000
+
+prepareLanguagesWith(async locale => {
+  while (appLocale() === locale) {
+    const fetched = await Promise.allSettled([...opened].map(fetchIn => fetchIn(locale)))
+    if (fetched.every(({ status }) => status === 'fulfilled')) return
+    await new Promise(resolve => setTimeout(resolve, retryDelay))
+  }
+})
+
+/**
+ * Fetches texts together with a feature's late screen, in the current language only. They are added to those that the
+ * feature's module has bound.
+ *
+ *   const fetchTexts = lateTexts('UnifiedLPI', {
+ *     en: async () => (await import('./texts/en')).en,
+ *     th: async () => (await import('./texts/th')).th
+ *   })
+ *
+ *   export const UnifiedLPI = late(async () => {
+ *     const [{ UnifiedLPINavigator }] = await Promise.all([import('./UnifiedLPINavigator'), fetchTexts()])
+ *     return UnifiedLPINavigator
+ *   })
+ */
+export function lazyTexts<T extends ResourceLanguage>(namespace: string, tables: Tables<T>): () => Promise<void> {
+  const fetchIn: FetchIn = async locale => {
+    await registerNamespace(namespace, { [locale]: await tables[languageOf(locale)]() })
+  }
+  return async () => {
+    opened.add(fetchIn)
+    // While the language is changing, two are in use.
+    const locales = new Set([appLocale(), getI18nInstance()?.language ?? appLocale()])
+    await Promise.all([...locales].map(fetchIn))
+  }
+}

@@ -1,4 +1,0 @@
-import { type PropsWithChildren, useDeferredValue } from 'react'
-
-/** Renders content below the fold a moment later, so that the rest of a new screen appears sooner. */
-export const BelowView = ({ children }: PropsWithChildren) => useDeferredValue(true, false) && children

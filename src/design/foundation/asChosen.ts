@@ -1,5 +1,0 @@
-import { Platform } from 'react-native'
-
-/** Marks the selected one of several buttons. Browsers don't know selected buttons, only pressed ones. */
-export const asChosen = (isChosen?: boolean): object =>
-  Platform.OS === 'web' ? { 'aria-pressed': isChosen } : { accessibilityState: { selected: isChosen } }

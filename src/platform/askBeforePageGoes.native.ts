@@ -1,3 +1,0 @@
-/** Only browsers have a page that can be reloaded or closed. */
-export const askBeforePageGoes = (_wouldLose: () => boolean) => () => {}
-export const letPageGo = () => {}
