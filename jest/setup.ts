@@ -39,5 +39,5 @@ jest.mock('react-native-keyboard-controller', () => require('react-native-keyboa
 // Native components and functions that Jest can't run.
 jest.mock('react-native-webview', () => ({ WebView: 'WebView' }))
 jest.mock('expo-video', () => require('./video'))
-jest.mock('@platform/haptics', () => ({ knock() {} }))
+jest.mock('@platform/haptics', () => ({ vibrate() {} }))
 jest.mock('react-native-share', () => ({ __esModule: true, default: { open: jest.fn(async () => ({})) } }))

@@ -6,15 +6,15 @@ import { Connection } from './native/Connection'
 import { installExpo } from './native/expo'
 import { Files } from './native/files'
 import { Gestures } from './native/Gestures'
+import { NativeAlerts } from './native/NativeAlerts'
 import { OtherApps } from './native/OtherApps'
-import { Questions } from './native/Questions'
 import { reactNativeModules, screen } from './native/reactNative'
 import { installNitro, Memory } from './native/storage'
 import { networking } from './native/uploads'
 import { viewShot } from './native/viewShot'
 import { type LinkPlace, WebPages } from './native/WebPages'
 import { installWorklets } from './native/worklets'
-import { find, isField, isScroller, linesOf, nameOf, type What } from './shown'
+import { find, isField, isScroller, linesOf, nameOf, type ViewQuery } from './shown'
 import { type View, Views } from './Views'
 
 /** A phone with the app installed. */
@@ -29,7 +29,7 @@ export class Phone {
   readonly memory = new Memory()
   #engine!: Engine
   #views!: Views
-  #questions!: Questions
+  #questions!: NativeAlerts
   #gestures!: Gestures
   #webPages!: WebPages
   /** Modules of React Native that native code calls. */
@@ -49,7 +49,7 @@ export class Phone {
     const engine = new Engine(this.#faults)
     this.#engine = engine
     this.#views = new Views(engine, this.platform)
-    this.#questions = new Questions(engine)
+    this.#questions = new NativeAlerts(engine)
     const openOwn = async (name: string) => this.#views.windows?.openOwn(name)
     this.files.openPicker = openOwn
     const emit = (event: string, values: unknown) => this.#callable.RCTDeviceEventEmitter!().emit(event, values)
@@ -93,21 +93,21 @@ export class Phone {
   }
 
   /** Waits until something is on the screen. */
-  see(what: What, near?: What): Promise<View> {
+  see(what: ViewQuery, near?: ViewQuery): Promise<View> {
     return this.until(nameOf(what), () => find(this.#views.roots, what, near))
   }
 
   /** Returns whether something is on the screen now. */
-  shows(what: What): boolean {
+  shows(what: ViewQuery): boolean {
     return find(this.#views.roots, what) !== undefined
   }
 
   /** Waits until something has disappeared. */
-  async gone(what: What): Promise<void> {
+  async gone(what: ViewQuery): Promise<void> {
     await this.until(`the end of ${nameOf(what)}`, () => !this.shows(what))
   }
 
-  async press(what: What, near?: What): Promise<void> {
+  async press(what: ViewQuery, near?: ViewQuery): Promise<void> {
     await this.see(what, near)
     // Press no faster than a person can. The app ignores earlier presses, in case they belong to a double tap.
     await sleep(400)
@@ -118,7 +118,7 @@ export class Phone {
   }
 
   /** Drags a list item to another position, `places` further down. */
-  async drag(what: What, places: number): Promise<void> {
+  async drag(what: ViewQuery, places: number): Promise<void> {
     await this.see(what)
     await this.until(`anything that can be dragged at ${nameOf(what)}`, () => {
       const view = find(this.#views.roots, what)
@@ -127,7 +127,7 @@ export class Phone {
   }
 
   /** Types into a field, or into the one next to a title. */
-  async type(what: What, text: string): Promise<void> {
+  async type(what: ViewQuery, text: string): Promise<void> {
     const found = await this.see(what)
     const view = isField(found) ? found : find(this.#views.roots, isField, what)
     if (!view) throw new Error(`There is no field for ${nameOf(what)}`)

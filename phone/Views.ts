@@ -2,7 +2,7 @@ import type { Platform } from './builds'
 import type { Engine, Globals } from './Engine'
 import { insets, screen } from './native/reactNative'
 import { Windows } from './native/Windows'
-import { complaints } from './strict'
+import { renderErrors } from './strict'
 
 export interface View {
   tag: number
@@ -185,7 +185,7 @@ export class Views {
   }
 
   #layOut() {
-    for (const complaint of this.roots.flatMap(root => [...complaints(root)])) {
+    for (const complaint of this.roots.flatMap(root => [...renderErrors(root)])) {
       if (!this.#complaints.has(complaint)) this.engine.fault(complaint)
       this.#complaints.add(complaint)
     }

@@ -5,7 +5,7 @@ type Words = string | RegExp
 type Role = 'button' | 'tab' | 'radio' | 'checkbox' | 'switch' | 'header' | 'link'
 
 /** How to find a view: by its testID, its text, its label, or its role and name, such as `{ button: 'Next' }`. */
-export type What = Words | { text: Words } | { label: Words } | Partial<Record<Role, Words>>
+export type ViewQuery = Words | { text: Words } | { label: Words } | Partial<Record<Role, Words>>
 
 interface Shown {
   view: View
@@ -18,7 +18,7 @@ interface Shown {
  * Returns the view that an agent would find. With a testID, this is the first match, as in a list. With a text, it is
  * the last, because views in front come last. With `near`, it is the match closest to that view.
  */
-export function find(roots: View[], what: What | ((view: View) => boolean), near?: What): View | undefined {
+export function find(roots: View[], what: ViewQuery | ((view: View) => boolean), near?: ViewQuery): View | undefined {
   const isWanted = typeof what === 'function' ? what : (view: View) => fits(view, what)
   const all = shown(roots)
   const found = all.filter(({ view }) => isWanted(view))
@@ -31,7 +31,7 @@ export function find(roots: View[], what: What | ((view: View) => boolean), near
   return (found.findLast(({ takesTouches }) => takesTouches) ?? found.at(-1))?.view
 }
 
-export const nameOf = (what: What): string =>
+export const nameOf = (what: ViewQuery): string =>
   typeof what === 'string' || what instanceof RegExp ? `the testID ${what}` : Object.entries(what).flat().join(' ')
 
 export const isScroller = ({ name, props }: View) =>
@@ -43,7 +43,7 @@ export const isField = ({ name }: View) => /TextInput/.test(name)
 export const linesOf = (roots: View[]): string[] =>
   shown(roots).map(({ view }) => (isText(view) ? textOf(view) : isField(view) ? `[${view.props.text ?? ''}]` : ''))
 
-function fits(view: View, what: What): boolean {
+function fits(view: View, what: ViewQuery): boolean {
   if (typeof what === 'string' || what instanceof RegExp) return matches(what, view.props.testID)
   const { accessibilityLabel: label, accessibilityRole, role = accessibilityRole } = view.props
   if ('label' in what) return matches(what.label, label)

@@ -4,7 +4,7 @@ const lengths =
   /^((min|max)(Width|Height)|width|height|(margin|padding)\w*|top|left|right|bottom|inset|\w*[gG]ap|flexBasis|fontSize|lineHeight)$/
 
 /** Finds what phones reject or render wrongly, although browsers accept it. */
-export function* complaints(view: View, parent?: View): Generator<string> {
+export function* renderErrors(view: View, parent?: View): Generator<string> {
   const { name, props, children } = view
   const isInText = parent && isTextual(parent)
   if (name === 'RCTRawText' && !isInText) yield `The text "${props.text}" lies in ${parent?.name}, not in a <Text>`
@@ -16,7 +16,7 @@ export function* complaints(view: View, parent?: View): Generator<string> {
       yield `${name} has ${key}: "${value}", which is no length on phones`
     }
   }
-  for (const child of children) yield* complaints(child, view)
+  for (const child of children) yield* renderErrors(child, view)
 }
 
 /** Finds what phones' screen readers don't announce, or can't press. */

@@ -1,5 +1,5 @@
 import { type Random, randomFrom } from './data/random'
-import type { PictureKind } from './data/Setting'
+import type { PictureKind } from './data/SampleSource'
 
 const rect = (x: number, y: number, width: number, height: number, fill: string, more = '') =>
   `<rect x="${x}" y="${y}" width="${width}" height="${height}" fill="${fill}" ${more}/>`

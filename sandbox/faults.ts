@@ -2,7 +2,7 @@ import type { MiddlewareHandler } from 'hono'
 import { matchesPath } from './matchesPath'
 import { reshape } from './open/reshape'
 import type { OpenEnv } from './service'
-import { thinOut } from './sparse'
+import { removeSomeFields } from './sparse'
 
 /**
  * What goes wrong with a request:
@@ -159,7 +159,7 @@ export function faultMiddleware(faults: Faults): MiddlewareHandler<OpenEnv> {
     if (kind.startsWith('sparse')) {
       await next()
       if (c.res.ok && c.res.headers.get('content-type')?.includes('json')) {
-        const answer = thinOut(await c.res.json(), kind + c.req.path)
+        const answer = removeSomeFields(await c.res.json(), kind + c.req.path)
         c.res = new Response(JSON.stringify(answer), c.res)
       }
       return

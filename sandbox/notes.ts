@@ -1,12 +1,12 @@
 import type { Context } from 'hono'
-import { perWorld } from './perWorld'
+import { createPerWorld } from './createPerWorld'
 import { errorResponse, type OpenEnv, type SignedInEnv } from './service'
 
 /** Data that services receive, but never return, such as feedback and requests to the provider. */
-export const notes = perWorld((): { path: string; text: object }[] => [])
+export const notes = createPerWorld((): { path: string; text: object }[] => [])
 
 /** Handles requests whose content only has to be stored. */
-export async function takeNote(c: Context<OpenEnv> | Context<SignedInEnv>) {
+export async function storeMessage(c: Context<OpenEnv> | Context<SignedInEnv>) {
   const text: unknown = await c.req.json().catch(() => undefined)
   if (typeof text !== 'object' || text === null || Object.keys(text).length === 0) {
     return errorResponse(c, 400, 'INVALID_REQUEST', 'The message is empty')

@@ -1,6 +1,6 @@
 import type { HttpBindings } from '@hono/node-server'
 import { type Context, Hono } from 'hono'
-import type { SignInDesk } from './auth/SignInDesk'
+import type { SignInAttempts } from './auth/SignInAttempts'
 import type { Tokens } from './auth/Tokens'
 import type { Clock } from './Clock'
 import type { Agent, Market } from './data/types'
@@ -10,7 +10,7 @@ interface Shared {
   world: World
   clock: Clock
   tokens: Tokens
-  signInDesk: SignInDesk
+  signInDesk: SignInAttempts
   /** Market of the signed-in agent, or else the one that the request names. */
   market: Market
   /** Variant of the "open" fault for this request, if any. */

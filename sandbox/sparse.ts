@@ -8,8 +8,8 @@ const needed =
  * Sets fields to null, as services do if they have no value: one in six, including lists and objects. The same seed
  * always affects the same fields.
  */
-export function thinOut(answer: unknown, seed: string, path = ''): unknown {
-  if (Array.isArray(answer)) return answer.map((each, index) => thinOut(each, seed, `${path}/${index}`))
+export function removeSomeFields(answer: unknown, seed: string, path = ''): unknown {
+  if (Array.isArray(answer)) return answer.map((each, index) => removeSomeFields(each, seed, `${path}/${index}`))
   if (typeof answer !== 'object' || answer === null) return answer
   return Object.fromEntries(
     Object.entries(answer).map(([name, value]) => {
@@ -17,7 +17,7 @@ export function thinOut(answer: unknown, seed: string, path = ''): unknown {
       const [chance = 0] = createHash('sha1')
         .update(seed + place)
         .digest()
-      return [name, !needed.test(name) && chance < 43 ? null : thinOut(value, seed, place)]
+      return [name, !needed.test(name) && chance < 43 ? null : removeSomeFields(value, seed, place)]
     })
   )
 }

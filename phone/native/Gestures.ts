@@ -1,6 +1,6 @@
 import type { Engine, Globals } from '../Engine'
 import type { View, Views } from '../Views'
-import { unseen } from './standIn'
+import { noOps } from './fakeModule'
 
 type Emit = (event: string, values: unknown) => void
 
@@ -20,7 +20,7 @@ export class Gestures {
 
   get module(): Globals {
     return {
-      ...unseen('install', 'flushOperations'),
+      ...noOps('install', 'flushOperations'),
       createGestureHandler: (name: string, handler: number, { enabled }: Globals) =>
         this.#handlers.set(handler, { name, enabled }),
       attachGestureHandler: (handler: number, view: number) => this.#change(handler, { view }),

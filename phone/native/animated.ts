@@ -1,16 +1,16 @@
 import type { Engine, Globals } from '../Engine'
-import { unseen } from './standIn'
+import { noOps } from './fakeModule'
 
 /** Doesn't move any views, but calls back on time when an animation ends. */
 export function animated(engine: Engine): Globals {
   const values = new Map<number, number>()
   const running = new Map<number, (finished: boolean) => void>()
   return {
-    ...unseen('updateAnimatedNodeConfig', 'connectAnimatedNodes', 'disconnectAnimatedNodes', 'dropAnimatedNode'),
-    ...unseen('connectAnimatedNodeToView', 'disconnectAnimatedNodeFromView', 'restoreDefaultValues'),
-    ...unseen('addAnimatedEventToView', 'removeAnimatedEventFromView', 'setAnimatedNodeOffset'),
-    ...unseen('startListeningToAnimatedNodeValue', 'stopListeningToAnimatedNodeValue', 'startOperationBatch'),
-    ...unseen('flattenAnimatedNodeOffset', 'extractAnimatedNodeOffset', 'finishOperationBatch'),
+    ...noOps('updateAnimatedNodeConfig', 'connectAnimatedNodes', 'disconnectAnimatedNodes', 'dropAnimatedNode'),
+    ...noOps('connectAnimatedNodeToView', 'disconnectAnimatedNodeFromView', 'restoreDefaultValues'),
+    ...noOps('addAnimatedEventToView', 'removeAnimatedEventFromView', 'setAnimatedNodeOffset'),
+    ...noOps('startListeningToAnimatedNodeValue', 'stopListeningToAnimatedNodeValue', 'startOperationBatch'),
+    ...noOps('flattenAnimatedNodeOffset', 'extractAnimatedNodeOffset', 'finishOperationBatch'),
     createAnimatedNode: (node: number, { value = 0 }: Globals) => values.set(node, value),
     setAnimatedNodeValue: (node: number, value: number) => values.set(node, value),
     getValue: (node: number, done: (value: number) => void) => engine.guard(done)(values.get(node) ?? 0),

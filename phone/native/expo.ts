@@ -2,10 +2,10 @@ import type { Engine, Globals } from '../Engine'
 import { appStore } from './appStore'
 import type { Connection } from './Connection'
 import { EventEmitter, NativeModule, SharedObject, SharedRef } from './expoClasses'
+import { fakeModule, noOps } from './fakeModule'
 import type { Files } from './files'
 import { mediaLibrary } from './library'
 import { expoFetch } from './network'
-import { standIn, unseen } from './standIn'
 import { expoSqlite, type Memory, secureStore } from './storage'
 import { VideoPlayer } from './video'
 
@@ -43,8 +43,8 @@ export async function installExpo(
         return values
       }
     },
-    ExpoLinking: { getLinkingURL: () => null, ...unseen('clearInitialURL') },
-    ExpoSplashScreen: unseen('preventAutoHideAsync', 'hideAsync', 'hide'),
+    ExpoLinking: { getLinkingURL: () => null, ...noOps('clearInitialURL') },
+    ExpoSplashScreen: noOps('preventAutoHideAsync', 'hideAsync', 'hide'),
     ExpoFontLoader: { getLoadedFonts: () => engine.copy([]), loadAsync: async () => undefined },
     ExpoAsset: { downloadAsync: async (address: string) => address },
     ExpoIap: appStore(engine, files.platform),
@@ -80,7 +80,7 @@ export async function installExpo(
           engine.fault(`The app asks for the native module ${name}, and phone/native has nothing for it`)
           return
         }
-        modules[name] ??= standIn(engine, name, members[name])
+        modules[name] ??= fakeModule(engine, name, members[name])
         return modules[name]
       }
     })

@@ -1,7 +1,7 @@
 import type { Platform } from '../builds'
 import type { Engine, Globals } from '../Engine'
 import { SharedObject } from './expoClasses'
-import { standIn } from './standIn'
+import { fakeModule } from './fakeModule'
 
 /** A file that the agent chooses in one of the phone's pickers. */
 export interface Chosen {
@@ -155,7 +155,7 @@ export class Files {
           }
         })
       }
-      return standIn(engine, 'ImageManipulatorContext', context)
+      return fakeModule(engine, 'ImageManipulatorContext', context)
     }
 
     return {

@@ -2,8 +2,8 @@ import type { Platform } from '../builds'
 import type { Engine, Globals } from '../Engine'
 import type { Views } from '../Views'
 import { animated } from './animated'
-import type { Questions } from './Questions'
-import { standIn, unseen } from './standIn'
+import { fakeModule, noOps } from './fakeModule'
+import type { NativeAlerts } from './NativeAlerts'
 import { asyncStorage, cookieManager, type Memory } from './storage'
 
 export const screen = { width: 390, height: 844 }
@@ -55,7 +55,7 @@ export function reactNativeModules(
   platform: Platform,
   memory: Memory,
   views: Views,
-  questions: Questions,
+  questions: NativeAlerts,
   others: Globals
 ): Globals {
   const dimensions = { ...screen, scale: 3, fontScale: 1 }
@@ -82,31 +82,31 @@ export function reactNativeModules(
     },
     ...questions.modules,
     NativePerformanceCxx: { now: () => performance.now() },
-    BlobModule: unseen('createFromParts', 'addNetworkingHandler', 'release'),
-    KeyboardController: unseen('preload', 'setInputMode', 'setDefaultMode', 'viewPositionInWindow', 'dismiss'),
-    StatusBarManager: unseen(
+    BlobModule: noOps('createFromParts', 'addNetworkingHandler', 'release'),
+    KeyboardController: noOps('preload', 'setInputMode', 'setDefaultMode', 'viewPositionInWindow', 'dismiss'),
+    StatusBarManager: noOps(
       'setStyle',
       'setHidden',
       'setColor',
       'setTranslucent',
       'setNetworkActivityIndicatorVisible'
     ),
-    MLRNCameraModule: unseen('setStop'),
-    MLRNLogModule: { onLog: () => ({ remove() {} }), ...unseen('setLogLevel', 'start', 'stop') },
+    MLRNCameraModule: noOps('setStop'),
+    MLRNLogModule: { onLog: () => ({ remove() {} }), ...noOps('setLogLevel', 'start', 'stop') },
     // Every document is already on the phone.
     ReactNativeBlobUtil: {
       stat: (_path: string, done: (error: null, found: object) => void) =>
         engine.guard(done)(null, engine.copy({ size: 1, lastModified: Date.now() }))
     },
-    FrameRateLogger: unseen('beginScroll', 'endScroll'),
-    SoundManager: unseen('playTouchSound'),
-    RNHapticFeedback: unseen('trigger'),
+    FrameRateLogger: noOps('beginScroll', 'endScroll'),
+    SoundManager: noOps('playTouchSound'),
+    RNHapticFeedback: noOps('trigger'),
     CookieManager: cookieManager(memory),
     AccessibilityInfo: { isReduceMotionEnabled: isOff, isTouchExplorationEnabled: isOff },
     AccessibilityManager: {
       getCurrentReduceMotionState: isOff,
       getCurrentVoiceOverState: isOff,
-      ...unseen('announceForAccessibilityWithOptions')
+      ...noOps('announceForAccessibilityWithOptions')
     },
     NativeDOMCxx: views.dom,
     RNCAsyncStorage: asyncStorage(engine, memory),
@@ -132,7 +132,7 @@ export function reactNativeModules(
         engine.fault(`The app asks for the native module ${name}, and phone/native has nothing for it`)
         return null
       }
-      modules[name] ??= standIn(engine, name, {
+      modules[name] ??= fakeModule(engine, name, {
         getConstants: () => engine.copy(constants[name] ?? {}),
         ...members[name]
       })

@@ -1,6 +1,6 @@
 import initSqlJs, { type Statement } from 'sql.js'
 import type { Engine, Globals } from '../Engine'
-import { standIn } from './standIn'
+import { fakeModule } from './fakeModule'
 
 /** The phone's storage, which survives restarts of the app, but not the end of the test. */
 export class Memory {
@@ -76,7 +76,7 @@ export function installNitro(engine: Engine, memory: Memory): void {
   }
   engine.globals.NitroModulesProxy = {
     version: '0.37.2',
-    createHybridObject: (name: string) => objects[name] ?? standIn(engine, name)
+    createHybridObject: (name: string) => objects[name] ?? fakeModule(engine, name)
   }
 }
 

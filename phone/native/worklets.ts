@@ -1,5 +1,5 @@
 import type { Engine, Globals } from '../Engine'
-import { standIn, unseen } from './standIn'
+import { fakeModule, noOps } from './fakeModule'
 
 interface Packed {
   __serializableRef: true
@@ -72,10 +72,10 @@ export function installWorklets(engine: Engine): void {
     set() {}
   })
   Object.assign(globals, {
-    __reanimatedModuleProxy: standIn(engine, 'Reanimated', {
-      ...unseen('configureLayoutAnimationBatch', 'setShouldAnimateExitingForTag', 'setDynamicFeatureFlag'),
-      ...unseen('markNodeAsRemovable', 'unmarkNodeAsRemovable', 'unregisterEventHandler'),
-      ...unseen('subscribeForKeyboardEvents', 'unsubscribeFromKeyboardEvents'),
+    __reanimatedModuleProxy: fakeModule(engine, 'Reanimated', {
+      ...noOps('configureLayoutAnimationBatch', 'setShouldAnimateExitingForTag', 'setDynamicFeatureFlag'),
+      ...noOps('markNodeAsRemovable', 'unmarkNodeAsRemovable', 'unregisterEventHandler'),
+      ...noOps('subscribeForKeyboardEvents', 'unsubscribeFromKeyboardEvents'),
       registerEventHandler: () => 1,
       getStaticFeatureFlag: () => false,
       getSettledUpdates: () => engine.copy([])

@@ -1,10 +1,10 @@
 import type { PriorityKey } from '@kvo/stores/ad-products/campaignConfig'
 import type { PromoteStatusCode, PromoteTerminatedReason } from '@kvo/stores/ad-products/campaignTerms'
+import { createPerWorld } from '../createPerWorld'
 import { Table } from '../data/Table'
 import type { Agent, Listing } from '../data/types'
 import type { World } from '../data/World'
 import { localDay } from '../insights/localDay'
-import { perWorld } from '../perWorld'
 
 const dayLength = 86_400_000
 
@@ -58,7 +58,7 @@ const running: [place: number, samples: Sample[]][] = [
   [5, [{ from: 3, to: -5, statusCode: 'active', isWaiting: true }]]
 ]
 
-export const campaigns = perWorld(world => {
+export const campaigns = createPerWorld(world => {
   const table = new Table<Campaign>()
   for (const agent of world.agents.where(({ market }) => market === 'sg')) {
     const active = world.listingsOf(agent.id).filter(({ status }) => status === 'ACT')

@@ -4,7 +4,7 @@ import { isOfCrowd, makeAgents } from './makeAgents'
 import { makeLeads } from './makeLeads'
 import { makeListings } from './makeListings'
 import { makePlaces, makeProjects } from './makeProjects'
-import type { PictureKind, Setting } from './Setting'
+import type { PictureKind, SampleSource } from './SampleSource'
 import { Table } from './Table'
 import { type LateKind, lateAgents, samplePassword } from './tables/agents'
 import type { CountryTables } from './tables/CountryTables'
@@ -94,7 +94,7 @@ export class World {
     )
   }
 
-  private fill(setting: Setting) {
+  private fill(setting: SampleSource) {
     const { country, tables } = setting
     const places = makePlaces(setting)
     const projects = makeProjects(setting, places)
@@ -123,7 +123,7 @@ export class World {
   }
 
   private addListings(
-    setting: Setting,
+    setting: SampleSource,
     agent: Agent,
     projects: Project[],
     firstId: number,
@@ -150,7 +150,7 @@ export class World {
     listing.projectId = this.projects.add({ ...project, id: project.id + 900, isUnverified: true }).id
   }
 
-  private settingOf(country: Country): Setting {
+  private settingOf(country: Country): SampleSource {
     return { country, tables: countryTables[country], now: this.started, picture: this.picture }
   }
 }

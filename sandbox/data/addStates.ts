@@ -2,13 +2,13 @@ import type { AutoRepostSchedule } from '@service/bff/ManagedListing'
 import { placesOfProject } from '../listings/charges'
 import { merge } from '../listings/merge'
 import { localTime } from '../localTime'
-import type { Setting } from './Setting'
+import type { SampleSource } from './SampleSource'
 import type { Agent, Listing, Project } from './types'
 
 const day = 86_400_000
 
 /** Puts listings into every possible state, for agents with many of them. */
-export function addStates({ now, country }: Setting, agent: Agent, listings: Listing[]) {
+export function addStates({ now, country }: SampleSource, agent: Agent, listings: Listing[]) {
   if (agent.brand !== 'kvo' || listings.length < 50) return
   const moment = (days: number) => new Date(now + days * day).toISOString()
   const local = (days: number) => localTime(now + days * day, country)

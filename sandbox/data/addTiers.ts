@@ -1,4 +1,4 @@
-import type { Setting } from './Setting'
+import type { SampleSource } from './SampleSource'
 import type { Agent, Listing } from './types'
 
 const day = 86_400_000
@@ -7,7 +7,7 @@ const day = 86_400_000
 const tiers = [undefined, { code: 'boost-v2', days: 14 }, { code: 'spotlight', days: 30 }, { code: 'zephra', days: 30 }]
 
 /** On Sembrio, listings stay online longer and have a tier. Some expire before a new tier would end. */
-export function addTiers({ now }: Setting, { brand }: Agent, listings: Listing[]) {
+export function addTiers({ now }: SampleSource, { brand }: Agent, listings: Listing[]) {
   if (brand !== 'sbo') return
   const counts = new Map<string, number>()
   for (const listing of listings) {

@@ -1,4 +1,4 @@
-import { perWorld } from '../perWorld'
+import { createPerWorld } from '../createPerWorld'
 import { Table } from './Table'
 
 /** A photo, video or document in an agent's profile. */
@@ -21,7 +21,7 @@ export interface AgentMedia {
 }
 
 /** The media in agents' profiles, which the media service adds and removes. */
-export const agentMedia = perWorld(world => {
+export const agentMedia = createPerWorld(world => {
   const table = new Table<AgentMedia>()
   const add = (
     agentId: number,

@@ -1,4 +1,4 @@
-import { perWorld } from '../perWorld'
+import { createPerWorld } from '../createPerWorld'
 import type { Country, Project } from './types'
 
 /** A home or commercial unit in the public registers. */
@@ -65,7 +65,7 @@ function homesIn(project: Project): Home[] {
 }
 
 /** All homes in verified projects, by project ID. */
-export const homes = perWorld(
+export const homes = createPerWorld(
   world =>
     new Map(world.projects.where(({ isUnverified }) => !isUnverified).map(project => [project.id, homesIn(project)]))
 )

@@ -1,5 +1,5 @@
 import { randomFrom } from './random'
-import type { Setting } from './Setting'
+import type { SampleSource } from './SampleSource'
 import { crowdNames, kinds, lateNames, names, sembrioCredits, usualAccount, women } from './tables/agents'
 import type { CountryTables } from './tables/CountryTables'
 import type { Agency, Agent, Country, Market } from './types'
@@ -27,7 +27,7 @@ const introductions: Record<Country, (name: string, families: number) => string>
   th: (_, families) => `ช่วยมาแล้ว ${families} ครอบครัวให้ได้บ้านที่ใช่ เชี่ยวชาญคอนโดกรุงเทพฯ ตามแนวรถไฟฟ้า BTS และ MRT`
 }
 
-export function makeAgents({ tables, now, picture }: Setting, market: Market, agencies: Agency[]): Agent[] {
+export function makeAgents({ tables, now, picture }: SampleSource, market: Market, agencies: Agency[]): Agent[] {
   const country: Country = market === 'sembrio' ? 'my' : market
   const { colleagues, ...samples } = names[market]
   const named = ([kind, name]: [string, [string, string]]) => ({

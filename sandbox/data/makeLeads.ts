@@ -1,7 +1,7 @@
 import { numbered } from '../leads/numbered'
 import { phoneNumber } from './makeAgents'
 import { randomFrom } from './random'
-import type { Setting } from './Setting'
+import type { SampleSource } from './SampleSource'
 import type { Agent, Lead, Listing } from './types'
 
 const hour = 3600 * 1000
@@ -27,7 +27,7 @@ const thaiMessages = {
 }
 
 /** Creates enquiries, newest first. Most are about the agent's listings, a few come from the agent's profile. */
-export function makeLeads({ tables, now }: Setting, agent: Agent, listings: Listing[], count: number): Lead[] {
+export function makeLeads({ tables, now }: SampleSource, agent: Agent, listings: Listing[], count: number): Lead[] {
   const random = randomFrom(`leads of ${agent.username}`)
   const askedAt = (time: string) =>
     listings.filter(({ firstPosted, expires = time }) => firstPosted && firstPosted <= time && time <= expires)

@@ -1,6 +1,6 @@
 import type { ListingStatus } from '@service/dorvelle-api/ListingStatus'
 import { type Random, randomFrom } from './random'
-import type { PictureKind, Setting } from './Setting'
+import type { PictureKind, SampleSource } from './SampleSource'
 import { sampleAnswers } from './sampleAnswers'
 import type { CountryTables } from './tables/CountryTables'
 import type { Agent, Listing, LocalText, Media, Project, UnitType } from './types'
@@ -39,7 +39,7 @@ const photos: [caption: string, thai: string, kind: PictureKind][] = [
 const plan: (typeof photos)[number] = ['Floor plan', 'แปลนห้อง', 'plan']
 
 export function makeListings(
-  { tables, now, picture }: Setting,
+  { tables, now, picture }: SampleSource,
   agent: Agent,
   projects: Project[],
   firstId: number,
@@ -120,7 +120,7 @@ function makeMedia(
   project: Project,
   random: Random,
   status: ListingStatus,
-  picture: Setting['picture']
+  picture: SampleSource['picture']
 ): Media[] {
   const count = status === 'DRAFT' ? random.between(0, 4) : random.between(5, 9)
   return Array.from({ length: count + 1 }, (_, index) => {

@@ -1,8 +1,8 @@
 import { randomFrom } from './random'
-import type { Setting } from './Setting'
+import type { SampleSource } from './SampleSource'
 import type { Place, Project } from './types'
 
-export function makePlaces({ country, tables }: Setting): Place[] {
+export function makePlaces({ country, tables }: SampleSource): Place[] {
   return tables.places.map(([id, level, name, latitude, longitude, unitPrice, parentId, th]) => ({
     id,
     country,
@@ -15,7 +15,7 @@ export function makePlaces({ country, tables }: Setting): Place[] {
   }))
 }
 
-export function makeProjects({ country, tables }: Setting, places: Place[]): Project[] {
+export function makeProjects({ country, tables }: SampleSource, places: Place[]): Project[] {
   return tables.projects.map(
     ([name, typeCode, placeId, street, streetNumber, postalCode, year, floors, units, developer, th], index) => {
       const type = tables.propertyTypes[typeCode]

@@ -1,4 +1,4 @@
-import { perWorld } from '../perWorld'
+import { createPerWorld } from '../createPerWorld'
 import { type Home, homes } from './homes'
 import { priceOf } from './makeListings'
 import { randomFrom } from './random'
@@ -34,7 +34,7 @@ const exceptions: Record<string, { sales: number; lettings: number }> = {
 }
 
 /** Transactions of the last years, newest first. Prices have risen slightly each year. */
-export const transactions = perWorld(world =>
+export const transactions = createPerWorld(world =>
   [...homes(world)]
     .flatMap(([projectId, all]) => transactionsIn(world, world.projects.get(projectId)!, all))
     .sort((a, b) => b.date.localeCompare(a.date))

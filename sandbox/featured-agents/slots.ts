@@ -1,8 +1,8 @@
+import { createPerWorld } from '../createPerWorld'
 import { randomFrom } from '../data/random'
 import type { Agent, Project } from '../data/types'
 import type { World } from '../data/World'
 import { fromLocalTime, localTime } from '../localTime'
-import { perWorld } from '../perWorld'
 import { objectsOf, type SlotObject, slotTypes } from './objects'
 
 const day = 86_400_000
@@ -38,7 +38,7 @@ export interface Priority {
 }
 
 /** The initial bookings. Each market's sample agents have, among others, a running slot that can be extended. */
-export const slotRecords = perWorld((world): Records => {
+export const slotRecords = createPerWorld((world): Records => {
   const records: Records = { bookings: [], watched: new Set(), priorities: [] }
   const agents = world.agents.where(({ username }) => /^(agent|corporate)\.(sg|my)@/.test(username))
   for (const agent of agents) {

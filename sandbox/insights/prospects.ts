@@ -1,10 +1,10 @@
 import type { ProspectFilters } from '@kvo/features/scoutvale/model/buildApiFilters'
 import type { ProspectRecord } from '@kvo/features/scoutvale/ProspectRecord'
+import { createPerWorld } from '../createPerWorld'
 import { priceOf } from '../data/makeListings'
 import { transactions } from '../data/transactions'
 import type { Coordinates, Project } from '../data/types'
 import { countryTables, type World } from '../data/World'
-import { perWorld } from '../perWorld'
 
 interface Prospect extends ProspectRecord {
   project: Project
@@ -13,7 +13,7 @@ interface Prospect extends ProspectRecord {
 const typeOf: Partial<Record<Project['group'], string>> = { H: 'HDB', N: 'CONDO', L: 'LANDED' }
 
 /** Every home in Singapore with its last sale, whose buyer is the current owner. */
-const owned = perWorld(world => {
+const owned = createPerWorld(world => {
   const known = new Set<number>()
   return transactions(world).flatMap(({ type, country, home, date, price, ...periods }): Prospect[] => {
     const project = world.projects.get(home.projectId)!

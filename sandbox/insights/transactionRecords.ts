@@ -1,10 +1,10 @@
 import type { RentalTransaction, SalesTransaction } from '@kvo/features/unit-insights/data/records'
+import { createPerWorld } from '../createPerWorld'
 import { type Home, homes } from '../data/homes'
 import { median, type Transaction, transactions } from '../data/transactions'
 import type { Project } from '../data/types'
 import type { World } from '../data/World'
 import { estateCode } from '../listings/references'
-import { perWorld } from '../perWorld'
 
 /** Everything that is known about a transaction in Singapore, and can be used in filters. */
 export interface TransactionRecord extends SalesTransaction, Omit<RentalTransaction, keyof SalesTransaction> {
@@ -62,7 +62,7 @@ function placeOf({ block, floor, stack, storeyRange, flatType }: Home) {
 }
 
 /** All sales and lettings in Singapore, newest first. */
-export const transactionRecords = perWorld((world): TransactionRecord[] => {
+export const transactionRecords = createPerWorld((world): TransactionRecord[] => {
   const facts = new Map<number, ReturnType<typeof factsOf>>()
   const today = new Date(world.started).toISOString().slice(0, 10)
   return transactions(world).flatMap(({ country, projectId, home, type, date, price, ...periods }) => {

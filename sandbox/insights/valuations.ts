@@ -1,8 +1,8 @@
 import type {
   ProjectValuationEstimate,
-  SimilarListingsAnswer,
   SimilarListingsRequest,
-  UnitValuationAnswer
+  SimilarListingsResponse,
+  UnitValuationResponse
 } from '@kvo/features/unit-insights/data/records'
 import { median } from '../data/transactions'
 import type { Listing } from '../data/types'
@@ -40,7 +40,7 @@ export function projectValuation(
 export function unitValuation(
   world: World,
   asked: { projectId: string; property_area_sqft: number; bedrooms?: number | string }
-): UnitValuationAnswer {
+): UnitValuationResponse {
   const found = comparables(world, asked.projectId, asked.bedrooms)
   if (found.length === 0) return {}
   const psf = psfOf(found)
@@ -62,7 +62,7 @@ export function unitValuation(
 export function similarListings(
   world: World,
   { projectId, listingType, bedrooms }: SimilarListingsRequest
-): SimilarListingsAnswer {
+): SimilarListingsResponse {
   const project = world.projects.get(projectId)
   const district = project && world.placeOfLevel(project.placeId, 'district')?.id
   const alike = world.listings.where(

@@ -1,8 +1,8 @@
+import { createPerWorld } from '../createPerWorld'
 import { Table } from '../data/Table'
 import type { Agent, Listing } from '../data/types'
 import type { World } from '../data/World'
 import { changesOf } from '../listings/priceHistory'
-import { perWorld } from '../perWorld'
 import { findSuggestions } from '../search/findSuggestions'
 
 export interface Watchlist {
@@ -29,8 +29,8 @@ const day = 24 * 3600 * 1000
 /** In degrees, about a kilometre. */
 const near = 0.01
 
-const tables = perWorld(() => new Map<number, Table<Watchlist>>())
-const readEvents = perWorld(() => new Map<number, Set<string>>())
+const tables = createPerWorld(() => new Map<number, Table<Watchlist>>())
+const readEvents = createPerWorld(() => new Map<number, Set<string>>())
 
 /** Returns an agent's watchlists. Agents with many listings already have one. */
 export function watchlistsOf(world: World, agent: Agent): Table<Watchlist> {

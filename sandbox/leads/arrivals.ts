@@ -1,6 +1,6 @@
+import { createPerWorld } from '../createPerWorld'
 import type { Agent, Lead } from '../data/types'
 import type { World } from '../data/World'
-import { perWorld } from '../perWorld'
 import { leadRecord } from './leadRecord'
 import { numbered } from './numbered'
 
@@ -12,7 +12,7 @@ interface Listener {
 }
 
 /** Open streams of new leads, and whether they send heartbeats. */
-export const streams = perWorld(() => ({ listeners: new Set<Listener>(), hasHeartbeats: true }))
+export const streams = createPerWorld(() => ({ listeners: new Set<Listener>(), hasHeartbeats: true }))
 
 /** Creates a lead that arrives now. `changes` overrides its default values. */
 export function receiveLead(world: World, now: Date, agent: Agent, changes: Partial<Lead> = {}): Lead {

@@ -1,13 +1,13 @@
 import type { LeadLabel } from '@service/lead-management/LeadRecord'
+import { createPerWorld } from '../createPerWorld'
 import type { Agent } from '../data/types'
 import type { World } from '../data/World'
-import { perWorld } from '../perWorld'
 import { numbered } from './numbered'
 
 /** Maximum number of labels per agent. */
 export const mostLabels = 20
 
-const labels = perWorld(() => new Map<number, LeadLabel[]>())
+const labels = createPerWorld(() => new Map<number, LeadLabel[]>())
 
 /** Returns an agent's labels, which the routes change in place. */
 export function labelsOf(world: World, agent: Agent): LeadLabel[] {

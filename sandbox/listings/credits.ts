@@ -1,8 +1,8 @@
 import { CurrencyTypeCode } from '@service/dorvelle-api/adProductCodes'
 import { Marketplace } from '@service/wrapper-listings/Marketplace'
+import { createPerWorld } from '../createPerWorld'
 import type { Agent, Brand } from '../data/types'
 import type { World } from '../data/World'
-import { perWorld } from '../perWorld'
 
 export type Credit = Exclude<keyof Agent['credits'], 'primeCredit'>
 
@@ -19,7 +19,7 @@ export interface CreditUse {
 }
 
 /** Each agent's purchases since the start. */
-const uses = perWorld(() => new Map<number, CreditUse[]>())
+const uses = createPerWorld(() => new Map<number, CreditUse[]>())
 export const usesOf = (world: World, agent: Agent): readonly CreditUse[] => uses(world).get(agent.id) ?? []
 
 /** Returns the agent's account on a marketplace, if there is one. */

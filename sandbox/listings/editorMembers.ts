@@ -67,7 +67,7 @@ const unitOf = (text: string | null) => text?.split('-').slice(1).join('-') || n
 type Branch = Record<string, unknown>
 
 /** Returns the value at a path such as "price.value". */
-export const reach = (record: unknown, at: string) =>
+export const valueAt = (record: unknown, at: string) =>
   at.split('.').reduce((value, name) => (value as Branch | null | undefined)?.[name], record)
 
 const nested = (at: string, value: unknown): ListingPayload =>
@@ -76,14 +76,14 @@ const nested = (at: string, value: unknown): ListingPayload =>
 /** A field with the same value in both editors, but possibly at different paths. An empty text counts as missing. */
 const same = (at: string, place = at): Member => ({
   at,
-  read: ({ saved }) => reach(saved, place) ?? undefined,
+  read: ({ saved }) => valueAt(saved, place) ?? undefined,
   save: value => nested(place, value === '' ? null : (value ?? null))
 })
 
 /** A list of codes, which this editor wraps in objects. */
 const codes = (at: string, place: string): Member => ({
   at,
-  read: ({ saved }) => (reach(saved, place) as string[] | null | undefined)?.map(code => ({ code })),
+  read: ({ saved }) => (valueAt(saved, place) as string[] | null | undefined)?.map(code => ({ code })),
   save: (chosen: { code: string }[] | undefined) =>
     nested(
       place,

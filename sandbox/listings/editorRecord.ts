@@ -1,10 +1,10 @@
 import { isDeepStrictEqual } from 'node:util'
 import type { ListingRecord } from '@kvo/features/listing-editor/record/ListingRecord'
 import type { ListingPayload } from '@service/wrapper-listings/Listing'
+import { createPerWorld } from '../createPerWorld'
 import type { Agent, Country, Listing } from '../data/types'
 import type { World } from '../data/World'
-import { perWorld } from '../perWorld'
-import { members, reach } from './editorMembers'
+import { members, valueAt } from './editorMembers'
 import { merge } from './merge'
 import { savedListing } from './savedListing'
 import { createListing, saveListing } from './saveListing'
@@ -12,7 +12,7 @@ import { createListing, saveListing } from './saveListing'
 type Branch = Record<string, unknown>
 
 /** The last record sent for each listing. Only this editor uses much of its content. */
-const sentRecords = perWorld(() => new Map<number, ListingRecord>())
+const sentRecords = createPerWorld(() => new Map<number, ListingRecord>())
 
 /** Returns a listing in the format of the older editor, which sends back the whole record. */
 export function editorRecord(world: World, now: Date, listing: Listing, locale: string): ListingRecord {
@@ -32,9 +32,9 @@ export function saveRecord(world: World, now: Date, listing: Listing, record: Li
   const view = { world, now, listing, project, saved: savedListing(world, listing), locale: 'en' }
   let payload: ListingPayload = placeChange(listing.country, before, record)
   for (const { at, save } of members) {
-    const value = reach(record, at)
+    const value = valueAt(record, at)
     // Unchanged fields keep the newer editor's values.
-    if (save && !isDeepStrictEqual(value ?? undefined, reach(before, at))) {
+    if (save && !isDeepStrictEqual(value ?? undefined, valueAt(before, at))) {
       payload = merge(payload, save(value, { ...view, saved: merge(view.saved, payload) }))
     }
   }

@@ -1,11 +1,11 @@
 import { initialListing, type ListingData, type Partly } from '@kvo/features/listing-creation-v3/store/ListingData'
 import type { ListingRecord } from '@kvo/features/listing-editor/record/ListingRecord'
 import { isRecord } from '@platform/isRecord'
+import { createPerWorld } from '../createPerWorld'
 import { singaporeReferences } from '../data/tables/references'
 import type { Agent, Listing, Media } from '../data/types'
 import type { World } from '../data/World'
-import { perWorld } from '../perWorld'
-import { mediaRecord, reach } from './editorMembers'
+import { mediaRecord, valueAt } from './editorMembers'
 import { createFromRecord, editorRecord, saveRecord, write } from './editorRecord'
 import { coverOf, inPlaces, rotations } from './media'
 import { merge } from './merge'
@@ -17,7 +17,7 @@ export type FlowRecord = Partly<Omit<ListingData, 'propertyUnit'>> & {
 }
 
 /** The last record sent for each listing. Only this service uses some of its content. */
-const sentRecords = perWorld(() => new Map<number, FlowRecord>())
+const sentRecords = createPerWorld(() => new Map<number, FlowRecord>())
 
 /** Paths that are the same in the older editor's record. */
 const shared = [
@@ -80,7 +80,7 @@ export function flowRecord(world: World, now: Date, listing: Listing): FlowRecor
   const editor = editorRecord(world, now, listing, 'en')
   const sent = sentRecords(world).get(listing.id)
   const record = structuredClone(sent ?? {}) as FlowRecord
-  for (const [at, place] of places) write(record, at, reach(editor, place) ?? undefined)
+  for (const [at, place] of places) write(record, at, valueAt(editor, place) ?? undefined)
 
   const { property, propertyUnit, media } = editor
   const project = world.projects.get(listing.projectId)!
@@ -95,7 +95,7 @@ export function flowRecord(world: World, now: Date, listing: Listing): FlowRecor
     rentalType: isRoom ? 'ROOM' : sent?.rentalType === 'SHARED' ? 'SHARED' : 'UNIT',
     headlines: textsOf(editor.localizedHeadline),
     descriptions: textsOf(editor.localizedDescription),
-    dates: { expiry: reach(editor, 'dates.expiry') ?? null },
+    dates: { expiry: valueAt(editor, 'dates.expiry') ?? null },
     location: { districtText: district?.name.en },
     property: {
       topYear: project.completionYear || property?.topYear,
@@ -150,7 +150,7 @@ export function priceTypeOf({ price }: FlowRecord): string | null | undefined {
 
 function toEditor(world: World, before: ListingRecord, sent: FlowRecord): ListingRecord {
   const record = structuredClone(before)
-  for (const [at, place] of places) write(record, place, reach(sent, at) ?? undefined)
+  for (const [at, place] of places) write(record, place, valueAt(sent, at) ?? undefined)
   const { typeCode, rentalType, location, propertyUnit, media } = sent
   const isRoom = typeCode === 'RENT' && rentalType === 'ROOM'
   write(record, 'typeCode', isRoom ? 'ROOM' : (typeCode ?? undefined))
@@ -159,7 +159,7 @@ function toEditor(world: World, before: ListingRecord, sent: FlowRecord): Listin
   const lists = { features: propertyUnit?.features?.map(code => ({ code })), propertyUses: propertyUnit?.propertyUses }
   for (const [name, codes] of Object.entries(lists)) {
     // An empty list only matters if it replaces another one.
-    if (codes?.length || reach(before, `propertyUnit.${name}`)) write(record, `propertyUnit.${name}`, codes)
+    if (codes?.length || valueAt(before, `propertyUnit.${name}`)) write(record, `propertyUnit.${name}`, codes)
   }
   if (media?.propertyFloorplans) write(record, 'media.propertyFloorplans', media.propertyFloorplans)
   if (media?.excluded) write(record, 'media.excluded', media.excluded)

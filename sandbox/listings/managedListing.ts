@@ -1,4 +1,4 @@
-import type { Sent } from '@core/network/parseAnswer'
+import type { WithNulls } from '@core/network/parseResponse'
 import type { ListingProduct, ManagedListing } from '@service/bff/ManagedListing'
 import { areaUnits } from '../data/tables/references'
 import type { Listing, LocalText } from '../data/types'
@@ -16,7 +16,7 @@ import { watchedProducts } from './watchedProducts'
 const seconds = (time: string | undefined) => (time ? { unix: Math.floor(Date.parse(time) / 1000) } : undefined)
 
 /** Converts a listing to the format of the agent's own lists, in the agent's language. */
-export function managedListing(world: World, now: Date, listing: Listing, locale: string): Sent<ManagedListing> {
+export function managedListing(world: World, now: Date, listing: Listing, locale: string): WithNulls<ManagedListing> {
   const isThai = locale === 'th'
   const text = ({ en, th }: LocalText) => (isThai && th) || en
   const { country } = listing

@@ -8,9 +8,9 @@ import { DenialReasonType } from '@service/dorvelle-api/DenialReasonType'
 import type { PostingResult } from '@service/dorvelle-api/DorvelleApi'
 import type { ListingStatus } from '@service/dorvelle-api/ListingStatus'
 import type { AdsProduct } from '@service/wrapper-listings/AdsProduct'
+import { createPerWorld } from '../createPerWorld'
 import type { Agent, Brand, Listing } from '../data/types'
 import type { World } from '../data/World'
-import { perWorld } from '../perWorld'
 import { daysPosted } from './charges'
 import { balanceOf, brandsOf } from './credits'
 import { costOf, denialOf, type Posting, postListing, statusOn } from './posting'
@@ -30,13 +30,13 @@ interface Terms {
   /** Whether requests have no offer keys. They then accept the newest offer. */
   isKeyless?: boolean
   /** Returns whether the request applies to a listing, by its status on the marketplace. */
-  isMeant?: (status: ListingStatus, brand: Brand) => boolean
+  matchesPath?: (status: ListingStatus, brand: Brand) => boolean
 }
 
 /** How long an offer is valid, in ms. */
 const offerLife = 3600_000
 
-const offers = perWorld(() => new Map<string, Offer>())
+const offers = createPerWorld(() => new Map<string, Offer>())
 
 /** Returns what it costs to post the listing on each of the agent's marketplaces. */
 export function makeOffers(
@@ -81,7 +81,7 @@ export function takeOffers(
   agent: Agent,
   listing: Listing,
   taken: { brand: Brand; publishKey?: string }[],
-  { isKeyless, isMeant = () => true, ...wanted }: Omit<Posting, 'brand'> & Terms
+  { isKeyless, matchesPath = () => true, ...wanted }: Omit<Posting, 'brand'> & Terms
 ): PostingResult[] {
   const post = (brand: Brand, fault?: DenialReasonType): PostingResult => {
     const denial = fault ?? postListing(moment, agent, listing, { ...wanted, brand })
@@ -95,7 +95,7 @@ export function takeOffers(
   }
   return taken.map(({ brand, publishKey }) => {
     const key = isKeyless ? newestKey(moment.world, listing, { ...wanted, brand }) : publishKey
-    const isWrong = !isMeant(statusOn(listing, brand), brand)
+    const isWrong = !matchesPath(statusOn(listing, brand), brand)
     const fault = keyFault(moment, listing, { ...wanted, brand }, key)
     const result = post(brand, fault ?? (isWrong ? DenialReasonType.ViolatedListingStatusState : undefined))
     const offer = offers(moment.world).get(key ?? '')

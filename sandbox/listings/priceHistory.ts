@@ -1,7 +1,7 @@
+import { createPerWorld } from '../createPerWorld'
 import type { Listing } from '../data/types'
 import type { World } from '../data/World'
 import { localDay } from '../insights/localDay'
-import { perWorld } from '../perWorld'
 
 interface PriceChange {
   /** Local date. */
@@ -11,7 +11,7 @@ interface PriceChange {
   newPrice: number
 }
 
-const changes = perWorld(() => new Map<number, PriceChange[]>())
+const changes = createPerWorld(() => new Map<number, PriceChange[]>())
 
 /** Returns a listing's price changes, oldest first. */
 export const changesOf = (world: World, { id }: Listing): PriceChange[] => changes(world).get(id) ?? []

@@ -1,13 +1,13 @@
 import type { AgentProfile, SellerPitchRecord, SocialProfile } from '@core/agent-profile/AgentProfile'
 import type { ProfileEvent } from '@core/agent-profile/ProfileEvent'
 import type { ProfilePost } from '@core/agent-profile/ProfilePost'
+import { createPerWorld } from '../createPerWorld'
 import { type Random, randomFrom } from '../data/random'
 import type { Agent, Listing } from '../data/types'
 import type { World } from '../data/World'
 import { pdf } from '../insights/pdf'
 import { estateCode } from '../listings/references'
-import { perWorld } from '../perWorld'
-import { keepFile } from '../uploads/files'
+import { storeFile } from '../uploads/files'
 
 /** An agent's content on the marketplace, apart from the agent's record, photos, listings and reviews. */
 export interface StoredProfile {
@@ -30,7 +30,7 @@ export interface StoredProfile {
   lastId: number
 }
 
-const profiles = perWorld(() => new Map<number, StoredProfile>())
+const profiles = createPerWorld(() => new Map<number, StoredProfile>())
 
 /** Returns the agent's profile, which is created on first use. */
 export function profileOf(world: World, agent: Agent, now: Date): StoredProfile {
@@ -132,7 +132,7 @@ function samplePosts(world: World, agent: Agent): ProfilePost[] {
     {
       id: 4,
       ...checklist,
-      featuredMedia: [{ mediaUrl: keepFile(world, movingChecklist()), mimeType: 'application/pdf' }]
+      featuredMedia: [{ mediaUrl: storeFile(world, movingChecklist()), mimeType: 'application/pdf' }]
     }
   ]
 }

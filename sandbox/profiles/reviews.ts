@@ -1,7 +1,7 @@
+import { createPerWorld } from '../createPerWorld'
 import { randomFrom } from '../data/random'
 import { Table } from '../data/Table'
 import { countryTables } from '../data/World'
-import { perWorld } from '../perWorld'
 
 /** A customer's review of an agent. */
 export interface CustomerReview {
@@ -32,7 +32,7 @@ const week = 7 * day
 /** Number of reviews for agents whose listings don't exist before they sign in. */
 const lateAmounts: Record<string, number> = { few: 1, hundreds: 150, thousands: 2000 }
 
-export const reviews = perWorld(world => {
+export const reviews = createPerWorld(world => {
   const table = new Table<CustomerReview>()
   for (const agent of world.agents) {
     const listings = world.listingsOf(agent.id)

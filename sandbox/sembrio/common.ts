@@ -1,7 +1,7 @@
-import type { Subject } from './Subject'
+import type { SchemaPart } from './SchemaPart'
 
 /** Types that the other subjects extend and use. */
-export const common: Subject = {
+export const common: SchemaPart = {
   schema: `
     type Query
     type Mutation

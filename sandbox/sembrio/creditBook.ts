@@ -1,9 +1,9 @@
 import { referenceData } from '@sbo/base/codes/referenceData'
+import { createPerWorld } from '../createPerWorld'
 import { randomFrom } from '../data/random'
 import type { Agent } from '../data/types'
 import type { World } from '../data/World'
 import { type Credit, type CreditUse, usesOf } from '../listings/credits'
-import { perWorld } from '../perWorld'
 import { adCreditsFor, listingPrice, paysWithAdCredits } from './quotes'
 import { togglesOf } from './switches'
 
@@ -55,7 +55,7 @@ function earlierUses(world: World, agent: Agent): CreditUse[] {
 const sumOf = (uses: readonly CreditUse[], credit: Credit) =>
   uses.reduce((sum, use) => (use.credit === credit ? sum + use.amount : sum), 0)
 
-const books = perWorld(() => new Map<number, Book>())
+const books = createPerWorld(() => new Map<number, Book>())
 
 function bookOf(world: World, agent: Agent): Book {
   const known = books(world).get(agent.id)

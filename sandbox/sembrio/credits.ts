@@ -3,7 +3,7 @@ import { english } from './common'
 import { accountOf, allUsesOf, conversionsOf, creditTypes, hasSubscription } from './creditBook'
 import { pageOf } from './pageOf'
 import { referenceOf } from './references'
-import type { Subject } from './Subject'
+import type { SchemaPart } from './SchemaPart'
 
 interface UsageSearch {
   listingId?: string | null
@@ -22,7 +22,7 @@ const activities: CreditUse['activity'][] = ['publish', 'upgrade', 'extend', 're
 const typeCodes: CreditUse['credit'][] = ['listingCredit', 'featuredCredit', 'adCredit', 'universalCredit']
 
 /** Agents' credits, and what they were spent on. */
-export const credits: Subject = {
+export const credits: SchemaPart = {
   schema: `
     extend type Query {
       subscription(version: Int): [Subscription!]

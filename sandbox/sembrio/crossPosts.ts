@@ -2,7 +2,7 @@ import { referenceData } from '@sbo/base/codes/referenceData'
 import type { Listing } from '../data/types'
 import { chargesOf } from '../listings/charges'
 import { accountOn, take } from '../listings/credits'
-import { Refusal, type SembrioContext } from './Subject'
+import { Refusal, type SembrioContext } from './SchemaPart'
 import { fileFlags } from './switches'
 
 const { premium, featured, standard, premiumPlus } = referenceData.productCodes

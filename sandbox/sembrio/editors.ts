@@ -6,7 +6,7 @@ import { ownListing } from './purchases'
 import { quotesOf } from './quotes'
 import { faultsOfTexts, type ListingInput } from './readAnswers'
 import { lists, referenceOf } from './references'
-import { Refusal, type SembrioContext, type Subject } from './Subject'
+import { Refusal, type SchemaPart, type SembrioContext } from './SchemaPart'
 import { addAnswers, mandatoryAreas, updateAnswers } from './saveAnswers'
 
 const codes = [
@@ -66,7 +66,7 @@ const pictures = (name: 'images' | 'floorPlans' | 'photo360s') => (listing: List
   showPictures(answerOf(c.var.world, listing, name), c)
 
 /** Sembrio's own editors, in which agents fill in listings step by step. */
-export const editors: Subject = {
+export const editors: SchemaPart = {
   schema: `
     extend type Mutation {
       addListing(input: AddListingInput!): ListingAnswer

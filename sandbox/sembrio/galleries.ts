@@ -1,4 +1,4 @@
-import type { Subject } from './Subject'
+import type { SchemaPart } from './SchemaPart'
 
 /** Number of photos by building. All others have `usual`. */
 const counts: Record<string, number> = { 'Menara Selasih': 500, 'Taman Duta KLCC': 0 }
@@ -14,7 +14,7 @@ interface Search {
 }
 
 /** Stock photos of buildings, for the listings in them. */
-export const galleries: Subject = {
+export const galleries: SchemaPart = {
   schema: `
     extend type Query { galleries(level5Id: String, page: String, limit: Int, isAuction: Boolean): Gallery }
     type Gallery { data: [GalleryPhoto!]!, variables: GallerySizes, vennickUrls: [AuctionPhoto!] }

@@ -8,7 +8,7 @@ import { formatAddress, formatPrice } from '../listings/texts'
 import { stateCodes } from './listing'
 import { pageOf } from './pageOf'
 import { propertyTypeOf } from './projects'
-import { Refusal, type Subject } from './Subject'
+import { Refusal, type SchemaPart } from './SchemaPart'
 
 interface ListArguments {
   listingId?: string | null
@@ -148,7 +148,7 @@ function holds(wanted: string, ...texts: (string | undefined)[]): boolean {
 }
 
 /** Enquiries about the agent and their listings. */
-export const leads: Subject = {
+export const leads: SchemaPart = {
   schema: `
     extend type Query {
       leadCountV2: LeadCount

@@ -6,7 +6,7 @@ import { english } from './common'
 import { levelsOf } from './projects'
 import { tierOf } from './quotes'
 import { referenceOf } from './references'
-import type { Subject } from './Subject'
+import type { SchemaPart } from './SchemaPart'
 
 const { statusCodes } = referenceData
 
@@ -49,7 +49,7 @@ function locationOf(world: World, listing: Listing) {
 const priceOf = (price: { fixed: number } | null) => price && { currencyCode: 'MYR', ...price }
 
 /** An agent's listing, with the fields that several screens use. */
-export const listing: Subject = {
+export const listing: SchemaPart = {
   schema: `
     type Listing {
       id: ID!

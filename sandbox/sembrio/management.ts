@@ -8,7 +8,7 @@ import { pageOf } from './pageOf'
 import { buy, demandStatus, extend, ownListing, putOnline, readvertise, readvertisePrice } from './purchases'
 import { quotesOf, tierOf } from './quotes'
 import { maxDescription } from './readAnswers'
-import { Refusal, type SembrioContext, type Subject } from './Subject'
+import { Refusal, type SchemaPart, type SembrioContext } from './SchemaPart'
 import { copyAnswers, demandComplete } from './saveAnswers'
 import { type Search, searchListings } from './searchListings'
 
@@ -74,7 +74,7 @@ function permittedListing(id: string, permission: (typeof permissions)[number], 
 const searchedLevels = [1, 2, 3, 5].map(level => `locationLevel${level}`)
 
 /** What agents can do with their listings, and what it costs. */
-export const management: Subject = {
+export const management: SchemaPart = {
   schema: `
     extend type Query {
       listing(id: ID!): Listing

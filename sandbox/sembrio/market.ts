@@ -3,7 +3,7 @@ import { lastDays } from '../insights/listingDays'
 import { isRunning } from '../listings/products'
 import { rankOf } from '../listings/ranks'
 import { ownListing } from './purchases'
-import type { Subject } from './Subject'
+import type { SchemaPart } from './SchemaPart'
 
 interface District {
   locationLevel2Text?: string
@@ -21,7 +21,7 @@ function beside(own: number, average: number) {
 }
 
 /** How a listing compares with others in the same place. */
-export const market: Subject = {
+export const market: SchemaPart = {
   schema: `
     extend type Query {
       maSRP(

@@ -1,10 +1,10 @@
-import { perWorld } from '../perWorld'
-import type { Subject } from './Subject'
+import { createPerWorld } from '../createPerWorld'
+import type { SchemaPart } from './SchemaPart'
 
 /** Number of unread messages by agent ID. It starts at two. */
-export const unreadMarketWatch = perWorld(() => new Map<number, number>())
+export const unreadMarketWatch = createPerWorld(() => new Map<number, number>())
 
-export const marketWatch: Subject = {
+export const marketWatch: SchemaPart = {
   schema: `
     extend type Query { mwNotificationUnreadCount(getCount: Boolean): UnreadCount }
     type UnreadCount { count: Int, hasUnreadNotifications: Boolean }`,

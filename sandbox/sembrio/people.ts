@@ -1,6 +1,6 @@
 import { referenceData } from '@sbo/base/codes/referenceData'
 import { pageOf, paginationSchema } from './pageOf'
-import type { Subject } from './Subject'
+import type { SchemaPart } from './SchemaPart'
 
 interface UserSearch {
   keyword?: string | null
@@ -19,7 +19,7 @@ interface OrganisationSearch {
 const holds = (text: string, wanted?: string | null) => text.toLowerCase().includes((wanted ?? '').trim().toLowerCase())
 
 /** The agents and agencies of the marketplace. */
-export const people: Subject = {
+export const people: SchemaPart = {
   schema: `
     extend type Query {
       users(keyword: String, isViewMyTeam: Boolean, roleCode: Int, organisationId: Int, page: Int): UserPage

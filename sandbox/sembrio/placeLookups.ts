@@ -4,7 +4,7 @@ import { english } from './common'
 import { pageOf } from './pageOf'
 import { placeLevels, toPlace } from './places'
 import { propertyCategoryOf, propertyTypeOf } from './projects'
-import type { Subject } from './Subject'
+import type { SchemaPart } from './SchemaPart'
 
 interface Lookup {
   q?: string | null
@@ -67,7 +67,7 @@ function locate(world: World, address: string): Place | Project | undefined {
 }
 
 /** Selects places level by level, and locates addresses. */
-export const placeLookups: Subject = {
+export const placeLookups: SchemaPart = {
   schema: `
     extend type Query {
       placesV2(

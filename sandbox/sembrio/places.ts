@@ -4,7 +4,7 @@ import { notes } from '../notes'
 import { english } from './common'
 import { pageOf } from './pageOf'
 import { facilitiesOf, levelsOf, propertyCategoryOf, propertyTypeOf, streetOf } from './projects'
-import { Refusal, type Subject } from './Subject'
+import { Refusal, type SchemaPart } from './SchemaPart'
 
 interface PlaceSearch {
   keyword: string
@@ -56,7 +56,7 @@ function findPlaces(world: World, keyword: string, q?: string | null): (Place | 
 }
 
 /** The search for places, and requests to add missing buildings. */
-export const places: Subject = {
+export const places: SchemaPart = {
   schema: `
     extend type Query {
       places(

@@ -4,7 +4,7 @@ import type { Listing } from '../data/types'
 import { take } from '../listings/credits'
 import type { SignedInEnv } from '../service'
 import { listingDays, listingPrice, quotesOf, type SandboxQuote, tierOf, tierProducts } from './quotes'
-import { Refusal } from './Subject'
+import { Refusal } from './SchemaPart'
 
 type SembrioContext = Context<SignedInEnv>
 

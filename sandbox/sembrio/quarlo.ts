@@ -1,7 +1,7 @@
-import type { Subject } from './Subject'
+import type { SchemaPart } from './SchemaPart'
 
 /** The token with which agents sign in to Quarlo's own website. */
-export const quarlo: Subject = {
+export const quarlo: SchemaPart = {
   schema: `
     extend type Query { quarlo: QuarloAccess }
     type QuarloAccess { token: String }`,

@@ -4,10 +4,10 @@ import type { Place } from '../data/types'
 import type { World } from '../data/World'
 import { drawings } from '../drawings'
 import { nextMediaId } from '../listings/media'
-import { keptFile } from '../uploads/files'
+import { storedFile } from '../uploads/files'
 import type { Answers, Extension, Picture, Texts, Where } from './answers'
 import { lists } from './references'
-import { Refusal } from './Subject'
+import { Refusal } from './SchemaPart'
 
 interface LevelInput {
   id?: string | null
@@ -144,7 +144,7 @@ function readLocation(world: World, current: Where, input: LocationInput): Where
 /** Returns whether the image service has an image at that path. */
 function isStored(world: World, path: string) {
   const [, root, ...rest] = path.split('?')[0]!.split('/')
-  if (root === 'media' && rest[0] === 'files') return keptFile(world, rest.slice(1).join('/')) !== undefined
+  if (root === 'media' && rest[0] === 'files') return storedFile(world, rest.slice(1).join('/')) !== undefined
   return root === 'pictures' && rest[0]! in drawings && rest.length === 2
 }
 

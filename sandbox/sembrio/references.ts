@@ -1,6 +1,6 @@
 import type { ReferenceEntry } from '@sbo/base/codes/ReferenceEntry'
 import { referenceData } from '@sbo/base/codes/referenceData'
-import type { Subject } from './Subject'
+import type { SchemaPart } from './SchemaPart'
 
 type Entry = ReferenceEntry & { label: string }
 
@@ -71,7 +71,7 @@ type ListName = Exclude<keyof typeof lists, 'unitTypes'>
 export const referenceOf = (list: ListName, code: number | null | undefined) =>
   lists[list].find(each => each.code === code)
 
-export const references: Subject = {
+export const references: SchemaPart = {
   schema: `
     extend type Query {
       references: References

@@ -9,7 +9,7 @@ import { createListing, saveListing } from '../listings/saveListing'
 import { type Answers, answersOf, keepAnswers, noAnswers, type Picture, pathOf } from './answers'
 import { kelvaroType } from './projects'
 import { type ListingInput, readAnswers } from './readAnswers'
-import { Refusal, type SembrioContext } from './Subject'
+import { Refusal, type SembrioContext } from './SchemaPart'
 
 const { channelCodes, measurementCodes, bedroomCodes, propertyTypeCodes } = referenceData
 

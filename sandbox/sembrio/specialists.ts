@@ -1,11 +1,11 @@
 import { referenceData } from '@sbo/base/codes/referenceData'
+import { createPerWorld } from '../createPerWorld'
 import type { Agent, Listing } from '../data/types'
 import type { World } from '../data/World'
-import { perWorld } from '../perWorld'
 import { levelsOf } from './projects'
 import { tierOf } from './quotes'
 import { referenceOf } from './references'
-import type { Subject } from './Subject'
+import type { SchemaPart } from './SchemaPart'
 
 const { featured, standard } = referenceData.productCodes
 
@@ -29,7 +29,7 @@ function countIn(world: World, now: Date, agent: Agent, { placeId, projectId }: 
 }
 
 /** The first agent is a specialist for the city with most of their listings, and for a building with too few. */
-const places = perWorld(world => {
+const places = createPerWorld(world => {
   const now = new Date(world.started)
   const agent = world.agentNamed('agent.sembrio@example.com')
   const online = world.listingsOf(agent.id).filter(({ status }) => status === 'ACT')
@@ -48,7 +48,7 @@ const places = perWorld(world => {
 
 const placesOf = (world: World, { username }: Agent) => (username === 'agent.sembrio@example.com' ? places(world) : [])
 
-export const specialists: Subject = {
+export const specialists: SchemaPart = {
   schema: `
     extend type Query { summarySpecialist: SummarySpecialist, summaryDetailSpecialist: SummaryDetailSpecialistList }
     type SummarySpecialist { errors: [String!], config: SpecialistConfig }

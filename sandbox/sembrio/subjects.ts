@@ -13,12 +13,12 @@ import { placeLookups } from './placeLookups'
 import { places } from './places'
 import { quarlo } from './quarlo'
 import { references } from './references'
-import type { Subject } from './Subject'
+import type { SchemaPart } from './SchemaPart'
 import { specialists } from './specialists'
 import { user } from './user'
 
 /** All parts of Sembrio's service. */
-export const subjects: Subject[] = [
+export const subjects: SchemaPart[] = [
   common,
   user,
   references,

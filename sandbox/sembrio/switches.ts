@@ -1,7 +1,7 @@
 import { userToggles } from '@sbo/base/user/Viewer'
+import { createPerWorld } from '../createPerWorld'
 import type { Agent } from '../data/types'
 import type { World } from '../data/World'
-import { perWorld } from '../perWorld'
 import { hasFeature } from '../services/sf2'
 
 /** Flags of every agent: the insights in the menu, and native screens for listings. */
@@ -15,7 +15,7 @@ const own: Record<string, string[]> = {
 }
 
 /** IDs of the agents who have switched to the newest editor. */
-export const switchedAgents = perWorld(() => new Set<number>())
+export const switchedAgents = createPerWorld(() => new Set<number>())
 
 /** Returns the agent's `featureToggle`. */
 export function togglesOf(world: World, agent: Agent) {
@@ -25,7 +25,7 @@ export function togglesOf(world: World, agent: Agent) {
 }
 
 /** Flags in the configuration file, which are the same for everybody. */
-export const fileFlags = perWorld(
+export const fileFlags = createPerWorld(
   (): Record<string, unknown> => ({
     enableMarketWatch: true,
     newListingCreation: true,

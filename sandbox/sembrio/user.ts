@@ -1,7 +1,7 @@
 import { userToggles } from '@sbo/base/user/Viewer'
 import type { Agency, Agent } from '../data/types'
 import { english } from './common'
-import { Refusal, type Subject } from './Subject'
+import { Refusal, type SchemaPart } from './SchemaPart'
 import { switchedAgents, togglesOf } from './switches'
 
 const listingRights = [
@@ -23,7 +23,7 @@ interface UserInput {
 const isAgent = ({ roles }: Agent) => roles.includes('AGENT')
 
 /** The signed-in agent, and other agents. */
-export const user: Subject = {
+export const user: SchemaPart = {
   schema: `
     extend type Query { viewer: User }
     extend type Mutation { updateUser(input: UpdateUserInput!): User }

@@ -1,6 +1,6 @@
 import type { AdCreditOrder, PackOffer } from '@kvo/features/ad-credits/InAppPurchaseStore'
+import { createPerWorld } from '../createPerWorld'
 import type { Agent, Country } from '../data/types'
-import { perWorld } from '../perWorld'
 import { errorResponse, service } from '../service'
 
 const size = 100
@@ -21,7 +21,7 @@ interface Order {
 }
 
 /** Orders by the app store's transaction ID, so that each receipt counts once. */
-const orders = perWorld(() => new Map<string, Order>())
+const orders = createPerWorld(() => new Map<string, Order>())
 
 /** Ad credits bought in the phones' app stores. */
 export const adCredits = service()

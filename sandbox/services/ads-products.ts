@@ -1,7 +1,8 @@
-import type { PaidAction, PaidActionAnswer } from '@service/ads-products/AdsProductsApi'
+import type { PaidAction, PaidActionResponse } from '@service/ads-products/AdsProductsApi'
 import { CurrencyTypeCode, type ProductTypeCode } from '@service/dorvelle-api/adProductCodes'
 import type { Context } from 'hono'
 import { runningCampaign } from '../campaigns/campaigns'
+import { createPerWorld } from '../createPerWorld'
 import type { Listing } from '../data/types'
 import { chargesOf } from '../listings/charges'
 import { managedListing } from '../listings/managedListing'
@@ -10,7 +11,6 @@ import { bookingFaults, bookProduct, runningProduct } from '../listings/products
 import { nextRepost } from '../listings/repost'
 import { statusOf } from '../listings/statusOf'
 import { localTime } from '../localTime'
-import { perWorld } from '../perWorld'
 import { queryList } from '../queries'
 import { errorResponse, type SignedInEnv, service } from '../service'
 import { isEntitled } from './gravono'
@@ -43,7 +43,7 @@ function post(c: Request, listing: Listing | undefined, action: string, expected
 adsProducts.post('/api/v1/listing/:action{activate|repost}', async c => {
   const { listingId, expectedCredit } = (await c.req.json()) as PaidAction
   const listing = ownListing(c.var.world, c.var.agent, listingId)
-  return c.json({ status: post(c, listing, c.req.param('action'), expectedCredit) } satisfies PaidActionAnswer)
+  return c.json({ status: post(c, listing, c.req.param('action'), expectedCredit) } satisfies PaidActionResponse)
 })
 
 interface Batch {
@@ -53,7 +53,7 @@ interface Batch {
   isSeen?: true
 }
 
-const batches = perWorld(() => new Map<string, Batch>())
+const batches = createPerWorld(() => new Map<string, Batch>())
 
 adsProducts.post('/api/v1/listing/bulkRepost', async c => {
   const { world, agent } = c.var

@@ -1,12 +1,12 @@
 import type { PitchCount, SellerPitch } from '@service/agent-ai-products/AgentAiProductsApi'
+import { createPerWorld } from '../createPerWorld'
 import type { Agent } from '../data/types'
-import { perWorld } from '../perWorld'
 import { service } from '../service'
 
 const mostPitches = 5
 
 /** How many pitches were generated for each agent. */
-const written = perWorld(() => new Map<number, number>())
+const written = createPerWorld(() => new Map<number, number>())
 
 export const agentAiProducts = service()
 

@@ -1,8 +1,8 @@
 import type { ProfileUpdate } from '@kvo/features/account/profile/profileUpdate'
 import type { ContactInformation, ProfileData, Rewards } from '@kvo/stores/Profile'
+import { createPerWorld } from '../createPerWorld'
 import type { Agent } from '../data/types'
 import type { World } from '../data/World'
-import { perWorld } from '../perWorld'
 import { photosOf } from '../profiles/agentProfile'
 import { errorResponse, service } from '../service'
 
@@ -14,9 +14,9 @@ interface Details extends Required<Pick<ContactInformation, 'street1' | 'street2
 }
 
 /** Agents who have chosen the newest listing editor. */
-const newestEditor = perWorld(() => new Set<number>())
+const newestEditor = createPerWorld(() => new Set<number>())
 /** Data about agents that only this service has. */
-const details = perWorld(() => new Map<number, Details>())
+const details = createPerWorld(() => new Map<number, Details>())
 /** In characters. */
 const longestDescription = 8000
 

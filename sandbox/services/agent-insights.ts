@@ -1,9 +1,10 @@
-import type { ProspectsAnswer } from '@kvo/features/scoutvale/ProspectRecord'
-import type { ProjectValuationAnswer } from '@kvo/features/unit-insights/data/records'
+import type { ProspectsResponse } from '@kvo/features/scoutvale/ProspectRecord'
+import type { ProjectValuationResponse } from '@kvo/features/unit-insights/data/records'
 import type { ListingPerformancePage } from '@service/agent-insights/ListingPerformance'
 import type { TrendingProject } from '@service/agent-insights/QuarloTrendingProjectsApi'
 import type { QuarloEntitlements } from '@service/quarlo/QuarloEntitlementsApi'
 import { isOwnAccount } from '../auth/isOwnAccount'
+import { createPerWorld } from '../createPerWorld'
 import { median, type Transaction, transactions } from '../data/transactions'
 import type { Country } from '../data/types'
 import type { World } from '../data/World'
@@ -16,8 +17,7 @@ import { findSales, salesByProject } from '../insights/sales'
 import { summaryEvents } from '../insights/summaries'
 import { projectValuation, similarListings, unitValuation } from '../insights/valuations'
 import { formatMoney } from '../listings/texts'
-import { takeNote } from '../notes'
-import { perWorld } from '../perWorld'
+import { storeMessage } from '../notes'
 import { errorResponse, service } from '../service'
 import { offerDownload } from './downloads'
 
@@ -33,7 +33,7 @@ agentInsights.post('/v1/getProspects', async c => {
   const { page = 1, pageSize = 20 } = pagination ?? {}
   const found = findProspects(c.var.world, filters, sort)
   const data = found.slice((page - 1) * pageSize, page * pageSize)
-  return c.json({ data, total: found.length } satisfies ProspectsAnswer)
+  return c.json({ data, total: found.length } satisfies ProspectsResponse)
 })
 
 agentInsights.post('/v1/prospects/export', async c => {
@@ -52,7 +52,7 @@ agentInsights.post('/v1/prospects/export', async c => {
 })
 
 agentInsights.post('/v1/valuation-estimate', async c =>
-  c.json({ valuationEstimates: projectValuation(c.var.world, await c.req.json()) } satisfies ProjectValuationAnswer)
+  c.json({ valuationEstimates: projectValuation(c.var.world, await c.req.json()) } satisfies ProjectValuationResponse)
 )
 
 agentInsights.post('/v1/valuation-unit-estimate', async c => {
@@ -66,7 +66,7 @@ agentInsights.post('/v1/listing-insights/find-similar-listings', async c =>
 )
 
 /** After how many events each of the next summary streams breaks off. Tests add to this list. */
-export const summaryBreaks = perWorld((): number[] => [])
+export const summaryBreaks = createPerWorld((): number[] => [])
 
 /** Streams summaries word by word. */
 agentInsights.post('/v1/sse/insight-summaries', async c => {
@@ -108,7 +108,7 @@ agentInsights.post('/v1/agents/:agentId/listings/performance/export', c => {
   return c.json({ downloadUrl: offerDownload(c.var.world, { name: 'listings.csv', type: 'text/csv', content }) })
 })
 
-agentInsights.post('/v2/feedback', takeNote)
+agentInsights.post('/v2/feedback', storeMessage)
 
 agentInsights.get('/v1/quarlo/:agentId/entitlements', c => {
   const { country, package: pack } = c.var.agent
@@ -120,7 +120,7 @@ agentInsights.get('/v1/quarlo/:agentId/entitlements', c => {
   } satisfies QuarloEntitlements)
 })
 
-agentInsights.post('/v1/quarlo/:agentId/feedback', takeNote)
+agentInsights.post('/v1/quarlo/:agentId/feedback', storeMessage)
 
 agentInsights.get('/v1/quarlo/:agentId/trending-projects', c => {
   const data = trendingProjects(c.var.world, c.var.agent.country, c.req.query())

@@ -1,4 +1,4 @@
-import type { Sent } from '@core/network/parseAnswer'
+import type { WithNulls } from '@core/network/parseResponse'
 import type { ListingPrice } from '@kvo/stores/ad-products/ListingPrices'
 import { findListings } from '../listings/findListings'
 import { managedListing } from '../listings/managedListing'
@@ -38,7 +38,7 @@ agentListings.get('/v1/listings', c => {
 
 agentListings.get('/v1/:country/listingPrices', c => {
   const { world, agent, clock } = c.var
-  const result = queryList(c, 'listingIds').flatMap((id): Sent<ListingPrice>[] => {
+  const result = queryList(c, 'listingIds').flatMap((id): WithNulls<ListingPrice>[] => {
     const listing = ownListing(world, agent, id)
     if (!listing) return []
     const { charges, pricingInfo, discountEndDates } = managedListing(world, clock.date(), listing, 'en')

@@ -1,11 +1,11 @@
 import type { ImageAnalysis, VideoGenerationIntent } from '@service/ai-video/AiVideoApi'
+import { createPerWorld } from '../createPerWorld'
 import { randomFrom } from '../data/random'
 import { ownListing } from '../listings/posting'
-import { perWorld } from '../perWorld'
 import { listingNotFound, service } from '../service'
 
 /** IDs of listings for which the agent has requested a video. */
-const videosAsked = perWorld(() => new Set<number>())
+const videosAsked = createPerWorld(() => new Set<number>())
 
 /** What the service can recognize in a photo. */
 const subjects = ['Living room', 'Master bedroom', 'Kitchen', 'Bathroom', 'Balcony', 'Dining area', 'Study', 'Pool']

@@ -1,7 +1,7 @@
-import { perWorld } from '../perWorld'
+import { createPerWorld } from '../createPerWorld'
 import { openService } from '../service'
 
-export const analyticsEvents = perWorld((): Record<string, unknown>[] => [])
+export const analyticsEvents = createPerWorld((): Record<string, unknown>[] => [])
 
 export const analytics = openService()
 

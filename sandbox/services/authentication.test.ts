@@ -1,4 +1,4 @@
-import { sampleCode } from '../auth/SignInDesk'
+import { sampleCode } from '../auth/SignInAttempts'
 import { createSandbox } from '../createSandbox'
 import { freshSandbox } from '../testing/freshSandbox'
 import { sampleClient } from './authentication'

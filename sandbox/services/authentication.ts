@@ -1,5 +1,5 @@
 import { createMiddleware } from 'hono/factory'
-import type { Refusal } from '../auth/SignInDesk'
+import type { Refusal } from '../auth/SignInAttempts'
 import type { Tokens } from '../auth/Tokens'
 import type { Agent } from '../data/types'
 import { errorResponse, type OpenEnv, openService } from '../service'

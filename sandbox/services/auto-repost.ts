@@ -1,9 +1,9 @@
+import { createPerWorld } from '../createPerWorld'
 import { ownListing } from '../listings/posting'
 import { fromLocalTime } from '../localTime'
-import { perWorld } from '../perWorld'
 import { service } from '../service'
 
-const ids = perWorld(() => ({ last: 7000 }))
+const ids = createPerWorld(() => ({ last: 7000 }))
 
 /** Error codes. 0 means success. */
 const unknownListing = 1

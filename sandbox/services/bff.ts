@@ -1,5 +1,5 @@
-import type { Sent } from '@core/network/parseAnswer'
-import type { AgentMedia, LinkedMediaAnswer, ProductEligibility, UserData } from '@service/bff/BffApi'
+import type { WithNulls } from '@core/network/parseResponse'
+import type { AgentMedia, LinkedMediaResponse, ProductEligibility, UserData } from '@service/bff/BffApi'
 import type { ManagedListing } from '@service/bff/ManagedListing'
 import type { UnifiedListing } from '@service/bff/UnifiedListing'
 import type { Context } from 'hono'
@@ -12,7 +12,7 @@ import { findMedia, makeCover, rotations } from '../listings/media'
 import { ownListing } from '../listings/posting'
 import { unifiedListing } from '../listings/unifiedListing'
 import { errorResponse, listingNotFound, mediumNotFound, type SignedInEnv, service } from '../service'
-import { keepFile } from '../uploads/files'
+import { storeFile } from '../uploads/files'
 
 type Request = Context<SignedInEnv>
 
@@ -50,7 +50,7 @@ bff.get('/v1/listingManagement/:id', c => {
   const { status_code: wanted = 'ACT' } = c.req.query()
   if (!listing || !wanted.split(',').includes(listing.status)) return listingNotFound(c)
   const answer = managedListing(world, clock.date(), listing, c.req.query('locale') ?? 'en')
-  return c.json(answer satisfies Sent<ManagedListing>)
+  return c.json(answer satisfies WithNulls<ManagedListing>)
 })
 
 bff.get('/v5/listings/:id', c => {
@@ -63,7 +63,7 @@ bff.get('/v5/listings/:id', c => {
 bff.post('/v1/linked-media/validate', async c => {
   const { html } = await c.req.json()
   const embedUrl = playerOf(String(html))
-  return c.json({ isValid: embedUrl !== undefined, embedUrl } satisfies LinkedMediaAnswer)
+  return c.json({ isValid: embedUrl !== undefined, embedUrl } satisfies LinkedMediaResponse)
 })
 
 bff.post('/v1/linked-media/expand-url/tiktok', async c => {
@@ -106,7 +106,7 @@ bff.post('/v1/media/crop/:id', async c => {
   if (!medium) return mediumNotFound(c)
   const { modifiedFile } = await c.req.parseBody()
   if (!(modifiedFile instanceof File)) return errorResponse(c, 400, 'FILE_MISSING', 'The cropped picture is missing')
-  medium.modifiedUrl = keepFile(c.var.world, modifiedFile)
+  medium.modifiedUrl = storeFile(c.var.world, modifiedFile)
   return c.json(answerOf(medium))
 })
 

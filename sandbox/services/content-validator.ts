@@ -1,4 +1,4 @@
-import type { Content, WordListAnswer } from '@service/content-validator/ContentValidatorApi'
+import type { Content, WordListResponse } from '@service/content-validator/ContentValidatorApi'
 import { errorResponse, service } from '../service'
 
 /** Phrases in listings that exclude people by their origin. */
@@ -10,5 +10,5 @@ export const contentValidator = service()
 contentValidator.post('/v1/:market{sg|my|th}/contents/contains/wordLists/racist', async c => {
   const { contents } = (await c.req.json()) as { contents: Content[] }
   if (!contents?.length) return errorResponse(c, 400, 'NO_CONTENTS', 'There is nothing to check')
-  return c.json({ contain: contents.some(({ value }) => wordList.test(value)) } satisfies WordListAnswer)
+  return c.json({ contain: contents.some(({ value }) => wordList.test(value)) } satisfies WordListResponse)
 })

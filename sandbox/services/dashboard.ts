@@ -1,4 +1,4 @@
-import type { DashboardAnswer, Widget } from '@kvo/stores/Dashboard'
+import type { DashboardResponse, Widget } from '@kvo/stores/Dashboard'
 import { runningCampaign } from '../campaigns/campaigns'
 import { dashboardTexts } from '../data/tables/dashboard'
 import type { Agent, Lead, Listing } from '../data/types'
@@ -58,7 +58,7 @@ dashboard.get('/v1/dashboard', c => {
     layoutType,
     { id: `dashboard-${layoutType}`, layoutType, ...widget }
   ])
-  return c.json({ layout: Object.keys(widgets), widgets: Object.fromEntries(entries) } satisfies DashboardAnswer)
+  return c.json({ layout: Object.keys(widgets), widgets: Object.fromEntries(entries) } satisfies DashboardResponse)
 })
 
 const pick = (say: Say, ...[title, subTitle, ctaTitle]: Parameters<Say>[0][]) => ({

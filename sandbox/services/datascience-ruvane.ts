@@ -1,4 +1,4 @@
-import type { ModerationAnswer } from '@service/datascience-ruvane/MediaModeratingApi'
+import type { ModerationResponse } from '@service/datascience-ruvane/MediaModeratingApi'
 import { errorResponse, service } from '../service'
 
 export const datascienceRuvane = service()
@@ -9,5 +9,5 @@ datascienceRuvane.on('POST', ['/agent-background/file', '/process-pdf/file'], as
   if (!(file instanceof File)) return errorResponse(c, 400, 'FILE_MISSING', 'The form holds no file')
   const reason = /phone|suspend|watermark/i.exec(file.name)?.[0]
   const detections = reason ? [{ label: reason.toLowerCase(), confidence: 0.97 }] : []
-  return c.json({ decision: reason ? 'suspend' : 'pass', detections } satisfies ModerationAnswer)
+  return c.json({ decision: reason ? 'suspend' : 'pass', detections } satisfies ModerationResponse)
 })

@@ -1,5 +1,5 @@
+import { createPerWorld } from '../createPerWorld'
 import type { World } from '../data/World'
-import { perWorld } from '../perWorld'
 import { openService } from '../service'
 
 interface Offered {
@@ -8,7 +8,7 @@ interface Offered {
   content: string
 }
 
-const offered = perWorld((): Offered[] => [])
+const offered = createPerWorld((): Offered[] => [])
 
 /** Returns a URL from which anybody can download the file. */
 export function offerDownload(world: World, file: Offered): string {

@@ -5,14 +5,14 @@ import type {
   GeneratedDescription
 } from '@service/experiment-agent/ChatGptApi'
 import { isOwnAccount } from '../auth/isOwnAccount'
+import { createPerWorld } from '../createPerWorld'
 import type { Country } from '../data/types'
-import { perWorld } from '../perWorld'
 import { errorResponse, service } from '../service'
 
 const totalAttempts = 10
 
 /** How many texts were generated for each agent. */
-const attempts = perWorld(() => new Map<number, number>())
+const attempts = createPerWorld(() => new Map<number, number>())
 
 export const experimentAgent = service()
 

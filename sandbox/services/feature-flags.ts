@@ -1,8 +1,8 @@
-import { perWorld } from '../perWorld'
+import { createPerWorld } from '../createPerWorld'
 import { openService } from '../service'
 
 /** Flags of the feature flag service. Missing ones are off. */
-export const flagsOf = perWorld((): Record<string, boolean> => ({}))
+export const flagsOf = createPerWorld((): Record<string, boolean> => ({}))
 
 export const featureFlags = openService()
 

@@ -1,4 +1,4 @@
-import type { GeocodingAnswer } from '@service/postal-code-validation/PostalCodeValidationApi'
+import type { GeocodingResponse } from '@service/postal-code-validation/PostalCodeValidationApi'
 import { openService } from '../service'
 
 export const geocoding = openService()
@@ -12,5 +12,5 @@ geocoding.get('/geocode', c => {
       own === country.toLowerCase() && postalCode === code && !isUnverified
   )
   const results = project ? [{ geometry: { location: { lat: project.latitude, lng: project.longitude } } }] : []
-  return c.json({ status: project ? 'OK' : 'ZERO_RESULTS', results } satisfies GeocodingAnswer)
+  return c.json({ status: project ? 'OK' : 'ZERO_RESULTS', results } satisfies GeocodingResponse)
 })

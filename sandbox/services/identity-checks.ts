@@ -1,13 +1,13 @@
 import type { KycInitiation } from '@kvo/stores/verification/AgentVerification'
 import { KycStatus } from '@service/agent-verifier/KycStatus'
 import { isOwnAccount } from '../auth/isOwnAccount'
+import { createPerWorld } from '../createPerWorld'
 import type { Agent } from '../data/types'
-import { perWorld } from '../perWorld'
 import { errorResponse, openService, service } from '../service'
 import { page } from './web-pages'
 
 /** Verification statuses that have changed since the start, by agent ID, and how many more agents can be verified. */
-export const identityChecks = perWorld(() => ({
+export const identityChecks = createPerWorld(() => ({
   statuses: new Map<number, KycStatus>(),
   remainingSlots: 240,
   /** Agents by the key in the URL of their identity check. */

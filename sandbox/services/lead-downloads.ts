@@ -1,5 +1,5 @@
+import { createPerWorld } from '../createPerWorld'
 import { csvOf, xlsxOf } from '../leads/leadFile'
-import { perWorld } from '../perWorld'
 import { errorResponse, service } from '../service'
 
 export const leadDownloads = service()
@@ -15,7 +15,7 @@ interface Download {
   startDate: string
   leadType: string
 }
-const downloads = perWorld(() => new Map<string, Download>())
+const downloads = createPerWorld(() => new Map<string, Download>())
 
 /** Creates a file of leads, and sends the agent a link to it: { format, startDate, leadType }. */
 leadDownloads.post('/v2/lead-management/downloads', async c => {

@@ -1,17 +1,17 @@
 import { randomUUID } from 'node:crypto'
 import { Hono } from 'hono'
+import { createPerWorld } from '../createPerWorld'
 import type { Agent } from '../data/types'
 import { graphqlService } from '../graphql'
 import { equityGains } from '../insights/equityGains'
 import { isSelfServeDisabled, packagesOf, proceedOf, productsOf } from '../insights/lexmireProducts'
-import { perWorld } from '../perWorld'
 import { errorResponse, type SignedInEnv } from '../service'
 import { page } from './web-pages'
 
 /** The market data site. Agents sign in with the app's token, and then have a separate one. */
 export const lexmire = new Hono<SignedInEnv>()
 
-const signedIn = perWorld(() => new Map<string, Agent>())
+const signedIn = createPerWorld(() => new Map<string, Agent>())
 
 function agentOf({ world, tokens }: SignedInEnv['Variables'], appToken: string): Agent | undefined {
   const claims = tokens.read(appToken)

@@ -17,7 +17,7 @@ const past: ListingStatus[] = ['COMP', 'DEL', 'EXP']
 export const listingManagement = service()
 
 listingManagement.get('/v1/listingManagement', c => {
-  if (c.req.query('agent_id') !== String(c.var.agent.id)) return refused(c, 'The agent is missing')
+  if (c.req.query('agent_id') !== String(c.var.agent.id)) return rejection(c, 'The agent is missing')
   return answerPage(c, findListings(c))
 })
 
@@ -25,7 +25,7 @@ listingManagement.patch('/v1/listingManagement/:id', async c => {
   const listing = ownListing(c.var.world, c.var.agent, c.req.param('id'))
   if (!listing) return listingNotFound(c)
   const { notes } = await c.req.json()
-  if (typeof notes !== 'string' || notes.length > 1000) return refused(c, 'The note cannot be saved')
+  if (typeof notes !== 'string' || notes.length > 1000) return rejection(c, 'The note cannot be saved')
   listing.note = notes
   return c.json({ status: 'OK' })
 })
@@ -34,7 +34,7 @@ listingManagement.post('/v1/listingManagement/availability-status', async c => {
   const { status, listingIds } = await c.req.json()
   const listings = ownListings(c, listingIds)
   if (!listings) return listingNotFound(c)
-  if (!['available', 'in_offer', 'completed'].includes(status)) return refused(c, 'There is no such status')
+  if (!['available', 'in_offer', 'completed'].includes(status)) return rejection(c, 'There is no such status')
   for (const listing of listings) {
     if (status === 'completed') end(listing, 'COMP')
     listing.prompt = status === 'in_offer' ? { type: 'IN_OFFER_PROMPT', endDate: inWeeks(c, 2) } : undefined
@@ -46,8 +46,8 @@ listingManagement.post('/v1/listingManagement/delist', async c => {
   const { listingIds, statusCode } = await c.req.json()
   const listings = ownListings(c, listingIds)
   if (!listings) return listingNotFound(c)
-  if (!past.includes(statusCode)) return refused(c, 'A listing cannot be delisted to this status')
-  if (listings.some(({ status }) => status !== 'ACT')) return refused(c, 'Only active listings can be delisted')
+  if (!past.includes(statusCode)) return rejection(c, 'A listing cannot be delisted to this status')
+  if (listings.some(({ status }) => status !== 'ACT')) return rejection(c, 'Only active listings can be delisted')
   for (const listing of listings) end(listing, statusCode)
   return c.json({ status: 'OK' })
 })
@@ -58,7 +58,7 @@ listingManagement.delete('/v1/listing/:kind{past|draft}/:id', c => {
   if (!listing) return listingNotFound(c)
   const isOfKind =
     c.req.param('kind') === 'past' ? past.includes(listing.status) : ['DRAFT', 'SUSP'].includes(listing.status)
-  if (!isOfKind) return refused(c, 'The listing has another status')
+  if (!isOfKind) return rejection(c, 'The listing has another status')
   world.listings.remove(listing.id)
   return c.json({ status: 'OK' })
 })
@@ -76,7 +76,7 @@ listingManagement.get('/v1/listings/:id/rank', c => {
 listingManagement.get('/v2/listings/rank', c => {
   const { world, agent, clock } = c.var
   const ids = queryList(c, 'listingIds')
-  if (ids.length > 10) return refused(c, 'At most 10 listings can be asked for')
+  if (ids.length > 10) return rejection(c, 'At most 10 listings can be asked for')
   const ranks = ids.map(id => {
     const listing = ownListing(world, agent, id)
     return [id, listing && rankOf(world, clock.date(), listing, c.req.query('listingActivity'))] as const
@@ -122,4 +122,4 @@ const inWeeks = ({ var: { clock } }: Request, weeks: number) =>
   new Date(clock.now() + weeks * 7 * 86_400_000).toISOString()
 
 /** Returns an error whose reason is a text for agents, as services for listings do. */
-export const refused = (c: Request, statusDescription: string) => c.json({ status: 400, statusDescription }, 400)
+export const rejection = (c: Request, statusDescription: string) => c.json({ status: 400, statusDescription }, 400)

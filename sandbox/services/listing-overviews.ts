@@ -14,7 +14,7 @@ import {
   ResolutionLevel
 } from '@kvo/features/listing-performance/records'
 import type { PerformanceRecord } from '@kvo/stores/ad-products/PerformanceAnalyticMapper'
-import { type MultiplierAnswer, MultiplierType } from '@kvo/stores/ad-products/upsellContent'
+import { type MultiplierResponse, MultiplierType } from '@kvo/stores/ad-products/upsellContent'
 import type { Context } from 'hono'
 import { campaignsOf } from '../campaigns/campaigns'
 import { median } from '../data/transactions'
@@ -30,7 +30,7 @@ import {
 } from '../insights/listingDays'
 import { standingOf, suggestionsFor } from '../insights/suggestions'
 import { ownListing } from '../listings/posting'
-import { takeNote } from '../notes'
+import { storeMessage } from '../notes'
 import { errorResponse, listingNotFound, type SignedInEnv, service } from '../service'
 
 /** A listing's figures by day. */
@@ -110,7 +110,7 @@ listingOverviews.get('/v1/listing-updates', c => {
   } satisfies ListingPerformanceUpdates)
 })
 
-listingOverviews.post('/v1/listing-performance/feedback', takeNote)
+listingOverviews.post('/v1/listing-performance/feedback', storeMessage)
 
 listingOverviews.get('/v1/listing-performance/suggestions', c => {
   const { world, agent, clock } = c.var
@@ -224,5 +224,5 @@ listingOverviews.post('/upsell-agent-product/insights', async c => {
     multiplierType: isZephra ? MultiplierType.Leads : MultiplierType.Views,
     value: bedrooms < 0 ? 0 : (isZephra ? 2.4 : 3.15) + Math.min(bedrooms, 5) / 10
   }
-  return c.json({ data } satisfies MultiplierAnswer)
+  return c.json({ data } satisfies MultiplierResponse)
 })

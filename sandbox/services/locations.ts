@@ -1,4 +1,4 @@
-import type { Sent } from '@core/network/parseAnswer'
+import type { WithNulls } from '@core/network/parseResponse'
 import type { LocationLevel } from '@service/location/LocationApi'
 import { LocationGroupFilter } from '@service/location/LocationGroupFilter'
 import type { Country, PlaceLevel } from '../data/types'
@@ -28,7 +28,7 @@ export function placesOfLevel(
   code: string,
   { parentId, group, limit = '20' }: Record<string, string>,
   isThai = false
-): Sent<LocationLevel> | undefined {
+): WithNulls<LocationLevel> | undefined {
   // In Thailand, provinces have districts instead of cities.
   const level = country === 'th' && code === '600' ? 'district' : levels[code]
   if (!level) return undefined

@@ -224,11 +224,15 @@ function activeListings(c: Request): Listing[] {
   return world.listingsOf(agent.id).filter(listing => {
     const { status, type, latitude, longitude, placeId } = listing
     const isInWindow = latitude >= south && latitude <= north && longitude >= west && longitude <= east
-    const isMeant = !isCommercial || (typeOf(c, listing)?.group === 'C') === (isCommercial === 'true')
+    const matchesPath = !isCommercial || (typeOf(c, listing)?.group === 'C') === (isCommercial === 'true')
     const district = world.placeOfLevel(placeId, 'district')?.id ?? ''
     const isOfType = type === listingType.toUpperCase()
     return (
-      status === 'ACT' && isOfType && isInWindow && isMeant && (!regionCode || groupOfDistrict(district) === regionCode)
+      status === 'ACT' &&
+      isOfType &&
+      isInWindow &&
+      matchesPath &&
+      (!regionCode || groupOfDistrict(district) === regionCode)
     )
   })
 }

@@ -1,11 +1,11 @@
-import type { ThumbnailAnswer } from '@service/background-upload/BackgroundUploadApi'
+import type { ThumbnailResponse } from '@service/background-upload/BackgroundUploadApi'
 import type { Context } from 'hono'
 import { agentMedia } from '../data/agentMedia'
 import { findMedia } from '../listings/media'
 import { ownListing } from '../listings/posting'
+import { rotatedImage } from '../rotatedImage'
 import { errorResponse, mediumNotFound, openService, type SignedInEnv, service } from '../service'
-import { turnedPicture } from '../turnedPicture'
-import { keepFile, keptFile } from '../uploads/files'
+import { storedFile, storeFile } from '../uploads/files'
 import { type UploadForm, uploadMedia } from '../uploads/uploadMedia'
 
 /** Uploaded files, for pages and players. */
@@ -13,10 +13,10 @@ export const openMedia = openService()
 
 openMedia.get('/files/:number/:name', async c => {
   const { number, name } = c.req.param()
-  const file = keptFile(c.var.world, `${number}/${name}`)
+  const file = storedFile(c.var.world, `${number}/${name}`)
   if (!file) return c.notFound()
   const turn = Number(c.req.query('turn'))
-  if (turn) return turnedPicture(file.type, new Uint8Array(await file.arrayBuffer()), turn)
+  if (turn) return rotatedImage(file.type, new Uint8Array(await file.arrayBuffer()), turn)
   return new Response(file, { headers: { 'content-type': file.type, 'cache-control': 'public, max-age=86400' } })
 })
 
@@ -61,6 +61,6 @@ function upload(c: Request, form: UploadForm) {
 function replaceThumbnail(c: Request, { thumbnail, mediaId }: UploadForm) {
   const medium = ownMedium(c, String(mediaId))
   if (!medium) return mediumNotFound(c)
-  if (thumbnail instanceof File) medium.thumbnailUrl = keepFile(c.var.world, thumbnail)
-  return c.json({ thumbnailUrl: medium.thumbnailUrl } satisfies ThumbnailAnswer)
+  if (thumbnail instanceof File) medium.thumbnailUrl = storeFile(c.var.world, thumbnail)
+  return c.json({ thumbnailUrl: medium.thumbnailUrl } satisfies ThumbnailResponse)
 }

@@ -1,8 +1,8 @@
 import type { ContentCard } from '@platform/messaging'
+import { createPerWorld } from '../createPerWorld'
 import type { Agent } from '../data/types'
 import type { World } from '../data/World'
-import { takeNote } from '../notes'
-import { perWorld } from '../perWorld'
+import { storeMessage } from '../notes'
 import { errorResponse, openService } from '../service'
 
 const day = 86_400
@@ -23,7 +23,7 @@ const texts: Record<'en' | 'th', Record<'ending' | 'leads' | 'photos', Text>> = 
 }
 
 /** Each agent's cards, by the agent's ID in the tracking services. */
-export const contentCards = perWorld(world => new Map(world.agents.where(() => true).map(cardsOf(world))))
+export const contentCards = createPerWorld(world => new Map(world.agents.where(() => true).map(cardsOf(world))))
 
 const cardsOf =
   (world: World) =>
@@ -94,8 +94,8 @@ function sembrioCards(world: World, umstId: string): ContentCard[] {
 
 export const messaging = openService()
 
-messaging.post('/v1/aliases', takeNote)
-messaging.post('/v1/users/:user/email', takeNote)
+messaging.post('/v1/aliases', storeMessage)
+messaging.post('/v1/users/:user/email', storeMessage)
 
 messaging.get('/v1/users/:user/cards', c => {
   const cards = contentCards(c.var.world).get(c.req.param('user')) ?? []

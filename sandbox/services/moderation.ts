@@ -1,12 +1,12 @@
 import { createHash, randomUUID } from 'node:crypto'
 import type { Application } from '@kvo/stores/verification/Moderation'
 import type { PresignedUpload } from '@kvo/stores/verification/PlatformMedia'
+import { createPerWorld } from '../createPerWorld'
 import { ownListing } from '../listings/posting'
-import { perWorld } from '../perWorld'
 import { errorResponse, listingNotFound, openService, service } from '../service'
 
 /** Uploads that agents have announced, by the key in the URL that they got. */
-const uploads = perWorld(() => new Map<string, { listingId: number; checksum: string; isThere?: true }>())
+const uploads = createPerWorld(() => new Map<string, { listingId: number; checksum: string; isThere?: true }>())
 
 /** Accepts files without a sign-in, because the URL itself is the key. */
 export const openModeration = openService()

@@ -1,6 +1,6 @@
 import type { CampaignReport } from '@kvo/features/campaigns/CampaignReportService'
-import type { CampaignConfigAnswer, CampaignSettings } from '@kvo/stores/ad-products/campaignConfig'
-import type { CampaignStatusAnswer } from '@kvo/stores/ad-products/campaignStatus'
+import type { CampaignConfigResponse, CampaignSettings } from '@kvo/stores/ad-products/campaignConfig'
+import type { CampaignStatusResponse } from '@kvo/stores/ad-products/campaignStatus'
 import { CAMPAIGN_EXPIRING_THRESHOLD, MAX_DURATION, MIN_DURATION } from '@kvo/stores/ad-products/campaignTerms'
 import type { Context } from 'hono'
 import { isOwnAccount } from '../auth/isOwnAccount'
@@ -53,7 +53,7 @@ monetization.get('/v1/promote/:agentId/campaignConfig', c => {
       return { key, price: own, promo: own / 2, dailyAppearanceSearch: appearancesFor(key) }
     }),
     budgets: budgetRange
-  } satisfies CampaignConfigAnswer)
+  } satisfies CampaignConfigResponse)
 })
 
 monetization.get('/v1/promote/:agentId/listingStatuses', c => {
@@ -63,7 +63,7 @@ monetization.get('/v1/promote/:agentId/listingStatuses', c => {
   )
   const soon = dayAfter(today(c), CAMPAIGN_EXPIRING_THRESHOLD)
   return c.json(
-    running.map(({ id, listingId, endDate, isWaiting = false }): CampaignStatusAnswer => {
+    running.map(({ id, listingId, endDate, isWaiting = false }): CampaignStatusResponse => {
       const expiring = !isWaiting && endDate < soon
       return {
         listingId,

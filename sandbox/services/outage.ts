@@ -1,8 +1,8 @@
-import { perWorld } from '../perWorld'
+import { createPerWorld } from '../createPerWorld'
 import { openService } from '../service'
 
 /** The current outage notice, if any. Tests and journeys can set one. */
-export const noticeOf = perWorld(() => ({ current: undefined as object | undefined }))
+export const noticeOf = createPerWorld(() => ({ current: undefined as object | undefined }))
 
 export const outage = openService()
 

@@ -6,7 +6,7 @@ import { codeLists } from '../listings/flowTables'
 import { findMedia } from '../listings/media'
 import { ownListing } from '../listings/posting'
 import { type SignedInEnv, service } from '../service'
-import { refused } from './listing-management'
+import { rejection } from './listing-management'
 
 /** The large tables of the listing editor, and what agents create in it besides listings. */
 export const referenceTables = service()
@@ -31,7 +31,7 @@ referenceTables.post('/v1/agency', async c => {
 
 referenceTables.post('/v1/media/moderation/status/:id/appeal', async c => {
   const { medium, listing } = findMedia(c.var.world, c.req.param('id')) ?? {}
-  if (!medium || !ownListing(c.var.world, c.var.agent, listing?.id)) return refused(c, 'There is no such medium')
+  if (!medium || !ownListing(c.var.world, c.var.agent, listing?.id)) return rejection(c, 'There is no such medium')
   const { comment } = await c.req.json()
   const refuseAppeal = (text: string) => c.json({ status: 1, result: `Media id ${medium.id} ${text}` }, 400)
   if (!medium.suspension) return refuseAppeal('is not suspended')

@@ -1,5 +1,5 @@
+import { createPerWorld } from '../createPerWorld'
 import type { Market } from '../data/types'
-import { perWorld } from '../perWorld'
 import { openService } from '../service'
 
 const values = {
@@ -13,7 +13,7 @@ const values = {
 }
 
 /** Remote configuration of the apps, by market. */
-export const remoteConfigurationOf = perWorld(
+export const remoteConfigurationOf = createPerWorld(
   (): Record<Market, Record<string, unknown>> => ({
     sg: { ...values },
     my: { ...values },

@@ -1,14 +1,14 @@
 import type { MiddlewareHandler } from 'hono'
 import { cookiesOf } from '../auth/cookiesOf'
 import type { Claims } from '../auth/Tokens'
+import { createPerWorld } from '../createPerWorld'
 import type { Agent } from '../data/types'
 import { refuseOpenNames } from '../open/refuseOpenNames'
-import { perWorld } from '../perWorld'
 import { buildSembrioSchema } from '../sembrio/buildSembrioSchema'
-import { Refusal } from '../sembrio/Subject'
+import { Refusal } from '../sembrio/SchemaPart'
 import { fileFlags } from '../sembrio/switches'
 import { errorResponse, type OpenEnv, openService, type SignedInEnv } from '../service'
-import { keepFile } from '../uploads/files'
+import { storeFile } from '../uploads/files'
 
 /** How long a refresh token returns the same new tokens, in ms. Parallel requests each need some. */
 const together = 30_000
@@ -18,7 +18,7 @@ interface Renewal {
   tokens: { accessToken: string; refreshToken: string; idToken?: string }
   at: number
 }
-const renewals = perWorld(() => new Map<string, Renewal>())
+const renewals = createPerWorld(() => new Map<string, Renewal>())
 
 /** Authenticates requests by their cookies. If the access token has expired, the response sets three new tokens. */
 const byCookies: MiddlewareHandler<OpenEnv> = async (c, next) => {
@@ -106,7 +106,7 @@ sembrio.post('/pro/tollick/image/upload', async c => {
   if (!(file instanceof File)) return errorResponse(c, 400, 'INVALID_IMAGE', 'The file is missing')
   if (file.size > (isPanorama ? 10_000_000 : 4_000_000))
     return errorResponse(c, 400, 'IMAGE_TOO_LARGE', 'The file is too large')
-  return c.json(stored(keepFile(c.var.world, await typed(file)), isPanorama ? [3000, 1600] : undefined))
+  return c.json(stored(storeFile(c.var.world, await typed(file)), isPanorama ? [3000, 1600] : undefined))
 })
 
 sembrio.post('/pro/tollick/image/rotate', async c => {

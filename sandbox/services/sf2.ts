@@ -1,17 +1,17 @@
 import type { Suggestion } from '@service/sf2/AutocompleteApi'
+import { createPerWorld } from '../createPerWorld'
 import { agentFeatures } from '../data/tables/features'
 import type { Agent, Country, LocalText } from '../data/types'
 import type { World } from '../data/World'
-import { perWorld } from '../perWorld'
 import { type Found, findSuggestions, listOf } from '../search/findSuggestions'
 import { openService, service } from '../service'
 import { knownClient } from './authentication'
 
 /** Feature flags by country, which tests can change. */
-export const featuresOf = perWorld(() => structuredClone(agentFeatures))
+export const featuresOf = createPerWorld(() => structuredClone(agentFeatures))
 
 /** Feature flags by which single agents differ from their country. */
-const ownFeatures = perWorld(world => {
+const ownFeatures = createPerWorld(world => {
   // These agents see a listing's performance on Kelvaro's own screen.
   const few = world.agents.where(({ brand, username }) => brand === 'kvo' && username.startsWith('few.'))
   // This agent chooses between two editors, the newer of which is Kelvaro's own, too.
@@ -38,7 +38,7 @@ openSf2.post('/v1/users/resetpassword', knownClient, async c => {
 })
 
 /** Messages to customer care. */
-export const siteFeedback = perWorld((): Record<string, unknown>[] => [])
+export const siteFeedback = createPerWorld((): Record<string, unknown>[] => [])
 
 openSf2.post('/v1/site-feedback', knownClient, async c => {
   siteFeedback(c.var.world).push(await c.req.parseBody())

@@ -1,5 +1,5 @@
 import { CurrencyTypeCode, ProductTypeCode } from '@service/dorvelle-api/adProductCodes'
-import type { BuildingRequest, Posting, PostingAnswer } from '@service/dorvelle-api/DorvelleApi'
+import type { BuildingRequest, Posting, PostingResponse } from '@service/dorvelle-api/DorvelleApi'
 import type { ListingStatus } from '@service/dorvelle-api/ListingStatus'
 import type { Offerings } from '@service/wrapper-listings/AdsProduct'
 import type { ListingPayload, Listing as SavedListing } from '@service/wrapper-listings/Listing'
@@ -18,7 +18,7 @@ import { referencesOf } from '../listings/references'
 import { savedListing } from '../listings/savedListing'
 import { createListing, saveListing } from '../listings/saveListing'
 import { statusOf } from '../listings/statusOf'
-import { takeNote } from '../notes'
+import { storeMessage } from '../notes'
 import { errorResponse, listingNotFound, type SignedInEnv, service } from '../service'
 import { placesOfLevel } from './locations'
 import { recordOf } from './project-details'
@@ -89,12 +89,12 @@ wrapperListings.get('/v2/ads-products/credit-summary', c => {
 wrapperListings.post('/v1/listings/:id/publish', async c => {
   const { publishes } = (await c.req.json()) as { publishes: Posting[] }
   // Expired listings on the agent's own marketplace are activated by the service for ad products instead.
-  const isMeant = (status: ListingStatus, brand: Brand) => status === 'DRAFT' || brand !== c.var.agent.brand
-  const results = take(c, publishes, { action: Activate, currency: AdCredit, isMeant })
+  const matchesPath = (status: ListingStatus, brand: Brand) => status === 'DRAFT' || brand !== c.var.agent.brand
+  const results = take(c, publishes, { action: Activate, currency: AdCredit, matchesPath })
   if (!results) return listingNotFound(c)
   const statuses = results.map(({ denialReasons }) => statusOf(denialReasons[0]))
   const isPartial = new Set(statuses).size > 1 && statuses.includes(200)
-  return c.json({ status: isPartial ? partialSuccess : (statuses[0] ?? 200) } satisfies PostingAnswer)
+  return c.json({ status: isPartial ? partialSuccess : (statuses[0] ?? 200) } satisfies PostingResponse)
 })
 
 const actions = { publish: Activate, reactivate: Activate, repost: Repost }
@@ -105,14 +105,14 @@ wrapperListings.post('/v2/listings/:id/:action{publish|repost|reactivate}', asyn
   const results = take(c, body[name === 'publish' ? 'publishes' : `${name}s`], {
     action: actions[name],
     currency: body.currencyTypeCode,
-    isMeant: status => name === 'repost' || (status === 'DRAFT') === (name === 'publish')
+    matchesPath: status => name === 'repost' || (status === 'DRAFT') === (name === 'publish')
   })
-  return results ? c.json({ results } satisfies PostingAnswer) : listingNotFound(c)
+  return results ? c.json({ results } satisfies PostingResponse) : listingNotFound(c)
 })
 
 wrapperListings.post('/v1/location/building-request', async c => {
   const { issueType, state, city, township, postcode, street } = (await c.req.json()) as BuildingRequest
-  if ([issueType, state, city, township, postcode, street].every(text => text?.trim())) return takeNote(c)
+  if ([issueType, state, city, township, postcode, street].every(text => text?.trim())) return storeMessage(c)
   return errorResponse(c, 422, 'VALIDATION_FAILED', 'The report does not say where the building lies')
 })
 

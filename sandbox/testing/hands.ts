@@ -11,7 +11,7 @@ const canPress = ({ props }: Element) =>
 export const named = (name: string | RegExp, role: 'button' | 'radio' | 'checkbox' | 'tab' = 'button') =>
   screen.queryAllByRole(role, { name })
 
-/** Simulates an agent who uses screens, for acts. Any message of the app ends the waiting (see `Told`). */
+/** Simulates an agent who uses screens, for acts. Any message of the app ends the waiting (see `OutcomeMessage`). */
 export class AgentDriver {
   private readonly heard: string[] = []
 

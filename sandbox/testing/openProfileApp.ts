@@ -80,7 +80,7 @@ export async function openProfileApp(sandbox: Sandbox) {
 export type ProfileDesk = Awaited<ReturnType<typeof openProfileApp>>
 
 /** Calls `remember` if the outcome is unknown, for forms that remember such requests. */
-export const inDoubt =
+export const onUnknownOutcome =
   (remember: () => void) =>
   (error: unknown): never => {
     if (error instanceof OutcomeMessage && error.outcome === undefined) remember()
@@ -88,7 +88,7 @@ export const inDoubt =
   }
 
 /** Creates an act that changes the profile, and then looks at it. */
-export const onProfile = (
+export const profileScenario = (
   work: (desk: ProfileDesk) => Promise<unknown>,
   usually: FaultScenario<ProfileDesk>['usually'],
   more: Partial<FaultScenario<ProfileDesk>> = {}

@@ -6,8 +6,8 @@ import type { Listing } from '../data/types'
 import { usesOf } from '../listings/credits'
 import { isDegraded, isPermitted, lacksDetails, permissions } from '../sembrio/listingDetails'
 import { allowReports } from './allowReports'
-import { drawInSembrio } from './drawInSembrio'
 import { AgentDriver, named } from './hands'
+import { renderInSembrio } from './renderInSembrio'
 
 const unknown = /We can’t confirm yet|We couldn’t confirm/i
 const done = /^Your earlier request went through|^The tier will no longer renew/
@@ -27,7 +27,7 @@ export function keepListings(sandbox: Sandbox, count: number, isWanted: (listing
 }
 
 /** Renders screens of Sembrio for an act, with an agent who confirms every dialog. */
-export async function openSembrioApp<T>(sandbox: Sandbox, world: Parameters<typeof drawInSembrio<T>>[1]) {
+export async function openSembrioApp<T>(sandbox: Sandbox, world: Parameters<typeof renderInSembrio<T>>[1]) {
   await cleanupAsync()
   const hands = new AgentDriver(outcomeOf, () => named(translate('try_again')))
   allowReports()
@@ -36,7 +36,7 @@ export async function openSembrioApp<T>(sandbox: Sandbox, world: Parameters<type
     const agreed = buttons.findLast(({ style }) => style !== 'cancel') ?? buttons[0]
     setTimeout(() => agreed?.onPress?.(), 1000)
   })
-  const drawn = await drawInSembrio(sandbox, world)
+  const drawn = await renderInSembrio(sandbox, world)
   const { agent } = drawn
   const usesBefore = usesOf(sandbox.world, agent).length
   const paid = () =>

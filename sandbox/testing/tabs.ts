@@ -65,7 +65,7 @@ export function openBrowser() {
 }
 
 /** Returns everything in `localStorage`, where nothing is really encrypted here. */
-export const storedTexts = () => Object.values(localStorage).map(text => atob(String(text).split('.')[1] ?? ''))
+export const localStorageTexts = () => Object.values(localStorage).map(text => atob(String(text).split('.')[1] ?? ''))
 
 /** A browser tab that runs the app. */
 export class Tab {

@@ -1,11 +1,11 @@
 import { getEmbedAddress } from '@core/embedded-video/getEmbedAddress'
-import type { AgentMediaAnswer, ListingMediaAnswer } from '@service/media/MediaUpload'
+import type { AgentMediaResponse, ListingMediaResponse } from '@service/media/MediaUpload'
 import { agentMedia } from '../data/agentMedia'
 import type { Agent, Listing, Media } from '../data/types'
 import type { World } from '../data/World'
 import { addMedia, nextMediaId } from '../listings/media'
 import { ownListing } from '../listings/posting'
-import { keepFile } from './files'
+import { storeFile } from './files'
 
 export type UploadForm = Record<string, string | File>
 
@@ -33,11 +33,16 @@ function suspensionOf(name: string): string | undefined {
   return seen && `media_suspension_${seen}`
 }
 
-function uploadListingMedia(world: World, listing: Listing, kind: Media['kind'], form: UploadForm): ListingMediaAnswer {
+function uploadListingMedia(
+  world: World,
+  listing: Listing,
+  kind: Media['kind'],
+  form: UploadForm
+): ListingMediaResponse {
   const { mediaFile: file, thumbnailFile, videoEmbedHtml: embedHtml, caption = '' } = form
-  const original = file instanceof File ? keepFile(world, file) : undefined
+  const original = file instanceof File ? storeFile(world, file) : undefined
   const still = () => world.picture('room', `${listing.id}-${listing.media.length}`)
-  const thumbnail = thumbnailFile instanceof File ? keepFile(world, thumbnailFile) : still()
+  const thumbnail = thumbnailFile instanceof File ? storeFile(world, thumbnailFile) : still()
   const isFilm = file instanceof File && isVideo(file)
   const reason = kind === 'photo' && file instanceof File && suspensionOf(file.name)
 
@@ -67,7 +72,7 @@ function sortIn(listing: Listing, medium: Media, place: number) {
   if (next >= 0) listing.media = [...others.slice(0, next), medium, ...others.slice(next)]
 }
 
-function uploadAgentMedia(world: World, { id: agentId }: Agent, form: UploadForm): AgentMediaAnswer | undefined {
+function uploadAgentMedia(world: World, { id: agentId }: Agent, form: UploadForm): AgentMediaResponse | undefined {
   const { mediaFile: file, modifiedFile, mediaClass = 'ABGPH', mediaType = 'IMAGE', caption = '', sortOrder } = form
   const id = nextMediaId(world)
   const place = sortOrder === undefined ? undefined : Number(sortOrder)
@@ -78,8 +83,8 @@ function uploadAgentMedia(world: World, { id: agentId }: Agent, form: UploadForm
     agentMedia(world).add({ id, agentId, ...linked, sortOrder: place })
     return { media: id, cdn: { original: player } }
   }
-  const original = keepFile(world, file)
-  const modified = modifiedFile instanceof File ? keepFile(world, modifiedFile) : undefined
+  const original = storeFile(world, file)
+  const modified = modifiedFile instanceof File ? storeFile(world, modifiedFile) : undefined
   const thumbnail = isVideo(file) ? world.picture('building', id) : undefined
   agentMedia(world).add({
     id,

@@ -1,7 +1,7 @@
 import { DateTimePickerAndroid } from '@react-native-community/datetimepicker'
 import { useEffect, useRef } from 'react'
 import type { DateTimePickerProps } from './DateTimePickerProps'
-import { keepWithin } from './dateTimeField'
+import { clampToLimits } from './dateTimeField'
 
 /** Opens Android's native dialogs. The `datetime` mode shows the date dialog first, then the time dialog. */
 export function DateTimePicker(props: DateTimePickerProps) {
@@ -27,7 +27,7 @@ export function DateTimePicker(props: DateTimePickerProps) {
           if (mode === 'datetime' && shown === 'date') {
             shown = 'time'
             ask(chosen)
-          } else newest.current.onConfirm(keepWithin(chosen, minimumDate, maximumDate))
+          } else newest.current.onConfirm(clampToLimits(chosen, minimumDate, maximumDate))
         }
       })
     }

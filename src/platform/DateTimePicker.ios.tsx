@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react'
 import { Keyboard, Pressable, StyleSheet, Text, View } from 'react-native'
 import { FullWindowOverlay } from 'react-native-screens'
 import type { DateTimePickerProps } from './DateTimePickerProps'
-import { keepWithin } from './dateTimeField'
+import { clampToLimits } from './dateTimeField'
 
 /** Shows the native wheel picker at the bottom of the window, above any open sheet. */
 export const DateTimePicker = ({ isVisible, ...rest }: DateTimePickerProps) => (isVisible ? <Choice {...rest} /> : null)
@@ -34,7 +34,7 @@ function Choice(props: Omit<DateTimePickerProps, 'isVisible'>) {
           />
           <ConfirmButton
             isDarkModeEnabled={isDarkModeEnabled}
-            onPress={() => onConfirm(keepWithin(date, minimumDate, maximumDate))}
+            onPress={() => onConfirm(clampToLimits(date, minimumDate, maximumDate))}
           />
         </View>
         <CancelButton isDarkModeEnabled={isDarkModeEnabled} onPress={onCancel} />

@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react'
 import { Modal, Pressable, StyleSheet, Text, View } from 'react-native'
 import { watchBackPresses } from './backPresses'
 import type { DateTimePickerProps } from './DateTimePickerProps'
-import { keepWithin, readField, writeField } from './dateTimeField'
+import { clampToLimits, readField, writeField } from './dateTimeField'
 
 const fields = { date: 'date', time: 'time', datetime: 'datetime-local' }
 
@@ -48,7 +48,7 @@ function Choice({ title, mode = 'date', minimumDate, maximumDate, onConfirm, onC
           ref={form}
           onSubmit={event => {
             event.preventDefault()
-            onConfirm(keepWithin(readField(field.current!.value, date), minimumDate, maximumDate))
+            onConfirm(clampToLimits(readField(field.current!.value, date), minimumDate, maximumDate))
           }}
         >
           <input

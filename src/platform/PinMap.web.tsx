@@ -9,7 +9,7 @@ import {
 import { createContext, useContext, useEffect, useImperativeHandle, useRef, useState } from 'react'
 import { createPortal } from 'react-dom'
 import { StyleSheet, View } from 'react-native'
-import { leafletLook } from './leafletLook'
+import { leafletStyles } from './leafletStyles'
 import { mapTiles } from './mapTiles'
 import type { MapPlaceProps, MapWindow, PinMapProps } from './PinMapProps'
 import { useEffectEvent } from './useEffectEvent'
@@ -97,7 +97,7 @@ export function PinMap({ ref, camera, isInPage = false, onRest, label, style, ch
   return (
     <View role="region" aria-label={label} style={[styles.frame, style]}>
       <style href="place-map" precedence="default">
-        {leafletLook}
+        {leafletStyles}
       </style>
       <View ref={ground} style={styles.ground} />
       <MapContext value={map}>{map && children}</MapContext>

@@ -1,7 +1,7 @@
 import { map as createMap, type Map as LeafletMap, tileLayer } from 'leaflet'
 import { useEffect, useImperativeHandle, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { leafletLook } from './leafletLook'
+import { leafletStyles } from './leafletStyles'
 import { mapTiles } from './mapTiles'
 import type { PlaceMapProps } from './PlaceMapProps'
 
@@ -51,7 +51,7 @@ export function PlaceMap({ ref, center, zoom, leastZoom, mostZoom, pin, style }:
   return (
     <View style={[styles.frame, style]}>
       <style href="place-map" precedence="default">
-        {leafletLook}
+        {leafletStyles}
       </style>
       <View ref={ground} style={styles.ground} />
       {pin && tip && <View style={[styles.pin, { left: tip.x, top: tip.y }]}>{pin}</View>}

@@ -4,7 +4,7 @@ import { WebView } from 'react-native-webview'
 import { watchBackPresses } from './backPresses'
 import { openExternally } from './outsideLinks'
 import { pageOrigin } from './pageOrigin'
-import { forgetIn } from './pageStorage'
+import { clearPageDataIn } from './pageStorage'
 import type { WebPageProps } from './WebPageProps'
 
 /** Schemes that the web view can show. All others belong to other apps. */
@@ -102,7 +102,7 @@ export function WebPage(props: WebPageProps) {
         return false
       }}
       onOpenWindow={({ nativeEvent }) => openWindow(nativeEvent.targetUrl)}
-      onLoadStart={() => forgetIn(view.current)}
+      onLoadStart={() => clearPageDataIn(view.current)}
       onNavigationStateChange={state => {
         canGoBack.current = state.canGoBack
         place.current.address = state.url

@@ -29,7 +29,7 @@ Object.assign(window, {
   }
 })
 const { backButton }: typeof import('./backButton.web') = require('./backButton.web')
-const { leaveAddress, watchBackPresses }: typeof import('./backPresses.web') = require('./backPresses.web')
+const { removeLinkFromAddress, watchBackPresses }: typeof import('./backPresses.web') = require('./backPresses.web')
 
 /** Returns whether listeners for incoming links would be called. */
 function go(steps: number) {
@@ -73,7 +73,7 @@ test('treats another address in the page as a link, not as a back press', () => 
 test('never goes back to the address of a link that was handled', () => {
   location.href = 'http://app/editlisting/7'
   press()
-  leaveAddress()
+  removeLinkFromAddress()
   expect(location.href).toBe('http://app/')
   backButton.setHandler(() => true)
   // An older history entry.

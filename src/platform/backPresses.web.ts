@@ -50,7 +50,7 @@ window.addEventListener('keyup', ({ key }) => {
 function endReturn() {
   clearTimeout(returning)
   returning = undefined
-  holdBackButton()
+  trapBackButton()
 }
 
 function emptyAddress() {
@@ -59,7 +59,7 @@ function emptyAddress() {
 }
 
 /** Removes a handled link from the page's address, so that neither a reload nor the back button opens it again. */
-export function leaveAddress() {
+export function removeLinkFromAddress() {
   const { href } = window.location
   emptyAddress()
   if (href === address) return
@@ -68,7 +68,7 @@ export function leaveAddress() {
 }
 
 /** Adds the spare entry, so that the back button doesn't leave the page. */
-export function holdBackButton() {
+export function trapBackButton() {
   if (!returning && window.history.state !== spare) window.history.pushState(spare, '')
 }
 
@@ -83,7 +83,7 @@ export function setScreensHandler(handler: () => boolean) {
  */
 export function watchBackPresses(handler: Handler): () => void {
   handlers.push(handler)
-  holdBackButton()
+  trapBackButton()
   return () => {
     handlers = handlers.filter(other => other !== handler)
   }

@@ -30,7 +30,7 @@ export function clearFiles(): void {
 }
 
 /** For sign-outs. Also clears the image cache, which otherwise speeds up later launches. */
-export function forgetFiles(): void {
+export function deleteStoredFiles(): void {
   clearFiles()
   Image.clearDiskCache().catch(error => crashReports.report(error))
 }

@@ -1,3 +1,3 @@
 /** Browsers discard a page's files when it closes. */
 export function clearFiles(): void {}
-export const forgetFiles = clearFiles
+export const deleteStoredFiles = clearFiles

@@ -1,7 +1,7 @@
 let isFree = false
 
 /** Disables the prompt. After a sign-out, there are no changes left to protect. */
-export const letPageGo = () => {
+export const allowPageUnload = () => {
   isFree = true
 }
 
@@ -9,7 +9,7 @@ export const letPageGo = () => {
  * Makes the browser ask before it reloads or closes the page while `wouldLose` returns true. Returns the function that
  * stops this.
  */
-export function askBeforePageGoes(wouldLose: () => boolean): () => void {
+export function confirmBeforeUnload(wouldLose: () => boolean): () => void {
   const ask = (event: BeforeUnloadEvent) => {
     if (!isFree && wouldLose()) event.preventDefault()
   }

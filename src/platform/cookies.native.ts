@@ -1,10 +1,10 @@
 import CookieManager from '@preeternal/react-native-cookie-manager'
 import { crashReports } from './crashReports'
-import { forgetPages } from './pageStorage'
+import { schedulePageDataClearing } from './pageStorage'
 
 /** Deletes all cookies of requests and web views, and what web pages have stored. */
 export function clearCookies(): void {
-  forgetPages()
+  schedulePageDataClearing()
   CookieManager.clearAllStores().catch(error => crashReports.report(error))
 }
 
@@ -16,7 +16,7 @@ export const endCookieSession = (): void => {
 let holders = 0
 
 /** Keeps lent cookies until the returned function is called. The last call deletes them. */
-export function holdCookies(): () => void {
+export function keepTemporaryCookies(): () => void {
   holders += 1
   return () => {
     holders -= 1
@@ -28,7 +28,7 @@ export function holdCookies(): () => void {
 }
 
 /** Sets cookies for an address. They last until the last holder releases them. */
-export async function lendCookies(address: string, cookies: Record<string, string>): Promise<void> {
+export async function setTemporaryCookies(address: string, cookies: Record<string, string>): Promise<void> {
   const secure = address.startsWith('https:')
   await Promise.all(
     Object.entries(cookies).map(([name, value]) =>

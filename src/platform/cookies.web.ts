@@ -9,7 +9,8 @@ export function clearCookies(): void {
 
 /** Browsers end cookie sessions themselves. */
 export const endCookieSession = (): void => undefined
-export const holdCookies = () => (): void => undefined
+export const keepTemporaryCookies = () => (): void => undefined
 
 /** Browsers manage the cookies of other sites themselves, and don't let pages set them. */
-export const lendCookies = async (_address: string, _cookies: Record<string, string>): Promise<void> => undefined
+export const setTemporaryCookies = async (_address: string, _cookies: Record<string, string>): Promise<void> =>
+  undefined

@@ -28,7 +28,7 @@ export function readField(text: string, date: Date): Date {
 }
 
 /** Clamps a date to the limits. An input has no seconds, so its earliest minute can begin before `earliest`. */
-export function keepWithin(date: Date, earliest?: Date, latest?: Date): Date {
+export function clampToLimits(date: Date, earliest?: Date, latest?: Date): Date {
   if (earliest && date < earliest) return earliest
   return latest && date > latest ? latest : date
 }

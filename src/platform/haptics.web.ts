@@ -1,2 +1,2 @@
 /** Browsers have no haptic feedback. */
-export const knock = () => {}
+export const vibrate = () => {}

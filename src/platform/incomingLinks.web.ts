@@ -1,4 +1,4 @@
-import { leaveAddress } from './backPresses.web'
+import { removeLinkFromAddress } from './backPresses.web'
 
 /** In browsers, the link is everything after the host in the page's address. */
 const pageLink = () => {
@@ -10,7 +10,7 @@ const pageLink = () => {
 export const incomingLinks = {
   opening: async (): Promise<string | null> => pageLink(),
 
-  /** Nothing to do: the link stays in the page's address until `forget`. */
+  /** Nothing to do: the link stays in the page's address until `discardResponses`. */
   taken() {},
 
   observe(listener: (url: string) => void): () => void {
@@ -23,5 +23,5 @@ export const incomingLinks = {
   },
 
   /** Removes the link from the page's address, so that a reload doesn't open it again. */
-  forget: leaveAddress
+  forget: removeLinkFromAddress
 }

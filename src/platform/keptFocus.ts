@@ -1,7 +1,7 @@
-export const followArrival = () => undefined
+export const focusLateContent = () => undefined
 
 /** Phones move their screen readers between screens themselves. */
-export const keepFocus = (_screenInFront: () => { key: string; title?: string } | undefined) => ({
+export const manageScreenFocus = (_screenInFront: () => { key: string; title?: string } | undefined) => ({
   follow() {},
   stop() {}
 })

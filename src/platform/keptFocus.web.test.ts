@@ -22,7 +22,7 @@ Object.assign(globalThis, {
   },
   navigator: { userActivation: { hasBeenActive: true } }
 })
-const { keepFocus }: typeof import('./keptFocus.web') = require('./keptFocus.web')
+const { manageScreenFocus }: typeof import('./keptFocus.web') = require('./keptFocus.web')
 
 test.each([
   ['pressed just before a screen opens: the focus goes to its heading', true],
@@ -30,7 +30,7 @@ test.each([
 ])('the Tab key is %s', (_, isBefore) => {
   jest.useFakeTimers()
   Object.assign(document, { activeElement: body })
-  const focus = keepFocus(() => ({ key: 'lead' }))
+  const focus = manageScreenFocus(() => ({ key: 'lead' }))
   if (!isBefore) focus.follow()
   listeners.keydown!({ key: 'Tab' })
   // In a busy browser, the next key press, which opens the screen, comes before any timer.

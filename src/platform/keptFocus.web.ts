@@ -22,14 +22,14 @@ const firstSeen = (selector: string) => [...document.querySelectorAll<HTMLElemen
 
 let followAgain: (() => void) | undefined
 
-/** Call this when the front screen's content has arrived after `keepFocus` stopped checking. */
-export const followArrival = () => followAgain?.()
+/** Call this when the front screen's content has arrived after `manageScreenFocus` stopped checking. */
+export const focusLateContent = () => followAgain?.()
 
 /**
  * Sets the page's title to that of the front screen, and moves the focus into the screen: to the element that had it
  * last, or to the beginning of a new screen. An element that has the focus already, such as a field or a tab, keeps it.
  */
-export function keepFocus(screenInFront: () => ScreenInFront | undefined) {
+export function manageScreenFocus(screenInFront: () => ScreenInFront | undefined) {
   const places = new Map<string, HTMLElement[]>()
   const ownTitle = document.title
   let timer: ReturnType<typeof setTimeout> | undefined

@@ -1,6 +1,6 @@
 import { openURL } from 'expo-linking'
 import { Platform } from 'react-native'
-import { openExternally, openOutsideOnceKnown } from './outsideLinks'
+import { openExternally, openExternallyOnceKnown } from './outsideLinks'
 
 jest.mock('expo-linking', () => ({ openURL: jest.fn() }))
 
@@ -32,7 +32,7 @@ test.each([
 ])('opens the tab before the address %s is known, and closes it if unused', async (address, isOpened, led) => {
   const tab = { opener: window, location: { replace: jest.fn() }, close: jest.fn() }
   open.mockReturnValue(tab)
-  const opening = openOutsideOnceKnown(Promise.resolve(address))
+  const opening = openExternallyOnceKnown(Promise.resolve(address))
   expect(open).toHaveBeenCalledTimes(1)
   expect([await opening, tab.location.replace.mock.calls, tab.close.mock.calls.length]).toEqual([
     isOpened,

@@ -12,7 +12,7 @@ export function pageOrigin(source: PageSource): string | undefined {
 }
 
 /** The host of an address, if it belongs neither to the page's original site nor to one of our own. */
-export function strangerAt(address: string, from: string, isOwn: (address: string) => boolean): string | undefined {
+export function foreignHost(address: string, from: string, isOwn: (address: string) => boolean): string | undefined {
   const origin = pageOrigin({ uri: address })
   return !origin || origin === pageOrigin({ uri: from }) || isOwn(address) ? undefined : new URL(origin).host
 }

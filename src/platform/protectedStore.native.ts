@@ -58,4 +58,4 @@ export const flushProtectedStores = async () => isAllStored()
 
 /** Only needed in browsers, where several tabs write to the same stores. */
 export const syncProtectedStores = async () => {}
-export const withoutOtherTabs = <T>(_name: string, work: () => Promise<T>): Promise<T> => work()
+export const withTabLock = <T>(_name: string, work: () => Promise<T>): Promise<T> => work()

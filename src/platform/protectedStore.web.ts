@@ -176,7 +176,7 @@ export async function syncProtectedStores(): Promise<void> {
 }
 
 /** Runs `work` while no other tab runs work of the same name. */
-export function withoutOtherTabs<T>(name: string, work: () => Promise<T>): Promise<T> {
+export function withTabLock<T>(name: string, work: () => Promise<T>): Promise<T> {
   // Insecure pages have no locks, but they don't share protected records either.
   if (!navigator.locks) return work()
   return new Promise((resolve, reject) => {

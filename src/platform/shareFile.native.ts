@@ -6,25 +6,25 @@ import { storedFiles } from './clearFiles'
 import type { FileContent } from './FileContent'
 import type { LocalFile } from './LocalFile'
 import { removeFile } from './localFiles'
-import { reported } from './reported'
-import { withoutFolders } from './withoutFolders'
+import { withCrashReport } from './withCrashReport'
+import { withoutSlashes } from './withoutSlashes'
 
 /** Writes a file, and replaces an older one with the same name. It is deleted at the next start or sign-out. */
-export const storeFile = reported(async ({ name, type, content }: FileContent): Promise<LocalFile> => {
+export const storeFile = withCrashReport(async ({ name, type, content }: FileContent): Promise<LocalFile> => {
   const folder = storedFiles()
   folder.create({ intermediates: true, idempotent: true })
-  const file = new File(folder, withoutFolders(name))
+  const file = new File(folder, withoutSlashes(name))
   file.write(content, { encoding: 'base64' })
   // A full Android phone truncates files without an error.
   if (typeof content !== 'string' && file.size !== content.length) {
     await removeFile(file)
     throw new Error('The phone has no room for the file')
   }
-  return { uri: file.uri, name: withoutFolders(name), type }
+  return { uri: file.uri, name: withoutSlashes(name), type }
 })
 
 /** Opens the share sheet or, in browsers, downloads the file. Dismissing the sheet isn't an error. */
-export const shareFile = reported(async ({ uri, name, type }: LocalFile): Promise<void> => {
+export const shareFile = withCrashReport(async ({ uri, name, type }: LocalFile): Promise<void> => {
   await Share.open({ url: uri, type, filename: name, failOnCancel: false })
 })
 
@@ -32,7 +32,7 @@ export const shareFile = reported(async ({ uri, name, type }: LocalFile): Promis
  * Shares the file directly with WhatsApp, or opens WhatsApp's store page if it isn't installed. iPhones open the share
  * sheet, which offers WhatsApp.
  */
-export const shareFileOnWhatsApp = reported(async (file: LocalFile): Promise<void> => {
+export const shareFileOnWhatsApp = withCrashReport(async (file: LocalFile): Promise<void> => {
   // On iPhones, `shareSingle` never resolves.
   if (Platform.OS === 'ios') return shareFile(file)
   // Without WhatsApp, `shareSingle` would offer other apps instead of opening the store.

@@ -1,11 +1,11 @@
 import type { FileContent } from './FileContent'
 import { fromBase64 } from './fromBase64'
 import type { LocalFile } from './LocalFile'
-import { withoutFolders } from './withoutFolders'
+import { withoutSlashes } from './withoutSlashes'
 
 export async function storeFile({ name, type, content }: FileContent): Promise<LocalFile> {
   const bytes = typeof content === 'string' ? fromBase64(content) : content
-  return { uri: URL.createObjectURL(new Blob([bytes as BlobPart], { type })), name: withoutFolders(name), type }
+  return { uri: URL.createObjectURL(new Blob([bytes as BlobPart], { type })), name: withoutSlashes(name), type }
 }
 
 export async function shareFile({ uri, name }: LocalFile): Promise<void> {

@@ -4,7 +4,7 @@ import { coverBelow } from './coverBelow'
  * Moves the focus into a sheet, and keeps it out of what the sheet covers until the returned function is called.
  * Messages and menus above the sheet stay reachable.
  */
-export function holdFocus(view: unknown): () => void {
+export function trapFocus(view: unknown): () => void {
   const sheet = view as HTMLElement
   const before = document.activeElement as HTMLElement | null
   const uncover = coverBelow(sheet as Element, (element, isCovered) => {

@@ -44,4 +44,4 @@ export function marketHeaders(context: ResolutionContext) {
 }
 
 /** Headers of a GET request that changes something, and must never be answered by a cache. */
-export const uncached = { 'Cache-Control': 'no-cache' }
+export const noCacheHeaders = { 'Cache-Control': 'no-cache' }

@@ -2,7 +2,7 @@ import { DebugApiEnvironmentRecord } from '@core/environment/DebugApiEnvironment
 import { AuthEndpoint } from '@core/network/AuthEndpoint'
 import { AuthTokenRecord } from '@core/network/AuthTokenRecord'
 import { AgentSignedOutError } from '@core/network/createAgentCheck'
-import { claimStoreAtom, getRootContainerAtom, setUpContainer } from '@core/results/rootContainer'
+import { bindStoreToAgentAtom, getRootContainerAtom, setUpContainer } from '@core/results/rootContainer'
 import { asyncStore } from '@platform/asyncStore'
 import { ensureInstallationId } from '@platform/installation'
 import { prepareProtectedStores } from '@platform/protectedStore'
@@ -48,7 +48,7 @@ test('what an agent has begun never continues in the name of the next one', asyn
     container.get(AuthTokenRecord).set({ accessToken, refreshToken })
     const store = createStore()
     setUpContainer(store, container)
-    store.set(claimStoreAtom)
+    store.set(bindStoreToAgentAtom)
     return { id: agent.id, users: store.get(getRootContainerAtom)!.get(UsersApi) }
   }
   const first = openAs('agent.sg@example.com')

@@ -4,7 +4,7 @@ import { GestureRoot } from '@platform/GestureRoot'
 import { KeyboardProvider } from '@platform/KeyboardProvider'
 import { launchScreen } from '@platform/launchScreen'
 import { missingScriptContext } from '@vimble/foundation/lazyComponent'
-import { ClosingCover } from '@vimble/front/ClosingCover'
+import { CloseGuardCover } from '@vimble/front/CloseGuardCover'
 import { type ComponentType, Suspense, useEffect, useReducer } from 'react'
 import { StatusBar } from 'react-native'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
@@ -62,7 +62,7 @@ export function modularApp(modules: ModuleList, loadScreens: () => Promise<Compo
                 {start && 'error' in start && <StartFailure exception={start.error} retry={retry} />}
                 {start && 'Screens' in start && <start.Screens />}
               </Suspense>
-              <ClosingCover />
+              <CloseGuardCover />
             </missingScriptContext.Provider>
           </KeyboardProvider>
         </SafeAreaProvider>

@@ -1,7 +1,7 @@
 import type { BuildProfile } from '@platform/BuildProfile'
 import type { Sandbox } from '@sandbox/createSandbox'
 import { type Step, sequences, waitSeconds } from '@sandbox/testing/sequences'
-import { openBrowser, storedTexts, Tab } from '@sandbox/testing/tabs'
+import { localStorageTexts, openBrowser, Tab } from '@sandbox/testing/tabs'
 import fc from 'fast-check'
 
 const day = 24 * 3600
@@ -59,7 +59,7 @@ class Browser {
       const told = await Promise.all(tabs.map(({ page }) => page!.hasEnded()))
       expect(told.includes(true)).toBe(this.isTold ?? told.includes(true))
       this.isTold = this.isTold && undefined
-      expect(storedTexts().filter(text => text.includes('@example.com'))).toEqual([])
+      expect(localStorageTexts().filter(text => text.includes('@example.com'))).toEqual([])
     }
   }
 }

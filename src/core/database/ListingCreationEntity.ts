@@ -1,4 +1,4 @@
-import { boolean as booleans, jsonOrNull, number as numbers, plain as plains, text as texts } from './columns'
+import { boolean as booleans, jsonOrNull, number as numbers, stringOrNumber as plains, text as texts } from './columns'
 import type { ImageItem, MediaCover, VideoItem } from './draftMedia'
 import { entity, type RecordOf } from './entity'
 

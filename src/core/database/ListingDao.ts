@@ -5,7 +5,7 @@ import type { Observable } from 'rxjs'
 import type { Writer } from './entity'
 import type { FieldConfig } from './fieldRules'
 import { getFieldsConfig } from './getFieldsConfig'
-import { forSameHome } from './insightHome'
+import { clearOutdatedInsights } from './insightHome'
 import { ListingCreationEntity } from './ListingCreationEntity'
 import { NonPersistentDatabase } from './NonPersistentDatabase'
 import type { Table } from './Table'
@@ -28,7 +28,7 @@ export class ListingDao {
     writer: Writer<ListingCreationEntity> = () => undefined
   ): Promise<ListingCreationEntity> {
     return this.database.write(async write => {
-      if (key) return write.update(ListingCreationEntity, await this.drafts.find(key), forSameHome(writer))
+      if (key) return write.update(ListingCreationEntity, await this.drafts.find(key), clearOutdatedInsights(writer))
       const count = await this.drafts.count()
       return write.create(ListingCreationEntity, draft => {
         draft.id = String(count + 1)

@@ -32,7 +32,7 @@ export const boolean = kind<boolean>(
   0
 )
 /** A string or a number, which keeps its type. */
-export const plain = kind(
+export const stringOrNumber = kind(
   { type: '', toSql: value => textOrNull(value) ?? numberOrNull(value), fromSql: unchanged } as Column<
     string | number | null
   >,

@@ -26,14 +26,14 @@ export const insightFields = [
 ] as const satisfies readonly (keyof ListingCreationEntity)[]
 
 /** A key that stays the same as long as the draft's price insights are valid. */
-export const insightHomeOf = (draft: { readonly [F in (typeof home)[number]]?: unknown }): string =>
+export const insightHomeKey = (draft: { readonly [F in (typeof home)[number]]?: unknown }): string =>
   JSON.stringify(home.map(field => String(draft[field] ?? '')))
 
 /** Clears the price insights when the writer changes the home that they were requested for. */
-export const forSameHome =
+export const clearOutdatedInsights =
   (writer: Writer<ListingCreationEntity>): Writer<ListingCreationEntity> =>
   draft => {
-    const before = insightHomeOf(draft)
+    const before = insightHomeKey(draft)
     writer(draft)
-    if (insightHomeOf(draft) !== before) for (const field of insightFields) draft[field] = undefined
+    if (insightHomeKey(draft) !== before) for (const field of insightFields) draft[field] = undefined
   }

@@ -25,7 +25,7 @@ export function clearMigratedData(): void {
   new CurrentLocaleRecord(openDefaultStore()).delete()
 }
 
-/** Emits after every change to the agent's listings. Screens subscribe with `useListingsNews`. */
+/** Emits after every change to the agent's listings. Screens subscribe with `useListingsChanged`. */
 export const listingsChanged = new Subject<void>()
 
 /** Emits when an agent opens an editor, for a new or an existing listing. */

@@ -1,14 +1,14 @@
 import { useFocusEffect } from '@react-navigation/native'
-import { lowerEdge } from '@vimble/front/lowerEdge'
+import { bottomElements } from '@vimble/front/bottomElements'
 import { useCallback, useState } from 'react'
 import type { LayoutChangeEvent } from 'react-native'
 
 /**
- * Keeps messages above a screen's controls while the screen is in front. `reach` is how far the controls extend from
+ * Keeps messages above a screen's controls while the screen is in front. `valueAt` is how far the controls extend from
  * the window's bottom edge.
  */
-export function useControlsInFront(reach: number) {
-  useFocusEffect(useCallback(() => (reach > 0 ? lowerEdge.add('control', reach) : undefined), [reach]))
+export function useMessagesAboveControls(reach: number) {
+  useFocusEffect(useCallback(() => (reach > 0 ? bottomElements.add('control', reach) : undefined), [reach]))
 }
 
 /**
@@ -17,6 +17,6 @@ export function useControlsInFront(reach: number) {
  */
 export function useFooterLayout(below = 0) {
   const [height, setHeight] = useState(0)
-  useControlsInFront(height && height + below)
+  useMessagesAboveControls(height && height + below)
   return ({ nativeEvent }: LayoutChangeEvent) => setHeight(nativeEvent.layout.height)
 }

@@ -1,6 +1,6 @@
 import { ConnectionError, HTTPError } from './errors'
 import { exchange, isPage } from './exchange'
-import { parseAnswer } from './parseAnswer'
+import { parseResponse } from './parseResponse'
 
 export interface HttpRequest {
   method: string
@@ -74,7 +74,7 @@ export class HttpClient {
     const { response, text } = await exchange(this.send, request)
     if (!response.ok) throw new HTTPError(request, response, readErrorBody(text))
     if (isPage(text)) throw new ConnectionError()
-    return (text ? parseAnswer(text, options) : undefined) as T
+    return (text ? parseResponse(text, options) : undefined) as T
   }
 
   private build(method: string, path: string, options: RequestOptions): HttpRequest {
@@ -119,7 +119,7 @@ function toSearch(values: Record<string, QueryValue | readonly QueryValue[]>): s
 
 function readErrorBody(text: string): unknown {
   try {
-    return parseAnswer(text)
+    return parseResponse(text)
   } catch {
     // An HTML page comes from a firewall or a proxy, not from the service.
     return isPage(text) ? text : undefined

@@ -3,10 +3,10 @@ import { UserAgent } from '@platform/UserAgent'
 import { ContainerModule } from 'inversify'
 import { AuthEndpoint } from './AuthEndpoint'
 import { AuthTokenRecord } from './AuthTokenRecord'
+import { isOwnerSignedInId } from './agentContainer'
+import { type CopyRefreshedTokens, copyRefreshedTokensId } from './copyRefreshedTokens'
 import { AgentSignedOutError } from './createAgentCheck'
-import { type FollowRenewal, followRenewalId } from './followRenewal'
 import { HttpClient, type Send } from './HttpClient'
-import { isOwnersId } from './ownContainer'
 import { refreshToken } from './refreshToken'
 import { sendOnline } from './sendOnline'
 
@@ -20,7 +20,7 @@ function createHttpClient(
   record: AuthTokenRecord,
   endpoint: AuthEndpoint,
   clientAuth: XClientAuth,
-  followRenewal?: FollowRenewal,
+  copyRefreshedTokens?: CopyRefreshedTokens,
   isOwners = () => true
 ): HttpClient {
   const inner = new HttpClient(identified)
@@ -34,7 +34,7 @@ function createHttpClient(
     const response = await identified(request)
     if (response.status !== 401) return response
 
-    const renewing = refreshToken(inner, record, endpoint, clientAuth, signIn, followRenewal)
+    const renewing = refreshToken(inner, record, endpoint, clientAuth, signIn, copyRefreshedTokens)
     const accessToken = await renewing.catch(() => undefined)
     if (!accessToken) return response
 
@@ -49,8 +49,8 @@ export const NetworkModule = new ContainerModule(({ bind }) => {
       AuthTokenRecord,
       AuthEndpoint,
       XClientAuth,
-      { serviceIdentifier: followRenewalId, optional: true },
-      { serviceIdentifier: isOwnersId, optional: true }
+      { serviceIdentifier: copyRefreshedTokensId, optional: true },
+      { serviceIdentifier: isOwnerSignedInId, optional: true }
     ])
     .inSingletonScope()
     .whenDefault()

@@ -1,6 +1,6 @@
 import type { AuthTokenRecord } from './AuthTokenRecord'
 import { NotDoneError } from './errors'
-import { isSameAgent } from './renewSignIn'
+import { isSameAgent } from './refreshSignIn'
 
 /** Returns a function that returns false once the agent has signed out. Call it before each further request. */
 export function createAgentCheck(record: AuthTokenRecord): () => boolean {

@@ -4,7 +4,7 @@ import type { HttpRequest } from './HttpClient'
 export const NO_INTERNET_ERROR = 'No Internet Connection'
 
 /** The response to a failed request. */
-export interface FailedAnswer {
+export interface FailedResponse {
   status: number
   headers: Headers
   data?: unknown
@@ -12,12 +12,12 @@ export interface FailedAnswer {
 
 /** A failed request of any of the app's clients. `answer` is undefined if there was no response. */
 export abstract class FailedRequest extends Error {
-  abstract get answer(): FailedAnswer | undefined
+  abstract get answer(): FailedResponse | undefined
 }
 
 /** Nothing was changed: the app didn't send the request, or the service refused it in a successful response. */
 export class NotDoneError extends Error {
-  override name = 'NothingDone'
+  override name = 'NotDoneError'
 }
 
 /** The phone has no connection, or the internet could not be reached. */
@@ -55,7 +55,7 @@ export class HTTPError extends FailedRequest {
     this.#response = response
   }
 
-  get answer(): FailedAnswer {
+  get answer(): FailedResponse {
     const { status, headers } = this.#response
     return { status, headers, data: this.data }
   }

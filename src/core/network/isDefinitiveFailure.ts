@@ -1,4 +1,4 @@
-import { type FailedAnswer, FailedRequest, isBlockPage, NotDoneError } from './errors'
+import { FailedRequest, type FailedResponse, isBlockPage, NotDoneError } from './errors'
 import { isPage } from './exchange'
 
 /** These are about the sign-in, timeouts or rate limits, not about the request itself. */
@@ -13,7 +13,7 @@ export function isDefinitiveFailure(error: unknown): boolean {
   return error instanceof FailedRequest && error.answer !== undefined && isAboutRequest(error.answer)
 }
 
-function isAboutRequest(answer: FailedAnswer): boolean {
+function isAboutRequest(answer: FailedResponse): boolean {
   const { status, data } = answer
   if (status < 400 || status >= 500 || unrelatedStatuses.includes(status)) return false
   return !isBlockPage(answer) && !isPage(data)

@@ -1,16 +1,16 @@
 import type { XClientAuth } from '@core/environment/XClientAuth'
 import type { AuthEndpoint } from './AuthEndpoint'
 import type { AuthToken, AuthTokenRecord } from './AuthTokenRecord'
+import type { CopyRefreshedTokens, WholeRenewalResponse } from './copyRefreshedTokens'
 import { HTTPError } from './errors'
-import type { FollowRenewal, WholeRenewalAnswer } from './followRenewal'
 import type { HttpClient } from './HttpClient'
 import { isDefinitiveFailure } from './isDefinitiveFailure'
-import { renewSignIn, SignInEnded } from './renewSignIn'
+import { refreshSignIn, SignInEnded } from './refreshSignIn'
 
 const pending = new Set<Promise<unknown>>()
 
 /** Resolves when all pending renewals have finished, and the flavour knows their outcome. */
-export const untilRenewed = () => Promise.allSettled(pending)
+export const waitForTokenRefresh = () => Promise.allSettled(pending)
 
 /** Renews the sign-in for the shared packages, and resolves to the new access token. */
 export function refreshToken(...request: Parameters<typeof renew>): Promise<string | undefined> {
@@ -25,20 +25,20 @@ async function renew(
   endpoint: AuthEndpoint,
   clientAuth: XClientAuth,
   expired = record.get() as AuthToken,
-  followRenewal?: FollowRenewal
+  copyRefreshedTokens?: CopyRefreshedTokens
 ): Promise<string | undefined> {
   // If the flavour can't follow, don't renew: its own tokens would become invalid.
-  const takeOver = await followRenewal?.()
-  let answer: WholeRenewalAnswer | undefined
-  const renewal = await renewSignIn(record, expired, async refresh_token => {
+  const takeOver = await copyRefreshedTokens?.()
+  let answer: WholeRenewalResponse | undefined
+  const renewal = await refreshSignIn(record, expired, async refresh_token => {
     const request = { headers: clientAuth.headers(), form: { grant_type: 'refresh_token', refresh_token } }
     try {
       const service = client.extend({ prefix: endpoint.domain() })
-      answer = await service.post<WholeRenewalAnswer>('v1/jwt/refresh-token', request)
+      answer = await service.post<WholeRenewalResponse>('v1/jwt/refresh-token', request)
       return { ...answer, accessToken: tokenOf(answer) }
     } catch (error) {
       if (!isRefusal(error)) throw error
-      await followRenewal?.untilAnswered?.()
+      await copyRefreshedTokens?.untilAnswered?.()
       throw new SignInEnded('The sign-in was refused', { cause: error })
     }
   })
@@ -50,7 +50,7 @@ async function renew(
   return renewal?.accessToken
 }
 
-const tokenOf = (answer?: WholeRenewalAnswer) => answer?.idToken ?? answer?.accessToken
+const tokenOf = (answer?: WholeRenewalResponse) => answer?.idToken ?? answer?.accessToken
 
 function isRefusal(error: unknown): boolean {
   if (!(error instanceof HTTPError)) return false

@@ -20,8 +20,12 @@ test.each<[string, unknown, boolean, boolean, string | undefined]>([
   ['a broken service', answered(503, { errors: 'Down' }), true, false, undefined],
   ['no connection from the start', new ConnectionError(), false, false, undefined],
   ['a lost connection', new ConnectionError({ cause: new Error('reset') }), true, false, undefined]
-])('what %s says', (_, error, isDoubtful, isAnswer, reason) => {
-  expect([mayHaveSucceeded(error), isDefinitiveFailure(error), reasonOf(error)]).toEqual([isDoubtful, isAnswer, reason])
+])('what %s says', (_, error, hasUnknownOutcome, isAnswer, reason) => {
+  expect([mayHaveSucceeded(error), isDefinitiveFailure(error), reasonOf(error)]).toEqual([
+    hasUnknownOutcome,
+    isAnswer,
+    reason
+  ])
 })
 
 describe('a change without a response', () => {

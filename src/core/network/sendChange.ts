@@ -1,7 +1,7 @@
 import { NotDoneError } from './errors'
 import { isNotFound } from './isNotFound'
 import { mayHaveSucceeded } from './mayHaveSucceeded'
-import { forgetUnanswered, isRecent, keepUnanswered, recallUnanswered, type Sent } from './unanswered'
+import { clearUnconfirmed, isRecent, loadUnconfirmed, storeUnconfirmed, type UnconfirmedChange } from './unanswered'
 
 /** The outcome of a request that changes something. */
 export type ChangeResult<T> =
@@ -60,12 +60,12 @@ export async function sendChange<T, B = unknown>(attempt: Attempt<T, B>): Promis
   const names = [once].flat()
   const isNamed = names.length > 0
   const look = async (before?: B) => (isDone ? isDone(before).catch(() => undefined) : false)
-  const forget = (last: Sent) => {
-    if (isNamed) void forgetUnanswered(names, last)
+  const forget = (last: UnconfirmedChange) => {
+    if (isNamed) void clearUnconfirmed(names, last)
   }
 
-  const kept = isNamed ? await recallUnanswered() : undefined
-  const earlier = names.flatMap(name => (kept?.get(name) as Sent<B> | undefined) ?? [])
+  const kept = isNamed ? await loadUnconfirmed() : undefined
+  const earlier = names.flatMap(name => (kept?.get(name) as UnconfirmedChange<B> | undefined) ?? [])
   // The state before the first one shows what any of them has changed.
   earlier.sort((one, other) => one.at - other.at)
   if (earlier.length > 0) {
@@ -75,7 +75,7 @@ export async function sendChange<T, B = unknown>(attempt: Attempt<T, B>): Promis
     if (found !== false || isEarly) return outcomeOf(found)
   }
 
-  const sent: Sent<B> = { at: 0 }
+  const sent: UnconfirmedChange<B> = { at: 0 }
   const carryOut = async (): Promise<ChangeResult<T>> => {
     try {
       return { outcome: 'done', answer: await send() }
@@ -96,7 +96,7 @@ export async function sendChange<T, B = unknown>(attempt: Attempt<T, B>): Promis
   }
   sent.at = Date.now()
   // Stored before it is sent, since the app may close before the response arrives.
-  if (isNamed) void keepUnanswered(names, sent)
+  if (isNamed) void storeUnconfirmed(names, sent)
   const settled = await carryOut()
   if (settled.outcome === 'refused') forget(sent)
   if (settled.outcome === 'done') void told.then(() => forget(sent))

@@ -1,7 +1,7 @@
 import { openProtectedStore, prepareProtectedStores } from '@platform/protectedStore'
 
 /** A change that was sent, but whose outcome isn't known yet. */
-export interface Sent<B = unknown> {
+export interface UnconfirmedChange<B = unknown> {
   at: number
   /** The state before the change. */
   before?: B
@@ -16,18 +16,18 @@ const memory = 3600_000
 const isWithin = (time: number, { at }: { at: number }) => Math.abs(Date.now() - at) < time
 
 export const isRecent = (sent: { at: number }): boolean => isWithin(timeout, sent)
-export const isRemembered = (sent: { at: number }): boolean => isWithin(memory, sent)
+export const isStillStored = (sent: { at: number }): boolean => isWithin(memory, sent)
 
 /**
  * Changes the entries, which are stored by name. All share one record, since browsers don't encrypt the names of
  * records.
  */
-async function change(write: (all: Map<string, Sent>) => void): Promise<Map<string, Sent>> {
+async function change(write: (all: Map<string, UnconfirmedChange>) => void): Promise<Map<string, UnconfirmedChange>> {
   await prepareProtectedStores()
   const store = openProtectedStore('unanswered')
   const text = store.get('sent')
-  const all = new Map<string, Sent>(text ? JSON.parse(text) : [])
-  for (const [name, sent] of all) if (!isRemembered(sent)) all.delete(name)
+  const all = new Map<string, UnconfirmedChange>(text ? JSON.parse(text) : [])
+  for (const [name, sent] of all) if (!isStillStored(sent)) all.delete(name)
   write(all)
   const changed = all.size > 0 ? JSON.stringify([...all]) : undefined
   // Only write changes, since other tabs also write to this record.
@@ -41,13 +41,13 @@ async function change(write: (all: Map<string, Sent>) => void): Promise<Map<stri
 const tryChange = (write: Parameters<typeof change>[0] = () => undefined) => change(write).catch(() => new Map())
 
 /** What the last launch, or any tab, has sent in the last hour without knowing the outcome. */
-export const recallUnanswered = (): Promise<Map<string, Sent>> => tryChange()
+export const loadUnconfirmed = (): Promise<Map<string, UnconfirmedChange>> => tryChange()
 
-export const keepUnanswered = (names: readonly string[], sent: Sent) =>
+export const storeUnconfirmed = (names: readonly string[], sent: UnconfirmedChange) =>
   tryChange(all => names.forEach(name => void all.set(name, sent)))
 
 /** Keeps changes that were sent after `last`, since their outcome hasn't been reported yet. */
-export const forgetUnanswered = (names: readonly string[], last: Sent) =>
+export const clearUnconfirmed = (names: readonly string[], last: UnconfirmedChange) =>
   tryChange(all => {
     for (const name of names) if ((all.get(name)?.at ?? 0) <= last.at) all.delete(name)
   })

@@ -1,9 +1,9 @@
 import { isRecord } from '@platform/isRecord'
-import { hasTaken, isNothingNew } from './hasTaken'
+import { hasAcceptedChange, hasNoChanges } from './hasAcceptedChange'
 import { isLooselyEqual, mergeChanges } from './mergeChanges'
 
 /** A save of a whole record that hasn't been answered, and may still arrive. */
-export interface UnansweredSave<R, T = R> {
+export interface UnconfirmedSave<R, T = R> {
   /** The service's record before the save. */
   before: R
   sent: R
@@ -20,7 +20,7 @@ export function mergeWithLatest<T>(
   read: T,
   own: T,
   newest: T,
-  unanswered: readonly Pick<UnansweredSave<unknown, T>, 'read' | 'typed'>[] = []
+  unanswered: readonly Pick<UnconfirmedSave<unknown, T>, 'read' | 'typed'>[] = []
 ): T {
   // The newest record may contain changes that the agent has sent and undone since.
   return unanswered.reduce(
@@ -46,10 +46,10 @@ export function hasArrived<R>(
   before: R,
   sent: R,
   found: R,
-  unanswered: readonly Pick<UnansweredSave<R>, 'before' | 'sent'>[]
+  unanswered: readonly Pick<UnconfirmedSave<R>, 'before' | 'sent'>[]
 ): boolean {
   // If the agent has undone all changes, the record looks the same before any save has arrived.
-  if (unanswered.length > 0 && isNothingNew(before, sent)) return false
+  if (unanswered.length > 0 && hasNoChanges(before, sent)) return false
   const starts = [before, ...unanswered.map(save => mergeChanges(save.before, save.sent, before))]
-  return starts.every(start => hasTaken(start, sent, found))
+  return starts.every(start => hasAcceptedChange(start, sent, found))
 }

@@ -4,7 +4,7 @@ import { type SinglePayment, SinglePayments } from './SinglePayments'
 
 const lost = new Error('lost')
 const refused = new Error('refused')
-const session = { agentId: 1, turn: 1 }
+const session = { agentId: 1, signInCount: 1 }
 const told: unknown[] = []
 let payments: SinglePayments
 
@@ -13,12 +13,12 @@ const start = () => {
   payments = new SinglePayments({
     session: () => ({ ...session }),
     ask: async ({ send, onSuccess, onFailure }) => {
-      const { turn } = session
+      const { signInCount } = session
       const outcome = await send().then(
         answer => () => onSuccess(answer),
         error => () => onFailure(error)
       )
-      if (turn === session.turn) await outcome()
+      if (signInCount === session.signInCount) await outcome()
     },
     isInDoubt: error => error === lost,
     refusalOfError: () => ({ code: 'refused' })
@@ -28,7 +28,7 @@ const start = () => {
 beforeEach(async () => {
   await prepareProtectedStores()
   openProtectedStore('unanswered').remove('sent')
-  Object.assign(session, { agentId: 1, turn: 1 })
+  Object.assign(session, { agentId: 1, signInCount: 1 })
   told.length = 0
   start()
 })
@@ -107,14 +107,14 @@ test('the outcome is unknown to an agent who signs in again during the payment',
     })
   )
   const first = pay()
-  session.turn = 2
+  session.signInCount = 2
   expect([await pay(), told]).toEqual([undefined, [PaymentFault.OutcomeUnknown]])
   answer({})
   expect([await first, told.length]).toEqual([undefined, 1])
 })
 
 test.each<[string, () => void, Partial<SinglePayment<object>>]>([
-  ['the agent has signed out', () => void Object.assign(session, { turn: 2 }), {}],
+  ['the agent has signed out', () => void Object.assign(session, { signInCount: 2 }), {}],
   ['the app closes before the agent is told of all payments', start, { told: new Promise(() => undefined) }]
 ])('what is paid when %s is not paid again', async (_, leave, more) => {
   const { send, pay } = payment({ isDone: async () => true })

@@ -47,7 +47,7 @@ export interface SinglePayment<T, B = unknown> extends Omit<PaymentCalls<T>, 'is
 }
 
 /** Whether something was paid is unknown, and has to be looked up. */
-export class UnreadableAnswer extends Error {
+export class UnreadableResponse extends Error {
   override message = 'The answer to a payment cannot be read'
 }
 
@@ -82,17 +82,17 @@ interface Question<T> extends Pick<PaymentCalls<T>, 'send' | 'isCovering' | 'log
 
 /** What a flavour provides. */
 export interface PaymentHost {
-  /** The current session. `turn` changes with each sign-in and sign-out. */
-  session: () => { agentId: unknown; turn: number }
+  /** The current session. `signInCount` changes with each sign-in and sign-out. */
+  session: () => { agentId: unknown; signInCount: number }
   /** Sends a request, and calls no callbacks once the agent has signed out. */
   ask: <T>(question: Question<T>) => Promise<unknown>
-  /** Whether a failed request may have been carried out; see `mayHaveHappened`. */
+  /** Whether a failed request may have been carried out; see `mayHaveSucceeded`. */
   isInDoubt: (error: unknown) => boolean
   refusalOfError: (error: unknown) => Refusal
 }
 
 interface Run {
-  turn: number
+  signInCount: number
   outcome: Promise<Outcome>
 }
 
@@ -109,11 +109,11 @@ export class SinglePayments {
    * may still arrive, so nothing is sent for it again for a while.
    */
   pay<T, B = unknown>(payment: SinglePayment<T, B>): Promise<Outcome> {
-    const { agentId, turn } = this.host.session()
+    const { agentId, signInCount } = this.host.session()
     const product = payment.product ? ` ${payment.product}` : ''
     const keys = payment.subjects.map(subject => `${agentId} ${subject}${product}`)
     const earlier = keys.map(key => this.running.get(key)).find(Boolean)
-    if (earlier?.turn === turn) return earlier.outcome
+    if (earlier?.signInCount === signInCount) return earlier.outcome
     // The callbacks of the first press no longer run, since the agent has signed out and in again.
     if (earlier) return this.leaveOpen(payment)
 
@@ -121,14 +121,14 @@ export class SinglePayments {
       for (const key of keys) if (this.running.get(key)?.outcome === outcome) this.running.delete(key)
     }
     const outcome = this.carryOut(payment, keys, release)
-    for (const key of keys) this.running.set(key, { turn, outcome })
+    for (const key of keys) this.running.set(key, { signInCount, outcome })
     return outcome
   }
 
   private async carryOut<T, B>(payment: SinglePayment<T, B>, keys: string[], release: () => void): Promise<Outcome> {
     const { session, ask, isInDoubt, refusalOfError } = this.host
-    const { turn } = session()
-    const isSameAgent = () => turn === session().turn
+    const { signInCount } = session()
+    const isSameAgent = () => signInCount === session().signInCount
     let outcome: Outcome
     let isRead = false
     let isUnknown = false
@@ -153,7 +153,7 @@ export class SinglePayments {
           // Data that was read to find an earlier payment doesn't include the changes of this one.
           isRead = false
           const answer = await payment.send()
-          if (typeof answer !== 'object' || !answer) throw new UnreadableAnswer()
+          if (typeof answer !== 'object' || !answer) throw new UnreadableResponse()
           const refusal = payment.refusalOf(answer)
           if (refusal) throw new NothingPaid(refusal)
           return answer
@@ -162,7 +162,7 @@ export class SinglePayments {
         once: payment.isRepeatable ? namesOfFree(payment, keys) : keys,
         told: payment.told ?? heard,
         isRepeatable: payment.isRepeatable,
-        isInDoubt: error => error instanceof UnreadableAnswer || isInDoubt(error)
+        isInDoubt: error => error instanceof UnreadableResponse || isInDoubt(error)
       })
       if (result.outcome === 'done') return result
       // A free change may be refused because it is already done, for example on another phone.

@@ -1,6 +1,6 @@
 import { createStore, type PrimitiveAtom, Provider, useStore } from 'jotai'
 import { type PropsWithChildren, useState } from 'react'
-import { claimStoreAtom, getRootContainerAtom, setRootContainerAtom } from './rootContainer'
+import { bindStoreToAgentAtom, getRootContainerAtom, setRootContainerAtom } from './rootContainer'
 
 type AtomValues<Values extends readonly unknown[]> = {
   readonly [I in keyof Values]: readonly [PrimitiveAtom<Values[I]>, NoInfer<Values[I]>]
@@ -21,7 +21,7 @@ export function HydrateAtoms<Values extends readonly unknown[]>({
     // Wrapped in a function, since the store would call a value that is one itself.
     for (const [atom, value] of atomValues) own.set(atom, () => value)
     own.set(setRootContainerAtom, enclosing.get(getRootContainerAtom))
-    own.set(claimStoreAtom)
+    own.set(bindStoreToAgentAtom)
     return own
   })
   return <Provider store={store}>{children}</Provider>

@@ -13,7 +13,7 @@ import { createActionAtoms } from './createActionAtoms'
 import { HydrateAtoms } from './HydrateAtoms'
 import { ObservableUseCase } from './ObservableUseCase'
 import { failure, Loading, type Result, success } from './Result'
-import { claimStoreAtom, invokeAtom, setUpContainer } from './rootContainer'
+import { bindStoreToAgentAtom, invokeAtom, setUpContainer } from './rootContainer'
 
 const requests: { name: string; answers: Subject<Result<string>> }[] = []
 
@@ -233,7 +233,7 @@ test('a feature has its own store, with its values and the outer container', () 
 test('an operation sends nothing more once another agent has signed in', () => {
   const tokensOf = (agentId: string, accessToken = agentId) => ({ accessToken, refreshToken: 'r', agentId })
   signIn.set(tokensOf('1'))
-  store.set(claimStoreAtom)
+  store.set(bindStoreToAgentAtom)
   const results: Result<string>[] = []
   const greet = (name: string) =>
     store

@@ -12,7 +12,7 @@ type OnRequest<Args extends unknown[], T> = [
 /**
  * Atoms for an operation that runs on request: one starts it, one holds its newest result, and one clears the result.
  *
- *   export const [postListingActionAtom, postListingResultAtom, resetPostListingAtom] = atomsOnRequest(
+ *   export const [postListingActionAtom, postListingResultAtom, resetPostListingAtom] = createActionAtoms(
  *     (invoke, get, listingId: string) => invoke(PostListingUseCase, listingId, get(draftAtom))
  *   )
  *

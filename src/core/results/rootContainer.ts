@@ -1,6 +1,6 @@
 import { AuthTokenRecord } from '@core/network/AuthTokenRecord'
+import { agentContainer } from '@core/network/agentContainer'
 import { AgentSignedOutError, createAgentCheck } from '@core/network/createAgentCheck'
-import { ownContainer } from '@core/network/ownContainer'
 import type { Container } from 'inversify'
 import { atom } from 'jotai'
 import { type Observable, of } from 'rxjs'
@@ -19,10 +19,10 @@ export const setRootContainerAtom = atom(null, (_get, set, container: Container 
 const isOwnersAtom = atom({ ask: (): boolean => true })
 
 /** Binds the store to the signed-in agent. Its operations send nothing more after a sign-out. */
-export const claimStoreAtom = atom(null, (get, set) => {
+export const bindStoreToAgentAtom = atom(null, (get, set) => {
   const container = get(containerAtom)
   if (!container) return
-  set(containerAtom, ownContainer(container))
+  set(containerAtom, agentContainer(container))
   set(isOwnersAtom, { ask: createAgentCheck(container.get(AuthTokenRecord)) })
 })
 
@@ -35,7 +35,7 @@ export function setUpContainer(store: AtomStore, container: Container): void {
  * Whether somebody is signed in right now. Reads the record, since a sign-out leaves the screen before atoms are
  * updated.
  */
-export const askIsSignedInAtom = atom(null, get => get(containerAtom)?.get(AuthTokenRecord).exist() ?? false)
+export const checkIsSignedInAtom = atom(null, get => get(containerAtom)?.get(AuthTokenRecord).exist() ?? false)
 
 export type Invoke = <Args extends unknown[], T>(
   useCase: new (...collaborators: never[]) => ObservableUseCase<Args, T>,

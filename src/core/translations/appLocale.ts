@@ -21,7 +21,7 @@ export function setAppLocale(locale: string): void {
 }
 
 /** Keeps the date library, which loads late, in the app's language. */
-export function followLanguage(follow: (language: Language) => void): void {
+export function onLanguageChange(follow: (language: Language) => void): void {
   notify = follow
   follow(languageOf(current))
 }

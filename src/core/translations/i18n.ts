@@ -49,7 +49,7 @@ type Preparation = (language: string) => Promise<void>
 let prepare: Preparation | undefined
 
 /** Sets a function that fetches texts before a language is shown. */
-export function prepareLanguagesWith(preparation: Preparation): void {
+export function setLanguageLoader(preparation: Preparation): void {
   prepare = preparation
 }
 

@@ -1,6 +1,6 @@
 import type { ResourceLanguage } from 'i18next'
 import { appLocale, languageOf } from './appLocale'
-import { getI18nInstance, prepareLanguagesWith, registerNamespace } from './i18n'
+import { getI18nInstance, registerNamespace, setLanguageLoader } from './i18n'
 
 /** Thai has only one plural form, so texts for a single item ("leads_one") may be missing. */
 type Translated<T> = {
@@ -20,7 +20,7 @@ const opened = new Set<FetchIn>()
 /** In ms. Late screens also wait this long before they try again. */
 const retryDelay = 2000
 
-prepareLanguagesWith(async locale => {
+setLanguageLoader(async locale => {
   while (appLocale() === locale) {
     const fetched = await Promise.allSettled([...opened].map(fetchIn => fetchIn(locale)))
     if (fetched.every(({ status }) => status === 'fulfilled')) return
@@ -32,7 +32,7 @@ prepareLanguagesWith(async locale => {
  * Fetches texts together with a feature's late screen, in the current language only. They are added to those that the
  * feature's module has bound.
  *
- *   const fetchTexts = lateTexts('UnifiedLPI', {
+ *   const fetchTexts = lazyTexts('UnifiedLPI', {
  *     en: async () => (await import('./texts/en')).en,
  *     th: async () => (await import('./texts/th')).th
  *   })

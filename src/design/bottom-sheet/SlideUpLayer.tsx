@@ -12,10 +12,10 @@ import {
 } from 'react-native'
 import { noFocusRing } from '../foundation/noFocusRing'
 import { useOutsidePress } from '../foundation/useOutsidePress'
-import { useSlide } from '../foundation/useSlide'
+import { useSlideAnimation } from '../foundation/useSlideAnimation'
 import { webProps } from '../foundation/webProps'
+import { useBottomElement } from '../front/bottomElements'
 import { useCloseGuard } from '../front/closeGuard'
-import { useAtLowerEdge } from '../front/lowerEdge'
 import { SheetLayer } from './SheetLayer'
 
 export interface SlideUpLayerProps {
@@ -81,8 +81,8 @@ function OpenLayer({
   const keyboardHeight = useKeyboardHeight()
   const firstFocus = useFirstFocus()
   const [cardHeight, setCardHeight] = useState(0)
-  useAtLowerEdge('control', isVisible && cardHeight ? cardHeight + keyboardHeight : 0)
-  const progress = useSlide(isVisible, onHidden)
+  useBottomElement('control', isVisible && cardHeight ? cardHeight + keyboardHeight : 0)
+  const progress = useSlideAnimation(isVisible, onHidden)
   useCloseGuard(isVisible)
   const opacity = progress.interpolate({ inputRange: [0, 1], outputRange: [0, 0.6] })
   const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [height, 0] })

@@ -24,8 +24,8 @@ import { scheduleOnRN } from 'react-native-worklets'
 import type { Foundation } from '../foundation/createFoundation'
 import { noFocusRing } from '../foundation/noFocusRing'
 import { webProps } from '../foundation/webProps'
+import { useBottomElement } from '../front/bottomElements'
 import { useCloseGuard } from '../front/closeGuard'
-import { useAtLowerEdge } from '../front/lowerEdge'
 import { themedStyle } from '../theme/themedStyle'
 import type { Vimble } from '../theme/Vimble'
 import { DragByTop } from './DragByTop'
@@ -102,7 +102,7 @@ export function createSheet({ useVimble }: Foundation) {
     const resolvedBorderTop = borderTop ?? vimble.borderRadius(vimble.theme.bottomSheet?.borderRadius ?? 'medium')
     const sheet = useRef<View>(null)
     useCloseGuard(isOpen)
-    useAtLowerEdge('control', isOpen ? finalHeight - SHOW_BOTTOM_SHEET : 0)
+    useBottomElement('control', isOpen ? finalHeight - SHOW_BOTTOM_SHEET : 0)
     const top = useSharedValue(HIDE_BOTTOM_SHEET)
     const startTop = useSharedValue(0)
     const isReleased = useRef(false)

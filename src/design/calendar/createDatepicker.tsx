@@ -8,11 +8,11 @@ import { createMonthGrid } from './createMonthGrid'
 import { createYearsList } from './createYearsList'
 import {
   addDays,
-  bringIntoReach,
   choose,
+  clampDate,
   type DateLimits,
   isDateDisabled,
-  isOutOfReach,
+  isOutsideLimits,
   isSameMonth,
   localDay,
   startOfMonth
@@ -76,11 +76,11 @@ export function createDatepicker(foundation: Foundation, look: ControlsLook) {
     const radius = useVimble().calendarBorderRadius()
     const { width } = useWindowDimensions()
     const thisYear = startOfYear(new Date().getFullYear())
-    const earliest = disablePreviousYears ? bringIntoReach(thisYear, { minDate }) : minDate
+    const earliest = disablePreviousYears ? clampDate(thisYear, { minDate }) : minDate
     const limits = { minDate: earliest, maxDate, disabledDates }
 
     // Start within the limits: from a month beyond them, no arrow leads back.
-    const [month, setMonth] = useState(() => bringIntoReach(selectedDates[0] ?? new Date(), limits))
+    const [month, setMonth] = useState(() => clampDate(selectedDates[0] ?? new Date(), limits))
     const [yearsPage, setYearsPage] = useState<number>()
     const showsYears = yearsPage !== undefined
     const isMonthMode = isMonthYearOnlyFormat(format)
@@ -91,7 +91,7 @@ export function createDatepicker(foundation: Foundation, look: ControlsLook) {
     if (selection !== seen) {
       setSeen(selection)
       if (selectedDates[0] && !selectedDates.some(date => isSameMonth(date, month)))
-        setMonth(bringIntoReach(selectedDates[0], limits))
+        setMonth(clampDate(selectedDates[0], limits))
     }
 
     function onChoose(date: Date) {
@@ -100,7 +100,7 @@ export function createDatepicker(foundation: Foundation, look: ControlsLook) {
     }
 
     function chooseYear(year: number) {
-      setMonth(bringIntoReach(new Date(year, month.getMonth(), 1), limits))
+      setMonth(clampDate(new Date(year, month.getMonth(), 1), limits))
       setYearsPage(undefined)
     }
 
@@ -111,7 +111,7 @@ export function createDatepicker(foundation: Foundation, look: ControlsLook) {
       const years = yearsOf(page)
       return {
         label: nameYears(years),
-        disabled: isOutOfReach(startOfYear(years[0]!), endOfYear(years.at(-1)!), limits),
+        disabled: isOutsideLimits(startOfYear(years[0]!), endOfYear(years.at(-1)!), limits),
         onPress: () => setYearsPage(page)
       }
     }
@@ -120,7 +120,7 @@ export function createDatepicker(foundation: Foundation, look: ControlsLook) {
       const first = startOfMonth(month, by)
       return {
         label: `${monthName(first)} ${yearName(first)}`,
-        disabled: isOutOfReach(first, addDays(startOfMonth(first, 1), -1), limits),
+        disabled: isOutsideLimits(first, addDays(startOfMonth(first, 1), -1), limits),
         onPress: () => setMonth(first)
       }
     }

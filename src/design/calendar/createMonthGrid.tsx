@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import type { DateCell } from './createDateCell'
-import { type DateLimits, firstOpenDay, monthOf, placeInSelection } from './days'
+import { type DateLimits, firstSelectableDay, monthOf, placeInSelection } from './days'
 import type { Naming } from './formats'
 
 interface MonthGridProps {
@@ -23,7 +23,7 @@ export const createMonthGrid =
         <View key={first} style={styles.row}>
           {[0, 1, 2].map(place => {
             const date = new Date(month.getFullYear(), first + place, 1)
-            const day = firstOpenDay(date, limits)
+            const day = firstSelectableDay(date, limits)
             return (
               <DateCell
                 key={place}

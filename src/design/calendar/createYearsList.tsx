@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet } from 'react-native'
 import type { DateCell } from './createDateCell'
-import { type DateLimits, isOutOfReach } from './days'
+import { type DateLimits, isOutsideLimits } from './days'
 import type { Naming } from './formats'
 
 interface YearsListProps {
@@ -20,7 +20,7 @@ export const createYearsList =
           key={year}
           selected={year === shownYear}
           isCurrent={year === new Date().getFullYear()}
-          disabled={isOutOfReach(new Date(year, 0, 1), new Date(year, 11, 31), limits)}
+          disabled={isOutsideLimits(new Date(year, 0, 1), new Date(year, 11, 31), limits)}
           style={styles.year}
           onPress={() => onChoose(year)}
         >

@@ -40,17 +40,17 @@ export function daysAround(month: Date) {
 }
 
 /** Returns whether a whole period lies outside the limits. */
-export const isOutOfReach = (from: Date, to: Date, { minDate, maxDate }: DateLimits) =>
+export const isOutsideLimits = (from: Date, to: Date, { minDate, maxDate }: DateLimits) =>
   Boolean(minDate && localDay(to) < localDay(minDate)) || Boolean(maxDate && localDay(from) > localDay(maxDate))
 
 /** Returns the date, or the nearest limit if the date lies outside the limits. */
-export function bringIntoReach(date: Date, { minDate, maxDate }: DateLimits) {
+export function clampDate(date: Date, { minDate, maxDate }: DateLimits) {
   if (minDate && localDay(date) < localDay(minDate)) return minDate
   return maxDate && localDay(date) > localDay(maxDate) ? maxDate : date
 }
 
 /** Returns the month's first day that can be selected. */
-export function firstOpenDay(month: Date, limits: DateLimits) {
+export function firstSelectableDay(month: Date, limits: DateLimits) {
   const first = startOfMonth(month)
   const days = Array.from({ length: 31 }, (_, day) => addDays(first, day))
   return days.find(day => isSameMonth(day, first) && !isDateDisabled(day, limits))

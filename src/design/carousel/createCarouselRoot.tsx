@@ -3,7 +3,7 @@ import { type ReactNode, useMemo, useRef, useState } from 'react'
 import { ScrollView, View, type ViewProps } from 'react-native'
 import { webProps } from '../foundation/webProps'
 import type { CarouselBase, CarouselState } from './createCarouselBase'
-import { useInterruption } from './useInterruption'
+import { useCarouselInteraction } from './useCarouselInteraction'
 import { usePages } from './usePages'
 
 export interface CarouselProps<Item> extends ViewProps {
@@ -54,7 +54,7 @@ export function createCarouselRoot({ CarouselContext }: CarouselBase) {
       initialScrollIndex
     })
     const isDrawn = useDrawnPages(currentIndex, totalCount, isLoop)
-    const { isInterrupted, handlers } = useInterruption()
+    const { isInterrupted, handlers } = useCarouselInteraction()
     const pages = useRef<View>(null)
 
     const autoplay = wantsAutoplay && totalCount > 1

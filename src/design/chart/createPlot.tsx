@@ -1,12 +1,12 @@
 import { type ReactNode, useLayoutEffect, useMemo, useState } from 'react'
 import { StyleSheet, View, type ViewProps } from 'react-native'
-import { asSlider } from '../foundation/asSlider'
 import type { Foundation } from '../foundation/createFoundation'
 import { lazyComponent } from '../foundation/lazyComponent'
+import { sliderProps } from '../foundation/sliderProps'
 import type { PlotContent } from './buildOption'
 import { CHART_HEIGHT, CHART_WIDTH_PERCENTAGE } from './constants'
 import { PlotContext } from './PlotContext'
-import { usePointing } from './usePointing'
+import { useChartPointer } from './useChartPointer'
 import { type TooltipData, useTooltip } from './useTooltip'
 
 export interface PlotPoint extends TooltipData {
@@ -81,7 +81,7 @@ export function createPlot({ useVimble, Spinner }: Foundation) {
       else if (JSON.stringify(tooltipData) !== JSON.stringify(placeOf(index))) point(index)
     }, [content, width])
 
-    const pointing = usePointing({
+    const pointing = useChartPointer({
       count: data.length,
       current: tooltipData?.index,
       indexAt: x => {
@@ -98,7 +98,7 @@ export function createPlot({ useVimble, Spinner }: Foundation) {
       <View
         accessible
         tabIndex={0}
-        {...asSlider}
+        {...sliderProps}
         aria-valuemin={0}
         aria-valuemax={Math.max(0, data.length - 1)}
         aria-valuenow={current}

@@ -22,9 +22,9 @@ import {
 import type { DraggableProps, PlacedProps } from './Draggable'
 import { dragToRerrangeContext } from './dragToRerrangeContext'
 import type { Touch } from './HoldToDragProps'
-import { hidden } from './hidden'
-import { type BlacklistPositions, type FindLanding, Manager, type Outcome, restingTransforms } from './Manager'
+import { type BlacklistPositions, type FindDropIndex, Manager, type Outcome, restingTransforms } from './Manager'
 import type { MoveTexts } from './movesContext'
+import { visuallyHidden } from './visuallyHidden'
 
 export interface DragToRerrangeProps {
   /** One `Draggable` per item, each with its own key. */
@@ -51,7 +51,7 @@ export interface DragToRerrangeProps {
   /** Calls `onSwap` when the item is released, not after its animation. */
   isPrompt?: boolean
   /** Defaults to the place below the finger, or below the item's centre if the item has a handle. */
-  findLanding?: FindLanding
+  findLanding?: FindDropIndex
   onDragStart?: (index: number, touch: Touch) => void
   onDragMove?: (touch: Touch) => void
   /** Called after `onSwap`, if the order has changed. */
@@ -162,7 +162,7 @@ export function DragToRerrange({
         )}
         {renderExtraItems?.()}
         {Platform.OS === 'web' && (
-          <Text aria-live="polite" style={hidden}>
+          <Text aria-live="polite" style={visuallyHidden}>
             {said}
           </Text>
         )}

@@ -1,4 +1,4 @@
-import { knock } from '@platform/haptics'
+import { vibrate } from '@platform/haptics'
 import type { RefObject } from 'react'
 import { Animated, Dimensions, type LayoutRectangle, type ScrollView, type View } from 'react-native'
 import {
@@ -21,7 +21,7 @@ export type BlacklistPositions = Readonly<
 >
 
 /** Returns the place for the dragged item, whose upper left corner is at `corner` in the grid. */
-export type FindLanding = (index: number, corner: Point) => number
+export type FindDropIndex = (index: number, corner: Point) => number
 
 /** Result of a drag: the item was only held, was moved in vain, or has changed the order. */
 export type Outcome = 'held' | 'moved' | 'swapped'
@@ -49,7 +49,7 @@ interface Grid {
   scrollRef?: RefObject<Pick<ScrollView, 'scrollTo'> | null>
   isExchange?: (active: number) => boolean
   isPrompt: boolean
-  findLanding?: FindLanding
+  findLanding?: FindDropIndex
   onSwap: (from: number, to: number, changedIndexes: number[]) => void
   onHold: (index: number, touch: Touch) => void
   onMove?: (touch: Touch) => void
@@ -94,7 +94,7 @@ export class Manager {
     measureItems(this.view.current).forEach((layout, place) => {
       this.layouts[place] = layout
     })
-    knock()
+    vibrate()
     const { width = 0, height = 0 } = (byHandle && this.layouts[index]) || {}
     const grip = byHandle ? { x: width / 2, y: height / 2 } : touch
     this.held = { index, from: touch, at: touch, grip, scrolledFrom: this.lastScrollValue }

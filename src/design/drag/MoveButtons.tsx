@@ -1,7 +1,7 @@
 import { Platform, Pressable } from 'react-native'
 import { webProps } from '../foundation/webProps'
-import { hidden } from './hidden'
 import type { Moves } from './movesContext'
+import { visuallyHidden } from './visuallyHidden'
 
 /** Invisible buttons for screen readers in browsers, which don't support accessibility actions. Tab skips them. */
 export function MoveButtons({ label, earlier, later, move }: Moves) {
@@ -11,7 +11,7 @@ export function MoveButtons({ label, earlier, later, move }: Moves) {
       role="button"
       aria-label={`${name}: ${label}`}
       onPress={() => move(step)}
-      style={hidden}
+      style={visuallyHidden}
       {...webProps({ tabIndex: -1 })}
     />
   )

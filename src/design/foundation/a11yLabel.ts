@@ -35,7 +35,7 @@ const words = {
 let language: keyof typeof words = 'en'
 
 /** Called at start-up, and by Kelvaro with the agent's own language. */
-export function setSpokenLanguage(locale: string): void {
+export function setA11yLanguage(locale: string): void {
   language = locale.startsWith('th') ? 'th' : 'en'
   setPageLanguage(language)
 }

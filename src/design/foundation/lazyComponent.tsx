@@ -1,4 +1,4 @@
-import { followArrival } from '@platform/keptFocus'
+import { focusLateContent } from '@platform/keptFocus'
 import { networkState } from '@platform/networkState'
 import {
   type ComponentType,
@@ -11,7 +11,7 @@ import {
   useState
 } from 'react'
 
-export interface Late<P> extends FunctionComponent<P> {
+export interface LazyComponent<P> extends FunctionComponent<P> {
   /** Loads the script ahead of time, so that the component renders immediately later. */
   load(): Promise<void>
 }
@@ -55,7 +55,7 @@ export function lazyComponent<P extends object>(
   fetchScript: () => Promise<ComponentType<P>>,
   Waiting?: ComponentType,
   { isUnseen = false }: LateOptions = {}
-): Late<P> {
+): LazyComponent<P> {
   let Loaded: ComponentType<P> | undefined
   const load = async () => {
     Loaded ??= await fetchScript()
@@ -80,7 +80,7 @@ export function lazyComponent<P extends object>(
       }
       const arrive = () => {
         redraw()
-        if (isScreen && isWanted) followArrival()
+        if (isScreen && isWanted) focusLateContent()
       }
       const attempt = () =>
         load().then(arrive, () => {

@@ -18,11 +18,11 @@ export function useCardMoves(rows: readonly { id: unknown }[]): number {
 
 interface CardRestProps {
   /** Also blocks the buttons when they first appear. */
-  atFirst?: boolean
+  startsBlocked?: boolean
 }
 
 /** Blocks a card's buttons for a moment after cards have changed places, so that no wrong one is pressed. */
-export function CardPressGuard({ atFirst = false }: CardRestProps) {
+export function CardPressGuard({ startsBlocked = false }: CardRestProps) {
   const moves = use(CardMoves)
-  return (atFirst || moves > 0) && <PressGuard of={moves} />
+  return (startsBlocked || moves > 0) && <PressGuard of={moves} />
 }

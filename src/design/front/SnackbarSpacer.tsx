@@ -1,5 +1,5 @@
 import { View } from 'react-native'
-import { useLowerEdge } from './lowerEdge'
+import { useLowerEdge } from './bottomElements'
 
 /**
  * Put this at the end of scrolling content, so that the last controls can be scrolled out from below a message that

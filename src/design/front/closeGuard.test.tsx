@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { Pressable } from 'react-native'
-import { ClosingCover } from './ClosingCover'
+import { CloseGuardCover } from './CloseGuardCover'
 import { fadingTime, useCloseGuard, withCloseGuard } from './closeGuard'
 
 function Layer({ isShown }: { isShown: boolean }) {
@@ -20,7 +20,7 @@ test.each(['hidden', 'gone', 'pressed'])('a closing layer blocks touches while i
     <>
       {layer}
       <Pressable testID="close" onPress={withCloseGuard(close)} />
-      <ClosingCover />
+      <CloseGuardCover />
     </>
   )
   render(draw(<Layer isShown={false} />))

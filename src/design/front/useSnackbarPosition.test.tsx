@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { View } from 'react-native'
-import { lowerEdge } from './lowerEdge'
+import { bottomElements } from './bottomElements'
 import { useSnackbarPosition } from './useSnackbarPosition'
 
 function Message({ id, isNotice }: { id: string; isNotice?: boolean }) {
@@ -26,12 +26,12 @@ test('messages appear above each other and above the highest control, and otherw
   measure('notice', 50)
   expectBottoms(28, 28 + 50 + 8)
   measure('message', 40)
-  expect(lowerEdge.sizeOf('message')).toBe(50 + 8 + 40 + 8)
+  expect(bottomElements.sizeOf('message')).toBe(50 + 8 + 40 + 8)
 
   const takeOut = [10, 100].map(reach => {
     let result = () => {}
     act(() => {
-      result = lowerEdge.add('control', reach)
+      result = bottomElements.add('control', reach)
     })
     return result
   })
@@ -40,9 +40,9 @@ test('messages appear above each other and above the highest control, and otherw
   expectBottoms(28, 86)
 
   // Even a control as high as the window doesn't push messages off the screen.
-  act(() => void lowerEdge.add('control', 5000))
+  act(() => void bottomElements.add('control', 5000))
   expect(screen.getByTestId('notice')).not.toHaveStyle({ bottom: 5008 })
 
   screen.unmount()
-  expect([lowerEdge.sizeOf('notice'), lowerEdge.sizeOf('message')]).toEqual([0, 0])
+  expect([bottomElements.sizeOf('notice'), bottomElements.sizeOf('message')]).toEqual([0, 0])
 })

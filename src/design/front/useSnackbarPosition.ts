@@ -2,7 +2,7 @@ import { type ReactNode, useContext, useState } from 'react'
 import { type LayoutChangeEvent, useWindowDimensions } from 'react-native'
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context'
 import { useAnnouncement } from '../text/useAnnouncement'
-import { useAtLowerEdge, useLowerEdge } from './lowerEdge'
+import { useBottomElement, useLowerEdge } from './bottomElements'
 
 const gap = 8
 
@@ -29,7 +29,7 @@ export function useSnackbarPosition({ isShown, usual, isNotice = false, texts }:
   const above = Math.max(controls, isNotice ? 0 : notice)
   const highest = window.height - top - height - gap
   const bottom = above > 0 ? Math.max(usual, Math.min(above + gap, highest)) : usual
-  useAtLowerEdge('message', height && height + gap)
-  useAtLowerEdge('notice', isNotice && height ? bottom + height : 0)
+  useBottomElement('message', height && height + gap)
+  useBottomElement('notice', isNotice && height ? bottom + height : 0)
   return { bottom, measure: ({ nativeEvent }: LayoutChangeEvent) => setMeasured(nativeEvent.layout.height) }
 }

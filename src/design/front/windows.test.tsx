@@ -36,7 +36,7 @@ test('windows that open by themselves wait for open ones and for each other', ()
   expect(shown()).toEqual(['offer'])
 })
 
-test('`closeWindows` closes all windows', () => {
+test('`closeModals` closes all windows', () => {
   render(
     <>
       <Window name="sheet" />

@@ -2,7 +2,7 @@ import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flas
 import { type Ref, useImperativeHandle, useMemo, useRef, useState } from 'react'
 import { ScrollView, type ScrollViewProps, StyleSheet } from 'react-native'
 import { webProps } from '../foundation/webProps'
-import { clearOfBars } from '../front/clearOfBars'
+import { scrollPaddingForBars } from '../front/scrollPaddingForBars'
 import { OrderedRow } from './OrderedRow'
 
 export interface LongListProps<Item> extends Omit<FlashListProps<Item>, 'CellRendererComponent'> {
@@ -53,7 +53,7 @@ export function LongList<Item>({ ref, style, contentContainerStyle, renderItem, 
       {...webProps({ renderScrollComponent: SeenScrollView, maintainVisibleContentPosition: keepsPlace })}
       {...rest}
       renderItem={drawItem}
-      style={[styles.list, clearOfBars(contentContainerStyle), style]}
+      style={[styles.list, scrollPaddingForBars(contentContainerStyle), style]}
       contentContainerStyle={[styles.content, contentContainerStyle]}
     />
   )

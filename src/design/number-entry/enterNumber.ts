@@ -16,27 +16,27 @@ export function groupDigits(typed: string): string {
 
 /** Deletes the digit next to a separator, which can't be deleted alone. */
 function withoutDigitBeside(text: string, shown: string, deletion?: Deletion) {
-  const gap = placeOfChange(shown, text)
+  const gap = indexOfChange(shown, text)
   if (!deletion || text.length !== shown.length - 1 || shown[gap] !== ',') return text
   const start = deletion === 'before' ? gap - 1 : gap
   return shown.slice(0, start) + shown.slice(start + 2)
 }
 
 /** Returns the index of the first character that differs. */
-export const placeOfChange = (text: string, shown: string): number => {
+export const indexOfChange = (text: string, shown: string): number => {
   const place = [...text].findIndex((sign, index) => sign !== shown[index])
   return place < 0 ? text.length : place
 }
 
 /** Returns whether the only change is a point typed into the number. */
-export const isPointAlone = (text: string, shown: string) =>
+export const isOnlyDecimalPoint = (text: string, shown: string) =>
   shown !== '' && text.includes('.') && text.replace('.', '') === shown
 
 /** Returns the number that a changed text stands for, without separators. A text that gets too long changes nothing. */
 export function enterNumber(text: string, typed: string, rules: NumberRules, deletion?: Deletion): string {
   const { maxLength, hasFraction } = rules
   const shown = groupDigits(typed)
-  if (!hasFraction && isPointAlone(text, shown)) return typed
+  if (!hasFraction && isOnlyDecimalPoint(text, shown)) return typed
   const [whole = '', ...fraction] = withoutDigitBeside(text, shown, deletion)
     // "RM. 2,500" has a point that isn't part of the number.
     .replace(/\p{L}\./gu, '')

@@ -1,6 +1,6 @@
 import { useRef } from 'react'
 import { Platform, type TextInputProps } from 'react-native'
-import { enterNumber, groupDigits, isPointAlone, type NumberRules, placeOfChange } from './enterNumber'
+import { enterNumber, groupDigits, indexOfChange, isOnlyDecimalPoint, type NumberRules } from './enterNumber'
 import { type Change, deletionOf, keepCaret } from './keepCaret'
 
 interface NumberEntry extends NumberRules {
@@ -29,10 +29,10 @@ export function useNumberEntry({ typed, onEnter, maxLength, hasFraction, clamp =
     const shown = groupDigits(typed)
     // In many regions, an iPhone's number keys have a comma, but no point.
     const text = hasFraction && Platform.OS === 'ios' && input === `${shown},` ? `${shown}.` : input
-    const place = placeOfChange(text, shown)
+    const place = indexOfChange(text, shown)
     // Drop the decimals if "1200.50" is typed key by key, so that it doesn't become 120050.
     const isFraction = text.length > shown.length && place === point.current
-    if (!isFraction) point.current = !hasFraction && isPointAlone(text, shown) ? place : undefined
+    if (!isFraction) point.current = !hasFraction && isOnlyDecimalPoint(text, shown) ? place : undefined
     if (point.current !== undefined) return
     const deletion = deletionOf(change.current, key.current)
     key.current = undefined

@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { Platform, type TextInputProps } from 'react-native'
 import { digitsOf, fitDigits, watchDigits } from './digits'
-import { roomFor } from './roomFor'
+import { maxLengthFor } from './maxLengthFor'
 
 type Field = Pick<TextInputProps, 'value' | 'defaultValue' | 'maxLength' | 'onChangeText' | 'onFocus'>
 
@@ -17,7 +17,7 @@ export function useDigits(field: Field, isOn = true): Field {
     field.onFocus?.(event)
   }
   const shown = value ?? typed
-  if (!isOn) return { ...field, maxLength: roomFor(maxLength, shown), onFocus }
+  if (!isOn) return { ...field, maxLength: maxLengthFor(maxLength, shown), onFocus }
 
   const signs = shown.length - digitsOf(shown).length
   return {

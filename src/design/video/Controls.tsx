@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { type GestureResponderEvent, Pressable, StyleSheet, Text, View } from 'react-native'
 import { a11yLabel } from '../foundation/a11yLabel'
-import { asSlider } from '../foundation/asSlider'
+import { sliderProps } from '../foundation/sliderProps'
 import { webProps } from '../foundation/webProps'
 import { PauseFill } from '../icons/PauseFill'
 import { PlayGoFill } from '../icons/PlayGoFill'
@@ -36,7 +36,7 @@ export function Controls({ isPlaying, position, duration, onToggle, onSeek }: Co
         <Drawing width={24} height={24} fill="#FFFFFF" />
       </Pressable>
       <View
-        {...asSlider}
+        {...sliderProps}
         accessible
         aria-label={a11yLabel('position')}
         aria-valuemin={0}

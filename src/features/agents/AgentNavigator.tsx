@@ -9,15 +9,15 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { LoadingContainer } from './frame/LoadingContainer'
 import { ToastContainer } from './frame/ToastContainer'
 import type { AgentsRoutes } from './navigation/AgentsRoutes'
-import { lateScreens } from './navigation/lateScreens'
+import { LoadingScreen } from './navigation/LoadingScreen'
+import { lazyScreens } from './navigation/lazyScreens'
 import { Screen } from './navigation/Screen'
-import { WaitingScreen } from './navigation/WaitingScreen'
 import { agentIdAtom, leadIntentAtom, openListingAtom, openRatingsAtom, originPageAtom } from './state/hostAtoms'
 
 const Stack = createNativeStackNavigator<AgentsRoutes>()
 
 const layout = ({ children }: { children: ReactNode }) => (
-  <waitingScreenContext.Provider value={WaitingScreen}>{children}</waitingScreenContext.Provider>
+  <waitingScreenContext.Provider value={LoadingScreen}>{children}</waitingScreenContext.Provider>
 )
 
 export interface AgentNavigatorProps {
@@ -61,7 +61,7 @@ export function AgentNavigator({
           screenLayout={layout}
           screenListeners={{ beforeRemove: closeGuard.begin }}
         >
-          {Object.entries(lateScreens).map(([name, component]) => (
+          {Object.entries(lazyScreens).map(([name, component]) => (
             <Stack.Screen key={name} name={name as Screen} component={component} />
           ))}
         </Stack.Navigator>

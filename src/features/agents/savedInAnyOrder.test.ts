@@ -5,7 +5,7 @@ import type { Agent } from '@sandbox/data/types'
 import { profileOf, type StoredProfile } from '@sandbox/profiles/profiles'
 import { allowReports } from '@sandbox/testing/allowReports'
 import { Expectations } from '@sandbox/testing/Expectations'
-import { oneOf, sequences, stepWithFault, waitSeconds } from '@sandbox/testing/sequences'
+import { sequences, stepForEach, stepWithFault, waitSeconds } from '@sandbox/testing/sequences'
 import { signedInContainer } from '@sandbox/testing/signedInContainer'
 import { apiModules } from '@service/apiModules'
 import type { AgentProfileChanges } from '@service/marketplace-bff/AgentProfileApi'
@@ -259,11 +259,11 @@ class Profile {
 
 const stepsIn = ({ method, changes, changesOfOthers }: Form) =>
   fc.oneof(
-    { weight: 6, arbitrary: oneOf('the agent', changes, (profile: Profile, work) => profile.change(work)) },
+    { weight: 6, arbitrary: stepForEach('the agent', changes, (profile: Profile, work) => profile.change(work)) },
     { weight: 5, arbitrary: stepWithFault<Profile>('the agent saves', { method }, profile => profile.save()) },
     {
       weight: 2,
-      arbitrary: oneOf('others', changesOfOthers, (profile: Profile, work) => profile.changeByOthers(work))
+      arbitrary: stepForEach('others', changesOfOthers, (profile: Profile, work) => profile.changeByOthers(work))
     },
     {
       weight: 1,

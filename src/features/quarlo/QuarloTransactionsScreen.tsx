@@ -1,7 +1,7 @@
 import { formatDate } from '@core/dates/formatDate'
 import { formatNumber } from '@core/numbers/formatNumber'
 import { succeededOr } from '@core/results/Result'
-import { scrolledByKeys } from '@vimble/foundation/scrolledByKeys'
+import { focusableScrollProps } from '@vimble/foundation/focusableScrollProps'
 import { SnackbarSpacer } from '@vimble/front/SnackbarSpacer'
 import { ChevronLeftSmallOutline } from '@vimble/icons/ChevronLeftSmallOutline'
 import { ChevronRightSmallOutline } from '@vimble/icons/ChevronRightSmallOutline'
@@ -67,7 +67,7 @@ export function QuarloTransactionsScreen() {
   return (
     <Surface backgroundColor="fill/neutral/primary" style={styles.screen} testID="quarlo-transactions">
       <QuarloHeader title="transactions.title" />
-      <ScrollView key={page} {...scrolledByKeys} style={styles.screen}>
+      <ScrollView key={page} {...focusableScrollProps} style={styles.screen}>
         <Scope />
         <ResultRows
           result={useAtomValue(transactionsResultAtom)}

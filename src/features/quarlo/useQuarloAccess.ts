@@ -17,7 +17,7 @@ export function useQuarloAccess(agentId: string | undefined): boolean | undefine
   const [turn, setTurn] = useState(0)
   useAppStateUtils(useCallback(() => setTurn(last => last + 1), []))
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each `turn` checks again
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each `signInCount` checks again
   useEffect(() => {
     if (!agentId) return
     const request = invoke(FetchQuarloAccessUseCase, agentId).subscribe(result => {

@@ -11,7 +11,7 @@ export interface PaidAction {
   origin: string
 }
 
-export interface PaidActionAnswer {
+export interface PaidActionResponse {
   /** 200 and 0 mean success. Any other code tells why nothing was done. */
   status: number
 }
@@ -20,11 +20,11 @@ export interface PaidActionAnswer {
 export class AdsProductsApi {
   constructor(private client: HttpClient) {}
 
-  activateListing({ userId, listingId, expectedCredit, origin }: PaidAction): Promise<PaidActionAnswer> {
+  activateListing({ userId, listingId, expectedCredit, origin }: PaidAction): Promise<PaidActionResponse> {
     return this.client.post('v1/listing/activate', { json: { userId, listingId, expectedCredit, origin } })
   }
 
-  repostListing({ userId, listingId, expectedCredit, origin }: PaidAction): Promise<PaidActionAnswer> {
+  repostListing({ userId, listingId, expectedCredit, origin }: PaidAction): Promise<PaidActionResponse> {
     return this.client.post('v1/listing/repost', { json: { userId, listingId, expectedCredit, origin } })
   }
 }

@@ -2,7 +2,7 @@ import { singleton } from '@core/container/container'
 import { buildProfileId } from '@core/environment/EnvModule'
 import type { HttpClient } from '@core/network/HttpClient'
 import type { BuildProfile } from '@platform/BuildProfile'
-import { brandOf, uncached } from '../defaults'
+import { brandOf, noCacheHeaders } from '../defaults'
 import { agentAiProductsClientId } from './AgentAiProductsModule'
 
 export interface PitchCount {
@@ -30,6 +30,6 @@ export class AgentAiProductsApi {
   /** Each call uses up one of the agent's pitches. */
   generateAgentSellerPitch(agentId: string): Promise<SellerPitch> {
     const query = { brand: brandOf(this.profile), dorvelleID: agentId }
-    return this.client.get('v1/pitch-generator/generate', { query, headers: uncached })
+    return this.client.get('v1/pitch-generator/generate', { query, headers: noCacheHeaders })
   }
 }

@@ -2,7 +2,7 @@ import { singleton } from '@core/container/container'
 import { buildProfileId } from '@core/environment/EnvModule'
 import type { HttpClient } from '@core/network/HttpClient'
 import type { BuildProfile } from '@platform/BuildProfile'
-import { type Region, regions, uncached } from '../defaults'
+import { noCacheHeaders, type Region, regions } from '../defaults'
 import { aiVideoClientId } from './AiVideoModule'
 
 export interface VideoGenerationIntent {
@@ -38,7 +38,7 @@ export class AiVideoApi {
 
   /** Requests a video. */
   updateVideoGenerationIntent(listingId: Id): Promise<unknown> {
-    return this.client.get('v1/aivideo/updateVideoGenIntent', { query: { listingId }, headers: uncached })
+    return this.client.get('v1/aivideo/updateVideoGenIntent', { query: { listingId }, headers: noCacheHeaders })
   }
 
   analyseImages(listingId: Id, agentId: Id): Promise<ImageAnalysis[]> {

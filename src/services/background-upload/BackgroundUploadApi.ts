@@ -1,6 +1,6 @@
 import { transient } from '@core/container/container'
 import type { Region } from '../defaults'
-import type { ListingMediaAnswer, ListingMediaForm } from '../media/MediaUpload'
+import type { ListingMediaForm, ListingMediaResponse } from '../media/MediaUpload'
 import { type BackgroundUploadService, backgroundUploadClientId } from './BackgroundUploadService'
 
 export interface ThumbnailForm {
@@ -12,7 +12,7 @@ export interface ThumbnailForm {
   userId?: string
 }
 
-export interface ThumbnailAnswer {
+export interface ThumbnailResponse {
   thumbnailUrl?: string
 }
 
@@ -20,11 +20,11 @@ export interface ThumbnailAnswer {
 export class BackgroundUploadApi {
   constructor(private service: BackgroundUploadService) {}
 
-  uploadListingMedia(data: ListingMediaForm): Promise<ListingMediaAnswer> {
+  uploadListingMedia(data: ListingMediaForm): Promise<ListingMediaResponse> {
     return this.service.post('/original', { data })
   }
 
-  updateMediaThumbnail({ thumbnail, ...form }: ThumbnailForm): Promise<ThumbnailAnswer> {
+  updateMediaThumbnail({ thumbnail, ...form }: ThumbnailForm): Promise<ThumbnailResponse> {
     const { path: uri, type, name } = thumbnail
     return this.service.post('/original', {
       data: { ...form, thumbnail: { uri, type, name } },

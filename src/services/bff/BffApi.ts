@@ -15,7 +15,7 @@ export interface ProductEligibility {
   eligible: boolean
 }
 
-export interface LinkedMediaAnswer {
+export interface LinkedMediaResponse {
   /** False if the video can't be shown. */
   isValid?: boolean
   /** Address of the video's player. */
@@ -67,11 +67,11 @@ export class BffApi {
     return this.client.get(path`v5/listings/${listingId}`, { query: { region, locale, brand } })
   }
 
-  validateEmbedMediaURL(html: string): Promise<LinkedMediaAnswer> {
+  validateEmbedMediaURL(html: string): Promise<LinkedMediaResponse> {
     return this.validateLinkedMedia({ html })
   }
 
-  validateLinkedMedia(json: { html: string }): Promise<LinkedMediaAnswer> {
+  validateLinkedMedia(json: { html: string }): Promise<LinkedMediaResponse> {
     return this.client.post('v1/linked-media/validate', { json })
   }
 

@@ -12,7 +12,7 @@ export interface Content {
   value: string
 }
 
-export interface WordListAnswer {
+export interface WordListResponse {
   /** Whether the text contains a word from the list. */
   contain: boolean
 }
@@ -24,7 +24,7 @@ export class ContentValidatorApi {
     private profile: BuildProfile
   ) {}
 
-  checkRacistWords(content: Content): Promise<WordListAnswer> {
+  checkRacistWords(content: Content): Promise<WordListResponse> {
     const market = regions[this.profile] ?? 'my'
     return this.client.post(path`v1/${market}/contents/contains/wordLists/racist`, { json: { contents: [content] } })
   }

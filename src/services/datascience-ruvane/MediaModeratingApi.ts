@@ -9,18 +9,18 @@ interface Moderation {
   detections: unknown[]
 }
 
-export type ModerationAnswer = Moderation | { data: Moderation }
+export type ModerationResponse = Moderation | { data: Moderation }
 
 /** Checks a file before it is published. The form, made with `multipart`, contains it as "file". */
 @singleton(datascienceRuvaneApiClientId)
 export class MediaModeratingApi {
   constructor(private client: HttpClient) {}
 
-  moderateImageFile(form: FormData, timeout = uploadTimeout): Promise<ModerationAnswer> {
+  moderateImageFile(form: FormData, timeout = uploadTimeout): Promise<ModerationResponse> {
     return this.client.post('agent-background/file', { body: form, timeout })
   }
 
-  moderateDocument(form: FormData): Promise<ModerationAnswer> {
+  moderateDocument(form: FormData): Promise<ModerationResponse> {
     return this.client.post('process-pdf/file', { body: form, timeout: uploadTimeout })
   }
 }

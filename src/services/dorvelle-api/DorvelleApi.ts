@@ -28,7 +28,7 @@ export interface PostingResult {
 }
 
 /** One result for each marketplace. The first version returns a status instead, where 200 and 0 mean success. */
-export type PostingAnswer = { results: PostingResult[] } | { status: number }
+export type PostingResponse = { results: PostingResult[] } | { status: number }
 
 export interface BuildingRequest {
   address: string
@@ -67,19 +67,19 @@ export class DorvelleApi {
     })
   }
 
-  publishListing(listingId: Id, publishes: Posting[]): Promise<PostingAnswer> {
+  publishListing(listingId: Id, publishes: Posting[]): Promise<PostingResponse> {
     return this.client.post(path`v1/listings/${listingId}/publish`, { json: { publishes } })
   }
 
-  publishListingV2(listingId: Id, json: Payment & { publishes: Posting[] }): Promise<PostingAnswer> {
+  publishListingV2(listingId: Id, json: Payment & { publishes: Posting[] }): Promise<PostingResponse> {
     return this.client.post(path`v2/listings/${listingId}/publish`, { json })
   }
 
-  repostListingV2(listingId: Id, json: Payment & { reposts: Posting[] }): Promise<PostingAnswer> {
+  repostListingV2(listingId: Id, json: Payment & { reposts: Posting[] }): Promise<PostingResponse> {
     return this.client.post(path`v2/listings/${listingId}/repost`, { json })
   }
 
-  reactivateListingV2(listingId: Id, json: Payment & { reactivates: Posting[] }): Promise<PostingAnswer> {
+  reactivateListingV2(listingId: Id, json: Payment & { reactivates: Posting[] }): Promise<PostingResponse> {
     return this.client.post(path`v2/listings/${listingId}/reactivate`, { json })
   }
 

@@ -1,4 +1,4 @@
-import { randomPause } from '@core/network/randomPause'
+import { randomDelay } from '@core/network/randomDelay'
 import { type EventStream, openEventStream } from '@platform/eventStream'
 import type { LeadRecord } from './LeadRecord'
 import { withTextIds } from './withTextIds'
@@ -123,7 +123,7 @@ export class LeadStream {
     this.openedAt = undefined
     if (this.retryAttempts >= MAX_RETRIES) return
     const pause = 2 ** this.retryAttempts * 1000
-    this.retryTimer = setTimeout(() => this.initializeSSE(), randomPause(pause, 2 * pause))
+    this.retryTimer = setTimeout(() => this.initializeSSE(), randomDelay(pause, 2 * pause))
     this.retryAttempts += 1
   }
 
@@ -139,7 +139,7 @@ export class LeadStream {
   private reportGap() {
     const isAwaited = Date.now() - this.resumedAt < RETURN_WINDOW
     clearTimeout(this.gapTimer)
-    this.gapTimer = setTimeout(this.listener.onGap, isAwaited ? 0 : randomPause(0, GAP_SPREAD))
+    this.gapTimer = setTimeout(this.listener.onGap, isAwaited ? 0 : randomDelay(0, GAP_SPREAD))
   }
 
   onError = async (status?: number, token?: string) => {

@@ -4,7 +4,7 @@ import type { HttpClient } from '@core/network/HttpClient'
 import { path } from '@core/network/path'
 import { marketplaceBffApiClientId } from './MarketplaceBffApiModule'
 
-export interface PostAnswer {
+export interface PostResponse {
   isSuccess: boolean
   data: ProfilePost & { agentId: number }
 }
@@ -13,11 +13,11 @@ export interface PostAnswer {
 export class AgentPostsApi {
   constructor(private client: HttpClient) {}
 
-  createPost(json: PostDraft): Promise<PostAnswer> {
+  createPost(json: PostDraft): Promise<PostResponse> {
     return this.client.post('bff/agent/agent-profile/posts', { json })
   }
 
-  updatePost(json: Partial<PostDraft>, postId: number | string): Promise<PostAnswer> {
+  updatePost(json: Partial<PostDraft>, postId: number | string): Promise<PostResponse> {
     return this.client.patch(path`bff/agent/agent-profile/posts/${postId}`, { json })
   }
 

@@ -8,7 +8,7 @@ import { bffClientId } from '../bff/BffModule'
 import { regions } from '../defaults'
 import { sf2ClientId } from '../sf2/Sf2Module'
 import { mediaClientId } from './MediaModule'
-import type { AgentMediaAnswer, AgentMediaForm, ListingMediaAnswer, ListingMediaForm } from './MediaUpload'
+import type { AgentMediaForm, AgentMediaResponse, ListingMediaForm, ListingMediaResponse } from './MediaUpload'
 
 type Id = number | string
 
@@ -22,7 +22,7 @@ export class MediaApi {
     private clientAuth: XClientAuth
   ) {}
 
-  async uploadAgentMedia(form: AgentMediaForm): Promise<AgentMediaAnswer> {
+  async uploadAgentMedia(form: AgentMediaForm): Promise<AgentMediaResponse> {
     return this.client.post('v1/media', { body: await multipart(form), timeout: uploadTimeout })
   }
 
@@ -31,7 +31,7 @@ export class MediaApi {
   }
 
   /** Uploads a link to a video or virtual tour. */
-  async uploadEmbeddedMedia(form: ListingMediaForm): Promise<ListingMediaAnswer> {
+  async uploadEmbeddedMedia(form: ListingMediaForm): Promise<ListingMediaResponse> {
     return this.sf2.post('v0/media', { body: await multipart(form) })
   }
 

@@ -23,7 +23,7 @@ export interface ListingMediaForm {
   videoEmbedHtml?: string
 }
 
-export interface ListingMediaAnswer {
+export interface ListingMediaResponse {
   /** ID of the new media item. */
   media: number | string
   statusCode: string
@@ -49,7 +49,7 @@ export interface AgentMediaForm {
   videoEmbedHtml?: string
 }
 
-export interface AgentMediaAnswer {
+export interface AgentMediaResponse {
   /** ID of the new media item. */
   media: number
   mimeType?: string

@@ -5,7 +5,7 @@ import type { BuildProfile } from '@platform/BuildProfile'
 import { regionOf } from '../defaults'
 import { postalCodeValidationApiClientId } from './PostalCodeValidationApiModule'
 
-export interface GeocodingAnswer {
+export interface GeocodingResponse {
   /** "OK", or "ZERO_RESULTS" when no place has the postal code. */
   status: string
   results: { geometry: { location: { lat: number; lng: number } } }[]
@@ -18,7 +18,7 @@ export class PostalCodeValidationApi {
     private profile: BuildProfile
   ) {}
 
-  validate(postalCode: string): Promise<GeocodingAnswer> {
+  validate(postalCode: string): Promise<GeocodingResponse> {
     const region = regionOf(this.profile)
     const components = `country:${region.toUpperCase()}|postal_code:${postalCode}`
     return this.client.get('geocode', { query: { region, components } })

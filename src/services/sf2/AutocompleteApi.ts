@@ -18,7 +18,7 @@ export interface Suggestion {
   totalWeight?: number
 }
 
-export type SearchAnswer = Suggestion[] | { data?: Suggestion[] }
+export type SearchResponse = Suggestion[] | { data?: Suggestion[] }
 
 type Criterion = string | number | boolean | readonly (string | number)[] | null | undefined
 
@@ -27,7 +27,7 @@ export class AutocompleteApi {
   constructor(private client: HttpClient) {}
 
   /** Searches with all criteria that are given. Lists are joined with commas. */
-  search<T extends { [K in keyof T]: Criterion }>(criteria: T): Promise<SearchAnswer> {
+  search<T extends { [K in keyof T]: Criterion }>(criteria: T): Promise<SearchResponse> {
     const given = Object.entries<Criterion>(criteria).filter(([, value]) => value !== undefined && value !== null)
     return this.client.get('v1/autocomplete', {
       query: Object.fromEntries(given.map(([name, value]) => [name, String(value)]))

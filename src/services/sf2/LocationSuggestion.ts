@@ -1,4 +1,4 @@
-import type { SearchAnswer, Suggestion } from './AutocompleteApi'
+import type { SearchResponse, Suggestion } from './AutocompleteApi'
 
 export const SuggestionObjectType = {
   Region: 'REGION',
@@ -40,5 +40,5 @@ const toSuggestion = (item: Suggestion): LocationSuggestion => ({
   meta: item.properties ?? {}
 })
 
-export const transformApiResponse = (answer: SearchAnswer): LocationSuggestion[] =>
+export const transformApiResponse = (answer: SearchResponse): LocationSuggestion[] =>
   (Array.isArray(answer) ? answer : (answer?.data ?? [])).map(toSuggestion)

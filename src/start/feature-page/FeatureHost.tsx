@@ -1,6 +1,6 @@
 import { useBackButton } from '@core/navigation/useBackButton'
-import { useClosingScreens } from '@core/navigation/useClosingScreens'
-import { useKeptFocus } from '@core/navigation/useKeptFocus'
+import { useScreenCloseGuard } from '@core/navigation/useScreenCloseGuard'
+import { useScreenFocus } from '@core/navigation/useScreenFocus'
 import { PostedListingHost } from '@feature/listing-creation/PostedListingHost'
 import { backButton } from '@platform/backButton'
 import {
@@ -58,8 +58,8 @@ export function FeatureHost({ features, feature, address, agent }: FeatureHostPr
   const [asked, setAsked] = useState(feature && !isKnown ? `There is no feature "${feature}"` : '')
 
   useBackButton(container)
-  useClosingScreens(container)
-  useKeptFocus(container)
+  useScreenCloseGuard(container)
+  useScreenFocus(container)
 
   const opened = isKnown ? [{ name: feature, params: address }] : []
   return (

@@ -3,7 +3,7 @@ import { getRootContainerAtom } from '@core/results/rootContainer'
 import { changeLanguage } from '@core/translations/i18n'
 import { BuildProfile } from '@platform/BuildProfile'
 import { launchScreen } from '@platform/launchScreen'
-import { setSpokenLanguage } from '@vimble/foundation/a11yLabel'
+import { setA11yLanguage } from '@vimble/foundation/a11yLabel'
 import { getDefaultStore } from 'jotai'
 import type { ComponentType } from 'react'
 import { FeatureHost } from './FeatureHost'
@@ -26,7 +26,7 @@ export async function openFeatures(): Promise<ComponentType> {
 
   const signedIn = await signInSample(getDefaultStore().get(getRootContainerAtom)!, `${agent}.${market}@example.com`)
   migrateLocale(language)
-  setSpokenLanguage(language)
+  setA11yLanguage(language)
   await changeLanguage(`${language}-${market === 'sembrio' ? 'MY' : market.toUpperCase()}`)
   launchScreen.hide()
   return () => <FeatureHost features={features} feature={feature} address={address} agent={signedIn} />

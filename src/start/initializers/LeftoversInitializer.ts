@@ -1,5 +1,5 @@
 import { transient } from '@core/container/container'
-import { recallUnanswered } from '@core/network/unanswered'
+import { loadUnconfirmed } from '@core/network/unanswered'
 import { clearFiles } from '@platform/clearFiles'
 import { endCookieSession } from '@platform/cookies'
 import { AppInitializer } from './AppInitializer'
@@ -11,6 +11,6 @@ export class LeftoversInitializer extends AppInitializer {
     endCookieSession()
     clearFiles()
     // Reading the entries also deletes the expired ones.
-    await recallUnanswered()
+    await loadUnconfirmed()
   }
 }

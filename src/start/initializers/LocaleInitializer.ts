@@ -4,7 +4,7 @@ import { appLocale, setAppLocale } from '@core/translations/appLocale'
 import { initializeI18n, registerNamespace } from '@core/translations/i18n'
 import { TranslationRegistry } from '@core/translations/TranslationRegistry'
 import { BuildProfile } from '@platform/BuildProfile'
-import { setSpokenLanguage } from '@vimble/foundation/a11yLabel'
+import { setA11yLanguage } from '@vimble/foundation/a11yLabel'
 import { AppInitializer } from './AppInitializer'
 import { readRecord } from './readRecord'
 
@@ -21,7 +21,7 @@ export class LocaleInitializer extends AppInitializer {
   protected async execute() {
     const chosen = await this.chosen()
     if (chosen) setAppLocale(chosen)
-    setSpokenLanguage(appLocale())
+    setA11yLanguage(appLocale())
     await initializeI18n(chosen ?? 'en-SG')
     for (const registry of this.registries) {
       await registerNamespace(registry.namespace(), registry.resource())

@@ -2,14 +2,14 @@ import { webProps } from '@vimble/foundation/webProps'
 import { Surface, useVimble } from '@vimble/packages/kelvaro'
 import { BadgeSmall } from '@vimble/packages/kelvaro/Badge'
 import { StyleSheet } from 'react-native'
-import { getLabelColor, type LabelGround, type LabelType } from './getLabelColor'
+import { getLabelColor, type LabelBackground, type LabelType } from './getLabelColor'
 import { Touchable, type TouchableProps } from './press/Touchable'
 import { Platform } from './theme'
 
 interface LabelProps {
   text: string
   type: LabelType
-  bg: LabelGround
+  bg: LabelBackground
   /** Shows only the first letter, in a circle. */
   isRounded?: boolean
   isSelected?: boolean

@@ -5,7 +5,7 @@ const colors = {
   grey: { primary: 'neutral', secondary: 'lightNeutral' }
 } as const
 
-export type LabelGround = keyof typeof colors
-export type LabelType = keyof (typeof colors)[LabelGround]
+export type LabelBackground = keyof typeof colors
+export type LabelType = keyof (typeof colors)[LabelBackground]
 
-export const getLabelColor = (type: LabelType, bg: LabelGround) => ({ labelColor: colors[bg]?.[type] })
+export const getLabelColor = (type: LabelType, bg: LabelBackground) => ({ labelColor: colors[bg]?.[type] })

@@ -3,7 +3,7 @@ import { act, render } from '@testing-library/react-native'
 import { HOME, MORE, NET_INFO } from '../base/constants/screenNames'
 import { AppStore } from '../stores/AppStore'
 import { Hints, knownHints } from './hints'
-import { openLinked } from './links/openURL'
+import { openScreenByName } from './links/openURL'
 import { createScreenStack } from './navigation/createScreenStack'
 
 jest.mock('./links/openURL')
@@ -22,9 +22,9 @@ test('opens one hint per app start, and none after the agent has left', async ()
   }
   await open(1000)
   await act(async () => jest.advanceTimersByTime(2000))
-  expect(openLinked).not.toHaveBeenCalled()
+  expect(openScreenByName).not.toHaveBeenCalled()
   await open(2000)
   await open(2000)
-  expect(openLinked).toHaveBeenCalledTimes(1)
-  expect(openLinked).toHaveBeenCalledWith(MORE)
+  expect(openScreenByName).toHaveBeenCalledTimes(1)
+  expect(openScreenByName).toHaveBeenCalledWith(MORE)
 })

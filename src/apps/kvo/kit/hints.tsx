@@ -2,7 +2,7 @@ import { useFocusEffect } from '@react-navigation/native'
 import { type ComponentType, useCallback, useState } from 'react'
 import { useStore } from '../stores/StoreProvider'
 import type { Hint } from './Feature'
-import { openLinked } from './links/openURL'
+import { openScreenByName } from './links/openURL'
 
 /** Hints from all features. */
 export const knownHints: Hint[] = []
@@ -22,7 +22,7 @@ export function Hints() {
         const hint = knownHints.find(({ isDue }) => isDue(store))
         if (!hint) return
         wasShown = true
-        if ('screen' in hint) openLinked(hint.screen)
+        if ('screen' in hint) openScreenByName(hint.screen)
         else setOverlay(() => hint.overlay)
       }, PAUSE)
       return () => clearTimeout(timer)

@@ -3,14 +3,14 @@ import { en } from '../base/texts/signedIn/en'
 import { th } from '../base/texts/signedIn/th'
 import { addStores } from '../stores/AppStore'
 import { lateStores } from '../stores/lateStores'
-import { lateScreens } from './navigation/createScreenStack'
-import { WaitingScreen } from './navigation/WaitingScreen'
-import { addLooks } from './theme/createTheme'
+import { screenPlaceholders } from './navigation/createScreenStack'
+import { LoadingScreen } from './navigation/LoadingScreen'
+import { addThemeSections } from './theme/createTheme'
 import { signedInSections } from './theme/signedInSections'
 
 // Registers the kit's texts, styles and stores for signed-in agents. Tests of components that need them import this
 // file, too.
 addTexts({ en, th })
-addLooks(signedInSections)
+addThemeSections(signedInSections)
 addStores(lateStores)
-lateScreens.Waiting = WaitingScreen
+screenPlaceholders.Waiting = LoadingScreen

@@ -5,7 +5,7 @@ import { knownScreens } from '../base/navigation/knownScreens'
 import type { RouteName } from '../base/navigation/Routes'
 import type { Feature } from '../kit/Feature'
 import { knownHints } from '../kit/hints'
-import { addLooks } from '../kit/theme/createTheme'
+import { addThemeSections } from '../kit/theme/createTheme'
 import { addStores } from '../stores/AppStore'
 import { features } from './features'
 import { rootScreens } from './navigation/rootScreens'
@@ -13,7 +13,7 @@ import { rootScreens } from './navigation/rootScreens'
 // Import this file before showing anything to signed-in agents: it registers the features' texts, looks and stores.
 for (const { texts, looks, stores, pageViews, hints = [] } of features) {
   if (texts) addTexts(texts)
-  if (looks) addLooks(looks)
+  if (looks) addThemeSections(looks)
   if (stores) addStores(stores)
   knownHints.push(...hints)
   Object.assign(ROUTE_NAME_TO_ANALYTICS_SCREEN, pageViews)
@@ -22,10 +22,10 @@ for (const { texts, looks, stores, pageViews, hints = [] } of features) {
 type Tables = 'mainScreens' | 'modalScreens' | 'rootScreens' | 'tabs'
 
 /** Merges what all features declare under this name into one table. */
-export const declared = <K extends Tables>(name: K): NonNullable<Feature[K]> =>
+export const mergeFeatureTables = <K extends Tables>(name: K): NonNullable<Feature[K]> =>
   Object.assign({}, ...features.map(feature => feature[name]))
 
 for (const table of ['mainScreens', 'modalScreens', 'rootScreens', 'tabs'] as const) {
-  for (const name of Object.keys(declared(table))) knownScreens.add(name as RouteName)
+  for (const name of Object.keys(mergeFeatureTables(table))) knownScreens.add(name as RouteName)
 }
-rootScreens.set({ ...rootScreens.get(), ...declared('rootScreens') })
+rootScreens.set({ ...rootScreens.get(), ...mergeFeatureTables('rootScreens') })

@@ -25,14 +25,14 @@ interface FetchInfo {
   error: string | null
 }
 
-const atFirst: FetchInfo = { isLoading: false, error: null }
+const initialFetchInfo: FetchInfo = { isLoading: false, error: null }
 
 /** Suggests agencies while an agent types a name. */
 export class AgencySearch {
   autoCompleteSearchText = ''
   agencyAutoCompleteData: readonly Agency[] = []
   isAgencyAutoCompleteNoResults = false
-  autoCompleteFetchInfo = atFirst
+  autoCompleteFetchInfo = initialFetchInfo
 
   constructor(readonly appStateStore: AppState) {
     makeAutoObservable(this, { appStateStore: false }, { autoBind: true, deep: false })
@@ -59,7 +59,7 @@ export class AgencySearch {
           searchText: this.autoCompleteSearchText
         }))
         this.isAgencyAutoCompleteNoResults = found.length === 0
-        this.autoCompleteFetchInfo = atFirst
+        this.autoCompleteFetchInfo = initialFetchInfo
       },
       writeFailure: error => this.errorHandling(error),
       loading: isLoading => isLoading && this.startLoading()
@@ -80,7 +80,7 @@ export class AgencySearch {
   clear() {
     this.clearSearch()
     this.isAgencyAutoCompleteNoResults = false
-    this.autoCompleteFetchInfo = atFirst
+    this.autoCompleteFetchInfo = initialFetchInfo
   }
 
   /** Clears the search, and ignores responses that are still on their way. */

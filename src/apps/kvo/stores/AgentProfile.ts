@@ -13,13 +13,13 @@ interface FetchInfo {
   error: unknown
 }
 
-const atFirst: FetchInfo = { isLoading: false, error: null }
+const initialFetchInfo: FetchInfo = { isLoading: false, error: null }
 
 /** Whether to point the agent to their public profile, and whether they have visited it. */
 export class AgentProfile {
   shouldShowSellerProfileSection = false
   hasVisitedAgentProfileV2 = false
-  fetchInfo = atFirst
+  fetchInfo = initialFetchInfo
 
   constructor(
     readonly authStore: Auth,
@@ -44,7 +44,7 @@ export class AgentProfile {
     discardResponses(this)
     this.shouldShowSellerProfileSection = false
     this.hasVisitedAgentProfileV2 = false
-    this.fetchInfo = atFirst
+    this.fetchInfo = initialFetchInfo
   }
 
   private async fetchInvitation() {

@@ -160,5 +160,5 @@ const passing = new Set<string>([
   'showNotificationAlert'
 ])
 
-export const lastingFields = (state: AppState) =>
+export const persistentFields = (state: AppState) =>
   Object.keys(state).filter(field => !passing.has(field)) as (keyof AppState & string)[]

@@ -2,7 +2,7 @@ import { migrateLocale } from '@core/host-bridge/hostBridge'
 import { action, computed, configure, createAtom, makeObservable, untracked } from 'mobx'
 import { isInternal } from '../base/constants/build'
 import { connectNetwork } from '../base/network/stores'
-import { AppState, lastingFields } from './AppState'
+import { AppState, persistentFields } from './AppState'
 import { Auth } from './auth/Auth'
 import { Configs } from './Configs'
 import { clearingOrder } from './clearingOrder'
@@ -12,7 +12,7 @@ import { Feedback } from './Feedback'
 import { Netinfo } from './Netinfo'
 import { Profile } from './Profile'
 import { forgetRecord, hydrate } from './persist'
-import type { Care, ExpectedStores, LateStore, LazyStores, Stores } from './Stores'
+import type { ExpectedStores, LateStore, LazyStores, StoreLifetime, Stores } from './Stores'
 
 // Screens change fields of the stores directly.
 configure({ enforceActions: 'never' })
@@ -32,7 +32,7 @@ class RootStore {
   // rest in the `feature.ts` of their features.
 
   // The shared start-up reads the language from the "locale" record, and renews the tokens in "auth".
-  appState = this.keep('appState', new AppState(), { record: 'locale', fields: lastingFields })
+  appState = this.keep('appState', new AppState(), { record: 'locale', fields: persistentFields })
   // Store the profile and the flags. Otherwise, tabs and widgets would change places at every start.
   profile: Profile = this.keep('profile', new Profile(this.appState, () => this.auth.data?.user.agentId), {
     record: 'profile',
@@ -104,7 +104,7 @@ class RootStore {
     return store
   }
 
-  private keep<S extends object>(name: string, store: S, care: Care<S>): S {
+  private keep<S extends object>(name: string, store: S, care: StoreLifetime<S>): S {
     const { outlivesSignOut, clear = callClear, record, fields = [] } = care
     if (!outlivesSignOut) this.kept.set(name, () => clear(store))
     if (record) this.restoring.push(hydrate(record, store, typeof fields === 'function' ? fields(store) : fields))

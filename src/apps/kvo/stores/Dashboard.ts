@@ -16,7 +16,7 @@ export interface Widget {
   ctaTitle?: string
 }
 
-export interface DashboardAnswer {
+export interface DashboardResponse {
   /** Keys of the widgets, from top to bottom. */
   layout: string[]
   widgets: Record<string, Widget>
@@ -24,14 +24,14 @@ export interface DashboardAnswer {
 
 type AgentId = number | string | undefined
 
-const nothing: DashboardAnswer = { layout: [], widgets: {} }
+const nothing: DashboardResponse = { layout: [], widgets: {} }
 
 /** The home screen of the signed-in agent. */
 export class Dashboard {
   /** Links that open the app wait until the home screen is mounted. */
   isDashboardMounted = false
   /** The last response, and the agent it belongs to. Shown at once after the next start. */
-  kept: (DashboardAnswer & { agentId: AgentId }) | undefined = undefined
+  kept: (DashboardResponse & { agentId: AgentId }) | undefined = undefined
   isLoading = false
   hasFailed = false
   /** Number of visits to pages where the agent can pay for more. Their package and credits may have changed since. */
@@ -56,7 +56,7 @@ export class Dashboard {
     return this.kept !== undefined && String(this.kept.agentId) === String(this.signedInAgent())
   }
 
-  private get answer(): DashboardAnswer {
+  private get answer(): DashboardResponse {
     return (this.isKnown && this.kept) || nothing
   }
 
@@ -77,7 +77,7 @@ export class Dashboard {
     await runRequest({
       place: [this, 'kept'],
       send: () =>
-        NetworkService.get<Partial<DashboardAnswer> | null>(
+        NetworkService.get<Partial<DashboardResponse> | null>(
           '/dashboard',
           { data: { region: COUNTRY, locale } },
           { retry: { id: 'dashboard', request: this.fetch, type: RequestRetryType.Snackbar } },

@@ -21,12 +21,12 @@ interface FetchInfo {
   fetched: boolean
 }
 
-const atFirst: FetchInfo = { isLoading: true, error: null, fetched: false }
+const initialFetchInfo: FetchInfo = { isLoading: true, error: null, fetched: false }
 
 /** What the agent's package allows, by product. Nothing is allowed until a product has been loaded. */
 export class EntitlementEngine {
   entitlements = initialEntitlementData
-  fetchInfo = atFirst
+  fetchInfo = initialFetchInfo
   accountManagerInfo: AccountManager['owner'] | undefined = undefined
   private readonly asked = new Set<EntitlementProductKey>()
 
@@ -112,7 +112,7 @@ export class EntitlementEngine {
     discardResponses(this)
     this.asked.clear()
     this.entitlements = initialEntitlementData
-    this.fetchInfo = atFirst
+    this.fetchInfo = initialFetchInfo
     this.accountManagerInfo = undefined
   }
 }

@@ -1,5 +1,5 @@
 import { path } from '@core/network/path'
-import { randomPause } from '@core/network/randomPause'
+import { randomDelay } from '@core/network/randomDelay'
 import { comparer, makeAutoObservable } from 'mobx'
 import { featuresUrl } from '../base/addresses/serviceUrls'
 import { COUNTRY } from '../base/constants/build'
@@ -50,7 +50,7 @@ export class Features {
       log: 'Error while fetching features',
       // Try again later, or one failed request would hide new features from the agent.
       onFailure: () => {
-        setTimeout(() => this.authStore.data && void this.refresh(), randomPause(10_000, 20_000))
+        setTimeout(() => this.authStore.data && void this.refresh(), randomDelay(10_000, 20_000))
       }
     })
   }

@@ -1,11 +1,11 @@
 import { makeAutoObservable } from 'mobx'
 
-const atFirst = { isLoading: true, loadingContent: [] as string[], error: null }
+const initialFetchInfo = { isLoading: true, loadingContent: [] as string[], error: null }
 
 /** Performance data of one listing, for the screens that show it. */
 export class ListingPerformance {
   data: object | undefined = undefined
-  fetchInfo = atFirst
+  fetchInfo = initialFetchInfo
 
   constructor() {
     makeAutoObservable(this, { fetchInfo: false }, { autoBind: true, deep: false })
@@ -14,11 +14,11 @@ export class ListingPerformance {
   /** Doesn't send a request: the caller passes the data. */
   async fetchPerformance(figures?: object): Promise<void> {
     if (figures) this.data = figures
-    this.fetchInfo = { ...atFirst, isLoading: false }
+    this.fetchInfo = { ...initialFetchInfo, isLoading: false }
   }
 
   clear() {
     this.data = undefined
-    this.fetchInfo = atFirst
+    this.fetchInfo = initialFetchInfo
   }
 }

@@ -45,11 +45,11 @@ interface Keeping<S> {
 }
 
 /** Every store is cleared when the agent signs out, unless `outlivesSignOut` is set. */
-export type Care<S> = Keeping<S> &
+export type StoreLifetime<S> = Keeping<S> &
   (S extends { clear(): void } ? object : { outlivesSignOut: true } | { clear: (store: S) => void })
 
 /** A store whose module is only loaded on first use. */
-export type LateStore<S> = Care<S> & {
+export type LateStore<S> = StoreLifetime<S> & {
   /** Has to `require` the module itself, so that it isn't loaded earlier. Pass other stores that it needs. */
   make: (root: AppStore) => S
 }

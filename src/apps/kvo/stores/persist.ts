@@ -26,10 +26,10 @@ export const forgetRecord = (key: string) => afterOtherWrites(key, () => asyncSt
 /** Restores these fields of a store from its record, and saves them after every change from then on. */
 export async function hydrate<S extends object>(key: string, store: S, fields: readonly (keyof S & string)[]) {
   const textOf = (field: keyof S) => JSON.stringify(store[field])
-  const atFirst = new Map(fields.map(field => [field, textOf(field)]))
+  const savedTexts = new Map(fields.map(field => [field, textOf(field)]))
   const record = await readRecord(key)
   // The code that creates a late store may change it before its record is loaded.
-  const changed = fields.filter(field => textOf(field) !== atFirst.get(field))
+  const changed = fields.filter(field => textOf(field) !== savedTexts.get(field))
   runInAction(() => {
     for (const field of fields) {
       if (field in record && !changed.includes(field)) store[field] = record[field] as S[typeof field]

@@ -55,7 +55,7 @@ interface ScreenLink {
 }
 
 /** For `parse`: ignores these params in links, because only the app itself may set them. */
-export const byAppAlone = (...names: string[]): ScreenLink['parse'] =>
+export const ignoreInLinks = (...names: string[]): ScreenLink['parse'] =>
   Object.fromEntries(names.map(name => [name, () => undefined]))
 
 /** Everything that a feature adds to the app. */

@@ -12,7 +12,7 @@ interface AnswerViewProps<T> {
   children: (data: T) => ReactNode
 }
 
-/** Renders the data of `useAnswer`, or its loading or error state. */
+/** Renders the data of `useScreenData`, or its loading or error state. */
 export function ScreenDataView<T>({ answer: { data, error, isLoading, reload }, children }: AnswerViewProps<T>) {
   if (data !== undefined) return children(data)
   if (isLoading) return <LoadingSection />

@@ -4,7 +4,7 @@ import type { ComponentType } from 'react'
 import type { TextId } from '../base/texts/Texts'
 import { translate } from '../base/texts/translate'
 import { Header } from './header/Header'
-import { LateSection } from './progress/LateSection'
+import { SectionPlaceholder } from './progress/SectionPlaceholder'
 import { RootView } from './RootView'
 
 /** Creates a screen whose script loads when it is first opened. Until then, it shows a header with a back button. */
@@ -12,6 +12,6 @@ export const lazyScreen = <P extends object>(title: TextId, fetchScript: () => P
   lazyComponent(fetchScript, () => (
     <RootView>
       <Header navigation={useNavigation()} title={translate(title)} />
-      <LateSection />
+      <SectionPlaceholder />
     </RootView>
   ))

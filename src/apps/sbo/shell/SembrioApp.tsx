@@ -3,7 +3,7 @@ import { launchScreen } from '@platform/launchScreen'
 import { scriptUpdates } from '@platform/scriptUpdates'
 import { lazyComponent } from '@vimble/foundation/lazyComponent'
 import { useEffect, useReducer, useState } from 'react'
-import { redrawSubject } from '../base/services/Application'
+import { rerenderSubject } from '../base/services/Application'
 import { init } from '../base/texts/init'
 
 const UpdateCover = lazyComponent(async () => (await import('@core/script-updates/UpdateCover')).UpdateCover)
@@ -32,7 +32,7 @@ export function SembrioApp() {
 
   useEffect(() => {
     updateAppIfNeeded(setOverlayVisible).then(goesOn => goesOn && setReady(true))
-    const subscription = redrawSubject.subscribe(beginAnew)
+    const subscription = rerenderSubject.subscribe(beginAnew)
     return () => subscription.unsubscribe()
   }, [])
 

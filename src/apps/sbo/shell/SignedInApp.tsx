@@ -1,6 +1,6 @@
 import { PostedListingHost } from '@feature/listing-creation/PostedListingHost'
 import { createElement, type PropsWithChildren, type ReactNode, useEffect } from 'react'
-import { followSharedSignIn } from '../base/sign-in/followSharedSignIn'
+import { watchSharedSignIn } from '../base/sign-in/watchSharedSignIn'
 import { addTexts } from '../base/texts/translate'
 import type { UserRecord } from '../base/user/UserRecord'
 import { AppStateProvider } from '../stores/app-states/useAppStates'
@@ -49,7 +49,7 @@ const ListingProviders = ({ children }: PropsWithChildren) => (
 export function SignedInApp({ user, flags: early, appData }: SignedInProps) {
   const flags = useFlags(early)
   const studio = useLists(appData)
-  useEffect(() => followSharedSignIn(String(user.id)), [user.id])
+  useEffect(() => watchSharedSignIn(String(user.id)), [user.id])
   return (
     <UserProvider initial={user}>
       <FeatureToggleProvider value={flags}>

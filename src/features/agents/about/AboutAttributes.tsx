@@ -1,7 +1,7 @@
 import { useVimble } from '@vimble/packages/agent-profile'
 import { useAtomValue } from 'jotai'
 import { View } from 'react-native'
-import { hasScreen } from '../navigation/lateScreens'
+import { hasScreen } from '../navigation/lazyScreens'
 import { Screen } from '../navigation/Screen'
 import { IconWithText } from '../parts/IconWithText'
 import { agentProfileAtom } from '../state/profileAtoms'

@@ -1,4 +1,4 @@
-import { onProfile } from '@sandbox/testing/openProfileApp'
+import { profileScenario } from '@sandbox/testing/openProfileApp'
 import { testWithFaults } from '@sandbox/testing/testWithFaults'
 import { updateHdbEstatesAtoms, updateRegionsAtoms } from '../areas/operatesInAtoms'
 import { saveAboutDetailsAtoms } from './editing/saveAboutDetailsAtoms'
@@ -14,7 +14,7 @@ const links = {
 
 testWithFaults(
   'description',
-  onProfile(
+  profileScenario(
     ({ send }) => send(saveAboutDetailsAtoms, { aboutYou: 'Flats and houses' }),
     ['PATCH /marketplace-bff/bff/agent-profile/update #1: done, but not answered']
   )
@@ -22,7 +22,7 @@ testWithFaults(
 
 testWithFaults(
   'links',
-  onProfile(
+  profileScenario(
     ({ send }) => send(saveAboutDetailsAtoms, { socialProfiles: links }),
     ['GET /marketplace-bff/bff/agent-profile #1: answered with {}']
   )
@@ -30,7 +30,7 @@ testWithFaults(
 
 testWithFaults(
   'languages',
-  onProfile(
+  profileScenario(
     ({ send }) => send(saveAboutDetailsAtoms, { languageIds: [1, 4] }),
     ['PATCH /marketplace-bff/bff/agent-profile/update #1: done, but not answered']
   )
@@ -38,7 +38,7 @@ testWithFaults(
 
 testWithFaults(
   'regions',
-  onProfile(
+  profileScenario(
     ({ send }) => send(updateRegionsAtoms, { regionCodes: ['B', 'C'] }),
     ['PUT /marketplace-bff/bff/agent/agent-profile/operated-areas #1: done, but not answered']
   )
@@ -46,7 +46,7 @@ testWithFaults(
 
 testWithFaults(
   'estates',
-  onProfile(
+  profileScenario(
     ({ send, found }) => send(updateHdbEstatesAtoms, { hdbEstatesCodes: [found.operatesIn!.hdbEstates![0]!.code] }),
     ['PUT /marketplace-bff/bff/agent/agent-profile/hdb-estates #1: answered with {}'],
     {

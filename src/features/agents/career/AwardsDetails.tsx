@@ -1,6 +1,6 @@
 import { useAtomValue } from 'jotai'
 import { PageSection } from '../frame/PageSection'
-import { hasScreen } from '../navigation/lateScreens'
+import { hasScreen } from '../navigation/lazyScreens'
 import { Screen } from '../navigation/Screen'
 import { useAgentsNavigation } from '../navigation/useAgentsNavigation'
 import { useAgentsTranslation } from '../texts/useAgentsTranslation'

@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { PageSection } from '../frame/PageSection'
-import { hasScreen } from '../navigation/lateScreens'
+import { hasScreen } from '../navigation/lazyScreens'
 import type { Screen } from '../navigation/Screen'
 import { useAgentsNavigation } from '../navigation/useAgentsNavigation'
 import { IconLabelList } from '../parts/IconLabelList'

@@ -1,7 +1,7 @@
 import { mayHaveSucceeded } from '@core/network/mayHaveSucceeded'
 import { isLooselyEqual } from '@core/network/mergeChanges'
 import { sendChangeOrThrow } from '@core/network/sendChangeOrThrow'
-import { mergeWithLatest, type UnansweredSave } from '@core/network/unansweredSave'
+import { mergeWithLatest, type UnconfirmedSave } from '@core/network/unansweredSave'
 import type { AgentProfileRepository } from './AgentProfileRepository'
 import { beforeSending } from './beforeSending'
 import type { Id } from './ids'
@@ -25,7 +25,7 @@ const ticks = (ids: readonly Id[] = []): Record<string, Id> =>
   Object.fromEntries(ids.filter(Boolean).map(id => [`id ${id}`, id]))
 
 /** By part of the profile: changes sent since it was loaded that may not have arrived. */
-export type UnansweredParts = Map<string, readonly Pick<UnansweredSave<unknown, object>, 'read' | 'typed'>[]>
+export type UnansweredParts = Map<string, readonly Pick<UnconfirmedSave<unknown, object>, 'read' | 'typed'>[]>
 
 /** Saves parts that the service only accepts as a whole, such as lists. */
 export class ProfileParts {

@@ -89,9 +89,9 @@ export class ProfileRecord {
   /** Writes one after the other, because most changes build on what is stored. */
   private async inTurn(signIns: number, write: () => Promise<void>): Promise<boolean> {
     const turn = this.last.then(async () => {
-      const isMeant = signIns === this.signIns
-      if (isMeant) await write()
-      return isMeant
+      const matchesPath = signIns === this.signIns
+      if (matchesPath) await write()
+      return matchesPath
     })
     this.last = turn.catch(() => undefined)
     return turn

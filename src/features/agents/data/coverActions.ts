@@ -1,6 +1,6 @@
 import type { CoverMedia } from '@core/agent-profile/AgentProfile'
 import type { LocalFile } from '@platform/LocalFile'
-import type { AgentMediaAnswer, AgentMediaForm } from '@service/media/MediaUpload'
+import type { AgentMediaForm, AgentMediaResponse } from '@service/media/MediaUpload'
 import type { AgentProfileRepository } from './AgentProfileRepository'
 import { type Id, isSame } from './ids'
 import { toCoverMedia } from './storedProfile'
@@ -10,7 +10,7 @@ export async function uploadAgentCoverMediaBatch(
   this: AgentProfileRepository,
   forms: AgentMediaForm[],
   kept: readonly CoverMedia[] = [],
-  onArrived: (form: AgentMediaForm, answer: AgentMediaAnswer) => void = () => undefined
+  onArrived: (form: AgentMediaForm, answer: AgentMediaResponse) => void = () => undefined
 ) {
   const outcomes = await Promise.allSettled(
     forms.map(async form => {

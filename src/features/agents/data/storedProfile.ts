@@ -3,7 +3,7 @@ import type { ListingCard } from '@core/agent-profile/ListingCard'
 import type { ProfilePost } from '@core/agent-profile/ProfilePost'
 import { getIframeUrl } from '@core/embedded-video/codes'
 import { numericId } from '@core/network/numericId'
-import type { AgentMediaAnswer, AgentMediaForm } from '@service/media/MediaUpload'
+import type { AgentMediaForm, AgentMediaResponse } from '@service/media/MediaUpload'
 import { MediaTypes } from '@service/media/mediaCodes'
 import type { ProfileFields } from './ProfileRecord'
 
@@ -108,7 +108,7 @@ export const toStoredPost = ({ id, title, description, link, featuredMedia }: Pr
 
 /** Returns an uploaded cover as it is stored until the profile is loaded again. Linked videos have no types. */
 export function toCoverMedia(
-  { media, mimeType = '', cdn = {} }: AgentMediaAnswer,
+  { media, mimeType = '', cdn = {} }: AgentMediaResponse,
   { mediaType, videoEmbedHtml }: AgentMediaForm
 ): CoverMedia {
   const { original, modified, converted, thumbnail } = cdn

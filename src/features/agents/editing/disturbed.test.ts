@@ -1,5 +1,5 @@
 import type { Sandbox } from '@sandbox/createSandbox'
-import { onProfile, openProfileApp, type ProfileDesk } from '@sandbox/testing/openProfileApp'
+import { openProfileApp, type ProfileDesk, profileScenario } from '@sandbox/testing/openProfileApp'
 import { testWithFaults } from '@sandbox/testing/testWithFaults'
 import {
   getFeaturedReviewsActionAtom,
@@ -25,7 +25,7 @@ async function begin(sandbox: Sandbox) {
 }
 
 const act = (work: (desk: ProfileDesk) => Promise<unknown>, change: string) =>
-  onProfile(work, [`${change} #1: done, but not answered`], { begin })
+  profileScenario(work, [`${change} #1: done, but not answered`], { begin })
 
 testWithFaults(
   'skills',

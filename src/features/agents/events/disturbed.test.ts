@@ -1,4 +1,4 @@
-import { onProfile, openProfileApp } from '@sandbox/testing/openProfileApp'
+import { openProfileApp, profileScenario } from '@sandbox/testing/openProfileApp'
 import { testWithFaults } from '@sandbox/testing/testWithFaults'
 import { keepPickedFile } from '../parts/pickedFiles'
 import { deleteEventAtoms } from './eventAtoms'
@@ -16,7 +16,7 @@ const day = '05-03-2030'
 
 testWithFaults(
   'publish',
-  onProfile(
+  profileScenario(
     ({ store, send }) => send(publishEventAtoms, store.get(eventPayloadAtom)!),
     ['POST /marketplace-bff/bff/agent/agent-profile/events #1: late by 40 s'],
     {
@@ -38,7 +38,7 @@ testWithFaults(
 
 testWithFaults(
   'delete',
-  onProfile(
+  profileScenario(
     ({ send, found, agentId }) =>
       send(deleteEventAtoms, { agentId: Number(agentId), eventId: found.agentEvents![0]!.id }),
     ['DELETE /marketplace-bff/bff/agent/agent-profile/events/delete #1: done, but not answered']

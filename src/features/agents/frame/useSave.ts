@@ -26,7 +26,7 @@ interface SaveOptions<T> {
  *   const save = useSave(updateRegionsAtoms)
  *   <Button onPress={() => save({ regionCodes })}>
  *
- * `updateRegionsAtoms` are the three atoms that `atomsOnRequest` returns.
+ * `updateRegionsAtoms` are the three atoms that `createActionAtoms` returns.
  */
 export function useSave<Args extends unknown[], T>(
   [actionAtom, resultAtom, resetAtom]: ReturnType<typeof createActionAtoms<Args, T>>,

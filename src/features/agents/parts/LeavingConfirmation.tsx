@@ -1,5 +1,5 @@
 import { usePreventLeave } from '@core/navigation/usePreventLeave'
-import { askIsSignedInAtom } from '@core/results/rootContainer'
+import { checkIsSignedInAtom } from '@core/results/rootContainer'
 import { confirmBeforeUnload } from '@platform/confirmBeforeUnload'
 import { useSetAtom } from 'jotai'
 import { useEffect, useState } from 'react'
@@ -17,7 +17,7 @@ interface LeavingConfirmationProps {
 export function LeavingConfirmation({ isNeeded, title, description }: LeavingConfirmationProps) {
   const t = useAgentsTranslation()
   const [leave, setLeave] = useState<() => void>()
-  const isSignedIn = useSetAtom(askIsSignedInAtom)
+  const isSignedIn = useSetAtom(checkIsSignedInAtom)
   usePreventLeave(isNeeded, isSignedIn, go => setLeave(() => go))
   useEffect(() => (isNeeded ? confirmBeforeUnload(isSignedIn) : undefined), [isNeeded, isSignedIn])
   return (

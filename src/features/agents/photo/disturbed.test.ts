@@ -1,4 +1,4 @@
-import { onProfile, type ProfileDesk } from '@sandbox/testing/openProfileApp'
+import { type ProfileDesk, profileScenario } from '@sandbox/testing/openProfileApp'
 import { testWithFaults } from '@sandbox/testing/testWithFaults'
 import { fileToUpload } from '../parts/pickedFiles'
 import { deletePhotoAtoms, postNewAgentProfilePictureAtoms, updatePhotoAtoms } from './photoAtoms'
@@ -8,7 +8,7 @@ const uploaded = new WeakMap<ProfileDesk, number>()
 
 testWithFaults(
   'new photo',
-  onProfile(
+  profileScenario(
     async desk => {
       const { agentId, send } = desk
       if (!uploaded.has(desk)) {
@@ -34,7 +34,7 @@ testWithFaults(
 
 testWithFaults(
   'delete',
-  onProfile(
+  profileScenario(
     ({ send, found, agentId }) => send(deletePhotoAtoms, { id: found.profileImage![0]!.mediaId!, agentId }),
     ['DELETE /media/v1/media/N #1: done, but not answered']
   )

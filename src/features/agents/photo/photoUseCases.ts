@@ -1,13 +1,13 @@
 import { transient } from '@core/container/container'
 import type { PhotoChange } from '@service/marketplace-bff/AgentProfileApi'
-import type { AgentMediaAnswer, AgentMediaForm } from '@service/media/MediaUpload'
+import type { AgentMediaForm, AgentMediaResponse } from '@service/media/MediaUpload'
 import { AgentProfileRepository } from '../data/AgentProfileRepository'
 import { ProfileUseCase } from '../data/ProfileUseCase'
 
 export type NewPhoto = Omit<AgentMediaForm, 'mediaClass'>
 
 @transient(AgentProfileRepository)
-export class PostNewAgentProfilePictureUseCase extends ProfileUseCase<[NewPhoto], AgentMediaAnswer> {
+export class PostNewAgentProfilePictureUseCase extends ProfileUseCase<[NewPhoto], AgentMediaResponse> {
   protected run(photo: NewPhoto) {
     return this.profiles.postNewAgentProfilePicture(photo)
   }

@@ -1,4 +1,4 @@
-import { inDoubt, onProfile, openProfileApp } from '@sandbox/testing/openProfileApp'
+import { onUnknownOutcome, openProfileApp, profileScenario } from '@sandbox/testing/openProfileApp'
 import { testWithFaults } from '@sandbox/testing/testWithFaults'
 import {
   changeDescriptionActionAtom,
@@ -16,11 +16,11 @@ import {
 
 testWithFaults(
   'text',
-  onProfile(
+  profileScenario(
     async ({ store, send }) => {
       // The save button is disabled once the text is saved.
       if (store.get(isSaveDisabledAtom)) return
-      await send(saveSellerPitchAtoms).catch(inDoubt(() => store.set(doubtPitchAtom)))
+      await send(saveSellerPitchAtoms).catch(onUnknownOutcome(() => store.set(doubtPitchAtom)))
       store.set(dropPitchDraftAtom)
     },
     ['PATCH /marketplace-bff/bff/agent/agent-profile/sell-with-me #1: late by 40 s'],
@@ -36,7 +36,7 @@ testWithFaults(
 
 testWithFaults(
   'switch',
-  onProfile(
+  profileScenario(
     ({ send }) => send(toggleSellerPitchAtoms, false),
     ['PATCH /marketplace-bff/bff/agent/agent-profile/sell-with-me #1: done, but not answered']
   )
@@ -44,7 +44,7 @@ testWithFaults(
 
 testWithFaults(
   'suggestion',
-  onProfile(
+  profileScenario(
     async ({ store, send }) => {
       const suggestion = await send(generateSellerPitchAtoms).catch(error => {
         store.set(countPitchesAtom)

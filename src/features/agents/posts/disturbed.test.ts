@@ -1,4 +1,4 @@
-import { inDoubt, onProfile, openProfileApp, type ProfileDesk } from '@sandbox/testing/openProfileApp'
+import { onUnknownOutcome, openProfileApp, type ProfileDesk, profileScenario } from '@sandbox/testing/openProfileApp'
 import { waitSeconds } from '@sandbox/testing/sequences'
 import { testWithFaults } from '@sandbox/testing/testWithFaults'
 import { keepPickedFile } from '../parts/pickedFiles'
@@ -22,12 +22,12 @@ async function save({ store, send }: ProfileDesk) {
     if (store.get(moderationAtom).hasFailed) store.set(checkPostFileAtom)
     await waitSeconds(0.1)
   }
-  await send(savePostAtoms).catch(inDoubt(() => store.set(doubtPostChangesAtom)))
+  await send(savePostAtoms).catch(onUnknownOutcome(() => store.set(doubtPostChangesAtom)))
 }
 
 testWithFaults(
   'publish',
-  onProfile(
+  profileScenario(
     save,
     [
       'POST /datascience-ruvane/agent-background/file #1: answered with null',
@@ -48,7 +48,7 @@ testWithFaults(
 
 testWithFaults(
   'change',
-  onProfile(save, ['PATCH /marketplace-bff/bff/agent/agent-profile/posts/2 #1: late by 40 s'], {
+  profileScenario(save, ['PATCH /marketplace-bff/bff/agent/agent-profile/posts/2 #1: late by 40 s'], {
     async begin(sandbox) {
       const desk = await openProfileApp(sandbox)
       desk.store.set(resetPostFormAtom, { postType: PostTypes.Link, postId: 2 })
@@ -60,7 +60,7 @@ testWithFaults(
 
 testWithFaults(
   'delete',
-  onProfile(
+  profileScenario(
     ({ send, found }) => send(deletePostAtoms, found.posts![0]!.id),
     ['DELETE /marketplace-bff/bff/agent/agent-profile/posts/1/delete #1: done, but not answered']
   )

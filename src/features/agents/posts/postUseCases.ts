@@ -2,7 +2,7 @@ import type { PostDraft, ProfilePost } from '@core/agent-profile/ProfilePost'
 import { transient } from '@core/container/container'
 import { multipart } from '@core/network/multipart'
 import type { LocalFile } from '@platform/LocalFile'
-import type { ModerationAnswer } from '@service/datascience-ruvane/MediaModeratingApi'
+import type { ModerationResponse } from '@service/datascience-ruvane/MediaModeratingApi'
 import { AgentProfileRepository } from '../data/AgentProfileRepository'
 import { ProfileUseCase } from '../data/ProfileUseCase'
 import { createOnce, type PublishAttempt } from '../data/publishing'
@@ -38,7 +38,7 @@ export class DeleteAgentPostUseCase extends ProfileUseCase<[Id], void> {
 }
 
 @transient(AgentProfileRepository)
-export class UploadDocumentModerationUseCase extends ProfileUseCase<[LocalFile], ModerationAnswer> {
+export class UploadDocumentModerationUseCase extends ProfileUseCase<[LocalFile], ModerationResponse> {
   protected async run(file: LocalFile) {
     return this.profiles.loadDocumentForModeration(await multipart({ file }))
   }

@@ -1,5 +1,5 @@
 import type { AuthToken } from '@core/network/AuthTokenRecord'
-import { isSameAgent } from '@core/network/renewSignIn'
+import { isSameAgent } from '@core/network/refreshSignIn'
 import { succeededOr } from '@core/results/Result'
 import type { Invoke } from '@core/results/rootContainer'
 import { map, type Observable } from 'rxjs'

@@ -1,4 +1,4 @@
-import { useControlsInFront } from '@core/navigation/useFooterLayout'
+import { useMessagesAboveControls } from '@core/navigation/useFooterLayout'
 import { DownloadFileDownOutline } from '@vimble/icons/DownloadFileDownOutline'
 import { Icon, Spinner, Surface, Text } from '@vimble/packages/listing-overview'
 import { StyleSheet } from 'react-native'
@@ -17,7 +17,7 @@ export const FLOATING_SHELF_HEIGHT = 72
 export function FloatingActionButtons({ onExportPress, isExporting = false }: FloatingActionButtonsProps) {
   const { formatMessage } = useLocalize()
   const { bottom } = useSafeAreaInsets()
-  useControlsInFront(FLOATING_SHELF_HEIGHT + bottom)
+  useMessagesAboveControls(FLOATING_SHELF_HEIGHT + bottom)
   return (
     <Surface
       backgroundColor="fill/neutral/secondary"

@@ -1,4 +1,4 @@
-import { useControlsInFront } from '@core/navigation/useFooterLayout'
+import { useMessagesAboveControls } from '@core/navigation/useFooterLayout'
 import { AlignTop2ArrowOutline } from '@vimble/icons/AlignTop2ArrowOutline'
 import { RoundButton } from '@vimble/packages/listing-overview/Button'
 import { StyleSheet } from 'react-native'
@@ -11,7 +11,7 @@ import { FLOATING_SHELF_HEIGHT } from './FloatingActionButtons'
 export function ScrollToTop({ onPress }: { onPress: () => void }) {
   const { formatMessage } = useLocalize()
   const bottom = useSafeAreaInsets().bottom + FLOATING_SHELF_HEIGHT + 12
-  useControlsInFront(bottom + 48)
+  useMessagesAboveControls(bottom + 48)
   return (
     <Animated.View entering={FadeIn.duration(200)} style={[styles.place, { bottom }]}>
       <RoundButton

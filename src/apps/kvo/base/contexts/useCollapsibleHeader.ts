@@ -49,7 +49,7 @@ export const useCollapsibleHeader = () =>
   useRequiredContext(collapsibleContext, 'useCollapsible  must be used within a collapsibleContext')
 
 /** Shows the header and the tab bar when the list is gone, because then the agent can't scroll up to them. */
-export function useHeaderWithoutList(hasList: boolean, tab: number): void {
+export function useShowHeaderWithoutList(hasList: boolean, tab: number): void {
   const { setVisible } = useCollapsibleHeader()
   useEffect(() => {
     if (!hasList) setVisible(true, tab)

@@ -19,7 +19,7 @@ export interface RequestConfig {
   errorCount: number
 }
 
-export interface Answer<T = unknown> {
+export interface ServiceResponse<T = unknown> {
   status: number
   data: T
   headers: Headers
@@ -29,9 +29,9 @@ export interface Answer<T = unknown> {
 export class RequestError extends FailedRequest {
   // Private, because consoles and crash reports print public fields, and headers contain tokens.
   readonly #config: RequestConfig
-  readonly #response?: Answer
+  readonly #response?: ServiceResponse
 
-  constructor(config: RequestConfig, reason: string, response?: Answer) {
+  constructor(config: RequestConfig, reason: string, response?: ServiceResponse) {
     super(`${config.method} ${withoutQuery(config.url)} ${reason}`)
     this.#config = config
     this.#response = response
@@ -41,11 +41,11 @@ export class RequestError extends FailedRequest {
     return this.#config
   }
 
-  get answer(): Answer | undefined {
+  get answer(): ServiceResponse | undefined {
     return this.#response
   }
 
-  get response(): Answer | undefined {
+  get response(): ServiceResponse | undefined {
     return this.#response
   }
 

@@ -1,12 +1,12 @@
 import { ConnectionError, NotDoneError, TimeoutError } from '@core/network/errors'
 import { exchange, isPage } from '@core/network/exchange'
-import { parseAnswer } from '@core/network/parseAnswer'
+import { parseResponse } from '@core/network/parseResponse'
 import { UserAgent } from '@platform/UserAgent'
 import { NO_INTERNET_ERROR } from '../constants/network'
 import { createAgentCheck } from './createAgentCheck'
 import { encodeBody } from './encode'
 import { isOwnHost } from './ownHosts'
-import { type Answer, type RequestConfig, RequestError } from './RequestError'
+import { type RequestConfig, RequestError, type ServiceResponse } from './RequestError'
 import { stores } from './stores'
 import { transport } from './transport'
 
@@ -21,18 +21,18 @@ export interface RestOptions extends Pick<RequestConfig, 'signal' | 'validateSta
 /** Sends requests with the agent's token, and resolves to responses with their status and headers. */
 export class RestClient {
   /** Called for error responses. Can retry the request. */
-  recover = (error: RequestError): Promise<Answer> => Promise.reject(error)
+  recover = (error: RequestError): Promise<ServiceResponse> => Promise.reject(error)
 
   constructor(private readonly usualTimeout = 30_000) {}
 
   get = <T>(url: string, options?: RestOptions) => this.request<T>('GET', url, undefined, options)
   post = <T>(url: string, data?: unknown, options?: RestOptions) => this.request<T>('POST', url, data, options)
 
-  async request<T>(method: string, url: string, data: unknown, options: RestOptions = {}): Promise<Answer<T>> {
+  async request<T>(method: string, url: string, data: unknown, options: RestOptions = {}): Promise<ServiceResponse<T>> {
     const { headers: own = {}, ignoreAuth, timeout = this.usualTimeout, ...rest } = options
     const { auth, appState } = stores()
     const isSigned = !ignoreAuth && isOwnHost(url, appState.locale)
-    const renewal = isSigned && auth.renewAhead()
+    const renewal = isSigned && auth.refreshExpiredToken()
     if (renewal) {
       const isSameAgent = createAgentCheck()
       await renewal
@@ -47,10 +47,10 @@ export class RestClient {
     const agentToken = headers.get('Authorization') === signature ? auth.accessToken : undefined
     const body = await encodeBody(data, headers)
     const answer = await this.send({ ...rest, method, url, headers, body, timeout, agentToken, errorCount: 0 })
-    return answer as Answer<T>
+    return answer as ServiceResponse<T>
   }
 
-  async send(config: RequestConfig): Promise<Answer> {
+  async send(config: RequestConfig): Promise<ServiceResponse> {
     const answer = await this.exchange(config)
     const { status } = answer
     const isSuccess = (status >= 200 && status < 300) || status === 304 || new Set(config.validateStatuses).has(status)
@@ -59,7 +59,7 @@ export class RestClient {
     return answer
   }
 
-  private async exchange(config: RequestConfig): Promise<Answer> {
+  private async exchange(config: RequestConfig): Promise<ServiceResponse> {
     try {
       const { response, text } = await exchange(transport, config)
       if (config.signal?.aborted) throw config.signal.reason
@@ -81,7 +81,7 @@ function reasonOf(error: unknown, { signal }: RequestConfig): string {
 /** Returns an empty text for an empty response, so that callers can read properties of it. */
 function parse(text: string): unknown {
   try {
-    return parseAnswer(text) ?? ''
+    return parseResponse(text) ?? ''
   } catch {
     return text
   }

@@ -3,6 +3,6 @@ import { stores } from './stores'
 /** Returns a function that tells whether the agent is still in the same session. */
 export function createAgentCheck(): () => boolean {
   const { auth } = stores()
-  const { turn } = auth
-  return () => auth.turn === turn
+  const { signInCount } = auth
+  return () => auth.signInCount === signInCount
 }

@@ -1,12 +1,12 @@
 import { settings } from '@platform/settings'
-import type { GeocodingAnswer } from '@service/postal-code-validation/PostalCodeValidationApi'
+import type { GeocodingResponse } from '@service/postal-code-validation/PostalCodeValidationApi'
 import { gmapsUrl } from '../addresses/serviceUrls'
 import { COUNTRY } from '../constants/build'
 import { NetworkService } from './NetworkService'
 import { stores } from './stores'
 
 /** Looks up the location of a postal code in this market. */
-export function findPostalCode(code: string): Promise<GeocodingAnswer> {
+export function findPostalCode(code: string): Promise<GeocodingResponse> {
   const components = `country:${COUNTRY.toUpperCase()}|postal_code:${code}`
   const headers = { 'Content-Type': 'application/json', Referer: settings.geocoding.referer }
   return NetworkService.get(

@@ -2,11 +2,11 @@
 export interface SignInState {
   readonly accessToken?: string
   /** Changes whenever somebody signs in or out. */
-  readonly turn: number
+  readonly signInCount: number
   /** Resolves to the token that replaces an expired one, or to undefined if there is none. */
   waitForToken(expired?: string): Promise<string | undefined>
   /** If the token's expiry date has passed, resolves once there is a new one, or after a few seconds. */
-  renewAhead(): Promise<unknown> | undefined
+  refreshExpiredToken(): Promise<unknown> | undefined
 }
 
 interface NetworkStores {

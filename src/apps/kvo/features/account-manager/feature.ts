@@ -1,7 +1,7 @@
 import { lazyComponent } from '@vimble/foundation/lazyComponent'
 import { PACK_UPGRADE } from '../../base/constants/screenNames'
 import type { Feature } from '../../kit/Feature'
-import { risingOptions } from '../../kit/header-options/mainHeaderOptions'
+import { slideUpHeaderOptions } from '../../kit/header-options/mainHeaderOptions'
 import type { GlyphName } from '../../kit/icons/IconDorvelle'
 import { en } from './texts/en'
 import { th } from './texts/th'
@@ -24,7 +24,7 @@ export const accountManager: Feature = {
   modalScreens: {
     [PACK_UPGRADE]: {
       component: PackUpgrade,
-      options: ({ formatMessage }) => risingOptions(formatMessage({ id: 'pack_upgrade.title' }))
+      options: ({ formatMessage }) => slideUpHeaderOptions(formatMessage({ id: 'pack_upgrade.title' }))
     }
   },
   pageViews: { [PACK_UPGRADE]: 'Package Upgrade' }

@@ -124,7 +124,7 @@ export class InAppPurchaseStore {
   async buyPack(): Promise<boolean | 'held' | undefined> {
     if (this.isBuying) return undefined
     const { auth } = this.stores
-    const { turn } = auth
+    const { signInCount } = auth
     this.isBuying = true
     this.forgetCompleted()
     this.failed.clear()
@@ -135,12 +135,12 @@ export class InAppPurchaseStore {
       const purchase = await InAppPurchase.buyProduct(productId, buyer)
       if (!purchase) return undefined
       // Another agent who has signed in meanwhile must not see the order.
-      if (turn === auth.turn) await this.deliver(purchase)
+      if (signInCount === auth.signInCount) await this.deliver(purchase)
       return true
     } catch (error) {
       logFailure('Error while buying ad credits', error)
       // The pack may have been paid all the same, and an open purchase blocks the next one.
-      const open = turn === auth.turn ? await this.deliverUnfinished() : undefined
+      const open = signInCount === auth.signInCount ? await this.deliverUnfinished() : undefined
       return open === 'own' || (open ? 'held' : false)
     } finally {
       runInAction(() => {
@@ -152,18 +152,18 @@ export class InAppPurchaseStore {
   /** Sends the receipts of this agent's open purchases again. Resolves to whose purchases are still open. */
   async deliverUnfinished(): Promise<Open> {
     const { auth } = this.stores
-    const { turn } = auth
+    const { signInCount } = auth
     const buyer = buyerOf(auth.data?.user.agentId)
     try {
       const unfinished = await InAppPurchase.unfinishedPurchases()
       const own = unfinished.filter(purchase => purchase.buyer === buyer)
       for (const purchase of own) {
-        if (turn !== auth.turn) return undefined
+        if (signInCount !== auth.signInCount) return undefined
         await this.deliver(purchase)
       }
       if (own.length > 0) return 'own'
       // The pack has been credited through another device.
-      if (turn === auth.turn && this.paymentNotificationFailure) {
+      if (signInCount === auth.signInCount && this.paymentNotificationFailure) {
         runInAction(() => {
           this.adCreditOrder = null
           this.paymentNotificationFailure = false

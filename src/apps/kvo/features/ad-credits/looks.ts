@@ -1,5 +1,5 @@
 import { createStyles } from '../../kit/theme/createStyles'
-import type { Made } from '../../kit/theme/createTheme'
+import type { CreatedStyles } from '../../kit/theme/createTheme'
 import { card, line, row, spread } from '../../kit/theme/sections/pieces'
 import type { ThemeColors } from '../../kit/theme/ThemeColors'
 
@@ -25,5 +25,5 @@ export const adCreditLooks = {
 }
 
 declare module '../../kit/theme/createTheme' {
-  interface Theme extends Made<typeof adCreditLooks> {}
+  interface Theme extends CreatedStyles<typeof adCreditLooks> {}
 }

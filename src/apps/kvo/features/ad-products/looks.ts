@@ -1,5 +1,5 @@
 import { createStyles } from '../../kit/theme/createStyles'
-import type { Made } from '../../kit/theme/createTheme'
+import type { CreatedStyles } from '../../kit/theme/createTheme'
 import { card, centred, glyph, row, spread } from '../../kit/theme/sections/pieces'
 import type { ThemeColors } from '../../kit/theme/ThemeColors'
 
@@ -49,5 +49,5 @@ export const adProductLooks = {
 }
 
 declare module '../../kit/theme/createTheme' {
-  interface Theme extends Made<typeof adProductLooks> {}
+  interface Theme extends CreatedStyles<typeof adProductLooks> {}
 }

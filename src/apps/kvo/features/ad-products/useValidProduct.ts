@@ -166,10 +166,10 @@ export function useValidProduct(options: ValidProductOptions) {
     })
 
   const activateAdProduct = async () => {
-    const { turn } = store.auth
+    const { signInCount } = store.auth
     const balance = await readBalance(charge)
     // Don't charge an agent who has signed out meanwhile.
-    if (turn !== store.auth.turn) return
+    if (signInCount !== store.auth.signInCount) return
     if (balance !== undefined && charge !== undefined && balance < charge) {
       analytics.sendBookAnalyticsEvent(workingCopy)
       tellNoCredits()
@@ -219,10 +219,10 @@ export function useValidProduct(options: ValidProductOptions) {
     })
 
   const handleSetOnAuto = async () => {
-    const { turn } = store.auth
+    const { signInCount } = store.auth
     // Agents without credits can still switch the renewal off.
     const balance = isAuto ? undefined : await readBalance(1)
-    if (turn !== store.auth.turn) return
+    if (signInCount !== store.auth.signInCount) return
     if (balance === 0) return tellNoCredits()
     if (!isActive) return setChosen(!isAuto)
     analytics.sendAutoAnalyticEvent(product)

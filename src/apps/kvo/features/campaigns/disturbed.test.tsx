@@ -1,7 +1,7 @@
 import { campaignsOf, durationOf } from '@sandbox/campaigns/campaigns'
 import type { Sandbox } from '@sandbox/createSandbox'
 import type { Listing } from '@sandbox/data/types'
-import { chooseListing, ofListings, openKelvaroApp } from '@sandbox/testing/openKelvaroApp'
+import { chooseListing, listingResults, openKelvaroApp } from '@sandbox/testing/openKelvaroApp'
 import { type FaultScenario, testWithFaults } from '@sandbox/testing/testWithFaults'
 import {
   PROMOTED_LISTING_ACTIVE_CAMPAIGN,
@@ -34,7 +34,7 @@ const act = (
     await walk(name, () => ({ listing }), buttons)
     return hands.told()
   },
-  ...ofListings,
+  ...listingResults,
   stored: ({ stored, campaigns }) => ({
     ...stored(),
     campaigns: campaigns().map(each => [each.statusCode, each.budget, each.priority, durationOf(each)].join())

@@ -1,7 +1,7 @@
 import { VerifiedAgentCardSize } from '@feature/verified-agent/card/kinds'
 import { injectViewId } from '@platform/injectViewId'
 import { lazyComponent } from '@vimble/foundation/lazyComponent'
-import { clearOfBars } from '@vimble/front/clearOfBars'
+import { scrollPaddingForBars } from '@vimble/front/scrollPaddingForBars'
 import { observer } from 'mobx-react-lite'
 import { type ComponentProps, useDeferredValue } from 'react'
 import { Animated, RefreshControl, ScrollView, StatusBar, StyleSheet, useWindowDimensions, View } from 'react-native'
@@ -15,9 +15,9 @@ import { Button } from '../../kit/button/Button'
 import { useConditionalNavigationToCreateListing } from '../../kit/create-listing/useConditionalNavigationToCreateListing'
 import { Header } from '../../kit/header/Header'
 import { Hints } from '../../kit/hints'
-import { useFreshProfile } from '../../kit/hooks/useFreshProfile'
+import { useReloadProfileOnFocus } from '../../kit/hooks/useReloadProfileOnFocus'
 import { IconDorvelle } from '../../kit/icons/IconDorvelle'
-import { BOTTOM_TAB_HEIGHT, SNACKBAR_ROOM } from '../../kit/tab-bar/bottomTabHeight'
+import { BOTTOM_TAB_HEIGHT, SNACKBAR_SPACE } from '../../kit/tab-bar/bottomTabHeight'
 import { Text } from '../../kit/text/Text'
 import { Platform, useTheme } from '../../kit/theme'
 import { useStore } from '../../stores/StoreProvider'
@@ -45,11 +45,11 @@ export const HomeScreen = observer(() => {
   const { navigateToCreateListing } = useConditionalNavigationToCreateListing()
   const { isRefreshing, refresh } = useDashboard()
   // The profile photo may have been changed in another tab.
-  useFreshProfile()
+  useReloadProfileOnFocus()
 
   const away = animation(tab).interpolate({ inputRange: [0, 1], outputRange: [0, -headerHeight] })
   const begin = Math.max(top + headerHeight, tipEnd.get()) + 8
-  const content = { paddingTop: begin, paddingBottom: bottom + BOTTOM_TAB_HEIGHT + SNACKBAR_ROOM }
+  const content = { paddingTop: begin, paddingBottom: bottom + BOTTOM_TAB_HEIGHT + SNACKBAR_SPACE }
   return (
     <View {...injectViewId('home')} style={[styles.screen, { backgroundColor: colors.background }]}>
       <StatusBar barStyle="dark-content" backgroundColor={colors.surface} />
@@ -65,7 +65,7 @@ export const HomeScreen = observer(() => {
           <Header />
         </Animated.View>
         <ScrollView
-          style={clearOfBars(content)}
+          style={scrollPaddingForBars(content)}
           contentContainerStyle={[styles.content, content]}
           scrollEventThrottle={16}
           onScroll={onScroll(tab)}

@@ -8,7 +8,7 @@ import { signedInStore } from '@sandbox/testing/signedInStore'
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
 import { Text } from 'react-native'
 import { LIST } from '../../base/constants/screenNames'
-import { openLinked } from '../../kit/links/openURL'
+import { openScreenByName } from '../../kit/links/openURL'
 import type { AppStore } from '../../stores/AppStore'
 import { change } from '../../stores/change'
 import { useDashboard } from './useDashboard'
@@ -17,7 +17,7 @@ import { MyListingsSummary } from './widgets/my-listings/MyListingsSummary'
 
 jest.mock('../../kit/links/openURL', () => ({
   ...jest.requireActual('../../kit/links/openURL'),
-  openLinked: jest.fn()
+  openScreenByName: jest.fn()
 }))
 jest
   .spyOn(modal, 'ListingFilterModal')
@@ -117,7 +117,7 @@ test('failed previews load with the connection, and follow the status of their l
 
   const id = idOf(previews()[0])!
   fireEvent.press(previews()[0]!)
-  expect(jest.mocked(openLinked).mock.calls[0]).toEqual([
+  expect(jest.mocked(openScreenByName).mock.calls[0]).toEqual([
     LIST,
     { queryParams: expect.objectContaining({ status_code: 'DRAFT', 'listing_id[]': [id] }) }
   ])

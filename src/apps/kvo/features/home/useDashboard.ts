@@ -5,8 +5,8 @@ import { useReturnToApp } from '@platform/useReturnToApp'
 import { useFocusEffect, useNavigation } from '@react-navigation/native'
 import type { ProductEligibility } from '@service/bff/BffApi'
 import { useCallback, useEffect, useRef, useState } from 'react'
-import { useLeadsNews } from '../../kit/hooks/useLeadsNews'
-import { useNewsOf } from '../../kit/hooks/useNewsOf'
+import { useChangesSinceLastVisit } from '../../kit/hooks/useChangesSinceLastVisit'
+import { useLeadsChanged } from '../../kit/hooks/useLeadsChanged'
 import { change } from '../../stores/change'
 import { useStore } from '../../stores/StoreProvider'
 
@@ -52,8 +52,8 @@ export function useDashboard() {
   useFocusEffect(catchUp)
 
   useListingsChanged(() => void dashboard.fetch())
-  useLeadsNews(() => void dashboard.fetch())
-  useNewsOf(
+  useLeadsChanged(() => void dashboard.fetch())
+  useChangesSinceLastVisit(
     // The first balance to load counts as a change, too: the credits may have been bought just before.
     () => [balanceCredit.data, dashboard.visitsToPay].join(),
     () => void dashboard.fetch()

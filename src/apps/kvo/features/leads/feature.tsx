@@ -4,7 +4,7 @@ import { View } from 'react-native'
 import { EntitlementProductKey, LdmFeatureKey } from '../../base/constants/entitlements'
 import { LEAD_FILTER, LEADS, LEADS_DOWNLOAD, LEADS_SEARCH } from '../../base/constants/screenNames'
 import type { Feature } from '../../kit/Feature'
-import { risingOptions } from '../../kit/header-options/mainHeaderOptions'
+import { slideUpHeaderOptions } from '../../kit/header-options/mainHeaderOptions'
 import { Leads as LeadsIcon } from '../../kit/icons/Leads'
 import type { DownloadLeadsService } from './download/DownloadLeadsService'
 import { type LeadFilters, links } from './links'
@@ -73,15 +73,15 @@ export const leads: Feature = {
   modalScreens: {
     [LEAD_FILTER]: {
       component: Filters,
-      options: ({ formatMessage }) => risingOptions(formatMessage({ id: 'lead.filter.title' }))
+      options: ({ formatMessage }) => slideUpHeaderOptions(formatMessage({ id: 'lead.filter.title' }))
     },
     [LEADS_SEARCH]: {
       component: Search,
-      options: ({ formatMessage }) => risingOptions(formatMessage({ id: 'lead.search.title' }))
+      options: ({ formatMessage }) => slideUpHeaderOptions(formatMessage({ id: 'lead.search.title' }))
     },
     [LEADS_DOWNLOAD]: {
       component: Download,
-      options: ({ formatMessage }) => risingOptions(formatMessage({ id: 'lead.download.title' }))
+      options: ({ formatMessage }) => slideUpHeaderOptions(formatMessage({ id: 'lead.download.title' }))
     }
   },
   pageViews: { [LEADS]: 'Leads', [LEAD_FILTER]: 'Lead Filters' },

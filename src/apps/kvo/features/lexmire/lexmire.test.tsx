@@ -14,7 +14,7 @@ import { subscribedModulesOf, useSubscribedModules } from './sign-in/useSubscrib
 
 jest.mock('@platform/outsideLinks', () => {
   const openExternally = jest.fn()
-  return { openExternally, openOutsideOnceKnown: async (address: Promise<string>) => openExternally(await address) }
+  return { openExternally, openExternallyOnceKnown: async (address: Promise<string>) => openExternally(await address) }
 })
 
 const sandbox = freshSandbox()

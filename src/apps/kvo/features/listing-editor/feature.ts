@@ -16,7 +16,7 @@ import {
 import { NewListingScreen } from '../../kit/create-listing/NewListingScreen'
 import { openEditorByLink } from '../../kit/create-listing/openEditorByLink'
 import type { Feature } from '../../kit/Feature'
-import { risingOptions } from '../../kit/header-options/mainHeaderOptions'
+import { slideUpHeaderOptions } from '../../kit/header-options/mainHeaderOptions'
 import { first } from '../../kit/links/parseQuery'
 import { DeeplinkScreens } from '../../kit/links/routePatterns'
 import { en } from './texts/en'
@@ -76,7 +76,7 @@ export const listingEditor: Feature = {
     [NEW_LISTING]: { component: NewListingScreen, options: () => ({ animation: 'slide_from_bottom' }) },
     [CREATE_LISTING_V3_POP_UP_SCREEN]: {
       component: ChooseEditor,
-      options: ({ formatMessage }) => risingOptions(formatMessage({ id: 'edit_listings.create_header' }))
+      options: ({ formatMessage }) => slideUpHeaderOptions(formatMessage({ id: 'edit_listings.create_header' }))
     },
     // The steps have their own headers. No swipe back, because a swipe can't be held up by the exit dialog.
     [EDIT_LISTING]: {

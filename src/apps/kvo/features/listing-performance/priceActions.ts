@@ -7,7 +7,7 @@ import { NetworkService } from '../../base/network/NetworkService'
 import { RequestError } from '../../base/network/RequestError'
 import { runRequest } from '../../base/network/runRequest'
 import type { TextId } from '../../base/texts/Texts'
-import { changeFault } from '../../stores/changeFault'
+import { changeErrorText } from '../../stores/changeErrorText'
 import { initialStatus } from './constants'
 import type { ListingPerformanceInsightsService } from './ListingPerformanceInsightsService'
 import { listingAddress } from './listingAddress'
@@ -109,7 +109,7 @@ export async function updatePriceOfSelectedListing(
       log: 'Error while updating the price of a listing',
       onSuccess: succeed,
       onFailure: error => {
-        fail(error, isDefinitiveFailure(error) ? undefined : changeFault(error))
+        fail(error, isDefinitiveFailure(error) ? undefined : changeErrorText(error))
         if (!isDefinitiveFailure(error)) readAgain()
       }
     })

@@ -1,11 +1,11 @@
 import { KeyboardScrollView } from '@platform/KeyboardScrollView'
-import { useLowerEdge } from '@vimble/front/lowerEdge'
+import { useLowerEdge } from '@vimble/front/bottomElements'
 import { Surface } from '@vimble/packages/kelvaro'
 import type { ReactNode } from 'react'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { Background } from '../../kit/Background'
-import { Dusk } from '../../kit/images/Dusk'
+import { NightSkyline } from '../../kit/images/NightSkyline'
 import { Street } from '../../kit/images/Street'
 
 interface LoginFrameProps {
@@ -37,7 +37,7 @@ export function LoginFrame({ welcome, children, overlay }: LoginFrameProps) {
         {isWelcome && (
           <>
             <View style={styles.welcome}>
-              <Dusk />
+              <NightSkyline />
               <View style={styles.column}>{welcome}</View>
             </View>
             <Street />

@@ -9,9 +9,9 @@ import { AGENT_PROFILE, EDIT_PROFILE } from '../../base/constants/screenNames'
 import { useLocalize } from '../../base/contexts/useLocalize'
 import { knownScreens } from '../../base/navigation/knownScreens'
 import type { ScreenNavigation } from '../../base/navigation/Routes'
-import { useFreshProfile } from '../../kit/hooks/useFreshProfile'
 import { useIsAgentRatingAvailable } from '../../kit/hooks/useIsAgentRatingAvailable'
 import { useNativeAgentProfile } from '../../kit/hooks/useNativeAgentProfile'
+import { useReloadProfileOnFocus } from '../../kit/hooks/useReloadProfileOnFocus'
 import { useUnreadNotifications } from '../../kit/hooks/useUnreadNotifications'
 import { Line } from '../../kit/Line'
 import { RatingEntryView } from '../../kit/listing/RatingEntryView'
@@ -30,7 +30,7 @@ export const AccountSettingsMoreScreen = observer(() => {
   const { photo, name, account, until } = useProfileSummary()
   const { isAgentRatingAvailable } = useIsAgentRatingAvailable()
   const editor = useNativeAgentProfile() ? AGENT_PROFILE : EDIT_PROFILE
-  useFreshProfile()
+  useReloadProfileOnFocus()
   useUnreadNotifications()
 
   return (

@@ -1,16 +1,16 @@
 import { injectViewId } from '@platform/injectViewId'
 import { useFocusEffect } from '@react-navigation/native'
-import { clearOfBars } from '@vimble/front/clearOfBars'
+import { scrollPaddingForBars } from '@vimble/front/scrollPaddingForBars'
 import { Image } from '@vimble/packages/kelvaro/Image'
 import { observer } from 'mobx-react-lite'
 import { useCallback } from 'react'
 import { ScrollView, StatusBar, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { useFreshProfile } from '../../kit/hooks/useFreshProfile'
 import { useIsAgentRatingAvailable } from '../../kit/hooks/useIsAgentRatingAvailable'
+import { useReloadProfileOnFocus } from '../../kit/hooks/useReloadProfileOnFocus'
 import { useUnreadNotifications } from '../../kit/hooks/useUnreadNotifications'
 import { RatingEntryView } from '../../kit/listing/RatingEntryView'
-import { BOTTOM_TAB_HEIGHT, SNACKBAR_ROOM } from '../../kit/tab-bar/bottomTabHeight'
+import { BOTTOM_TAB_HEIGHT, SNACKBAR_SPACE } from '../../kit/tab-bar/bottomTabHeight'
 import { Text } from '../../kit/text/Text'
 import { useTheme } from '../../kit/theme'
 import { useStore } from '../../stores/StoreProvider'
@@ -25,7 +25,7 @@ export const MoreScreen = observer(() => {
   const { photo, name, packageStatus } = useProfileSummary()
   const { isAgentRatingAvailable } = useIsAgentRatingAvailable()
 
-  useFreshProfile()
+  useReloadProfileOnFocus()
   useUnreadNotifications()
   useFocusEffect(
     useCallback(() => {
@@ -33,10 +33,10 @@ export const MoreScreen = observer(() => {
     }, [store])
   )
 
-  const content = { paddingTop: top, paddingBottom: bottom + BOTTOM_TAB_HEIGHT + SNACKBAR_ROOM }
+  const content = { paddingTop: top, paddingBottom: bottom + BOTTOM_TAB_HEIGHT + SNACKBAR_SPACE }
   return (
     <ScrollView
-      style={[styles.screen, clearOfBars(content), { backgroundColor: colors.surface }]}
+      style={[styles.screen, scrollPaddingForBars(content), { backgroundColor: colors.surface }]}
       contentContainerStyle={content}
     >
       <StatusBar barStyle="dark-content" backgroundColor={colors.surface} />

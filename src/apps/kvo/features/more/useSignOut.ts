@@ -1,5 +1,5 @@
 import { crashReports } from '@platform/crashReports'
-import { forgetRecordsOf } from '@platform/forgetRecordsOf'
+import { deleteRecordsOf } from '@platform/deleteRecordsOf'
 import { useAlertDialog } from '../../base/contexts/useAlertDialog'
 import { useLocalize } from '../../base/contexts/useLocalize'
 import { useStore } from '../../stores/StoreProvider'
@@ -13,7 +13,7 @@ export function useSignOut() {
     const agentId = auth.data?.user.agentId
     clearStore()
     // Delete unsaved texts only here: after an expired sign-in, agents find them again.
-    if (agentId) forgetRecordsOf(String(agentId)).catch(error => crashReports.report(error))
+    if (agentId) deleteRecordsOf(String(agentId)).catch(error => crashReports.report(error))
   }
   return () =>
     dialog.show({

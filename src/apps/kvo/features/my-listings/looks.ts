@@ -1,6 +1,6 @@
 import { Colors } from '../../kit/theme/Colors'
 import { createStyles } from '../../kit/theme/createStyles'
-import type { Made } from '../../kit/theme/createTheme'
+import type { CreatedStyles } from '../../kit/theme/createTheme'
 import { card, centred, circle, glyph, line, listRow, page, raised, row } from '../../kit/theme/sections/pieces'
 import type { ThemeColors } from '../../kit/theme/ThemeColors'
 
@@ -159,5 +159,5 @@ export const listingLooks = {
 }
 
 declare module '../../kit/theme/createTheme' {
-  interface Theme extends Made<typeof listingLooks> {}
+  interface Theme extends CreatedStyles<typeof listingLooks> {}
 }

@@ -3,7 +3,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import type { ComponentType } from 'react'
 import { Text } from 'react-native'
-import { Likely } from '../../shell/listeners/Likely'
+import { Preloader } from '../../shell/listeners/Preloader'
 import * as rootScreens from '../../shell/navigation/rootScreens'
 import { NetInfoScreen } from './NetInfoScreen'
 
@@ -34,7 +34,7 @@ test('without a request to repeat, trying again only leads back', () => {
 })
 
 test('the screen is loaded before a browser goes offline and can’t fetch its script', async () => {
-  render(<Likely />)
+  render(<Preloader />)
   await act(async () => {})
   open({}, rootScreens.NetInfoScreen)
   screen.getByTestId('test-try-again')

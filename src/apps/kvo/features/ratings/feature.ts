@@ -6,7 +6,7 @@ import {
   AGENT_RATING_REVIEW_MESSAGE
 } from '../../base/constants/screenNames'
 import type { Feature } from '../../kit/Feature'
-import { mainHeaderOptions, risingOptions } from '../../kit/header-options/mainHeaderOptions'
+import { mainHeaderOptions, slideUpHeaderOptions } from '../../kit/header-options/mainHeaderOptions'
 import { arrDetailNavigationOption } from '../../kit/header-options/mainModals'
 import { isRatingAvailable } from '../../kit/links/availability'
 import type { LinkParameters } from '../../kit/links/LinkParameters'
@@ -68,7 +68,7 @@ export const ratings: Feature = {
       component: Message,
       options: ({ route, formatMessage }) => {
         const { messageType } = route.params as { messageType: MessageType }
-        return risingOptions(formatMessage({ id: `agent_rating_review.${messageType}.title` }))
+        return slideUpHeaderOptions(formatMessage({ id: `agent_rating_review.${messageType}.title` }))
       }
     },
     [AGENT_RATING_ONBOARDING]: { component: Onboarding, title: 'agent_rating_review.title' }

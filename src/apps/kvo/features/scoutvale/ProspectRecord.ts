@@ -22,7 +22,7 @@ export interface ProspectRecord {
   ssdMopDate?: string
 }
 
-export interface ProspectsAnswer {
+export interface ProspectsResponse {
   data?: ProspectRecord[] | null
   total?: number | null
 }

@@ -1,6 +1,6 @@
 import { downloadFile } from '@core/network/downloadFile'
 import { shareFile } from '@platform/shareFile'
-import type { SearchAnswer } from '@service/sf2/AutocompleteApi'
+import type { SearchResponse } from '@service/sf2/AutocompleteApi'
 import { type LocationSuggestion, transformApiResponse } from '@service/sf2/LocationSuggestion'
 import { makeAutoObservable } from 'mobx'
 import { agentInsightsUrl } from '../../base/addresses/serviceUrls'
@@ -15,7 +15,7 @@ import { buildSearchParams, SUGGESTIONS_PER_PAGE } from './model/buildSearchPara
 import type { FilterValue } from './model/filterConfig'
 import { defaultFilterValues, type FilterValues } from './model/filterValues'
 import { toStoredValues } from './model/screenValues'
-import type { ProspectRecord, ProspectsAnswer } from './ProspectRecord'
+import type { ProspectRecord, ProspectsResponse } from './ProspectRecord'
 
 export const SortOption = {
   HighestGains: 'highest-gains',
@@ -179,7 +179,7 @@ export class ScoutvaleStore {
     this.hasSearched = true
   }
 
-  setResultsData({ data, total }: ProspectsAnswer, isMore: boolean) {
+  setResultsData({ data, total }: ProspectsResponse, isMore: boolean) {
     const records = data ?? []
     const former = isMore ? this.rawProperties : []
     // After the last page, a service may send that page again.
@@ -202,7 +202,7 @@ export class ScoutvaleStore {
       place: [this, 'search'],
       send: async () => {
         const { path, host } = await buildSearchParams(query, page, this.filters.property_type, objectType)
-        return NetworkService.get<SearchAnswer>(path, null, null, host, 'v1')
+        return NetworkService.get<SearchResponse>(path, null, null, host, 'v1')
       },
       loading: isLoading => isLoading && this.setLoadingState('search', !isMore, isMore),
       write: answer => {
@@ -253,7 +253,7 @@ export class ScoutvaleStore {
   }
 
   makePropertyRequest(page: number) {
-    return this.post<ProspectsAnswer>(`/getProspects?country=${COUNTRY}`, {
+    return this.post<ProspectsResponse>(`/getProspects?country=${COUNTRY}`, {
       pagination: { page, pageSize: PROSPECTS_PER_PAGE }
     })
   }

@@ -2,7 +2,7 @@ import { injectViewId } from '@platform/injectViewId'
 import { KeyboardScrollView } from '@platform/KeyboardScrollView'
 import { StackActions, useNavigation, useRoute } from '@react-navigation/native'
 import { noFocusRing } from '@vimble/foundation/noFocusRing'
-import { roomFor } from '@vimble/text-field/roomFor'
+import { maxLengthFor } from '@vimble/text-field/maxLengthFor'
 import { useLayoutEffect, useRef, useState } from 'react'
 import { StyleSheet, TextInput } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
@@ -63,7 +63,7 @@ export function TextEntryScreen() {
         accessibilityLabel={headerTitle}
         placeholder={placeholder}
         placeholderTextColor={colors.textThird}
-        maxLength={roomFor(limit, text)}
+        maxLength={maxLengthFor(limit, text)}
         value={text}
         style={[typography.bodyRegular1, styles.input, noFocusRing, { color: colors.textPrimary }]}
         onFocus={onStartEditing}

@@ -2,7 +2,7 @@ import { QuarloEventLocation, useQuarloAnalytics } from '@feature/quarlo/useQuar
 import { LpiEntrySource } from '@feature/unified-lpi/LpiEntrySource'
 import { injectViewId } from '@platform/injectViewId'
 import { useFocusEffect } from '@react-navigation/native'
-import { clearOfBars } from '@vimble/front/clearOfBars'
+import { scrollPaddingForBars } from '@vimble/front/scrollPaddingForBars'
 import type { Glyph } from '@vimble/icon/Glyph'
 import { Text, useVimble } from '@vimble/packages/kelvaro'
 import { observer } from 'mobx-react-lite'
@@ -19,7 +19,7 @@ import { toolsLexmire, toolsListingPerformance, toolsMarketWatch, toolsQuarlo } 
 import { Line } from '../../kit/Line'
 import { openURL } from '../../kit/links/openURL'
 import { EmptyState } from '../../kit/message/EmptyState'
-import { BOTTOM_TAB_HEIGHT, SNACKBAR_ROOM } from '../../kit/tab-bar/bottomTabHeight'
+import { BOTTOM_TAB_HEIGHT, SNACKBAR_SPACE } from '../../kit/tab-bar/bottomTabHeight'
 import { useTheme } from '../../kit/theme'
 import { type DataTool, DataTools, hasDataTools } from '../../kit/tools/DataTools'
 import { ToolsCard } from '../../kit/tools/ToolsCard'
@@ -72,11 +72,11 @@ export const ToolsScreen = observer(() => {
   }
   const hasData = hasDataTools(store)
 
-  const content = { paddingTop: top, paddingBottom: bottom + BOTTOM_TAB_HEIGHT + SNACKBAR_ROOM }
+  const content = { paddingTop: top, paddingBottom: bottom + BOTTOM_TAB_HEIGHT + SNACKBAR_SPACE }
   return (
     <ScrollView
       {...injectViewId('tools')}
-      style={[styles.screen, clearOfBars(content), { backgroundColor: colors.surface }]}
+      style={[styles.screen, scrollPaddingForBars(content), { backgroundColor: colors.surface }]}
       contentContainerStyle={content}
     >
       <StatusBar barStyle="dark-content" backgroundColor={colors.surface} />

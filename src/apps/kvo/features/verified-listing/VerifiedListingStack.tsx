@@ -10,7 +10,7 @@ import type { ScreenRoute } from '../../base/navigation/Routes'
 import { Loader } from '../../kit/Loader'
 import { MediaModalProvider } from '../../kit/media-menu/MediaModalProvider'
 import { LoadFailure } from '../../kit/message/LoadFailure'
-import { WaitingScreen } from '../../kit/navigation/WaitingScreen'
+import { LoadingScreen } from '../../kit/navigation/LoadingScreen'
 import { useStore } from '../../stores/StoreProvider'
 import { useVLStatus, type VerifiedListingStatus } from '../my-listings/offers'
 import { ScreenName } from './config'
@@ -21,7 +21,7 @@ import { screensOf } from './screensOf'
 import { VLApplicationHeader } from './VLApplicationHeader'
 
 const Stack = createNativeStackNavigator()
-const WebPage = lazyComponent(async () => (await import('../web/offers')).WebScreen, WaitingScreen)
+const WebPage = lazyComponent(async () => (await import('../web/offers')).WebScreen, LoadingScreen)
 
 // biome-ignore lint/suspicious/noExplicitAny: all get the same props, and use what they need
 const pages: Record<ScreenName, ComponentType<any>> = {

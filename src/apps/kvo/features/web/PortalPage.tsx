@@ -1,6 +1,6 @@
 import { DeeplinkWhatsapp } from '@platform/chatApps'
 import { openExternally } from '@platform/outsideLinks'
-import { strangerAt } from '@platform/pageOrigin'
+import { foreignHost } from '@platform/pageOrigin'
 import { useNavigation } from '@react-navigation/native'
 import { OpenNewLinkOpenLinkBoxArrowFill } from '@vimble/icons/OpenNewLinkOpenLinkBoxArrowFill'
 import { Icon } from '@vimble/packages/kelvaro'
@@ -23,7 +23,7 @@ import { Touchable } from '../../kit/press/Touchable'
 import { Text } from '../../kit/text/Text'
 import { Colors, Platform } from '../../kit/theme'
 import { change } from '../../stores/change'
-import { readRights } from '../../stores/readRights'
+import { reloadEntitlements } from '../../stores/reloadEntitlements'
 import { useStore } from '../../stores/StoreProvider'
 import { clickScript } from './clickScript'
 import { downloadBillingInvoicePDF, invoiceIn } from './invoices'
@@ -61,7 +61,7 @@ export const PortalPage = observer((params: WebParams) => {
   useEffect(
     () => () => {
       change(store.dashboard, { visitsToPay: store.dashboard.visitsToPay + 1 })
-      void readRights(store)
+      void reloadEntitlements(store)
       if (store.balanceCredit.data !== undefined) void store.payments.readCredits()
     },
     [store]
@@ -206,7 +206,7 @@ export const PortalPage = observer((params: WebParams) => {
           injectedJavaScript: clickScript,
           follow: handleShouldStartLoading,
           isOwn: address => isOwnHost(address, locale),
-          onMove: address => setStranger(strangerAt(address, params.uri, page => isOwnHost(page, locale)))
+          onMove: address => setStranger(foreignHost(address, params.uri, page => isOwnHost(page, locale)))
         }}
       />
       {isBusy && <OverlayLoadingView />}

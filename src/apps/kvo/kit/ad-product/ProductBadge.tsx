@@ -6,7 +6,7 @@ import { IconDorvelle } from '../icons/IconDorvelle'
 import { Text } from '../text/Text'
 import { useTheme } from '../theme'
 import type { AdProduct } from './AdProduct'
-import { RainbowGround } from './RainbowGround'
+import { RainbowBackground } from './RainbowBackground'
 
 interface ProductBadgeProps {
   product: AdProduct
@@ -39,7 +39,7 @@ export function ProductBadge({ product, isAuto, isDisabled, isFree, slotsLeft, h
     const isReduced = !isDisabled && !isActive && hasDiscount && slotsLeft > 0
     return (
       <View style={[styles.slotsTag, isReduced && styles.slotsTagWithDiscount]}>
-        <RainbowGround colors={colors} />
+        <RainbowBackground colors={colors} />
         <Text type={Text.types.CaptionTiny} style={styles.zephraProText}>
           {isActive
             ? formatMessage({ id: 'ad_product.auto' })

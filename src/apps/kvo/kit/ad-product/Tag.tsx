@@ -7,7 +7,7 @@ import { getProductDisplayedNameId, mapAdProduct } from '../../stores/ad-product
 import { IconDorvelle } from '../icons/IconDorvelle'
 import { Text } from '../text/Text'
 import { useTheme } from '../theme'
-import { RainbowGround } from './RainbowGround'
+import { RainbowBackground } from './RainbowBackground'
 
 interface TagProps {
   id?: string
@@ -41,7 +41,7 @@ export function Tag({ id, productType, isNeedsAttention, isInsufficientCredits, 
   if (!isRainbow) return row
   return (
     <View style={styles.rainbow}>
-      <RainbowGround colors={colors} />
+      <RainbowBackground colors={colors} />
       {row}
     </View>
   )

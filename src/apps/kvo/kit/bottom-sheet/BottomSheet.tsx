@@ -1,9 +1,9 @@
 import { useEffect, useRef, useState } from 'react'
 import { NOOP } from '../../base/constants/common'
-import { BottomSheetContent, type SheetLook } from './BottomSheetContent'
+import { BottomSheetContent, type SheetStyles } from './BottomSheetContent'
 import { Destination } from './Destination'
 
-interface BottomSheetProps extends SheetLook {
+interface BottomSheetProps extends SheetStyles {
   /** Where the sheet is rendered. */
   destination?: Destination
   isVisible?: boolean

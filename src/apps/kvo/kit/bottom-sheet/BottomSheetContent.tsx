@@ -9,7 +9,7 @@ import type { Destination } from './Destination'
 import { Gateway } from './Gateway'
 import { SheetFrame } from './SheetFrame'
 
-export interface SheetLook {
+export interface SheetStyles {
   children?: ReactNode
   contentContainerStyle?: StyleProp<ViewStyle>
   isHideIconVisible?: boolean
@@ -19,7 +19,7 @@ export interface SheetLook {
   estimatedContainerHeight?: number
 }
 
-interface BottomSheetContentProps extends SheetLook {
+interface BottomSheetContentProps extends SheetStyles {
   destination: Destination
   isVisible: boolean
   onHideRequest: () => void

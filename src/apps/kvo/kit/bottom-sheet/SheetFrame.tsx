@@ -2,10 +2,10 @@ import { trapFocus } from '@platform/trapFocus'
 import { useKeyboardHeight } from '@platform/useKeyboardHeight'
 import { noFocusRing } from '@vimble/foundation/noFocusRing'
 import { useOutsidePress } from '@vimble/foundation/useOutsidePress'
-import { useSlide } from '@vimble/foundation/useSlide'
+import { useSlideAnimation } from '@vimble/foundation/useSlideAnimation'
 import { webProps } from '@vimble/foundation/webProps'
+import { useBottomElement, useLowerEdge } from '@vimble/front/bottomElements'
 import { useCloseGuard } from '@vimble/front/closeGuard'
-import { useAtLowerEdge, useLowerEdge } from '@vimble/front/lowerEdge'
 import { useOpenModal } from '@vimble/front/windows'
 import { type ReactNode, useEffect, useId, useRef, useState } from 'react'
 import { Animated, Pressable, type StyleProp, useWindowDimensions, View, type ViewStyle } from 'react-native'
@@ -50,10 +50,10 @@ export function SheetFrame({
   const pressOutside = useOutsidePress(onPressBeside)
   const [measured, setMeasured] = useState(0)
   const height = measured || (estimatedHeight ?? window.height)
-  useAtLowerEdge('control', isVisible && measured ? measured + keyboardHeight : 0)
+  useBottomElement('control', isVisible && measured ? measured + keyboardHeight : 0)
   const roomForMessages = useLowerEdge('message')
   const frame = useRef<View>(null)
-  const progress = useSlide(isVisible, onHidden)
+  const progress = useSlideAnimation(isVisible, onHidden)
   useCloseGuard(isVisible)
   const opacity = progress.interpolate({ inputRange: [0, 1], outputRange: [0, backdropOpacity] })
   const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [height, 0] })

@@ -1,5 +1,5 @@
 import { injectViewId } from '@platform/injectViewId'
-import { useKeptInSight } from '@vimble/front/useKeptInSight'
+import { useKeepClearOfMessages } from '@vimble/front/useKeepClearOfMessages'
 import { Text, useVimble } from '@vimble/packages/kelvaro'
 import { type ReactNode, useRef } from 'react'
 import { View } from 'react-native'
@@ -14,7 +14,7 @@ export interface MediaCardContentProps {
 export function MediaCardContent({ title, subtitle, children }: MediaCardContentProps) {
   const { spacing } = useVimble()
   const view = useRef<View>(null)
-  useKeptInSight(view)
+  useKeepClearOfMessages(view)
   return (
     <View ref={view} style={{ gap: spacing('x1') }}>
       {title ? (

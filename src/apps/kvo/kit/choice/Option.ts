@@ -10,7 +10,7 @@ export interface DisablableOption<Code> extends Option<Code> {
   isDisabled?: boolean
 }
 
-export interface PicturedOption<Code> extends DisablableOption<Code> {
+export interface OptionWithImage<Code> extends DisablableOption<Code> {
   image?: ImageProps['source']
   subDescription?: string
 }

@@ -7,12 +7,12 @@ import { Text } from '../text/Text'
 import { useTheme } from '../theme'
 import { CheckMark } from './CheckMark'
 import { ChoiceRow } from './ChoiceRow'
-import type { PicturedOption } from './Option'
+import type { OptionWithImage } from './Option'
 
 interface SlideUpSelectProps<Code> {
   id?: string
   title?: string
-  data: readonly PicturedOption<Code>[]
+  data: readonly OptionWithImage<Code>[]
   value?: Code | null
   isVisible?: boolean
   /** Called when the agent closes the sheet without a selection. Set `isVisible` to false here. */

@@ -25,7 +25,7 @@ async function isNewerListing(id: string): Promise<boolean> {
 export function openEditorByLink(id?: string): void {
   // IDs are numbers. Anything else would open a new listing.
   if (id && !/^\d+$/.test(id)) return
-  const { turn } = root.auth
+  const { signInCount } = root.auth
   const latest = Date.now() + maxWait
   when(
     () => !root.features.status.loading,
@@ -33,7 +33,7 @@ export function openEditorByLink(id?: string): void {
       const { 'lcv3-native': hasNative, 'lcv2-sunset-app': hasNativeAlone } = root.features.data
       const hasBoth = hasNative && !hasNativeAlone
       const isNative = id ? (hasBoth ? await isNewerListing(id) : hasNative) : hasNativeEditor(root)
-      if (turn !== root.auth.turn || Date.now() > latest) return
+      if (signInCount !== root.auth.signInCount || Date.now() > latest) return
       if (isNative) {
         openURL(LISTING_CREATION, { ...(id && { id: Number(id), screen: Screen.Details }), ...nativeEditorFlags(root) })
       } else if (id) openURL(EDIT_LISTING, { route: EDIT_LISTING_SUMMARY, listing: { id } })

@@ -17,7 +17,7 @@ export const mainHeaderOptions = (title = ''): NativeStackNavigationOptions => (
 })
 
 /** Like `mainHeaderOptions`, for a screen that slides up and has a close button. */
-export const risingOptions = (title = '', button?: BackButtonProps): NativeStackNavigationOptions => ({
+export const slideUpHeaderOptions = (title = '', button?: BackButtonProps): NativeStackNavigationOptions => ({
   ...mainHeaderOptions(title),
   headerLeft: () => <BackButton id="back-button" icon={IconDorvelle.icons.Close} {...button} />,
   animation: 'slide_from_bottom'

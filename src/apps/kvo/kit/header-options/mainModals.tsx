@@ -1,5 +1,5 @@
 import { HeaderRightButton } from '../header/HeaderRightButton'
-import { givenTitle, risingOptions, type ScreenOptions, webPageOptions } from './mainHeaderOptions'
+import { givenTitle, type ScreenOptions, slideUpHeaderOptions, webPageOptions } from './mainHeaderOptions'
 
 // Header options of the screens above the main navigation.
 
@@ -7,25 +7,27 @@ import { givenTitle, risingOptions, type ScreenOptions, webPageOptions } from '.
 const placeholder = (title: string) => ({ headerRight: () => <HeaderRightButton title={title} disabled /> })
 
 export const reportNavigationOptions: ScreenOptions = ({ formatMessage }) =>
-  risingOptions(formatMessage({ id: 'promote_listing.active.campaign.title' }), { id: 'close-past-campaign-report' })
+  slideUpHeaderOptions(formatMessage({ id: 'promote_listing.active.campaign.title' }), {
+    id: 'close-past-campaign-report'
+  })
 
 export const genericInfoNavigationOption: ScreenOptions = screen => ({
-  ...risingOptions(givenTitle(screen)),
+  ...slideUpHeaderOptions(givenTitle(screen)),
   gestureEnabled: false
 })
 
 export const lmpFiltersNavigationOptions: ScreenOptions = ({ formatMessage }) => ({
-  ...risingOptions(formatMessage({ id: 'filter.bar.title' })),
+  ...slideUpHeaderOptions(formatMessage({ id: 'filter.bar.title' })),
   ...placeholder(formatMessage({ id: 'filter.bar.btn.reset' }))
 })
 
-export const dropdownNavigationOptions: ScreenOptions = screen => risingOptions(givenTitle(screen))
+export const dropdownNavigationOptions: ScreenOptions = screen => slideUpHeaderOptions(givenTitle(screen))
 
 export const changeLanguageNavigationOptions: ScreenOptions = ({ formatMessage }) =>
-  risingOptions(formatMessage({ id: 'login.change_language' }))
+  slideUpHeaderOptions(formatMessage({ id: 'login.change_language' }))
 
 export const textEntryNavigationOptions: ScreenOptions = screen => ({
-  ...risingOptions(givenTitle(screen)),
+  ...slideUpHeaderOptions(givenTitle(screen)),
   ...placeholder(screen.route.params?.headerRightButtonTitle ?? screen.formatMessage({ id: 'common.save' }))
 })
 
@@ -36,9 +38,9 @@ export const webviewNavigationOption: ScreenOptions = () => ({
 })
 
 export const leadsDetailInfoNavigationOption: ScreenOptions = screen => ({
-  ...risingOptions(givenTitle(screen)),
+  ...slideUpHeaderOptions(givenTitle(screen)),
   gestureEnabled: false
 })
 
 export const arrDetailNavigationOption: ScreenOptions = ({ formatMessage }) =>
-  risingOptions(formatMessage({ id: 'agent_rating_review.detail.title' }))
+  slideUpHeaderOptions(formatMessage({ id: 'agent_rating_review.detail.title' }))

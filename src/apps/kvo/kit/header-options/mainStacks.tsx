@@ -2,7 +2,7 @@ import { getAutoRepostId } from '../../base/dates/autoRepost'
 import { BackButton } from '../header/BackButton'
 import { Text } from '../text/Text'
 import { Colors } from '../theme'
-import { givenTitle, mainHeaderOptions, risingOptions, type ScreenOptions } from './mainHeaderOptions'
+import { givenTitle, mainHeaderOptions, type ScreenOptions, slideUpHeaderOptions } from './mainHeaderOptions'
 
 // Header options of the screens for actions on listings and the products bought for them.
 
@@ -26,10 +26,10 @@ export const autoRepostConfirmNavigationOptions: ScreenOptions = screen => {
 }
 
 export const bulkRepostNavigationOptions: ScreenOptions = ({ formatMessage }) =>
-  risingOptions(formatMessage({ id: 'bulk_action.repost_your_listing' }))
+  slideUpHeaderOptions(formatMessage({ id: 'bulk_action.repost_your_listing' }))
 
 export const featuredAgentManageBookingNavigationOptions: ScreenOptions = ({ formatMessage }) =>
-  risingOptions(formatMessage({ id: 'featured_agent.manage_booking.project_insights_header_title' }))
+  slideUpHeaderOptions(formatMessage({ id: 'featured_agent.manage_booking.project_insights_header_title' }))
 
 /** Campaign screens have a red back button. */
 export const redBackButton = () => <BackButton id="back-button" tintColor={Colors.cinnabar} />

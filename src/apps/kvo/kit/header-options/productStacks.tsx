@@ -12,7 +12,7 @@ import { change } from '../../stores/change'
 import { useStore } from '../../stores/StoreProvider'
 import { BackButton } from '../header/BackButton'
 import { IconDorvelle } from '../icons/IconDorvelle'
-import { mainHeaderOptions, risingOptions, type ScreenOptions, webPageOptions } from './mainHeaderOptions'
+import { mainHeaderOptions, type ScreenOptions, slideUpHeaderOptions, webPageOptions } from './mainHeaderOptions'
 import { redBackButton } from './mainStacks'
 import { SlideFromBottomOptions } from './SlideFromBottomOptions'
 
@@ -33,7 +33,7 @@ export const FeaturedAgentManageBookingStack = {
 
 export const PromotedListingCreationStack = {
   [PROMOTED_LISTING_POST_LISTING_CREATION]: ({ navigation, formatMessage }) =>
-    risingOptions(formatMessage({ id: 'promote_listing.promote.your.listing' }), {
+    slideUpHeaderOptions(formatMessage({ id: 'promote_listing.promote.your.listing' }), {
       // Close the whole stack.
       onPress: () => navigation.getParent()?.goBack()
     }),
@@ -57,7 +57,7 @@ function CloseIntroduction({ onClose }: { onClose: () => void }) {
 
 export const PromotedListingIntroStack = {
   [PROMOTE_MARKETING_MESSAGE]: ({ navigation, formatMessage }) => ({
-    ...risingOptions(formatMessage({ id: 'promote_listing.promoted.listing' })),
+    ...slideUpHeaderOptions(formatMessage({ id: 'promote_listing.promoted.listing' })),
     headerLeft: () => <CloseIntroduction onClose={() => navigation.getParent()?.goBack()} />
   }),
   [WEB_VIEW]: () => webPageOptions

@@ -3,7 +3,7 @@ import { injectViewId } from '@platform/injectViewId'
 import { noFocusRing } from '@vimble/foundation/noFocusRing'
 import { webProps } from '@vimble/foundation/webProps'
 import { useAnnouncement } from '@vimble/text/useAnnouncement'
-import { roomFor } from '@vimble/text-field/roomFor'
+import { maxLengthFor } from '@vimble/text-field/maxLengthFor'
 import { memo, type ReactNode, type Ref, useEffect, useId, useImperativeHandle, useRef, useState } from 'react'
 import { type StyleProp, TextInput, type TextInputProps, type TextStyle, View, type ViewStyle } from 'react-native'
 import { useLocalize } from '../../base/contexts/useLocalize'
@@ -168,7 +168,7 @@ function InputBase({
                 {...(isMessageShown && invalid(errorId))}
                 ref={field}
                 value={shown.text}
-                maxLength={roomFor(rest.maxLength, shown.text)}
+                maxLength={maxLengthFor(rest.maxLength, shown.text)}
                 placeholder={isRaised || !label ? placeholder : undefined}
                 inputAccessoryViewID={inputAccessoryViewID}
                 onChangeText={change}

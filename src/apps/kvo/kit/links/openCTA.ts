@@ -12,7 +12,7 @@ import { knownScreens } from '../../base/navigation/knownScreens'
 import root from '../../stores/AppStore'
 import { hasNativeEditor, nativeEditorFlags } from '../create-listing/newestEditor'
 import { Platform } from '../theme/Platform'
-import { openLinked } from './openURL'
+import { openScreenByName } from './openURL'
 import { parseQuery, queryOf } from './parseQuery'
 
 /** Parts of URLs, and the screens that open instead of the web page. */
@@ -31,7 +31,7 @@ function screenOf(uri: string) {
 }
 
 /** Whether this build has the screen that the link opens. */
-export const leadsSomewhere = (uri?: string | null): uri is string => !!uri && knownScreens.has(screenOf(uri) ?? WEB)
+export const canOpenLink = (uri?: string | null): uri is string => !!uri && knownScreens.has(screenOf(uri) ?? WEB)
 
 const isBilling = (uri: string) => uri.includes('/v2/billing') || uri.includes('convert-ad-credits')
 
@@ -58,9 +58,9 @@ export function openCTA(uri?: string, headerTitle?: string, params: object = {},
   const screen = screenOf(uri)
   if (screen === LIST) {
     const queryInitTime = Math.floor(Date.now() / 1000)
-    openLinked(LIST, { ...params, queryParams: { ...parseQuery(queryOf(uri)), queryInitTime } })
-  } else if (screen === LISTING_CREATION) openLinked(screen, nativeEditorFlags(root))
-  else if (screen) openLinked(screen, params)
-  else if (isBilling(uri)) openLinked(WEB, { uri, ...billingLook })
-  else openLinked(WEB, { uri, ...params, ...(headerTitle && toolbarLook(headerTitle, interceptUrl)) })
+    openScreenByName(LIST, { ...params, queryParams: { ...parseQuery(queryOf(uri)), queryInitTime } })
+  } else if (screen === LISTING_CREATION) openScreenByName(screen, nativeEditorFlags(root))
+  else if (screen) openScreenByName(screen, params)
+  else if (isBilling(uri)) openScreenByName(WEB, { uri, ...billingLook })
+  else openScreenByName(WEB, { uri, ...params, ...(headerTitle && toolbarLook(headerTitle, interceptUrl)) })
 }

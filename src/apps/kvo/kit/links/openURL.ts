@@ -10,10 +10,11 @@ const listingIn: Partial<Record<RouteName, (params: { id?: unknown; listing?: { 
 }
 
 /** Opens a screen, or the home screen if this build doesn't have it. Before the sign-in, only web pages open. */
-export const openURL = <N extends RouteName>(screen: N, ...[params]: RouteParams<N>): void => openLinked(screen, params)
+export const openURL = <N extends RouteName>(screen: N, ...[params]: RouteParams<N>): void =>
+  openScreenByName(screen, params)
 
 /** Like `openURL`, for a screen that is only known at runtime. */
-export function openLinked(screen: RouteName, params?: object): void {
+export function openScreenByName(screen: RouteName, params?: object): void {
   if (!root.auth.isLoggedIn && screen !== WEB) return
   const idOf = listingIn[screen]
   if (idOf && NavigationService.hasScreen(screen)) NavigationService.openFor(screen, idOf, params)

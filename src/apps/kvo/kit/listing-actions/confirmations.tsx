@@ -29,9 +29,9 @@ function useConfirmation() {
   const navigation = useContext(NavigationContext)
   /** Loads the balance, but waits no longer than a second. Resolves to false if the agent has left in the meantime. */
   const readBalance = async () => {
-    const { turn } = auth
+    const { signInCount } = auth
     await bestEffort(balanceCredit.getAvailableCredit(), 1000)
-    return turn === auth.turn && navigation?.isFocused() !== false
+    return signInCount === auth.signInCount && navigation?.isFocused() !== false
   }
   const ask = (content: AlertDialogContent, onConfirm: () => void, onCancel?: () => void) =>
     dialog.show({

@@ -1,7 +1,7 @@
 import { useLocalize } from '../../base/contexts/useLocalize'
 import { IconDorvelle } from '../icons/IconDorvelle'
 import { useTheme } from '../theme'
-import { PatientTouchable } from './PatientTouchable'
+import { DelayedTouchable } from './DelayedTouchable'
 import type { PatientTouchableProps } from './PatientTouchableProps'
 
 /** Delete button on the corner of a photo or video. */
@@ -9,13 +9,13 @@ export function DeleteButton(props: Pick<PatientTouchableProps, 'id' | 'waitFor'
   const { propertyPhoto: styles } = useTheme()
   const { formatMessage } = useLocalize()
   return (
-    <PatientTouchable
+    <DelayedTouchable
       {...props}
       accessibilityLabel={formatMessage({ id: 'common.delete' })}
       activeOpacity={0.7}
       style={styles.deleteButton}
     >
       <IconDorvelle name={IconDorvelle.icons.Trash} style={styles.deleteIcon} />
-    </PatientTouchable>
+    </DelayedTouchable>
   )
 }

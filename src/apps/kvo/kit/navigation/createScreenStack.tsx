@@ -15,7 +15,7 @@ import type { RouteName } from '../../base/navigation/Routes'
 import type { TextId } from '../../base/texts/Texts'
 import { useTheme } from '../theme'
 import type { Theme } from '../theme/createTheme'
-import type { WaitingScreenProps } from './WaitingScreen'
+import type { WaitingScreenProps } from './LoadingScreen'
 
 /** What a screen's options can depend on. */
 export interface ScreenContext {
@@ -39,7 +39,7 @@ interface ScreenEntry {
 export type Screens = { [N in RouteName]?: ScreenEntry }
 
 /** Shown while a screen's script loads. The signed-in part of the app replaces it with a better one. */
-export const lateScreens: { Waiting: ComponentType<WaitingScreenProps> } = {
+export const screenPlaceholders: { Waiting: ComponentType<WaitingScreenProps> } = {
   Waiting: ({ children }) => children ?? <ResultLoadingIndicator />
 }
 
@@ -58,9 +58,9 @@ export function createScreenStack(screens: Screens | (() => Screens)) {
     const { name, params } = useRoute()
     const title = table()[name as RouteName]?.title
     return (
-      <lateScreens.Waiting title={typeof title === 'function' ? title({ ...params }) : title}>
+      <screenPlaceholders.Waiting title={typeof title === 'function' ? title({ ...params }) : title}>
         {children}
-      </lateScreens.Waiting>
+      </screenPlaceholders.Waiting>
     )
   }
   const lateLayout = ({ children }: { children: ReactNode }) => (

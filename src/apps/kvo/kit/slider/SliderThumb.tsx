@@ -1,4 +1,4 @@
-import { asSlider } from '@vimble/foundation/asSlider'
+import { sliderProps } from '@vimble/foundation/sliderProps'
 import { webProps } from '@vimble/foundation/webProps'
 import type { ReactNode } from 'react'
 import { type StyleProp, View, type ViewStyle } from 'react-native'
@@ -27,7 +27,7 @@ const keys: Record<string, number> = {
 /** Makes a marker usable by keyboard and screen reader. */
 export const SliderThumb = ({ label, text, value, min, max, enabled, moveBy, style, children }: SliderThumbProps) => (
   <View
-    {...asSlider}
+    {...sliderProps}
     accessible
     aria-label={label}
     aria-disabled={!enabled}

@@ -2,4 +2,4 @@
 export const BOTTOM_TAB_HEIGHT = 84
 
 /** Space at the end of a tab's content, so that a persistent snackbar doesn't cover it. */
-export const SNACKBAR_ROOM = 72
+export const SNACKBAR_SPACE = 72

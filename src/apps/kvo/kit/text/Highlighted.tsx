@@ -1,5 +1,5 @@
 import { Text } from '@vimble/packages/kelvaro'
-import type { Chunk } from '@vimble/text/cutBy'
+import type { Chunk } from '@vimble/text/splitByPattern'
 import type { ColorToken, TypographyToken } from '@vimble/theme/tokenPaths'
 
 export interface HighlightedProps {

@@ -1,4 +1,4 @@
-import { cutBy } from '@vimble/text/cutBy'
+import { splitByPattern } from '@vimble/text/splitByPattern'
 import { Highlighted, type HighlightedProps } from './Highlighted'
 import { typedPattern } from './passages'
 
@@ -12,5 +12,5 @@ interface HighlightedTextProps extends HighlightedProps {
 /** Text with a searched value highlighted, such as a number or an address. */
 export function HighlightedText({ value, regex, ...rest }: HighlightedTextProps) {
   const pattern = regex instanceof RegExp ? regex : typedPattern(regex || value.replace(/\s/g, ''))
-  return <Highlighted {...rest} chunks={cutBy(pattern, rest.text)} />
+  return <Highlighted {...rest} chunks={splitByPattern(pattern, rest.text)} />
 }

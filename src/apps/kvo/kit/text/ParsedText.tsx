@@ -1,5 +1,5 @@
 import { inlineButtonProps } from '@vimble/foundation/inlineButtonProps'
-import { everyMatch } from '@vimble/text/cutBy'
+import { withGlobalFlag } from '@vimble/text/splitByPattern'
 import { Children, type ReactNode } from 'react'
 import { Text, type TextProps } from 'react-native'
 import type { ParsePattern } from '../../base/contexts/ParsePattern'
@@ -15,7 +15,7 @@ interface Passage {
 
 /** Splits passages at the matches of a pattern. Matches of earlier patterns stay whole. */
 function cut(passages: Passage[], by: ParsePattern): Passage[] {
-  const pattern = everyMatch(by.pattern)
+  const pattern = withGlobalFlag(by.pattern)
   return passages.flatMap(passage => {
     if (passage.found) return [passage]
     const parts: Passage[] = []

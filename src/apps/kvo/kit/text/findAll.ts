@@ -1,4 +1,4 @@
-import { type Chunk, cutBy } from '@vimble/text/cutBy'
+import { type Chunk, splitByPattern } from '@vimble/text/splitByPattern'
 import { typedPattern } from './passages'
 
 interface Search {
@@ -10,4 +10,4 @@ interface Search {
 
 /** Splits a text into the matches and the parts between them. */
 export const findAll = ({ textToHighlight, searchWords, prefix }: Search): Chunk[] =>
-  cutBy(typedPattern(searchWords, prefix), textToHighlight)
+  splitByPattern(typedPattern(searchWords, prefix), textToHighlight)

@@ -9,11 +9,11 @@ import { darkTextStyles, lightTextStyles } from './textStyles'
 export type ThemeSections = Record<string, (colors: ThemeColors) => unknown>
 
 /** The created styles. A feature extends `Theme` by those of its own sections. */
-export type Made<S extends ThemeSections> = { [K in keyof S]: ReturnType<S[K]> }
+export type CreatedStyles<S extends ThemeSections> = { [K in keyof S]: ReturnType<S[K]> }
 type TextStyles = typeof lightTextStyles
 
 /** Features add their own sections. */
-export interface Theme extends Made<typeof firstSections>, Made<typeof signedInSections> {
+export interface Theme extends CreatedStyles<typeof firstSections>, CreatedStyles<typeof signedInSections> {
   colors: ThemeColors
   /** The text styles of `Platform` in this theme's colours. */
   typography: TextStyles
@@ -57,7 +57,7 @@ export const DefaultTheme = createTheme(lightColors, () => lightTextStyles)
 export const DarkTheme = createTheme(darkColors, darkTextStyles)
 
 /** Adds sections from parts of the app that load later. */
-export function addLooks(sections: ThemeSections): void {
+export function addThemeSections(sections: ThemeSections): void {
   addTo(DefaultTheme, lightColors, sections)
   addTo(DarkTheme, darkColors, sections)
 }

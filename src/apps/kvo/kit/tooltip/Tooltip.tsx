@@ -10,7 +10,7 @@ import { MeasurableProvider } from './MeasurableProvider'
 import { OverlayModal } from './OverlayModal'
 import { PointerIndicator } from './PointerIndicator'
 import { type ArrowSide, type Measure, POINTER_HEIGHT, POINTER_OFFSET } from './placement'
-import { type DrawnTip, placeTip } from './placeTip'
+import { type PlacedTooltip, placeTip } from './placeTip'
 
 interface TooltipContent {
   text: string
@@ -102,7 +102,7 @@ export function Tooltip({
 }
 
 interface BoxProps extends TooltipContent {
-  tip: DrawnTip
+  tip: PlacedTooltip
   /** The position can be wrong until the height is known. */
   isPlaced: boolean
   onMeasure: (box: { height: number }) => void

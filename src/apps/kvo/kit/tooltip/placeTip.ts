@@ -16,7 +16,7 @@ interface Tip extends PlacementInput {
   window: Pick<Measure, 'width' | 'height'>
 }
 
-export interface DrawnTip {
+export interface PlacedTooltip {
   arrowDirection: ArrowSide
   box: { top: number; left: number; width: number }
   /** Position of the arrow in the box. */
@@ -31,7 +31,7 @@ const CORNER = 12
 const clamp = (value: number, least: number, most: number) => Math.max(least, Math.min(value, most))
 
 /** Keeps a tooltip inside the window and its arrow on the box, whatever `getTooltipPlacement` returns. */
-export function placeTip({ window, ...given }: Tip): DrawnTip {
+export function placeTip({ window, ...given }: Tip): PlacedTooltip {
   const { insets, layoutMeasure: anchor, tooltipLayoutMeasure } = given
   const highest = insets.top + EDGE
   const lowest = window.height - insets.bottom - EDGE - (tooltipLayoutMeasure?.height ?? 0)

@@ -1,5 +1,5 @@
 import softNavigationBar from '@platform/softNavigationBar'
-import { ownMovement } from '@vimble/list/ownMovement'
+import { layoutShift } from '@vimble/list/layoutShift'
 import { type ReactNode, useEffect, useMemo, useState } from 'react'
 import { Animated } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
@@ -80,7 +80,7 @@ export function CollapsibleProvider({ children }: { children?: ReactNode }) {
         const y = Math.min(contentOffset.y, contentSize.height - layoutMeasurement.height)
         const growth = noteHeight(tab, contentSize.height)
         heights.get(tab)!.growth = 0
-        const turn = (turns.get(tab) ?? 0) + ownMovement(y - (places.get(tab) ?? 0), growth)
+        const turn = (turns.get(tab) ?? 0) + layoutShift(y - (places.get(tab) ?? 0), growth)
         places.set(tab, y)
         turns.set(tab, turn)
         const isGoingOn = isHidden.get(tab) ? y > turn : y < turn

@@ -2,7 +2,7 @@ import { act, renderHook } from '@testing-library/react-native'
 import type { ReactNode } from 'react'
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native'
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context'
-import { useCollapsibleHeader, useHeaderWithoutList } from '../../base/contexts/useCollapsibleHeader'
+import { useCollapsibleHeader, useShowHeaderWithoutList } from '../../base/contexts/useCollapsibleHeader'
 import { CollapsibleProvider } from './CollapsibleProvider'
 
 const Providers = ({ children }: { children: ReactNode }) => (
@@ -80,7 +80,7 @@ test('the header ignores jumps when rows above are added, removed or resized', a
 test('the header returns when the list is gone', async () => {
   const { result, rerender } = renderHook(
     ({ hasList }: { hasList: boolean }) => {
-      useHeaderWithoutList(hasList, 1)
+      useShowHeaderWithoutList(hasList, 1)
       return useCollapsibleHeader()
     },
     { wrapper: Providers, initialProps: { hasList: true } }

@@ -4,5 +4,5 @@ import { decode } from '../../kit/links/parseQuery'
 export const isAutomationLink = (url: string): boolean => `${url} ${decode(url)}`.includes('//automation/')
 
 /** Removes the credentials from a link, even if they are encoded inside another link. */
-export const withoutAccount = (url: string): string =>
+export const withoutCredentials = (url: string): string =>
   url.replace(/(username|password)(=[^&]*|%3D((?!%26|&).)*)/gis, '')

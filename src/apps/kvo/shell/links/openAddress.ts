@@ -1,7 +1,7 @@
 import { closeModals } from '@vimble/front/windows'
 import { MODAL_WEB_VIEW, WEB } from '../../base/constants/screenNames'
 import type { RouteName } from '../../base/navigation/Routes'
-import { openLinked } from '../../kit/links/openURL'
+import { openScreenByName } from '../../kit/links/openURL'
 import { decode, parseQuery, queryOf } from '../../kit/links/parseQuery'
 import root from '../../stores/AppStore'
 import { configuredPage } from './knownHosts'
@@ -17,9 +17,9 @@ export function openAddress(link: string): void {
   closeModals()
   if (screen === WEB || screen === MODAL_WEB_VIEW) {
     const uri = configuredPage(target, root.appState.locale)
-    if (uri) openLinked(screen, { uri })
+    if (uri) openScreenByName(screen, { uri })
     return
   }
   const params = found.params?.(parseQuery(queryOf(link)))
-  if (params || !found.params) openLinked(screen as RouteName, params)
+  if (params || !found.params) openScreenByName(screen as RouteName, params)
 }

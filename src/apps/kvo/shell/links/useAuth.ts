@@ -11,7 +11,7 @@ import { UNSUPPORTED_ACCOUNT_TYPE } from '../../stores/auth/accounts'
 import type { Failure } from '../../stores/auth/types'
 import { useEnterApp } from '../../stores/auth/useEnterApp'
 import { useStore } from '../../stores/StoreProvider'
-import { isAutomationLink, withoutAccount } from './automation'
+import { isAutomationLink, withoutCredentials } from './automation'
 import { saveLink } from './savedLink'
 import type { Link } from './UI'
 import { useFollowLink } from './useFollowLink'
@@ -87,7 +87,7 @@ export function useAuth() {
     await login(username, password, async () => {
       if (isNewLocale) {
         // The app restarts in the other language, and then follows the saved link.
-        await saveLink({ url: withoutAccount(url) }, auth.data?.user.agentId)
+        await saveLink({ url: withoutCredentials(url) }, auth.data?.user.agentId)
         await appState.changeLocale(locale)
       } else setTimeout(() => followLink({ url }, true), 500)
     })

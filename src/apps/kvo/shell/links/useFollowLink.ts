@@ -1,5 +1,5 @@
 import { isInternal } from '../../base/constants/build'
-import { isAutomationLink, withoutAccount } from './automation'
+import { isAutomationLink, withoutCredentials } from './automation'
 import { type Link, UI } from './UI'
 import { useUtmCampaign } from './useUtmCampaign'
 
@@ -9,7 +9,7 @@ export function useFollowLink() {
   return ({ url }: Link, isNotification: boolean) => {
     const isAutomation = isAutomationLink(url)
     if (isAutomation && !isInternal) return
-    const address = isAutomation ? withoutAccount(url) : url
+    const address = isAutomation ? withoutCredentials(url) : url
     handleLink(address)
     UI.parserUrl({ url: address }, isNotification)
   }

@@ -3,7 +3,7 @@ import { useReturnToApp } from '@platform/useReturnToApp'
 import { reaction } from 'mobx'
 import { useCallback, useEffect, useRef } from 'react'
 import { FRESHNESS } from '../../base/constants/common'
-import { readRights } from '../../stores/readRights'
+import { reloadEntitlements } from '../../stores/reloadEntitlements'
 import { useStore } from '../../stores/StoreProvider'
 
 /** Loads the agent's feature flags at the start, after a sign-in, and when the connection or the agent is back. */
@@ -16,7 +16,7 @@ export function Features() {
       const now = Date.now()
       if (Math.abs(now - readAt.current) < FRESHNESS) return
       readAt.current = now
-      if (!(await readRights(store))) readAt.current = Number.NEGATIVE_INFINITY
+      if (!(await reloadEntitlements(store))) readAt.current = Number.NEGATIVE_INFINITY
     }, [store])
   )
   useEffect(() => {

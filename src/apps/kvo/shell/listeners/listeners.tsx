@@ -8,12 +8,12 @@ import { RefreshToken } from '../../stores/auth/RefreshToken'
 import { DeepLinkService } from '../links/DeepLinkService'
 import type { Link } from '../links/UI'
 import { AuthDataListener } from './AuthDataListener'
+import { CreditsReloader } from './CreditsReloader'
 import { Features } from './Features'
 import { ForcedUpdate } from './ForcedUpdate'
-import { FreshCredits } from './FreshCredits'
-import { Likely } from './Likely'
 import { Messages } from './Messages'
 import { Notifications } from './Notifications'
+import { Preloader } from './Preloader'
 import { ProfileData } from './ProfileData'
 import { Rewards } from './Rewards'
 import { UnfinishedPurchases } from './UnfinishedPurchases'
@@ -45,8 +45,8 @@ export const AgentListeners = () => (
     <Rewards />
     <ProfileData />
     <ForcedUpdate />
-    <Likely />
-    <FreshCredits />
+    <Preloader />
+    <CreditsReloader />
     {InAppPurchase.isThere && <UnfinishedPurchases />}
   </>
 )

@@ -1,6 +1,6 @@
 import { setAppLocale } from '@core/translations/appLocale'
 import { changeLanguage } from '@core/translations/i18n'
-import { setSpokenLanguage } from '@vimble/foundation/a11yLabel'
+import { setA11yLanguage } from '@vimble/foundation/a11yLabel'
 import { observer } from 'mobx-react-lite'
 import { type ReactNode, useEffect, useMemo, useState } from 'react'
 import { COUNTRY } from '../../base/constants/build'
@@ -40,7 +40,7 @@ export const LocaleProvider = observer(({ children }: { children?: ReactNode }) 
 
   const value = useMemo<Localize | undefined>(() => {
     if (!shown.messages) return undefined
-    setSpokenLanguage(shown.locale)
+    setA11yLanguage(shown.locale)
     setAppLocale(language)
     return { locale: shown.locale, formatMessage: formatMessageOf(shown.messages) }
   }, [shown, language])

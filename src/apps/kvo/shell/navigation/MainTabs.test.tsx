@@ -3,7 +3,7 @@ import { expectComplaint } from '@sandbox/testing/complaints'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { signedInStore } from '@sandbox/testing/signedInStore'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
-import { lowerEdge } from '@vimble/front/lowerEdge'
+import { bottomElements } from '@vimble/front/bottomElements'
 import { Text } from 'react-native'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { HOME, MAIN, MORE, NET_INFO } from '../../base/constants/screenNames'
@@ -73,11 +73,11 @@ test('tabs follow the stores without rendering their screens again', async () =>
   await act(async () => {})
   screen.getByText('Today')
   expect(screen.queryByRole('tab')).toBeNull()
-  expect(lowerEdge.sizeOf('control')).toBe(0)
+  expect(bottomElements.sizeOf('control')).toBe(0)
 
   await act(async () => change(store.features, { data: { SCOUTVALE: true } }))
   expect(screen.getAllByRole('tab')).toHaveLength(2)
-  expect(lowerEdge.sizeOf('control')).toBe(inset + BOTTOM_TAB_HEIGHT)
+  expect(bottomElements.sizeOf('control')).toBe(inset + BOTTOM_TAB_HEIGHT)
   drawn.mockClear()
   await act(async () => change(store.profile, { rewardsData: { rewardPoint: 7 } }))
   screen.getByText('7')
@@ -89,14 +89,14 @@ test('tabs follow the stores without rendering their screens again', async () =>
   screen.getByText('Everything else')
 
   await act(async () => NavigationService.navigate(NET_INFO))
-  expect(lowerEdge.sizeOf('control')).toBe(0)
+  expect(bottomElements.sizeOf('control')).toBe(0)
   await act(async () => NavigationService.navigate(MAIN))
-  expect(lowerEdge.sizeOf('control')).toBe(inset + BOTTOM_TAB_HEIGHT)
+  expect(bottomElements.sizeOf('control')).toBe(inset + BOTTOM_TAB_HEIGHT)
 
   act(() => change(store.features, { data: {} }))
   await settle()
   screen.getByText('Today')
-  expect(lowerEdge.sizeOf('control')).toBe(0)
+  expect(bottomElements.sizeOf('control')).toBe(0)
 })
 
 test('a screen that throws doesn’t affect the others', async () => {

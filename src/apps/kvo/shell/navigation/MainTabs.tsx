@@ -1,9 +1,9 @@
-import { Reachable } from '@core/navigation/Reachable'
-import { useControlsInFront } from '@core/navigation/useFooterLayout'
+import { FocusableTab } from '@core/navigation/FocusableTab'
+import { useMessagesAboveControls } from '@core/navigation/useFooterLayout'
 import { ScreenGuard } from '@core/result-screens/ScreenGuard'
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs'
 import { useRoute } from '@react-navigation/native'
-import { type Late, waitingScreenContext } from '@vimble/foundation/lazyComponent'
+import { type LazyComponent, waitingScreenContext } from '@vimble/foundation/lazyComponent'
 import { observer } from 'mobx-react-lite'
 import { type ReactNode, useEffect } from 'react'
 import { Platform } from 'react-native'
@@ -11,7 +11,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useLocalize } from '../../base/contexts/useLocalize'
 import { useAnalytics } from '../../base/hooks/useAnalytics'
 import { BottomSheetDestination } from '../../kit/bottom-sheet/BottomSheetDestination'
-import { WaitingScreen } from '../../kit/navigation/WaitingScreen'
+import { LoadingScreen } from '../../kit/navigation/LoadingScreen'
 import { BottomTabBar } from '../../kit/tab-bar/BottomTabBar'
 import { BOTTOM_TAB_HEIGHT } from '../../kit/tab-bar/bottomTabHeight'
 import { useStore } from '../../stores/StoreProvider'
@@ -24,22 +24,22 @@ const Tabs = createBottomTabNavigator()
 const Waiting = ({ children }: { children?: ReactNode }) => {
   const { name } = useRoute()
   return (
-    <WaitingScreen title={tabs.find(tab => tab.name === name)?.title} isTab>
+    <LoadingScreen title={tabs.find(tab => tab.name === name)?.title} isTab>
       {children}
-    </WaitingScreen>
+    </LoadingScreen>
   )
 }
 
 const lateNames = new Set<string>(tabs.filter(({ component }) => 'load' in component).map(({ name }) => name))
 
 const layout = ({ route, children }: { route: { name: string }; children: ReactNode }) => (
-  <Reachable>
+  <FocusableTab>
     <ScreenGuard>
       <waitingScreenContext.Provider value={lateNames.has(route.name) ? Waiting : null}>
         {children}
       </waitingScreenContext.Provider>
     </ScreenGuard>
-  </Reachable>
+  </FocusableTab>
 )
 
 /** Renders the tabs again when the store data that they use changes, but not the screens inside. */
@@ -93,7 +93,7 @@ function useEarlyScripts() {
     if (Platform.OS !== 'web') return
     const timer = setTimeout(async () => {
       for (const { component } of tabs) {
-        if ('load' in component) await (component as Late<object>).load().catch(() => undefined)
+        if ('load' in component) await (component as LazyComponent<object>).load().catch(() => undefined)
       }
     }, 3000)
     return () => clearTimeout(timer)
@@ -103,5 +103,5 @@ function useEarlyScripts() {
 /** Keeps snackbars and other messages clear of the tab bar, unless another screen covers it. */
 function useTabBarInFront(hasBar: boolean) {
   const { bottom } = useSafeAreaInsets()
-  useControlsInFront(hasBar ? bottom + BOTTOM_TAB_HEIGHT : 0)
+  useMessagesAboveControls(hasBar ? bottom + BOTTOM_TAB_HEIGHT : 0)
 }

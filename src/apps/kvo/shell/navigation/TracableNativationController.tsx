@@ -1,6 +1,6 @@
 import { useBackButton } from '@core/navigation/useBackButton'
-import { useClosingScreens } from '@core/navigation/useClosingScreens'
-import { useKeptFocus } from '@core/navigation/useKeptFocus'
+import { useScreenCloseGuard } from '@core/navigation/useScreenCloseGuard'
+import { useScreenFocus } from '@core/navigation/useScreenFocus'
 import { crashReports } from '@platform/crashReports'
 import {
   DefaultTheme,
@@ -41,8 +41,8 @@ export function TracableNativationController({ initialState, children }: Tracabl
     return () => NavigationService.setTopLevelNavigator(null)
   }, [])
   useBackButton(container)
-  useClosingScreens(container)
-  useKeptFocus(container)
+  useScreenCloseGuard(container)
+  useScreenFocus(container)
 
   const nameOfCurrent = () => container.current?.getCurrentRoute()?.name
   const follow = () => {

@@ -1,9 +1,9 @@
 import { FEATURED_AGENT, HOME, LEADS, LIST, MORE, TOOLS } from '../../base/constants/screenNames'
 import type { Tab } from '../../kit/Feature'
-import { declared } from '../signedIn'
+import { mergeFeatureTables } from '../signedIn'
 
 const order = [HOME, LIST, FEATURED_AGENT, LEADS, MORE, TOOLS] as const
-const found: Partial<Record<string, Tab>> = declared('tabs')
+const found: Partial<Record<string, Tab>> = mergeFeatureTables('tabs')
 
 /** The tabs of the main navigation, from left to right. */
 export const tabs = order.flatMap(name => {

@@ -1,4 +1,4 @@
-import { installNewestApp } from '@platform/installNewestApp'
+import { installUpdate } from '@platform/installUpdate'
 import { SheetLayer } from '@vimble/bottom-sheet/SheetLayer'
 import { Text } from '@vimble/packages/kelvaro'
 import { Button } from '@vimble/packages/kelvaro/Button'
@@ -22,7 +22,7 @@ export function ForceUpdateScreen() {
         <Text typography="body/s" style={{ marginBottom: 24 }}>
           {formatMessage({ id: 'force_update.description' })}
         </Text>
-        <Button onPress={() => void installNewestApp()}>
+        <Button onPress={() => void installUpdate()}>
           <Button.Text>{formatMessage({ id: 'force_update.update' })}</Button.Text>
         </Button>
       </LoginFrame>

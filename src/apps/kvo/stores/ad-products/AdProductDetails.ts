@@ -1,7 +1,7 @@
 import type { ListingProduct } from '@service/bff/ManagedListing'
 import { makeAutoObservable } from 'mobx'
 import { NOOP } from '../../base/constants/common'
-import type { Answer, RequestError } from '../../base/network/RequestError'
+import type { RequestError, ServiceResponse } from '../../base/network/RequestError'
 import { discardResponses, runRequest } from '../../base/network/runRequest'
 import type { AppState } from '../AppState'
 import type { Auth } from '../auth/Auth'
@@ -17,12 +17,12 @@ interface FetchInfo {
 /** The switch for the weekly renewal, in `loadingContent`. */
 const switchButton = 'switch-button'
 
-const atFirst: FetchInfo = { isLoading: false, loadingContent: [], error: null }
+const initialFetchInfo: FetchInfo = { isLoading: false, loadingContent: [], error: null }
 
 /** An ad product of one listing, after the agent has booked it or switched its renewal. */
 export class AdProductDetails {
   data: Partial<ListingProduct> = {}
-  fetchInfo = atFirst
+  fetchInfo = initialFetchInfo
 
   constructor(
     readonly authStore: Auth,
@@ -47,8 +47,8 @@ export class AdProductDetails {
     productType: string,
     onSuccess: () => unknown = NOOP,
     onFailure: () => unknown = NOOP
-  ): Promise<Answer | undefined> {
-    let response: Answer | undefined
+  ): Promise<ServiceResponse | undefined> {
+    let response: ServiceResponse | undefined
     await runRequest({
       place: [this, 'data'],
       send: () => getProductsOfListing(this, listingId),
@@ -81,7 +81,7 @@ export class AdProductDetails {
   clear() {
     discardResponses(this)
     this.data = {}
-    this.fetchInfo = atFirst
+    this.fetchInfo = initialFetchInfo
   }
 
   private keepProduct(answer: ProductsOfListing[], listingId: number | string, productType: string) {

@@ -13,7 +13,7 @@ import { isOutcomeUnknown } from '../../base/network/RequestError'
 import { runRequest } from '../../base/network/runRequest'
 import type { AppState } from '../AppState'
 import type { Auth } from '../auth/Auth'
-import type { PaidAnswer, Payments } from '../credits/Payments'
+import type { PaidResponse, Payments } from '../credits/Payments'
 import { getListing } from '../listings/fetchListing'
 import type { Listing } from '../listings/Listing'
 import type { ExpectedStores } from '../Stores'
@@ -61,12 +61,12 @@ export class AdProducts {
     const readStatus = async () => (await getListing(listingId, locale)).repostStatus ?? { now: true }
     // The reload may be late or fail, but the listing can't be reposted again for now.
     let repostStatus: Listing['repostStatus'] = { now: false }
-    return this.payments.payForListings<PaidAnswer, Listing['repostStatus']>([listingId], {
+    return this.payments.payForListings<PaidResponse, Listing['repostStatus']>([listingId], {
       product: 'repost',
       charge,
       isCovering: true,
       send: () =>
-        NetworkService.post<PaidAnswer>(
+        NetworkService.post<PaidResponse>(
           `/listing/repost?region=${COUNTRY}`,
           { data: { listingId, expectedCredit: charge, userId, origin } },
           null,

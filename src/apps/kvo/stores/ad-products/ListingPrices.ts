@@ -9,7 +9,7 @@ import { NetworkService } from '../../base/network/NetworkService'
 import { discardResponses, runRequest } from '../../base/network/runRequest'
 import type { AppState } from '../AppState'
 import type { Auth } from '../auth/Auth'
-import { type PaidAnswer, type Payments, refusalOfListing } from '../credits/Payments'
+import { type PaidResponse, type Payments, refusalOfListing } from '../credits/Payments'
 import type { ExpectedStores } from '../Stores'
 import { getProductsOfListing } from './productsOfListing'
 
@@ -95,7 +95,7 @@ export class ListingPrices {
       failureCallback = NOOP
     } = activation
     return this.busy(
-      this.payments.payForListings<PaidAnswer>([listingId], {
+      this.payments.payForListings<PaidResponse>([listingId], {
         product: productType,
         charge,
         send: () =>
@@ -121,7 +121,7 @@ export class ListingPrices {
     const { listingId, productType, actionAdProduct, origin, failureCallback = NOOP } = renewal
     const isAuto = actionAdProduct === 'enableAuto'
     return this.busy(
-      this.payments.once<PaidAnswer>({
+      this.payments.once<PaidResponse>({
         subjects: [`renewal of ${productType} ${listingId}`],
         send: () =>
           this.post('/listing/product/autoRenewal', { listingId, productType, action: actionAdProduct, origin }),
@@ -165,9 +165,9 @@ export class ListingPrices {
     return listing?.products?.find(each => each.productType === productType)
   }
 
-  private post(path: string, body: object): Promise<PaidAnswer> {
+  private post(path: string, body: object): Promise<PaidResponse> {
     const data = { ...body, userId: this.authStore.data?.user.agentId }
-    return NetworkService.post<PaidAnswer>(
+    return NetworkService.post<PaidResponse>(
       `${path}?region=${COUNTRY}`,
       { data },
       null,

@@ -1,6 +1,6 @@
 import { BaseMapper, eventPayLoadOf, type MappedListing } from '../../base/analytics/mappers/BaseMapper'
 import { idAsText } from '../../base/contexts/useLocalize'
-import type { Sold } from './getIsPaidRepost'
+import type { ListingAdProducts } from './getIsPaidRepost'
 import {
   getListingPerformanceCTA,
   getListingPerformanceRecomendation,
@@ -14,7 +14,7 @@ export interface PerformanceRecord {
 }
 
 /** For events about a listing's performance. Needs `formatMessage` for the texts that the agent sees. */
-export class PerformanceAnalyticMapper extends BaseMapper<MappedListing & Sold> {
+export class PerformanceAnalyticMapper extends BaseMapper<MappedListing & ListingAdProducts> {
   map({ fact, suggestions }: PerformanceRecord) {
     const { listing, agentId, formatMessage = idAsText } = this
     const action = suggestions?.[0]?.action ?? ''

@@ -14,12 +14,12 @@ import type { Payments } from '../credits/Payments'
 import type { Features } from '../Features'
 import {
   type CampaignConfig,
-  type CampaignConfigAnswer,
+  type CampaignConfigResponse,
   type CampaignSettings,
   DEFAULT_CAMPAIGN_CONFIG,
   getDefaultCampaignConfig
 } from './campaignConfig'
-import { type CampaignStatusAnswer, type CampaignStatuses, formattingCampaignListing } from './campaignStatus'
+import { type CampaignStatuses, type CampaignStatusResponse, formattingCampaignListing } from './campaignStatus'
 
 type ListingId = number | string
 
@@ -36,11 +36,11 @@ export class PromotedListingService {
   /** By listing ID. */
   selectedCampaignsStatusById: CampaignStatuses = {}
   /** The service's default configs, by listing ID. */
-  private configs: Readonly<Record<string, CampaignConfigAnswer>> = {}
+  private configs: Readonly<Record<string, CampaignConfigResponse>> = {}
 
   // All fields below belong to the listing whose campaign is open.
   openListingId: string | undefined = undefined
-  campaignConfigData: CampaignConfigAnswer | null = null
+  campaignConfigData: CampaignConfigResponse | null = null
   /** A default until `hasConfigOf` is true for the listing. */
   selectedCampaignConfig: CampaignConfig = DEFAULT_CAMPAIGN_CONFIG
   /** State of the config request only. */
@@ -93,7 +93,7 @@ export class PromotedListingService {
     }
     await runRequest({
       place: [this, 'configs', listingId],
-      send: () => this.get<CampaignConfigAnswer>(`${this.agentPath}/campaignConfig`, { listingId }),
+      send: () => this.get<CampaignConfigResponse>(`${this.agentPath}/campaignConfig`, { listingId }),
       write: answer => {
         const config = getDefaultCampaignConfig(answer, hasAdCredits)
         this.configs = { ...this.configs, [listingId]: answer }
@@ -261,8 +261,8 @@ export class PromotedListingService {
     }
   }
 
-  private async readStatuses(options?: RequestOptions): Promise<CampaignStatusAnswer[]> {
-    const answer = await this.get<CampaignStatusAnswer[] | null>(
+  private async readStatuses(options?: RequestOptions): Promise<CampaignStatusResponse[]> {
+    const answer = await this.get<CampaignStatusResponse[] | null>(
       `${this.agentPath}/listingStatuses`,
       undefined,
       options

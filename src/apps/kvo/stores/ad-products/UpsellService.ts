@@ -15,13 +15,13 @@ import { discardResponses, runRequest } from '../../base/network/runRequest'
 import type { AppState } from '../AppState'
 import type { Auth } from '../auth/Auth'
 import type { Listing } from '../listings/Listing'
-import type { CampaignConfigAnswer } from './campaignConfig'
+import type { CampaignConfigResponse } from './campaignConfig'
 import type { ListingPrice } from './ListingPrices'
 import {
   type AdProductStatus,
   constructListingDataBody,
   INITIAL_UPSELL_CONTENT,
-  type MultiplierAnswer,
+  type MultiplierResponse,
   multiplierOf,
   type ProductState,
   type ProductType
@@ -112,7 +112,7 @@ export class UpsellService {
     const agentId = String(this.authStore.data?.user.agentId)
     const listingData = constructListingDataBody({ listing })
     const insights = (upsellProduct: string) =>
-      NetworkService.post<MultiplierAnswer>(
+      NetworkService.post<MultiplierResponse>(
         `upsell-agent-product/insights?region=${COUNTRY}`,
         { data: { listingData: { ...listingData, upsellProduct } } },
         null,
@@ -131,7 +131,7 @@ export class UpsellService {
             null,
             agentListingUrl(locale)
           ),
-          NetworkService.get<CampaignConfigAnswer>(
+          NetworkService.get<CampaignConfigResponse>(
             path`/promote/${agentId}/campaignConfig`,
             { data: { region: COUNTRY, listingId: id } },
             null,
@@ -244,9 +244,9 @@ export class UpsellService {
   /** Resolves to 0 if the rank is unknown. Sends nothing if another offer has been opened meanwhile. */
   private async getRank(listingId: number | string): Promise<number> {
     const { locale } = this.appStateStore
-    const { turn } = this.authStore
+    const { signInCount } = this.authStore
     await new Promise(resolve => setTimeout(resolve, rankDelay))
-    if (this.listingId !== String(listingId) || turn !== this.authStore.turn) return 0
+    if (this.listingId !== String(listingId) || signInCount !== this.authStore.signInCount) return 0
     try {
       const { rank } = await NetworkService.get<{ rank?: number | null }>(
         path`/listings/${listingId}/rank`,

@@ -53,7 +53,7 @@ interface PriorityOffer {
   dailyAppearanceSearch?: number
 }
 
-export interface CampaignConfigAnswer {
+export interface CampaignConfigResponse {
   defaults: { cpm?: number | null; priority: string; duration?: number | null }
   priorities?: readonly PriorityOffer[] | null
   /** Limits of the daily budget, by type of credits. */
@@ -62,7 +62,7 @@ export interface CampaignConfigAnswer {
 
 /** Returns a listing's default campaign. If the budget limits are unknown, they are wide enough for `budgets`. */
 export function getDefaultCampaignConfig(
-  answer: CampaignConfigAnswer,
+  answer: CampaignConfigResponse,
   hasAdCredits: boolean,
   budgets: readonly number[] = []
 ): CampaignConfig {
@@ -95,7 +95,7 @@ export function getDefaultCampaignConfig(
  * keep its current budget.
  */
 export function getChosenCampaignConfig(
-  answer: CampaignConfigAnswer,
+  answer: CampaignConfigResponse,
   hasAdCredits: boolean,
   { budget, priority, duration }: CampaignSettings,
   runningBudget = budget

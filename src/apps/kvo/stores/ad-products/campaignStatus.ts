@@ -6,13 +6,13 @@ export interface CampaignStatus {
   expiring: boolean
 }
 
-export interface CampaignStatusAnswer extends Partial<CampaignStatus> {
+export interface CampaignStatusResponse extends Partial<CampaignStatus> {
   listingId: number
 }
 
 export type CampaignStatuses = Readonly<Record<string, CampaignStatus>>
 
-export const formattingCampaignListing = (answer: readonly CampaignStatusAnswer[]): CampaignStatuses =>
+export const formattingCampaignListing = (answer: readonly CampaignStatusResponse[]): CampaignStatuses =>
   Object.fromEntries(
     answer.map(({ listingId, campaign, active, insufficientCredits, expiring }) => [
       listingId,

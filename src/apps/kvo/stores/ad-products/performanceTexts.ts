@@ -4,15 +4,15 @@ import type { FormatMessage } from '../../base/contexts/useLocalize'
 import { creditsText } from '../../base/formats/creditsText'
 import type { TextId } from '../../base/texts/Texts'
 import { getProductCharge } from './charges'
-import { getIsPaidRepost, type Sold } from './getIsPaidRepost'
+import { getIsPaidRepost, type ListingAdProducts } from './getIsPaidRepost'
 import { getProductFromListing } from './products'
 
 /** Returns the text of a buy button, with the price once it is known. */
 export function getPriceStringForCTA(
   id: TextId,
   productType: string,
-  charges: Sold['charges'],
-  products: Sold['products'],
+  charges: ListingAdProducts['charges'],
+  products: ListingAdProducts['products'],
   formatMessage: FormatMessage
 ): string {
   const charge = getProductCharge(charges, getProductFromListing(products, productType) ?? { productType })
@@ -59,7 +59,11 @@ const paidRepost: Proposal = {
   text: 'performance.recommendation.paid_repost'
 }
 
-function proposalFor(action: string, charges: Sold['charges'], products: Sold['products']): Proposal | undefined {
+function proposalFor(
+  action: string,
+  charges: ListingAdProducts['charges'],
+  products: ListingAdProducts['products']
+): Proposal | undefined {
   if (action === PerformanceSuggestion.Repost) {
     return getIsPaidRepost(charges, products) ? paidRepost : proposals[action]
   }
@@ -71,8 +75,8 @@ function proposalFor(action: string, charges: Sold['charges'], products: Sold['p
 /** Returns the text of the suggestion's button. Empty if there is nothing to do. */
 export function getListingPerformanceCTA(
   action: string,
-  charges: Sold['charges'],
-  products: Sold['products'],
+  charges: ListingAdProducts['charges'],
+  products: ListingAdProducts['products'],
   formatMessage: FormatMessage
 ): string {
   const { productType, button } = proposalFor(action, charges, products) ?? {}
@@ -85,8 +89,8 @@ export function getListingPerformanceCTA(
 /** Returns the suggestion for the agent. Empty if there is nothing to do. */
 export function getListingPerformanceRecomendation(
   action: string,
-  charges: Sold['charges'],
-  products: Sold['products'],
+  charges: ListingAdProducts['charges'],
+  products: ListingAdProducts['products'],
   formatMessage: FormatMessage
 ): string {
   const proposal = proposalFor(action, charges, products)

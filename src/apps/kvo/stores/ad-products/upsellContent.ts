@@ -52,11 +52,11 @@ export const INITIAL_UPSELL_CONTENT: UpsellContent = {
 }
 
 /** The service's response for one product. */
-export interface MultiplierAnswer {
+export interface MultiplierResponse {
   data: { multiplierType?: MultiplierType | null; value?: number | null }
 }
 
-export const multiplierOf = ({ data: { multiplierType, value } }: MultiplierAnswer): Multiplier => ({
+export const multiplierOf = ({ data: { multiplierType, value } }: MultiplierResponse): Multiplier => ({
   multiplierType: multiplierType || MultiplierType.Leads,
   value: strip(value) || 0
 })

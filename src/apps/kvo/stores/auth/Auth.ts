@@ -1,7 +1,7 @@
 import { clearMigratedData, migrateAuthToken, migrateLocale } from '@core/host-bridge/hostBridge'
 import { analyticsClient } from '@platform/analytics'
 import { asyncStore } from '@platform/asyncStore'
-import { forgetFiles } from '@platform/clearFiles'
+import { deleteStoredFiles } from '@platform/clearFiles'
 import { clearCookies } from '@platform/cookies'
 import { crashReports } from '@platform/crashReports'
 import { messaging } from '@platform/messaging'
@@ -16,7 +16,7 @@ import type { AppState } from '../AppState'
 import { change } from '../change'
 import type { Profile } from '../Profile'
 import { isAgent, isSupportedAccount, UNSUPPORTED_ACCOUNT_TYPE, USER_IS_NOT_AN_AGENT } from './accounts'
-import { failureOf, INVALID_CREDENTIAL, isCodeRequired, isTurnedDown, refusalOf, signInOf } from './answers'
+import { failureOf, INVALID_CREDENTIAL, isCodeRequired, isRejected, refusalOf, signInOf } from './answers'
 import { authRequests } from './authRequests'
 import { codeChannels } from './codeChannels'
 import { Session } from './Session'
@@ -246,7 +246,7 @@ export class Auth extends Session {
     this.mfaData = undefined
     messaging.changeUser('')
     clearCookies()
-    forgetFiles()
+    deleteStoredFiles()
     // Don't attribute the next agent's events to this one.
     void analyticsClient().userInfo.set(({ anonymousId }) => ({ anonymousId }))
     NavigationService.replace(LOGIN_STACK)
@@ -271,7 +271,7 @@ export class Auth extends Session {
       isForAnybody: true,
       send: () => authRequests.resetPassword(this.locale, email),
       write: answer => end(answer.success === true),
-      writeFailure: error => end(false, !isTurnedDown(error)),
+      writeFailure: error => end(false, !isRejected(error)),
       log: 'Error while reseting password'
     })
   }

@@ -1,10 +1,10 @@
 import { bestEffort } from '@core/network/bestEffort'
-import { type Renewal, type RenewalAnswer, renewSignIn, SignInEnded } from '@core/network/renewSignIn'
+import { type RefreshedSignIn, type RenewalResponse, refreshSignIn, SignInEnded } from '@core/network/refreshSignIn'
 import { action, computed, makeObservable, observable } from 'mobx'
 import { NOOP } from '../../base/constants/common'
 import { runRequest } from '../../base/network/runRequest'
 import { change } from '../change'
-import { failureOf, isRefusal, renewedSignIn } from './answers'
+import { endsSignIn, failureOf, renewedSignIn } from './answers'
 import { authRequests } from './authRequests'
 import { sharedSignIn } from './sharedSignIn'
 import type { SignIn } from './types'
@@ -16,7 +16,7 @@ export abstract class Session {
   refreshFetchInfo: { refreshing: boolean; error?: string } = { refreshing: false }
 
   /** Incremented by every sign-in and sign-out. Responses to older requests are ignored. */
-  turn = 0
+  signInCount = 0
 
   /** Requests that wait for a new token. Called without a token, they fail. */
   readonly onRefreshTokenRequestsQueue: ((token?: string) => void)[] = []
@@ -63,7 +63,7 @@ export abstract class Session {
     this.refreshFetchInfo = { refreshing: true }
     await runRequest({
       send: async () => {
-        const renewal = await renewSignIn(sharedSignIn(), pair ?? data, token => this.sendRenewal(token))
+        const renewal = await refreshSignIn(sharedSignIn(), pair ?? data, token => this.sendRenewal(token))
         if (renewal) return renewal
         // Another agent has signed in meanwhile, so don't end that sign-in.
         throw sharedSignIn().exist() ? new Error('Another agent has signed in') : new SignInEnded('')
@@ -84,7 +84,7 @@ export abstract class Session {
    * Renews an expired token before the first requests after a start fail because of it. At most once an hour, because
    * with a wrong clock, every token looks expired.
    */
-  renewAhead(): Promise<unknown> | undefined {
+  refreshExpiredToken(): Promise<unknown> | undefined {
     const { accessTokenExpiresAt = '' } = this.data ?? {}
     if (!(Date.parse(accessTokenExpiresAt) < Date.now())) return undefined
     if (Math.abs(Date.now() - this.ahead.at) > 3600_000) {
@@ -93,16 +93,16 @@ export abstract class Session {
     return this.ahead.renewal
   }
 
-  private async sendRenewal(refreshToken: string): Promise<RenewalAnswer> {
+  private async sendRenewal(refreshToken: string): Promise<RenewalResponse> {
     try {
       return await authRequests.renew(this.locale, refreshToken)
     } catch (error) {
-      throw isRefusal(error) ? new SignInEnded(messageOf(error), { cause: error }) : error
+      throw endsSignIn(error) ? new SignInEnded(messageOf(error), { cause: error }) : error
     }
   }
 
   /** Takes over tokens renewed by this flavour, the shared packages or another tab. */
-  adopt(renewal: Renewal): void {
+  adopt(renewal: RefreshedSignIn): void {
     if (renewal.accessToken !== this.accessToken) this.formerToken = this.accessToken
     // Change everything in one step, or a waiting request could leave with the old token.
     change<Session>(this, {
@@ -136,7 +136,7 @@ export abstract class Session {
 
   /** Ignores responses to all earlier requests, and ends the waiting ones. */
   protected startOver(): void {
-    this.turn += 1
+    this.signInCount += 1
     this.answerWaiting()
     this.formerToken = undefined
     this.isAccessTokenExpired = false

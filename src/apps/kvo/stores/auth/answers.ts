@@ -1,5 +1,5 @@
 import { isDefinitiveFailure } from '@core/network/isDefinitiveFailure'
-import type { Renewal } from '@core/network/renewSignIn'
+import type { RefreshedSignIn } from '@core/network/refreshSignIn'
 import { RequestError } from '../../base/network/RequestError'
 import { type Failure, type MfaData, MfaOauthErrorType, type SignIn, type User } from './types'
 
@@ -16,7 +16,7 @@ function refusalStatus(error: unknown): number | undefined {
   return response && (response.status === 401 || isDefinitiveFailure(error)) ? response.status : undefined
 }
 
-export const isTurnedDown = (error: unknown): boolean => refusalStatus(error) !== undefined
+export const isRejected = (error: unknown): boolean => refusalStatus(error) !== undefined
 
 export const INVALID_CREDENTIAL = 'INVALID_CREDENTIAL'
 
@@ -39,7 +39,7 @@ export function refusalOf(error: unknown, wrong?: string): Failure | undefined {
 }
 
 /** Whether the response ends the agent's sign-in. */
-export const isRefusal = (error: unknown): boolean => [400, 401, 403].includes(refusalStatus(error) ?? 0)
+export const endsSignIn = (error: unknown): boolean => [400, 401, 403].includes(refusalStatus(error) ?? 0)
 
 export const isCodeRequired = (answer: SignIn | MfaData): answer is MfaData =>
   (answer as Partial<MfaData> | null)?.errors?.[0]?.name === 'MFA_REQUIRED'
@@ -52,7 +52,7 @@ export function signInOf<T extends Partial<SignIn>>(answer: T): T & Pick<SignIn,
 }
 
 /** Merges a renewal into the sign-in. The response may leave out the agent's details. */
-export function renewedSignIn(before: SignIn, { user, ...answer }: Renewal): SignIn {
+export function renewedSignIn(before: SignIn, { user, ...answer }: RefreshedSignIn): SignIn {
   const { email = '', firstName = '', lastName = '', fullName = '' } = before.user
   const isWhole = (user as User | undefined)?.email
   return { ...answer, user: isWhole ? user! : { ...before.user, ...user, email, firstName, lastName, fullName } }

@@ -4,7 +4,7 @@ import { authUrl, bffUrl, kvoSf2BaseUrl } from '../../base/addresses/serviceUrls
 import { COUNTRY } from '../../base/constants/build'
 import { NetworkService, type RequestOptions } from '../../base/network/NetworkService'
 import { getClientId, getHeader } from './clientHeaders'
-import type { Credentials, MfaData, OtpAnswer, SignIn, User } from './types'
+import type { Credentials, MfaData, OtpResponse, SignIn, User } from './types'
 
 const scope = settings.signInScope
 
@@ -54,12 +54,12 @@ export const authRequests = {
     ),
 
   sendMobileCode: (locale: string, recipient: string) =>
-    NetworkService.rawClient.post<OtpAnswer>(`${authUrl(locale)}/otp/generate`, {
+    NetworkService.rawClient.post<OtpResponse>(`${authUrl(locale)}/otp/generate`, {
       recipient,
       id: installationId(),
       otpOptions: { length: 6, isNumeric: true, ttl: MOBILE_CODE_LIFETIME }
     }),
 
   verifyMobileCode: (locale: string, otp: string, otp_id: string) =>
-    NetworkService.rawClient.post<OtpAnswer>(`${authUrl(locale)}/otp/verify`, { otp_id, otp })
+    NetworkService.rawClient.post<OtpResponse>(`${authUrl(locale)}/otp/verify`, { otp_id, otp })
 }

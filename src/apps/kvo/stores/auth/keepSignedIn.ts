@@ -2,7 +2,7 @@ import { reaction } from 'mobx'
 import { OthersAnalyticsMapper } from '../../base/analytics/OthersAnalyticsMapper'
 import { NOOP } from '../../base/constants/common'
 import type { AppStore } from '../AppStore'
-import { followSharedSignIn } from './followSharedSignIn'
+import { watchSharedSignIn } from './watchSharedSignIn'
 
 /**
  * Renews an expired sign-in, once for all waiting requests. Signs the agent out if that is no longer possible. Returns
@@ -25,7 +25,7 @@ export function keepSignedIn(
 
   const endings = [
     // The tab where the agent was signed out has already shown why.
-    followSharedSignIn(auth, isElsewhere => (isElsewhere ? clearStore() : signOut())),
+    watchSharedSignIn(auth, isElsewhere => (isElsewhere ? clearStore() : signOut())),
     reaction(
       () => auth.isAccessTokenExpired,
       isExpired => isExpired && renew(),

@@ -63,7 +63,7 @@ export interface Failure {
 /** Results of the service that sends codes to mobile numbers. */
 export const OtpStatus = { Success: 'success', Error: 'error' } as const
 
-export interface OtpAnswer {
+export interface OtpResponse {
   status?: string
   otp_id?: string
   error?: string

@@ -8,7 +8,7 @@ import {
   type PaymentCalls,
   type SinglePayment,
   SinglePayments,
-  UnreadableAnswer
+  UnreadableResponse
 } from '@core/payments/SinglePayments'
 import { NO_INTERNET_ERROR } from '../../base/constants/network'
 import { isOutcomeUnknown, RequestError } from '../../base/network/RequestError'
@@ -54,7 +54,7 @@ interface Before<S> {
 }
 
 /** Answers of the services for listings and their ad products. */
-export interface PaidAnswer {
+export interface PaidResponse {
   status?: number
   /** ID of a job for many listings. */
   batchId?: string
@@ -133,8 +133,8 @@ export class Payments {
     return spread(work)
   }
 
-  /** Pays with ad credits for an action on listings. Pass `reread` if one request can reload them all. */
-  payForListings<T extends PaidAnswer, S = undefined>(
+  /** Pays with ad credits for an action on listings. Pass `reloadListing` if one request can reload them all. */
+  payForListings<T extends PaidResponse, S = undefined>(
     ids: readonly ListingId[],
     calls: Omit<PaymentCalls<T>, 'isDone'> &
       Order<S> &
@@ -164,7 +164,7 @@ export class Payments {
 
   /** Reloads the credits, also for the headers that show them. Resolves to whether that worked. */
   readCredits(isSecond = false): Promise<boolean> {
-    const { turn } = this.session()
+    const { signInCount } = this.session()
     // Several callers request the credits at once when the agent returns to the app.
     this.creditsReading ??= Promise.resolve().then(async () => {
       const reading = this.creditsReading
@@ -174,7 +174,7 @@ export class Payments {
       const areRead = isRead.every(Boolean)
       if (reading === this.newestReading) this.isSpent = !areRead
       // The balance on screen may be older than a payment or purchase, so try again unless it was reloaded since.
-      const lookAgain = () => this.isSpent && turn === this.session().turn && void this.readCredits(true)
+      const lookAgain = () => this.isSpent && signInCount === this.session().signInCount && void this.readCredits(true)
       if (!areRead && !isSecond) setTimeout(lookAgain, retryDelay)
       return areRead
     })
@@ -193,8 +193,8 @@ export class Payments {
   }
 
   private session() {
-    const { data, turn } = this.stores.auth
-    return { agentId: data?.user.agentId, turn }
+    const { data, signInCount } = this.stores.auth
+    return { agentId: data?.user.agentId, signInCount }
   }
 
   private balance(credits: Payment<unknown>['credits']): number | undefined {
@@ -241,15 +241,15 @@ async function spread(work: Promise<Outcome>): Promise<Outcome> {
 }
 
 /** Returns the service's refusal, if any: it can come with a successful HTTP status. */
-export function refusalOfListing({ status, statusDescription, batchId }: PaidAnswer): Refusal | undefined {
+export function refusalOfListing({ status, statusDescription, batchId }: PaidResponse): Refusal | undefined {
   if (status === 0 || status === 200 || batchId) return undefined
-  if (typeof status !== 'number') throw new UnreadableAnswer()
+  if (typeof status !== 'number') throw new UnreadableResponse()
   return { code: status, description: statusDescription ?? undefined }
 }
 
 function refusalOfError(error: unknown): Refusal {
   if (error === NO_INTERNET_ERROR) return { code: PaymentFault.Offline }
   if (error instanceof DoneEarlierError) return { code: PaymentFault.DoneEarlier }
-  const data = error instanceof RequestError ? (error.response?.data as PaidAnswer | undefined) : undefined
+  const data = error instanceof RequestError ? (error.response?.data as PaidResponse | undefined) : undefined
   return { code: data?.status, description: data?.statusDescription ?? undefined }
 }

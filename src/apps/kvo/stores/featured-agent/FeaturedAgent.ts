@@ -19,9 +19,9 @@ import type { Failed } from './failures'
 import { FeaturedAgentTabKeys, type ListingPriorityTabKey } from './keys'
 import {
   changeListingPriority,
+  discardPriorities,
   fetchAgentListings,
-  fetchPrioritizedListings,
-  forgetPriorities
+  fetchPrioritizedListings
 } from './priorityActions'
 import { SlotRequests, type SuggestionSearch } from './SlotRequests'
 import { type SlotSearch, searchPropertySlot, searchQuery, searchSuggestions } from './searchActions'
@@ -43,7 +43,7 @@ interface ChosenSlot {
   sectionKey?: string
 }
 
-const atFirst: FetchInfo = { isLoading: true, isLoaded: false }
+const initialFetchInfo: FetchInfo = { isLoading: true, isLoaded: false }
 const idle: FetchInfo = { isLoading: false, isLoaded: false }
 const noSearch = { ...idle, isSearching: false }
 const noPriorities: Record<ListingPriorityTabKey, number[] | null> = { SALE: null, RENT: null }
@@ -72,12 +72,12 @@ export class FeaturedAgent {
   prioritizedListings: PrioritizedListing[] | null = null
   prioritizedListingIds = noPriorities
 
-  listingFetchInfo = atFirst
-  bookingFetchInfo = atFirst
+  listingFetchInfo = initialFetchInfo
+  bookingFetchInfo = initialFetchInfo
   searchPropertyFetchInfo = noSearch
   suggestionsFetchInfo = idle
-  agentListingsFetchInfo = atFirst
-  prioritizedListingsFetchInfo = atFirst
+  agentListingsFetchInfo = initialFetchInfo
+  prioritizedListingsFetchInfo = initialFetchInfo
   fetchListingSlotsCancelToken: AbortController | null = null
 
   readonly requests: SlotRequests
@@ -287,12 +287,12 @@ export class FeaturedAgent {
 
   /** Clears the data of the managed slot, before another one is managed. */
   clearManageData() {
-    forgetPriorities(this)
+    discardPriorities(this)
     this.propertyListings = null
     this.prioritizedListings = null
     this.prioritizedListingIds = noPriorities
-    this.agentListingsFetchInfo = atFirst
-    this.prioritizedListingsFetchInfo = atFirst
+    this.agentListingsFetchInfo = initialFetchInfo
+    this.prioritizedListingsFetchInfo = initialFetchInfo
   }
 
   clear() {
@@ -305,8 +305,8 @@ export class FeaturedAgent {
     this.listedTabKey = undefined
     this.listingDataByProperty = {}
     this.loadedNewLaunchData = false
-    this.bookingFetchInfo = atFirst
-    this.listingFetchInfo = atFirst
+    this.bookingFetchInfo = initialFetchInfo
+    this.listingFetchInfo = initialFetchInfo
     this.clearSearch()
     this.searchText = ''
     this.searchPropertyData = null
@@ -315,7 +315,7 @@ export class FeaturedAgent {
     this.featuredAgentMenuData = null
   }
 
-  /** Returns a `loading` callback for `ask`. */
+  /** Returns a `loading` callback for `runRequest`. */
   loading(name: FetchInfos) {
     return (isLoading: boolean) => {
       this[name] = { isLoading, isLoaded: !isLoading }

@@ -1,7 +1,7 @@
 import { dayjs } from '@core/dates/dayjs'
 import { toDay } from '@core/dates/days'
 import type { Refusal } from '@core/payments/faults'
-import { type Outcome, UnreadableAnswer } from '@core/payments/SinglePayments'
+import { type Outcome, UnreadableResponse } from '@core/payments/SinglePayments'
 import { NOOP } from '../../base/constants/common'
 import { originOf } from '../credits/originOf'
 import type { FeaturedAgent } from './FeaturedAgent'
@@ -84,7 +84,7 @@ function pay(
     refusalOf: ({ status, result }) => {
       if (status === 0) return undefined
       const { code, values } = result ?? {}
-      if (typeof status !== 'number' && !code) throw new UnreadableAnswer()
+      if (typeof status !== 'number' && !code) throw new UnreadableResponse()
       const isEarly = action === 'bookSlot' && code === notOpenYet
       return { code, description: isEarly ? values?.openingDate?.[0] : undefined }
     },

@@ -34,7 +34,7 @@ export async function searchQuery(
   const search = { objectIds: objectId, featuredAgentType: mapFeaturedAgentType(tabKey), tabKey }
   if (!isTextBasedSearch) return this.searchPropertySlot(search)
 
-  const isMeant = (suggestion: Suggestion) =>
+  const matchesPath = (suggestion: Suggestion) =>
     tabKey === FeaturedAgentTabKeys.Mrt
       ? objectId.split('/').includes(suggestion.displayText.split(' ')[0]!)
       : String(suggestion.objectId) === objectId
@@ -46,7 +46,7 @@ export async function searchQuery(
     place: [this, 'searchData'],
     send: () => this.getSearchSuggestions({ text, propertyTypeExcluce, objectType, includeNewLaunch }),
     write: ({ result }) => {
-      isFound = result?.some(isMeant) === true
+      isFound = result?.some(matchesPath) === true
       if (!isFound) this.searchPropertyData = null
     },
     // If the object was found, the search continues with its slots.

@@ -7,10 +7,9 @@ import type { AppStore } from '../AppStore'
 import { isProductRunning } from '../ad-products/products'
 import { observeAll } from '../observeAll'
 import { createAutoRepost, editAutoRepost, stopAutoRepost } from './autoRepostActions'
-import { fetchListing, reread, updateMultipleListings } from './fetchListing'
+import { fetchListing, reloadListing, updateMultipleListings } from './fetchListing'
 import { LISTING_TYPE_FILTER } from './filters/filterConfigs'
 import { filtersFor, narrowingFilters } from './filters/filters'
-import { keepUnchanged } from './keepUnchanged'
 import { type AdProduct, isActive, type Listing, type ListingId, type Row } from './Listing'
 import { ListingState, nextPage, nothingSelected } from './ListingState'
 import {
@@ -27,12 +26,12 @@ import {
   changeDisplayedListings,
   changeFilters,
   changeSortParam,
+  clearLinkFilter,
   getCommonListingParams,
   getListingParams,
   getSortOrder,
   getTotalListingsCountUnderStatus,
   handleDeepLinkingQuery,
-  leaveLink,
   renewFilters,
   toggleQuickSearch
 } from './listingQuery'
@@ -57,6 +56,7 @@ import {
   refreshAllListingRankV2,
   startListingRankLoading
 } from './ranks/rankRequests'
+import { reuseUnchangedListings } from './reuseUnchangedListings'
 import { findRow, withAdvertisement, withoutRows, withRows } from './rows'
 
 const lists = ['data', 'searchData'] as const
@@ -88,7 +88,7 @@ export class Listings extends ListingState {
   getSortOrder = getSortOrder
   getTotalListingsCountUnderStatus = getTotalListingsCountUnderStatus.bind(this)
   handleDeepLinkingQuery = handleDeepLinkingQuery.bind(this)
-  leaveLink = leaveLink.bind(this)
+  leaveLink = clearLinkFilter.bind(this)
   changeFilters = changeFilters.bind(this)
   changeDisplayedListings = changeDisplayedListings.bind(this)
   changeSortParam = changeSortParam.bind(this)
@@ -96,7 +96,7 @@ export class Listings extends ListingState {
 
   fetchListing = fetchListing.bind(this)
   updateMultipleListings = updateMultipleListings.bind(this)
-  reread = reread.bind(this)
+  reread = reloadListing.bind(this)
 
   updateListingAfterRepost = updateListingAfterRepost.bind(this)
   addNote = addNote.bind(this)
@@ -209,7 +209,7 @@ export class Listings extends ListingState {
       const { rankingData } = this.getListingById(listing.id) ?? {}
       return { rankingData, ...listing, ...(isActive(listing) && { products: makeAdProducts(listing, flags) }) }
     })
-    return keepUnchanged(this, issuesOfPage(this, completed))
+    return reuseUnchangedListings(this, issuesOfPage(this, completed))
   }
 
   /**

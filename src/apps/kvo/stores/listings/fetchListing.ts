@@ -15,7 +15,7 @@ import { filterSelectionParams } from './filters/filters'
 import type { ListingId } from './Listing'
 import { nextPage, PAGE_SIZE } from './ListingState'
 import type { Listings } from './Listings'
-import { findRow, inPlaceOf, sameRows, withRows } from './rows'
+import { findRow, keepRowOrder, sameRows, withRows } from './rows'
 
 export interface FetchOptions {
   /** Starts again with the first page. By default, the list continues where it ends. */
@@ -81,7 +81,7 @@ export async function fetchListing(this: Listings, options: FetchOptions = {}): 
       const rows = this.complete(known).map(listing => this.recent.get(String(listing.id)) ?? listing)
       const held = this[shownList]
       const isInPlace = isOrderKept && queryKey === this.queries[shownList]
-      const after = sameRows(held, isInPlace ? inPlaceOf(held, rows) : withRows(isWhole ? [] : held, rows))
+      const after = sameRows(held, isInPlace ? keepRowOrder(held, rows) : withRows(isWhole ? [] : held, rows))
       this[shownList] = after
       this.queries[shownList] = queryKey
       const dataTotal = total - (listings.length - known.length)
@@ -127,7 +127,7 @@ function fetchAside(store: Listings, listingId: ListingId): Promise<boolean> {
  * Silently reloads a listing that the store holds. If its status has changed, it leaves the list of the old status.
  * Resolves to false on failure.
  */
-export async function reread(this: Listings, listingId: ListingId): Promise<boolean> {
+export async function reloadListing(this: Listings, listingId: ListingId): Promise<boolean> {
   if (!this.getListingById(listingId)) return true
   let isRead = true
   await runRequest({

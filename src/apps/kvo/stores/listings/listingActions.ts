@@ -13,7 +13,7 @@ import { ListingStatusCodes } from '../../base/constants/listings'
 import { NetworkService } from '../../base/network/NetworkService'
 import { RequestError } from '../../base/network/RequestError'
 import { runRequest, withLoader } from '../../base/network/runRequest'
-import type { PaidAnswer } from '../credits/Payments'
+import type { PaidResponse } from '../credits/Payments'
 import { AvailabilityActionTypes } from './AvailabilityActionTypes'
 import { getListing, getPage } from './fetchListing'
 import { isSameId, type Listing, type ListingId } from './Listing'
@@ -138,7 +138,7 @@ export async function updateAvailabilityStatus(
     subjects: [`status of listing ${listingId}`],
     refusalOf: () => undefined,
     onSuccess: async () => {
-      const { turn } = auth
+      const { signInCount } = auth
       if (!isRefreshSkipped && status === AvailabilityActionTypes.Completed) {
         this.removeListingFromList(listingId)
       } else {
@@ -146,7 +146,7 @@ export async function updateAvailabilityStatus(
         if (!isRefreshSkipped) await bestEffort(this.updateListingAfterRepost(listingId, { isLoaderHidden: true }))
       }
       // The agent may have signed out during the refresh.
-      if (turn === auth.turn) await successCallback()
+      if (signInCount === auth.signInCount) await successCallback()
     },
     onFailure: refused(failureCallback)
   })
@@ -269,7 +269,7 @@ export function activateListing(
 ): Promise<Outcome> {
   const { auth, appState, payments } = this.stores
   const userId = auth.data?.user.agentId
-  return payments.payForListings<PaidAnswer>([id], {
+  return payments.payForListings<PaidResponse>([id], {
     product: 'activation',
     charge,
     isCovering,
@@ -300,6 +300,6 @@ const refused =
   }
 
 function descriptionOf(error: unknown): string | undefined {
-  const data = error instanceof RequestError ? (error.response?.data as PaidAnswer | undefined) : undefined
+  const data = error instanceof RequestError ? (error.response?.data as PaidResponse | undefined) : undefined
   return data?.statusDescription ?? undefined
 }

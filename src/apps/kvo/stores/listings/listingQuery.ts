@@ -136,7 +136,7 @@ export function handleDeepLinkingQuery(this: Listings, query: Query = {}) {
 }
 
 /** Shows all listings of the status again if a link had narrowed the list. Returns whether it had. */
-export function leaveLink(this: Listings): boolean {
+export function clearLinkFilter(this: Listings): boolean {
   if (!this.isNarrowedByLink) return false
   this.isDisplayedListingFromNotification = false
   this.notificationHelpMessage = { isVisible: false, type: null }

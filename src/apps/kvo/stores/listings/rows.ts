@@ -38,7 +38,7 @@ export function withRows(rows: Listings, more: Listings): Listings {
  * Returns the next rows, but keeps existing listings in their old order. New listings come first, and those that have
  * moved up from further down come last.
  */
-export function inPlaceOf(rows: Listings, next: Listings): Listings {
+export function keepRowOrder(rows: Listings, next: Listings): Listings {
   const found = placesIn(next)
   const kept = rows.flatMap(({ id }) => next[found.get(String(id)) ?? -1] ?? [])
   const end = next.findLastIndex(({ id }) => findRow(rows, id)) + 1

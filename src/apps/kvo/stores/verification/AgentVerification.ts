@@ -13,9 +13,9 @@ import { isOutcomeUnknown } from '../../base/network/RequestError'
 import { discardResponses, runRequest } from '../../base/network/runRequest'
 import type { AppState } from '../AppState'
 import type { Auth } from '../auth/Auth'
-import { type OtpAnswer, OtpStatus } from '../auth/types'
+import { type OtpResponse, OtpStatus } from '../auth/types'
 import type { Features } from '../Features'
-import { atFirst, idle, type LpephDetails, unproven } from './atFirst'
+import { idle, initialVerification, type LpephDetails, unverifiedLicence } from './initialVerification'
 import { getLicenseDetailsFromLicenseNumber, matchLicensePattern } from './licenses'
 
 export interface KycInitiation {
@@ -34,31 +34,31 @@ interface Request<T> {
 
 /** Verifies agents' identities and licences. */
 export class AgentVerification {
-  verificationStep = atFirst.verificationStep
-  licenseType = atFirst.licenseType
+  verificationStep = initialVerification.verificationStep
+  licenseType = initialVerification.licenseType
   /** Digits only. */
-  licenseNumber = atFirst.licenseNumber
-  renNumber = atFirst.renNumber
+  licenseNumber = initialVerification.licenseNumber
+  renNumber = initialVerification.renNumber
   /** The country's calling code, then the number. */
-  mobileNumber = atFirst.mobileNumber
-  maskMobileNumber = atFirst.maskMobileNumber
-  otpId = atFirst.otpId
+  mobileNumber = initialVerification.mobileNumber
+  maskMobileNumber = initialVerification.maskMobileNumber
+  otpId = initialVerification.otpId
   /** When the last code was sent, in ms since 1970. */
-  otpSentAt = atFirst.otpSentAt
+  otpSentAt = initialVerification.otpSentAt
   /** Whether the code was correct. It only works once, so don't ask for it again. */
-  isOtpVerified = atFirst.isOtpVerified
+  isOtpVerified = initialVerification.isOtpVerified
   /** A code whose check got no response. If it was correct, it won't work again. */
-  unansweredCode = atFirst.unansweredCode
+  unansweredCode = initialVerification.unansweredCode
   /** Message for the agent. */
-  error = atFirst.error
-  isLicenseVerified = atFirst.isLicenseVerified
+  error = initialVerification.error
+  isLicenseVerified = initialVerification.isLicenseVerified
   /** By page name. */
-  isPageViewed = atFirst.isPageViewed
-  lpephDetails = atFirst.lpephDetails
+  isPageViewed = initialVerification.isPageViewed
+  lpephDetails = initialVerification.lpephDetails
   /** Contrary to its name, true while a code is being sent. */
-  isOtpSent = atFirst.isOtpSent
-  appealResponse = atFirst.appealResponse
-  fetchInfo = atFirst.fetchInfo
+  isOtpSent = initialVerification.isOtpSent
+  appealResponse = initialVerification.appealResponse
+  fetchInfo = initialVerification.fetchInfo
   kycData: AgentKycData | null = null
   /** Whether the agent is filling in the form. Nothing else may change it then. */
   isFormOpen = false
@@ -125,7 +125,7 @@ export class AgentVerification {
     for (const place of ['lpephDetails', 'otpId', 'verifiedCode', 'license']) discardResponses(this, place)
     this.turn += 1
     this.sending = undefined
-    Object.assign(this, unproven, { isOtpSent: false })
+    Object.assign(this, unverifiedLicence, { isOtpSent: false })
     this.fetchInfo = { ...this.fetchInfo, isLoading: false }
   }
 
@@ -197,7 +197,7 @@ export class AgentVerification {
   /** Resets the form for another attempt. Keeps the agent's KYC data. */
   resetVerificationStates() {
     this.forgetProof()
-    Object.assign(this, atFirst)
+    Object.assign(this, initialVerification)
   }
 
   clear() {
@@ -218,7 +218,7 @@ export class AgentVerification {
   }
 
   /** Sends a code to the mobile number. Resolves to null if that fails, or if there is nothing to verify. */
-  async sendOtp(): Promise<OtpAnswer | null> {
+  async sendOtp(): Promise<OtpResponse | null> {
     if (!this.canSendOtp) return null
     const sending = {}
     this.sending = sending
@@ -242,7 +242,7 @@ export class AgentVerification {
     return answer
   }
 
-  async verifyOtp(code: string): Promise<OtpAnswer> {
+  async verifyOtp(code: string): Promise<OtpResponse> {
     const { otpId } = this
     const answer = this.request({
       place: 'verifiedCode',

@@ -6,7 +6,7 @@ import { CrashReporter } from '../services/CrashReporter'
 import { type GraphQLFault, markAsLost, toClientError } from './ClientError'
 
 function report(operation: ApolloLink.Operation, name: string, errors?: readonly GraphQLFault[]) {
-  // Not every service knows the fields that `readApart` queries, so their errors are expected.
+  // Not every service knows the fields that `tryReadSeparately` queries, so their errors are expected.
   if (operation.getContext().isApart) return
   const error = errors?.map(({ message, path }) => ({ message, path: path?.join(', ') }))
   // Leave out the variables by which agents search for a customer.

@@ -1,5 +1,5 @@
 import { incomingLinks } from '@platform/incomingLinks'
-import { keepEarlyLinks, takeOpeningLink } from './openingLink'
+import { storeEarlyLinks, takeOpeningLink } from './openingLink'
 
 test('a running app follows each link that it is opened with, and the last one from before the sign-in', async () => {
   const opening = jest.spyOn(incomingLinks, 'opening')
@@ -12,7 +12,7 @@ test('a running app follows each link that it is opened with, and the last one f
     opening.mockResolvedValueOnce(link)
     expect(await takeOpeningLink()).toBe(link)
   }
-  keepEarlyLinks()
+  storeEarlyLinks()
   for (const link of ['/listings', '/profile']) arrive(link)
   opening.mockResolvedValue('/dashboard')
   expect(await takeOpeningLink()).toBe('/profile')

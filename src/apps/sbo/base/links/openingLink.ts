@@ -7,7 +7,7 @@ let isTaken = false
 let later: string | undefined
 
 /** Keeps links that arrive before the signed-in part observes them. Phones report each link only once. */
-export const keepEarlyLinks = (): (() => void) =>
+export const storeEarlyLinks = (): (() => void) =>
   incomingLinks.observe(link => {
     later = link
   })
@@ -32,6 +32,6 @@ export async function takeOpeningLink(): Promise<string | null> {
 }
 
 /** Forgets a link that was followed, so that the next agent doesn't follow it, too. Keeps one that is waiting. */
-export function leaveOpeningLink(): void {
+export function clearOpeningLink(): void {
   if (isTaken) incomingLinks.forget()
 }

@@ -22,7 +22,7 @@ export interface Purchase {
 }
 
 /** Whether a purchase publishes the listing. All but drafts and expired listings are only upgraded. */
-export const isPublished = ({ status }: PricedListing): boolean =>
+export const isPublishedByPurchase = ({ status }: PricedListing): boolean =>
   status?.code === statusCodes.draft || status?.code === statusCodes.expired
 
 /**
@@ -32,7 +32,7 @@ export const isPublished = ({ status }: PricedListing): boolean =>
 export function purchaseOf(option: TierOption | undefined, listing: PricedListing): Purchase | undefined {
   if (!option) return undefined
   const { productCode, quoteId, cost, listingCost, listingQuoteId } = option
-  if (!isPublished(listing) && productCode === listing.listingProduct?.code) {
+  if (!isPublishedByPurchase(listing) && productCode === listing.listingProduct?.code) {
     if (listing.status?.code !== statusCodes.offline) return undefined
     return { quoteIds: [], cost: 0, listingCost: 0, takesListing: false }
   }
@@ -40,7 +40,7 @@ export function purchaseOf(option: TierOption | undefined, listing: PricedListin
     return { quoteIds: [quoteId], cost: 0, listingCost: cost, takesListing: true }
   }
   const lastsLonger = DateFormatter.productWithListingDate(listing.expiryDate, [{ ...option, selected: true }])
-  if (!isPublished(listing) && !lastsLonger) {
+  if (!isPublishedByPurchase(listing) && !lastsLonger) {
     return { quoteIds: [quoteId], cost, listingCost: 0, takesListing: false }
   }
   if (!listingQuoteId || listingCost === undefined) return undefined

@@ -1,5 +1,5 @@
 import { application } from '@platform/application'
-import { letPageGo } from '@platform/confirmBeforeUnload'
+import { allowPageUnload } from '@platform/confirmBeforeUnload'
 import { device } from '@platform/device'
 import { scriptUpdates } from '@platform/scriptUpdates'
 import { settings } from '@platform/settings'
@@ -7,7 +7,7 @@ import { startMetrics } from '@platform/startMetrics'
 import { Subject } from 'rxjs'
 
 /** Emits when the whole app has to render again with empty state. */
-export const redrawSubject = new Subject<void>()
+export const rerenderSubject = new Subject<void>()
 
 const loaded = Date.now()
 
@@ -26,8 +26,8 @@ export const Application = {
   /** Restarts the app, which clears everything in memory. */
   async restart(): Promise<void> {
     // An offline browser couldn't load the page again.
-    if (!scriptUpdates.canReload) return redrawSubject.next()
-    letPageGo()
+    if (!scriptUpdates.canReload) return rerenderSubject.next()
+    allowPageUnload()
     await scriptUpdates.reload()
   },
 

@@ -2,7 +2,7 @@ import type { TokenMap } from '@platform/Authenticator'
 import { cookieHeaders } from '@platform/cookieHeaders'
 import { records } from '../storage/records'
 import { parseCookies } from './parseCookies'
-import { readSignIn, renewTokens, type SignIn } from './storedSignIn'
+import { readSignIn, refreshTokens, type SignIn } from './storedSignIn'
 
 /** Formats cookies for a header. */
 export const cookieText = (cookies: object): string =>
@@ -27,7 +27,7 @@ export const AuthenticationHandler = {
     const { auth_at, auth_idt, auth_rt } = parseCookies(headers[cookieHeaders.received] ?? '')
     if (!auth_at || !auth_idt || !auth_rt) return
     const tokens: TokenMap = { auth_at: auth_at.value, auth_idt: auth_idt.value, auth_rt: auth_rt.value }
-    await renewTokens(tokens, before)
+    await refreshTokens(tokens, before)
   },
 
   async storeAuthCookieFromWebCookie(key: string, value: unknown): Promise<void> {

@@ -1,12 +1,12 @@
-import { leaveOpeningLink } from '../links/openingLink'
+import { clearOpeningLink } from '../links/openingLink'
 import { Application } from '../services/Application'
 import { KEY } from '../storage/KEY'
 import { records } from '../storage/records'
 import { signOut } from './signOut'
 
 /** Restarts the app for another agent, or without one. */
-export function startAnew(): Promise<void> {
-  leaveOpeningLink()
+export function restartApp(): Promise<void> {
+  clearOpeningLink()
   return Application.restart()
 }
 
@@ -15,7 +15,7 @@ let leaving: Promise<void> | undefined
 /** Signs the agent out and restarts the app, so that none of their data stays in memory. */
 export function leave(): Promise<void> {
   leaving ??= signOut()
-    .then(startAnew)
+    .then(restartApp)
     .finally(() => {
       leaving = undefined
     })
@@ -23,7 +23,7 @@ export function leave(): Promise<void> {
 }
 
 /** Signs out an agent whose sign-in was ended by a service. After the restart, the sign-in screen says so. */
-export const leaveEnded = (): Promise<void> =>
+export const signOutAfterExpiry = (): Promise<void> =>
   records
     .setItem(KEY.signInHasEnded, true)
     .catch(() => undefined)

@@ -1,6 +1,6 @@
 import { migrateAgentId } from '@core/host-bridge/hostBridge'
 import { AuthTokenRecord } from '@core/network/AuthTokenRecord'
-import { followRenewalId } from '@core/network/followRenewal'
+import { copyRefreshedTokensId } from '@core/network/copyRefreshedTokens'
 import { HttpClient } from '@core/network/HttpClient'
 import { openDefaultStore } from '@core/storage/keyValueStore'
 import { messaging } from '@platform/messaging'
@@ -16,10 +16,10 @@ import { createClient } from '../graphql/createClient'
 import { StringifyAsyncStorage } from '../storage/StringifyAsyncStorage'
 import { USER_QUERY } from '../user/USER_QUERY'
 import { AuthenticationHandler } from './AuthenticationHandler'
-import { followRenewal } from './followRenewal'
-import { followSharedSignIn } from './followSharedSignIn'
+import { copyRefreshedTokens } from './copyRefreshedTokens'
 import { signOut } from './signOut'
 import { readSignIn } from './storedSignIn'
+import { watchSharedSignIn } from './watchSharedSignIn'
 
 const { KEY } = StringifyAsyncStorage
 const options = { withdrawsRefreshTokens: true }
@@ -43,7 +43,7 @@ const settle = () => new Promise(resolve => setTimeout(resolve, 20))
 function sharedClient() {
   const container = signedInContainer(sandbox(), 'agent.sembrio@example.com')
   container.rebindSync(AuthTokenRecord).toConstantValue(shared())
-  container.bind(followRenewalId).toConstantValue(followRenewal)
+  container.bind(copyRefreshedTokensId).toConstantValue(copyRefreshedTokens)
   return container.get(HttpClient).extend({ prefix: `${settings.sandboxUrl}/wrapper-listings` })
 }
 
@@ -201,7 +201,7 @@ test.each<[string, string, object]>([
 
 test('the app signs out when the sign-in ends elsewhere', async () => {
   const { id } = await signIn()
-  const end = followSharedSignIn(String(id))
+  const end = watchSharedSignIn(String(id))
   await ask()
   expect(restart).not.toHaveBeenCalled()
   shared().delete()

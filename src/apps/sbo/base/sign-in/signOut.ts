@@ -1,21 +1,21 @@
-import { forgetFiles } from '@platform/clearFiles'
+import { deleteStoredFiles } from '@platform/clearFiles'
 import { clearCookies } from '@platform/cookies'
 import { messaging } from '@platform/messaging'
 import { CrashReporter } from '../services/CrashReporter'
 import { SegmentAnalytics } from '../services/SegmentAnalytics'
 import { KEY } from '../storage/KEY'
 import { records } from '../storage/records'
-import { endSignIn } from './storedSignIn'
+import { deleteSignIn } from './storedSignIn'
 
 let running: Promise<void> | undefined
 
 async function forgetAgent(): Promise<void> {
-  await endSignIn()
+  await deleteSignIn()
   CrashReporter.setUser()
   SegmentAnalytics.clearUser()
   messaging.changeUser('')
   clearCookies()
-  forgetFiles()
+  deleteStoredFiles()
   await records.multiRemove([
     KEY.user,
     KEY.hideSubWarning,
@@ -26,7 +26,7 @@ async function forgetAgent(): Promise<void> {
   ])
 }
 
-/** Signs the agent out and removes their data. While screens are open, use `leave`. */
+/** Signs the agent out and removes their data. While screens are open, use `signOut`. */
 export function signOut(): Promise<void> {
   running ??= forgetAgent().finally(() => {
     running = undefined

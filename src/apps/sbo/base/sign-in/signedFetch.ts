@@ -1,10 +1,10 @@
 import { exchange } from '@core/network/exchange'
-import { untilRenewed } from '@core/network/refreshToken'
+import { waitForTokenRefresh } from '@core/network/refreshToken'
 import { sendOnline } from '@core/network/sendOnline'
 import { cookieHeaders } from '@platform/cookieHeaders'
 import { CrashReporter } from '../services/CrashReporter'
 import { AuthenticationHandler, cookieText } from './AuthenticationHandler'
-import { leaveEnded } from './leave'
+import { signOutAfterExpiry } from './leave'
 import { isSame, isSameAgent, readNewestSignIn, readSignIn, type SignIn } from './storedSignIn'
 
 const usualTimeout = 30_000
@@ -16,7 +16,7 @@ const underWay = new Map<Promise<unknown>, SignIn | undefined>()
  * Resolves once this sign-in has new tokens from anywhere, or no pending request could still return any. Doesn't wait
  * for longer uploads, which have had the tokens renewed before they start.
  */
-export async function untilAnswered(signIn: SignIn): Promise<void> {
+export async function waitForPendingRequests(signIn: SignIn): Promise<void> {
   const end = Date.now() + usualTimeout
   while (Date.now() < end) {
     const now = await readNewestSignIn()
@@ -76,10 +76,10 @@ export async function signedFetch(url: string, request: SignedRequest = {}): Pro
   const response = await send(url, request, signIn)
   if (response.status !== 401 || !signIn) return response
 
-  await Promise.all([untilAnswered(signIn), untilRenewed()])
+  await Promise.all([waitForPendingRequests(signIn), waitForTokenRefresh()])
   const now = await readNewestSignIn()
   if (!now || !isSameAgent(signIn, now)) return response
   if (!isSame(signIn, now)) return send(url, request, now)
-  void leaveEnded()
+  void signOutAfterExpiry()
   return response
 }

@@ -57,7 +57,7 @@ export const readNewestSignIn = (): Promise<SignIn | undefined> =>
  * Stores the sign-in of a new agent. Responses to earlier agents' requests no longer count. Overwrites the old record
  * instead of deleting it first, which other tabs would take for a sign-out.
  */
-export const beginSignIn = (tokens: TokenMap): Promise<void> =>
+export const storeSignIn = (tokens: TokenMap): Promise<void> =>
   enqueue(async () => {
     turn += 1
     await write(tokens)
@@ -66,7 +66,7 @@ export const beginSignIn = (tokens: TokenMap): Promise<void> =>
   })
 
 /** Stores renewed tokens, but only while the sign-in that they replace is still stored. */
-export const renewTokens = (tokens: TokenMap, before?: SignIn): Promise<void> =>
+export const refreshTokens = (tokens: TokenMap, before?: SignIn): Promise<void> =>
   enqueue(async () => {
     if (!before) return write(tokens)
     await syncProtectedStores()
@@ -75,7 +75,7 @@ export const renewTokens = (tokens: TokenMap, before?: SignIn): Promise<void> =>
   })
 
 /** Deletes the stored sign-in. */
-export const endSignIn = (): Promise<void> =>
+export const deleteSignIn = (): Promise<void> =>
   enqueue(async () => {
     turn += 1
     await prepareProtectedStores()

@@ -1,5 +1,5 @@
 import { asyncStore } from '@platform/asyncStore'
-import { endSignIn } from '../sign-in/storedSignIn'
+import { deleteSignIn } from '../sign-in/storedSignIn'
 import { KEY } from './KEY'
 import { records } from './records'
 
@@ -11,5 +11,5 @@ export const StringifyAsyncStorage = {
     await Promise.all(pairs.map(([key, value]) => asyncStore.setItem(key, JSON.stringify(value))))
   },
   /** Signs the agent out on this device. */
-  clearToken: endSignIn
+  clearToken: deleteSignIn
 }

@@ -1,6 +1,6 @@
 import { openExternally } from '@platform/outsideLinks'
 import { useIsFocused, useNavigation, useRoute } from '@react-navigation/native'
-import { scrolledByKeys } from '@vimble/foundation/scrolledByKeys'
+import { focusableScrollProps } from '@vimble/foundation/focusableScrollProps'
 import { useBackHandler } from '@vimble/foundation/useBackHandler'
 import { LongList } from '@vimble/list/LongList'
 import { useEffect, useMemo } from 'react'
@@ -86,7 +86,7 @@ function Content({ filters }: { filters?: FiltersState }) {
   if (!rows.length) return <NoUsage />
   return (
     <LongList
-      {...scrolledByKeys}
+      {...focusableScrollProps}
       data={rows}
       keyExtractor={(_, index) => String(index)}
       getItemType={row => typeof row}

@@ -1,6 +1,6 @@
 import { expectComplaint } from '@sandbox/testing/complaints'
-import { drawInSembrio } from '@sandbox/testing/drawInSembrio'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
+import { renderInSembrio } from '@sandbox/testing/renderInSembrio'
 import { waitFor } from '@testing-library/react-native'
 import dayjs from 'dayjs'
 import { activityEntries, defaultFilters, getCounter, selectActivity, wholeDays } from './FiltersState'
@@ -53,7 +53,7 @@ test("an unreadable record doesn't affect the others", async () => {
     data.creditUsage.data[0] = null
     return Response.json({ data, errors: [{ message: 'Not now', path: ['creditUsage', 'data', 0] }] })
   }
-  const { states } = await drawInSembrio(sandbox(), {
+  const { states } = await renderInSembrio(sandbox(), {
     screens: { Home: () => null },
     useStates: () => useCreditUsage()
   })

@@ -1,5 +1,5 @@
 import { CREDIT_HISTORY } from '../../base/navigation/screenNames'
-import { byAppAlone, type Feature } from '../../kit/Feature'
+import { type Feature, ignoreInLinks } from '../../kit/Feature'
 import { lazyScreen } from '../../kit/lazyScreen'
 import type { FiltersState } from './FiltersState'
 import { texts } from './texts'
@@ -32,5 +32,5 @@ export const creditHistory: Feature = {
       component: lazyScreen('credit_history', async () => (await import('./CreditHistory')).CreditHistory)
     }
   },
-  links: { [CREDIT_HISTORY]: { path: 'creditConsumptionReport', parse: byAppAlone('filtersState', 'counter') } }
+  links: { [CREDIT_HISTORY]: { path: 'creditConsumptionReport', parse: ignoreInLinks('filtersState', 'counter') } }
 }

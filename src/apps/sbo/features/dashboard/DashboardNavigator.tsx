@@ -4,7 +4,7 @@ import { lazyComponent } from '@vimble/foundation/lazyComponent'
 import { useEffect } from 'react'
 import { translate } from '../../base/texts/translate'
 import { MenuButton } from '../../kit/menu/MenuButton'
-import { LateSection } from '../../kit/progress/LateSection'
+import { SectionPlaceholder } from '../../kit/progress/SectionPlaceholder'
 import { Colors } from '../../kit/styles/Colors'
 import { Fonts } from '../../kit/styles/Fonts'
 import { useMarketWatch } from '../../stores/market-watch/useMarketWatch'
@@ -12,11 +12,11 @@ import { Dashboard } from './Dashboard'
 
 const AnnouncementList = lazyComponent(
   async () => (await import('./announcements/AnnouncementList')).AnnouncementList,
-  LateSection
+  SectionPlaceholder
 )
 const AnnouncementDetails = lazyComponent(
   async () => (await import('./announcements/AnnouncementDetails')).AnnouncementDetails,
-  LateSection
+  SectionPlaceholder
 )
 
 const Stack = createNativeStackNavigator()

@@ -1,7 +1,7 @@
 import { gql, type TypedDocumentNode } from '@apollo/client'
 import type { Inventory, SubscriptionRecord } from '../../stores/credits/Inventory'
 
-export interface ContractAnswer {
+export interface ContractResponse {
   subscription?: SubscriptionRecord[] | null
   inventory?: Inventory[] | null
   reAdvertiseCreditUsage?: { totalOwnCost?: number | null } | null
@@ -14,7 +14,7 @@ interface Variables {
 }
 
 /** Loads the agent's subscription and the remaining credits of each package. */
-export const contractQuery: TypedDocumentNode<ContractAnswer, Variables> = gql`
+export const contractQuery: TypedDocumentNode<ContractResponse, Variables> = gql`
   query contractQuery($inventoryVersion: Int, $subscriptionVersion: Int, $isActive: Boolean) {
     subscription(version: $subscriptionVersion) { vevId name region startDate endDate isNewPackage }
     inventory(version: $inventoryVersion, isActive: $isActive) {

@@ -14,7 +14,7 @@ export interface PerformanceOverview {
   dateTo?: string | null
 }
 
-export interface DashboardAnswer {
+export interface DashboardResponse {
   viewer?: { accountManager?: AccountManager | null } | null
   summarySpecialist?: SummarySpecialist | null
   summaryDetailSpecialist?: { data?: SpecialistDetail[] | null } | null
@@ -31,7 +31,7 @@ interface Variables {
 }
 
 /** Loads the performance of the agent's listings, the announcements and the account manager. */
-export const dashboardQuery: TypedDocumentNode<DashboardAnswer, Variables> = gql`
+export const dashboardQuery: TypedDocumentNode<DashboardResponse, Variables> = gql`
   ${SpecialistSummaryFragments.GET_SUMMARY_SPECIALIST}
   ${SpecialistSummaryFragments.GET_SUMMARY_DETAIL_SPECIALIST}
   query dashboardQuery($listerID: ID, $page: Int, $limit: Int, $names: [String!]) {

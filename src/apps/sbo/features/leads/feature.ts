@@ -2,7 +2,7 @@ import { lazyComponent } from '@vimble/foundation/lazyComponent'
 import { LEAD_MANAGEMENT } from '../../base/navigation/screenNames'
 import type { Feature } from '../../kit/Feature'
 import { lazyScreen } from '../../kit/lazyScreen'
-import { LateSection } from '../../kit/progress/LateSection'
+import { SectionPlaceholder } from '../../kit/progress/SectionPlaceholder'
 import { LEAD_DETAILS, LEAD_FILTER, LEAD_INTEREST_SHOWN_HISTORY, type LeadsRoutes } from './routes'
 import { texts } from './texts'
 import { useLeadsBarItem } from './useLeadsBarItem'
@@ -15,7 +15,10 @@ declare module '../../base/navigation/Routes' {
   interface Routes extends LeadsRoutes {}
 }
 
-const LeadManagement = lazyComponent(async () => (await import('./inbox/LeadManagement')).LeadManagement, LateSection)
+const LeadManagement = lazyComponent(
+  async () => (await import('./inbox/LeadManagement')).LeadManagement,
+  SectionPlaceholder
+)
 const LeadDetailsScreen = lazyScreen(
   'lead_management_lead_details',
   async () => (await import('./detail/LeadDetailsScreen')).LeadDetailsScreen

@@ -2,15 +2,15 @@ import { guardedScreen } from '@core/result-screens/ScreenGuard'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { lazyComponent } from '@vimble/foundation/lazyComponent'
 import { translate } from '../../base/texts/translate'
-import { LateSection } from '../../kit/progress/LateSection'
+import { SectionPlaceholder } from '../../kit/progress/SectionPlaceholder'
 import { Colors } from '../../kit/styles/Colors'
 import { useUser } from '../../stores/user/useUser'
 import { Listing } from './overview/lateListing'
 
-const Listings = lazyComponent(async () => (await import('./list/Listings')).Listings, LateSection)
+const Listings = lazyComponent(async () => (await import('./list/Listings')).Listings, SectionPlaceholder)
 const ListingManagementV3 = lazyComponent(
   async () => (await import('./web/ListingManagementV3')).ListingManagementV3,
-  LateSection
+  SectionPlaceholder
 )
 
 const Stack = createNativeStackNavigator<{ Listings: undefined; Listing: { listingId: string } }>()

@@ -1,5 +1,5 @@
 import { LISTINGS_NAVIGATOR } from '../../base/navigation/screenNames'
-import { byAppAlone, type Feature } from '../../kit/Feature'
+import { type Feature, ignoreInLinks } from '../../kit/Feature'
 import { lazyScreen } from '../../kit/lazyScreen'
 import { ListingsNavigator } from './ListingsNavigator'
 import { ListingsProvider } from './ListingsProvider'
@@ -34,7 +34,7 @@ export const listings: Feature = {
     ErrorList: { component: lazyScreen('listings', async () => (await import('./bulk/ErrorList')).ErrorList) }
   },
   links: {
-    Listings: { path: 'listings', parse: byAppAlone('isSpecialistSearch', 'searchParams', 'searchText') }
+    Listings: { path: 'listings', parse: ignoreInLinks('isSpecialistSearch', 'searchParams', 'searchText') }
   },
   Provider: ListingsProvider
 }

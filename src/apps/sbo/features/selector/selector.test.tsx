@@ -1,6 +1,6 @@
 import { expectComplaint } from '@sandbox/testing/complaints'
-import { drawInSembrio } from '@sandbox/testing/drawInSembrio'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
+import { renderInSembrio } from '@sandbox/testing/renderInSembrio'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { LongList, type LongListProps } from '@vimble/list/LongList'
 import { referenceData } from '../../base/codes/referenceData'
@@ -18,7 +18,7 @@ addTexts(texts)
 
 /** Opens the selector from another screen, and returns the signed-in agent. */
 async function open(params: SelectorParams | ((signedIn: { id: number; organisationId: number }) => SelectorParams)) {
-  const { agent, container } = await drawInSembrio(sandbox(), { screens })
+  const { agent, container } = await renderInSembrio(sandbox(), { screens })
   const user = { id: agent.id, organisationId: agent.agencyId }
   act(() => container.navigate('SelectorScreen', { params: typeof params === 'function' ? params(user) : params }))
   await waitFor(() => expect(list()).toBeTruthy())

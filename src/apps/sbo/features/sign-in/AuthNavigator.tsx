@@ -1,6 +1,6 @@
 import { useBackButton } from '@core/navigation/useBackButton'
-import { useClosingScreens } from '@core/navigation/useClosingScreens'
-import { useKeptFocus } from '@core/navigation/useKeptFocus'
+import { useScreenCloseGuard } from '@core/navigation/useScreenCloseGuard'
+import { useScreenFocus } from '@core/navigation/useScreenFocus'
 import { guardedScreen } from '@core/result-screens/ScreenGuard'
 import { DefaultTheme, NavigationContainer, type NavigationContainerRef, useNavigation } from '@react-navigation/native'
 import { createNativeStackNavigator, type NativeStackNavigationOptions } from '@react-navigation/native-stack'
@@ -73,8 +73,8 @@ const Auth = () => (
 export function AuthNavigator() {
   const container = useRef<NavigationContainerRef<SignInRoutes>>(null)
   useBackButton(container)
-  useClosingScreens(container)
-  useKeptFocus(container)
+  useScreenCloseGuard(container)
+  useScreenFocus(container)
   return (
     <NavigationContainer ref={container} theme={theme} documentTitle={{ enabled: false }}>
       <Outer.Navigator initialRouteName="Landing" screenOptions={{ headerShown: false }} screenLayout={guardedScreen}>

@@ -11,7 +11,7 @@ import { useAppContext } from '../../base/app-context/AppContext'
 import { toClientError } from '../../base/graphql/ClientError'
 import { useLatestRequest } from '../../base/requests/newest'
 import { Application } from '../../base/services/Application'
-import { beginSignIn } from '../../base/sign-in/storedSignIn'
+import { storeSignIn } from '../../base/sign-in/storedSignIn'
 import { KEY } from '../../base/storage/KEY'
 import { records } from '../../base/storage/records'
 import { translate } from '../../base/texts/translate'
@@ -58,7 +58,7 @@ export function Landing() {
   async function fetchUser(tokens?: TokenMap) {
     setStage('asking')
     try {
-      if (tokens) await newest(beginSignIn(tokens))
+      if (tokens) await newest(storeSignIn(tokens))
       const { data } = await newest(client.query({ query: USER_QUERY, fetchPolicy: 'no-cache' }))
       if (!data?.viewer) return setStage('failed')
       const address = auth.replace('$currentLanguage', translate('language_code').replace('-', '_'))

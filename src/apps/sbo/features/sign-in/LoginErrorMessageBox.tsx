@@ -1,5 +1,5 @@
 import { useEffectEvent } from '@platform/useEffectEvent'
-import { useSlide } from '@vimble/foundation/useSlide'
+import { useSlideAnimation } from '@vimble/foundation/useSlideAnimation'
 import { useAnnouncement } from '@vimble/text/useAnnouncement'
 import { useEffect, useState } from 'react'
 import { Animated, StyleSheet, useWindowDimensions } from 'react-native'
@@ -31,7 +31,7 @@ export function LoginErrorMessageBox({ error, setError, message = '' }: Failure)
   const { height } = useWindowDimensions()
   const [isThere, setThere] = useState(false)
   if (error && !isThere) setThere(true)
-  const slide = useSlide(error, () => setThere(false), slideDuration)
+  const slide = useSlideAnimation(error, () => setThere(false), slideDuration)
   const text = translate(texts[message] ?? 'error_reason_general')
   useAnnouncement([error && text])
   const hide = useEffectEvent(() => setError(false))

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native'
-import { askToLeave } from '../../base/sign-in/askToLeave'
+import { confirmSignOut } from '../../base/sign-in/confirmSignOut'
 import { translate } from '../../base/texts/translate'
 import { Button } from '../../kit/button/Button'
 import { ErrorView } from '../../kit/message/ErrorView'
@@ -9,7 +9,7 @@ import { Colors } from '../../kit/styles/Colors'
 export const StartFailed = ({ retry }: { retry: () => void }) => (
   <View style={styles.page}>
     <ErrorView title={translate('error_title')} actionLabel={translate('try_again')} action={retry} showSupportId />
-    <Button title={translate('log_out')} textStyle={styles.logOut} onPress={askToLeave} style={styles.button} />
+    <Button title={translate('log_out')} textStyle={styles.logOut} onPress={confirmSignOut} style={styles.button} />
   </View>
 )
 

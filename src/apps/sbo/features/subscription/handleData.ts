@@ -1,7 +1,7 @@
-import type { InventoryAnswer } from '../../stores/credits/INVENTORY_QUERY'
+import type { InventoryResponse } from '../../stores/credits/INVENTORY_QUERY'
 
 /** Returns the data that the subscription screen uses. */
-export function handleData(answer?: InventoryAnswer) {
+export function handleData(answer?: InventoryResponse) {
   const [subscription] = answer?.subscription ?? []
   return {
     inventories: answer?.inventory,

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native'
 import { Analytics } from '../../base/analytics/Analytics'
 import { AnalyticsString } from '../../base/analytics/AnalyticsString'
 import { useAppContext } from '../../base/app-context/AppContext'
-import { askToLeave } from '../../base/sign-in/askToLeave'
+import { confirmSignOut } from '../../base/sign-in/confirmSignOut'
 import { translate } from '../../base/texts/translate'
 import { Button } from '../../kit/button/Button'
 import { Colors } from '../../kit/styles/Colors'
@@ -16,7 +16,7 @@ function logOut() {
     eventLabel: eventLabel.logout,
     eventSource: eventSource.settings
   })
-  askToLeave()
+  confirmSignOut()
 }
 
 /** The agent's profile on the website, with a logout button. */

@@ -41,7 +41,7 @@ const distance = (one: Place, other: Place) => {
   return Math.hypot(x - otherX, y - otherY)
 }
 
-/** Returns the index whose place is nearest to the dragged block, or its own if no other is within `reach`. */
+/** Returns the index whose place is nearest to the dragged block, or its own if no other is within `valueAt`. */
 export function findClosest(places: readonly Place[], active: number, at: Pick<Place, 'x' | 'y'>, reach: number) {
   const lifted = { ...places[active]!, ...at }
   let closest = active

@@ -1,6 +1,6 @@
 import { noFocusRing } from '@vimble/foundation/noFocusRing'
 import { webProps } from '@vimble/foundation/webProps'
-import { roomFor } from '@vimble/text-field/roomFor'
+import { maxLengthFor } from '@vimble/text-field/maxLengthFor'
 import type { Ref } from 'react'
 import { type TextInputProps as PlatformProps, TextInput as PlatformTextInput, StyleSheet } from 'react-native'
 import { Colors } from '../styles/Colors'
@@ -20,7 +20,7 @@ export const TextInput = ({ style, ...rest }: TextInputProps) => (
     // Stop the click here. Otherwise `KeyboardAwareScrollView` would close the keyboard.
     {...webProps({ onClick: (event: MouseEvent) => event.stopPropagation() })}
     {...rest}
-    maxLength={roomFor(rest.maxLength, rest.value ?? '')}
+    maxLength={maxLengthFor(rest.maxLength, rest.value ?? '')}
     style={[styles.input, noFocusRing, style]}
   />
 )

@@ -1,6 +1,6 @@
 import { gql, type TypedDocumentNode } from '@apollo/client'
 
-export interface MarketAnswer {
+export interface MarketResponse {
   maSRP?: { pageRange?: { tier?: string | null; pageStartBuffered?: number | null }[] | null } | null
   maSummary?: {
     startDate?: string | null
@@ -20,7 +20,7 @@ interface Variables {
   locationLevel2Id?: string | null
 }
 
-type MarketQuery = TypedDocumentNode<MarketAnswer, Variables>
+type MarketQuery = TypedDocumentNode<MarketResponse, Variables>
 
 /** Loads the first results page of each tier in a district, and this listing's position. */
 const searchPages: MarketQuery = gql`

@@ -11,7 +11,7 @@ import type { Listing } from '../../stores/listings/Listing'
 import { Colors } from '../styles/Colors'
 import { Fonts } from '../styles/Fonts'
 import { Text } from '../text/Text'
-import { MARKET_ANALYTIC_QUERY, type MarketAnswer } from './MARKET_ANALYTIC_QUERY'
+import { MARKET_ANALYTIC_QUERY, type MarketResponse } from './MARKET_ANALYTIC_QUERY'
 import { maSrpPageRange } from './maSrpPageRange'
 
 const { productCodes, statusCodes } = referenceData
@@ -30,7 +30,7 @@ interface MarketAnalyticProps {
   disclaimerStyle?: StyleProp<ViewStyle>
 }
 
-function positionOf(position: MarketAnswer['listingPosition']): string {
+function positionOf(position: MarketResponse['listingPosition']): string {
   if (!position) return translate('ma_listing_position_not_listed')
   if (!position.inSearchRange) return translate('ma_listing_position_not_in_search_range')
   const page = Math.ceil((position.position ?? 0) / PAGE_SIZE)
@@ -45,7 +45,7 @@ const Row = ({ title, value }: { title: string; value: string }) => (
 )
 
 interface DisclaimerProps {
-  summary: MarketAnswer['maSummary']
+  summary: MarketResponse['maSummary']
   location?: string | null
   style?: StyleProp<ViewStyle>
 }

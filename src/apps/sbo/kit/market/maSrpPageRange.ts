@@ -1,10 +1,10 @@
 import { referenceData } from '../../base/codes/referenceData'
 import { NO_VALUE } from '../../base/listing-labels/get'
-import type { MarketAnswer } from './MARKET_ANALYTIC_QUERY'
+import type { MarketResponse } from './MARKET_ANALYTIC_QUERY'
 
 const { premium, premiumPlus, featured, standard } = referenceData.productCodes
 
-type PageRange = NonNullable<MarketAnswer['maSRP']>['pageRange']
+type PageRange = NonNullable<MarketResponse['maSRP']>['pageRange']
 
 /** Returns the first page of the search results with listings of this tier. */
 export function maSrpPageRange(pageRange: PageRange, productCode: number): number | typeof NO_VALUE {

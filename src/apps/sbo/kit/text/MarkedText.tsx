@@ -1,4 +1,4 @@
-import { cutBy } from '@vimble/text/cutBy'
+import { splitByPattern } from '@vimble/text/splitByPattern'
 import type { StyleProp, TextProps, TextStyle } from 'react-native'
 import { Colors } from '../styles/Colors'
 import { Text } from './Text'
@@ -14,7 +14,7 @@ interface MarkedTextProps extends Omit<TextProps, 'children'> {
 export const MarkedText = ({ text, pattern, markStyle = mark, ...rest }: MarkedTextProps) => (
   <Text {...rest}>
     {pattern
-      ? cutBy(pattern, text).map(({ start, end, highlight }) => (
+      ? splitByPattern(pattern, text).map(({ start, end, highlight }) => (
           <Text key={start} style={highlight && markStyle}>
             {text.slice(start, end)}
           </Text>

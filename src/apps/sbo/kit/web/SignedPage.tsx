@@ -1,6 +1,6 @@
-import { holdCookies, lendCookies } from '@platform/cookies'
+import { keepTemporaryCookies, setTemporaryCookies } from '@platform/cookies'
 import { networkState } from '@platform/networkState'
-import { strangerAt } from '@platform/pageOrigin'
+import { foreignHost } from '@platform/pageOrigin'
 import { settings } from '@platform/settings'
 import { useLoadingCover } from '@platform/useLoadingCover'
 import { WebPage } from '@platform/WebPage'
@@ -52,7 +52,7 @@ const isOwnSite = (address: string, urls: Urls) => Object.values(urls).some(url 
 /** Gives Sembrio's site the sign-in cookies. No other site gets them. */
 async function signIn(site: string, isOpen: () => boolean): Promise<void> {
   const { cookies = {} } = (await readSignIn()) ?? {}
-  if (isOpen()) await lendCookies(site, cookies as Record<string, string>)
+  if (isOpen()) await setTemporaryCookies(site, cookies as Record<string, string>)
 }
 
 /** Shows a web page in the app. On Sembrio's site, the agent is signed in. */
@@ -80,7 +80,7 @@ export function SignedPage({
     if (Platform.OS === 'web') return
     if (!isOwn) return setSigned(true)
     let isOpen = true
-    const release = holdCookies()
+    const release = keepTemporaryCookies()
     // Update the cookies after each token refresh: it invalidates the old tokens, and a page can stay open for days.
     const renewals = sharedSignIn()
       .observe()
@@ -134,7 +134,7 @@ export function SignedPage({
             basicAuthCredential: isOwn ? basicAuthCredential : undefined,
             sharedCookiesEnabled: true,
             isOwn: page => isOwnSite(page, urls),
-            onMove: page => setOtherSite(strangerAt(page, address, own => isOwnSite(own, urls))),
+            onMove: page => setOtherSite(foreignHost(page, address, own => isOwnSite(own, urls))),
             ...phone
           }}
           style={styles.page}

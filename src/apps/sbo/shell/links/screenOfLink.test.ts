@@ -1,7 +1,7 @@
 import { urls } from '../../base/addresses/urls'
 import { filterPrefix } from '../../base/links/filterPrefix'
 import { setNavigator } from '../../base/navigation/openScreen'
-import { byAppAlone } from '../../kit/Feature'
+import { ignoreInLinks } from '../../kit/Feature'
 import { features } from '../features'
 
 jest.mock('../features', () => ({ features: [] }))
@@ -13,7 +13,7 @@ features.push({
     MarketWatch: { path: 'pro/market-watch', alias: ['pro/market-watch/*'] },
     LeadDetails: 'pro/v2/lead/:leadId',
     LeadManagement: { path: 'pro/v2/leads/:unread?/:leadQuality?/:leadType?', parse: { leadQuality: list } },
-    Credits: { path: 'credits', parse: byAppAlone('filters') },
+    Credits: { path: 'credits', parse: ignoreInLinks('filters') },
     Gone: 'gone'
   }
 } as object)

@@ -1,5 +1,5 @@
-import { Reachable } from '@core/navigation/Reachable'
-import { useControlsInFront } from '@core/navigation/useFooterLayout'
+import { FocusableTab } from '@core/navigation/FocusableTab'
+import { useMessagesAboveControls } from '@core/navigation/useFooterLayout'
 import { ScreenGuard } from '@core/result-screens/ScreenGuard'
 import { useAppStateUtils } from '@platform/useAppStateUtils'
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs'
@@ -18,7 +18,7 @@ export function BottomTabNavigator() {
   const { fetchLeadCount } = useLeadManagement()
   const { isBulkActionMode } = useAppStates()
   const barHeight = useTabBarHeight()
-  useControlsInFront(isBulkActionMode ? 0 : barHeight)
+  useMessagesAboveControls(isBulkActionMode ? 0 : barHeight)
   useEffect(() => void fetchLeadCount(), [fetchLeadCount])
   // Refresh the count when the app returns: live updates start with the leads tab and pause in the background.
   useAppStateUtils(useCallback(() => void fetchLeadCount(), [fetchLeadCount]))
@@ -27,9 +27,9 @@ export function BottomTabNavigator() {
       backBehavior="initialRoute"
       screenOptions={{ headerShown: false }}
       screenLayout={({ children }) => (
-        <Reachable>
+        <FocusableTab>
           <ScreenGuard>{children}</ScreenGuard>
-        </Reachable>
+        </FocusableTab>
       )}
       tabBar={props => <BottomNavigation {...props} />}
     >

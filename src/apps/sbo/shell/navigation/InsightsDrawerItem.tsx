@@ -4,7 +4,7 @@ import { translate } from '../../base/texts/translate'
 import { Divider } from '../../kit/Divider'
 import type { Insight, InsightName } from '../../kit/Feature'
 import { DrawerGroup } from '../../kit/menu/DrawerGroup'
-import { OnceTip } from '../../kit/tooltip/OnceTip'
+import { OneTimeTooltip } from '../../kit/tooltip/OneTimeTooltip'
 import { useUser } from '../../stores/user/useUser'
 import { features } from '../features'
 
@@ -28,7 +28,7 @@ export function InsightsDrawerItem({ isOpen }: { isOpen: boolean }) {
         })}
       </DrawerGroup>
       {isOpen && entries.includes('quarlo') ? (
-        <OnceTip
+        <OneTimeTooltip
           name="newQuarloOnboardingTooltip"
           title={translate('quarlo_tip_title')}
           description={translate('quarlo_tip')}

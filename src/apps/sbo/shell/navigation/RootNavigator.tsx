@@ -1,6 +1,6 @@
 import { useBackButton } from '@core/navigation/useBackButton'
-import { useClosingScreens } from '@core/navigation/useClosingScreens'
-import { useKeptFocus } from '@core/navigation/useKeptFocus'
+import { useScreenCloseGuard } from '@core/navigation/useScreenCloseGuard'
+import { useScreenFocus } from '@core/navigation/useScreenFocus'
 import { guardedScreen } from '@core/result-screens/ScreenGuard'
 import { DefaultTheme, NavigationContainer, type NavigationContainerRef } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
@@ -30,8 +30,8 @@ export function RootNavigator() {
   }, [])
   useBackButton(container)
   useFollowLinks(container)
-  useClosingScreens(container)
-  useKeptFocus(container)
+  useScreenCloseGuard(container)
+  useScreenFocus(container)
   return (
     <NavigationContainer ref={container} theme={theme} documentTitle={{ enabled: false }}>
       <Stack.Navigator initialRouteName={STUDIO} screenOptions={{ headerShown: false }} screenLayout={guardedScreen}>

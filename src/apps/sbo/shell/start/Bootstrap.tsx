@@ -6,7 +6,7 @@ import { lazyComponent } from '@vimble/foundation/lazyComponent'
 import { useEffect, useLayoutEffect, useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { showAlert } from '../../base/dialogs/showAlert'
-import { keepEarlyLinks } from '../../base/links/openingLink'
+import { storeEarlyLinks } from '../../base/links/openingLink'
 import { useLatestRequest } from '../../base/requests/newest'
 import { readSignIn } from '../../base/sign-in/storedSignIn'
 import { addTexts } from '../../base/texts/translate'
@@ -80,7 +80,7 @@ export function Bootstrap() {
   }, [client])
 
   const isIn = typeof stage === 'object'
-  useLayoutEffect(() => (isIn ? undefined : keepEarlyLinks()), [isIn])
+  useLayoutEffect(() => (isIn ? undefined : storeEarlyLinks()), [isIn])
 
   if (stage === 'starting') return <Waiting />
   if (stage === 'outdated') return <ForceUpdate />

@@ -1,4 +1,4 @@
-import { installNewestApp } from '@platform/installNewestApp'
+import { installUpdate } from '@platform/installUpdate'
 import { useEffect } from 'react'
 import { ScrollView, StyleSheet } from 'react-native'
 import { Application } from '../../base/services/Application'
@@ -21,7 +21,7 @@ export function ForceUpdate() {
         <Text role="heading" style={styles.title}>
           {translate('force_update_title')}
         </Text>
-        <Button.Contained title={translate('update')} onPress={() => void installNewestApp()} style={styles.button} />
+        <Button.Contained title={translate('update')} onPress={() => void installUpdate()} style={styles.button} />
         <Image source={IMAGES.forceUpdateBackground} style={styles.picture} />
       </ScrollView>
     </RootView>

@@ -2,7 +2,7 @@ import { gql, type TypedDocumentNode } from '@apollo/client'
 import type { AccountManager, Inventory, SpecialistDetail, SubscriptionRecord, SummarySpecialist } from './Inventory'
 import { SpecialistSummaryFragments } from './SpecialistSummaryFragments'
 
-export interface InventoryAnswer {
+export interface InventoryResponse {
   inventory?: Inventory[] | null
   viewer?: { accountManager?: AccountManager | null } | null
   subscription?: SubscriptionRecord[] | null
@@ -22,7 +22,7 @@ interface Variables {
 export const PACKAGE_VERSIONS = { isActive: true, inventoryVersion: 2, subscriptionVersion: 2 }
 
 /** Loads the agent's subscription, and the credits that they bought, spent and have left. */
-export const INVENTORY_QUERY: TypedDocumentNode<InventoryAnswer, Variables> = gql`
+export const INVENTORY_QUERY: TypedDocumentNode<InventoryResponse, Variables> = gql`
   ${SpecialistSummaryFragments.GET_SUMMARY_SPECIALIST}
   ${SpecialistSummaryFragments.GET_SUMMARY_DETAIL_SPECIALIST}
   query inventory(

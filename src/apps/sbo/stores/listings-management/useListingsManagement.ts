@@ -42,7 +42,7 @@ function useActions() {
       /** The listing of the last action, until the agent has seen it in the list. */
       listingActionId,
       setListingActionId,
-      /** Increases with every change of a listing. Read it through `useListingsNews`. */
+      /** Increases with every change of a listing. Read it through `useListingsChanged`. */
       updateListingDetail,
       setUpdateListingDetail,
       /** How many of those changes are only assumed. */

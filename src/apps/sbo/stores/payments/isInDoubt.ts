@@ -1,5 +1,5 @@
 import { NotDoneError } from '@core/network/errors'
-import { isDoubtful, wasNeverSent } from '@core/network/mayHaveSucceeded'
+import { hasUnknownOutcome, wasNeverSent } from '@core/network/mayHaveSucceeded'
 import { toClientError } from '../../base/graphql/ClientError'
 
 /** Returns whether a failed mutation may still have been carried out. */
@@ -8,9 +8,9 @@ export function isInDoubt(error: unknown): boolean {
   const { graphQLErrors, networkError } = toClientError(error)
   // An error below the operation itself means that the operation was carried out.
   if (graphQLErrors) {
-    return graphQLErrors.some(({ statusCode, path }) => isDoubtful(statusCode) || (path?.length ?? 0) > 1)
+    return graphQLErrors.some(({ statusCode, path }) => hasUnknownOutcome(statusCode) || (path?.length ?? 0) > 1)
   }
   // An unreadable response with a success status proves nothing.
   const status = networkError?.statusCode
-  return isDoubtful(status && status < 400 ? undefined : status)
+  return hasUnknownOutcome(status && status < 400 ? undefined : status)
 }

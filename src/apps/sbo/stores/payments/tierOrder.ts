@@ -1,4 +1,4 @@
-import { isPublished, purchaseOf } from '../../base/quotes/purchaseOf'
+import { isPublishedByPurchase, purchaseOf } from '../../base/quotes/purchaseOf'
 import type { TierOption } from '../../base/quotes/Quote'
 import { QuotesHelper } from '../../base/quotes/QuotesHelper'
 import type { Listing } from '../listings/Listing'
@@ -22,7 +22,7 @@ export function tierOrder(
   const { quoteIds, takesListing } = purchase
   const { productCode } = chosen
   const credit = QuotesHelper.getUpgradeCostForGa(quoteIds.length > 0 ? { items, consumeListing: takesListing } : {})
-  if (isPublished(listing)) {
+  if (isPublishedByPurchase(listing)) {
     const quotes = { channelCode: listing.channel?.code ?? 0, quoteIds }
     return { order: { action: 'publish', productCode, input: { id: listing.id, quotes, isAutoUpgrade } }, credit }
   }

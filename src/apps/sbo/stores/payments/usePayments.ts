@@ -34,7 +34,7 @@ function useListingPayments() {
 
 /**
  * `pay` is the only way to spend credits on a listing. After every outcome, it notifies the screens that use
- * `useListingsNews`.
+ * `useListingsChanged`.
  */
 export const [PaymentsProvider, usePayments] = createSharedState(
   useListingPayments,

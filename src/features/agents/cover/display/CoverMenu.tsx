@@ -7,7 +7,7 @@ import { VideoClipFilmMovieOutline } from '@vimble/icons/VideoClipFilmMovieOutli
 import { useVimble } from '@vimble/packages/agent-profile'
 import { useAtomValue } from 'jotai'
 import { View } from 'react-native'
-import { hasScreen } from '../../navigation/lateScreens'
+import { hasScreen } from '../../navigation/lazyScreens'
 import { Screen } from '../../navigation/Screen'
 import { useAgentsNavigation } from '../../navigation/useAgentsNavigation'
 import { IconWithText } from '../../parts/IconWithText'

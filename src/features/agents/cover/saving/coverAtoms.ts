@@ -2,7 +2,7 @@ import { AgentSignedOutError } from '@core/network/createAgentCheck'
 import { createActionAtoms } from '@core/results/createActionAtoms'
 import { failure, Loading, type Result, success } from '@core/results/Result'
 import { invokeAtom } from '@core/results/rootContainer'
-import type { ModerationAnswer } from '@service/datascience-ruvane/MediaModeratingApi'
+import type { ModerationResponse } from '@service/datascience-ruvane/MediaModeratingApi'
 import { atom } from 'jotai'
 import { combineLatest, map, of } from 'rxjs'
 import { agentIdAtom } from '../../state/hostAtoms'
@@ -72,12 +72,12 @@ export const moderateImageAtoms = createActionAtoms((invoke, _get, image: ImageT
 export const [moderateImageRequestAction, moderateImageResultAtom] = moderateImageAtoms
 
 /** Returns the decision, if the response has one. "suspend" refuses the image. */
-export const decisionOf = (answer?: ModerationAnswer): string | undefined =>
+export const decisionOf = (answer?: ModerationResponse): string | undefined =>
   (answer && 'data' in answer ? answer.data : answer)?.decision
 
 export type ModerationStatus = 'loading' | 'pass' | 'suspend' | 'review' | 'error'
 
-const statusOf = (result: Result<ModerationAnswer>): ModerationStatus => {
+const statusOf = (result: Result<ModerationResponse>): ModerationStatus => {
   if (result.status !== 'success') return result.status === 'loading' ? 'loading' : 'error'
   const decision = decisionOf(result.data)
   return decision === 'pass' || decision === 'suspend' || decision === 'review' ? decision : 'error'

@@ -1,8 +1,8 @@
 import { transient } from '@core/container/container'
 import { multipart } from '@core/network/multipart'
 import type { LocalFile } from '@platform/LocalFile'
-import type { AgentMedia, LinkedMediaAnswer } from '@service/bff/BffApi'
-import type { ModerationAnswer } from '@service/datascience-ruvane/MediaModeratingApi'
+import type { AgentMedia, LinkedMediaResponse } from '@service/bff/BffApi'
+import type { ModerationResponse } from '@service/datascience-ruvane/MediaModeratingApi'
 import { AgentProfileRepository } from '../../data/AgentProfileRepository'
 import { ProfileUseCase } from '../../data/ProfileUseCase'
 
@@ -31,14 +31,14 @@ export class DeleteAgentMediaUseCase extends ProfileUseCase<[MediaToDelete], unk
 export type ImageToModerate = { uri: string } & Partial<LocalFile>
 
 @transient(AgentProfileRepository)
-export class ModerateImageUseCase extends ProfileUseCase<[ImageToModerate, timeout?: number], ModerationAnswer> {
+export class ModerateImageUseCase extends ProfileUseCase<[ImageToModerate, timeout?: number], ModerationResponse> {
   protected async run({ uri, name = 'image.jpg', type = 'image/jpeg' }: ImageToModerate, timeout?: number) {
     return this.profiles.loadMediaForModeration(await multipart({ file: { uri, name, type } }), timeout)
   }
 }
 
 @transient(AgentProfileRepository)
-export class ValidateLinkedMediaUseCase extends ProfileUseCase<[html: string], LinkedMediaAnswer> {
+export class ValidateLinkedMediaUseCase extends ProfileUseCase<[html: string], LinkedMediaResponse> {
   protected run(html: string) {
     return this.profiles.validateLinkedMedia(html)
   }

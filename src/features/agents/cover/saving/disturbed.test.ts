@@ -1,7 +1,7 @@
 import type { CoverMedia } from '@core/agent-profile/AgentProfile'
 import type { Sandbox } from '@sandbox/createSandbox'
 import { agentMedia } from '@sandbox/data/agentMedia'
-import { onProfile, openProfileApp, type ProfileDesk } from '@sandbox/testing/openProfileApp'
+import { openProfileApp, type ProfileDesk, profileScenario } from '@sandbox/testing/openProfileApp'
 import { type FaultScenario, testWithFaults } from '@sandbox/testing/testWithFaults'
 import { refreshActionAtom, refreshResultAtom, resetRefreshAtom } from '../../state/profileAtoms'
 import { buildUploadParams } from '../previews/coverForms'
@@ -48,16 +48,16 @@ const withOnePhoto = async (sandbox: Sandbox) => {
 /** Until the agent leaves, buyers may see old and new media together. */
 const isCovered = { undone: ({ stored }: ProfileDesk) => stored().carouselImage!.length > 0 }
 
-testWithFaults('replace', onProfile(replace, ['DELETE /media/v1/media/N #1: late by 40 s'], isCovered))
+testWithFaults('replace', profileScenario(replace, ['DELETE /media/v1/media/N #1: late by 40 s'], isCovered))
 
 testWithFaults(
   'replace, and leave',
-  andLeave(onProfile(replace, ['DELETE /media/v1/media/N #1: late by 40 s'], { begin: withOnePhoto }))
+  andLeave(profileScenario(replace, ['DELETE /media/v1/media/N #1: late by 40 s'], { begin: withOnePhoto }))
 )
 
 testWithFaults(
   'change slides',
-  onProfile(
+  profileScenario(
     desk => change(desk, desk.found.backgroundMedia!),
     ['POST /media/v1/media #1: done, but not answered'],
     isCovered
@@ -66,13 +66,13 @@ testWithFaults(
 
 testWithFaults(
   'change slides, and leave',
-  andLeave(onProfile(desk => change(desk, cover(desk)), ['DELETE /media/v1/media/N #1: late by 40 s']))
+  andLeave(profileScenario(desk => change(desk, cover(desk)), ['DELETE /media/v1/media/N #1: late by 40 s']))
 )
 
 testWithFaults(
   'remove a slide, and leave',
   andLeave(
-    onProfile(
+    profileScenario(
       desk =>
         desk.send(deleteThenUploadAtoms, {
           uploadParamsList: [],
@@ -87,7 +87,7 @@ testWithFaults(
 
 testWithFaults(
   'delete',
-  onProfile(
+  profileScenario(
     ({ store, send, agentId }) => send(deleteMultipleAgentMediaAtoms, { mediaIds: store.get(mediaIds), agentId }),
     ['DELETE /media/v1/media/N #1: done, but not answered'],
     isCovered

@@ -1,7 +1,7 @@
 import type { ProfileMedia } from '@core/agent-profile/AgentProfile'
 import { createActionAtoms } from '@core/results/createActionAtoms'
 import type { Result } from '@core/results/Result'
-import type { ModerationAnswer } from '@service/datascience-ruvane/MediaModeratingApi'
+import type { ModerationResponse } from '@service/datascience-ruvane/MediaModeratingApi'
 import { atom } from 'jotai'
 import { decisionOf } from '../../cover/saving/coverAtoms'
 import { ModerateImageUseCase } from '../../cover/saving/coverUseCases'
@@ -18,7 +18,7 @@ export const [uploadMediaModerationAction, mediaModerationResultAtom, resetModer
   }
 )
 
-export const deriveModerationStatus = (result: Result<ModerationAnswer> | undefined) => {
+export const deriveModerationStatus = (result: Result<ModerationResponse> | undefined) => {
   const isSuspended = result?.status === 'success' && decisionOf(result.data) === 'suspend'
   return {
     isLoading: result?.status === 'loading',

@@ -2,7 +2,7 @@ import type { FieldName } from '@core/database/FieldName'
 import type { FieldConfig } from '@core/database/fieldRules'
 import { getFieldsConfig } from '@core/database/getFieldsConfig'
 import type { ListingCreationEntity } from '@core/database/ListingCreationEntity'
-import type { UnansweredSave } from '@core/network/unansweredSave'
+import type { UnconfirmedSave } from '@core/network/unansweredSave'
 import type { BuildProfile } from '@platform/BuildProfile'
 import type { ListingEditPermissionsKey } from '@service/wrapper-listings/ListingEditPermissionsKey'
 import { checkIsFieldEditable } from '../checkIsFieldEditable'
@@ -17,7 +17,7 @@ export interface KeptDraft {
   draft: ListingCreationEntity
   visibility: Partial<FieldsVisibility>
   /** Only for a save without a response. */
-  save?: Pick<UnansweredSave<Answers>, 'before' | 'sent'>
+  save?: Pick<UnconfirmedSave<Answers>, 'before' | 'sent'>
 }
 
 /** Everything that a payload is built from. New listings have no permissions yet, and no `earlier` states. */

@@ -1,6 +1,6 @@
 import { singleton } from '@core/container/container'
 import { getFieldsConfig } from '@core/database/getFieldsConfig'
-import { insightHomeOf } from '@core/database/insightHome'
+import { insightHomeKey } from '@core/database/insightHome'
 import type { ListingCreationEntity } from '@core/database/ListingCreationEntity'
 import { ListingDao } from '@core/database/ListingDao'
 import { marketDate } from '@core/dates/marketClock'
@@ -71,7 +71,7 @@ export class ListingPricingRepository {
     })
     const { lastTransaction, ...prices } = transactionsData ?? {}
     await this.drafts.upsertListing(draftId, draft => {
-      if (insightHomeOf(draft) !== insightHomeOf(home)) return
+      if (insightHomeKey(draft) !== insightHomeKey(home)) return
       draft.priceInsightListingPrice = draft.priceValue
       draft.estimatedPrice = proxyPrice
       draft.similarListingsMedianPrice = competitionMedianPrice

@@ -1,7 +1,7 @@
 import { singleton } from '@core/container/container'
 import type { Result } from '@core/results/Result'
-import { AdsProductsApi, type PaidActionAnswer } from '@service/ads-products/AdsProductsApi'
-import { DorvelleApi, type Posting, type PostingAnswer } from '@service/dorvelle-api/DorvelleApi'
+import { AdsProductsApi, type PaidActionResponse } from '@service/ads-products/AdsProductsApi'
+import { DorvelleApi, type Posting, type PostingResponse } from '@service/dorvelle-api/DorvelleApi'
 import { PreviewApi } from '@service/preview/PreviewApi'
 import type { Marketplace } from '@service/wrapper-listings/Marketplace'
 
@@ -17,27 +17,27 @@ export class ListingPublishingRepository {
     private preview: PreviewApi
   ) {}
 
-  activateListing(listingId: Id, userId: Id, expectedCredit: number, origin: string): Promise<PaidActionAnswer> {
+  activateListing(listingId: Id, userId: Id, expectedCredit: number, origin: string): Promise<PaidActionResponse> {
     return this.products.activateListing({ listingId, userId, expectedCredit, origin })
   }
 
-  repostListing(listingId: Id, userId: Id, expectedCredit: number, origin: string): Promise<PaidActionAnswer> {
+  repostListing(listingId: Id, userId: Id, expectedCredit: number, origin: string): Promise<PaidActionResponse> {
     return this.products.repostListing({ listingId, userId, expectedCredit, origin })
   }
 
-  publishListing(listingId: Id, publishes: Posting[]): Promise<PostingAnswer> {
+  publishListing(listingId: Id, publishes: Posting[]): Promise<PostingResponse> {
     return this.dorvelle.publishListing(listingId, publishes)
   }
 
-  publishListingV2(listingId: Id, body: BodyOf<'publishListingV2'>): Promise<PostingAnswer> {
+  publishListingV2(listingId: Id, body: BodyOf<'publishListingV2'>): Promise<PostingResponse> {
     return this.dorvelle.publishListingV2(listingId, body)
   }
 
-  repostListingV2(listingId: Id, body: BodyOf<'repostListingV2'>): Promise<PostingAnswer> {
+  repostListingV2(listingId: Id, body: BodyOf<'repostListingV2'>): Promise<PostingResponse> {
     return this.dorvelle.repostListingV2(listingId, body)
   }
 
-  reactivateListingV2(listingId: Id, body: BodyOf<'reactivateListingV2'>): Promise<PostingAnswer> {
+  reactivateListingV2(listingId: Id, body: BodyOf<'reactivateListingV2'>): Promise<PostingResponse> {
     return this.dorvelle.reactivateListingV2(listingId, body)
   }
 

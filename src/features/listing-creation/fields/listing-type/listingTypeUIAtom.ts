@@ -41,7 +41,7 @@ export const listingTypeSectionsAtom = atom(get => {
   }
 })
 
-/** What the step shows. Components subscribe to single members with `useMember`. */
+/** What the step shows. Components subscribe to single members with `useAtomProperty`. */
 export const listingTypeUIAtom = atom(get => {
   const draft = get(listingAtom)
   const profile = get(buildProfileAtom)

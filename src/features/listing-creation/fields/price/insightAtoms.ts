@@ -1,4 +1,4 @@
-import { insightHomeOf } from '@core/database/insightHome'
+import { insightHomeKey } from '@core/database/insightHome'
 import { Loading, type Result } from '@core/results/Result'
 import { invokeAtom } from '@core/results/rootContainer'
 import { atom } from 'jotai'
@@ -9,7 +9,7 @@ import { settleEditsAtom } from '../edits'
 import { LoadPriceInsightUseCase } from './LoadPriceInsightUseCase'
 import { validatePriceAction } from './priceAtoms'
 
-const homeAtom = atom(get => insightHomeOf(get(listingAtom) ?? {}))
+const homeAtom = atom(get => insightHomeKey(get(listingAtom) ?? {}))
 const outcomeAtom = atom<{ home: string; result: Result<void> } | undefined>(undefined)
 const loadsAtom = atom(() => ({ newest: 0 }))
 

@@ -49,7 +49,7 @@ export const uiVisibilityAtom = atom(get => {
   }
 })
 
-/** What the step shows. Components subscribe to single members with `useMember`. */
+/** What the step shows. Components subscribe to single members with `useAtomProperty`. */
 export const priceUIAtom = atom(get => {
   const draft = get(listingAtom)
   const profile = get(buildProfileAtom)

@@ -48,7 +48,7 @@ const flagsAtom = atom(get => {
   }
 })
 
-/** What the step shows. Components subscribe to single members with `useMember` or `detailsMember`. */
+/** What the step shows. Components subscribe to single members with `useAtomProperty` or `detailsMember`. */
 export const detailsUIAtom = atom(get => {
   const draft = get(listingAtom)
   const profile = get(buildProfileAtom)

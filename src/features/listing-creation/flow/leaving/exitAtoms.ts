@@ -1,5 +1,5 @@
 import { listingsChanged } from '@core/host-bridge/hostBridge'
-import { askIsSignedInAtom } from '@core/results/rootContainer'
+import { checkIsSignedInAtom } from '@core/results/rootContainer'
 import { CommonActions, type NavigationAction } from '@react-navigation/native'
 import { atom } from 'jotai'
 import { editsAtom, settleEditsAtom } from '../../fields/edits'
@@ -33,7 +33,7 @@ export const isHeldAtom = atom(
 )
 
 /** Like `isHeldAtom`, but also reads whether the agent is still signed in. */
-export const askIsHeldAtom = atom(null, (get, set) => get(isHeldAtom) && set(askIsSignedInAtom))
+export const askIsHeldAtom = atom(null, (get, set) => get(isHeldAtom) && set(checkIsSignedInAtom))
 
 /** Lets the agent leave at once if that loses nothing, and otherwise asks them. */
 export const requestExitAtom = atom(null, async (get, set, exit: Omit<Exit, 'state'>) => {
@@ -43,7 +43,7 @@ export const requestExitAtom = atom(null, async (get, set, exit: Omit<Exit, 'sta
   // A save may have begun meanwhile.
   if (set(askIsHeldAtom)) return set(exitAtom, null)
   // After a sign-out there is nobody to ask.
-  const isFree = get(isSavedAtom) || !set(askIsSignedInAtom)
+  const isFree = get(isSavedAtom) || !set(checkIsSignedInAtom)
   set(exitAtom, { ...exit, state: isFree ? 'free' : 'asked' })
 })
 

@@ -1,5 +1,5 @@
 import { SheetLayer } from '@vimble/bottom-sheet/SheetLayer'
-import { useSlide } from '@vimble/foundation/useSlide'
+import { useSlideAnimation } from '@vimble/foundation/useSlideAnimation'
 import { useCloseGuard } from '@vimble/front/closeGuard'
 import { ChevronDoubleLeftOutline } from '@vimble/icons/ChevronDoubleLeftOutline'
 import { Surface, Text, useVimble } from '@vimble/packages/listing-creation'
@@ -31,7 +31,7 @@ function OpenPanel(props: SidePanelProps & { onHidden: () => void }) {
   const titleID = useId()
   const insets = useSafeAreaInsets()
   const width = useWindowDimensions().width * 0.75
-  const progress = useSlide(isVisible, onHidden)
+  const progress = useSlideAnimation(isVisible, onHidden)
   useCloseGuard(isVisible)
   const opacity = progress.interpolate({ inputRange: [0, 1], outputRange: [0, 0.6] })
   const translateX = progress.interpolate({ inputRange: [0, 1], outputRange: [-width, 0] })

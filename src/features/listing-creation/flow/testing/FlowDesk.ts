@@ -1,4 +1,4 @@
-import { bindToAgent } from '@core/network/ownContainer'
+import { bindToAgent } from '@core/network/agentContainer'
 import { failureReason } from '@core/result-screens/failureReason'
 import { setUpContainer } from '@core/results/rootContainer'
 import { BuildProfile } from '@platform/BuildProfile'

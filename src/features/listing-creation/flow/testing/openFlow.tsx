@@ -1,4 +1,4 @@
-import { bindToAgent } from '@core/network/ownContainer'
+import { bindToAgent } from '@core/network/agentContainer'
 import { setUpContainer } from '@core/results/rootContainer'
 import { initializeI18n, registerNamespace } from '@core/translations/i18n'
 import {

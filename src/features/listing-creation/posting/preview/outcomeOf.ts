@@ -2,7 +2,7 @@ import type { UserEntity } from '@core/database/UserEntity'
 import { failureReason } from '@core/result-screens/failureReason'
 import type { Result } from '@core/results/Result'
 import { DenialReasonType } from '@service/dorvelle-api/DenialReasonType'
-import type { PostingAnswer, PostingResult } from '@service/dorvelle-api/DorvelleApi'
+import type { PostingResponse, PostingResult } from '@service/dorvelle-api/DorvelleApi'
 import type { Marketplace } from '@service/wrapper-listings/Marketplace'
 import type { GalleryAlertOptions } from '../../gallery/views/GalleryAlert'
 import type { TextKey, useTexts } from '../../texts/useTexts'
@@ -16,7 +16,7 @@ import { UnansweredPostError } from './postingAtoms'
 type Texts = ReturnType<typeof useTexts>
 
 interface Posted {
-  result: Result<PostingAnswer>
+  result: Result<PostingResponse>
   actionType: ListingActionType
   user?: Pick<UserEntity, 'packageInfoDescription' | 'packageInfoCode'>
 }

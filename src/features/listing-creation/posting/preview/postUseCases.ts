@@ -2,7 +2,7 @@ import { transient } from '@core/container/container'
 import { ObservableUseCase } from '@core/results/ObservableUseCase'
 import { Loading, type Result, success } from '@core/results/Result'
 import type { CurrencyTypeCode } from '@service/dorvelle-api/adProductCodes'
-import type { Posting, PostingAnswer } from '@service/dorvelle-api/DorvelleApi'
+import type { Posting, PostingResponse } from '@service/dorvelle-api/DorvelleApi'
 import { defer, map, type Observable, startWith } from 'rxjs'
 import { ListingRepository } from '../../draft/ListingRepository'
 
@@ -20,7 +20,7 @@ interface PaymentByPrice extends Payment {
   expectedCredit: number
 }
 
-const answerOf = (send: () => Promise<PostingAnswer>): Observable<Result<PostingAnswer>> =>
+const answerOf = (send: () => Promise<PostingResponse>): Observable<Result<PostingResponse>> =>
   defer(send).pipe(
     map(answer => success(answer)),
     startWith(Loading)
@@ -30,7 +30,7 @@ const answerOf = (send: () => Promise<PostingAnswer>): Observable<Result<Posting
 @transient(ListingRepository)
 export class ActivateListingUseCase extends ObservableUseCase<
   [PaymentByPrice & { reactivates?: Posting[] }],
-  PostingAnswer
+  PostingResponse
 > {
   constructor(private listings: ListingRepository) {
     super()
@@ -50,7 +50,7 @@ export class ActivateListingUseCase extends ObservableUseCase<
 
 /** Posts a listing on marketplaces that don't have it yet. */
 @transient(ListingRepository)
-export class PublishListingUseCase extends ObservableUseCase<[Payment & { publishes: Posting[] }], PostingAnswer> {
+export class PublishListingUseCase extends ObservableUseCase<[Payment & { publishes: Posting[] }], PostingResponse> {
   constructor(private listings: ListingRepository) {
     super()
   }
@@ -69,7 +69,10 @@ export class PublishListingUseCase extends ObservableUseCase<[Payment & { publis
 
 /** Moves a live listing back to the top. */
 @transient(ListingRepository)
-export class RepostListingUseCase extends ObservableUseCase<[PaymentByPrice & { reposts?: Posting[] }], PostingAnswer> {
+export class RepostListingUseCase extends ObservableUseCase<
+  [PaymentByPrice & { reposts?: Posting[] }],
+  PostingResponse
+> {
   constructor(private listings: ListingRepository) {
     super()
   }

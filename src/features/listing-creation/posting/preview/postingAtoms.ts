@@ -1,7 +1,7 @@
 import { sendChange } from '@core/network/sendChange'
 import { failure, type Result, success } from '@core/results/Result'
 import { invokeAtom } from '@core/results/rootContainer'
-import type { PostingAnswer } from '@service/dorvelle-api/DorvelleApi'
+import type { PostingResponse } from '@service/dorvelle-api/DorvelleApi'
 import type { Marketplace } from '@service/wrapper-listings/Marketplace'
 import { atom } from 'jotai'
 import { inSession, signInOf } from '../../account/inSession'
@@ -35,7 +35,7 @@ interface PostingLoading {
 /** `isLoading` is true from the press until the agent can press again or has left. */
 export const postingLoadingAtom = atom<PostingLoading>({ isLoading: false })
 
-const resultAtom = atom<Result<PostingAnswer> | undefined>(undefined)
+const resultAtom = atom<Result<PostingResponse> | undefined>(undefined)
 export const postListingResultAtom = atom(get => get(resultAtom))
 
 /** Whether the listing has been posted on the build's own marketplace. */
@@ -58,7 +58,7 @@ export const isPostedOnOwnAtom = atom(get => {
  */
 export const postListingActionAtom = atom(
   null,
-  async (get, set, details: ListingActionDetails): Promise<Result<PostingAnswer> | undefined> => {
+  async (get, set, details: ListingActionDetails): Promise<Result<PostingResponse> | undefined> => {
     const listingId = get(draftFieldFamily('listingId'))
     // Without any offer, the service might post on all marketplaces.
     if (get(postingLoadingAtom).isLoading || !listingId || details.offers.length === 0) return undefined

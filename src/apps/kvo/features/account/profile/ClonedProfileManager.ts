@@ -1,5 +1,5 @@
 import { mergeChanges } from '@core/network/mergeChanges'
-import type { UnansweredSave } from '@core/network/unansweredSave'
+import type { UnconfirmedSave } from '@core/network/unansweredSave'
 import { comparer, makeAutoObservable } from 'mobx'
 import type { ContactInformation, ProfileData } from '../../../stores/Profile'
 import type { ProfileUpdate } from './profileUpdate'
@@ -19,7 +19,7 @@ type ContactField = (typeof contactFields)[number]
 /** Working copy of the agent's profile, with their unsaved changes. */
 export class ClonedProfileManager {
   profile: ProfileData
-  unanswered: readonly UnansweredSave<ProfileUpdate, ProfileData>[] = []
+  unanswered: readonly UnconfirmedSave<ProfileUpdate, ProfileData>[] = []
   /** The saved profile that the copy was last synced with. */
   private followed: ProfileData
 

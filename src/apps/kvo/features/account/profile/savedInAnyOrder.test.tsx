@@ -4,7 +4,7 @@ import type { Sandbox } from '@sandbox/createSandbox'
 import type { Agent } from '@sandbox/data/types'
 import { Expectations } from '@sandbox/testing/Expectations'
 import { inKelvaro } from '@sandbox/testing/inKelvaro'
-import { oneOf, sequences, stepWithFault } from '@sandbox/testing/sequences'
+import { sequences, stepForEach, stepWithFault } from '@sandbox/testing/sequences'
 import { signedInStore } from '@sandbox/testing/signedInStore'
 import { act, renderHook } from '@testing-library/react-native'
 import fc from 'fast-check'
@@ -104,7 +104,7 @@ afterEach(() => jest.restoreAllMocks())
 sequences('the profile says what the agent was told', {
   begin: Profile.begin,
   steps: fc.oneof(
-    { weight: 8, arbitrary: oneOf('the agent', changes, (profile: Profile, edit) => profile.change(edit)) },
+    { weight: 8, arbitrary: stepForEach('the agent', changes, (profile: Profile, edit) => profile.change(edit)) },
     {
       weight: 6,
       arbitrary: stepWithFault<Profile>('the agent saves', { method: 'PUT', path: '/agent-api' }, profile =>
@@ -113,7 +113,7 @@ sequences('the profile says what the agent was told', {
     },
     {
       weight: 3,
-      arbitrary: oneOf('others', changesOfOthers, (profile: Profile, change) => profile.changeByOthers(change))
+      arbitrary: stepForEach('others', changesOfOthers, (profile: Profile, change) => profile.changeByOthers(change))
     },
     {
       weight: 1,

@@ -39,11 +39,11 @@ export function usePhotoChange() {
 
   const changePhoto = async () => {
     const agentId = auth.data?.user.agentId
-    const { turn } = auth
+    const { signInCount } = auth
     if (isUploading || !container || !agentId) return
     const photo = await pickPhoto()
     // Don't upload the photo to the profile of another agent who has signed in since.
-    if (!photo || turn !== auth.turn) return
+    if (!photo || signInCount !== auth.signInCount) return
     setUploading(true)
     const [former] = profile.profileData.photo ?? []
     const profiles = container.get(AgentProfileApi)
@@ -65,7 +65,7 @@ export function usePhotoChange() {
             if (!mediaId) throw new NotDoneError('The service has taken no photo')
             isUploaded = true
             const show = async () => {
-              if (turn !== auth.turn) throw new AgentSignedOutError()
+              if (signInCount !== auth.signInCount) throw new AgentSignedOutError()
               const answer = await profiles.updatePhoto({ mediaId, frameColor: null, frameText: null })
               if (answer?.isSuccess === false) throw new NotDoneError('The service has not taken the photo')
             }
@@ -74,7 +74,7 @@ export function usePhotoChange() {
           },
           isInDoubt: error => isUploaded || mayHaveSucceeded(error),
           isDone: async () => {
-            if (turn !== auth.turn || !(await profile.fetchProfile({ agentId }))) return false
+            if (signInCount !== auth.signInCount || !(await profile.fetchProfile({ agentId }))) return false
             if (profile.profileData.photo?.[0] === former) return false
             const { frameColor, frameText } = (await profiles.getAgentProfile()).data.agent
             return !frameColor && !frameText

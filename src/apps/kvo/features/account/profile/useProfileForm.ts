@@ -33,7 +33,7 @@ export function useProfileForm() {
   const save = async () => {
     if (isBusy.current || !isChanged) return
     isBusy.current = true
-    const { turn } = auth
+    const { signInCount } = auth
     const agentId = auth.data?.user.agentId
     const end = (text: TextId) => {
       isBusy.current = false
@@ -47,7 +47,7 @@ export function useProfileForm() {
     const isFresh = await profile.fetchProfile({ agentId }, undefined, error => {
       fault = error
     })
-    if (turn !== auth.turn) return
+    if (signInCount !== auth.signInCount) return
     if (!isFresh) return end(fault === NO_INTERNET_ERROR ? 'editprofile.offline' : 'editprofile.not_saved')
     copy.follow(profile.profileData)
 
@@ -68,7 +68,7 @@ export function useProfileForm() {
       if (!isOutcomeUnknown(error))
         return end(isDefinitiveFailure(error) ? 'editprofile.refused' : 'editprofile.not_saved')
       const isRead = await profile.fetchProfile({ agentId })
-      if (turn !== auth.turn) return
+      if (signInCount !== auth.signInCount) return
       const found = profileUpdate(profile.profileData)
       if (isRead && hasArrived(before, sent, found, copy.unanswered)) return accept()
       // The profile hasn't changed yet, but the update may still arrive.

@@ -23,7 +23,7 @@ export function useNewsletters() {
 
   const toggle = async () => {
     if (wanted !== undefined) return
-    const { turn, data } = auth
+    const { signInCount, data } = auth
     const { agentId, userId = agentId } = data?.user ?? {}
     const isNewsletterSubscriber = !saved
     setWanted(isNewsletterSubscriber)
@@ -40,7 +40,7 @@ export function useNewsletters() {
             ),
           // After another sign-in, don't load this agent's profile: the next agent would see it.
           isDone: async () =>
-            turn === auth.turn &&
+            signInCount === auth.signInCount &&
             (await profile.fetchProfile({ agentId })) &&
             Boolean(profile.profileData.isNewsletterSubscriber) === isNewsletterSubscriber
         }),

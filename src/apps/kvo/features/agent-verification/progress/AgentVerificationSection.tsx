@@ -1,5 +1,5 @@
 import { kycStatusToCardTypeMap as cardTypes } from '@feature/verified-agent/card/kinds'
-import { openOutsideOnceKnown } from '@platform/outsideLinks'
+import { openExternallyOnceKnown } from '@platform/outsideLinks'
 import { useAppStateUtils } from '@platform/useAppStateUtils'
 import { useFocusEffect, useNavigation } from '@react-navigation/native'
 import { KycStatus } from '@service/agent-verifier/KycStatus'
@@ -57,7 +57,7 @@ export const AgentVerificationSection = observer(() => {
   const startIdentityCheck = async () => {
     if (isStarting.current) return
     isStarting.current = true
-    const isOpened = await openOutsideOnceKnown(withLoader(verification.initiateKyc))
+    const isOpened = await openExternallyOnceKnown(withLoader(verification.initiateKyc))
     isStarting.current = false
     if (isOpened) return
     alert.show({ color: 'red', heading: formatMessage({ id: 'ekyc.not_started' }) })

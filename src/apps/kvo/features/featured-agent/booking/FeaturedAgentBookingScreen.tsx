@@ -109,9 +109,9 @@ export const FeaturedAgentBookingScreen = observer(() => {
 
   /** Opens the account manager's contact details, unless the agent has bought enough credits meanwhile. */
   const tellWhomToAsk = async () => {
-    const { turn } = auth
+    const { signInCount } = auth
     await withLoader(() => bestEffort(balanceCredit.fetchCreditInfo()))
-    if (turn !== auth.turn || !lacksCredits()) return
+    if (signInCount !== auth.signInCount || !lacksCredits()) return
     const contactDescription = formatMessage({ id: 'featured_agent.booking.not_enough' })
     navigation.navigate(FEATURED_AGENT_ACCOUNT_MANAGER, { contactDescription })
   }

@@ -7,7 +7,7 @@ import {
   FEATURED_AGENT_MANAGE
 } from '../../../base/constants/screenNames'
 import type { Feature } from '../../../kit/Feature'
-import { risingOptions } from '../../../kit/header-options/mainHeaderOptions'
+import { slideUpHeaderOptions } from '../../../kit/header-options/mainHeaderOptions'
 import { SlideFromBottomOptions } from '../../../kit/header-options/SlideFromBottomOptions'
 import type { FeaturedAgentSlot } from '../../../stores/featured-agent/FeaturedAgentSlot'
 import type { BookingDuration } from '../../../stores/featured-agent/keys'
@@ -81,7 +81,7 @@ export const slotBooking: Feature = {
     },
     [FEATURED_AGENT_GET_NOTIFIED]: {
       component: GetNotified,
-      options: ({ formatMessage }) => risingOptions(formatMessage({ id: 'featured_agent.get_notified.header' }))
+      options: ({ formatMessage }) => slideUpHeaderOptions(formatMessage({ id: 'featured_agent.get_notified.header' }))
     }
   },
   pageViews: {

@@ -3,7 +3,7 @@ import type { Refusal } from '@core/payments/faults'
 import { useGlobalSnackbar } from '../../../base/contexts/useGlobalSnackbar'
 import { useLocalize } from '../../../base/contexts/useLocalize'
 import { usePaymentLock } from '../../../kit/hooks/usePaymentLock'
-import { useSlotRefusal } from '../../../kit/hooks/useSlotRefusal'
+import { useSlotBookingError } from '../../../kit/hooks/useSlotBookingError'
 import { change } from '../../../stores/change'
 import type { FeaturedAgentSlot } from '../../../stores/featured-agent/FeaturedAgentSlot'
 import { FeaturedAgentTabKeys } from '../../../stores/featured-agent/keys'
@@ -28,7 +28,7 @@ export function useSlotPayment({ slotData, tabKey, onSlotRead, onPaid }: Paid) {
   const { appState, featuredAgent } = useStore()
   const { formatMessage } = useLocalize()
   const snackbar = useGlobalSnackbar()
-  const tellRefusal = useSlotRefusal()
+  const tellRefusal = useSlotBookingError()
   const { isHeld, hold, leadOn } = usePaymentLock()
   const cover = (isLoading: boolean) => change(appState, { isLoading })
 

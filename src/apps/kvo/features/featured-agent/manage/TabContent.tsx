@@ -8,10 +8,10 @@ import { useLocalize } from '../../../base/contexts/useLocalize'
 import { Loader } from '../../../kit/Loader'
 import { LoadFailure } from '../../../kit/message/LoadFailure'
 import { useShowSnackbar } from '../../../kit/message/useShowSnackbar'
-import { changeFault } from '../../../stores/changeFault'
+import { changeErrorText } from '../../../stores/changeErrorText'
 import type { AgentListing } from '../../../stores/featured-agent/FeaturedAgentSlot'
 import type { ListingPriorityTabKey } from '../../../stores/featured-agent/keys'
-import { getListingPriorityTabData, isAmong } from '../../../stores/featured-agent/slots'
+import { getListingPriorityTabData, includesId } from '../../../stores/featured-agent/slots'
 import { useStore } from '../../../stores/StoreProvider'
 import { ListItem } from './ListItem'
 import type { ManagedSlot } from './ManagedSlot'
@@ -32,14 +32,14 @@ export const TabContent = observer(({ tabKey, slotData, parentTabKey, sectionKey
   const tell = useShowSnackbar()
   const { propertyListings, prioritizedListings, prioritizedListingIds } = featuredAgent
   const rows = useMemo(() => getListingPriorityTabData(propertyListings, tabKey), [propertyListings, tabKey])
-  const prioritizedId = rows.find(({ id }) => isAmong(prioritizedListingIds[tabKey], id))?.id
+  const prioritizedId = rows.find(({ id }) => includesId(prioritizedListingIds[tabKey], id))?.id
 
   const choose = ({ id: listingId }: AgentListing) => {
     if (listingId === prioritizedId) return
     void featuredAgent.changeListingPriority(
       { tabKey, slotData, listingId, prevListingId: prioritizedId, parentTabKey, sectionKey },
       () => snackbar.show({ message: formatMessage({ id: 'featured_agent.listing_priority.success_changed' }) }),
-      error => tell(formatMessage({ id: changeFault(error) }), SnackbarDuration.DurationToRead)
+      error => tell(formatMessage({ id: changeErrorText(error) }), SnackbarDuration.DurationToRead)
     )
   }
 

@@ -9,7 +9,7 @@ import { useShowSnackbar } from '../../../kit/message/useShowSnackbar'
 import { Text } from '../../../kit/text/Text'
 import { useTheme } from '../../../kit/theme'
 import { change } from '../../../stores/change'
-import { changeFault } from '../../../stores/changeFault'
+import { changeErrorText } from '../../../stores/changeErrorText'
 import type { FeaturedAgentSlot } from '../../../stores/featured-agent/FeaturedAgentSlot'
 import { FeaturedAgentTabKeys } from '../../../stores/featured-agent/keys'
 import { useStore } from '../../../stores/StoreProvider'
@@ -32,7 +32,7 @@ export function ToggleNotifications({ slotData, tabKey, sectionKey, description 
 
   const handleFailure = (error?: unknown) => {
     setBusy(false)
-    tell(formatMessage({ id: changeFault(error) }), SnackbarDuration.DurationToRead)
+    tell(formatMessage({ id: changeErrorText(error) }), SnackbarDuration.DurationToRead)
   }
   const handleSlotRead = (data: FeaturedAgentSlot | null) => {
     setBusy(false)

@@ -9,7 +9,7 @@ import { type FEATURED_AGENT, FEATURED_AGENT_ONBOARDING } from '../../../base/co
 import { useLocalize } from '../../../base/contexts/useLocalize'
 import type { ScreenNavigation, ScreenRoute } from '../../../base/navigation/Routes'
 import { useFaUtils } from '../../../kit/hooks/useFaUtils'
-import { useTabLeft } from '../../../kit/hooks/useTabLeft'
+import { useTabLeave } from '../../../kit/hooks/useTabLeave'
 import { first } from '../../../kit/links/parseQuery'
 import { ScrollableTabs } from '../../../kit/pages/ScrollableTabs'
 import { useTheme } from '../../../kit/theme'
@@ -27,7 +27,7 @@ function useLink() {
   const { featuredAgent } = useStore()
   const { params } = useRoute<ScreenRoute<typeof FEATURED_AGENT>>()
   const linkedText = useRef<string>(undefined)
-  useTabLeft(() => {
+  useTabLeave(() => {
     const isUntouched = linkedText.current === featuredAgent.searchText
     linkedText.current = undefined
     if (!isUntouched) return

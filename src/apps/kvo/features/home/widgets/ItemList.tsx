@@ -7,7 +7,7 @@ import {
   DASHBOARD_CLICK_SPOTLIGHT_LISTING
 } from '../../../base/analytics/eventNames'
 import { numberWithCommas } from '../../../base/formats/numbers'
-import { leadsSomewhere, openCTA } from '../../../kit/links/openCTA'
+import { canOpenLink, openCTA } from '../../../kit/links/openCTA'
 import { Touchable } from '../../../kit/press/Touchable'
 import { Text } from '../../../kit/text/Text'
 import { useTheme } from '../../../kit/theme'
@@ -34,7 +34,7 @@ const events = [
 export function ItemList({ styles, id, name, value, cta, title }: CountItem & { styles?: StyleProp<ViewStyle> }) {
   const { homeWidget: look } = useTheme()
   const send = useWidgetAnalytics()
-  const canOpen = !!value && leadsSomewhere(cta)
+  const canOpen = !!value && canOpenLink(cta)
   const open = () => {
     const event = events.find(([part]) => cta?.includes(part))?.[1]
     if (event) send(event, { Widget: 'Listings' })

@@ -5,7 +5,7 @@ import { EntitlementProductKey } from '../../../base/constants/entitlements'
 import { useLocalize } from '../../../base/contexts/useLocalize'
 import { Button } from '../../../kit/button/Button'
 import { LeadManagementCircle } from '../../../kit/icons/LeadManagementCircle'
-import { leadsSomewhere, openCTA } from '../../../kit/links/openCTA'
+import { canOpenLink, openCTA } from '../../../kit/links/openCTA'
 import { Text } from '../../../kit/text/Text'
 import { useTheme } from '../../../kit/theme'
 import { useStore } from '../../../stores/StoreProvider'
@@ -81,7 +81,7 @@ export function LeadManagementEmpty({ data, ...record }: WidgetRecord<LeadManage
       <View {...injectViewId('lead-empty')} style={{ marginTop: 8 }}>
         <Text type={Text.types.BodyBold1}>{text1}</Text>
         <Text style={look.text}>{text2}</Text>
-        {leadsSomewhere(cta) && (
+        {canOpenLink(cta) && (
           <Button
             id={ctaId(record.id)}
             type={Button.types.Bordered}

@@ -4,7 +4,7 @@ import { numberWithCommas } from '../../../base/formats/numbers'
 import { useAnalytics } from '../../../base/hooks/useAnalytics'
 import { IconDorvelle } from '../../../kit/icons/IconDorvelle'
 import { EmptyStateCommonLayout } from '../../../kit/layout/EmptyStateCommonLayout'
-import { leadsSomewhere, openCTA } from '../../../kit/links/openCTA'
+import { canOpenLink, openCTA } from '../../../kit/links/openCTA'
 import { Touchable } from '../../../kit/press/Touchable'
 import { Text } from '../../../kit/text/Text'
 import { useTheme } from '../../../kit/theme'
@@ -17,7 +17,7 @@ export function MessageCounts({ id, title, cta, data }: WidgetRecord<Record<Mess
   const { homeWidget: styles } = useTheme()
   const { formatMessage } = useLocalize()
   const { dashboardAnalytics } = useAnalytics()
-  const canOpen = leadsSomewhere(cta)
+  const canOpen = canOpenLink(cta)
   const open = (type: MessageType) => {
     const count = { [ANALYTICS_DATA_VALUE_NAME[type]]: data?.[type] ?? 0 }
     dashboardAnalytics.sendAnalytics(
@@ -77,7 +77,7 @@ function NoMessages({
         id={layoutId}
         title={data?.[shown] ?? ''}
         description={(hasDescription && data?.no_message_description) || undefined}
-        ctaTitle={(hasAction && leadsSomewhere(cta) && data?.cta_title) || undefined}
+        ctaTitle={(hasAction && canOpenLink(cta) && data?.cta_title) || undefined}
         onPress={() => openCTA(cta ?? undefined)}
       />
     </WidgetCard>

@@ -3,7 +3,7 @@ import { View } from 'react-native'
 import { useLocalize } from '../../../base/contexts/useLocalize'
 import { Button } from '../../../kit/button/Button'
 import { IconDorvelle } from '../../../kit/icons/IconDorvelle'
-import { leadsSomewhere, openCTA } from '../../../kit/links/openCTA'
+import { canOpenLink, openCTA } from '../../../kit/links/openCTA'
 import { useTheme } from '../../../kit/theme'
 import { useStore } from '../../../stores/StoreProvider'
 import { HtmlText } from './HtmlText'
@@ -37,7 +37,7 @@ export function Outage({ id = '', data, onContactUsPress, onDismissPress }: Outa
         </View>
       </View>
       <View style={[styles.row, { flexWrap: 'wrap', gap: 8, marginTop: 12 }]}>
-        {leadsSomewhere(cta) && (
+        {canOpenLink(cta) && (
           <Button
             id={ctaId(id, '.contact')}
             type={Button.types.Bordered}

@@ -3,7 +3,7 @@ import { useLocalize } from '../../../base/contexts/useLocalize'
 import { formatISODateForCurrentLocale } from '../../../base/dates/formats'
 import { Button } from '../../../kit/button/Button'
 import { IconDorvelle } from '../../../kit/icons/IconDorvelle'
-import { leadsSomewhere, openCTA } from '../../../kit/links/openCTA'
+import { canOpenLink, openCTA } from '../../../kit/links/openCTA'
 import { Text } from '../../../kit/text/Text'
 import { useTheme } from '../../../kit/theme'
 import { WidgetCard, WidgetTitle } from './Widget'
@@ -64,7 +64,7 @@ export function SubscriptionEmpty({ id, data }: WidgetRecord<SubscriptionEmptyDa
     <WidgetCard id={id}>
       <WidgetTitle icon={IconDorvelle.icons.Bank} title={title} />
       <Text style={look.text}>{subTitle ?? ''}</Text>
-      {leadsSomewhere(cta) && (
+      {canOpenLink(cta) && (
         <Button
           id={ctaId(id)}
           type={Button.types.Bordered}

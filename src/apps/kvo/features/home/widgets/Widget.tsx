@@ -2,7 +2,7 @@ import { injectViewId } from '@platform/injectViewId'
 import type { ReactNode } from 'react'
 import { View } from 'react-native'
 import { type GlyphName, IconDorvelle } from '../../../kit/icons/IconDorvelle'
-import { leadsSomewhere } from '../../../kit/links/openCTA'
+import { canOpenLink } from '../../../kit/links/openCTA'
 import { Touchable } from '../../../kit/press/Touchable'
 import { Text } from '../../../kit/text/Text'
 import { useTheme } from '../../../kit/theme'
@@ -47,7 +47,7 @@ interface MoreRowProps {
 /** Row that opens more about a widget's topic. */
 export function MoreRow({ id, title, cta, onPress }: MoreRowProps) {
   const { homeWidget } = useTheme()
-  if (!leadsSomewhere(cta)) return null
+  if (!canOpenLink(cta)) return null
   return (
     <Touchable id={id} accessibilityLabel={title || undefined} style={homeWidget.more} onPress={onPress}>
       <Text type={Text.types.Button}>{title}</Text>

@@ -2,7 +2,7 @@ import { openExternally } from '@platform/outsideLinks'
 import { Image } from '@vimble/packages/kelvaro/Image'
 import { WEB } from '../../../base/constants/screenNames'
 import { IconDorvelle } from '../../../kit/icons/IconDorvelle'
-import { leadsSomewhere } from '../../../kit/links/openCTA'
+import { canOpenLink } from '../../../kit/links/openCTA'
 import { openURL } from '../../../kit/links/openURL'
 import { Touchable } from '../../../kit/press/Touchable'
 import { Text } from '../../../kit/text/Text'
@@ -38,7 +38,7 @@ export function CustomWidgetOne({ id, cta, data }: WidgetRecord<{ thumbnail: str
 /** An image with a title and a text, which opens a page inside the app. */
 export function CustomWidgetTwo({ id, title, cta, data }: WidgetRecord<{ thumbnail: string; description: string }>) {
   const { homeWidget: look } = useTheme()
-  const canOpen = leadsSomewhere(cta)
+  const canOpen = canOpenLink(cta)
   return (
     <WidgetCard id={id}>
       <Touchable id={ctaId(id)} disabled={!canOpen} onPress={canOpen ? () => openPage(cta, title) : undefined}>
@@ -53,7 +53,7 @@ export function CustomWidgetTwo({ id, title, cta, data }: WidgetRecord<{ thumbna
 export function ImageBannerWidgetTypeOne({ id, title, cta, data }: WidgetRecord<{ url: string }>) {
   const { homeWidget, imageBanner: look } = useTheme()
   if (!data?.url) return null
-  const canOpen = leadsSomewhere(cta)
+  const canOpen = canOpenLink(cta)
   return (
     <WidgetCard id={id}>
       <Touchable

@@ -1,6 +1,6 @@
 import type { AppState } from '../../../stores/AppState'
 import type { Auth } from '../../../stores/auth/Auth'
-import { type LeadAnswer, leadRequests } from '../stores/leadRequests'
+import { type LeadResponse, leadRequests } from '../stores/leadRequests'
 
 export interface DownloadOrder {
   /** "csv" or "xlsx". */
@@ -24,8 +24,8 @@ export function downloadRequests(auth: Auth, appState: AppState) {
   const requests = leadRequests(auth, appState)
   return {
     /** Starts an export. The agent gets a link to the file once it is ready. */
-    prepare: (order: DownloadOrder) => requests.post<LeadAnswer>('/lead-management/downloads', order),
+    prepare: (order: DownloadOrder) => requests.post<LeadResponse>('/lead-management/downloads', order),
     /** Downloads the file. The token comes from the link. */
-    fetch: (token: string) => requests.get<LeadAnswer<PreparedFile>>('/lead-management/download', { token }, 'v2')
+    fetch: (token: string) => requests.get<LeadResponse<PreparedFile>>('/lead-management/download', { token }, 'v2')
   }
 }

@@ -9,7 +9,7 @@ import type { Auth } from '../../../stores/auth/Auth'
 import { ended, INITIAL_FETCH_INFO, started } from '../stores/fetchState'
 import type { LeadsDetailService } from '../stores/LeadsDetailService'
 import type { LeadsService } from '../stores/LeadsService'
-import { assertSuccess, type LeadAnswer } from '../stores/leadRequests'
+import { assertSuccess, type LeadResponse } from '../stores/leadRequests'
 import { type LabelDraft, labelRequests } from './labelRequests'
 
 /** Stores with loaded leads, whose labels are updated, too. */
@@ -25,12 +25,12 @@ type Outcome = boolean | undefined
 
 interface Change<T>
   extends Pick<Question<T>, 'place' | 'log'>,
-    Pick<Attempt<LeadAnswer<T>>, 'once' | 'isRepeatable' | 'isDeletion'> {
-  send: () => Promise<LeadAnswer<T>>
+    Pick<Attempt<LeadResponse<T>>, 'once' | 'isRepeatable' | 'isDeletion'> {
+  send: () => Promise<LeadResponse<T>>
   /** Property that a complete response must have. Without it, the response counts as lost. */
   member?: keyof T
   /** Applies the response. Undefined if the label to delete was already gone. */
-  write: (answer?: LeadAnswer<T>) => void
+  write: (answer?: LeadResponse<T>) => void
   /** Loads the current state, and resolves to whether the change has been made. */
   look: () => Promise<Outcome>
 }
@@ -177,7 +177,7 @@ export class LabelsService {
   }
 
   private async change<T>({ place, log, send, member, look, write, ...attempt }: Change<T>): Promise<Outcome> {
-    let result: ChangeResult<LeadAnswer<T>> | undefined
+    let result: ChangeResult<LeadResponse<T>> | undefined
     let isFound = false
     await runRequest({
       place,

@@ -50,9 +50,9 @@ export const LeadsAddLabelsScreen = observer(() => {
   const save = async () => {
     if (!lead) return
     setSaving(true)
-    const { turn } = auth
+    const { signInCount } = auth
     const found = await reading.current
-    if (turn !== auth.turn) return
+    if (signInCount !== auth.signInCount) return
     const chosen = changed(found ? idsOf(found) : savedIds)
     // Leave out labels that have been deleted meanwhile. We only know them if the list has loaded.
     const { fetchInfo, labels: all } = leadLabels

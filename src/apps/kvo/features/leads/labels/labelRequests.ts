@@ -4,7 +4,7 @@ import { addQuery, toQuery } from '../../../base/network/encode'
 import { NetworkService } from '../../../base/network/NetworkService'
 import type { AppState } from '../../../stores/AppState'
 import type { Auth } from '../../../stores/auth/Auth'
-import { type LeadAnswer, leadRequests } from '../stores/leadRequests'
+import { type LeadResponse, leadRequests } from '../stores/leadRequests'
 
 /** Label to save. Without an ID, it is created. */
 export type LabelDraft = Omit<LeadLabel, 'labelId'> & Partial<Pick<LeadLabel, 'labelId'>>
@@ -14,19 +14,20 @@ const path = '/lead-management/labels'
 export function labelRequests(auth: Auth, appState: AppState) {
   const { get, post, asker } = leadRequests(auth, appState)
   return {
-    list: () => get<LeadAnswer<{ labels?: LeadLabel[]; limit?: number }>>(path, {}, 'v2'),
+    list: () => get<LeadResponse<{ labels?: LeadLabel[]; limit?: number }>>(path, {}, 'v2'),
     save: ({ labelId, ...label }: LabelDraft) =>
-      post<LeadAnswer<LeadLabel>>(labelId ? `${path}/${encodeURIComponent(labelId)}` : path, label),
+      post<LeadResponse<LeadLabel>>(labelId ? `${path}/${encodeURIComponent(labelId)}` : path, label),
     remove: (labelId: string) =>
-      NetworkService.del<LeadAnswer>(
+      NetworkService.del<LeadResponse>(
         addQuery(`${path}/${encodeURIComponent(labelId)}`, toQuery(asker())),
         null,
         null,
         leadManagementUrl(appState.locale),
         'v2'
       ),
-    ofLead: (leadId: string) => get<LeadAnswer<Pick<LeadRecord, 'labels'>>>('/lead-management/lead', { leadId }, 'v2'),
+    ofLead: (leadId: string) =>
+      get<LeadResponse<Pick<LeadRecord, 'labels'>>>('/lead-management/lead', { leadId }, 'v2'),
     choose: (leadId: string, labelIds: readonly string[]) =>
-      post<LeadAnswer<{ labels?: LeadLabel[] }>>('/lead-management/lead-labels', { leadId, labelIds })
+      post<LeadResponse<{ labels?: LeadLabel[] }>>('/lead-management/lead-labels', { leadId, labelIds })
   }
 }

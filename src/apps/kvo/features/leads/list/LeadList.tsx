@@ -9,12 +9,12 @@ import { type Ref, useCallback, useState } from 'react'
 import { RefreshControl, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { LEADS_DETAIL } from '../../../base/constants/screenNames'
-import { useCollapsibleHeader, useHeaderWithoutList } from '../../../base/contexts/useCollapsibleHeader'
+import { useCollapsibleHeader, useShowHeaderWithoutList } from '../../../base/contexts/useCollapsibleHeader'
 import { useLocalize } from '../../../base/contexts/useLocalize'
 import type { ScreenNavigation } from '../../../base/navigation/Routes'
 import { Loader } from '../../../kit/Loader'
 import { NewServerErrorView } from '../../../kit/message/NewServerErrorView'
-import { BOTTOM_TAB_HEIGHT, SNACKBAR_ROOM } from '../../../kit/tab-bar/bottomTabHeight'
+import { BOTTOM_TAB_HEIGHT, SNACKBAR_SPACE } from '../../../kit/tab-bar/bottomTabHeight'
 import { Platform } from '../../../kit/theme'
 import { useStore } from '../../../stores/StoreProvider'
 import { QuickContact } from '../contact/QuickContact'
@@ -56,7 +56,7 @@ interface LeadListProps {
 /** The leads that match the filters and the search, newest first. */
 export const LeadList = observer(({ ref, refresh }: LeadListProps) => {
   const { leads } = useStore()
-  const room = useSafeAreaInsets().bottom + BOTTOM_TAB_HEIGHT + SNACKBAR_ROOM
+  const room = useSafeAreaInsets().bottom + BOTTOM_TAB_HEIGHT + SNACKBAR_SPACE
   const { onScroll, onScrollEndDrag, onContentSizeChange } = useCollapsibleHeader()
   const navigation = useNavigation<ScreenNavigation>()
   const [answered, setAnswered] = useState<LeadRecord>()
@@ -85,7 +85,7 @@ export const LeadList = observer(({ ref, refresh }: LeadListProps) => {
     setPulled(false)
   }
 
-  useHeaderWithoutList(data.length > 0 && !appliedFilter, tab)
+  useShowHeaderWithoutList(data.length > 0 && !appliedFilter, tab)
   // Don't show the leads of the previous filters as if they matched the new ones.
   if (appliedFilter || (data.length === 0 && (fetchInfo.loading || !fetchInfo.loaded))) return <LeadsPlaceholder />
   if (data.length === 0) {

@@ -1,5 +1,5 @@
 import { useEffectEvent } from '@platform/useEffectEvent'
-import { useLowerEdge } from '@vimble/front/lowerEdge'
+import { useLowerEdge } from '@vimble/front/bottomElements'
 import { Surface, Text } from '@vimble/packages/kelvaro'
 import { observer } from 'mobx-react-lite'
 import { useEffect, useRef, useState } from 'react'

@@ -27,7 +27,7 @@ jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
   useIsFocused: () => mockPlace === 'the list'
 }))
-jest.mock('../../../kit/hooks/useIsChosen', () => ({ useIsChosen: () => () => mockPlace !== 'another tab' }))
+jest.mock('../../../kit/hooks/useIsTabSelected', () => ({ useIsTabSelected: () => () => mockPlace !== 'another tab' }))
 
 const filters = {
   'all leads': { filter: {}, isWanted: () => true },

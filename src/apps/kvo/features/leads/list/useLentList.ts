@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native'
 import { useCallback, useRef } from 'react'
-import { useTabLeft } from '../../../kit/hooks/useTabLeft'
+import { useTabLeave } from '../../../kit/hooks/useTabLeave'
 import { useStore } from '../../../stores/StoreProvider'
 import type { LeadsService } from '../stores/LeadsService'
 
@@ -22,7 +22,7 @@ export function useLentList(): (narrow: () => void) => void {
   const isGivenBack = useRef(false)
   const narrowing = (): Narrowing => ({ filters: leads.filters, searchOptions: leads.searchOptions })
 
-  useTabLeft(() => {
+  useTabLeave(() => {
     if (!lent.current) return
     const { wanted, own } = lent.current
     lent.current = undefined

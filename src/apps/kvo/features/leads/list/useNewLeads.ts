@@ -6,7 +6,7 @@ import { comparer, reaction, when } from 'mobx'
 import { useCallback, useEffect, useRef, useState } from 'react'
 import { DeviceEventEmitter } from 'react-native'
 import { INITIAL_FILTER_DATA, LEADS_MISSED_EVENT_ID, NEW_LEAD_EVENT_ID } from '../../../base/constants/leads'
-import { useIsChosen } from '../../../kit/hooks/useIsChosen'
+import { useIsTabSelected } from '../../../kit/hooks/useIsTabSelected'
 import type { AppStore } from '../../../stores/AppStore'
 import { useStore } from '../../../stores/StoreProvider'
 import {
@@ -33,7 +33,7 @@ export function belongsToList({ leads }: Pick<AppStore, 'leads'>, lead: LeadReco
 export function useNewLeads(refresh: () => Promise<void>) {
   const store = useStore()
   const isFocused = useIsFocused()
-  const isChosen = useIsChosen()
+  const isChosen = useIsTabSelected()
   const [hasNewLead, setNewLead] = useState(false)
   const isBehind = useRef(false)
 

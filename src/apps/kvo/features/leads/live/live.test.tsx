@@ -26,8 +26,8 @@ const pass = async (milliseconds: number) => {
 
 /** Where random pauses lie between their limits, from 0 to 1. */
 let mockShare = 0
-jest.mock('@core/network/randomPause', () => ({
-  randomPause: (least: number, most: number) => least + mockShare * (most - least)
+jest.mock('@core/network/randomDelay', () => ({
+  randomDelay: (least: number, most: number) => least + mockShare * (most - least)
 }))
 
 let store: AppStore

@@ -2,7 +2,7 @@ import { discardResponses, runRequest } from '../../../base/network/runRequest'
 import { MatchType } from '../model/leadEnums'
 import { removeDuplicatesByKey } from '../model/sections'
 import { ended, INITIAL_FETCH_INFO, started } from './fetchState'
-import { assertSuccess, type LeadAnswer, type leadRequests } from './leadRequests'
+import { assertSuccess, type LeadResponse, type leadRequests } from './leadRequests'
 import { type Pagination, PaginationInfo } from './PaginationInfo'
 import {
   type EnquirerSuggestion,
@@ -40,7 +40,7 @@ export class LeadSearch {
       place: [this, 'searchData'],
       loading: isLoading => isLoading && this.startSearch(),
       send: () =>
-        this.requests.get<LeadAnswer<Record<string, { data?: Suggestion[] | null; pagination?: Pagination } | null>>>(
+        this.requests.get<LeadResponse<Record<string, { data?: Suggestion[] | null; pagination?: Pagination } | null>>>(
           '/lead-management/autocomplete',
           {
             freeText: this.searchText,

@@ -6,7 +6,7 @@ import type { InfoModalContent } from '../../../kit/modal/InfoModal'
 import type { AppState } from '../../../stores/AppState'
 import type { Auth } from '../../../stores/auth/Auth'
 import { ended, INITIAL_FETCH_INFO, started } from './fetchState'
-import { type LeadAnswer, leadRequests } from './leadRequests'
+import { type LeadResponse, leadRequests } from './leadRequests'
 
 interface BottomModal {
   visible: boolean
@@ -50,7 +50,7 @@ export class LeadsDetailService {
     await runRequest({
       place: [this, 'data'],
       loading: isLoading => isLoading && this.start(),
-      send: () => this.requests.get<LeadAnswer<LeadRecord>>('/lead-management/lead', { leadId }, 'v2'),
+      send: () => this.requests.get<LeadResponse<LeadRecord>>('/lead-management/lead', { leadId }, 'v2'),
       write: ({ data }) => {
         if (data) this.data = data
         this.fetchStatus = ended(data ? null : 'Lead Detail is null')

@@ -11,7 +11,7 @@ import { mergeDataWithSections } from '../model/sections'
 import { ended, started } from './fetchState'
 import type { LeadsService } from './LeadsService'
 import { countWith } from './leadCounts'
-import { assertSuccess, type LeadAnswer } from './leadRequests'
+import { assertSuccess, type LeadResponse } from './leadRequests'
 import type { Pagination } from './PaginationInfo'
 
 /** The service's pagination, and the time of the last lead. The next page has older ones. */
@@ -80,7 +80,11 @@ export async function fetchLeads(this: LeadsService, initial = false): Promise<v
       const criteria = this.getLeadsCriteriaParams()
       const { updatedBefore } = this.paginationInfo
       const read = (query: object) =>
-        this.requests.get<LeadAnswer<LeadRecord[]> & { pagination?: Pagination }>('/lead-management/leads', query, 'v2')
+        this.requests.get<LeadResponse<LeadRecord[]> & { pagination?: Pagination }>(
+          '/lead-management/leads',
+          query,
+          'v2'
+        )
       const answer = await read(criteria)
       // A full page of leads with the same time hides the older ones.
       const isStuck = isFurtherPage && (answer?.data?.length ?? 0) >= DEFAULT_PAGE_SIZE && isHeld(answer.data!)

@@ -4,7 +4,7 @@ import { LeadCtaClickSource } from '../../../base/constants/leads'
 import { runRequest } from '../../../base/network/runRequest'
 import { ended, type INITIAL_FETCH_INFO, started } from './fetchState'
 import type { LeadsService } from './LeadsService'
-import { assertSuccess, type LeadAnswer } from './leadRequests'
+import { assertSuccess, type LeadResponse } from './leadRequests'
 
 /** Resolves to whether the service has recorded the contact. Only then the lead counts as contacted. */
 export async function markAsContacted(
@@ -14,7 +14,7 @@ export async function markAsContacted(
   source: LeadCtaClickSource
 ): Promise<boolean> {
   return runRequest({
-    send: () => this.requests.post<LeadAnswer>('/lead-management/mark-as-contacted', { leadId, cta, source }),
+    send: () => this.requests.post<LeadResponse>('/lead-management/mark-as-contacted', { leadId, cta, source }),
     write: answer => {
       assertSuccess(answer, 'Error while marking as contacted')
       this.unreported.delete(leadId)
@@ -47,7 +47,7 @@ export async function markAsRead(this: LeadsService, { leadId }: Pick<LeadRecord
   }
   await runRequest({
     loading: isLoading => isLoading && report(started),
-    send: () => this.requests.post<LeadAnswer>('/lead-management/mark-as-read', { leadIds: [leadId] }),
+    send: () => this.requests.post<LeadResponse>('/lead-management/mark-as-read', { leadIds: [leadId] }),
     write: answer => {
       assertSuccess(answer, 'The lead was not marked as read')
       this.marks.add(leadId, { isRead: true })

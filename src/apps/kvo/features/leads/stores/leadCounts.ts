@@ -1,6 +1,6 @@
 import { runRequest } from '../../../base/network/runRequest'
 import type { LeadsService } from './LeadsService'
-import type { LeadAnswer } from './leadRequests'
+import type { LeadResponse } from './leadRequests'
 
 /** Loads the counts, unless another request for them was sent within a second of `askedAt`. */
 export function countWith(leads: LeadsService, askedAt: number) {
@@ -12,7 +12,7 @@ export async function fetchLeadCount(this: LeadsService): Promise<void> {
   await runRequest({
     place: [this, 'totalLeads'],
     send: () =>
-      this.requests.get<LeadAnswer<{ totalLeads: number; unread: number }>>('/lead-management/leads-count', {}, 'v2'),
+      this.requests.get<LeadResponse<{ totalLeads: number; unread: number }>>('/lead-management/leads-count', {}, 'v2'),
     write: answer => {
       if (!answer.isSuccess || !answer.data) return
       this.isCounted = true
@@ -26,7 +26,7 @@ export async function fetchLeadCount(this: LeadsService): Promise<void> {
 export async function checkIfAgentHasSellerLeads(this: LeadsService): Promise<void> {
   await runRequest({
     place: [this, 'hasSellerLeads'],
-    send: () => this.requests.get<LeadAnswer<{ hasSellerLeads?: boolean }>>('/seller-leads/lead-exists'),
+    send: () => this.requests.get<LeadResponse<{ hasSellerLeads?: boolean }>>('/seller-leads/lead-exists'),
     write: ({ isSuccess, data }) => {
       this.hasSellerLeads = Boolean(isSuccess && data?.hasSellerLeads)
     },

@@ -4,7 +4,7 @@ import { runRequest } from '../../../base/network/runRequest'
 import { initialPagination } from './fetchLeads'
 import type { LeadsService } from './LeadsService'
 import { countWith } from './leadCounts'
-import { assertSuccess, type LeadAnswer } from './leadRequests'
+import { assertSuccess, type LeadResponse } from './leadRequests'
 
 /**
  * Updates the newest leads with what the agent has done elsewhere, without a loading state or moving them. Resolves to
@@ -20,7 +20,7 @@ export async function updateNewest(this: LeadsService): Promise<boolean> {
   const wanted = { ...this.getLeadsCriteriaParams(), updatedBefore: undefined }
   const read = async (query: object): Promise<LeadRecord[]> => {
     const firstPage = { ...query, page: 1, pageSize: initialPagination.limit }
-    const answer = await this.requests.get<LeadAnswer<LeadRecord[]>>('/lead-management/leads', firstPage, 'v2')
+    const answer = await this.requests.get<LeadResponse<LeadRecord[]>>('/lead-management/leads', firstPage, 'v2')
     assertSuccess(answer, 'The leads were refused')
     return answer.data ?? []
   }

@@ -15,7 +15,7 @@ import {
   UserProductModuleStatus
 } from './documents'
 
-const atFirst = {
+const initialState = {
   isLoading: false,
   isError: false,
   hegWidgetData: null as HEGWidgetData | null,
@@ -27,8 +27,8 @@ const atFirst = {
 /** Signs the agent in to Lexmire with the app's token, and holds the data that determines the hub's sections. */
 export function useAuthenticateUser() {
   const store = useStore()
-  const [state, setState] = useState(atFirst)
-  const change = (changes: Partial<typeof atFirst>) => setState(before => ({ ...before, ...changes }))
+  const [state, setState] = useState(initialState)
+  const change = (changes: Partial<typeof initialState>) => setState(before => ({ ...before, ...changes }))
 
   async function signIn(callback: (login: LoginData) => void) {
     const base = lexmireUrl(store.appState.locale)

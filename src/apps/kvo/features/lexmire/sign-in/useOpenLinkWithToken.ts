@@ -1,4 +1,4 @@
-import { openOutsideOnceKnown } from '@platform/outsideLinks'
+import { openExternallyOnceKnown } from '@platform/outsideLinks'
 import { lexmireUrl } from '../../../base/addresses/serviceUrls'
 import { useGlobalAlertVimble } from '../../../base/contexts/useGlobalAlertVimble'
 import { useLocalize } from '../../../base/contexts/useLocalize'
@@ -13,7 +13,7 @@ export function useOpenLinkWithToken() {
   const open = async (path: string) => {
     const page = `${lexmireUrl(store.appState.locale)}/agents/validate`
     const address = currentToken(store).then(token => `${page}?token=${token}&redirectPath=${encodeURIComponent(path)}`)
-    if (!(await openOutsideOnceKnown(address))) {
+    if (!(await openExternallyOnceKnown(address))) {
       alert.show({ color: 'red', heading: formatMessage({ id: 'lexmire.not_opened' }) })
     }
   }

@@ -5,8 +5,8 @@ import { NetworkService } from '../../../base/network/NetworkService'
 import { runRequest } from '../../../base/network/runRequest'
 import { emptyHidden } from '../rules/emptyHidden'
 import {
-  type AiDescriptionAnswer,
   type AiDescriptionAttempts,
+  type AiDescriptionResponse,
   AppActions,
   EventsActions,
   ExperimentsAction,
@@ -31,7 +31,7 @@ export const getExperimentsChatGptGenerateListingDescription = (
   locale: Locale,
   agentId: AgentId,
   country: Country
-): Promise<AiDescriptionAnswer> =>
+): Promise<AiDescriptionResponse> =>
   NetworkService.post(
     `/chatgpt/listing-description${ofAgent(agentId, country)}`,
     { data: request },
@@ -63,7 +63,7 @@ export async function fetchAiDescriptionTotalAttempts({ globals, experimentsDisp
 export async function fetchAiDescription(
   request: AiDescriptionRequest,
   { globals, experimentsDispatch }: Lcv3Store
-): Promise<AiDescriptionAnswer> {
+): Promise<AiDescriptionResponse> {
   experimentsDispatch({
     type: ExperimentsAction.UpdateAiDescriptionStatus,
     payload: AiDescriptionGenerationStatus.Loading

@@ -1,5 +1,5 @@
 import { countWords } from '@feature/listing-creation/fields/description/countWords'
-import { turnsPeopleAway } from '../../../base/network/turnsPeopleAway'
+import { isDiscriminatory } from '../../../base/network/isDiscriminatory'
 import { type FieldRules, getValidationResponse, type ValidationResponse } from '../rules/validation'
 import type { Lcv3Store } from '../store/Lcv3Store'
 
@@ -20,7 +20,7 @@ export async function validateText(value: unknown, rules: FieldRules, store: Lcv
   if (typeof value !== 'string' || !value) return getValidationResponse()
   if (minWords && countWords(value) < minWords) return getValidationResponse(true, 'minWords', minWords)
   // While the content validator is down, the last verdict stands, so that agents aren't blocked.
-  const isRefused = biasValidator && (await turnsPeopleAway(value, biasValidator.field, store.globals.locale))
+  const isRefused = biasValidator && (await isDiscriminatory(value, biasValidator.field, store.globals.locale))
   if (isRefused) refused.add(value)
   else if (isRefused === false) refused.delete(value)
   return recallVerdict(value, rules)

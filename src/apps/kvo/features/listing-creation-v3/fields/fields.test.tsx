@@ -7,10 +7,10 @@ import type { Messages } from '../../../base/constants/localization'
 import { localeContext } from '../../../base/contexts/useLocalize'
 import { formatMessageOf } from '../../../base/localization/messages'
 import * as geocoding from '../../../base/network/findPostalCode'
-import { type Answer, type RequestConfig, RequestError } from '../../../base/network/RequestError'
+import { type RequestConfig, RequestError, type ServiceResponse } from '../../../base/network/RequestError'
 import { en } from '../flowTexts'
 import * as operations from '../requests/operations'
-import { openVisit } from '../rules/testing/openVisit'
+import { openTestFlow } from '../rules/testing/openTestFlow'
 import { AppActions, ListingActions } from '../store/actions'
 import type { Lcv3Store } from '../store/Lcv3Store'
 import type { ModuleName } from '../store/states'
@@ -30,8 +30,8 @@ const Surroundings = ({ store, children }: { store: Lcv3Store; children: ReactNo
   </localeContext.Provider>
 )
 
-async function show(module: ModuleName, ...visit: Parameters<typeof openVisit>) {
-  const store = openVisit(...visit)
+async function show(module: ModuleName, ...visit: Parameters<typeof openTestFlow>) {
+  const store = openTestFlow(...visit)
   render(
     <Surroundings store={store}>
       <ComponentBuilder flow={flow[module]} fieldsConfig={fieldsConfigs[module]} />
@@ -241,7 +241,7 @@ test('a CEA number is verified only once per press, and again after a change', a
   await type('CEA registration number', 'R012345B')
   await screen.findByText('Verify this number before you continue.')
 
-  const answer = { status: 404 } as Answer
+  const answer = { status: 404 } as ServiceResponse
   verify.mockRejectedValueOnce(new RequestError({ method: 'GET', url: '' } as RequestConfig, 'failed', answer))
   await press('Verify')
   await screen.findByText('This number isn’t in the register. Check it and verify it again.')

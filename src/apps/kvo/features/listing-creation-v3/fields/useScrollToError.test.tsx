@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native'
 import type { LayoutChangeEvent, ScrollView } from 'react-native'
-import { openVisit } from '../rules/testing/openVisit'
+import { openTestFlow } from '../rules/testing/openTestFlow'
 import { AppActions } from '../store/actions'
 import { Lcv3Context } from '../store/useLcv3Store'
 import { handleLayout } from './handleLayout'
@@ -12,7 +12,7 @@ const viewAt = (top: number, height = 48) => ({
 })
 
 test('scrolls to the field in error once it is mounted, and again at the next attempt', async () => {
-  const store = openVisit()
+  const store = openTestFlow()
   const scrollTo = jest.fn()
   const scrollView = { current: { scrollTo, getInnerViewRef: () => viewAt(-200) } as unknown as ScrollView }
   renderHook(() => useScrollToError(scrollView), {

@@ -122,13 +122,13 @@ export async function validateModule(
   store: Lcv3Store,
   module: ModuleName,
   patience?: Patience,
-  isMeant = (_field: FieldPath) => true
+  matchesPath = (_field: FieldPath) => true
 ): Promise<FieldError[]> {
   const config = getModuleConfig(module)
   const errors: FieldError[] = []
   for (const key of getModuleFlow(store, module)) {
     const entry = config[key]
-    if (!entry || !isMeant(entry.field) || !shouldValidateField(store, entry)) continue
+    if (!entry || !matchesPath(entry.field) || !shouldValidateField(store, entry)) continue
     const response = await validateFieldWithRules(store, entry, patience)
     if (!response.hasError || (response.validationRule === 'required' && hasNoChoice(store, entry))) continue
     errors.push({ ...response, field: entry.field })

@@ -42,12 +42,12 @@ export function useFinalActions() {
 
   /** Whether the listing is valid. If not, marks the invalid modules and shows an alert about the first one. */
   async function isInOrder(): Promise<boolean> {
-    const { turn } = auth
+    const { signInCount } = auth
     const errorModules = Object.keys(
       await validateListing({ store, startIndex: 0, allowDisabledModules: true })
     ) as ModuleName[]
     // Don't charge an agent who has signed out meanwhile.
-    if (turn !== auth.turn) return false
+    if (signInCount !== auth.signInCount) return false
     if (errorModules.length === 0) return true
     store.appDispatch({ type: AppActions.UpdateModulesStatus, payload: { errorModules } })
     showAllModulesError(store, errorModules)
@@ -116,12 +116,12 @@ export function useFinalActions() {
   async function postListing(): Promise<boolean> {
     if (store.app.loadingMessageId) return false
     const { actionType } = getFinalAction(store)
-    const { turn } = auth
+    const { signInCount } = auth
     setLoading(`loader.final_action.${actionType}`)
     try {
       if (!(await isInOrder())) return false
       const refusal = await hold(applyAction)
-      if (turn !== auth.turn) return false
+      if (signInCount !== auth.signInCount) return false
       if (refusal !== null) {
         tellRefusal(refusal, actionType)
         // The prices may have changed.

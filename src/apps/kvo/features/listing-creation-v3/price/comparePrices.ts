@@ -1,5 +1,5 @@
 import type { FormatMessage } from '../../../base/contexts/useLocalize'
-import type { PriceInsightsAnswer } from '../store/states'
+import type { PriceInsightsResponse } from '../store/states'
 
 export interface ReferencePrices {
   estimatedPrice: number
@@ -7,7 +7,7 @@ export interface ReferencePrices {
 }
 
 /** Rounded, because listings have whole prices. */
-export const getReferencePrices = (insights: PriceInsightsAnswer | null): ReferencePrices => ({
+export const getReferencePrices = (insights: PriceInsightsResponse | null): ReferencePrices => ({
   estimatedPrice: Math.round(insights?.proxyPrice || 0),
   medianPrice: Math.round(insights?.transactionsData?.medianTransactedPrice || 0)
 })

@@ -4,7 +4,7 @@ import { NetworkService } from '../../../base/network/NetworkService'
 import { PriceInsightsActions } from '../store/actions'
 import type { Lcv3Store } from '../store/Lcv3Store'
 import { isDeepEqual } from '../store/records'
-import { type PriceInsightsAnswer, PriceInsightsStatus } from '../store/states'
+import { type PriceInsightsResponse, PriceInsightsStatus } from '../store/states'
 
 /** The details of the home that its price insights depend on. */
 export function getPriceInsightsRequest({ listing }: Lcv3Store) {
@@ -25,7 +25,7 @@ export const getPricingInsightsData = (
   request: PriceInsightsRequest,
   locale: Locale,
   country: Country
-): Promise<PriceInsightsAnswer> =>
+): Promise<PriceInsightsResponse> =>
   NetworkService.post(`/price-insights?region=${country}`, { data: request }, null, agentInsightsUrl(locale), '')
 
 /** The last request, by store. */

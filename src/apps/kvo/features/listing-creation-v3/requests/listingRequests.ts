@@ -1,4 +1,4 @@
-import { numberMedia } from '@core/network/numberMedia'
+import { convertMediaIds } from '@core/network/convertMediaIds'
 import { numericId } from '@core/network/numericId'
 import { path } from '@core/network/path'
 import { isRecord } from '@platform/isRecord'
@@ -15,7 +15,7 @@ import {
 import { COUNTRY, type Country } from '../../../base/constants/build'
 import { NetworkService } from '../../../base/network/NetworkService'
 import type { ListingData, Partly } from '../store/ListingData'
-import type { ListingPricesAnswer } from '../store/states'
+import type { ListingPricesResponse } from '../store/states'
 import { REGION_BASED_FEATURES_MAP } from './regions'
 
 type Id = number | string
@@ -53,7 +53,7 @@ function withCodes(answer: ListingAnswer): ListingAnswer {
   if (propertyUnit?.features) propertyUnit.features = propertyUnit.features.map(codeOf)
   // Compared with the project's numeric ID to find the listing's address.
   if (property?.id) property.id = numericId(property.id)
-  numberMedia(media)
+  convertMediaIds(media)
   return answer
 }
 
@@ -138,7 +138,7 @@ export const verifyAgent = (licenseId: string, agentId: Id, locale: string) =>
   )
 
 export const getListingPrices = ({ listingId, locale, region, agentId }: Reader & { listingId: Id; region: Country }) =>
-  NetworkService.get<ListingPricesAnswer>(
+  NetworkService.get<ListingPricesResponse>(
     path`/${region}/listingPrices/${listingId}`,
     { data: { agentId, isResumeDisabled: !REGION_BASED_FEATURES_MAP[region].isResumeEnabled, region } },
     config,

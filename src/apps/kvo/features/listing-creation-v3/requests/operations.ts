@@ -6,7 +6,7 @@ import { rememberMaskAsRead } from '../rules/mask'
 import { ListingActions } from '../store/actions'
 import type { Lcv3Store } from '../store/Lcv3Store'
 import type { ListingData, Partly } from '../store/ListingData'
-import type { ListingPricesAnswer } from '../store/states'
+import type { ListingPricesResponse } from '../store/states'
 import { rememberSaved } from './lastKnown'
 import { getLatestProduct, getListingDetailsById, getListingPrices, verifyAgent } from './listingRequests'
 import { fetchProjectDetailFromPellwyn } from './project'
@@ -43,7 +43,7 @@ export async function fetchListingDetails(
 }
 
 /** Loads what it costs to post the listing. */
-export async function fetchListingPrices(listingId: number, store: Lcv3Store): Promise<ListingPricesAnswer> {
+export async function fetchListingPrices(listingId: number, store: Lcv3Store): Promise<ListingPricesResponse> {
   try {
     const { agentId } = store.globals
     const prices = await getListingPrices({ listingId, locale: 'en', region: COUNTRY, agentId })

@@ -2,7 +2,7 @@ import { bestEffort } from '@core/network/bestEffort'
 import { mayHaveSucceeded } from '@core/network/mayHaveSucceeded'
 import { isLooselyEqual } from '@core/network/mergeChanges'
 import { reasonOf } from '@core/network/reasonOf'
-import { hasArrived, mergeWithLatest, type UnansweredSave } from '@core/network/unansweredSave'
+import { hasArrived, mergeWithLatest, type UnconfirmedSave } from '@core/network/unansweredSave'
 import { isRecord } from '@platform/isRecord'
 import { ListingStatus } from '@service/dorvelle-api/ListingStatus'
 import type { AlertContent } from '../../../base/contexts/useGlobalAlertVimble'
@@ -49,7 +49,7 @@ const writtenOf = ({ id, media, products, statusCode, dates, ...listing }: Listi
   excluded: media?.excluded
 })
 
-const unanswered = new WeakMap<Lcv3Store, UnansweredSave<ReturnType<typeof writtenOf>, ListingData>[]>()
+const unanswered = new WeakMap<Lcv3Store, UnconfirmedSave<ReturnType<typeof writtenOf>, ListingData>[]>()
 
 const saving = new WeakMap<Lcv3Store, Promise<unknown>>()
 

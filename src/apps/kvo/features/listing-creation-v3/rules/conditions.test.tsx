@@ -10,7 +10,7 @@ import { fieldsConfigs, flow } from '../tables/market'
 import type { ConditionName, FieldKey } from '../tables/names'
 import { ConditionalRendingFunctions, checkConditionalRendering } from './conditions'
 import { ReferenceDataFunctions, useReferenceDataMapper } from './referenceMappers'
-import { openVisit } from './testing/openVisit'
+import { openTestFlow } from './testing/openTestFlow'
 import { useConditionalRendering } from './useConditionalRendering'
 
 const names = Object.keys(ConditionalRendingFunctions) as ConditionName[]
@@ -74,7 +74,7 @@ test.each<[string, Partly<ListingData>, string]>([
   ['land for homes', homeLand, 'PlotArea'],
   ['land for business', businessLand, 'PlotArea']
 ])('the unit details of %s', (_, listing, fields) => {
-  const store = openVisit(listing)
+  const store = openTestFlow(listing)
   const before = store.listing
   expect(shownIn(Module.UnitDetails, store)).toEqual(fields.split(/\s+/))
   expect(store.listing).toBe(before)
@@ -86,7 +86,7 @@ test.each([
   ['-05', true],
   ['12-05', false]
 ])('a condominium for sale with the unit %s is asked for it again beside the price: %s', (unit, isAsked) => {
-  const store = openVisit({ ...condo, typeCode: 'SALE', location: { unit } })
+  const store = openTestFlow({ ...condo, typeCode: 'SALE', location: { unit } })
   expect(shownIn(Module.Price, store).includes('PriceUnitNumber')).toBe(isAsked)
   set(store, { typeCode: 'RENT' })
   expect(shownIn(Module.Price, store)).not.toContain('PriceUnitNumber')
@@ -94,13 +94,13 @@ test.each([
 
 test('the question about diversity is hidden only if its flag is off', () => {
   const flatForRent = { ...flat, typeCode: 'RENT' }
-  const isAsked = (features = {}) => shownIn(Module.UnitDetails, openVisit(flatForRent, { features }))
+  const isAsked = (features = {}) => shownIn(Module.UnitDetails, openTestFlow(flatForRent, { features }))
   expect(isAsked()).toContain('DiversityFriendly')
   expect(isAsked({ 'diversity-friendly': false })).not.toContain('DiversityFriendly')
 })
 
 test('land loses the answers that only buildings have, which doesn’t count as the agent’s change', () => {
-  const store = openVisit({
+  const store = openTestFlow({
     ...factory,
     typeCode: 'SALE',
     sizes: { floorArea: [{ value: 900, unit: 'sqft' }], landArea: [{ value: 2000, unit: 'sqft' }] },
@@ -132,7 +132,7 @@ test.each([
   ['nobody sells a room', { isCommercial: false, typeCode: 'SALE', rentalType: 'ROOM' }, 'UNIT'],
   ['a room stays a room', { isCommercial: false, ...room }, 'ROOM']
 ])('%s', (_, listing, rentalType) => {
-  const store = openVisit(listing)
+  const store = openTestFlow(listing)
   for (const name of names) checkConditionalRendering(store, name)
   expect(store.listing.data.rentalType).toBe(rentalType)
 })
@@ -145,7 +145,7 @@ test('features are removed with their field, unless both kinds of property have 
     feature('BED', 'room-rental-features'),
     feature('BALCONY')
   ]
-  const home = openVisit({ ...condo, typeCode: 'RENT', propertyUnit: { furnishingCode: 'PART', features } })
+  const home = openTestFlow({ ...condo, typeCode: 'RENT', propertyUnit: { furnishingCode: 'PART', features } })
   for (const name of names) checkConditionalRendering(home, name)
   expect(codesOf(home)).toEqual(['BALCONY', 'ARCON', 'SOFA'])
 
@@ -153,13 +153,13 @@ test('features are removed with their field, unless both kinds of property have 
   for (const name of names) checkConditionalRendering(home, name)
   expect(codesOf(home)).toEqual(['BALCONY', 'ARCON'])
 
-  const office = openVisit({ isCommercial: true, typeCode: 'RENT', propertyUnit: { features } })
+  const office = openTestFlow({ isCommercial: true, typeCode: 'RENT', propertyUnit: { features } })
   for (const name of names) checkConditionalRendering(office, name)
   expect(codesOf(office)).toEqual(['ARCON'])
 })
 
 test('central air-conditioning is assumed until the agent answers', () => {
-  const store = openVisit({ ...factory, propertyUnit: { features: [feature('ARCON')] } })
+  const store = openTestFlow({ ...factory, propertyUnit: { features: [feature('ARCON')] } })
   const aircon = () => {
     checkConditionalRendering(store, 'airConditioningConditionalMapper')
     return store.listing.data.propertyUnit.centralAircon
@@ -176,7 +176,7 @@ const typedIn = (store: Lcv3Store) =>
   store.listingDispatch({ type: ListingActions.UpdateTemperaryLocation, payload: true })
 
 test('a project keeps its district and estate, and a building entered by hand has one of them', () => {
-  const store = openVisit({ ...flat, location: place })
+  const store = openTestFlow({ ...flat, location: place })
   const checked = () => {
     const shown = (['districtConditionalMapper', 'hdbEstateCodeConditionalMapper'] as const).map(name =>
       checkConditionalRendering(store, name)
@@ -191,11 +191,11 @@ test('a project keeps its district and estate, and a building entered by hand ha
 
 test('a home that becomes commercial loses its building, unless it was posted or has no type', () => {
   const place = { location: { postalCode: '018972' }, isCommercial: true }
-  const draft = openVisit({ ...condo, ...place })
+  const draft = openTestFlow({ ...condo, ...place })
   typedIn(draft)
-  const untyped = openVisit(place)
+  const untyped = openTestFlow(place)
   typedIn(untyped)
-  const posted = openVisit()
+  const posted = openTestFlow()
   const listingData = { ...condo, ...place, statusCode: 'ACT' as const }
   posted.listingDispatch({ type: ListingActions.UpdateListingAfterFetching, payload: { listingData, locale: 'en' } })
 
@@ -216,7 +216,7 @@ const addresses = [
 ]
 
 test('a project with several addresses offers them with the IDs that listings store', () => {
-  const store = openVisit()
+  const store = openTestFlow()
   const forms = () =>
     (['postalCodeChoiceConditionalMapper', 'postalCodeFixedConditionalMapper'] as const).map(name =>
       checkConditionalRendering(store, name)
@@ -231,8 +231,8 @@ test('a project with several addresses offers them with the IDs that listings st
 })
 
 test('every field with options has some', () => {
-  const homes = openVisit({ ...condo, typeCode: 'RENT', propertyUnit: { furnishingCode: 'PART' } })
-  const business = openVisit({ ...factory, typeCode: 'RENT' })
+  const homes = openTestFlow({ ...condo, typeCode: 'RENT', propertyUnit: { furnishingCode: 'PART' } })
+  const business = openTestFlow({ ...factory, typeCode: 'RENT' })
   const { postalCodeReferenceMapper: _, ...mappers } = ReferenceDataFunctions
   for (const [name, choose] of Object.entries(mappers)) {
     expect([name, choose([], homes).length + choose([], business).length]).not.toEqual([name, 0])
@@ -244,7 +244,7 @@ const inVisit = (store: Lcv3Store) => ({
 })
 
 test('a field and its options are updated when a watched value changes', () => {
-  const store = openVisit({ ...homeLand, typeCode: 'RENT' })
+  const store = openTestFlow({ ...homeLand, typeCode: 'RENT' })
   const group = 'listing.data.property.typeGroup'
   const rental = 'listing.data.rentalType'
   const { result } = renderHook(

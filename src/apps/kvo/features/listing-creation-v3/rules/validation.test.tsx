@@ -11,14 +11,19 @@ import { ValidationMapperEnum as Mapper } from '../tables/names'
 import { getErrorMessage } from './getErrorMessage'
 import { getValidationResponse } from './response'
 import { flattenFieldEntityRules, getValidationRules } from './serverRules'
-import { openVisit } from './testing/openVisit'
+import { openTestFlow } from './testing/openTestFlow'
 import { useValidation, useValidationRules } from './useValidation'
 import { mapValidationsApiDataWithConfig, validateRules } from './validation'
 
 const sandbox = freshSandbox()
 beforeAll(() =>
   connectNetwork({
-    auth: { accessToken: 'token', turn: 1, waitForToken: async () => undefined, renewAhead: () => undefined },
+    auth: {
+      accessToken: 'token',
+      signInCount: 1,
+      waitForToken: async () => undefined,
+      refreshExpiredToken: () => undefined
+    },
     appState: { locale: 'en', isLoading: false },
     netinfo: { pendingRetries: new Map(), showSnackbar: jest.fn(), hideSnackbar: jest.fn() }
   })
@@ -58,25 +63,25 @@ test.each<[unknown, ValidationRules, string]>([
   ['any', { custom: [{ errorMessage: 'Never' }] }, 'custom'],
   ['any', { minWords: 5 }, '']
 ])('%j with the rules %j fails: %s', async (value, rules, failed) => {
-  const response = await validateRules(value, rules, openVisit())
+  const response = await validateRules(value, rules, openTestFlow())
   expect([response.hasError, response.validationRule]).toEqual([failed !== '', failed])
 })
 
 test('a custom rule’s message is in the app’s language', async () => {
-  const { message } = await validateRules('me@home', { custom: email }, openVisit({}, { locale: 'th' }))
+  const { message } = await validateRules('me@home', { custom: email }, openTestFlow({}, { locale: 'th' }))
   expect(message).toEqual({ en: '', th: 'No email' })
 })
 
 test('the service’s rules are found by the kind of listing, and put on one level', () => {
-  expect(getValidationRules('postal_code', openVisit(condo))).toEqual({
+  expect(getValidationRules('postal_code', openTestFlow(condo))).toEqual({
     type: 'string',
     required: true,
     regex: '^\\d{6}$'
   })
   expect(
-    getValidationRules('unit_photos', openVisit({ ...condo, typeCode: 'RENT', rentalType: 'ROOM' }))
+    getValidationRules('unit_photos', openTestFlow({ ...condo, typeCode: 'RENT', rentalType: 'ROOM' }))
   ).toHaveProperty('maxCount')
-  for (const store of [openVisit(), openVisit({ typeCode: 'SALE', property: { typeCode: 'CASTLE' } })]) {
+  for (const store of [openTestFlow(), openTestFlow({ typeCode: 'SALE', property: { typeCode: 'CASTLE' } })]) {
     expect(getValidationRules('postal_code', store)).toEqual({})
   }
   expect(flattenFieldEntityRules({ field: 'a', max: 1, min: null, values: ['x'], length: { min: 2, max: 3 } })).toEqual(
@@ -89,7 +94,7 @@ test('the service’s rules are found by the kind of listing, and put on one lev
 })
 
 test('a headline follows the service’s rules, unless the flow has its own', async () => {
-  const store = openVisit(condo)
+  const store = openTestFlow(condo)
   const rules = mapValidationsApiDataWithConfig(
     store,
     { max: 20, type: 'string' },
@@ -114,7 +119,7 @@ test.each([
   ['', false],
   [null, true]
 ])('the email addresses %j are invalid: %s', async (addresses, hasError) => {
-  expect(await check(openVisit(), Mapper.CorporateAgentEmailValidationMapper, addresses)).toMatchObject({ hasError })
+  expect(await check(openTestFlow(), Mapper.CorporateAgentEmailValidationMapper, addresses)).toMatchObject({ hasError })
 })
 
 test.each([
@@ -122,22 +127,22 @@ test.each([
   [{ ...condo, typeCode: 'RENT' }, 1500],
   [{ isCommercial: true, typeCode: 'RENT', property: { typeGroup: 'I', typeCode: 'WAR' } }, 400]
 ])('a thousand square feet of %j cost at least %d', (listing, min) => {
-  const store = openVisit({ ...listing, sizes: { floorArea: [{ value: 1000, unit: 'sqft' }] } })
+  const store = openTestFlow({ ...listing, sizes: { floorArea: [{ value: 1000, unit: 'sqft' }] } })
   expect(mapValidationsApiDataWithConfig(store, {}, Mapper.PriceValidationMapper)).toMatchObject({ min })
 })
 
 test('a company has to name an agent with a verified CEA number, a developer doesn’t', async () => {
   const mapper = Mapper.CorporateCeaRegistrationValidationMapper
   const message = (rule: string) => `custom_error.listing.data.agent.alternativeCeaRegistrationNo.${rule}`
-  const company = openVisit({}, { accountRule: corporate })
+  const company = openTestFlow({}, { accountRule: corporate })
   expect((await check(company, mapper, '')).message.en).toBe(message('required'))
   expect((await check(company, mapper, 'R012345A')).message.en).toBe(message('fetch'))
-  const developer = openVisit({}, { accountRule: { ...corporate, accountSubtype: 'DEVELOPER' } })
+  const developer = openTestFlow({}, { accountRule: { ...corporate, accountSubtype: 'DEVELOPER' } })
   expect(await check(developer, mapper, null)).toMatchObject({ hasError: false })
 })
 
 test('verifying a CEA number updates the rules, and an unrelated change doesn’t', async () => {
-  const store = openVisit({}, { accountRule: corporate })
+  const store = openTestFlow({}, { accountRule: corporate })
   const wrapper = ({ children }: { children: ReactNode }) => <Lcv3Context value={store}>{children}</Lcv3Context>
   const { result } = renderHook(() => useValidationRules(undefined, Mapper.CorporateCeaRegistrationValidationMapper), {
     wrapper
@@ -151,7 +156,7 @@ test('verifying a CEA number updates the rules, and an unrelated change doesn’
 })
 
 test('a field gets the validation result for its current value', async () => {
-  const store = openVisit()
+  const store = openTestFlow()
   const wrapper = ({ children }: { children: ReactNode }) => <Lcv3Context value={store}>{children}</Lcv3Context>
   const rules = { required: true, max: 3 }
   const { result, rerender } = renderHook(({ value }: { value: string }) => useValidation(value, rules), {
@@ -172,7 +177,7 @@ describe('the postal code of a building entered by hand', () => {
     return check(store, Mapper.TemporaryPropertyPostalCodeValidationMapper, postalCode)
   }
   const open = () => {
-    const store = openVisit(condo)
+    const store = openTestFlow(condo)
     store.listingDispatch({ type: ListingActions.UpdateTemperaryLocation, payload: true })
     return store
   }
@@ -205,7 +210,7 @@ describe('the postal code of a building entered by hand', () => {
 
   test('isn’t looked up for a project', () => {
     const rules = mapValidationsApiDataWithConfig(
-      openVisit(condo),
+      openTestFlow(condo),
       {},
       Mapper.TemporaryPropertyPostalCodeValidationMapper
     )

@@ -7,11 +7,11 @@ import type {
   EventsState,
   GalleryState,
   Layout,
-  ListingPricesAnswer,
+  ListingPricesResponse,
   ListingState,
   ModuleName,
   ModuleRecord,
-  PriceInsightsAnswer,
+  PriceInsightsResponse,
   PriceInsightsStatus,
   Project,
   ScrollTarget
@@ -103,7 +103,7 @@ export interface ListingPayloads {
   [ListingActions.UpdateMedia]: { section: MediaSection; item: Medium }
   [ListingActions.SetAsCoverPhoto]: Medium
   [ListingActions.SetAsCoverVideo]: Medium
-  [ListingActions.UpdateListingPrices]: ListingPricesAnswer | undefined
+  [ListingActions.UpdateListingPrices]: ListingPricesResponse | undefined
   [ListingActions.UpdateNotFound]: boolean
   [ListingActions.UpdateEditListing]: boolean
   [ListingActions.UpdateCoverMedia]: { mediaType: CoverMedia['mediaType']; mediaId: number }
@@ -135,13 +135,13 @@ export interface AiDescriptionAttempts {
   totalAttempts: number
 }
 
-export interface AiDescriptionAnswer extends AiDescriptionAttempts {
+export interface AiDescriptionResponse extends AiDescriptionAttempts {
   headline: string
   text: string
 }
 
 export interface ExperimentsPayloads {
-  [ExperimentsAction.UpdateAiDescripton]: AiDescriptionAnswer
+  [ExperimentsAction.UpdateAiDescripton]: AiDescriptionResponse
   [ExperimentsAction.UpdateAiDescriptonTotalAttempts]: AiDescriptionAttempts
   [ExperimentsAction.UpdateAiDescriptionStatus]: AiDescriptionGenerationStatus
   [ExperimentsAction.UpdateAiDescriptionError]: string | undefined
@@ -154,7 +154,7 @@ export const PriceInsightsActions = {
   UpdatePriceInsightsStatus: 'UPDATE_PRICE_INSIGHTS_STATUS'
 } as const
 export interface PriceInsightsPayloads {
-  [PriceInsightsActions.UpdatePriceInsights]: PriceInsightsAnswer | undefined
+  [PriceInsightsActions.UpdatePriceInsights]: PriceInsightsResponse | undefined
   [PriceInsightsActions.ResetPriceInsights]: undefined
   [PriceInsightsActions.UpdatePriceInsightsStatus]: PriceInsightsStatus
 }

@@ -77,11 +77,11 @@ export function formerOf(store: Lcv3Store, question: string, answer: unknown): D
 }
 
 /** The last departure from a matching answer, for the same kind of property. */
-export const formerWhere = (store: Lcv3Store, question: string, isMeant: (answer: unknown) => boolean) =>
+export const formerWhere = (store: Lcv3Store, question: string, matchesPath: (answer: unknown) => boolean) =>
   visitOf(store).departures.findLast(
     each =>
       each.question === question &&
-      isMeant(each.answer) &&
+      matchesPath(each.answer) &&
       each.listing.data.isCommercial === store.listing.data.isCommercial
   )
 

@@ -66,7 +66,7 @@ export interface CoverMedia {
 }
 
 /** What it costs to post or repost the listing. */
-export interface ListingPricesAnswer {
+export interface ListingPricesResponse {
   errors?: unknown[]
   result?: { charges?: { activate?: number; repost?: number } }
 }
@@ -81,7 +81,7 @@ export interface ListingState {
   /** Whether the prices couldn't be loaded. */
   notFound: boolean
   errors: { [P in FieldPath]?: { messageId: string; validate: boolean } }
-  listingPrices?: ListingPricesAnswer
+  listingPrices?: ListingPricesResponse
   coverMedia: CoverMedia
   /** Earlier prices by offer, such as the sale price while the home is for rent. */
   formerPrices: Readonly<Record<string, number | null>>
@@ -193,7 +193,7 @@ export const PriceInsightsStatus = {
 } as const
 export type PriceInsightsStatus = (typeof PriceInsightsStatus)[keyof typeof PriceInsightsStatus]
 
-export interface PriceInsightsAnswer {
+export interface PriceInsightsResponse {
   proxyPrice?: number
   competitionMedianPrice?: number
   transactionsData?: { medianTransactedPrice?: number; lastTransaction?: { price?: number } }
@@ -201,7 +201,7 @@ export interface PriceInsightsAnswer {
 
 export interface PriceInsightsState {
   status: PriceInsightsStatus
-  insights: PriceInsightsAnswer | null
+  insights: PriceInsightsResponse | null
 }
 
 export const priceInsightsInitialState: PriceInsightsState = { status: PriceInsightsStatus.Empty, insights: null }

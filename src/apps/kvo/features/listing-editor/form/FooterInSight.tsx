@@ -1,11 +1,11 @@
 import { useIsFocused } from '@react-navigation/native'
-import { useKeptInSight } from '@vimble/front/useKeptInSight'
+import { useKeepClearOfMessages } from '@vimble/front/useKeepClearOfMessages'
 import { type PropsWithChildren, useRef } from 'react'
 import { View } from 'react-native'
 
 /** Keeps snackbars from covering buttons that scroll with the form. */
 export function FooterInSight({ children }: PropsWithChildren) {
   const view = useRef<View>(null)
-  useKeptInSight(view, !useIsFocused())
+  useKeepClearOfMessages(view, !useIsFocused())
   return <View ref={view}>{children}</View>
 }

@@ -1,4 +1,4 @@
-import type { UnansweredSave } from '@core/network/unansweredSave'
+import type { UnconfirmedSave } from '@core/network/unansweredSave'
 import type { ListingRecord } from '../record/ListingRecord'
 import { FormerAnswers } from './FormerAnswers'
 
@@ -21,7 +21,7 @@ export class Opening {
   isGivenUp = false
   /** Whether the new listing may already be on the server. Sending it again could create a duplicate. */
   mayBeCreated = false
-  unanswered: readonly UnansweredSave<ListingRecord>[] = []
+  unanswered: readonly UnconfirmedSave<ListingRecord>[] = []
   readonly formerAnswers = new FormerAnswers()
   /** Resolves when the opening is over. */
   readonly end: Promise<void>

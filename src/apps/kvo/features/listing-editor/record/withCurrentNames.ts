@@ -1,4 +1,4 @@
-import { numberMedia } from '@core/network/numberMedia'
+import { convertMediaIds } from '@core/network/convertMediaIds'
 import { COUNTRY, Countries } from '../../../base/constants/build'
 import { isBusiness } from '../rules/propertyOf'
 import type { ListingRecord } from './ListingRecord'
@@ -50,6 +50,6 @@ export function withCurrentNames(record: ListingRecord): ListingRecord {
   if (Array.isArray(propertyUnit?.features)) {
     propertyUnit.features = propertyUnit.features.map(each => (typeof each === 'string' ? { code: each } : each))
   }
-  numberMedia(record.media)
+  convertMediaIds(record.media)
   return record
 }

@@ -18,7 +18,7 @@ import {
 } from '../../../base/constants/screenNames'
 import { navigators } from '../../../base/navigation/navigators'
 import type { ScreenRoute } from '../../../base/navigation/Routes'
-import { givenTitle, risingOptions, type ScreenOptions } from '../../../kit/header-options/mainHeaderOptions'
+import { givenTitle, type ScreenOptions, slideUpHeaderOptions } from '../../../kit/header-options/mainHeaderOptions'
 import { createScreenStack } from '../../../kit/navigation/createScreenStack'
 import { useStore } from '../../../stores/StoreProvider'
 import '../editorStore'
@@ -29,7 +29,7 @@ import { routeOf, stepOf } from './steps'
 import { useConfirmDismiss } from './useConfirmDismiss'
 import { useOpening } from './useOpening'
 
-const titled: ScreenOptions = screen => risingOptions(givenTitle(screen))
+const titled: ScreenOptions = screen => slideUpHeaderOptions(givenTitle(screen))
 
 const step = { options: editListingNavigationOptions, isSingle: true }
 

@@ -1,4 +1,4 @@
-import { risingOptions, type ScreenOptions } from '../../../kit/header-options/mainHeaderOptions'
+import { type ScreenOptions, slideUpHeaderOptions } from '../../../kit/header-options/mainHeaderOptions'
 import { CloseButton } from './CloseButton'
 import { EditListingHeader } from './EditListingHeader'
 import { HeaderActions } from './HeaderActions'
@@ -7,7 +7,7 @@ import { stepOf } from './steps'
 
 /** The header of the editor's steps. It follows the store while the screen is open. */
 export const editListingNavigationOptions: ScreenOptions = ({ route }) => ({
-  ...risingOptions(),
+  ...slideUpHeaderOptions(),
   header: props => <EditListingHeader {...props} />,
   headerLeft: () => <CloseButton />,
   headerTitle: () => <HeaderTitle />,

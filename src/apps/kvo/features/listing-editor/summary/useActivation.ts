@@ -76,7 +76,7 @@ export function useActivation() {
       if (!isFirstInSingapore) showSuccessActivateSnackbar(card)
       void buyExtras({ listing: card, listingTitle, changes, copy: postOnSbo ? syncCrossListing : undefined })
       fetchFaData()
-      const { turn } = auth
+      const { signInCount } = auth
       const reading = new Promise<Listing | undefined>(resolve => {
         void listings.updateListingAfterRepost(card.id, {
           onSuccess: resolve,
@@ -87,7 +87,7 @@ export function useActivation() {
         })
       })
       const updated = await withLoader(() => bestEffort(reading))
-      if (turn === auth.turn) await (updated ? goOn(updated) : goOnUnread())
+      if (signInCount === auth.signInCount) await (updated ? goOn(updated) : goOnUnread())
     }
     const fail = (code?: string | number) =>
       tell(

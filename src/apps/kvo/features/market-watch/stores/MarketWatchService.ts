@@ -16,13 +16,13 @@ interface FetchInfo {
   isRead: boolean
 }
 
-const atFirst: FetchInfo = { isLoading: false, error: null, isRead: false }
+const initialFetchInfo: FetchInfo = { isLoading: false, error: null, isRead: false }
 
 /** The agent's watchlists, with their numbers of new notifications. */
 export class MarketWatchService {
   totalUnreadNotificationsCount = 0
   watchlists: readonly Watchlist[] = []
-  fetchInfo = atFirst
+  fetchInfo = initialFetchInfo
 
   constructor(
     readonly authStore: Auth,
@@ -112,6 +112,6 @@ export class MarketWatchService {
     discardResponses(this)
     this.totalUnreadNotificationsCount = 0
     this.watchlists = []
-    this.fetchInfo = atFirst
+    this.fetchInfo = initialFetchInfo
   }
 }

@@ -36,13 +36,13 @@ interface Page {
 }
 
 const pageSize = 20
-const atFirst = { isLoading: false, error: null as unknown, isRead: false }
+const initialFetchInfo = { isLoading: false, error: null as unknown, isRead: false }
 
 /** Loads the notifications of watchlists, and marks them as read once shown. */
 export class WatchlistNotificationsService {
   notifications: readonly WatchlistNotification[] = []
   private hasMore = false
-  fetchInfo = atFirst
+  fetchInfo = initialFetchInfo
   private wanted: Wanted = { types: [] }
   private page = 0
 
@@ -93,7 +93,7 @@ export class WatchlistNotificationsService {
     this.notifications = []
     this.hasMore = false
     this.page = 0
-    this.fetchInfo = atFirst
+    this.fetchInfo = initialFetchInfo
   }
 
   private async fetchPage(page: number): Promise<void> {

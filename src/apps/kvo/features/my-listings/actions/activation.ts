@@ -109,10 +109,10 @@ export function activation(tools: ActionTools, acted: ActionTarget, editor: Edit
 
   const begin = async () => {
     if (editor.isMisplaced()) return editor.showInvalidLocation('activate')
-    const { turn } = store.auth
+    const { signInCount } = store.auth
     const lacksPhotos = await withLoader(lacksPhotosOnly)
     // Don't charge an agent who has signed out meanwhile.
-    if (turn !== store.auth.turn) return
+    if (signInCount !== store.auth.signInCount) return
     if (lacksPhotos) return editor.showRequiredMissingPhotosAlert()
     if (comesBackByRepost(listing)) {
       const creditsCharged = listing.charges?.[repost.chargesKey] ?? 0
@@ -131,7 +131,7 @@ export function activation(tools: ActionTools, acted: ActionTarget, editor: Edit
 
   /** Starts the activation. Further presses join the first one. */
   const activateAdProduct = async () => {
-    const key = `${store.auth.turn} ${listing.id}`
+    const key = `${store.auth.signInCount} ${listing.id}`
     const run = running.get(key) ?? begin()
     running.set(key, run)
     try {

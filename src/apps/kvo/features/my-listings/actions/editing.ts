@@ -47,10 +47,10 @@ export function editing(tools: ActionTools, { listing }: ActionTarget) {
   const editListing = async () => {
     if (isMisplaced()) return showInvalidLocation('edit')
     if (isInNewEditor) return openNewEditor()
-    const { turn } = store.auth
+    const { signInCount } = store.auth
     const route = issueListingRoute(listing, (await bestEffort(issuesOf(listing), 1000)) ?? [])
     // Don't open the editor over another listing, whose unsaved changes would be lost.
-    if (turn !== store.auth.turn || !navigation.isFocused()) return
+    if (signInCount !== store.auth.signInCount || !navigation.isFocused()) return
     navigation.navigate(EDIT_LISTING, { route, listing, canBeExtended: canBeReposted(listing) })
   }
 

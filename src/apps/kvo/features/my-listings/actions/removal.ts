@@ -44,9 +44,9 @@ export function removal(tools: ActionTools, { listing, onRemoved, setListCardExp
   const deactivateListing = async () => {
     // In Thailand, only ask if running products would end.
     if (COUNTRY === Countries.Th && endedProducts([listing], formatMessage).length === 0) return deactivate()
-    const { turn } = auth
+    const { signInCount } = auth
     const isKnown = await readConsequences(store)
-    if (turn !== auth.turn || !navigation.isFocused()) return
+    if (signInCount !== auth.signInCount || !navigation.isFocused()) return
     const isPromoted = promotedListingService.isActivePromotedListing(listing.id)
     const opening = isPromoted
       ? 'promote_listing.deactivate.confirmation.desc'
@@ -60,7 +60,7 @@ export function removal(tools: ActionTools, { listing, onRemoved, setListCardExp
   }
 
   const deleteListing = async () => {
-    const { turn } = auth
+    const { signInCount } = auth
     // Block the app, because deleting the listing a second time would show an error.
     change(appState, { isLoading: true })
     await listings.deleteListing(
@@ -72,7 +72,7 @@ export function removal(tools: ActionTools, { listing, onRemoved, setListCardExp
       },
       fail('listings.error.removed')
     )
-    if (turn === auth.turn) change(appState, { isLoading: false })
+    if (signInCount === auth.signInCount) change(appState, { isLoading: false })
   }
 
   const markListingAsSold = () =>

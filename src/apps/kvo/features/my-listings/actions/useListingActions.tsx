@@ -9,7 +9,7 @@ import type { TextId } from '../../../base/texts/Texts'
 import { Label } from '../../../kit/Label'
 import type { MenuEntry } from '../../../kit/menu/MenuContent'
 import { getListingTitle } from '../../../stores/ad-products/listingFacts'
-import { changeFault } from '../../../stores/changeFault'
+import { changeErrorText } from '../../../stores/changeErrorText'
 import { ListingAvailabilitySegmentTriggerLocation } from '../availability/getPayloadForListingTransparencyEvent'
 import { Dot } from '../card/Dot'
 import { AvailabilitySheet } from '../cardPieces'
@@ -53,7 +53,7 @@ export function actionsFor(tools: ActionTools, acted: ActionTarget) {
       () => screen?.goBack(),
       error =>
         dialog.show({
-          title: formatMessage({ id: changeFault(error) }),
+          title: formatMessage({ id: changeErrorText(error) }),
           buttons: [{ text: formatMessage({ id: 'common.ok' }) }]
         })
     )

@@ -8,7 +8,7 @@ import { ZEPHRA_PRO_ENTITLEMENT_BENEFITS_MAP } from '../../../base/constants/ent
 import { AD_PRODUCT, PACK_UPGRADE } from '../../../base/constants/screenNames'
 import { withLoader } from '../../../base/network/runRequest'
 import type { TextId } from '../../../base/texts/Texts'
-import { changeFault } from '../../../stores/changeFault'
+import { changeErrorText } from '../../../stores/changeErrorText'
 import type { AdProduct } from '../../../stores/listings/Listing'
 import type { ActionTarget, ActionTools } from './useActionTools'
 
@@ -34,11 +34,11 @@ export function zephraProActions(tools: ActionTools, { listing }: ActionTarget) 
   const openZephraPro = async (product: AdProduct) => {
     if (!product.isActive && !isZephraProUnlocked()) {
       const { auth, entitlementEngine } = store
-      const { turn } = auth
+      const { signInCount } = auth
       const grants = await withLoader(() =>
         bestEffort(entitlementEngine.fetchEntitlementRules(EntitlementProductKey.ZephraPro))
       )
-      if (turn !== auth.turn || !navigation.isFocused()) return
+      if (signInCount !== auth.signInCount || !navigation.isFocused()) return
       if (grants && !grants[ZephraProFeatureKey.Access]) return showUpgrade()
     }
     if (isSoldOut(product)) showNoSlots(product)
@@ -72,7 +72,7 @@ export function zephraProActions(tools: ActionTools, { listing }: ActionTarget) 
     void adProducts.toggleAdProductNotifications(
       { productType, listingId: listing.id, toggleValue: !productNotificationStatus },
       () => void listings.reread(listing.id),
-      error => tools.say(formatMessage({ id: changeFault(error) }), SnackbarDuration.DurationToRead)
+      error => tools.say(formatMessage({ id: changeErrorText(error) }), SnackbarDuration.DurationToRead)
     )
   }
 

@@ -106,12 +106,12 @@ export function useAiVideoActions({ listingId, aiVideoUrl, isVisible, onClose }:
   }
 
   const downloadVideo = async () => {
-    const { turn } = auth
+    const { signInCount } = auth
     snackbar.show({ message: 'Download started' })
     counts.current.download_video += 1
     try {
       await downloadFileToFileSystem(aiVideoUrl, { fileName })
-      if (turn === auth.turn) snackbar.show({ message: 'Downloaded to Videos folder' })
+      if (signInCount === auth.signInCount) snackbar.show({ message: 'Downloaded to Videos folder' })
     } catch {
       // A failed download shows no message.
     }

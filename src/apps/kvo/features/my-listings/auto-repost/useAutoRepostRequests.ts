@@ -11,7 +11,7 @@ import { useShowSnackbar } from '../../../kit/message/useShowSnackbar'
 import { change } from '../../../stores/change'
 import { PAYMENT_FAULT_TEXTS, PaymentFault } from '../../../stores/credits/faults'
 import { originOf } from '../../../stores/credits/originOf'
-import { type PaidAnswer, refusalOfListing } from '../../../stores/credits/Payments'
+import { type PaidResponse, refusalOfListing } from '../../../stores/credits/Payments'
 import type { Listing } from '../../../stores/listings/Listing'
 import { useStore } from '../../../stores/StoreProvider'
 import { type GivenPlan, type Plan, runningPlan } from './usePlan'
@@ -67,7 +67,7 @@ export function useAutoRepostRequests(listing: Listing, onReread: (listing: List
   ) => {
     const work = {
       send: async () => {
-        let answer: PaidAnswer | undefined
+        let answer: PaidResponse | undefined
         let failure: unknown
         await send(
           () => {

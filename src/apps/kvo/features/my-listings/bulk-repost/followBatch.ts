@@ -47,7 +47,7 @@ export function resultOf({ listings, estimate }: Batch, status: BatchStatus): Ba
  */
 export function followBatch(store: AppStore, batchId: string, batch: Batch, onEnd: (result: BatchResult) => void) {
   const { appState, auth, bulkAction, listings, netinfo } = store
-  const { turn } = auth
+  const { signInCount } = auth
   const origin = originOf('bulk', listings.isDisplayedListingFromNotification)
 
   const finish = (status: BatchStatus) => {
@@ -74,7 +74,7 @@ export function followBatch(store: AppStore, batchId: string, batch: Batch, onEn
 
   const fetchBatchStatus = (id: string, delay: number, attempt: number) => {
     setTimeout(() => {
-      if (turn !== auth.turn) return
+      if (signInCount !== auth.signInCount) return
       void bulkAction.batchRepostStatus({ batchId: id, origin }, status => {
         if (status?.status === 'COMPLETE') finish(status)
         else fetchBatchStatus(id, Math.exp(attempt) * second, attempt + 1)

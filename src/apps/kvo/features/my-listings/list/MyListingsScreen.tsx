@@ -10,12 +10,12 @@ import { RefreshControl, StatusBar, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { VERIFIED_AGENT_PAGE } from '../../../base/constants/agentVerification'
 import { EDIT_PROFILE } from '../../../base/constants/screenNames'
-import { useCollapsibleHeader, useHeaderWithoutList } from '../../../base/contexts/useCollapsibleHeader'
+import { useCollapsibleHeader, useShowHeaderWithoutList } from '../../../base/contexts/useCollapsibleHeader'
 import { knownScreens } from '../../../base/navigation/knownScreens'
 import { useMenu } from '../../../kit/menu/useMenu'
 import { NewServerErrorView } from '../../../kit/message/NewServerErrorView'
 import { ActivationAlert } from '../../../kit/notification-alert/ActivationAlert'
-import { BOTTOM_TAB_HEIGHT, SNACKBAR_ROOM } from '../../../kit/tab-bar/bottomTabHeight'
+import { BOTTOM_TAB_HEIGHT, SNACKBAR_SPACE } from '../../../kit/tab-bar/bottomTabHeight'
 import { Platform, useTheme } from '../../../kit/theme'
 import type { Listing, Row } from '../../../stores/listings/Listing'
 import type { Listings } from '../../../stores/listings/Listings'
@@ -107,7 +107,7 @@ const Rows = observer(({ ref, refreshing, onRefresh, onChangeFilter }: RowsProps
   const { listings, listingCards, listingIssues, features } = useStore()
   const { listingStyle: look } = useTheme()
   const { spacing } = useVimble()
-  const room = useSafeAreaInsets().bottom + BOTTOM_TAB_HEIGHT + SNACKBAR_ROOM
+  const room = useSafeAreaInsets().bottom + BOTTOM_TAB_HEIGHT + SNACKBAR_SPACE
   const { onScroll, onScrollEndDrag, onContentSizeChange } = useCollapsibleHeader()
   const menu = useMenu()
   const actions = useCardActions()
@@ -158,7 +158,7 @@ const Rows = observer(({ ref, refreshing, onRefresh, onChangeFilter }: RowsProps
 
   // Hide rows of the previous status while others are loading. Pulling down to refresh keeps the rows.
   const hasList = rows.length > 0 && (!isRenewed || refreshing)
-  useHeaderWithoutList(hasList, tab)
+  useShowHeaderWithoutList(hasList, tab)
   if (!hasList) {
     if (isAwaited) {
       return (

@@ -10,9 +10,9 @@ const ids = 'listing_id[]'
 /** Shows only the listings that were reported as no longer available. */
 export async function showReportedListings(store: AppStore, onFailure: () => void): Promise<void> {
   const { auth, listings, listingFeedback, listingIssues } = store
-  const { turn } = auth
+  const { signInCount } = auth
   const reported = await withLoader(() => listingFeedback.fetchReportedListings())
-  if (turn !== auth.turn) return
+  if (signInCount !== auth.signInCount) return
   if (!reported) return onFailure()
   // All reports have been dealt with since they were counted.
   if (reported.length === 0) return listingIssues.fetchAndUpdateListingIssues()

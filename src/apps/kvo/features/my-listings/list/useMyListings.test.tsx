@@ -11,7 +11,7 @@ import { act, render, waitFor } from '@testing-library/react-native'
 import { observer } from 'mobx-react-lite'
 import { AppState } from 'react-native'
 import { LIST } from '../../../base/constants/screenNames'
-import { FreshCredits } from '../../../shell/listeners/FreshCredits'
+import { CreditsReloader } from '../../../shell/listeners/CreditsReloader'
 import { change } from '../../../stores/change'
 import type { Listing } from '../../../stores/listings/Listing'
 import { selectMultiple } from '../selection/selection'
@@ -42,7 +42,7 @@ async function start() {
   const { listings } = store
   render(
     <>
-      <FreshCredits />
+      <CreditsReloader />
       <Stack.Navigator>
         <Stack.Screen name="Main" component={Main} />
         <Stack.Screen name="Above" component={Nothing} />

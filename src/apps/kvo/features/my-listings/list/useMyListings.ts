@@ -36,11 +36,11 @@ function fetchCompanions(store: AppStore) {
 }
 
 async function countStatus({ listings, auth }: AppStore): Promise<void> {
-  const { turn } = auth
+  const { signInCount } = auth
   const { displayedListingsCode: counted } = listings
   const count = await listings.getTotalListingsCountUnderStatus()
   // The agent may have selected another status meanwhile.
-  if (count === undefined || turn !== auth.turn || counted !== listings.displayedListingsCode) return
+  if (count === undefined || signInCount !== auth.signInCount || counted !== listings.displayedListingsCode) return
   change(listings, { totalListingsUnderSelectedStatusCode: count })
 }
 

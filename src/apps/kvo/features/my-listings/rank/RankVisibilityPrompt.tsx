@@ -5,7 +5,7 @@ import { View } from 'react-native'
 import { RANK_TOP } from '../../../base/constants/listings'
 import { Touchable } from '../../../kit/press/Touchable'
 import { useTheme } from '../../../kit/theme'
-import { isAmong } from '../../../stores/featured-agent/slots'
+import { includesId } from '../../../stores/featured-agent/slots'
 import type { Listing } from '../../../stores/listings/Listing'
 import { useStore } from '../../../stores/StoreProvider'
 import { useSingleValue } from '../card/useSingleValue'
@@ -24,7 +24,7 @@ export const RankVisibilityPrompt = observer(({ listing }: { listing: Listing })
   const { id } = listing
   const rank = useRank(id)
   const isFaPriorityListing = useSingleValue(
-    () => Object.values(featuredAgent.prioritizedListingIds).some(ids => isAmong(ids, id)),
+    () => Object.values(featuredAgent.prioritizedListingIds).some(ids => includesId(ids, id)),
     [featuredAgent, id]
   )
   const isSelecting = listings.isMultiselectMode

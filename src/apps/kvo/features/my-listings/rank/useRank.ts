@@ -17,12 +17,12 @@ const pendingCards = new Set<{ id: ListingId }>()
 let timer: ReturnType<typeof setTimeout> | undefined
 
 async function askForAll({ listings, listingCards, auth }: AppStore): Promise<void> {
-  const { turn } = auth
+  const { signInCount } = auth
   const ids = [...new Set([...pendingCards].map(({ id }) => id))]
   pendingCards.clear()
   if (ids.length === 0) return
   await listings.fetchListingRankV2(ids)
-  if (turn === auth.turn) listingCards.addRanked(ids)
+  if (signInCount === auth.signInCount) listingCards.addRanked(ids)
 }
 
 /** Adds a card to the next request, unless its rank is known. Returns a function that removes it again. */

@@ -12,8 +12,8 @@ import { numberWithCommas } from '../../../base/formats/numbers'
 import type { ScreenNavigation } from '../../../base/navigation/Routes'
 import { withLoader } from '../../../base/network/runRequest'
 import type { TextId } from '../../../base/texts/Texts'
+import { useSlotBookingError } from '../../../kit/hooks/useSlotBookingError'
 import { useSlotConfirmation } from '../../../kit/hooks/useSlotConfirmation'
-import { useSlotRefusal } from '../../../kit/hooks/useSlotRefusal'
 import { change } from '../../../stores/change'
 import { calculateBookingStartDate } from '../../../stores/featured-agent/bookings'
 import type { FeaturedAgentSlot } from '../../../stores/featured-agent/FeaturedAgentSlot'
@@ -54,7 +54,7 @@ export function useSlotBooking() {
   const navigation = useNavigation<ScreenNavigation>()
   const confirm = useSlotConfirmation()
   const snackbar = useGlobalSnackbar()
-  const tellRefusal = useSlotRefusal()
+  const tellRefusal = useSlotBookingError()
   const sendConsumed = useCreditConsumed()
   const [isBooking, setBooking] = useState(false)
   const isPressed = useRef(false)
@@ -103,10 +103,10 @@ export function useSlotBooking() {
     // There is no callback if the agent has signed out.
     if (isFirst === undefined) return
     hold(true)
-    const { turn } = auth
+    const { signInCount } = auth
     let isOver = false
     const end = (fresh?: FeaturedAgentSlot | null) => {
-      if (isOver || turn !== auth.turn) return
+      if (isOver || signInCount !== auth.signInCount) return
       isOver = true
       if (fresh) booked.reread()
       const order = isFirst ? undefined : 'listing-rank-modal.not_first'
@@ -154,11 +154,11 @@ export function useSlotBooking() {
 
   const handleConfirmDurationPress = async (booked: Booked) => {
     const { slot, creditToBeCharged: amount, faTypeLabel, onBackPress } = booked
-    const { turn } = auth
+    const { signInCount } = auth
     const isShort = () => balanceCredit.prime !== null && amount > balanceCredit.prime.amount
     // The agent may have bought more credits meanwhile.
     const isRead = isShort() && (await withLoader(() => bestEffort(balanceCredit.fetchCreditInfo())))
-    if (turn !== auth.turn) return
+    if (signInCount !== auth.signInCount) return
     if (isRead && isShort()) {
       say(formatMessage({ id: 'insufficient_prime_credits' }))
       return onBackPress()

@@ -1,4 +1,4 @@
-import { useControlsInFront } from '@core/navigation/useFooterLayout'
+import { useMessagesAboveControls } from '@core/navigation/useFooterLayout'
 import { injectViewId } from '@platform/injectViewId'
 import { Fragment, useEffect, useState } from 'react'
 import { Animated, View } from 'react-native'
@@ -36,7 +36,7 @@ export function FloatingFooter({ id, data, isVisible }: FloatingFooterProps) {
   const [isThere, setThere] = useState(isVisible)
   if (isVisible && !isThere) setThere(true)
   const [height, setHeight] = useState(0)
-  useControlsInFront(isVisible && height ? bottom + margin + height : 0)
+  useMessagesAboveControls(isVisible && height ? bottom + margin + height : 0)
 
   useEffect(() => {
     const move = animation(shown, isVisible ? 1 : 0, DEFAULT_HOME_TABS_ON_SCROLL_TRANSITION)

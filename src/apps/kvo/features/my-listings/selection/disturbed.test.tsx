@@ -1,5 +1,5 @@
 import type { Sandbox } from '@sandbox/createSandbox'
-import { chooseListing, ofListings, openKelvaroApp } from '@sandbox/testing/openKelvaroApp'
+import { chooseListing, listingResults, openKelvaroApp } from '@sandbox/testing/openKelvaroApp'
 import { type FaultScenario, testWithFaults } from '@sandbox/testing/testWithFaults'
 import { BULK_ACTION_REPOST, BULK_ACTION_REPOST_RESULT, HOME } from '../../../base/constants/screenNames'
 import type { Listing } from '../../../stores/listings/Listing'
@@ -30,7 +30,7 @@ type World = Awaited<ReturnType<typeof begin>>
 const act = (take: FaultScenario<World>['take'], usually: FaultScenario<World>['usually']): FaultScenario<World> => ({
   begin,
   take,
-  ...ofListings,
+  ...listingResults,
   usually
 })
 

@@ -95,7 +95,7 @@ export function useBulkDeactivation(onRefresh: () => void) {
 
   const deactivateSelectedListings = async () => {
     if (countSelected(listings) <= 0) return
-    const { turn } = auth
+    const { signInCount } = auth
     const isAll = listings.selected.type === SelectionType.AllSelect
     // "All" includes listings that the app hasn't loaded.
     const [chosen, isKnown] = await withLoader(() =>
@@ -105,7 +105,7 @@ export function useBulkDeactivation(onRefresh: () => void) {
       ])
     )
     // The agent may have signed out or ended the selection meanwhile.
-    if (turn !== auth.turn || !listings.isMultiselectMode) return
+    if (signInCount !== auth.signInCount || !listings.isMultiselectMode) return
     if (!chosen) return tell()
     // The selected listings have gone meanwhile, so reload the list.
     if (chosen.length === 0) return onRefresh()

@@ -1,6 +1,6 @@
 import type { Sandbox } from '@sandbox/createSandbox'
 import type { Listing } from '@sandbox/data/types'
-import { chooseListing, ofListings, openKelvaroApp } from '@sandbox/testing/openKelvaroApp'
+import { chooseListing, listingResults, openKelvaroApp } from '@sandbox/testing/openKelvaroApp'
 import type { FaultScenario } from '@sandbox/testing/testWithFaults'
 import { type GivenPlan, runningPlan } from '../auto-repost/usePlan'
 
@@ -45,6 +45,6 @@ export const act = (
     await walk(name, params, buttons)
     return hands.told()
   },
-  ...ofListings,
+  ...listingResults,
   usually
 })

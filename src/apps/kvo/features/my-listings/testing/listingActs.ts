@@ -1,5 +1,5 @@
 import type { Sandbox } from '@sandbox/createSandbox'
-import { chooseListing, ofListings, openKelvaroApp } from '@sandbox/testing/openKelvaroApp'
+import { chooseListing, listingResults, openKelvaroApp } from '@sandbox/testing/openKelvaroApp'
 import type { FaultScenario } from '@sandbox/testing/testWithFaults'
 import { type ListingActions, useListingActions } from '../actions/useListingActions'
 
@@ -23,6 +23,6 @@ export const act = (
     // In Singapore, an alert shows that a listing is live, not a snackbar.
     return hands.until(() => store.appState.showNotificationAlert)
   },
-  ...ofListings,
+  ...listingResults,
   usually
 })

@@ -17,14 +17,14 @@ import {
   type ProjectHome,
   type ProjectMetaData,
   type ProjectValuationEstimate,
-  type RentalAnswer,
+  type RentalResponse,
   type RentalTransaction,
   ResolutionLevels,
-  type SalesAnswer,
   type SalesCount,
+  type SalesResponse,
   type SalesTransaction,
   type SimilarListing,
-  type SimilarListingsAnswer,
+  type SimilarListingsResponse,
   type UnitValuationEstimate
 } from './records'
 
@@ -74,7 +74,7 @@ interface Screen {
   isFocused: () => boolean
 }
 
-const noListings: SimilarListingsAnswer = { listings: [], resolutionLevel: ResolutionLevels.ProjectId, count: 0 }
+const noListings: SimilarListingsResponse = { listings: [], resolutionLevel: ResolutionLevels.ProjectId, count: 0 }
 const usualFilters = (): TransactionFilters => ({ contractDate: DateRangeFilter(DateRange.Past1Year) })
 
 /** The project or unit that the agent is looking at, and all data loaded about it. */
@@ -93,8 +93,8 @@ export class UnitInsightsData {
   tsotSalesAggregationData: SalesCount | undefined = undefined
   currentProject: Edge<SalesTransaction | RentalTransaction> | undefined = undefined
   tenureType: string | undefined = undefined
-  tsotData: SalesAnswer | undefined = undefined
-  tsotRentalData: RentalAnswer | undefined = undefined
+  tsotData: SalesResponse | undefined = undefined
+  tsotRentalData: RentalResponse | undefined = undefined
   pastTransactions: Aggregation | undefined = undefined
   pastTransactionsForGraph: Aggregation | undefined = undefined
   salesForAiSummary: Aggregation | undefined = undefined
@@ -109,8 +109,8 @@ export class UnitInsightsData {
   selectedDatelabel: string = DateRange.Past1Year
   similarProjects: Edge<SalesTransaction | RentalTransaction>[] | undefined = undefined
   similarProjectNames: string[] = []
-  similarSalesTransaction: SalesAnswer | undefined = undefined
-  similarRentalTransaction: RentalAnswer | undefined = undefined
+  similarSalesTransaction: SalesResponse | undefined = undefined
+  similarRentalTransaction: RentalResponse | undefined = undefined
   similarListings = noListings
 
   /** Finished summaries by type. */

@@ -70,11 +70,11 @@ export interface Page<Node> {
   }
 }
 
-export interface SalesAnswer {
+export interface SalesResponse {
   salesTransactionsSG: Page<SalesTransaction>
 }
 
-export interface RentalAnswer {
+export interface RentalResponse {
   rentalTransactionsSG: Page<RentalTransaction>
 }
 
@@ -108,7 +108,7 @@ export interface RentalMetaData {
 export interface ProjectMetaData extends SalesMetaData, RentalMetaData {}
 
 /** The service's response, which leaves out empty parts. */
-export interface ProjectMetaDataAnswer {
+export interface ProjectMetaDataResponse {
   salesMetadataSG?: Partial<SalesMetaData['salesMetadataSG']>
   rentalMetadataSG?: Partial<RentalMetaData['rentalMetadataSG']>
 }
@@ -146,12 +146,12 @@ export interface ProjectValuationEstimate {
   maxPsf?: number
 }
 
-export interface ProjectValuationAnswer {
+export interface ProjectValuationResponse {
   valuationEstimates?: ProjectValuationEstimate[]
 }
 
 /** Without comparable sales, there is no estimate, and `valuation_info` is missing. */
-export interface UnitValuationAnswer {
+export interface UnitValuationResponse {
   valuation_info?: {
     current_proxyprice: number
     current_proxyprice_psf: number
@@ -171,7 +171,7 @@ export interface UnitValuationEstimate {
   currentPrice: number
   currentPsf: number
   confidence_score: number
-  results: UnitValuationAnswer
+  results: UnitValuationResponse
 }
 
 /** A listing similar to the selected unit. */
@@ -192,7 +192,7 @@ export interface SimilarListing {
 export const ResolutionLevels = { ProjectId: 'project_id', District: 'district' } as const
 export type ResolutionLevels = (typeof ResolutionLevels)[keyof typeof ResolutionLevels]
 
-export interface SimilarListingsAnswer {
+export interface SimilarListingsResponse {
   listings: SimilarListing[]
   resolutionLevel: ResolutionLevels
   count: number

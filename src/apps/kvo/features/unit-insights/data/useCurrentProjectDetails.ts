@@ -3,7 +3,7 @@ import { InsightType } from '../../../base/constants/insightType'
 import { useStore } from '../../../stores/StoreProvider'
 import { IntentType } from './choices'
 import { RENTAL_TRANSACTIONS_SG, SALES_TRANSACTIONS_SG } from './documents'
-import type { Edge, RentalAnswer, RentalTransaction, SalesAnswer, SalesTransaction } from './records'
+import type { Edge, RentalResponse, RentalTransaction, SalesResponse, SalesTransaction } from './records'
 import { useProjectDetails } from './useProjectDetails'
 import { queryTransactions } from './useTsot'
 import { useUnitDetails } from './useUnitDetails'
@@ -42,8 +42,8 @@ export function useCurrentProjectDetails() {
       piece: 'currentProject',
       send: async () => {
         const edges = isSale
-          ? (await queryTransactions<SalesAnswer>(store, SALES_TRANSACTIONS_SG, filters)).salesTransactionsSG.edges
-          : (await queryTransactions<RentalAnswer>(store, RENTAL_TRANSACTIONS_SG, filters)).rentalTransactionsSG.edges
+          ? (await queryTransactions<SalesResponse>(store, SALES_TRANSACTIONS_SG, filters)).salesTransactionsSG.edges
+          : (await queryTransactions<RentalResponse>(store, RENTAL_TRANSACTIONS_SG, filters)).rentalTransactionsSG.edges
         return edges.find(({ node }) => node.propertyIdOssel === projectId)
       },
       write: found => {

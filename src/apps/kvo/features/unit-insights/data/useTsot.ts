@@ -20,10 +20,10 @@ import type {
   Page,
   ProjectHome,
   ProjectMetaData,
-  ProjectMetaDataAnswer,
-  RentalAnswer,
-  SalesAnswer,
-  SalesCount
+  ProjectMetaDataResponse,
+  RentalResponse,
+  SalesCount,
+  SalesResponse
 } from './records'
 import type { UnitInsightsData } from './UnitInsightsData'
 
@@ -32,7 +32,7 @@ const PAGE = 100
 const MANY = 1000
 
 /** Loads transactions without storing them. If the service leaves out an empty list, adds it. */
-export async function queryTransactions<T extends SalesAnswer | RentalAnswer>(
+export async function queryTransactions<T extends SalesResponse | RentalResponse>(
   { appStateStore, refused }: UnitInsightsData,
   { name, whole, promised }: TransactionDocuments,
   filters: TransactionFilters,
@@ -56,7 +56,7 @@ export async function queryTransactions<T extends SalesAnswer | RentalAnswer>(
 
 /** Returns the homes that have been sold, for services that can't list all homes. */
 async function homesFromSales(store: UnitInsightsData, filters: TransactionFilters): Promise<ProjectHome[]> {
-  const answer = await queryTransactions<SalesAnswer>(store, SALES_TRANSACTIONS_SG, filters, { first: MANY })
+  const answer = await queryTransactions<SalesResponse>(store, SALES_TRANSACTIONS_SG, filters, { first: MANY })
   return answer.salesTransactionsSG.edges.flatMap(({ node: { buildingNumber, ...home } }) => {
     const { floor, stack, storey, flatTypeName, areaSqft, bedrooms, bathrooms } = home
     return buildingNumber
@@ -66,7 +66,11 @@ async function homesFromSales(store: UnitInsightsData, filters: TransactionFilte
 }
 
 /** Adds a page to the previous ones, if it follows them. */
-function joined<T extends SalesAnswer | RentalAnswer>(former: T | undefined, answer: T, after?: string): T | undefined {
+function joined<T extends SalesResponse | RentalResponse>(
+  former: T | undefined,
+  answer: T,
+  after?: string
+): T | undefined {
   if (!after) return answer
   const pages = (from: T | undefined) => Object.values(from ?? {}) as Page<unknown>[]
   const [before] = pages(former)
@@ -79,7 +83,7 @@ type Sales = 'tsotData' | 'similarSalesTransaction'
 type Rentals = 'tsotRentalData' | 'similarRentalTransaction'
 
 function requestsOf(store: UnitInsightsData) {
-  const getPage = <T extends SalesAnswer | RentalAnswer>(
+  const getPage = <T extends SalesResponse | RentalResponse>(
     name: Sales | Rentals,
     documents: TransactionDocuments,
     filters: TransactionFilters,
@@ -97,11 +101,11 @@ function requestsOf(store: UnitInsightsData) {
      * next page, pass the `endCursor` of the last one as `after`.
      */
     getData: (filters: TransactionFilters, isSimilar = false, after?: string) =>
-      getPage<SalesAnswer>(isSimilar ? 'similarSalesTransaction' : 'tsotData', SALES_TRANSACTIONS_SG, filters, after),
+      getPage<SalesResponse>(isSimilar ? 'similarSalesTransaction' : 'tsotData', SALES_TRANSACTIONS_SG, filters, after),
 
     /** Like `getData`, but for rentals: into `tsotRentalData` or `similarRentalTransaction`. */
     getRentalData: (filters: TransactionFilters, isSimilar = false, after?: string) =>
-      getPage<RentalAnswer>(
+      getPage<RentalResponse>(
         isSimilar ? 'similarRentalTransaction' : 'tsotRentalData',
         RENTAL_TRANSACTIONS_SG,
         filters,
@@ -113,7 +117,7 @@ function requestsOf(store: UnitInsightsData) {
       store.load<ProjectMetaData>({
         piece: 'tsotProjectMetaData',
         send: async () => {
-          const { salesMetadataSG, rentalMetadataSG } = await handleGraphQLCall<ProjectMetaDataAnswer>(
+          const { salesMetadataSG, rentalMetadataSG } = await handleGraphQLCall<ProjectMetaDataResponse>(
             { query: PROJECT_METADATA_SG, variables: JSON.parse(buildSalesTransactionsSGFilters(filters)) },
             store.appStateStore.locale
           )

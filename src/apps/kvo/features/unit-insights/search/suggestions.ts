@@ -1,4 +1,4 @@
-import type { SearchAnswer } from '@service/sf2/AutocompleteApi'
+import type { SearchResponse } from '@service/sf2/AutocompleteApi'
 import { type LocationSuggestion, transformApiResponse } from '@service/sf2/LocationSuggestion'
 import { kvoSf2BaseUrl } from '../../../base/addresses/serviceUrls'
 import { NetworkService } from '../../../base/network/NetworkService'
@@ -16,7 +16,7 @@ export async function fetchAutocompleteSuggestions(
 ): Promise<LocationSuggestion[]> {
   if (!query.trim()) return []
   const criteria = { marketplace, query, page: String(page) }
-  return transformApiResponse(await search<SearchAnswer>(criteria, '&propertyTypeGroup=HDB,CONDO'))
+  return transformApiResponse(await search<SearchResponse>(criteria, '&propertyTypeGroup=HDB,CONDO'))
 }
 
 /** Loads all details of a suggestion. */

@@ -4,10 +4,10 @@ import { COUNTRY } from '../../../base/constants/build'
 import { NetworkService } from '../../../base/network/NetworkService'
 import { useStore } from '../../../stores/StoreProvider'
 import { IntentType } from '../data/choices'
-import type { SimilarListingsAnswer, SimilarListingsRequest } from '../data/records'
+import type { SimilarListingsRequest, SimilarListingsResponse } from '../data/records'
 
 /** Loads listings similar to the selected unit, again after each new selection. */
-export function useSimilarListings(): SimilarListingsAnswer {
+export function useSimilarListings(): SimilarListingsResponse {
   const { unitInsightsData: store } = useStore()
   const { choice, similarListings } = store
 
@@ -25,7 +25,7 @@ export function useSimilarListings(): SimilarListingsAnswer {
     void store.load({
       piece: 'similarListings',
       send: () =>
-        NetworkService.post<SimilarListingsAnswer>(
+        NetworkService.post<SimilarListingsResponse>(
           `/listing-insights/find-similar-listings?region=${COUNTRY}&locale=${locale}`,
           { data },
           null,

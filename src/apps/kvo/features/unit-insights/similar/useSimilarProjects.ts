@@ -3,7 +3,7 @@ import { InsightType } from '../../../base/constants/insightType'
 import { useStore } from '../../../stores/StoreProvider'
 import { DateRange, DateRangeFilter, IntentType } from '../data/choices'
 import { RENTAL_TRANSACTIONS_SG, SALES_TRANSACTIONS_SG } from '../data/documents'
-import type { Edge, RentalAnswer, RentalTransaction, SalesAnswer, SalesTransaction } from '../data/records'
+import type { Edge, RentalResponse, RentalTransaction, SalesResponse, SalesTransaction } from '../data/records'
 import { useProjectDetails } from '../data/useProjectDetails'
 import { queryTransactions } from '../data/useTsot'
 import { useTransactionDetailsHelper } from '../transactions/useTransactionDetailsHelper'
@@ -32,8 +32,8 @@ export function useSimilarProjects() {
       send: async () => {
         const similar = JSON.parse(wanted)
         return intentType === IntentType.Sale
-          ? (await queryTransactions<SalesAnswer>(store, SALES_TRANSACTIONS_SG, similar)).salesTransactionsSG.edges
-          : (await queryTransactions<RentalAnswer>(store, RENTAL_TRANSACTIONS_SG, similar)).rentalTransactionsSG.edges
+          ? (await queryTransactions<SalesResponse>(store, SALES_TRANSACTIONS_SG, similar)).salesTransactionsSG.edges
+          : (await queryTransactions<RentalResponse>(store, RENTAL_TRANSACTIONS_SG, similar)).rentalTransactionsSG.edges
       },
       // A project is found once for each of its transactions.
       write: found =>

@@ -1,7 +1,7 @@
 import { agentInsightsUrl } from '../../../base/addresses/serviceUrls'
 import { COUNTRY, type Locale } from '../../../base/constants/build'
 import { NetworkService } from '../../../base/network/NetworkService'
-import type { UnitValuationAnswer, UnitValuationEstimate } from '../data/records'
+import type { UnitValuationEstimate, UnitValuationResponse } from '../data/records'
 
 /** Request for the estimated price of a home. */
 export interface ValuationUnitEstimateRequest {
@@ -26,13 +26,16 @@ export interface ValuationUnitEstimateRequest {
 
 /** Estimates the price of a single home. */
 export const ValuationUnitEstimateService = {
-  async getValuationUnitEstimate(request: ValuationUnitEstimateRequest, locale: Locale): Promise<UnitValuationAnswer> {
+  async getValuationUnitEstimate(
+    request: ValuationUnitEstimateRequest,
+    locale: Locale
+  ): Promise<UnitValuationResponse> {
     try {
       this.validateValuationUnitEstimateRequest(request)
       const data = this.buildValuationUnitEstimateRequestData(request)
       const base = agentInsightsUrl(locale)
       if (!base) throw new Error('PROXY_PRICE_URL configuration is missing or invalid')
-      return await NetworkService.post<UnitValuationAnswer>(
+      return await NetworkService.post<UnitValuationResponse>(
         `/valuation-unit-estimate?region=${COUNTRY}&locale=${locale}`,
         { data },
         null,
@@ -76,7 +79,7 @@ export const ValuationUnitEstimateService = {
   },
 
   /** Returns undefined without comparable sales, because there is no estimate then. */
-  transformToValuationEstimate(answer: UnitValuationAnswer, areaSqft: number): UnitValuationEstimate | undefined {
+  transformToValuationEstimate(answer: UnitValuationResponse, areaSqft: number): UnitValuationEstimate | undefined {
     const { valuation_info: info } = answer
     if (!info) return undefined
     const minPrice = info.current_proxyprice_range_lower_limit

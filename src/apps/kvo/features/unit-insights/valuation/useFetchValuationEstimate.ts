@@ -3,7 +3,7 @@ import { agentInsightsUrl } from '../../../base/addresses/serviceUrls'
 import { COUNTRY } from '../../../base/constants/build'
 import { NetworkService } from '../../../base/network/NetworkService'
 import { useStore } from '../../../stores/StoreProvider'
-import type { ProjectValuationAnswer, ProjectValuationEstimate, UnitValuationEstimate } from '../data/records'
+import type { ProjectValuationEstimate, ProjectValuationResponse, UnitValuationEstimate } from '../data/records'
 import type { UnitInsightsData } from '../data/UnitInsightsData'
 import { useUnitDetails } from '../data/useUnitDetails'
 import { ValuationEstimateRequestType } from './choices'
@@ -12,7 +12,7 @@ import { ValuationUnitEstimateService } from './ValuationUnitEstimateService'
 
 async function askForProject(store: UnitInsightsData, request: ReturnType<typeof normalized>) {
   const { locale } = store.appStateStore
-  const { valuationEstimates } = await NetworkService.post<ProjectValuationAnswer>(
+  const { valuationEstimates } = await NetworkService.post<ProjectValuationResponse>(
     `/valuation-estimate?region=${COUNTRY}&locale=${locale}`,
     { data: request },
     { ignoreAuth: false },

@@ -56,10 +56,10 @@ export async function fetchListingRank(this: Listings, listingId: ListingId): Pr
 /** Loads the ranks of these listings. Calls for several pages can run in parallel. */
 export async function fetchListingRankV2(this: Listings, listingIds: readonly ListingId[]): Promise<void> {
   const { auth } = this.stores
-  const { turn } = auth
+  const { signInCount } = auth
   this.startListingRankLoading()
   this.listingRankingDataV2Error = null
-  for (let first = 0; first < listingIds.length && turn === auth.turn; first += batchSize) {
+  for (let first = 0; first < listingIds.length && signInCount === auth.signInCount; first += batchSize) {
     await runRequest({
       send: () => getRanks(this, { listingIds: listingIds.slice(first, first + batchSize) }),
       write: answer => {
@@ -72,15 +72,15 @@ export async function fetchListingRankV2(this: Listings, listingIds: readonly Li
       }
     })
   }
-  if (turn === auth.turn) this.endListingRankLoading()
+  if (signInCount === auth.signInCount) this.endListingRankLoading()
 }
 
 /** Reloads every rank, after a booking that may have changed them. */
 export async function refreshAllListingRankV2(this: Listings): Promise<void> {
   const { auth } = this.stores
-  const { turn } = auth
+  const { signInCount } = auth
   await this.fetchListingRankV2(Object.keys(this.listingRankingDataV2.rank))
-  if (turn !== auth.turn) return
+  if (signInCount !== auth.signInCount) return
   runInAction(() => {
     this.listingRankActionRefresh = false
   })

@@ -7,12 +7,12 @@ import { Button } from '../../../kit/button/Button'
 import { Colors } from '../../../kit/styles/Colors'
 import { Fonts } from '../../../kit/styles/Fonts'
 import { Text } from '../../../kit/text/Text'
-import { OnceTip } from '../../../kit/tooltip/OnceTip'
+import { OneTimeTooltip } from '../../../kit/tooltip/OneTimeTooltip'
 import type { CreditType, PackageCredits } from '../../../stores/credits/Inventory'
 import { useFeatureToggle } from '../../../stores/flags/useFeatureToggle'
 import { useIsUnifiedAdProductEnabled } from '../../../stores/user/useIsUnifiedAdProductEnabled'
 import { columnsOf, formatDate, getColumnTitles, Inventory, NoInfoView, PackageTag } from '../../subscription/offers'
-import type { ContractAnswer } from '../contractQuery'
+import type { ContractResponse } from '../contractQuery'
 import { SectionTitle } from '../SectionTitle'
 import { type StatTile, StatTiles } from '../StatTiles'
 import { getBalance, getSubscribedPackagesData, processSubscribedPackagesData } from './packagesData'
@@ -25,7 +25,7 @@ const tiles: Record<CreditType, Pick<StatTile, 'iconName' | 'label'>> = {
 }
 
 /** Lists the packages that expire next, if there is more than one. */
-function Packages({ inventory }: Pick<ContractAnswer, 'inventory'>) {
+function Packages({ inventory }: Pick<ContractResponse, 'inventory'>) {
   const isUAPEnabled = useIsUnifiedAdProductEnabled()
   const isRepriced = useFeatureToggle().featureFlag?.quendleActivation
   const packages = getSubscribedPackagesData(inventory)
@@ -52,7 +52,7 @@ function Packages({ inventory }: Pick<ContractAnswer, 'inventory'>) {
 }
 
 /** Shows the remaining credits of the agent's subscription, and when it ends. */
-export function Subscription({ subscription, inventory, reAdvertiseCreditUsage }: ContractAnswer) {
+export function Subscription({ subscription, inventory, reAdvertiseCreditUsage }: ContractResponse) {
   const columns = columnsOf(useIsUnifiedAdProductEnabled())
   const [contract] = subscription ?? []
   const balance = getBalance(inventory)
@@ -97,7 +97,7 @@ export function Subscription({ subscription, inventory, reAdvertiseCreditUsage }
           style={styles.link}
         />
       </View>
-      <OnceTip
+      <OneTimeTooltip
         name="displayRemainingCreditsIntroTooltipV2"
         title={translate('remaining_credits_tip_title')}
         description={translate('remaining_credits_tip')}

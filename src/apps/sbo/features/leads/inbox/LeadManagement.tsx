@@ -5,7 +5,7 @@ import { useEffect, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { ScreenRoute } from '../../../base/navigation/Routes'
 import type { LEAD_MANAGEMENT } from '../../../base/navigation/screenNames'
-import { useLeaving } from '../../../base/navigation/useLeaving'
+import { useScreenLeave } from '../../../base/navigation/useScreenLeave'
 import { RootView } from '../../../kit/RootView'
 import { useLeadManagement } from '../../../stores/leads/useLeadManagement'
 import { useSseEventBridgeListener } from '../live/useSseEventBridgeListener'
@@ -36,7 +36,7 @@ function useRouteParams() {
     const wanted = wantedByRoute(params)
     if (wanted) take(wanted)
   }, [params])
-  useLeaving(() => {
+  useScreenLeave(() => {
     setAsked(undefined)
     // Don't restore anything if the agent has changed the filters since then.
     const isUntouched = asked?.wanted.filters === filterState && asked.wanted.search === searchPreferences

@@ -4,7 +4,7 @@ import { ModalWindow } from '@vimble/modal/ModalWindow'
 import { StyleSheet, View } from 'react-native'
 import { translate } from '../../../base/texts/translate'
 import { Header } from '../../../kit/header/Header'
-import { LateSection } from '../../../kit/progress/LateSection'
+import { SectionPlaceholder } from '../../../kit/progress/SectionPlaceholder'
 import { RootView } from '../../../kit/RootView'
 import { Colors } from '../../../kit/styles/Colors'
 import { useLeadManagement } from '../../../stores/leads/useLeadManagement'
@@ -19,7 +19,7 @@ function Waiting() {
     <ModalWindow aria-label={title} onRequestClose={hideSuggestionModal}>
       <RootView>
         <Header navigation={useNavigation()} title={title} headerLeftOnPress={hideSuggestionModal} />
-        <LateSection />
+        <SectionPlaceholder />
       </RootView>
     </ModalWindow>
   )

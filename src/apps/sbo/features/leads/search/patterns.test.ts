@@ -1,9 +1,9 @@
-import { cutBy } from '@vimble/text/cutBy'
+import { splitByPattern } from '@vimble/text/splitByPattern'
 import { createRegexEmail, createRegexPattern, createRegexText, createRegexWords } from './patterns'
 import { replaceQuotes } from './replaceQuotes'
 
 const mark = (text: string, pattern?: RegExp) =>
-  (pattern ? cutBy(pattern, text) : [{ start: 0, end: text.length, highlight: false }])
+  (pattern ? splitByPattern(pattern, text) : [{ start: 0, end: text.length, highlight: false }])
     .map(({ start, end, highlight }) => (highlight ? `[${text.slice(start, end)}]` : text.slice(start, end)))
     .join('')
 

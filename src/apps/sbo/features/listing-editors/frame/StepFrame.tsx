@@ -11,7 +11,7 @@ import { KeyboardAwareScrollView } from '../../../kit/KeyboardAwareScrollView'
 import { DescriptionLengthError } from '../../../kit/message/DescriptionLengthError'
 import { ErrorView } from '../../../kit/message/ErrorView'
 import { ExpiredAccount } from '../../../kit/message/ExpiredAccount'
-import { Holdable } from '../../../kit/press/Holdable'
+import { BlockableForm } from '../../../kit/press/BlockableForm'
 import { LoadingSection } from '../../../kit/progress/LoadingSection'
 import { RootView } from '../../../kit/RootView'
 import { Colors } from '../../../kit/styles/Colors'
@@ -80,11 +80,11 @@ export function StepFrame({ step, children, publish, scrolling }: StepFrameProps
     if (!isReady) return <LoadingSection />
     return (
       <>
-        <Holdable isHeld={isHeld}>
+        <BlockableForm isHeld={isHeld}>
           <KeyboardAwareScrollView {...scrolling} style={styles.body} contentContainerStyle={styles.content}>
             {children()}
           </KeyboardAwareScrollView>
-        </Holdable>
+        </BlockableForm>
         <Footer {...{ step, publish }} />
       </>
     )

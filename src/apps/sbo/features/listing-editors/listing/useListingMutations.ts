@@ -33,7 +33,7 @@ function useSend() {
   const { setSubmittingLoading } = useListingsCreation()
   const { setUpdateListingDetail, expectListingNews } = useListingsManagement()
   return async <T>(request: Promise<T | null | undefined>, { successCallback, failureCallback }: Callbacks<T>) => {
-    const { turn } = session
+    const { signInCount } = session
     setSubmittingLoading(true)
     try {
       const answer = await request
@@ -41,13 +41,13 @@ function useSend() {
       if (answer) successCallback?.(answer)
       else {
         failureCallback?.()
-        if (turn === session.turn) ApolloHelper.handleError(translate('error_reason_general'))
+        if (signInCount === session.signInCount) ApolloHelper.handleError(translate('error_reason_general'))
       }
     } catch (error) {
       setSubmittingLoading(false)
       failureCallback?.(error)
       // Another agent has signed in, who doesn't know this listing.
-      if (turn !== session.turn) return
+      if (signInCount !== session.signInCount) return
       if (error instanceof DraftInDoubt || error instanceof SaveInDoubt) expectListingNews()
       if (error instanceof DraftInDoubt) {
         // Reload the listings below, which show the draft if it exists.

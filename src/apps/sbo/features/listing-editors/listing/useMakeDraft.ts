@@ -119,7 +119,7 @@ export function useMakeDraft() {
   }
 
   return async (input: ListingInput): Promise<string | undefined> => {
-    const { turn } = session
+    const { signInCount } = session
     const earlier = unanswered.current?.opening === opening ? unanswered.current : undefined
     const attempt = earlier ?? {
       opening,
@@ -128,7 +128,7 @@ export function useMakeDraft() {
       before: await bestEffort(readDrafts())
     }
     // Don't send anything in the name of the agent who has signed in meanwhile.
-    if (turn !== session.turn) return undefined
+    if (signInCount !== session.signInCount) return undefined
     // The agent may have changed the listing since.
     if (attempt.made) return update(attempt.made, input)
 
@@ -140,7 +140,7 @@ export function useMakeDraft() {
         failure = error
         throw error
       })
-      if (turn !== session.turn) return undefined
+      if (signInCount !== session.signInCount) return undefined
       const made = findMade(attempt, drafts)
       // Without the earlier drafts, this one may be older and have the same location.
       if (made && !attempt.before) return undefined

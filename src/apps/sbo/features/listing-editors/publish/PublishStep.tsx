@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { TierOption } from '../../../base/quotes/Quote'
-import { useReturn } from '../../../base/requests/useReturn'
+import { useOnAppReturn } from '../../../base/requests/useOnAppReturn'
 import { Divider } from '../../../kit/Divider'
 import { KvoPublishWidget } from '../../../kit/KvoPublishWidget'
 import { CreditDeduction } from '../../upgrade/offers'
@@ -25,7 +25,7 @@ export function PublishStep({ step, options, children }: PublishStepProps) {
   const { publish, crossPublishing } = usePublish(step, options)
   const { listing } = step
   // The agent may have bought credits outside the app.
-  useReturn(step.refresh)
+  useOnAppReturn(step.refresh)
   return (
     <StepFrame step={step} publish={publish}>
       {() =>

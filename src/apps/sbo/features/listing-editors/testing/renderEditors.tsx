@@ -1,6 +1,6 @@
 import { allowReports } from '@sandbox/testing/allowReports'
-import { drawInSembrio } from '@sandbox/testing/drawInSembrio'
 import type { freshSandbox } from '@sandbox/testing/freshSandbox'
+import { renderInSembrio } from '@sandbox/testing/renderInSembrio'
 import { act, waitFor } from '@testing-library/react-native'
 import type { ComponentType } from 'react'
 import { Text } from 'react-native'
@@ -42,7 +42,7 @@ interface Options {
 export async function renderEditors({ sandbox, screens, appData, flags, user }: Options) {
   allowReports()
   addTexts(texts)
-  const { agent, client, container, states } = await drawInSembrio(sandbox(), {
+  const { agent, client, container, states } = await renderInSembrio(sandbox(), {
     screens: { Listings, ...screens },
     useStates,
     flags: flags === null ? undefined : { newListingCreation: true, ...flags },

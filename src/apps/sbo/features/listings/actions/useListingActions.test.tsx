@@ -1,8 +1,8 @@
 import type { ApolloClient } from '@apollo/client'
 import type { Agent, Listing as SandboxListing } from '@sandbox/data/types'
 import { allowReports } from '@sandbox/testing/allowReports'
-import { drawInSembrio } from '@sandbox/testing/drawInSembrio'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
+import { renderInSembrio } from '@sandbox/testing/renderInSembrio'
 import { act, screen, waitFor } from '@testing-library/react-native'
 import { useEffect } from 'react'
 import { Alert } from 'react-native'
@@ -54,7 +54,7 @@ beforeEach(async () => {
     if (others.length > 0) confirmations.push(() => first?.onPress?.())
     else told.push(message ?? '')
   })
-  ;({ agent, client } = await drawInSembrio(sandbox(), { screens: { Screen } }))
+  ;({ agent, client } = await renderInSembrio(sandbox(), { screens: { Screen } }))
   setNavigator({
     dispatch: action => {
       const { params } = (

@@ -56,7 +56,7 @@ function about(listing: Listing, question: string) {
 
 /**
  * Runs the actions on a listing, from the question to the result message. The screen has to render
- * `ListingActionDialogs`, and to reload its listings with `useListingsNews`.
+ * `ListingActionDialogs`, and to reload its listings with `useListingsChanged`.
  */
 export function useListingActions(onExpired: () => void, place: Place = {}) {
   const { source = 'myListings', title, onDeleted } = place

@@ -6,7 +6,7 @@ import { ApolloHelper } from '../../../base/errors/ApolloHelper'
 import { VerifyAccountExpired } from '../../../base/errors/VerifyAccountExpired'
 import { toClientError } from '../../../base/graphql/ClientError'
 import { QuotesHelper } from '../../../base/quotes/QuotesHelper'
-import { fewAtOnce } from '../../../base/requests/fewAtOnce'
+import { mapInBatches } from '../../../base/requests/mapInBatches'
 import { translate } from '../../../base/texts/translate'
 import { LISTING_UPGRADE_QUERY } from '../../../stores/listings/LISTING_UPGRADE_QUERY'
 import type { Listing } from '../../../stores/listings/Listing'
@@ -127,7 +127,7 @@ async function carryOut(order: Order, listing: Listing, { pay, told }: BulkRun):
 
 /** Runs the same action on many listings, each on its own. The results are in the order of the listings. */
 export async function bulkOperation(run: BulkRun): Promise<Result[]> {
-  const { turn } = session
+  const { signInCount } = session
   const unsent = translate('error_reason_general')
   let answeredAt = Date.now()
   const isSilent = () => Date.now() - answeredAt >= SILENCE
@@ -160,12 +160,12 @@ export async function bulkOperation(run: BulkRun): Promise<Result[]> {
     if (state === 'active') answeredAt = Date.now()
   })
 
-  const orders = await fewAtOnce(run.listings, listing =>
+  const orders = await mapInBatches(run.listings, listing =>
     unlessSilent(() => orderFor(listing, run).catch(reasonOf), unsent)
   )
-  const results = await fewAtOnce(run.listings, async (listing, index) => {
+  const results = await mapInBatches(run.listings, async (listing, index) => {
     // Don't send anything in the name of the agent who has signed in meanwhile.
-    if (turn !== session.turn) return { listing, hasError: true }
+    if (signInCount !== session.signInCount) return { listing, hasError: true }
     const order = orders[index]!
     if (typeof order === 'string') return failure(listing, order)
     const work = () => carryOut(order, listing, run).catch(error => failure(listing, reasonOf(error)))

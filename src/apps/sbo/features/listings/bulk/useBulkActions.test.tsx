@@ -1,7 +1,7 @@
 import { useNavigation, useRoute } from '@react-navigation/native'
 import { usesOf } from '@sandbox/listings/credits'
-import { drawInSembrio } from '@sandbox/testing/drawInSembrio'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
+import { renderInSembrio } from '@sandbox/testing/renderInSembrio'
 import { act, waitFor } from '@testing-library/react-native'
 import { useEffect } from 'react'
 import { referenceData } from '../../../base/codes/referenceData'
@@ -37,7 +37,7 @@ function Confirmation() {
 
 test('an action that was reported as done runs again when it is repeated', async () => {
   const permissions = { listing: { canBulkExtend: true } }
-  const { agent } = await drawInSembrio(sandbox(), { screens: { Listings, Confirmation }, user: { permissions } })
+  const { agent } = await renderInSembrio(sandbox(), { screens: { Listings, Confirmation }, user: { permissions } })
   const countPaid = () => usesOf(sandbox().world, agent).filter(({ activity }) => activity === 'extend').length
   await waitFor(() => expect(ids.length).toBeGreaterThan(0))
   for (const count of [1, 2]) {

@@ -7,7 +7,7 @@ import { useEffect, useRef, useState } from 'react'
 import { referenceData } from '../../../base/codes/referenceData'
 import { ApolloHelper } from '../../../base/errors/ApolloHelper'
 import { openScreen } from '../../../base/navigation/openScreen'
-import { useLeaving } from '../../../base/navigation/useLeaving'
+import { useScreenLeave } from '../../../base/navigation/useScreenLeave'
 import { translate } from '../../../base/texts/translate'
 import { useAppStates } from '../../../stores/app-states/useAppStates'
 import type { Listing } from '../../../stores/listings/Listing'
@@ -139,7 +139,7 @@ export function useBulkActions(inputs: BulkInputs) {
   useEffect(() => {
     if (!hasList) end()
   }, [hasList])
-  useLeaving(deactivateBulkActionMode, isOn)
+  useScreenLeave(deactivateBulkActionMode, isOn)
   const isFocused = useIsFocused()
   useBackHandler(
     () => {

@@ -60,7 +60,7 @@ export function CardButtons({ listing, onAction, onMore }: CardButtonsProps) {
             style={styles.moreButton}
           />
         ) : null}
-        <CardPressGuard atFirst />
+        <CardPressGuard startsBlocked />
       </View>
       {main.length > 0 ? (
         <View style={[styles.row, styles.main]}>
@@ -76,7 +76,7 @@ export function CardButtons({ listing, onAction, onMore }: CardButtonsProps) {
               />
             )
           })}
-          <CardPressGuard atFirst />
+          <CardPressGuard startsBlocked />
         </View>
       ) : null}
     </>

@@ -120,7 +120,7 @@ export const ListingCard = memo(function ListingCard({
               style={[styles.tickIcon, isSelected && styles.ticked]}
             />
           </Touchable>
-          <CardPressGuard atFirst />
+          <CardPressGuard startsBlocked />
         </>
       ) : (
         <>

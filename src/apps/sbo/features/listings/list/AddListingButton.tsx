@@ -1,5 +1,5 @@
-import { useControlsInFront } from '@core/navigation/useFooterLayout'
-import { useSlide } from '@vimble/foundation/useSlide'
+import { useMessagesAboveControls } from '@core/navigation/useFooterLayout'
+import { useSlideAnimation } from '@vimble/foundation/useSlideAnimation'
 import { webProps } from '@vimble/foundation/webProps'
 import { Animated, StyleSheet } from 'react-native'
 import { Analytics } from '../../../base/analytics/Analytics'
@@ -20,11 +20,11 @@ const { event, eventCategory, eventAction, eventLabel, eventSource } = Analytics
 /** Floating button for a new listing. Hidden while the agent scrolls down. */
 export function AddListingButton({ movement }: { movement: ListMovement }) {
   const isGoingDown = useMovementFact(movement, 'isGoingDown')
-  const away = useSlide(isGoingDown)
+  const away = useSlideAnimation(isGoingDown)
   const { addListing } = useEditors()
   const canCreateListing = useUser().user?.permissions?.listing?.canCreateListing === true
   const below = useTabBarHeight() + GAP
-  useControlsInFront(canCreateListing && !isGoingDown ? below + SIZE : 0)
+  useMessagesAboveControls(canCreateListing && !isGoingDown ? below + SIZE : 0)
   if (!canCreateListing) return null
 
   const onPressAddListing = () => {

@@ -1,4 +1,4 @@
-import { useSlide } from '@vimble/foundation/useSlide'
+import { useSlideAnimation } from '@vimble/foundation/useSlideAnimation'
 import { CardMoves, useCardMoves } from '@vimble/front/CardPressGuard'
 import { LongList, type LongListHandle } from '@vimble/list/LongList'
 import { type ReactElement, useEffect, useRef } from 'react'
@@ -87,7 +87,7 @@ export function ListingRows({
       if (isRightBelow && !(isMoving && isGoingDown)) list.current?.scrollToOffset({ offset: 0, animated: true })
     }, AFTER_NEWS)
   }, [listings, movement])
-  const choosing = useSlide(bulk.isOn, undefined, 500)
+  const choosing = useSlideAnimation(bulk.isOn, undefined, 500)
   const scale = useRef(choosing.interpolate({ inputRange: [0, 1], outputRange: [1, 0.95] })).current
 
   const onScrollEndDrag = () => {

@@ -8,7 +8,7 @@ import { AnalyticsString } from '../../../base/analytics/AnalyticsString'
 import { referenceData } from '../../../base/codes/referenceData'
 import { ApolloHelper } from '../../../base/errors/ApolloHelper'
 import { VerifyAccountExpired } from '../../../base/errors/VerifyAccountExpired'
-import { useReturn } from '../../../base/requests/useReturn'
+import { useOnAppReturn } from '../../../base/requests/useOnAppReturn'
 import { translate } from '../../../base/texts/translate'
 import { Icon } from '../../../kit/icons/Icon'
 import { ErrorView } from '../../../kit/message/ErrorView'
@@ -126,7 +126,7 @@ export function Listings() {
     void verifyDegradeListing()
   }
   useListingsChanged(readAgain)
-  useReturn(readAgain)
+  useOnAppReturn(readAgain)
   const actions = useListingActions(onExpired)
   const bulk = useBulkActions({ listings, statusCode, onExpired })
   const cards = useCardHandlers(actions.onAction, bulk.isOn ? bulk.onPressItem : undefined)

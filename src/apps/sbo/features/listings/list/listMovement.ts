@@ -1,4 +1,4 @@
-import { ownMovement } from '@vimble/list/ownMovement'
+import { layoutShift } from '@vimble/list/layoutShift'
 import { useSyncExternalStore } from 'react'
 import { Animated, type NativeScrollEvent } from 'react-native'
 import { SEARCH_BAR_HEIGHT } from '../../../kit/styles/measures'
@@ -35,7 +35,7 @@ export function createListMovement() {
     },
     onScroll({ contentOffset: { y: offset }, contentSize: { height } }: ListPlace) {
       const movement = offset - contentOffsetY
-      const byAgent = movement - ownMovement(movement, height - (contentHeight ?? height))
+      const byAgent = movement - layoutShift(movement, height - (contentHeight ?? height))
       const isGoingDown = byAgent === 0 ? facts.isGoingDown : byAgent > 0
       contentOffsetY = offset
       contentHeight = height

@@ -1,6 +1,6 @@
 import { allowReports } from '@sandbox/testing/allowReports'
-import { drawInSembrio } from '@sandbox/testing/drawInSembrio'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
+import { renderInSembrio } from '@sandbox/testing/renderInSembrio'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { LongList, type LongListHandle, type LongListProps } from '@vimble/list/LongList'
 import type { RefObject } from 'react'
@@ -17,7 +17,7 @@ const path = '/sembrio/pro/tollick/graphql'
 const sandbox = freshSandbox()
 const useStates = () => ({ management: useListingsManagement(), creation: useListingsCreation() })
 const open = (newListingCreation = true) =>
-  drawInSembrio(sandbox(), {
+  renderInSembrio(sandbox(), {
     screens: { Listings, Filter: () => null },
     useStates,
     kind: 'hundreds',

@@ -1,8 +1,8 @@
 import type { Sandbox } from '@sandbox/createSandbox'
 import type { Listing } from '@sandbox/data/types'
 import { allowReports } from '@sandbox/testing/allowReports'
-import { drawInSembrio } from '@sandbox/testing/drawInSembrio'
-import { oneOf, type Step, sequences, stepWithFault, waitSeconds } from '@sandbox/testing/sequences'
+import { renderInSembrio } from '@sandbox/testing/renderInSembrio'
+import { type Step, sequences, stepForEach, stepWithFault, waitSeconds } from '@sandbox/testing/sequences'
 import { cleanupAsync } from '@testing-library/react-native'
 import fc from 'fast-check'
 import { useState } from 'react'
@@ -38,7 +38,7 @@ class Managing {
   /** Starts with two pages for each status. */
   static async begin(sandbox: Sandbox) {
     await cleanupAsync()
-    const { agent } = await drawInSembrio(sandbox, { screens: { Listings }, kind: 'hundreds' })
+    const { agent } = await renderInSembrio(sandbox, { screens: { Listings }, kind: 'hundreds' })
     const managing = new Managing(sandbox, agent.id)
     const { world } = sandbox
     for (const [place, each] of world.listingsOf(agent.id).entries()) {
@@ -105,9 +105,11 @@ const steps = fc.oneof(
   stepWithFault<Managing>('the agent scrolls on', reading, () => list.fetchMore()),
   stepWithFault<Managing>('the agent comes back', reading, managing => managing.comeBack()),
   step('the agent scrolls to the end', managing => managing.scrollToEnd()),
-  oneOf<Managing, Tab>('the agent looks at what is', tabs, (managing, tab) => managing.choose(tab)),
+  stepForEach<Managing, Tab>('the agent looks at what is', tabs, (managing, tab) => managing.choose(tab)),
   step('others publish one', managing => managing.publish()),
-  oneOf<Managing, number>('others delete the', { first: 0, fortieth: 39 }, (managing, place) => managing.delete(place))
+  stepForEach<Managing, number>('others delete the', { first: 0, fortieth: 39 }, (managing, place) =>
+    managing.delete(place)
+  )
 )
 
 beforeEach(allowReports)

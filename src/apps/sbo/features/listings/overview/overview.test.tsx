@@ -1,6 +1,6 @@
 import { allowReports } from '@sandbox/testing/allowReports'
-import { drawInSembrio } from '@sandbox/testing/drawInSembrio'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
+import { renderInSembrio } from '@sandbox/testing/renderInSembrio'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { Analytics } from '../../../base/analytics/Analytics'
 import { AnalyticsString } from '../../../base/analytics/AnalyticsString'
@@ -18,7 +18,7 @@ addTexts(texts)
 
 async function open(featureToggle = {}) {
   events.mockClear()
-  const { agent, container, states } = await drawInSembrio(sandbox(), {
+  const { agent, container, states } = await renderInSembrio(sandbox(), {
     screens: { Listings: () => null, Listing },
     useStates: useListingsManagement,
     flags: { newListingCreation: true },

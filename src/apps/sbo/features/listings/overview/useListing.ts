@@ -5,11 +5,11 @@ import { useCallback, useEffect, useState } from 'react'
 import { VerifyAccountExpired } from '../../../base/errors/VerifyAccountExpired'
 import { toClientError } from '../../../base/graphql/ClientError'
 import { useLatestRequest } from '../../../base/requests/newest'
-import { useReturn } from '../../../base/requests/useReturn'
+import { useOnAppReturn } from '../../../base/requests/useOnAppReturn'
 import type { Answer } from '../../../base/requests/useScreenData'
 import { LISTING_QUERY } from '../../../stores/listings/LISTING_QUERY'
 import type { Listing } from '../../../stores/listings/Listing'
-import { CROSS_LISTING_QUERY, readApart, STATUS_DATE_QUERY } from '../../../stores/listings/readApart'
+import { CROSS_LISTING_QUERY, STATUS_DATE_QUERY, tryReadSeparately } from '../../../stores/listings/tryReadSeparately'
 import { useListingsChanged } from '../../../stores/listings-management/useListingsChanged'
 
 const notFound = { graphQLErrors: [{ statusCode: 404, errors: ['LISTING_NOT_FOUND'] }] }
@@ -29,8 +29,8 @@ export function useListing(listingId: string): Answer<Listing> {
       const [{ data }, ...apart] = await newest(
         Promise.all([
           client.query({ query: LISTING_QUERY, variables, fetchPolicy: 'no-cache' }),
-          readApart(client, STATUS_DATE_QUERY, listingId),
-          readApart(client, CROSS_LISTING_QUERY, listingId)
+          tryReadSeparately(client, STATUS_DATE_QUERY, listingId),
+          tryReadSeparately(client, CROSS_LISTING_QUERY, listingId)
         ])
       )
       const listing = data?.listing && Object.assign({ ...data.listing }, ...apart)
@@ -48,7 +48,7 @@ export function useListing(listingId: string): Answer<Listing> {
   }, [client, listingId, newest])
   useEffect(() => void reload(), [reload])
   useListingsChanged(() => void reload())
-  useReturn(reload)
+  useOnAppReturn(reload)
 
   const recover = useEffectEvent(() => {
     if (state.error && !state.isLoading) void reload()

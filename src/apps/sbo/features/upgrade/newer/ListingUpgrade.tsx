@@ -11,7 +11,7 @@ import { translate } from '../../../base/texts/translate'
 import { ActionButtonsFooter } from '../../../kit/ActionButtonsFooter'
 import { Header } from '../../../kit/header/Header'
 import { KeyboardAwareScrollView } from '../../../kit/KeyboardAwareScrollView'
-import { Holdable } from '../../../kit/press/Holdable'
+import { BlockableForm } from '../../../kit/press/BlockableForm'
 import { RootView } from '../../../kit/RootView'
 import { ScreenDataView } from '../../../kit/ScreenDataView'
 import { useListingsCreation } from '../../../stores/listing-creation/useListingsCreation'
@@ -65,7 +65,7 @@ function Choice({ listing, isListingOverview, reload, purchase: { isPaying, buy 
 
   return (
     <>
-      <Holdable isHeld={isPaying}>
+      <BlockableForm isHeld={isPaying}>
         <KeyboardAwareScrollView {...scrolling} style={styles.body} contentContainerStyle={styles.content}>
           <ListingName listing={listing} />
           <UpdateNotice listing={listing} />
@@ -81,7 +81,7 @@ function Choice({ listing, isListingOverview, reload, purchase: { isPaying, buy 
             }}
           />
         </KeyboardAwareScrollView>
-      </Holdable>
+      </BlockableForm>
       <CreditDeduction options={options} listing={listing} />
       <ActionButtonsFooter
         firstButtonRemove
@@ -109,7 +109,7 @@ export function ListingUpgrade() {
   const navigation = useNavigation()
   const { listing, isListingOverview = false } = useRoute<ScreenRoute<typeof LISTING_UPGRADE>>().params
   const answer = useListingUpgrade(listing.id)
-  // Kept outside `AnswerView`, so that the outcome shows even if reloading the listing fails.
+  // Kept outside `ScreenDataView`, so that the outcome shows even if reloading the listing fails.
   const purchase = useTierPurchase()
   return (
     <RootView enforcedBottomInset>

@@ -1,5 +1,5 @@
 import { referenceData } from '../../../base/codes/referenceData'
-import { deductionOf, isPublished } from '../../../base/quotes/purchaseOf'
+import { deductionOf, isPublishedByPurchase } from '../../../base/quotes/purchaseOf'
 import type { Quote, TierOption } from '../../../base/quotes/Quote'
 import { getSelectedUpgradeIndex, markTier, quotesFormatter } from '../../../base/quotes/quotesFormatter'
 import type { Listing } from '../../../stores/listings/Listing'
@@ -24,7 +24,7 @@ export function formatUpgradeOptions({ items, listing, choice }: Offer): TierOpt
   const current = isDraft ? undefined : listing.listingProduct?.code
   const marked = markTier(items ?? [], current)
   // Show the current tier with its own duration.
-  const selectedFeatureDurationIndex = isPublished(listing)
+  const selectedFeatureDurationIndex = isPublishedByPurchase(listing)
     ? 0
     : featureDurationIndex(marked, listing.productDuration, current)
   const first = { selectedTierIndex: getSelectedUpgradeIndex(marked), selectedFeatureDurationIndex }

@@ -1,6 +1,6 @@
 import { expectComplaint } from '@sandbox/testing/complaints'
-import { drawInSembrio } from '@sandbox/testing/drawInSembrio'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
+import { renderInSembrio } from '@sandbox/testing/renderInSembrio'
 import { act, fireEvent, screen } from '@testing-library/react-native'
 import { Alert, Text } from 'react-native'
 import { referenceData } from '../../../base/codes/referenceData'
@@ -39,7 +39,7 @@ let wantedId = ''
 const screens = { Overview, ExistingUpgrade, [LISTING_UPGRADE]: ListingUpgrade, UpgradeConfirmation }
 
 async function open(statusCode: number, tier: number, button = () => `open ${wantedId}`) {
-  const { agent, client } = await drawInSembrio(sandbox(), { screens })
+  const { agent, client } = await renderInSembrio(sandbox(), { screens })
   const { data } = await fetchListings(client, { statusCode, limit: 60 })
   wantedId = data!.find(({ listingProduct }) => listingProduct?.code === tier)!.id
   fireEvent.press(screen.getByText('choose'))

@@ -15,7 +15,7 @@ import { translate } from '../../../base/texts/translate'
 import { ActionButtonsFooter } from '../../../kit/ActionButtonsFooter'
 import { Header } from '../../../kit/header/Header'
 import { KeyboardAwareScrollView } from '../../../kit/KeyboardAwareScrollView'
-import { Holdable } from '../../../kit/press/Holdable'
+import { BlockableForm } from '../../../kit/press/BlockableForm'
 import { RootView } from '../../../kit/RootView'
 import { ScreenDataView } from '../../../kit/ScreenDataView'
 import { useEditors } from '../../../stores/listing-editor/useEditors'
@@ -116,7 +116,7 @@ function Choice({ listing, reload, chosen, purchase: { isPaying, buy } }: Choice
 
   return (
     <UpgradePublishProvider value={shared}>
-      <Holdable isHeld={isPaying}>
+      <BlockableForm isHeld={isPaying}>
         <KeyboardAwareScrollView {...scrolling} style={styles.body} contentContainerStyle={styles.content}>
           <ListingName listing={listing} />
           <UpdateNotice listing={listing} />
@@ -130,7 +130,7 @@ function Choice({ listing, reload, chosen, purchase: { isPaying, buy } }: Choice
             onNavigateToMedia={() => editListing(listing, 'photos')}
           />
         </KeyboardAwareScrollView>
-      </Holdable>
+      </BlockableForm>
       <CreditDeduction options={upgradeOptions} listing={listing} />
       <ActionButtonsFooter
         firstButtonRemove

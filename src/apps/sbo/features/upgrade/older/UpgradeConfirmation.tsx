@@ -6,7 +6,7 @@ import { DeepLinkHandler } from '../../../base/links/DeepLinkHandler'
 import type { ScreenRoute } from '../../../base/navigation/Routes'
 import type { UPGRADE_CONFIRMATION } from '../../../base/navigation/screenNames'
 import { getListingOrAdCreditLabel } from '../../../base/quotes/creditLabels'
-import { deductionOf, isPublished } from '../../../base/quotes/purchaseOf'
+import { deductionOf, isPublishedByPurchase } from '../../../base/quotes/purchaseOf'
 import { translate } from '../../../base/texts/translate'
 import { ActionButtonsFooter } from '../../../kit/ActionButtonsFooter'
 import { Header } from '../../../kit/header/Header'
@@ -29,7 +29,7 @@ function Content({ listing, selectedOption, renewsItself }: ConfirmationParams) 
   if (!deduction) return null
   const { listingCost, takesListing, quoteIds } = deduction
   const isFeatured = listing.listingProduct?.code === referenceData.productCodes.featured
-  const endsTier = isFeatured && !isPublished(listing) && isPremium(selectedOption)
+  const endsTier = isFeatured && !isPublishedByPurchase(listing) && isPremium(selectedOption)
   const texts = {
     tier: selectedOption.selectedPremiumPlus ? translate('premiumPlus') : selectedOption.title,
     count: listingCost,

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { referenceData } from '../../../base/codes/referenceData'
-import { deductionOf, isPublished } from '../../../base/quotes/purchaseOf'
+import { deductionOf, isPublishedByPurchase } from '../../../base/quotes/purchaseOf'
 import type { TierOption } from '../../../base/quotes/Quote'
 import { translate } from '../../../base/texts/translate'
 import { MarketAnalyticQuery } from '../../../kit/market/MarketAnalyticQuery'
@@ -56,7 +56,7 @@ export function UpgradeOption({
   }
   // A listing that is already premium still pays the full price of Premium Plus.
   const ownsPremium =
-    !isPublished(listing) && option.quotes.some(quote => quote.active && quote.productCode === premium)
+    !isPublishedByPurchase(listing) && option.quotes.some(quote => quote.active && quote.productCode === premium)
   const plus = option.quotes.find(quote => quote.productCode === premiumPlus)
   const priced = ownsPremium && plus ? { ...option, premiumPlusCost: plus.cost ?? undefined } : option
   const canBeChosen = !footer.withoutCredit && !footer.premiumInsufficientImage
@@ -71,7 +71,7 @@ export function UpgradeOption({
         <MarketAnalyticQuery listing={listing} productCode={productCode} activeTier={active} />
         <TierContent
           upgradeOptionProps={priced}
-          isOwned={active === true && !isPublished(listing)}
+          isOwned={active === true && !isPublishedByPurchase(listing)}
           isLocked={footer.premiumInsufficientImage}
           handleOnPressPremiumPlusToggle={selectedPremiumPlus => onChoose({ selectedTierIndex, selectedPremiumPlus })}
           handleOnPressFeatureDuration={selectedFeatureDurationIndex =>

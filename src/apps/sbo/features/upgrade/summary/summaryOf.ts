@@ -8,7 +8,7 @@ import type { Listing } from '../../../stores/listings/Listing'
 import { getExtendQuote } from './getExtendQuote'
 import { getUpgrade } from './getUpgrade'
 import type { SummaryParams } from './SummaryParams'
-import type { CostAnswer } from './summaryQueries'
+import type { CostResponse } from './summaryQueries'
 
 const { productCodes, bulkOperationType } = referenceData
 
@@ -83,7 +83,7 @@ type Toggles = Partial<Record<'isCreditFlattening' | 'isUnifiedAdProductAppEnabl
 
 /** Returns the cost of an extension or a readvertisement. */
 export function costSummary(
-  { listings, quotes, inventory }: CostAnswer,
+  { listings, quotes, inventory }: CostResponse,
   isExtension: boolean,
   { isCreditFlattening, isUnifiedAdProductAppEnabled }: Toggles = {}
 ): Summary {

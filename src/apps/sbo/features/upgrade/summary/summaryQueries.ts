@@ -10,14 +10,14 @@ interface Credits {
   statuses?: { available?: number | null } | null
 }
 
-export interface CostAnswer {
+export interface CostResponse {
   listings?: Listing[] | null
   quotes?: ListingCost[] | null
   inventory?: { provisionedBy?: { provisioned?: Credits[] | null }[] | null }[] | null
 }
 
 type Ids = readonly string[]
-type Query = TypedDocumentNode<Record<`listing${number}`, Listing | null> & CostAnswer, Record<string, string>>
+type Query = TypedDocumentNode<Record<`listing${number}`, Listing | null> & CostResponse, Record<string, string>>
 
 const nameOf = (_: string, index: number) => `$id${index}`
 
@@ -65,7 +65,7 @@ export async function fetchCosts(
   client: ApolloClient,
   action: keyof typeof summaryQueries,
   ids: Ids
-): Promise<CostAnswer & { listings: Listing[] }> {
+): Promise<CostResponse & { listings: Listing[] }> {
   const variables = Object.fromEntries(ids.map((id, index) => [`id${index}`, id]))
   const { data } = await client.query({ query: summaryQueries[action](ids), variables, fetchPolicy: 'no-cache' })
   const listings = ids.flatMap((_, index) => data?.[`listing${index}`] ?? [])

@@ -1,8 +1,8 @@
 import { referenceData } from '../../../base/codes/referenceData'
-import { isPublished, type PricedListing } from '../../../base/quotes/purchaseOf'
+import { isPublishedByPurchase, type PricedListing } from '../../../base/quotes/purchaseOf'
 
 const { featured, standard } = referenceData.productCodes
 
 /** Returns whether the tier would downgrade a featured listing to standard, which would lose the paid days. */
 export const isTooLow = (productCode: number, listing: PricedListing): boolean =>
-  productCode === standard && listing.listingProduct?.code === featured && !isPublished(listing)
+  productCode === standard && listing.listingProduct?.code === featured && !isPublishedByPurchase(listing)

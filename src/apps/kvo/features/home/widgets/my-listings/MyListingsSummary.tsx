@@ -8,7 +8,7 @@ import { LIST, LISTING_OVERVIEW } from '../../../../base/constants/screenNames'
 import { useLocalize } from '../../../../base/contexts/useLocalize'
 import { Button } from '../../../../kit/button/Button'
 import { IconDorvelle } from '../../../../kit/icons/IconDorvelle'
-import { openLinked, openURL } from '../../../../kit/links/openURL'
+import { openScreenByName, openURL } from '../../../../kit/links/openURL'
 import type { Query } from '../../../../kit/links/parseQuery'
 import { useTheme } from '../../../../kit/theme'
 import type { CountItem } from '../ItemList'
@@ -29,7 +29,7 @@ interface MyListingsSummaryProps {
 }
 
 const navigateToListings = (params: Query) =>
-  openLinked(LIST, { queryParams: { ...params, queryInitTime: Math.floor(Date.now() / 1000) } })
+  openScreenByName(LIST, { queryParams: { ...params, queryInitTime: Math.floor(Date.now() / 1000) } })
 
 /** Summary of the agent's listings: numbers of the active ones, and the newest of each other status. */
 export const MyListingsSummary = observer(({ id, data }: MyListingsSummaryProps) => {

@@ -5,7 +5,7 @@ import { SkeletonLoader } from '@vimble/placeholder/SkeletonLoader'
 import type { ComponentProps, ReactNode } from 'react'
 import { StyleSheet, View, type ViewStyle } from 'react-native'
 import { numberWithCommas } from '../../../../base/formats/numbers'
-import { leadsSomewhere, openCTA } from '../../../../kit/links/openCTA'
+import { canOpenLink, openCTA } from '../../../../kit/links/openCTA'
 import { Touchable } from '../../../../kit/press/Touchable'
 import type { CountItem } from '../ItemList'
 import { CARD_HEIGHT, CARD_WIDTH, THUMBNAIL_SIZE } from './filters'
@@ -44,7 +44,7 @@ interface ListingSummaryCardProps {
 /** Number of listings of one kind. */
 export function ListingSummaryCard({ data, icon, onPress }: ListingSummaryCardProps) {
   const { id, name, value, cta, title } = data
-  const open = onPress ?? (leadsSomewhere(cta) ? () => openCTA(cta, title ?? undefined) : undefined)
+  const open = onPress ?? (canOpenLink(cta) ? () => openCTA(cta, title ?? undefined) : undefined)
   return (
     <Card id={id || `listing-summary-card-${name}`} style={styles.count} onPress={open}>
       <View style={styles.ends}>

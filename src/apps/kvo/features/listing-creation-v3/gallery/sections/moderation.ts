@@ -49,7 +49,7 @@ export interface MediaStatusReason {
   confidenceLevelTier?: ConfidenceLevelTier
 }
 
-export interface MediaStatusAnswer {
+export interface MediaStatusResponse {
   result?: {
     mediaId: number
     status: ModeratorApiMediaStatus
@@ -58,8 +58,8 @@ export interface MediaStatusAnswer {
   }[]
 }
 
-export const fetchMediaStatus = (ids: number | readonly number[]): Promise<MediaStatusAnswer> =>
-  NetworkService.get<MediaStatusAnswer>(
+export const fetchMediaStatus = (ids: number | readonly number[]): Promise<MediaStatusResponse> =>
+  NetworkService.get<MediaStatusResponse>(
     '/media/moderation/status',
     { data: { region: COUNTRY, mediaIds: [ids].flat().join(',') } },
     null,

@@ -1,4 +1,4 @@
-import type { ListingMediaAnswer } from '@service/media/MediaUpload'
+import type { ListingMediaResponse } from '@service/media/MediaUpload'
 import { bffUrl, kvoSf2BaseUrl } from '../../../../base/addresses/serviceUrls'
 import { COUNTRY, LOCALE } from '../../../../base/constants/build'
 import { NetworkService } from '../../../../base/network/NetworkService'
@@ -14,10 +14,10 @@ const ofRegion = `?region=${COUNTRY.toLowerCase()}`
 const editedBy = (editor: string) => ({ headers: { 'x-logger-edited-by': editor } })
 
 export const uploadListingMedia = (data: UploadForm) =>
-  UploadNetworkService.post<ListingMediaAnswer>('/media', { data }, { headers: isForm }, bffUrl(LOCALE))
+  UploadNetworkService.post<ListingMediaResponse>('/media', { data }, { headers: isForm }, bffUrl(LOCALE))
 
 export const uploadEmbededMedia = (data: UploadForm) =>
-  NetworkService.post<ListingMediaAnswer>('/media', { data }, { headers: isForm }, kvoSf2BaseUrl(LOCALE), 'v0')
+  NetworkService.post<ListingMediaResponse>('/media', { data }, { headers: isForm }, kvoSf2BaseUrl(LOCALE), 'v0')
 
 export const updateMediaCaption = async (
   _listingId: Id,

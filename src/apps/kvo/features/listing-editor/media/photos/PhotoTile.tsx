@@ -6,8 +6,8 @@ import { StyleSheet, View } from 'react-native'
 import { MediaStatusCodes } from '../../../../base/constants/media'
 import { useLocalize } from '../../../../base/contexts/useLocalize'
 import { Loader } from '../../../../kit/Loader'
+import { DelayedTouchable } from '../../../../kit/listing/DelayedTouchable'
 import { DeleteButton } from '../../../../kit/listing/DeleteButton'
-import { PatientTouchable } from '../../../../kit/listing/PatientTouchable'
 import type { PatientTouchableProps } from '../../../../kit/listing/PatientTouchableProps'
 import { Text } from '../../../../kit/text/Text'
 import { Colors, useTheme } from '../../../../kit/theme'
@@ -63,7 +63,7 @@ export const PhotoTile = observer(function PhotoTile({
         <Image source={item.V550 ?? item.url} contentFit={isWhole ? 'contain' : 'cover'} style={look.image} />
       </Movable>
       {isSuspended && (
-        <PatientTouchable
+        <DelayedTouchable
           id={`${id}-review-cta`}
           waitFor={waitFor}
           accessibilityLabel={formatMessage({ id: 'edit_listings.photo_ask_for_review' })}

@@ -1,5 +1,5 @@
+import { isDiscriminatory } from '../../../../base/network/isDiscriminatory'
 import { stores } from '../../../../base/network/stores'
-import { turnsPeopleAway } from '../../../../base/network/turnsPeopleAway'
 import { type CheckAnswer, Validation } from './Validation'
 import { textOf } from './values'
 
@@ -10,7 +10,7 @@ export class RasistWordsValidation extends Validation {
   async isValid(value: unknown): Promise<boolean | CheckAnswer> {
     const text = textOf(value)
     if (!text) return true
-    const isRefused = await turnsPeopleAway(text, String(this.value || 'title'), stores().appState.locale)
+    const isRefused = await isDiscriminatory(text, String(this.value || 'title'), stores().appState.locale)
     // The service may be down for long, and agents still have to save.
     return isRefused === undefined ? { isValid: true, isUnanswered: true } : !isRefused
   }

@@ -1,0 +1,23 @@
+import { useState } from 'react'
+import { Platform, StyleSheet, View, type ViewStyle } from 'react-native'
+
+/** The gradient line spans half the height sideways and twice the height downwards. */
+function gradientOf(colors: readonly string[], height: number): ViewStyle {
+  const length = Math.hypot(height / 2, 2 * height)
+  const stops = colors.map((color, index) => `${color} ${(index / (colors.length - 1)) * length}px`)
+  const backgroundImage = `linear-gradient(165.96deg, ${stops.join(', ')})`
+  return Platform.OS === 'web' ? ({ backgroundImage } as ViewStyle) : { experimental_backgroundImage: backgroundImage }
+}
+
+/** Gradient in the colours of Zephra Pro that fills its parent. */
+export function RainbowBackground({ colors }: { colors: readonly string[] }) {
+  const [height, setHeight] = useState(0)
+  return (
+    <View
+      style={[styles.ground, height > 0 && gradientOf(colors, height)]}
+      onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+    />
+  )
+}
+
+const styles = StyleSheet.create({ ground: { ...StyleSheet.absoluteFill, pointerEvents: 'none' } })

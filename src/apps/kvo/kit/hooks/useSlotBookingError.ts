@@ -1,0 +1,28 @@
+import type { Refusal } from '@core/payments/faults'
+import { SnackbarDuration } from '../../base/constants/common'
+import { useGlobalSnackbar } from '../../base/contexts/useGlobalSnackbar'
+import { useLocalize } from '../../base/contexts/useLocalize'
+import { formatISODateForCurrentLocale } from '../../base/dates/formats'
+import { PaymentFault, paymentFaultText } from '../../stores/credits/faults'
+
+/** Shows why a featured agent slot couldn't be booked. If the slot isn't open yet, the reason is its opening date. */
+export function useSlotBookingError() {
+  const { formatMessage, locale } = useLocalize()
+  const snackbar = useGlobalSnackbar()
+  const say = (message: string) =>
+    snackbar.show({
+      message,
+      duration: SnackbarDuration.DurationToRead,
+      actionText: formatMessage({ id: 'common.ok' })
+    })
+
+  return (reason: string | undefined, code: Refusal['code']) => {
+    if (code === PaymentFault.NoCredits) return say(formatMessage({ id: 'insufficient_prime_credits' }))
+    const fault = paymentFaultText(code)
+    if (fault) return say(formatMessage({ id: fault }))
+    const date =
+      reason && /^\d{4}-\d\d-\d\d/.test(reason) && formatISODateForCurrentLocale(reason, 'DD MMM YYYY', locale)
+    if (date) return say(formatMessage({ id: 'listing-rank-modal.opens_on' }, { date }))
+    say(formatMessage({ id: 'common.unexpected_error' }))
+  }
+}

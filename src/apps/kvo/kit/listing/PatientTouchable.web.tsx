@@ -1,5 +1,0 @@
-import { Touchable } from '../press/Touchable'
-import type { PatientTouchableProps } from './PatientTouchableProps'
-
-/** Browsers distinguish clicks from drags themselves. */
-export const PatientTouchable = ({ waitFor, ...rest }: PatientTouchableProps) => <Touchable {...rest} />

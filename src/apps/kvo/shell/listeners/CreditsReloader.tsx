@@ -1,0 +1,16 @@
+import { useReturnToApp } from '@platform/useReturnToApp'
+import { useCallback } from 'react'
+import { useStore } from '../../stores/StoreProvider'
+
+/** Reloads the credits when the agent returns, because credits are also bought and spent elsewhere. */
+export function CreditsReloader() {
+  const store = useStore()
+  useReturnToApp(
+    useCallback(() => {
+      const { auth, balanceCredit, payments } = store
+      const isKnown = balanceCredit.data !== undefined || balanceCredit.prime !== null
+      if (auth.isLoggedIn && isKnown) void payments.readCredits()
+    }, [store])
+  )
+  return null
+}

@@ -1,0 +1,23 @@
+import { useEffect } from 'react'
+import { LOCALIZATION_CONFIG } from '../../base/constants/localization'
+import { fetchMessages } from '../../base/localization/messages'
+import { loadIcons } from '../../kit/icons/IconDorvelle'
+import { MainModals, NetInfoScreen } from '../navigation/rootScreens'
+import { OpenDialog } from '../overlays/AlertDialogProvider'
+import { OpenAlert } from '../overlays/GlobalAlertVimbleProvider'
+
+const likely = [MainModals, OpenDialog, OpenAlert, NetInfoScreen]
+
+/** Preloads what the agent will need soon, so that it also works if a browser loses its connection. */
+export function Preloader() {
+  useEffect(() => {
+    const wanted = [
+      loadIcons(),
+      ...likely.map(({ load }) => load()),
+      ...LOCALIZATION_CONFIG.supported.map(fetchMessages)
+    ]
+    // Ignore failures: anything missing is loaded again when it is needed.
+    for (const fetching of wanted) fetching.catch(() => undefined)
+  }, [])
+  return null
+}

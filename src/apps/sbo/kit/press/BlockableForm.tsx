@@ -1,0 +1,12 @@
+import { webProps } from '@vimble/foundation/webProps'
+import type { ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+
+/** Blocks a form while it is being sent. */
+export const BlockableForm = ({ isHeld, children }: { isHeld: boolean; children: ReactNode }) => (
+  <View {...webProps({ inert: isHeld })} pointerEvents={isHeld ? 'none' : 'auto'} style={styles.whole}>
+    {children}
+  </View>
+)
+
+const styles = StyleSheet.create({ whole: { flex: 1 } })

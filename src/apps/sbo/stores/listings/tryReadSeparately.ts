@@ -1,0 +1,44 @@
+import { type ApolloClient, gql, type OperationVariables, type TypedDocumentNode } from '@apollo/client'
+import { bestEffort } from '@core/network/bestEffort'
+import type { Listing } from './Listing'
+
+type Question<Data, Variables> = [
+  client: ApolloClient,
+  query: TypedDocumentNode<Data, Variables>,
+  variables: Variables,
+  /** "all" keeps the data of a partially failed response. */
+  errorPolicy?: 'all'
+]
+
+/**
+ * Queries fields that only some services support. They need a query of their own, because one unknown name makes the
+ * service reject all of it.
+ */
+export function querySeparately<Data, Variables extends OperationVariables>(
+  ...[client, query, variables, errorPolicy]: Question<Data, Variables>
+): Promise<ApolloClient.QueryResult<Data>> {
+  const context = { queryDeduplication: false, isApart: true }
+  const options = { query, variables, fetchPolicy: 'no-cache', context, errorPolicy }
+  return client.query(options as ApolloClient.QueryOptions<Data, Variables>)
+}
+
+/** Like `querySeparately`, but resolves to undefined after a failure or a short timeout. */
+export const tryQuerySeparately = async <Data, Variables extends OperationVariables>(
+  ...question: Question<Data, Variables>
+): Promise<Data | undefined> => (await bestEffort(querySeparately(...question)))?.data
+
+type ApartQuery<T> = TypedDocumentNode<{ listing?: T | null }, { id: string }>
+
+export const STATUS_DATE_QUERY: ApartQuery<Pick<Listing, 'statusDate'>> = gql`
+  query statusDate($id: ID!) { listing(id: $id) { statusDate } }
+`
+export const CROSS_LISTING_QUERY: ApartQuery<Pick<Listing, 'isCrossListingActive'>> = gql`
+  query crossListing($id: ID!) { listing(id: $id) { isCrossListingActive } }
+`
+
+/** Like `tryQuerySeparately`, for a single listing. Resolves to an empty object without data. */
+export const tryReadSeparately = async <T extends object>(
+  client: ApolloClient,
+  query: ApartQuery<T>,
+  id: string
+): Promise<Partial<T>> => (await tryQuerySeparately(client, query, { id }))?.listing ?? {}

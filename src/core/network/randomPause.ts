@@ -1,2 +1,0 @@
-/** A random delay in ms, so that not all apps send a request at the same moment. */
-export const randomPause = (least: number, most: number): number => least + Math.random() * (most - least)

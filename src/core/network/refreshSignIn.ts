@@ -1,0 +1,87 @@
+import { flushProtectedStores, syncProtectedStores, withTabLock } from '@platform/protectedStore'
+import { waitForPageUnload } from '@platform/waitForPageUnload'
+import type { AuthToken, AuthTokenRecord } from './AuthTokenRecord'
+import { agentOf } from './agentOf'
+
+/** A renewed sign-in. If another tab has renewed it, only the tokens are known. */
+export interface RefreshedSignIn extends AuthToken {
+  accessTokenExpiresAt?: string
+  refreshTokenExpiresAt?: string
+  user?: object
+}
+
+/** The service's response, which may leave out what hasn't changed. */
+export type RenewalResponse = Partial<RefreshedSignIn>
+
+/** Thrown when the service itself has ended the sign-in, but not for a lost connection or an error of the gateway. */
+export class SignInEnded extends Error {
+  override name = 'SignInEnded'
+}
+
+let running: Promise<RefreshedSignIn | undefined> | undefined
+
+/**
+ * Renews the sign-in once for all that are waiting: both sides of the app, and every tab of a browser. Resolves to
+ * undefined if the agent has signed out, or another one has signed in. A renewal never replaces their sign-in.
+ */
+export function refreshSignIn(
+  record: AuthTokenRecord,
+  expired: AuthToken,
+  send: (refreshToken: string) => Promise<RenewalResponse>
+): Promise<RefreshedSignIn | undefined> {
+  running ??= withTabLock('renew-sign-in', () => renew(record, expired, send)).finally(() => {
+    running = undefined
+  })
+  return running.then(renewal => (renewal && isSameAgent(expired, renewal) ? renewal : undefined))
+}
+
+async function renew(
+  record: AuthTokenRecord,
+  expired: AuthToken,
+  send: (refreshToken: string) => Promise<RenewalResponse>
+): Promise<RefreshedSignIn | undefined> {
+  await syncProtectedStores()
+  const current = record.get()
+  if (!current || current.accessToken !== expired.accessToken) return current
+
+  const isStillSignedIn = async () => {
+    await syncProtectedStores()
+    return record.get()?.refreshToken === current.refreshToken
+  }
+  // A service may accept a refresh token only once, so a lost response would end the sign-in.
+  await waitForPageUnload()
+  let answer: RenewalResponse
+  try {
+    answer = await send(current.refreshToken)
+  } catch (error) {
+    if (!(error instanceof SignInEnded)) throw error
+    // The refusal of an old token says nothing about the sign-in that has replaced it.
+    if (!(await isStillSignedIn())) return record.get()
+    record.delete()
+    await flushProtectedStores()
+    throw error
+  }
+  const { accessToken } = answer
+  if (typeof accessToken !== 'string' || accessToken === '') throw new Error('The new sign-in holds no token')
+  if (!(await isStillSignedIn())) return record.get()
+
+  const refreshToken = answer.refreshToken || current.refreshToken
+  // Services may return the same token while it is still valid.
+  if (accessToken !== current.accessToken) successors.set(current.accessToken, accessToken)
+  const { agentId } = record.get() ?? current
+  record.set({ accessToken, refreshToken, agentId })
+  await flushProtectedStores()
+  return { ...answer, accessToken, refreshToken }
+}
+
+/** The replacement of each renewed token. It identifies an agent whose ID isn't known yet. */
+const successors = new Map<string, string>()
+
+/** Whether both tokens belong to the same agent. No request may be sent in another agent's name. */
+export function isSameAgent(before: AuthToken, now: AuthToken): boolean {
+  for (let token: string | undefined = before.accessToken; token; token = successors.get(token)) {
+    if (token === now.accessToken) return true
+  }
+  const agent = agentOf(before)
+  return agent !== undefined && agent === agentOf(now)
+}

@@ -1,0 +1,80 @@
+import { useRef } from 'react'
+import { type GestureResponderEvent, StyleSheet, type ViewProps } from 'react-native'
+import { webProps } from '../foundation/webProps'
+
+interface Pointing {
+  count: number
+  /** Index of the highlighted point. */
+  current?: number
+  /** Returns the index of the point nearest to `x`, measured from the left edge. */
+  indexAt: (x: number) => number | undefined
+  /** Highlights another point, or none. */
+  point: (index?: number) => void
+}
+
+const steps: Record<string, (from: number, count: number) => number> = {
+  ArrowRight: (from, count) => Math.min(from + 1, count - 1),
+  ArrowLeft: from => Math.max(from - 1, 0),
+  Home: () => 0,
+  End: (_, count) => count - 1
+}
+
+// Vertical swipes still scroll the page.
+const { browser } = StyleSheet.create({ browser: { ...webProps({ touchAction: 'pan-y', cursor: 'pointer' }) } })
+
+/**
+ * Highlights points by touch, mouse, arrow keys or assistive technology. After a touch, the last point stays
+ * highlighted until it is tapped again.
+ */
+export function useChartPointer({ count, current, indexAt, point }: Pointing): ViewProps {
+  const hand = useRef({ isHovering: false, isClosing: false }).current
+  const pointAt = (x: number) => {
+    const index = indexAt(x)
+    if (index === undefined || index === current) return
+    hand.isClosing = false
+    point(index)
+  }
+  const go = (key: string) => {
+    const step = steps[key]
+    // Without a highlight, both arrow keys lead to the last point.
+    if (step && count > 0)
+      point(current === undefined && key.startsWith('Arrow') ? count - 1 : step(current ?? 0, count))
+    return Boolean(step)
+  }
+  const follow = ({ nativeEvent }: GestureResponderEvent) => pointAt(nativeEvent.locationX)
+
+  return {
+    style: browser,
+    onStartShouldSetResponder: () => true,
+    onResponderGrant: event => {
+      hand.isClosing = !hand.isHovering && current !== undefined
+      follow(event)
+    },
+    onResponderMove: follow,
+    onResponderRelease: () => {
+      if (hand.isClosing) point()
+    },
+    // The page has started to scroll.
+    onResponderTerminate: () => point(),
+    accessibilityActions: [{ name: 'increment' }, { name: 'decrement' }],
+    onAccessibilityAction: ({ nativeEvent }) => {
+      go(nativeEvent.actionName === 'increment' ? 'ArrowRight' : 'ArrowLeft')
+    },
+    ...webProps({
+      onPointerMove: ({ pointerType, clientX, currentTarget }: PointerEvent) => {
+        if (pointerType !== 'mouse') return
+        hand.isHovering = true
+        pointAt(clientX - (currentTarget as Element).getBoundingClientRect().left)
+      },
+      onPointerLeave: () => {
+        if (hand.isHovering) point()
+        hand.isHovering = false
+      },
+      onKeyDown: (event: KeyboardEvent) => {
+        if (event.key === 'Escape') point()
+        else if (go(event.key)) event.preventDefault()
+      },
+      onBlur: () => point()
+    })
+  }
+}

@@ -1,4 +1,0 @@
-import { webProps } from './webProps'
-
-/** Makes a scroll view without buttons focusable. Otherwise, browsers can't scroll it by keyboard. */
-export const scrolledByKeys = webProps({ tabIndex: 0 })

@@ -1,0 +1,34 @@
+import { TopLayer } from '@platform/TopLayer'
+import { useEffect, useState, useSyncExternalStore } from 'react'
+import { AccessibilityInfo, Platform } from 'react-native'
+import { closeGuard } from './closeGuard'
+import { TouchCover } from './TouchCover'
+
+/**
+ * Returns whether VoiceOver is on. It loses its place when a layer appears above the app, and its double taps hit
+ * nothing by mistake.
+ */
+function useVoiceOver(): boolean {
+  const [isOn, setOn] = useState(false)
+  useEffect(() => {
+    if (Platform.OS !== 'ios') return
+    AccessibilityInfo.isScreenReaderEnabled().then(setOn, () => undefined)
+    const changes = AccessibilityInfo.addEventListener('screenReaderChanged', setOn)
+    return () => changes.remove()
+  }, [])
+  return isOn
+}
+
+/** Blocks all touches while something closes. Rendered once, above the app. */
+export function CloseGuardCover() {
+  const isClosing = useSyncExternalStore(closeGuard.subscribe, closeGuard.isUnderWay)
+  const hasVoiceOver = useVoiceOver()
+  return (
+    isClosing &&
+    !hasVoiceOver && (
+      <TopLayer>
+        <TouchCover />
+      </TopLayer>
+    )
+  )
+}

@@ -1,0 +1,47 @@
+import { useEffect, useSyncExternalStore } from 'react'
+
+/** Kinds of elements at the window's lower edge, and the meaning of their size. */
+export type BottomElement =
+  /** Footers, sheets and floating buttons: how far they reach up. Nothing covers them. */
+  | 'control'
+  /** The message that stays until it is pressed: how far it reaches up. Other messages appear above it. */
+  | 'notice'
+  /** Every message: its height with the gap below it. High sheets leave room for messages. */
+  | 'message'
+
+const occupants = new Map<object, { occupant: BottomElement; size: number }>()
+const listeners = new Set<() => void>()
+
+const notify = () => {
+  for (const listener of listeners) listener()
+}
+
+/** The only registry of elements in front at the lower edge. Screens remove theirs when another screen covers them. */
+export const bottomElements = {
+  /** Returns a function that removes the entry. */
+  add(occupant: BottomElement, size: number) {
+    const key = {}
+    occupants.set(key, { occupant, size })
+    notify()
+    return () => {
+      occupants.delete(key)
+      notify()
+    }
+  },
+  sizeOf(occupant: BottomElement) {
+    const sizes = [...occupants.values()].filter(entry => entry.occupant === occupant).map(({ size }) => size)
+    return occupant === 'message' ? sizes.reduce((sum, size) => sum + size, 0) : Math.max(0, ...sizes)
+  },
+  subscribe(listener: () => void) {
+    listeners.add(listener)
+    return () => void listeners.delete(listener)
+  }
+}
+
+export const useLowerEdge = (occupant: BottomElement) =>
+  useSyncExternalStore(bottomElements.subscribe, () => bottomElements.sizeOf(occupant))
+
+/** Registers an element while it is mounted and has a size. */
+export function useBottomElement(occupant: BottomElement, size: number) {
+  useEffect(() => (size > 0 ? bottomElements.add(occupant, size) : undefined), [occupant, size])
+}

@@ -1,0 +1,11 @@
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
+import { webProps } from '../foundation/webProps'
+
+/**
+ * Makes browsers scroll focused controls clear of bars that lie over the content. The content's padding has to leave
+ * room for the bars.
+ */
+export function scrollPaddingForBars(content: StyleProp<ViewStyle>) {
+  const { paddingTop, paddingBottom } = StyleSheet.flatten(content) ?? {}
+  return webProps({ scrollPaddingTop: paddingTop, scrollPaddingBottom: paddingBottom })
+}

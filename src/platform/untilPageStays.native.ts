@@ -1,2 +1,0 @@
-/** Only browsers can leave the app by loading another page. */
-export const untilPageStays = async () => {}

@@ -1,0 +1,2 @@
+/** Only browsers can leave the app by loading another page. */
+export const waitForPageUnload = async () => {}
