@@ -1,7 +1,13 @@
 import { NotDoneError } from './errors'
 import { isNotFound } from './isNotFound'
 import { mayHaveSucceeded } from './mayHaveSucceeded'
-import { clearUnconfirmed, isRecent, loadUnconfirmed, storeUnconfirmed, type UnconfirmedChange } from './unanswered'
+import {
+  clearUnconfirmed,
+  isRecent,
+  loadUnconfirmed,
+  storeUnconfirmed,
+  type UnconfirmedChange
+} from './unconfirmedChanges'
 
 /** The outcome of a request that changes something. */
 export type ChangeResult<T> =

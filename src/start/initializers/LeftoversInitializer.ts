@@ -1,5 +1,5 @@
 import { transient } from '@core/container/container'
-import { loadUnconfirmed } from '@core/network/unanswered'
+import { loadUnconfirmed } from '@core/network/unconfirmedChanges'
 import { clearFiles } from '@platform/clearFiles'
 import { endCookieSession } from '@platform/cookies'
 import { AppInitializer } from './AppInitializer'

@@ -1,7 +1,7 @@
 import { mayHaveSucceeded } from '@core/network/mayHaveSucceeded'
 import { isLooselyEqual } from '@core/network/mergeChanges'
 import { sendChangeOrThrow } from '@core/network/sendChangeOrThrow'
-import { mergeWithLatest, type UnconfirmedSave } from '@core/network/unansweredSave'
+import { mergeWithLatest, type UnconfirmedSave } from '@core/network/unconfirmedSave'
 import type { AgentProfileRepository } from './AgentProfileRepository'
 import { beforeSending } from './beforeSending'
 import type { Id } from './ids'

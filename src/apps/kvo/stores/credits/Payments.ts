@@ -1,7 +1,7 @@
 import { listingsChanged } from '@core/host-bridge/hostBridge'
 import { bestEffort } from '@core/network/bestEffort'
 import { DoneEarlierError, type Found } from '@core/network/sendChange'
-import { isRecent } from '@core/network/unanswered'
+import { isRecent } from '@core/network/unconfirmedChanges'
 import type { Refusal } from '@core/payments/faults'
 import {
   type Outcome,

@@ -1,5 +1,5 @@
 import { mergeChanges } from '@core/network/mergeChanges'
-import type { UnconfirmedSave } from '@core/network/unansweredSave'
+import type { UnconfirmedSave } from '@core/network/unconfirmedSave'
 import { comparer, makeAutoObservable } from 'mobx'
 import type { ContactInformation, ProfileData } from '../../../stores/Profile'
 import type { ProfileUpdate } from './profileUpdate'

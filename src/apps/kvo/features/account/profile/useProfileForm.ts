@@ -1,5 +1,5 @@
 import { isDefinitiveFailure } from '@core/network/isDefinitiveFailure'
-import { hasArrived } from '@core/network/unansweredSave'
+import { hasArrived } from '@core/network/unconfirmedSave'
 import { reaction, toJS } from 'mobx'
 import { useEffect, useRef, useState } from 'react'
 import { NO_INTERNET_ERROR } from '../../../base/constants/network'

@@ -94,7 +94,7 @@ export async function makeDraft(
     once: attempt.name,
     prepare: () => attempt.before,
     async send() {
-      // `settle` forgets an attempt after an hour, so look for the draft here, too.
+      // `sendChange` forgets an attempt after an hour, so look for the draft here, too.
       if (earlier && (await isDone())) return made!
       if (!isSameAgent()) throw new NotDoneError('The agent has signed out')
       const answer = send()

@@ -1,4 +1,4 @@
-import type { UnconfirmedSave } from '@core/network/unansweredSave'
+import type { UnconfirmedSave } from '@core/network/unconfirmedSave'
 import type { ListingRecord } from '../record/ListingRecord'
 import { FormerAnswers } from './FormerAnswers'
 

@@ -1,6 +1,6 @@
 import { bestEffort } from '@core/network/bestEffort'
 import { isLooselyEqual } from '@core/network/mergeChanges'
-import { mergeWithLatest } from '@core/network/unansweredSave'
+import { mergeWithLatest } from '@core/network/unconfirmedSave'
 import { runInAction } from 'mobx'
 import { NOOP } from '../../../base/constants/common'
 import { logFailure } from '../../../base/logging/logFailure'

@@ -1,6 +1,6 @@
 import { bestEffort } from '@core/network/bestEffort'
 import { mayHaveSucceeded } from '@core/network/mayHaveSucceeded'
-import { hasArrived } from '@core/network/unansweredSave'
+import { hasArrived } from '@core/network/unconfirmedSave'
 import { runInAction } from 'mobx'
 import { Keyboard } from 'react-native'
 import { NOOP } from '../../../base/constants/common'

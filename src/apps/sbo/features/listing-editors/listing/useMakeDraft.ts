@@ -152,7 +152,7 @@ export function useMakeDraft() {
     const settled = await sendChange({
       once: attempt.name,
       async send() {
-        // `settle` forgets an attempt after an hour, so look for the draft here, too.
+        // `sendChange` forgets an attempt after an hour, so look for the draft here, too.
         if (earlier && (await look()) !== false) {
           if (attempt.made) return attempt.made
           throw new DraftInDoubt('The draft may be there')

@@ -1,4 +1,4 @@
-import { isRecent } from '@core/network/unanswered'
+import { isRecent } from '@core/network/unconfirmedChanges'
 import { MediaSection } from '@feature/listing-creation/draft/media/MediaSection'
 import { formOf } from '@feature/listing-creation/gallery/formOf'
 import { createAgentCheck } from '../../../../base/network/createAgentCheck'

@@ -1,4 +1,4 @@
-import { hasArrived, mergeWithLatest } from './unansweredSave'
+import { hasArrived, mergeWithLatest } from './unconfirmedSave'
 
 const first = { price: 5, title: 'Old', rooms: 2 }
 const save = (before: typeof first, sent: typeof first) => ({ before, sent, read: before, typed: sent })
