@@ -1,73 +1,73 @@
-// Checks that imports point down the list of rooms, never up, and never sideways between flavours or features.
+// Checks that imports point down the layers, never up, and never sideways between two flavours or two features.
 import { execFileSync } from 'node:child_process'
 import { readFileSync } from 'node:fs'
 import { dirname, join, normalize } from 'node:path'
 
-const rooms = ['start', 'apps', 'features', 'services', 'core', 'design', 'platform']
-const instead = {
-  start: 'start-up knows everybody; hand the value down through the container or a property',
-  apps: 'a shared room cannot know a flavour; take a callback or a context from it',
-  features: 'pass what you need as a property, or move it down to core or design',
+const layers = ['start', 'apps', 'features', 'services', 'core', 'design', 'platform']
+const advice = {
+  start: 'pass the value down through the container or as a prop',
+  apps: 'shared code must not know a flavour; take a callback or a context instead',
+  features: 'pass what you need as a prop, or move it down to core or design',
   services: 'inject the API class from a feature, or move the shared type down to core',
-  core: 'move the helper down to platform, or take it as a property',
-  design: 'platform draws nothing; let design call platform'
+  core: 'move the helper down to platform, or take it as a parameter',
+  design: 'platform renders no components of the design system; let design call platform'
 }
 // The layers within a flavour, from top to bottom, and what to do instead of importing from a higher one.
-const layers = ['shell', 'features', 'kit', 'stores', 'base']
-const insteadOfLayer = {
-  shell: 'the frame reads what a feature declares in its feature.ts; nobody reads the frame',
-  features: 'take what you need as a property, or move it down to the kit',
-  kit: 'stores and services draw nothing; move a helper without looks down to base',
-  stores: 'hand the value down, or say in an interface of base what you need of the store'
+const flavourLayers = ['shell', 'features', 'kit', 'stores', 'base']
+const flavourAdvice = {
+  shell: 'the shell reads what features declare in their feature.ts, and nothing else imports from it',
+  features: 'take what you need as a prop, or move it down to the kit',
+  kit: 'stores and base render nothing; move a helper without a view down to base',
+  stores: 'pass the value down, or declare what you need from the store in an interface in base'
 }
 const { paths } = JSON.parse(readFileSync('tsconfig.json', 'utf8')).compilerOptions
 const aliases = Object.entries(paths).map(([alias, [target]]) => [alias.slice(0, -1), normalize(target).slice(0, -1)])
 
-/** Returns the room of a file and, in `apps` and `features`, the flavour or feature. */
+/** Returns the layer of a file and, in `apps` and `features`, the flavour or feature. */
 function place(file) {
-  const [src, room, sibling] = file.split('/')
-  if (src !== 'src' || !rooms.includes(room)) return undefined
-  return { room, sibling: room === 'apps' || room === 'features' ? sibling : undefined }
+  const [src, layer, sibling] = file.split('/')
+  if (src !== 'src' || !layers.includes(layer)) return undefined
+  return { layer, sibling: layer === 'apps' || layer === 'features' ? sibling : undefined }
 }
 
-/** Returns the layer of a flavour's file and, under `features`, the feature. Some files are outside the layers. */
+/** Returns the layer of a flavour's file and, under `features`, the feature. Some files are outside these layers. */
 function layerOf(file) {
   const [, , flavour, layer, feature, name] = file.split('/')
-  if (!file.startsWith('src/apps/') || !layers.includes(layer)) return undefined
+  if (!file.startsWith('src/apps/') || !flavourLayers.includes(layer)) return undefined
   return { layer, feature: layer === 'features' ? `${flavour}/${feature}` : undefined, name }
 }
 
 /** Names of the features whose `offers` each feature imports. */
-const borrows = new Map()
+const importedFeatures = new Map()
 
-function layerFault(file, target) {
+function flavourError(file, target) {
   const from = layerOf(file)
   const to = layerOf(target)
   if (!from || !to) return undefined
-  if (layers.indexOf(to.layer) < layers.indexOf(from.layer)) return insteadOfLayer[to.layer]
+  if (flavourLayers.indexOf(to.layer) < flavourLayers.indexOf(from.layer)) return flavourAdvice[to.layer]
   if (!from.feature || !to.feature || from.feature === to.feature) return undefined
   if (!/^offers(\.tsx?)?$/.test(to.name ?? ''))
-    return `${to.feature} hands out what stands in its offers.ts; add it there`
-  borrows.set(from.feature, (borrows.get(from.feature) ?? new Set()).add(to.feature))
+    return `other features may only import from the offers.ts of ${to.feature}; export it there`
+  importedFeatures.set(from.feature, (importedFeatures.get(from.feature) ?? new Set()).add(to.feature))
   return undefined
 }
 
 /** Returns a cycle of features that import from each other, if there is one. */
-function findCircle() {
+function findCycle() {
   const done = new Set()
   const visit = (feature, path) => {
     if (path.includes(feature)) return [...path.slice(path.indexOf(feature)), feature]
     if (done.has(feature)) return undefined
-    for (const next of borrows.get(feature) ?? []) {
-      const circle = visit(next, [...path, feature])
-      if (circle) return circle
+    for (const next of importedFeatures.get(feature) ?? []) {
+      const cycle = visit(next, [...path, feature])
+      if (cycle) return cycle
     }
     done.add(feature)
     return undefined
   }
-  for (const feature of borrows.keys()) {
-    const circle = visit(feature, [])
-    if (circle) return circle
+  for (const feature of importedFeatures.keys()) {
+    const cycle = visit(feature, [])
+    if (cycle) return cycle
   }
   return undefined
 }
@@ -82,7 +82,7 @@ const files = execFileSync('git', ['ls-files', '-co', '--exclude-standard', 'src
   .split('\n')
   .filter(name => /\.tsx?$/.test(name) && !/\.test\.tsx?$|\/testing\//.test(name))
 
-let faults = 0
+let errorCount = 0
 for (const file of files) {
   const from = place(file)
   if (!from) continue
@@ -95,26 +95,26 @@ for (const file of files) {
   for (const [, name] of text.matchAll(/(?:\bfrom\s+|\bimport\s+|\bimport\(\s*|\brequire\(\s*)['"]([^'"]+)['"]/g)) {
     const target = resolve(file, name)
     if (!target) continue
-    let fault
-    if (/^(sandbox|e2e|bench|scripts)\/|\/testing\//.test(target)) fault = 'the app never imports its tools'
+    let error
+    if (/^(sandbox|e2e|bench|scripts)\/|\/testing\//.test(target)) error = 'the app must not import development tools'
     const to = place(target)
-    if (to && rooms.indexOf(to.room) < rooms.indexOf(from.room)) fault = instead[to.room]
-    if (to && to.room === from.room && to.sibling !== from.sibling) {
-      fault = `${from.sibling} and ${to.sibling} stand apart; move what both need down to core, services or design`
+    if (to && layers.indexOf(to.layer) < layers.indexOf(from.layer)) error = advice[to.layer]
+    if (to && to.layer === from.layer && to.sibling !== from.sibling) {
+      error = `${from.sibling} and ${to.sibling} must not import from each other; move what both need down to core, services or design`
     }
-    fault ??= layerFault(file, target)
-    if (fault) {
-      faults += 1
-      console.error(`${file}: imports ${name}: ${fault}`)
+    error ??= flavourError(file, target)
+    if (error) {
+      errorCount += 1
+      console.error(`${file}: imports ${name}: ${error}`)
     }
   }
 }
-const circle = findCircle()
-if (circle) {
-  faults += 1
+const cycle = findCycle()
+if (cycle) {
+  errorCount += 1
   console.error(
-    `Features borrow in a circle: ${circle.join(' > ')}; move what they share down to the kit or the stores`
+    `These features import from each other in a cycle: ${cycle.join(' > ')}. Move what they share down to the kit or the stores.`
   )
 }
-if (faults > 0) process.exit(1)
-console.log(`Imports of ${files.length} files keep to their rooms.`)
+if (errorCount > 0) process.exit(1)
+console.log(`Imports of ${files.length} files respect the layers.`)
