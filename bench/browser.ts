@@ -28,7 +28,7 @@ export const newContext = (browser: Browser): Promise<BrowserContext> => browser
 export const newPage = (browser: Browser): Promise<Page> => browser.newPage(phone)
 
 /** Uses a persistent profile. Unlike other contexts, it caches scripts and their compiled code on disk. */
-export async function withOwnBrowser<T>(action: (context: BrowserContext) => Promise<T>): Promise<T> {
+export async function withPersistentBrowser<T>(action: (context: BrowserContext) => Promise<T>): Promise<T> {
   const profile = await mkdtemp(join(tmpdir(), 'bench-'))
   const context = await chromium.launchPersistentContext(profile, { executablePath: findChromium(), ...phone })
   try {

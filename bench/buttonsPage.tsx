@@ -65,7 +65,7 @@ function Page() {
   return <View>{kind && Array.from({ length: 500 }, (_, index) => kinds[kind]?.(index))}</View>
 }
 
-function draw(kind: string) {
+function render(kind: string) {
   return new Promise<number>(resolve => {
     finish = resolve
     show(kind)
@@ -77,9 +77,9 @@ async function measureButtons(runs: number) {
   // The first runs only warm the page up.
   for (let run = -10; run < runs; run++) {
     for (const kind of ['ours', 'bare'] as const) {
-      const time = await draw(kind)
+      const time = await render(kind)
       if (run >= 0) times[kind].push(time)
-      await draw('')
+      await render('')
     }
   }
   return { ratio: median(times.ours) / median(times.bare) }

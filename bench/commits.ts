@@ -10,15 +10,15 @@ interface Fiber {
   sibling: Fiber | null
 }
 
-type Drawn = (component: unknown, props: unknown, fiber: Fiber) => void
+type OnRender = (component: unknown, props: unknown, fiber: Fiber) => void
 
-const hasRun = 1
-const followers = new Set<Drawn>()
+const performedWork = 1
+const observers = new Set<OnRender>()
 
 /** Skips subtrees that still have their previous children, because nothing in them has rendered. */
-function walk(fiber: Fiber | null, onRender: Drawn) {
+function walk(fiber: Fiber | null, onRender: OnRender) {
   for (let each = fiber; each; each = each.sibling) {
-    if (each.flags & hasRun) onRender(each.type, each.memoizedProps, each)
+    if (each.flags & performedWork) onRender(each.type, each.memoizedProps, each)
     if (each.child !== each.alternate?.child) walk(each.child, onRender)
   }
 }
@@ -28,14 +28,14 @@ export const hook = {
   inject: () => 1,
   onCommitFiberUnmount: () => undefined,
   onCommitFiberRoot(_renderer: number, { current }: { current: Fiber }) {
-    for (const onRender of followers) walk(current, onRender)
+    for (const onRender of observers) walk(current, onRender)
   }
 }
 
 /** Calls `onRender` for each rendered component. Returns a function that stops this. */
-export function followCommits(onRender: Drawn): () => void {
-  followers.add(onRender)
-  return () => followers.delete(onRender)
+export function observeRenders(onRender: OnRender): () => void {
+  observers.add(onRender)
+  return () => observers.delete(onRender)
 }
 
 /** Returns the first DOM element that a component has rendered, if any. */

@@ -25,7 +25,7 @@ import { apiModules } from '@service/apiModules'
 import { registerRootComponent } from 'expo'
 import { getDefaultStore } from 'jotai'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
-import { followCommits } from './commits'
+import { observeRenders } from './commits'
 import { median } from './median'
 
 // Measures the step with the most fields, in the real flow. A full draft has all answers, texts and photos.
@@ -107,16 +107,16 @@ async function timePresses() {
 const fields: readonly unknown[] = [ChipsField, CounterField, DimensionsField, NumberField, RadiosField]
 
 /** Counts the fields that re-render from a keystroke until the draft is updated. */
-async function countDrawnFields() {
+async function countRenderedFields() {
   const input = view('test-floor-size-input-input') as HTMLInputElement
-  const drawn = new Set<unknown>()
-  const stop = followCommits((type, props) => fields.includes(type) && drawn.add((props as { id: string }).id))
+  const rendered = new Set<unknown>()
+  const stop = observeRenders((type, props) => fields.includes(type) && rendered.add((props as { id: string }).id))
   // Bypass React's own `value` setter on this element, or React would ignore the event.
   Object.getOwnPropertyDescriptor(HTMLInputElement.prototype, 'value')!.set!.call(input, `${input.value}1`)
   input.dispatchEvent(new Event('input', { bubbles: true }))
   await pause(800)
   stop()
-  return drawn.size
+  return rendered.size
 }
 
 const Stack = createNativeStackNavigator()
@@ -157,7 +157,7 @@ async function open() {
 
   Object.assign(window, {
     async measureDetails(runs: number) {
-      const drawn = await countDrawnFields()
+      const rendered = await countRenderedFields()
       const ratios: number[] = []
       for (let run = -5; run < runs; run++) {
         await fill(kind)
@@ -167,7 +167,7 @@ async function open() {
         // The first runs only warm the page up.
         if (run >= 0) ratios.push(many / few)
       }
-      return { drawn, ratio: median(ratios) }
+      return { rendered, ratio: median(ratios) }
     }
   })
 }

@@ -19,17 +19,17 @@ async function timeOf(run: (value: number) => Promise<unknown>): Promise<number>
 async function prepareOurs() {
   const listings = new ListingDao(new NonPersistentDatabase('bench'))
   const { id } = await listings.upsertListing()
-  let heard = 0
-  for (let observer = 0; observer < observers; observer++) listings.observe(id).subscribe(() => heard++)
+  let notified = 0
+  for (let observer = 0; observer < observers; observer++) listings.observe(id).subscribe(() => notified++)
   await listings.get(id)
   return async () => {
-    heard = 0
+    notified = 0
     const time = await timeOf(value =>
       listings.upsertListing(id, draft => {
         draft.priceValue = value
       })
     )
-    if (heard !== writes * observers) throw new Error(`The observers heard ${heard} changes`)
+    if (notified !== writes * observers) throw new Error(`The observers were notified ${notified} times`)
     return time
   }
 }

@@ -4,7 +4,7 @@ import { compressedSize, openFirstWords } from '../scripts/firstWords'
 import { serveFiles } from '../scripts/serveFiles'
 import { en as homeTexts } from '../src/apps/kvo/features/home/texts/en'
 import { texts as sembrioTexts } from '../src/apps/sbo/features/sign-in/texts'
-import { buildPage, newContext, newPage, withBrowser, withOwnBrowser } from './browser'
+import { buildPage, newContext, newPage, withBrowser, withPersistentBrowser } from './browser'
 import { median } from './median'
 import { sandboxUrl, serveSandbox, signIn } from './services'
 
@@ -12,9 +12,9 @@ const folder = 'dist/bench/app'
 const sembrioFolder = 'dist/bench/sembrio'
 const pairs = 15
 /** Browsers only cache compiled scripts after a few visits. */
-const visitsBefore = 5
+const warmUpVisits = 5
 /** Simulated response time of a service across the country, in ms. */
-const away = 120
+const withDelay = 120
 
 /** Measures the time from opening a URL until its first text shows, or `wanted` if given. */
 async function open(page: Page, url: string, wanted?: string) {
@@ -33,7 +33,7 @@ async function prepareHome(context: BrowserContext, url: string) {
     ['default\\AUTH_TOKEN', 'async\\auth'].every(record => localStorage.getItem(`protected\\${record}`))
   )
   // Reload in the same tab: the code cache then covers all that has run, not only what runs at once.
-  for (let visit = 0; visit < visitsBefore; visit++) {
+  for (let visit = 0; visit < warmUpVisits; visit++) {
     await form.reload()
     await form.getByText(homeTexts['home.my_listings']).waitFor()
   }
@@ -54,13 +54,13 @@ export async function measureFirstScreen() {
     buildMarket('sembrio', sembrioFolder, settings)
   ])
   const app = await serveFiles(folder)
-  const [kept, emptyKept] = [
-    await serveFiles(folder, { isKept: true }),
-    await serveFiles(empty.folder, { isKept: true })
+  const [cached, emptyCached] = [
+    await serveFiles(folder, { isCacheable: true }),
+    await serveFiles(empty.folder, { isCacheable: true })
   ]
   const [sembrio, services] = [await serveFiles(sembrioFolder), await serveSandbox()]
   try {
-    return await withOwnBrowser(own =>
+    return await withPersistentBrowser(own =>
       withBrowser(async browser => {
         /** Opens a page with an empty cache. */
         const openNew = async (url: string, wanted?: string) => open(await newPage(browser), url, wanted)
@@ -69,12 +69,12 @@ export async function measureFirstScreen() {
         await openNew(empty.url)
         await openSembrio()
         const openHome = await prepareHome(await newContext(browser), app.url)
-        const openAgain = await prepareHome(own, kept.url)
-        const openEmptyAgain = async () => open(await own.newPage(), emptyKept.url)
-        for (let visit = 0; visit < visitsBefore; visit++) await openEmptyAgain()
-        const times: Record<'app' | 'away' | 'home' | 'again' | 'sembrio' | 'empty' | 'emptyAgain', number[]> = {
+        const openAgain = await prepareHome(own, cached.url)
+        const openEmptyAgain = async () => open(await own.newPage(), emptyCached.url)
+        for (let visit = 0; visit < warmUpVisits; visit++) await openEmptyAgain()
+        const times: Record<'app' | 'withDelay' | 'home' | 'again' | 'sembrio' | 'empty' | 'emptyAgain', number[]> = {
           app: [],
-          away: [],
+          withDelay: [],
           home: [],
           again: [],
           sembrio: [],
@@ -89,8 +89,8 @@ export async function measureFirstScreen() {
           times.again.push((await openAgain({ isNew: false })).time)
           times.emptyAgain.push((await openEmptyAgain()).time)
           times.sembrio.push((await openSembrio()).time)
-          services.delay = away
-          times.away.push((await openNew(app.url)).time)
+          services.delay = withDelay
+          times.withDelay.push((await openNew(app.url)).time)
         }
         const compare = (own: number[], empty = times.empty) => ({
           time: median(own),
@@ -99,7 +99,7 @@ export async function measureFirstScreen() {
         })
         return {
           near: compare(times.app),
-          away: compare(times.away),
+          withDelay: compare(times.withDelay),
           home: compare(times.home),
           // Compare with a cached empty page, which is faster, too.
           again: compare(times.again, times.emptyAgain),
@@ -110,8 +110,8 @@ export async function measureFirstScreen() {
     )
   } finally {
     app.close()
-    kept.close()
-    emptyKept.close()
+    cached.close()
+    emptyCached.close()
     sembrio.close()
     empty.close()
     services.close()

@@ -73,7 +73,7 @@ function overviewOf(days: string[]): LpiOverview {
 const changesOf = (days: string[]): PriceChange[] => [{ date: days.at(-9)!, oldPrice: 900_000, newPrice: 880_000 }]
 
 /** Returns each service's response for the days in the URL. */
-function answer(url: string): unknown {
+function respondTo(url: string): unknown {
   const [first, last] = url.match(/\d{4}-\d\d-\d\d/g) ?? []
   const days = daysBetween(first ?? '', last ?? '')
   if (url.includes('/overview')) return { overview: overviewOf(days) }
@@ -84,12 +84,12 @@ function answer(url: string): unknown {
 }
 
 /** Responses held back until the measurement begins. Undefined if responses are delivered at once. */
-let held: (() => void)[] | undefined
+let heldResponses: (() => void)[] | undefined
 function send({ url }: HttpRequest): Promise<Response> {
-  const text = JSON.stringify(answer(url))
+  const text = JSON.stringify(respondTo(url))
   const response = new Response(text)
   response.text = async () => text
-  const waiting = held
+  const waiting = heldResponses
   return waiting ? new Promise(resolve => waiting.push(() => resolve(response))) : Promise.resolve(response)
 }
 
@@ -100,7 +100,7 @@ function PeriodChooser() {
   store = useStore()
   return null
 }
-const drawPeriodChooser = () => <PeriodChooser />
+const renderPeriodChooser = () => <PeriodChooser />
 const ignore = () => undefined
 
 const pause = (time: number) => new Promise(resolve => setTimeout(resolve, time))
@@ -135,20 +135,20 @@ async function timeOf(work: (begin: () => void) => void) {
 }
 
 async function timeOurs(days: number) {
-  const answers: (() => void)[] = []
-  held = answers
+  const responses: (() => void)[] = []
+  heldResponses = responses
   choose(String(days) as DatePickerCodes)
   await lastChange()
-  held = undefined
-  if (answers.length !== 4) throw new Error(`${answers.length} requests for a period`)
-  let forget: () => void = ignore
+  heldResponses = undefined
+  if (responses.length !== 4) throw new Error(`${responses.length} requests for a period`)
+  let unsubscribe: () => void = ignore
   const time = await timeOf(begin => {
-    forget = store.sub(overviewResultAtom, begin)
-    for (const tell of answers) tell()
+    unsubscribe = store.sub(overviewResultAtom, begin)
+    for (const respond of responses) respond()
   })
-  forget()
-  const isDrawn = document.querySelector('[data-testid="lpi-trend"]')?.getAttribute('aria-busy') !== 'true'
-  if (!isDrawn) throw new Error('The new period was not drawn')
+  unsubscribe()
+  const isRendered = document.querySelector('[data-testid="lpi-trend"]')?.getAttribute('aria-busy') !== 'true'
+  if (!isRendered) throw new Error('The new period was not rendered')
   return time
 }
 
@@ -211,7 +211,7 @@ async function open() {
                 listingId="1"
                 agentId="1"
                 onNavigateToLeads={ignore}
-                renderCoachmark={drawPeriodChooser}
+                renderCoachmark={renderPeriodChooser}
               />
             )}
           </Stack.Screen>

@@ -1,22 +1,22 @@
 /** Highest ratios that pass `npm run bench`. Those of screens are 10% above the slowest result on idle machines. */
 export const limits = {
-  'First screen, against an empty page': 3.5,
-  'The same where services answer after 120 ms': 3.5,
-  'Home screen of a signed-in agent, against an empty page': 4.5,
-  'The same for an agent who comes back': 3.9,
-  'First screen of Sembrio, against an empty page': 3.3,
-  'Write of a draft field with its observers, against SQLite': 5,
-  'A press on a counter with a full draft, against a new one': 1.2,
-  'Fields of the unit that a keystroke draws anew': 1,
-  'Components in the fields of a step that Next leaves': 0,
-  'Components in cards, on the way back to My Listings': 0,
-  'Components in the cards beside a lead that is opened': 0,
-  'Components that insights draw until they stand': 1000,
-  '500 buttons, against 500 bare pressables': 2.5,
-  'Insights over another period, against the bare chart': 1.6,
-  '20 more listings with 5,000 held, against 100': 2
+  'First screen vs an empty page': 3.5,
+  'First screen with services that take 120 ms to respond': 3.5,
+  'Home screen of a signed-in agent vs an empty page': 4.5,
+  'Home screen with a warm browser cache': 3.9,
+  'First screen of Sembrio vs an empty page': 3.3,
+  'Saving a draft field with observers vs plain SQLite': 5,
+  'Press on a counter in a full draft vs an empty one': 1.2,
+  'Fields that re-render after a keystroke': 1,
+  'Components that re-render in the previous step after Next': 0,
+  'Components that re-render on return to My Listings': 0,
+  'Components that re-render in the other leads’ cards': 0,
+  'Components rendered to open a listing’s insights': 1000,
+  '500 buttons vs 500 plain pressables': 2.5,
+  'Changing the period of insights vs the chart alone': 1.6,
+  'Next page of listings with 5,000 loaded vs 100': 2
 }
 
 /** Lowest number of smooth frames per 100 while a long list scrolls. */
-export const leastSmooth = 95
-export const mostCardsInPage = 40
+export const minSmoothFrames = 95
+export const maxCardsInPage = 40

@@ -72,7 +72,7 @@ async function scroll(kind: Kind) {
     if (frame % 50 !== 0) continue
     const rows = [...document.querySelectorAll('[data-index]')]
     held = Math.max(held, rows.length)
-    if (kind === 'cards' && !rows.some(isInView)) throw new Error('The list is empty on the way')
+    if (kind === 'cards' && !rows.some(isInView)) throw new Error('The list is empty while it scrolls')
   }
   return { smooth: (100 * count) / frames, rows: held }
 }

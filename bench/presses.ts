@@ -9,7 +9,7 @@ const folder = 'dist/bench/appPage'
 const internal = { BUILD_FLAVOR: 'internal' }
 
 /** Number of components that a press renders. */
-interface Drawn {
+interface RenderCount {
   all: number
   /** Those in parts of the page that were there before, and that the press doesn't change. */
   inside: number
@@ -21,11 +21,11 @@ const id = (name: string) => `[data-testid="test-${name}"]`
 const press = (page: Page, selector: string) => page.locator(selector).first().dispatchEvent('click')
 
 /** Counts the components that `act` renders until the page is idle. */
-async function count(page: Page, unchanged: string, act: () => Promise<unknown>): Promise<Drawn> {
-  await page.evaluate('settle()')
+async function count(page: Page, unchanged: string, act: () => Promise<unknown>): Promise<RenderCount> {
+  await page.evaluate('waitUntilIdle()')
   await page.evaluate(`startCount(${JSON.stringify(unchanged)})`)
   await act()
-  return page.evaluate<Drawn>('endCount()')
+  return page.evaluate<RenderCount>('endCount()')
 }
 
 const listingCards = '[data-testid^="test-listing-card-2"]'
@@ -36,7 +36,7 @@ async function countInLists(page: Page) {
   const openTab = (name: string) => page.getByRole('tab', { name }).dispatchEvent('click')
   await openTab('Listings')
   await page.locator(listingCards).first().waitFor()
-  await page.evaluate('settle()')
+  await page.evaluate('waitUntilIdle()')
   await openTab('Home')
   const back = await count(page, listingCards, () => openTab('Listings'))
   const insights = await count(page, listingCards, async () => {

@@ -4,7 +4,7 @@ import { createContext, runInContext, Script } from 'node:vm'
 import { ahead, setClock } from '../scripts/setClock'
 
 /** Removes what Node.js has, but the phones' engine lacks, so that code that uses it fails here, too. */
-const lacking = `
+const removeMissingFeatures = `
   for (const [owner, names] of [
     [globalThis, 'Atomics FinalizationRegistry SharedArrayBuffer WebAssembly Iterator Temporal'],
     [Array.prototype, 'toSorted'],
@@ -42,10 +42,10 @@ export class Engine {
   #sources?: SourceMap
   #bundle = ''
 
-  /** Adds all errors to `faults`. */
-  constructor(readonly faults: string[]) {
+  /** Adds all errors of the app to `errors`. */
+  constructor(readonly errors: string[]) {
     const { globals } = this
-    this.evaluate(lacking)
+    this.evaluate(removeMissingFeatures)
     if (ahead) setClock(globals, ahead)
     // Functions that React Native installs before any script runs.
     Object.assign(globals, {
@@ -60,9 +60,9 @@ export class Engine {
       nativePerformanceNow: () => performance.now(),
       nativeLoggingHook: (text: string, level: number) => {
         if (process.env.VERBOSE) console.log(text)
-        if (level > 2) this.fault(text)
+        if (level > 2) this.reportError(text)
       },
-      __reported: (error: unknown) => this.fault('Reported by the app', error),
+      __reported: (error: unknown) => this.reportError('Reported by the app', error),
       nativeRuntimeScheduler: this.#scheduler(),
       HermesInternal: { hasPromise: () => true, enablePromiseRejectionTracker() {}, getRuntimeProperties: () => ({}) },
       TextEncoder,
@@ -97,15 +97,15 @@ export class Engine {
       try {
         callback(...args)
       } catch (error) {
-        this.fault('Thrown', error)
+        this.reportError('Thrown', error)
       }
     }
   }
 
-  fault(what: string, error?: unknown): void {
+  reportError(what: string, error?: unknown): void {
     const { stack } = Object(error)
     if (known.test(String(stack ?? what))) return
-    this.faults.push([what, error && this.readable(String(stack || error))].filter(Boolean).join(': '))
+    this.errors.push([what, error && this.readable(String(stack || error))].filter(Boolean).join(': '))
   }
 
   /** Replaces positions in the bundle by source files and lines. */
@@ -158,7 +158,8 @@ const scripts: Record<string, Script> = {}
 
 function read(filename: string): Script {
   const text = readFileSync(filename, 'utf8').replace(crashReport, '$& __reported(error);')
-  if (!text.includes('__reported(')) throw new Error('crashReports.report has another form than this file knows')
+  if (!text.includes('__reported('))
+    throw new Error('The signature of crashReports.report has changed: update `crashReport` in this file')
   return new Script(text, { filename })
 }
 

@@ -12,9 +12,9 @@ import { reactNativeModules, screen } from './native/reactNative'
 import { installNitro, Memory } from './native/storage'
 import { networking } from './native/uploads'
 import { viewShot } from './native/viewShot'
-import { type LinkPlace, WebPages } from './native/WebPages'
+import { type LinkTarget, WebPages } from './native/WebPages'
 import { installWorklets } from './native/worklets'
-import { find, isField, isScroller, linesOf, nameOf, type ViewQuery } from './shown'
+import { find, isField, isScroller, nameOf, screenLines, type ViewQuery } from './shown'
 import { type View, Views } from './Views'
 
 /** A phone with the app installed. */
@@ -23,13 +23,13 @@ export class Phone {
   readonly files: Files
   readonly otherApps = new OtherApps()
   readonly connection: Connection
-  readonly #faults: string[] = []
+  readonly #errors: string[] = []
   /** Errors that the journey expects the app to report. */
   expected?: RegExp
   readonly memory = new Memory()
   #engine!: Engine
   #views!: Views
-  #questions!: NativeAlerts
+  #alerts!: NativeAlerts
   #gestures!: Gestures
   #webPages!: WebPages
   /** Modules of React Native that native code calls. */
@@ -46,23 +46,23 @@ export class Phone {
   /** Starts or restarts the app. */
   async start(): Promise<void> {
     this.#engine?.end()
-    const engine = new Engine(this.#faults)
+    const engine = new Engine(this.#errors)
     this.#engine = engine
     this.#views = new Views(engine, this.platform)
-    this.#questions = new NativeAlerts(engine)
+    this.#alerts = new NativeAlerts(engine)
     const openOwn = async (name: string) => this.#views.windows?.openOwn(name)
     this.files.openPicker = openOwn
     const emit = (event: string, values: unknown) => this.#callable.RCTDeviceEventEmitter!().emit(event, values)
     this.#gestures = new Gestures(engine, this.#views, emit)
     this.#webPages = new WebPages(engine, this.platform, this.#views)
-    const modules = reactNativeModules(engine, this.platform, this.memory, this.#views, this.#questions, {
+    const modules = reactNativeModules(engine, this.platform, this.memory, this.#views, this.#alerts, {
       RNGestureHandlerModule: this.#gestures.module,
       ImageLoader: this.files.imageLoader(engine),
       RNCWebViewModule: this.#webPages.module,
       RNViewShot: viewShot(engine, this.#views, this.files),
       // Android's date and time dialogs: the agent confirms what they show.
-      RNCDatePicker: agreesWith(engine, 'dateSetAction'),
-      RNCTimePicker: agreesWith(engine, 'timeSetAction'),
+      RNCDatePicker: confirmsDialog(engine, 'dateSetAction'),
+      RNCTimePicker: confirmsDialog(engine, 'timeSetAction'),
       Networking: networking(engine, this.platform, this.connection.fetch, this.files, emit),
       ...this.otherApps.modules(engine, openOwn)
     })
@@ -89,7 +89,7 @@ export class Phone {
   }
 
   rejected(reason: unknown): void {
-    this.#engine.fault('A rejected promise that nobody handles', reason)
+    this.#engine.reportError('Unhandled promise rejection', reason)
   }
 
   /** Waits until something is on the screen. */
@@ -104,14 +104,14 @@ export class Phone {
 
   /** Waits until something has disappeared. */
   async gone(what: ViewQuery): Promise<void> {
-    await this.until(`the end of ${nameOf(what)}`, () => !this.shows(what))
+    await this.until(`${nameOf(what)} to disappear`, () => !this.shows(what))
   }
 
   async press(what: ViewQuery, near?: ViewQuery): Promise<void> {
     await this.see(what, near)
     // Press no faster than a person can. The app ignores earlier presses, in case they belong to a double tap.
     await sleep(400)
-    await this.until(`anything that takes a touch on ${nameOf(what)}`, () => {
+    await this.until(`a pressable view at ${nameOf(what)}`, () => {
       const view = find(this.#views.roots, what, near)
       return view && (this.#gestures.press(view) || this.#views.press(view))
     })
@@ -120,7 +120,7 @@ export class Phone {
   /** Drags a list item to another position, `places` further down. */
   async drag(what: ViewQuery, places: number): Promise<void> {
     await this.see(what)
-    await this.until(`anything that can be dragged at ${nameOf(what)}`, () => {
+    await this.until(`a draggable item at ${nameOf(what)}`, () => {
       const view = find(this.#views.roots, what)
       return view && this.#gestures.drag(view, places)
     })
@@ -140,13 +140,13 @@ export class Phone {
 
   /** Presses a button in a native alert. */
   async answer(name: string): Promise<void> {
-    const press = await this.until(`a question with the answer ${name}`, () => this.#questions.open?.buttons.get(name))
+    const press = await this.until(`an alert with the button ${name}`, () => this.#alerts.open?.buttons.get(name))
     press()
   }
 
   /** Scrolls the list in front to its end, where lists load more. */
   async scrollToEnd(): Promise<void> {
-    const scroller = await this.until('something that scrolls', () => find(this.#views.roots, isScroller))
+    const scroller = await this.until('a list that scrolls', () => find(this.#views.roots, isScroller))
     this.#views.scroll(scroller, { x: 0, y: 9 * screen.height })
   }
 
@@ -156,8 +156,8 @@ export class Phone {
   }
 
   /** Follows a link in the web page that the app shows. Resolves to whether the page itself opens the link. */
-  async follow(url: string, place: LinkPlace = 'page'): Promise<boolean> {
-    const page = await this.until('a page of others', () => this.#page)
+  async follow(url: string, place: LinkTarget = 'page'): Promise<boolean> {
+    const page = await this.until('a web page', () => this.#page)
     // The page needs a moment to load.
     await sleep(400)
     return this.#webPages.follow(page, url, place, event =>
@@ -167,9 +167,9 @@ export class Phone {
 
   /** Ends the web page's process, as phones do when memory is short. Resolves to the URL that the page reloads. */
   async endPage(): Promise<string> {
-    const ended = await this.until('a page of others', () => this.#page)
+    const ended = await this.until('a web page', () => this.#page)
     this.#webPages.end(ended)
-    const page = await this.until('the page again', () => this.#page?.tag !== ended.tag && this.#page)
+    const page = await this.until('the web page to reload', () => this.#page?.tag !== ended.tag && this.#page)
     return page.props.newSource.uri
   }
 
@@ -194,18 +194,18 @@ export class Phone {
   /** Waits until `check` returns something. Throws as soon as an error occurs in the app. */
   async until<T>(what: string, check: () => T | undefined | false): Promise<T> {
     // Count attempts, not seconds, because the app is slower on a busy machine, too.
-    for (let looks = 0; looks < 300; looks += 1) {
+    for (let attempts = 0; attempts < 300; attempts += 1) {
       this.#throwFaults()
       const result = check()
       if (result) return result
       await sleep(50)
     }
-    throw new Error(`After 15 seconds there is no sign of ${what}. The screen shows:\n${this.text()}`)
+    throw new Error(`Timed out waiting for ${what}. The screen shows:\n${this.text()}`)
   }
 
   /** Returns the texts on the screen, one per line. */
   text(): string {
-    return [...linesOf(this.#views.roots), this.#questions.open?.text].filter(line => line?.trim()).join('\n')
+    return [...screenLines(this.#views.roots), this.#alerts.open?.text].filter(line => line?.trim()).join('\n')
   }
 
   get #page(): View | undefined {
@@ -213,12 +213,12 @@ export class Phone {
   }
 
   #throwFaults() {
-    const faults = this.#faults.splice(0).filter(fault => !this.expected?.test(fault))
-    if (faults.length) throw new Error(faults.join('\n\n'))
+    const errors = this.#errors.splice(0).filter(error => !this.expected?.test(error))
+    if (errors.length) throw new Error(errors.join('\n\n'))
   }
 }
 
-const agreesWith = (engine: Engine, action: string) => ({
+const confirmsDialog = (engine: Engine, action: string) => ({
   open: async ({ value }: Globals) => engine.copy({ action, timestamp: value, utcOffset: 0 }),
   dismiss: async () => true
 })

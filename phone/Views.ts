@@ -19,9 +19,9 @@ type Dispatch = (handle: object, type: string, event: object) => void
 export class Views {
   roots: View[] = []
   /** Name of the view that handled the last touch. */
-  #toucher = ''
+  #touchHandler = ''
   #dispatch?: Dispatch
-  readonly #complaints = new Set<string>()
+  readonly #reportedErrors = new Set<string>()
   readonly #laidOut = new Set<number>()
   #isWaiting = false
 
@@ -63,7 +63,7 @@ export class Views {
         if (command.startsWith('setPage')) setTimeout(() => this.send(view, 'topPageSelected', { position: x }))
       },
       setIsJSResponder: (view: View, isResponder: boolean) => {
-        if (isResponder) this.#toucher = view.name
+        if (isResponder) this.#touchHandler = view.name
       },
       configureNextLayoutAnimation: (_config: object, ended: () => void) => void setTimeout(engine.guard(ended)),
       findShadowNodeByTag_DEPRECATED: (wanted: number) => this.all().find(({ tag }) => tag === wanted),
@@ -125,12 +125,12 @@ export class Views {
     const touch = { identifier: 0, pageX: 5, pageY: 5, locationX: 5, locationY: 5, timestamp: performance.now() }
     const send = (type: string, touches: object[]) =>
       this.send(view, type, { ...touch, touches, changedTouches: [touch] })
-    this.#toucher = ''
+    this.#touchHandler = ''
     send('topTouchStart', [touch])
     // A list that has just scrolled takes the first touch for itself, so the agent has to press again.
-    const isTaken = this.#toucher !== '' && !/ScrollView$/.test(this.#toucher)
+    const isHandled = this.#touchHandler !== '' && !/ScrollView$/.test(this.#touchHandler)
     send('topTouchEnd', [])
-    return isTaken
+    return isHandled
   }
 
   scroll(view: View, contentOffset: { x: number; y: number }): void {
@@ -185,9 +185,9 @@ export class Views {
   }
 
   #layOut() {
-    for (const complaint of this.roots.flatMap(root => [...renderErrors(root)])) {
-      if (!this.#complaints.has(complaint)) this.engine.fault(complaint)
-      this.#complaints.add(complaint)
+    for (const message of this.roots.flatMap(root => [...renderErrors(root)])) {
+      if (!this.#reportedErrors.has(message)) this.engine.reportError(message)
+      this.#reportedErrors.add(message)
     }
     this.windows?.follow()
     for (const view of this.all()) {

@@ -7,6 +7,6 @@ export type Market = 'singapore' | 'malaysia' | 'thailand' | 'sembrio'
 export function scriptFor(platform: Platform, market: Market): string {
   const folder = `dist/phones/${platform}-${market}/_expo/static/js/${platform}`
   const name = existsSync(folder) && readdirSync(folder).find(each => each.endsWith('.js'))
-  if (!name) throw new Error(`Nothing is built for ${platform}-${market}: leave out --no-build`)
+  if (!name) throw new Error(`There is no bundle for ${platform}-${market}. Run again without --no-build.`)
   return `${folder}/${name}`
 }

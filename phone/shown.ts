@@ -40,7 +40,7 @@ export const isScroller = ({ name, props }: View) =>
 export const isField = ({ name }: View) => /TextInput/.test(name)
 
 /** Returns the texts and fields on the screen, one per line. */
-export const linesOf = (roots: View[]): string[] =>
+export const screenLines = (roots: View[]): string[] =>
   shown(roots).map(({ view }) => (isText(view) ? textOf(view) : isField(view) ? `[${view.props.text ?? ''}]` : ''))
 
 function fits(view: View, what: ViewQuery): boolean {

@@ -17,10 +17,13 @@ const types: Record<string, string> = {
 }
 
 /**
- * Serves a built web app on a free port. URLs without a file return index.html. With `isKept`, browsers may cache the
+ * Serves a built web app on a free port. URLs without a file return index.html. With `isCacheable`, browsers may cache the
  * scripts, whose names depend on their content.
  */
-export async function serveFiles(folder: string, { isKept = false } = {}): Promise<{ url: string; close: () => void }> {
+export async function serveFiles(
+  folder: string,
+  { isCacheable = false } = {}
+): Promise<{ url: string; close: () => void }> {
   const server: Server = createServer(async (request, response) => {
     const path = normalize(decodeURIComponent(new URL(request.url ?? '/', 'http://localhost').pathname))
     const wanted = join(folder, path)
@@ -31,7 +34,7 @@ export async function serveFiles(folder: string, { isKept = false } = {}): Promi
     const file = isFile ? wanted : join(folder, 'index.html')
     const headers = {
       'Content-Type': types[extname(file)] ?? 'application/octet-stream',
-      ...(isKept && extname(file) === '.js' && { 'Cache-Control': 'public, max-age=31536000, immutable' })
+      ...(isCacheable && extname(file) === '.js' && { 'Cache-Control': 'public, max-age=31536000, immutable' })
     }
     const part = request.headers.range?.match(/^bytes=(\d+)-(\d*)$/)
     if (!part) {

@@ -8,12 +8,12 @@ const nameOf = ({ market }: Phone, kind = 'agent') => `${kind}.${endings[market]
 export const agentOf = (phone: Phone, kind?: string) => phone.sandbox.world.agentNamed(nameOf(phone, kind))
 
 /** Checks that no stored value, cookie or file identifies the agent after a sign-out. */
-export async function seeNothingKept(phone: Phone, kind?: string): Promise<void> {
+export async function expectNoAgentData(phone: Phone, kind?: string): Promise<void> {
   const { id, email, fullName, phone: number } = agentOf(phone, kind)
   // All tokens begin with "eyJ".
   const traces = [String(id), email, fullName, number, 'eyJ']
-  await phone.until('records without the agent', () => !traces.some(trace => phone.memory.text.includes(trace)))
-  await phone.until('the end of the files', () => phone.files.stored.size === 0)
+  await phone.until('the agent’s records to be deleted', () => !traces.some(trace => phone.memory.text.includes(trace)))
+  await phone.until('the files to be deleted', () => phone.files.stored.size === 0)
 }
 
 /** Signs in, and waits for the home screen. Resolves to the Kelvaro texts of this market. */

@@ -36,10 +36,10 @@ export class Gestures {
     const touch = this.#find(view, 'LongPressGestureHandler')
     if (!button || !touch) return false
     const point = { id: 0, ...pointAt(0) }
-    this.#turn(button, undetermined, began)
-    this.#tell('Event', touch, { eventType: touchesDown, allTouches: [point], changedTouches: [point] })
-    this.#turn(button, began, active)
-    this.#turn(button, active, ended)
+    this.#changeState(button, undetermined, began)
+    this.#emitEvent('Event', touch, { eventType: touchesDown, allTouches: [point], changedTouches: [point] })
+    this.#changeState(button, began, active)
+    this.#changeState(button, active, ended)
     return true
   }
 
@@ -48,10 +48,10 @@ export class Gestures {
     const handler = this.#find(view, 'PanGestureHandler')
     if (!handler) return false
     const distance = places * this.#layOutList(view)
-    this.#turn(handler, undetermined, began, pointAt(0))
-    this.#turn(handler, began, active, pointAt(0))
-    this.#tell('Event', handler, { state: active, ...pointAt(distance) })
-    this.#turn(handler, active, ended, pointAt(distance))
+    this.#changeState(handler, undetermined, began, pointAt(0))
+    this.#changeState(handler, began, active, pointAt(0))
+    this.#emitEvent('Event', handler, { state: active, ...pointAt(distance) })
+    this.#changeState(handler, active, ended, pointAt(distance))
     return true
   }
 
@@ -82,11 +82,11 @@ export class Gestures {
     return height
   }
 
-  #turn(handler: number, oldState: number, state: number, point = pointAt(0)) {
-    this.#tell('StateChange', handler, { oldState, state, ...point })
+  #changeState(handler: number, oldState: number, state: number, point = pointAt(0)) {
+    this.#emitEvent('StateChange', handler, { oldState, state, ...point })
   }
 
-  #tell(kind: string, handlerTag: number, event: object) {
+  #emitEvent(kind: string, handlerTag: number, event: object) {
     const values = this.engine.copy({ handlerTag, numberOfPointers: 1, ...event })
     this.engine.guard(this.emit)(`onGestureHandler${kind}`, values)
   }

@@ -14,7 +14,7 @@ export class NativeAlerts {
   #ios = {
     alertWithArgs: ({ title, message, buttons }: Globals, press: (key: number) => void) =>
       // iOS adds a button if there is none.
-      this.#ask([title, message], buttons.length ? buttons.flatMap(Object.entries) : [['0', 'OK']], press)
+      this.#show([title, message], buttons.length ? buttons.flatMap(Object.entries) : [['0', 'OK']], press)
   }
 
   #android = {
@@ -28,7 +28,7 @@ export class NativeAlerts {
     showAlert: (config: Globals, _failed: () => void, act: (action: string, key: number) => void) => {
       const { title, message, buttonPositive, buttonNegative, buttonNeutral } = config
       const buttons = [buttonPositive, buttonNegative, buttonNeutral].map((name, index) => [-1 - index, name] as const)
-      this.#ask(
+      this.#show(
         [title, message],
         buttons.filter(([, name]) => name),
         key => act('buttonClicked', key)
@@ -36,7 +36,7 @@ export class NativeAlerts {
     }
   }
 
-  #ask(texts: string[], buttons: (readonly [key: string | number, name: string])[], press: (key: number) => void) {
+  #show(texts: string[], buttons: (readonly [key: string | number, name: string])[], press: (key: number) => void) {
     const close = (key: number) => () => {
       this.open = undefined
       this.engine.guard(press)(key)

@@ -3,7 +3,7 @@ import type { Engine, Globals } from '../Engine'
 import type { View, Views } from '../Views'
 
 /** Where a link opens: in the page itself, in an iframe, or in a new window. */
-export type LinkPlace = 'page' | 'frame' | 'window'
+export type LinkTarget = 'page' | 'frame' | 'window'
 
 /** Web pages that the app shows. iOS and Android report navigation in different ways. */
 export class WebPages {
@@ -29,7 +29,7 @@ export class WebPages {
   }
 
   /** Returns whether the page itself opens the link. */
-  follow(view: View, url: string, place: LinkPlace, toAndroidModule: (event: Globals) => void): boolean {
+  follow(view: View, url: string, place: LinkTarget, toAndroidModule: (event: Globals) => void): boolean {
     const state = { target: view.tag, url, title: 'A page', loading: false, canGoBack: true, canGoForward: false }
     if (place === 'window') {
       if (view.props.hasOnOpenWindowEvent) this.views.send(view, 'topOpenWindow', { targetUrl: url })

@@ -31,8 +31,8 @@ export class Windows {
       const around = this.views.around(window)
       const isBeside = this.#open.some(each => !isIn(around, each))
       if (isBeside || this.#fading) {
-        const other = isBeside ? 'is open beside it' : 'still fades away'
-        this.engine.fault(`An iPhone never shows this window, since another one ${other}: ${contents(window)}`)
+        const other = isBeside ? 'is open beside it' : 'is still fading out'
+        this.engine.reportError(`iPhones never show this window, because another one ${other}: ${contents(window)}`)
       }
       this.#open.push(window)
     }
@@ -41,8 +41,8 @@ export class Windows {
   /** Opens a window of the phone itself, such as a picker. Resolves once no bottom sheet covers it. */
   async openOwn(name: string): Promise<void> {
     const isCovered = () => this.views.all().some(view => view.name === 'RNSFullWindowOverlay')
-    for (let looks = 0; looks < 200 && isCovered(); looks += 1) await sleep(50)
-    if (isCovered()) this.engine.fault(`On an iPhone, ${name} lies below a sheet that stays open`)
+    for (let attempts = 0; attempts < 200 && isCovered(); attempts += 1) await sleep(50)
+    if (isCovered()) this.engine.reportError(`On iPhones, ${name} opens below a bottom sheet that stays open`)
   }
 
   #fade() {

@@ -77,7 +77,7 @@ export async function installExpo(
         if (typeof name === 'symbol') return
         if (absent.includes(name)) return
         if (!(name in members) && !idle.includes(name)) {
-          engine.fault(`The app asks for the native module ${name}, and phone/native has nothing for it`)
+          engine.reportError(`The app uses the native module ${name}, which phone/native lacks`)
           return
         }
         modules[name] ??= fakeModule(engine, name, members[name])

@@ -7,7 +7,7 @@ export function fakeModule(engine: Engine, name: string, members: Globals = {}):
     get(_, key) {
       if (typeof key === 'symbol' || key in known || key === 'then' || key === 'toJSON') return known[key as string]
       known[key] = function missing() {
-        engine.fault(`The app calls ${name}.${key} of the phone, and phone/native has nothing for it`)
+        engine.reportError(`The app calls the native function ${name}.${key}, which phone/native lacks`)
       }
       return known[key]
     }

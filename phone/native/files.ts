@@ -4,7 +4,7 @@ import { SharedObject } from './expoClasses'
 import { fakeModule } from './fakeModule'
 
 /** A file that the agent chooses in one of the phone's pickers. */
-export interface Chosen {
+export interface PickedFile {
   name: string
   /** MIME type. */
   type: string
@@ -13,7 +13,7 @@ export interface Chosen {
   height?: number
 }
 
-type Size = Pick<Chosen, 'width' | 'height'>
+type Size = Pick<PickedFile, 'width' | 'height'>
 
 const caches = { ios: 'file:///var/mobile/Caches/', android: 'file:///data/user/0/com.dorvelle.agent/cache/' }
 
@@ -26,9 +26,9 @@ const pictureEnds = { jpg: Buffer.of(0xff, 0xd9), png: Buffer.of(0xae, 0x42, 0x6
 /** The phone's files. Images have no pixels: editing one copies its content, with the new size. */
 export class Files {
   /** Files that the agent chooses next. If there are none, they cancel the picker. */
-  chosen: Chosen[] = []
+  chosen: PickedFile[] = []
   /** Files in the phone's photo library, newest first. */
-  library: Chosen[] = []
+  library: PickedFile[] = []
   /** Whether the storage is full. iOS then stores no new files, and Android truncates some without an error. */
   isFull = false
   readonly stored = new Map<string, { content: Uint8Array } & Size>()
@@ -63,15 +63,15 @@ export class Files {
     }
     const take = (limit: number) => this.chosen.splice(0).slice(0, limit || undefined)
     /** Returns the part of the content that still fits. */
-    const whatFits = (content: Uint8Array, isCutOff = false) => {
+    const fittingPart = (content: Uint8Array, isCutOff = false) => {
       if (this.isFull && !(isCutOff && platform === 'android')) throw new Failure('There is no space left')
       return this.isFull ? content.subarray(0, content.length / 2) : content
     }
-    const copy = (folder: string, { name, content, width, height }: Chosen) =>
-      this.store(folder, name.slice(name.lastIndexOf('.') + 1), whatFits(content), { width, height })
+    const copy = (folder: string, { name, content, width, height }: PickedFile) =>
+      this.store(folder, name.slice(name.lastIndexOf('.') + 1), fittingPart(content), { width, height })
     const draw = (folder: string, isPng: boolean, content: Uint8Array, { width, height }: Size) => {
       const ending = isPng ? 'png' : 'jpg'
-      return this.store(folder, ending, whatFits(Buffer.concat([content, pictureEnds[ending]]), true), {
+      return this.store(folder, ending, fittingPart(Buffer.concat([content, pictureEnds[ending]]), true), {
         width,
         height
       })
@@ -90,7 +90,7 @@ export class Files {
         return stored.get(this.uri)?.content.length ?? null
       }
       validatePath() {
-        if (!this.uri.startsWith('file:///')) throw new Failure(`${this.uri} is no address of a file`)
+        if (!this.uri.startsWith('file:///')) throw new Failure(`${this.uri} is not a file URL`)
       }
       bytes = async () => Bytes.from(open(this.uri).content)
       delete() {
@@ -111,7 +111,7 @@ export class Files {
       write(content: string | Uint8Array, { encoding }: Globals = {}) {
         const bytes = typeof content === 'string' ? Buffer.from(content, encoding ?? 'utf8') : Buffer.from(content)
         // Binary content is usually an image from the network.
-        stored.set(this.uri, { content: whatFits(bytes, typeof content !== 'string'), width: 400, height: 300 })
+        stored.set(this.uri, { content: fittingPart(bytes, typeof content !== 'string'), width: 400, height: 300 })
       }
     }
     class FileSystemDirectory extends SharedObject {
@@ -200,14 +200,14 @@ export class Files {
     return {
       getSize: async (address: string) => {
         const { width, height } = this.stored.get(address) ?? {}
-        if (!width || !height) throw new engine.globals.Error(`${address} is no picture`)
+        if (!width || !height) throw new engine.globals.Error(`${address} is not an image`)
         return engine.copy(this.platform === 'ios' ? [width, height] : { width, height })
       }
     }
   }
 
   /** On iOS, converts HEIC photos to JPEG, as the app requests. */
-  #compatible = (file: Chosen): Chosen =>
+  #compatible = (file: PickedFile): PickedFile =>
     this.platform === 'ios' && file.type === 'image/heic'
       ? { ...file, name: file.name.replace(/heic$/i, 'jpg'), type: 'image/jpeg' }
       : file

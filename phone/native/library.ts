@@ -1,5 +1,5 @@
 import type { Engine, Globals } from '../Engine'
-import type { Chosen, Files } from './files'
+import type { Files, PickedFile } from './files'
 
 const kinds = ['audio', 'photo', 'video', 'unknown', 'all']
 const orders = ['default', 'creationTime', 'modificationTime', 'mediaType', 'width', 'height', 'duration']
@@ -10,12 +10,12 @@ export function mediaLibrary(engine: Engine, files: Files): Globals {
   const isIos = files.platform === 'ios'
   const folder = isIos ? 'file:///var/mobile/Media/DCIM/100APPLE/' : 'file:///storage/emulated/0/DCIM/Camera/'
   const permission = { status: 'granted', granted: true, canAskAgain: true, expires: 'never', accessPrivileges: 'all' }
-  const answer =
+  const resolveTo =
     <T>(value: T) =>
     async () =>
       engine.copy(value)
 
-  const toAsset = ({ name, type, content, width = 0, height = 0 }: Chosen, index: number) => {
+  const toAsset = ({ name, type, content, width = 0, height = 0 }: PickedFile, index: number) => {
     const localUri = folder + name
     files.stored.set(localUri, { content, width, height })
     const id = isIos ? `A${index}/L0/001` : String(1000 + index)
@@ -39,8 +39,8 @@ export function mediaLibrary(engine: Engine, files: Files): Globals {
     MediaType: engine.copy(named(kinds)),
     SortBy: engine.copy(named(orders)),
     CHANGE_LISTENER_NAME: 'mediaLibraryDidChange',
-    getPermissionsAsync: answer(permission),
-    requestPermissionsAsync: answer(permission),
+    getPermissionsAsync: resolveTo(permission),
+    requestPermissionsAsync: resolveTo(permission),
     getAlbumsAsync: async () => engine.copy([{ id: '1', title: 'Camera', assetCount: files.library.length }]),
     getAssetsAsync: async ({ first, after, mediaType }: Globals) => {
       const fitting = all().filter(asset => mediaType.includes(asset.mediaType) || mediaType.includes('all'))

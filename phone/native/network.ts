@@ -16,15 +16,15 @@ export function expoFetch(engine: Engine, network: Network, { cookies }: Memory)
   const { Uint8Array: Bytes, Error: Failure } = engine.globals
 
   class NativeResponse extends SharedObject {
-    answer?: Response
+    received?: Response
     get status() {
-      return this.answer?.status ?? -1
+      return this.received?.status ?? -1
     }
     get statusText() {
-      return this.answer?.statusText ?? ''
+      return this.received?.statusText ?? ''
     }
     get url() {
-      return this.answer?.url ?? ''
+      return this.received?.url ?? ''
     }
     get redirected() {
       return false
@@ -33,26 +33,26 @@ export function expoFetch(engine: Engine, network: Network, { cookies }: Memory)
       return false
     }
     get _rawHeaders() {
-      return engine.copy([...(this.answer?.headers ?? [])])
+      return engine.copy([...(this.received?.headers ?? [])])
     }
     async text() {
-      return (await this.#whatCame()).toString()
+      return (await this.#readBody()).toString()
     }
     async arrayBuffer() {
-      return Bytes.from(await this.#whatCame()).buffer
+      return Bytes.from(await this.#readBody()).buffer
     }
     /** On phones, `text` and `arrayBuffer` don't report that the connection was lost, either. */
-    async #whatCame() {
+    async #readBody() {
       const pieces: Uint8Array[] = []
       try {
-        for await (const piece of this.answer?.body ?? []) pieces.push(piece)
+        for await (const piece of this.received?.body ?? []) pieces.push(piece)
       } catch {}
       return Buffer.concat(pieces)
     }
     /** Emits each chunk as it arrives. */
     async startStreaming() {
       const pass = async () => {
-        for await (const piece of this.answer?.body ?? []) this.emit('didReceiveResponseData', Bytes.from(piece))
+        for await (const piece of this.received?.body ?? []) this.emit('didReceiveResponseData', Bytes.from(piece))
         this.emit('didComplete')
       }
       pass().catch(error => this.emit('didFailWithError', String(error)))
@@ -75,10 +75,10 @@ export function expoFetch(engine: Engine, network: Network, { cookies }: Memory)
         body: body && Buffer.from(body)
       })
       try {
-        const answer = await network(request)
-        this.response.answer = answer
+        const response = await network(request)
+        this.response.received = response
         if (credentials === 'omit') return
-        for (const cookie of answer.headers.getSetCookie()) cookies.set(cookie.slice(0, cookie.indexOf('=')), cookie)
+        for (const cookie of response.headers.getSetCookie()) cookies.set(cookie.slice(0, cookie.indexOf('=')), cookie)
       } catch (error) {
         throw new Failure(String(error))
       }

@@ -55,7 +55,7 @@ export function reactNativeModules(
   platform: Platform,
   memory: Memory,
   views: Views,
-  questions: NativeAlerts,
+  alerts: NativeAlerts,
   others: Globals
 ): Globals {
   const dimensions = { ...screen, scale: 3, fontScale: 1 }
@@ -80,7 +80,7 @@ export function reactNativeModules(
         setTimeout(() => engine.guard(callback)(deadline), 1),
       cancelIdleCallback: clearTimeout
     },
-    ...questions.modules,
+    ...alerts.modules,
     NativePerformanceCxx: { now: () => performance.now() },
     BlobModule: noOps('createFromParts', 'addNetworkingHandler', 'release'),
     KeyboardController: noOps('preload', 'setInputMode', 'setDefaultMode', 'viewPositionInWindow', 'dismiss'),
@@ -112,7 +112,7 @@ export function reactNativeModules(
     RNCAsyncStorage: asyncStorage(engine, memory),
     ExceptionsManager: {
       reportException: ({ message, extraData }: Globals) =>
-        engine.fault('An exception', { stack: extraData?.rawStack ?? message })
+        engine.reportError('An exception', { stack: extraData?.rawStack ?? message })
     },
     AppState: { getCurrentAppState: (done: (state: object) => void) => done({ app_state: 'active' }) },
     Appearance: { getColorScheme: () => 'light' },
@@ -129,7 +129,7 @@ export function reactNativeModules(
       // Without values, feature flags have React Native's defaults.
       if (name === 'NativeReactNativeFeatureFlagsCxx') return {}
       if (!(name in members) && !(name in constants) && !idle.includes(name)) {
-        engine.fault(`The app asks for the native module ${name}, and phone/native has nothing for it`)
+        engine.reportError(`The app uses the native module ${name}, which phone/native lacks`)
         return null
       }
       modules[name] ??= fakeModule(engine, name, {

@@ -86,7 +86,7 @@ function mmkv(engine: Engine, memory: Memory): Globals {
   function open(id: string) {
     const values = memory.store(id)
     const listeners = new Set<(key: string) => void>()
-    const tell = (key: string) => {
+    const emitEvent = (key: string) => {
       for (const listener of listeners) listener(key)
     }
     const get = (key: string) => values.get(key)
@@ -100,11 +100,11 @@ function mmkv(engine: Engine, memory: Memory): Globals {
       set(key: string, value: unknown) {
         if (memory.isFull) throw new engine.globals.Error(`Failed to set value for key "${key}"!`)
         values.set(key, value)
-        tell(key)
+        emitEvent(key)
       },
       remove(key: string) {
         const isThere = values.delete(key)
-        if (isThere) tell(key)
+        if (isThere) emitEvent(key)
         return isThere
       },
       clearAll: () => values.clear(),
@@ -129,7 +129,7 @@ function mmkv(engine: Engine, memory: Memory): Globals {
 /** Real SQLite, without files. */
 export async function expoSqlite(engine: Engine): Promise<Globals> {
   const { Database } = await initSqlJs()
-  const failing = async <T>(work: () => T): Promise<T> => {
+  const asNativeError = async <T>(work: () => T): Promise<T> => {
     try {
       return work()
     } catch (error) {
@@ -141,9 +141,9 @@ export async function expoSqlite(engine: Engine): Promise<Globals> {
     readonly database = new Database()
     initAsync = async () => undefined
     closeAsync = async () => this.database.close()
-    execAsync = (source: string) => failing(() => void this.database.exec(source))
+    execAsync = (source: string) => asNativeError(() => void this.database.exec(source))
     prepareAsync = (statement: NativeStatement, source: string) =>
-      failing(() => {
+      asNativeError(() => {
         statement.prepared = this.database.prepare(source)
       })
   }
@@ -153,7 +153,7 @@ export async function expoSqlite(engine: Engine): Promise<Globals> {
     #rows: unknown[][] = []
 
     runAsync = ({ database }: NativeDatabase, values: Globals, _blobs: object, isList: boolean) =>
-      failing(() => {
+      asNativeError(() => {
         const { prepared } = this
         prepared.bind(isList ? Object.values(values) : { ...values })
         this.#rows = []

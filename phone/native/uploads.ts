@@ -25,7 +25,7 @@ export function networking(engine: Engine, platform: Platform, network: Network,
   }
 
   async function send(id: number, method: string, url: string, headers: [string, string][], data: Globals) {
-    const tell = (event: string, ...values: unknown[]) => {
+    const emitEvent = (event: string, ...values: unknown[]) => {
       if (aborts.has(id)) engine.guard(() => emit(event, engine.copy([id, ...values])))()
     }
     const abort = new AbortController()
@@ -35,13 +35,13 @@ export function networking(engine: Engine, platform: Platform, network: Network,
         ? formOf(data.formData)
         : (data.string ?? (data.base64 && Buffer.from(data.base64, 'base64')))
       const kept = headers.filter(([name]) => !data.formData || name.toLowerCase() !== 'content-type')
-      const answer = await network(new Request(url, { method, headers: kept, body, signal: abort.signal }))
-      tell('didSendNetworkData', 100, 100)
-      tell('didReceiveNetworkResponse', answer.status, Object.fromEntries(answer.headers), url)
-      tell('didReceiveNetworkData', await answer.text())
-      tell('didCompleteNetworkResponse', null, false)
+      const response = await network(new Request(url, { method, headers: kept, body, signal: abort.signal }))
+      emitEvent('didSendNetworkData', 100, 100)
+      emitEvent('didReceiveNetworkResponse', response.status, Object.fromEntries(response.headers), url)
+      emitEvent('didReceiveNetworkData', await response.text())
+      emitEvent('didCompleteNetworkResponse', null, false)
     } catch (error) {
-      tell('didCompleteNetworkResponse', String(error), false)
+      emitEvent('didCompleteNetworkResponse', String(error), false)
     }
     aborts.delete(id)
   }

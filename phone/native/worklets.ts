@@ -60,7 +60,7 @@ export function installWorklets(engine: Engine): void {
     scheduleOnUI: (worklet: Packed) => void setTimeout(engine.guard(() => call(worklet))),
     // Restore the app's timers and console afterwards: the call installs others for the second engine.
     runOnUISync(worklet: Packed) {
-      const kept = ownToWorklets.map(name => [name, Object.getOwnPropertyDescriptor(globals, name)] as const)
+      const kept = workletGlobals.map(name => [name, Object.getOwnPropertyDescriptor(globals, name)] as const)
       const result = call(worklet)
       for (const [name, property] of kept) if (property) Object.defineProperty(globals, name, property)
       return unpack(result)
@@ -93,7 +93,7 @@ export function installWorklets(engine: Engine): void {
   })
 }
 
-const ownToWorklets = [
+const workletGlobals = [
   ...['console', 'queueMicrotask', 'requestAnimationFrame', 'cancelAnimationFrame', 'setImmediate', 'clearImmediate'],
   ...['setTimeout', 'clearTimeout', 'setInterval', 'clearInterval']
 ]

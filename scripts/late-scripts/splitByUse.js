@@ -5,7 +5,7 @@ const fileNames = require('@expo/metro-config/build/serializer/computeChunkFilen
 const { getBaseUrlOption } = require('@expo/metro-config/build/serializer/fork/baseJSBundle')
 
 /** Smaller shared code, in bytes before compression, is copied into each script, because a request costs more. */
-const worthAFile = 10_000
+const minSharedSize = 10_000
 
 const isLate = ({ absolutePath, data }) => absolutePath && data.data.asyncType && data.data.asyncType !== 'worker'
 
@@ -14,7 +14,7 @@ const sizeOf = module => module.output.reduce((sum, { data }) => sum + (data.cod
 const without = (modules, isLeftOut) => new Set([...modules].filter(module => !isLeftOut(module)))
 
 /** Returns the modules that are evaluated with `module`, except those in `loaded`. */
-function reach(module, graph, loaded) {
+function collectModules(module, graph, loaded) {
   const found = new Set()
   const waiting = [module]
   while (waiting.length > 0) {
@@ -29,7 +29,7 @@ function reach(module, graph, loaded) {
 }
 
 /** Returns the modules that each lazy import needs, except those already loaded on every path to it. */
-function findNeeds(first, graph) {
+function findNeededModules(first, graph) {
   const whole = new Map()
   const before = new Map()
   const waiting = [[first, new Set()]]
@@ -40,7 +40,7 @@ function findNeeds(first, graph) {
       for (const dependency of module.dependencies.values()) {
         const late = isLate(dependency) && graph.dependencies.get(dependency.absolutePath)
         if (!late || first.has(late)) continue
-        if (!whole.has(late)) whole.set(late, reach(late, graph, first))
+        if (!whole.has(late)) whole.set(late, collectModules(late, graph, first))
         const known = before.get(late)
         const common = known ? without(known, module => !loaded.has(module)) : loaded
         if (known?.size === common.size) continue
@@ -83,11 +83,11 @@ function splitByUse(chunks) {
     chunks.add(chunk)
     return chunk
   }
-  const needs = findNeeds(entry.deps, graph)
+  const needs = findNeededModules(entry.deps, graph)
   const own = new Map([...needs.keys()].map(late => [late, []]))
   const chunksOf = new Map([...needs.keys()].map(late => [late, []]))
   for (const { users, modules } of groupByUsers(needs)) {
-    if (users.length > 1 && modules.reduce((sum, module) => sum + sizeOf(module), 0) >= worthAFile) {
+    if (users.length > 1 && modules.reduce((sum, module) => sum + sizeOf(module), 0) >= minSharedSize) {
       const shared = newChunk('/shared.js', modules)
       for (const late of users) chunksOf.get(late).push(shared)
     } else {

@@ -1,7 +1,7 @@
 import { agentMedia } from '../../../sandbox/data/agentMedia'
 import { expect, test } from '../../fixtures'
 import { pictures } from '../../native/files'
-import { agentOf, seeNothingKept, signIn, signOut } from '../signIn'
+import { agentOf, expectNoAgentData, signIn, signOut } from '../signIn'
 
 test('an agent changes the description in their public profile', async ({ phone }) => {
   await signIn(phone)
@@ -56,5 +56,5 @@ test('an agent signs out', async ({ phone }) => {
   phone.files.store('', 'pdf', new Uint8Array(1))
   phone.files.store(pictures, 'png', new Uint8Array(1))
   await signOut(phone, texts)
-  await seeNothingKept(phone)
+  await expectNoAgentData(phone)
 })

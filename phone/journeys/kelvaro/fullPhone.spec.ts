@@ -1,6 +1,6 @@
 import { test } from '../../fixtures'
 import { photos } from '../newestEditor'
-import { agentOf, seeNothingKept, signIn, signOut } from '../signIn'
+import { agentOf, expectNoAgentData, signIn, signOut } from '../signIn'
 
 test.beforeEach(({ phone }) => {
   phone.fill()
@@ -36,6 +36,6 @@ test('on a full phone, the profile shows all areas, and a message if a photo doe
 test('on a full phone, signing out leaves no trace of the agent', async ({ phone }) => {
   const texts = await signIn(phone)
   await signOut(phone, texts)
-  await seeNothingKept(phone)
+  await expectNoAgentData(phone)
   await signIn(phone)
 })

@@ -7,11 +7,11 @@ async function requestsOf(phone: Phone, work: () => Promise<unknown>): Promise<n
   const { requests } = phone.sandbox
   requests.length = 0
   await work()
-  let [count, looks] = [0, 0]
+  let [count, attempts] = [0, 0]
   await phone.until('the last request', () => {
-    looks = requests.length === count ? looks + 1 : 0
+    attempts = requests.length === count ? attempts + 1 : 0
     count = requests.length
-    return looks > 40
+    return attempts > 40
   })
   return count
 }

@@ -10,7 +10,7 @@ test.skip(({ market }) => market !== 'singapore', 'Other markets lack some of th
 for (let first = 0; first < screens.length; first += share) {
   test(`every screen opens, from number ${first + 1}`, async ({ phone }) => {
     const texts = await signIn(phone)
-    const faults: string[] = []
+    const errors: string[] = []
     for (const [tab, presses, sign] of screens.slice(first, first + share)) {
       try {
         await phone.start()
@@ -22,9 +22,9 @@ for (let first = 0; first < screens.length; first += share) {
         await phone.see(sign)
       } catch (error) {
         // Go on with the other screens.
-        faults.push(`${[tab, ...presses].join(' > ')}\n${error instanceof Error ? error.stack : error}`)
+        errors.push(`${[tab, ...presses].join(' > ')}\n${error instanceof Error ? error.stack : error}`)
       }
     }
-    expect(faults.join('\n\n')).toBe('')
+    expect(errors.join('\n\n')).toBe('')
   })
 }

@@ -1,6 +1,6 @@
 import { expect, test } from '../../fixtures'
 import type { Phone } from '../../Phone'
-import { agentOf, logIn, seeNothingKept } from '../signIn'
+import { agentOf, expectNoAgentData, logIn } from '../signIn'
 
 async function logOut(phone: Phone) {
   await phone.press('navigation-menu-button')
@@ -27,7 +27,7 @@ test('an agent starts a listing, and signs out', async ({ phone }) => {
   expect(phone.memory.text).toContain(String(agentOf(phone).id))
   await logOut(phone)
   await phone.see('login-button')
-  await seeNothingKept(phone)
+  await expectNoAgentData(phone)
 })
 
 test('the app notices a restored connection even after a sign-out', async ({ phone }) => {
