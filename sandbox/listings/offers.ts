@@ -30,7 +30,7 @@ interface Terms {
   /** Whether requests have no offer keys. They then accept the newest offer. */
   isKeyless?: boolean
   /** Returns whether the request applies to a listing, by its status on the marketplace. */
-  matchesPath?: (status: ListingStatus, brand: Brand) => boolean
+  appliesTo?: (status: ListingStatus, brand: Brand) => boolean
 }
 
 /** How long an offer is valid, in ms. */
@@ -81,7 +81,7 @@ export function takeOffers(
   agent: Agent,
   listing: Listing,
   taken: { brand: Brand; publishKey?: string }[],
-  { isKeyless, matchesPath = () => true, ...wanted }: Omit<Posting, 'brand'> & Terms
+  { isKeyless, appliesTo = () => true, ...wanted }: Omit<Posting, 'brand'> & Terms
 ): PostingResult[] {
   const post = (brand: Brand, fault?: DenialReasonType): PostingResult => {
     const denial = fault ?? postListing(moment, agent, listing, { ...wanted, brand })
@@ -95,7 +95,7 @@ export function takeOffers(
   }
   return taken.map(({ brand, publishKey }) => {
     const key = isKeyless ? newestKey(moment.world, listing, { ...wanted, brand }) : publishKey
-    const isWrong = !matchesPath(statusOn(listing, brand), brand)
+    const isWrong = !appliesTo(statusOn(listing, brand), brand)
     const fault = keyFault(moment, listing, { ...wanted, brand }, key)
     const result = post(brand, fault ?? (isWrong ? DenialReasonType.ViolatedListingStatusState : undefined))
     const offer = offers(moment.world).get(key ?? '')

@@ -224,14 +224,14 @@ function activeListings(c: Request): Listing[] {
   return world.listingsOf(agent.id).filter(listing => {
     const { status, type, latitude, longitude, placeId } = listing
     const isInWindow = latitude >= south && latitude <= north && longitude >= west && longitude <= east
-    const matchesPath = !isCommercial || (typeOf(c, listing)?.group === 'C') === (isCommercial === 'true')
+    const isInSector = !isCommercial || (typeOf(c, listing)?.group === 'C') === (isCommercial === 'true')
     const district = world.placeOfLevel(placeId, 'district')?.id ?? ''
     const isOfType = type === listingType.toUpperCase()
     return (
       status === 'ACT' &&
       isOfType &&
       isInWindow &&
-      matchesPath &&
+      isInSector &&
       (!regionCode || groupOfDistrict(district) === regionCode)
     )
   })

@@ -89,8 +89,8 @@ wrapperListings.get('/v2/ads-products/credit-summary', c => {
 wrapperListings.post('/v1/listings/:id/publish', async c => {
   const { publishes } = (await c.req.json()) as { publishes: Posting[] }
   // Expired listings on the agent's own marketplace are activated by the service for ad products instead.
-  const matchesPath = (status: ListingStatus, brand: Brand) => status === 'DRAFT' || brand !== c.var.agent.brand
-  const results = take(c, publishes, { action: Activate, currency: AdCredit, matchesPath })
+  const appliesTo = (status: ListingStatus, brand: Brand) => status === 'DRAFT' || brand !== c.var.agent.brand
+  const results = take(c, publishes, { action: Activate, currency: AdCredit, appliesTo })
   if (!results) return listingNotFound(c)
   const statuses = results.map(({ denialReasons }) => statusOf(denialReasons[0]))
   const isPartial = new Set(statuses).size > 1 && statuses.includes(200)
@@ -105,7 +105,7 @@ wrapperListings.post('/v2/listings/:id/:action{publish|repost|reactivate}', asyn
   const results = take(c, body[name === 'publish' ? 'publishes' : `${name}s`], {
     action: actions[name],
     currency: body.currencyTypeCode,
-    matchesPath: status => name === 'repost' || (status === 'DRAFT') === (name === 'publish')
+    appliesTo: status => name === 'repost' || (status === 'DRAFT') === (name === 'publish')
   })
   return results ? c.json({ results } satisfies PostingResponse) : listingNotFound(c)
 })
