@@ -1,8 +1,8 @@
 import type { Faults } from './faults'
-import { breakStreams, receiveLead, streams } from './leads/arrivals'
+import { closeStreams, receiveLead, streams } from './leads/arrivals'
 import type { LoggedRequest } from './requestLog'
 import { fileFlags } from './sembrio/switches'
-import { errorResponse, openService } from './service'
+import { createPublicService, errorResponse } from './service'
 import { analyticsEvents } from './services/analytics'
 import { identityChecks } from './services/identity-checks'
 import { switchFeature } from './services/sf2'
@@ -12,7 +12,7 @@ const isSameHost = (one: string, other: string) => hostOf(one) === hostOf(other)
 
 /** The routes with which journeys inspect and control a running sandbox. */
 export function controls({ requests, faults }: { requests: LoggedRequest[]; faults: Faults }) {
-  const routes = openService()
+  const routes = createPublicService()
 
   // Reject other origins, because any website can send requests to a developer's own machine.
   routes.use(async (c, next) => {
@@ -98,7 +98,7 @@ export function controls({ requests, faults }: { requests: LoggedRequest[]; faul
   })
   /** Disconnects the streams of new leads. */
   routes.delete('/lead-streams', c => {
-    breakStreams(c.var.world)
+    closeStreams(c.var.world)
     return c.body(null, 204)
   })
 

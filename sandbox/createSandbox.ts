@@ -32,7 +32,12 @@ export type Sandbox = ReturnType<typeof createSandbox>
 
 /** Creates a back end that shares nothing with other sandboxes. */
 export function createSandbox(options: SandboxOptions = {}) {
-  const { url = 'http://localhost:4010', tokenLife = 3600, onRequest = warnOfUnknown, onMessage = () => {} } = options
+  const {
+    url = 'http://localhost:4010',
+    tokenLife = 3600,
+    onRequest = warnAboutUnknownRoute,
+    onMessage = () => {}
+  } = options
   const { withdrawsRefreshTokens } = options
   const clock = new Clock(options.now)
   const world = new World(clock.now(), url)
@@ -90,7 +95,7 @@ export function createSandbox(options: SandboxOptions = {}) {
     /** Signs an agent in without a request. Returns the same as the sign-in request. */
     signIn(username: string) {
       const agent = world.agentNamed(username)
-      world.settle(agent)
+      world.prepareAgent(agent)
       return { agent, ...tokens.issue(agent) }
     },
 
@@ -101,6 +106,6 @@ export function createSandbox(options: SandboxOptions = {}) {
   }
 }
 
-function warnOfUnknown({ isUnknown, method, path }: LoggedRequest) {
+function warnAboutUnknownRoute({ isUnknown, method, path }: LoggedRequest) {
   if (isUnknown) console.warn(`The sandbox has no answer to ${method} ${path}`)
 }

@@ -1,6 +1,6 @@
 import type { GraphQLSchema } from 'graphql'
 import type { Context } from 'hono'
-import { refuseOpenNames } from './open/refuseOpenNames'
+import { undocumentedNameErrors } from './open/undocumentedNameErrors'
 import type { SignedInEnv } from './service'
 
 type Resolver = (args: never, c: Context<SignedInEnv>) => unknown
@@ -23,7 +23,7 @@ export function graphqlService(schema: string, resolvers: Record<string, Resolve
     // Don't validate the schema, because a service may have no fields yet.
     built ??= buildSchema(schema, { assumeValid: true })
     const { query, variables, operationName } = await c.req.json()
-    const refused = c.var.openForm ? await refuseOpenNames(built, String(query ?? ''), c.req.path) : []
+    const refused = c.var.openForm ? await undocumentedNameErrors(built, String(query ?? ''), c.req.path) : []
     if (refused.length) return c.json({ errors: refused })
     return c.json(
       await graphql({

@@ -38,7 +38,7 @@ export function service(): Hono<SignedInEnv> {
 }
 
 /** Creates routes that need no sign-in. */
-export const openService = () => new Hono<OpenEnv>()
+export const createPublicService = () => new Hono<OpenEnv>()
 
 /** Returns an error in the services' format. */
 export function errorResponse(

@@ -9,7 +9,7 @@ for (const [market, ending, texts] of kelvaroMarkets) {
   }) => {
     const { world } = sandbox
     const other = world.agentNamed(`few.${ending}@example.com`)
-    world.settle(other)
+    world.prepareAgent(other)
     const listing = world.listingsOf(other.id)[0]!
     Object.assign(listing, { status: 'DRAFT', firstPosted: undefined })
     const { name } = world.projects.get(listing.projectId)!

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { take } from '../../sandbox/listings/credits'
+import { deductCredits } from '../../sandbox/listings/credits'
 import { fileFlags } from '../../sandbox/sembrio/switches'
 import { expect, test } from '../fixtures'
 import { signInBefore } from './signInBefore'
@@ -17,7 +17,7 @@ test('dashboard and subscription show what is left, also after a payment', async
   await expect(page.getByText('81', { exact: true })).toBeVisible()
 
   const use = { at: Date.now(), listingId: sandbox.world.listingsOf(agent.id)[0]!.id, activity: 'upgrade' } as const
-  take(sandbox.world, agent, { ...use, credit: 'featuredCredit', amount: 70 })
+  deductCredits(sandbox.world, agent, { ...use, credit: 'featuredCredit', amount: 70 })
   await page.getByRole('button', { name: 'View subscription' }).click()
   await expect(page.getByRole('heading', { name: 'Your specialist package' })).toBeVisible()
   await expect(page.getByText('11', { exact: true })).toBeVisible()
@@ -58,7 +58,7 @@ test('a dashboard can be loaded again, and then survives errors; all announcemen
   isBroken = false
   await page.getByRole('button', { name: 'View all' }).click()
   await expect(page.getByRole('heading', { name: 'Announcements' })).toBeVisible()
-  await page.getByRole('button', { name: 'Learn to take better photos' }).first().click()
+  await page.getByRole('button', { name: 'Learn to deductCredits better photos' }).first().click()
   await expect(page.frameLocator('iframe').getByRole('heading', { name: 'Announcement' })).toBeVisible()
 })
 

@@ -34,7 +34,7 @@ export class SignInAttempts {
   private failures = new Map<number, number>()
   private mobileCodes = new Map<string, { recipient: string; ends: number }>()
   private sentMobileCodes = 0
-  private provenNumbers = new Set<string>()
+  private verifiedNumbers = new Set<string>()
 
   constructor(
     private readonly clock: Clock,
@@ -104,12 +104,12 @@ export class SignInAttempts {
     if (!sent || sent.ends < this.clock.now()) return 'expired'
     if (code !== sampleCode) return 'wrong'
     this.mobileCodes.delete(id)
-    this.provenNumbers.add(sent.recipient)
+    this.verifiedNumbers.add(sent.recipient)
     return 'right'
   }
 
   /** Returns whether a mobile number, given by its digits, has been verified. */
-  hasProven = (number: string): boolean => this.provenNumbers.has(number)
+  isNumberVerified = (number: string): boolean => this.verifiedNumbers.has(number)
 
   private deliver(pending: Pending) {
     pending.sent = this.clock.now()
@@ -118,7 +118,7 @@ export class SignInAttempts {
   }
 
   /** Sends an e-mail that has nothing to do with signing in. */
-  tell(to: string, text: string) {
+  sendEmail(to: string, text: string) {
     this.send(to, 'email', text)
   }
 

@@ -9,10 +9,10 @@ export const identifyAgent = createMiddleware<OpenEnv>(async (c, next) => {
   const token = tokenOf(c)
   const claims = token && c.var.tokens.read(token)
   const agent =
-    typeof claims === 'object' && claims.use !== 'refresh' ? c.var.world.agentTracked(claims.umstid) : undefined
+    typeof claims === 'object' && claims.use !== 'refresh' ? c.var.world.agentByTrackingId(claims.umstid) : undefined
   if (agent) {
     // Agents stay signed in when the sandbox restarts, so their data may not exist yet.
-    c.var.world.settle(agent)
+    c.var.world.prepareAgent(agent)
     c.set('agent', agent)
   }
   c.set('market', c.var.agent?.market ?? namedMarket(c))

@@ -138,7 +138,7 @@ export const appearancesOn = (campaign: Campaign, listing: Listing, day: string)
 export const budgetRange = { ad: { min: 5, max: 60 }, prime: { min: 2, max: 30 } }
 
 /** Deducts the credits for one day. Returns false, and deducts nothing, if there aren't enough. */
-export function payDay({ credits }: Agent, currency: Campaign['currency'], budget: number): boolean {
+export function payForDay({ credits }: Agent, currency: Campaign['currency'], budget: number): boolean {
   const name = currency === 'ad' ? 'adCredit' : 'primeCredit'
   if (credits[name] < budget) return false
   credits[name] -= budget

@@ -1,12 +1,12 @@
 import { addOlderListings, addStates } from './addStates'
 import { addTiers } from './addTiers'
-import { isOfCrowd, makeAgents } from './makeAgents'
+import { isFromCrowd, makeAgents } from './makeAgents'
 import { makeLeads } from './makeLeads'
 import { makeListings } from './makeListings'
 import { makePlaces, makeProjects } from './makeProjects'
 import type { PictureKind, SampleSource } from './SampleSource'
 import { Table } from './Table'
-import { type LateKind, lateAgents, samplePassword } from './tables/agents'
+import { type LazyAgentKind, lazyAgents, samplePassword } from './tables/agents'
 import type { CountryTables } from './tables/CountryTables'
 import { malaysia } from './tables/malaysia'
 import { singapore } from './tables/singapore'
@@ -47,19 +47,19 @@ export class World {
   }
 
   /** Finds the agent by the ID of the tracking services, which is in every token. */
-  agentTracked = (umstId: string): Agent | undefined => this.agents.find(each => each.umstId === umstId)
+  agentByTrackingId = (umstId: string): Agent | undefined => this.agents.find(each => each.umstId === umstId)
 
   /** Creates an agent's listings and leads at the first sign-in, if that wasn't done at the start. */
-  settle(agent: Agent) {
+  prepareAgent(agent: Agent) {
     const kind = lateKindOf(agent)
     if (!kind || this.settled.has(agent.id)) return
     this.settled.add(agent.id)
     const setting = this.settingOf(agent.country)
     const projects = this.projects.where(({ country, isUnverified }) => country === agent.country && !isUnverified)
     // Leave a large gap, because the other agents' listings continue their own IDs.
-    const place = Object.keys(lateAgents).indexOf(kind) + (agent.market === 'sembrio' ? 10 : 0)
+    const place = Object.keys(lazyAgents).indexOf(kind) + (agent.market === 'sembrio' ? 10 : 0)
     const firstId = setting.tables.firstListingId + 500_000 + place * 10_000
-    const amounts = lateAgents[kind]
+    const amounts = lazyAgents[kind]
     this.addListings(setting, agent, projects, firstId, [amounts.listings, amounts.leads])
   }
 
@@ -155,14 +155,15 @@ export class World {
   }
 }
 
-function lateKindOf({ username }: Agent): LateKind | undefined {
+function lateKindOf({ username }: Agent): LazyAgentKind | undefined {
   const kind = username.split('.')[0]!
-  return kind in lateAgents ? (kind as LateKind) : undefined
+  return kind in lazyAgents ? (kind as LazyAgentKind) : undefined
 }
 
 /** Returns how many listings and leads an agent has at the start. */
 function amounts(agent: Agent): [number, number] {
   const { username, roles } = agent
-  if (username.startsWith('new.') || isOfCrowd(username) || !roles.includes('AGENT') || lateKindOf(agent)) return [0, 0]
+  if (username.startsWith('new.') || isFromCrowd(username) || !roles.includes('AGENT') || lateKindOf(agent))
+    return [0, 0]
   return username.startsWith('agent.') ? [56, 48] : [14, 10]
 }

@@ -1,5 +1,5 @@
 import type { AutoRepostSchedule } from '@service/bff/ManagedListing'
-import { placesOfProject } from '../listings/charges'
+import { maxZephraProPerProject } from '../listings/charges'
 import { merge } from '../listings/merge'
 import { localTime } from '../localTime'
 import type { SampleSource } from './SampleSource'
@@ -81,6 +81,6 @@ export function addOlderListings(projects: Project[], listings: Listing[]) {
 function sellOut(listings: Listing[], product: Listing['products'][number]) {
   const plainIn = (wanted: number) =>
     listings.filter(({ projectId, status, autoRepost }) => projectId === wanted && status === 'ACT' && !autoRepost)
-  const crowded = listings.map(({ projectId }) => plainIn(projectId)).find(own => own.length > placesOfProject)
-  for (const listing of crowded?.slice(0, placesOfProject) ?? []) listing.products = [product]
+  const crowded = listings.map(({ projectId }) => plainIn(projectId)).find(own => own.length > maxZephraProPerProject)
+  for (const listing of crowded?.slice(0, maxZephraProPerProject) ?? []) listing.products = [product]
 }

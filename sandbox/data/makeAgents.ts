@@ -1,6 +1,6 @@
 import { randomFrom } from './random'
 import type { SampleSource } from './SampleSource'
-import { crowdNames, kinds, lateNames, names, sembrioCredits, usualAccount, women } from './tables/agents'
+import { crowdNames, kinds, lazyAgentNames, names, sembrioCredits, usualAccount, women } from './tables/agents'
 import type { CountryTables } from './tables/CountryTables'
 import type { Agency, Agent, Country, Market } from './types'
 
@@ -38,7 +38,7 @@ export function makeAgents({ tables, now, picture }: SampleSource, market: Marke
   const people = [
     ...Object.entries(samples).map(named),
     ...colleagues.map(name => ({ name, username: `${name.join('.').toLowerCase()}@example.com`, kind: undefined })),
-    ...Object.entries(lateNames[market] ?? {}).map(named)
+    ...Object.entries(lazyAgentNames[market] ?? {}).map(named)
   ]
   if (market === 'sembrio') {
     const inFirst = people.filter((_, index) => index % agencies.length === 0).length
@@ -67,7 +67,7 @@ export function makeAgents({ tables, now, picture }: SampleSource, market: Marke
       jobTitle: random.pick(['Associate Director', 'Senior Associate', 'Real Estate Negotiator']),
       about: introductions[country](firstName, random.between(40, 320)),
       licence: licences[country](index + (firstIds[market] % 1000)),
-      agencyId: agencies[isOfCrowd(username) ? 0 : index % agencies.length]!.id,
+      agencyId: agencies[isFromCrowd(username) ? 0 : index % agencies.length]!.id,
       roles: ['AGENT'],
       account: usualAccount,
       package: {
@@ -105,7 +105,7 @@ const crowd = (count: number) =>
     return { name, username: `crowd.${index + 1}@example.com`, kind: undefined }
   })
 
-export const isOfCrowd = (username: string) => username.startsWith('crowd.')
+export const isFromCrowd = (username: string) => username.startsWith('crowd.')
 
 /** In Malaysia, the first two agents have an account on both marketplaces. */
 function otherBrandId(market: Market, kind: string | undefined, index: number): number | undefined {

@@ -1,4 +1,4 @@
-import { numbered } from '../leads/numbered'
+import { numericIdOf } from '../leads/numericIdOf'
 import { phoneNumber } from './makeAgents'
 import { randomFrom } from './random'
 import type { SampleSource } from './SampleSource'
@@ -52,7 +52,7 @@ export function makeLeads({ tables, now }: SampleSource, agent: Agent, listings:
     ] as const
     const isRead = index > 4 && random.next() < 0.8
     const lead: Lead = {
-      id: numbered(agent, count - index),
+      id: numericIdOf(agent, count - index),
       agentId: agent.id,
       listingId: listing?.id,
       type: listing ? 'AGENT_LISTING' : 'AGENT_PROFILE',
@@ -71,7 +71,7 @@ export function makeLeads({ tables, now }: SampleSource, agent: Agent, listings:
       updated: created,
       isRead,
       isContacted: isRead && random.next() < 0.6,
-      labels: index % 9 === 2 ? [numbered(agent, 1)] : []
+      labels: index % 9 === 2 ? [numericIdOf(agent, 1)] : []
     }
     return { ...lead, ...rarities[index % 20] }
   })

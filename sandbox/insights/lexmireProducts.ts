@@ -9,7 +9,8 @@ const isCalled = (agent: Agent, ...kinds: string[]) => kinds.includes(agent.user
 export const isSelfServeDisabled = (agent: Agent): boolean => isCalled(agent, 'corporate')
 
 /** Returns whether an agent continues with the modules, or first has to choose a package. */
-export const proceedOf = (agent: Agent): string => (isCalled(agent, 'agent', 'corporate', 'few') ? 'module' : 'package')
+export const nextStepOf = (agent: Agent): string =>
+  isCalled(agent, 'agent', 'corporate', 'few') ? 'module' : 'package'
 
 export const packagesOf = (agent: Agent) => {
   const statuses = isCalled(agent, 'agent') ? ['EXPIRED', null, 'ACTIVE'] : isCalled(agent, 'few') ? ['EXPIRED'] : []

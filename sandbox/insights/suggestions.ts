@@ -4,7 +4,7 @@ import { runningProduct } from '../listings/products'
 import { nextRepost } from '../listings/repost'
 
 /** Returns a listing's performance status. `share` is the ratio of its views to the usual number. */
-export function standingOf(share: number): string {
+export function performanceStatusOf(share: number): string {
   if (share < 0.7) return PerformanceStatusCodes.BelowAverage
   if (share < 1.2) return PerformanceStatusCodes.Average
   return share < 1.6 ? PerformanceStatusCodes.NearLeader : PerformanceStatusCodes.Leader

@@ -2,7 +2,7 @@ import { createPerWorld } from '../createPerWorld'
 import type { Agent, Lead } from '../data/types'
 import type { World } from '../data/World'
 import { leadRecord } from './leadRecord'
-import { numbered } from './numbered'
+import { numericIdOf } from './numericIdOf'
 
 interface Listener {
   agentId: number
@@ -19,7 +19,7 @@ export function receiveLead(world: World, now: Date, agent: Agent, changes: Part
   const time = now.toISOString()
   const listing = world.listingsOf(agent.id).findLast(({ status }) => status === 'ACT')
   const lead = world.leads.add({
-    id: numbered(agent, world.leadsOf(agent.id).length + 1),
+    id: numericIdOf(agent, world.leadsOf(agent.id).length + 1),
     agentId: agent.id,
     listingId: listing?.id,
     type: listing ? 'AGENT_LISTING' : 'AGENT_PROFILE',
@@ -46,6 +46,6 @@ export function receiveLead(world: World, now: Date, agent: Agent, changes: Part
 }
 
 /** Closes all streams, as when the connection is lost. */
-export function breakStreams(world: World) {
+export function closeStreams(world: World) {
   for (const { end } of streams(world).listeners) end()
 }

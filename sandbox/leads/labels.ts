@@ -2,10 +2,10 @@ import type { LeadLabel } from '@service/lead-management/LeadRecord'
 import { createPerWorld } from '../createPerWorld'
 import type { Agent } from '../data/types'
 import type { World } from '../data/World'
-import { numbered } from './numbered'
+import { numericIdOf } from './numericIdOf'
 
 /** Maximum number of labels per agent. */
-export const mostLabels = 20
+export const maxLabels = 20
 
 const labels = createPerWorld(() => new Map<number, LeadLabel[]>())
 
@@ -17,8 +17,8 @@ export function labelsOf(world: World, agent: Agent): LeadLabel[] {
   if (!own) {
     const names = country === 'th' ? ['ติดตามต่อ', 'นัดชมแล้ว'] : ['Follow up', 'Viewing set']
     own = [
-      { labelId: numbered(agent, 1), name: names[0]!, type: 'primary', backgroundColor: 'orange' },
-      { labelId: numbered(agent, 2), name: names[1]!, type: 'secondary', backgroundColor: 'green' }
+      { labelId: numericIdOf(agent, 1), name: names[0]!, type: 'primary', backgroundColor: 'orange' },
+      { labelId: numericIdOf(agent, 2), name: names[1]!, type: 'secondary', backgroundColor: 'green' }
     ]
     known.set(id, own)
   }

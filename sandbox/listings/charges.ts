@@ -12,7 +12,7 @@ const prices: Record<Country, Record<string, number>> = {
 export const daysPosted = 30
 
 /** How many listings in a project can have Zephra Pro at the same time. */
-export const placesOfProject = 2
+export const maxZephraProPerProject = 2
 
 /** Returns the ad product that this listing gets at half price, if any. */
 export const discountedProduct = ({ id }: Listing): string | undefined => (id % 5 === 0 ? 'boost-v2' : undefined)

@@ -37,7 +37,7 @@ export function balanceOf(world: World, agent: Agent, brand: Brand, currency: Cu
 }
 
 /** Deducts credits, and records the purchase. Returns false, and changes nothing, if there aren't enough. */
-export function take(world: World, account: Agent, use: CreditUse): boolean {
+export function deductCredits(world: World, account: Agent, use: CreditUse): boolean {
   const { credit, amount } = use
   const left = account.credits[credit] - amount
   if (left < 0) return false
@@ -61,5 +61,5 @@ export function spend(
 ): boolean {
   const account = accountOn(world, agent, brand)
   const credit = currency === CurrencyTypeCode.AdCredit ? 'adCredit' : 'universalCredit'
-  return account !== undefined && take(world, account, { ...use, credit, amount })
+  return account !== undefined && deductCredits(world, account, { ...use, credit, amount })
 }

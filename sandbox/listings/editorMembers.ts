@@ -4,7 +4,7 @@ import { areaUnits } from '../data/tables/references'
 import type { Listing, Media, Project } from '../data/types'
 import type { World } from '../data/World'
 import { localTime } from '../localTime'
-import { coverOf, inPlaces } from './media'
+import { coverOf, mapWithPositions } from './media'
 import { projectMedia } from './projectMedia'
 import { inUnit } from './saveListing'
 import { formatAddress, formatPrice } from './texts'
@@ -131,7 +131,7 @@ const renamed: Record<string, string> = {
 }
 
 const media = (kind: Media['kind']) => (view: View) =>
-  inPlaces(
+  mapWithPositions(
     view.listing.media.filter(each => each.kind === kind),
     mediaRecord
   )

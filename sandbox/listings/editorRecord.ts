@@ -21,7 +21,7 @@ export function editorRecord(world: World, now: Date, listing: Listing, locale: 
   const view = { world, now, listing, project, saved, locale }
   const sent = sentRecords(world).get(listing.id)
   const record: ListingRecord = merge({ property: { tenureCode: project.tenure?.[0] } }, structuredClone(sent ?? {}))
-  for (const { at, read } of members) write(record, at, read(view))
+  for (const { at, read } of members) setValueAt(record, at, read(view))
   return record
 }
 
@@ -82,11 +82,15 @@ function placeChange(country: Country, before: ListingRecord, record: ListingRec
 }
 
 /** Returns whether the agent has sent the same listing before, as phones do after a lost response. */
-export const isSentAgain = (world: World, agent: Agent, record: ListingRecord): boolean =>
+export const isDuplicate = (world: World, agent: Agent, record: ListingRecord): boolean =>
   world.listingsOf(agent.id).some(({ id }) => isDeepStrictEqual(sentRecords(world).get(id), record))
 
 /** Returns why the record can't be saved, by field. Undefined if it is valid. */
-export function faultsOf(world: World, record: ListingRecord, statusCode: string): Record<string, string> | undefined {
+export function recordErrors(
+  world: World,
+  record: ListingRecord,
+  statusCode: string
+): Record<string, string> | undefined {
   const { typeCode, property, price, location } = record
   const amount = price?.value
   const area = record.sizes?.floorArea?.[0]?.value
@@ -107,7 +111,7 @@ export function faultsOf(world: World, record: ListingRecord, statusCode: string
 }
 
 /** Sets the value at a path such as "price.value", or deletes it if `value` is undefined. */
-export function write(record: object, at: string, value: unknown): void {
+export function setValueAt(record: object, at: string, value: unknown): void {
   const names = at.split('.')
   const last = names.pop()!
   let branch = record as Branch

@@ -4,7 +4,10 @@ import type { World } from '../data/World'
 const phoneNumber = /\d(?:[\s-]?\d){6,}/
 
 /** Returns why the service rejects a listing, by path in the payload. */
-export function faultsOf(world: World, { headlines, descriptions, project }: ListingPayload): Record<string, string> {
+export function payloadErrors(
+  world: World,
+  { headlines, descriptions, project }: ListingPayload
+): Record<string, string> {
   const verified = project?.metaByType.verified
   return Object.fromEntries([
     ...textFaults('headlines', headlines),

@@ -6,8 +6,8 @@ import { singaporeReferences } from '../data/tables/references'
 import type { Agent, Listing, Media } from '../data/types'
 import type { World } from '../data/World'
 import { mediaRecord, valueAt } from './editorMembers'
-import { createFromRecord, editorRecord, saveRecord, write } from './editorRecord'
-import { coverOf, inPlaces, rotations } from './media'
+import { createFromRecord, editorRecord, saveRecord, setValueAt } from './editorRecord'
+import { coverOf, mapWithPositions, rotations } from './media'
 import { merge } from './merge'
 import { estateByCode } from './references'
 
@@ -80,7 +80,7 @@ export function flowRecord(world: World, now: Date, listing: Listing): FlowRecor
   const editor = editorRecord(world, now, listing, 'en')
   const sent = sentRecords(world).get(listing.id)
   const record = structuredClone(sent ?? {}) as FlowRecord
-  for (const [at, place] of places) write(record, at, valueAt(editor, place) ?? undefined)
+  for (const [at, place] of places) setValueAt(record, at, valueAt(editor, place) ?? undefined)
 
   const { property, propertyUnit, media } = editor
   const project = world.projects.get(listing.projectId)!
@@ -107,10 +107,10 @@ export function flowRecord(world: World, now: Date, listing: Listing): FlowRecor
       propertyUses: uses.map(({ code }) => ({ code, description: useNames.get(code) ?? code }))
     },
     media: {
-      listing: inPlaces(kindOf('photo'), mediumOf(world, listing)),
-      listingVideos: inPlaces(kindOf('video'), mediumOf(world, listing)),
-      listingVirtualTours: inPlaces(kindOf('virtualTour'), mediumOf(world, listing)),
-      listingFloorplans: inPlaces(kindOf('floorPlan'), mediumOf(world, listing)),
+      listing: mapWithPositions(kindOf('photo'), mediumOf(world, listing)),
+      listingVideos: mapWithPositions(kindOf('video'), mediumOf(world, listing)),
+      listingVirtualTours: mapWithPositions(kindOf('virtualTour'), mediumOf(world, listing)),
+      listingFloorplans: mapWithPositions(kindOf('floorPlan'), mediumOf(world, listing)),
       propertyFloorplans: media?.propertyFloorplans ?? [],
       property: media?.property ?? [],
       excluded: media?.excluded ?? []
@@ -150,22 +150,22 @@ export function priceTypeOf({ price }: FlowRecord): string | null | undefined {
 
 function toEditor(world: World, before: ListingRecord, sent: FlowRecord): ListingRecord {
   const record = structuredClone(before)
-  for (const [at, place] of places) write(record, place, valueAt(sent, at) ?? undefined)
+  for (const [at, place] of places) setValueAt(record, place, valueAt(sent, at) ?? undefined)
   const { typeCode, rentalType, location, propertyUnit, media } = sent
   const isRoom = typeCode === 'RENT' && rentalType === 'ROOM'
-  write(record, 'typeCode', isRoom ? 'ROOM' : (typeCode ?? undefined))
-  write(record, 'price.type.code', priceTypeOf(sent) ?? undefined)
-  write(record, 'property.topYear', sent.property?.topYear ?? undefined)
+  setValueAt(record, 'typeCode', isRoom ? 'ROOM' : (typeCode ?? undefined))
+  setValueAt(record, 'price.type.code', priceTypeOf(sent) ?? undefined)
+  setValueAt(record, 'property.topYear', sent.property?.topYear ?? undefined)
   const lists = { features: propertyUnit?.features?.map(code => ({ code })), propertyUses: propertyUnit?.propertyUses }
   for (const [name, codes] of Object.entries(lists)) {
     // An empty list only matters if it replaces another one.
-    if (codes?.length || valueAt(before, `propertyUnit.${name}`)) write(record, `propertyUnit.${name}`, codes)
+    if (codes?.length || valueAt(before, `propertyUnit.${name}`)) setValueAt(record, `propertyUnit.${name}`, codes)
   }
-  if (media?.propertyFloorplans) write(record, 'media.propertyFloorplans', media.propertyFloorplans)
-  if (media?.excluded) write(record, 'media.excluded', media.excluded)
+  if (media?.propertyFloorplans) setValueAt(record, 'media.propertyFloorplans', media.propertyFloorplans)
+  if (media?.excluded) setValueAt(record, 'media.excluded', media.excluded)
   // A flat is in the district of its estate.
   const estate = location?.hdbEstateCode && !location.districtCode && estateByCode(world, location.hdbEstateCode)
-  if (estate) write(record, 'location.districtCode', estate.parentId)
+  if (estate) setValueAt(record, 'location.districtCode', estate.parentId)
   return record
 }
 
@@ -181,7 +181,7 @@ export function createFromFlow(world: World, now: Date, agent: Agent, sent: Flow
 }
 
 /** Returns why the record can't be saved, by field. Drafts can be incomplete. */
-export function faultsOfFlow(world: World, { typeCode, property, price }: FlowRecord): Record<string, string[]> {
+export function flowRecordErrors(world: World, { typeCode, property, price }: FlowRecord): Record<string, string[]> {
   const amount = price?.value
   return {
     ...(typeCode && !['SALE', 'RENT'].includes(typeCode) && { typeCode: ['There is no such type of listing'] }),

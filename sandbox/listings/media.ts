@@ -1,7 +1,7 @@
 import { createPerWorld } from '../createPerWorld'
 import type { Listing, Media } from '../data/types'
 import type { World } from '../data/World'
-import { followScore, qualityScoreOf } from './qualityScoreOf'
+import { qualityScoreOf, updateQualityScore } from './qualityScoreOf'
 
 const ids = createPerWorld(() => ({ last: 900_000_000 }))
 
@@ -15,7 +15,7 @@ export function addMedia(world: World, listing: Listing, medium: Omit<Media, 'id
   const added = { id: nextMediaId(world), ...medium }
   const score = qualityScoreOf(listing)
   listing.media.push(added)
-  followScore(listing, score)
+  updateQualityScore(listing, score)
   return added
 }
 
@@ -33,12 +33,12 @@ export function removeMedia(world: World, id: number | string): void {
   const { listing, medium } = found
   const score = qualityScoreOf(listing)
   listing.media = listing.media.filter(each => each !== medium)
-  followScore(listing, score)
+  updateQualityScore(listing, score)
   if (listing.coverId === medium.id) delete listing.coverId
 }
 
 /** Maps media of one kind with their positions. Keeps the positions that uploads have requested, including gaps. */
-export function inPlaces<T>(media: readonly Media[], map: (medium: Media, place: number) => T): T[] {
+export function mapWithPositions<T>(media: readonly Media[], map: (medium: Media, place: number) => T): T[] {
   let last = 0
   return media.map(medium => {
     last = Math.max(last + 1, medium.place ?? 0)

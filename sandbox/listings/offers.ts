@@ -39,7 +39,7 @@ const offerLife = 3600_000
 const offers = createPerWorld(() => new Map<string, Offer>())
 
 /** Returns what it costs to post the listing on each of the agent's marketplaces. */
-export function makeOffers(
+export function createOffers(
   { world, now }: Moment,
   agent: Agent,
   listing: Listing,
@@ -76,7 +76,7 @@ function reasons(denial: DenialReasonType | undefined, withBalance: boolean): De
 }
 
 /** Posts the listing where the agent accepts an offer or, without any, on every marketplace that it is ready for. */
-export function takeOffers(
+export function acceptOffers(
   moment: Moment,
   agent: Agent,
   listing: Listing,

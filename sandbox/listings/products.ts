@@ -1,7 +1,7 @@
 import { CurrencyTypeCode } from '@service/dorvelle-api/adProductCodes'
 import type { Agent, Listing } from '../data/types'
 import type { World } from '../data/World'
-import { chargesOf, placesOfProject } from './charges'
+import { chargesOf, maxZephraProPerProject } from './charges'
 import { spend } from './credits'
 
 const week = 7 * 86_400_000
@@ -17,10 +17,10 @@ export function slotsLeft(world: World, now: Date, listing: Listing): number | u
   const taken = world.listings.where(
     each => each.projectId === listing.projectId && Boolean(runningProduct(each, 'zephra-pro', now))
   )
-  return Math.max(0, placesOfProject - taken.length)
+  return Math.max(0, maxZephraProPerProject - taken.length)
 }
 
-export const bookingFaults = { mismatch: 4005, noCredits: 10002, notAllowed: 10008, noPlace: 10011 }
+export const bookingErrors = { mismatch: 4005, noCredits: 10002, notAllowed: 10008, noPlace: 10011 }
 
 interface Booking {
   productType: string
@@ -33,13 +33,13 @@ export function bookProduct(world: World, now: Date, agent: Agent, listing: List
   const { productType: code, expectedCredit, isAuto = false } = booking
   const charge = chargesOf(listing)[code]
   if (charge === undefined || ['activate', 'repost'].includes(code) || listing.status !== 'ACT') {
-    return bookingFaults.notAllowed
+    return bookingErrors.notAllowed
   }
-  if (charge !== Number(expectedCredit)) return bookingFaults.mismatch
-  if (runningProduct(listing, code, now)) return bookingFaults.notAllowed
-  if (code === 'zephra-pro' && slotsLeft(world, now, listing) === 0) return bookingFaults.noPlace
+  if (charge !== Number(expectedCredit)) return bookingErrors.mismatch
+  if (runningProduct(listing, code, now)) return bookingErrors.notAllowed
+  if (code === 'zephra-pro' && slotsLeft(world, now, listing) === 0) return bookingErrors.noPlace
   const use = { at: now.getTime(), listingId: listing.id, activity: 'upgrade' as const }
-  if (!spend(world, agent, agent.brand, CurrencyTypeCode.AdCredit, charge, use)) return bookingFaults.noCredits
+  if (!spend(world, agent, agent.brand, CurrencyTypeCode.AdCredit, charge, use)) return bookingErrors.noCredits
   const ends = new Date(now.getTime() + week).toISOString()
   listing.products = [
     ...listing.products.filter(product => product.code !== code),

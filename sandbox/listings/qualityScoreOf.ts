@@ -27,7 +27,7 @@ export function qualityScoreOf(listing: Listing): number {
  * Updates the score after a change. `before` is the earlier result of `qualityScoreOf`. Only the difference counts,
  * because sample listings have scores of their own.
  */
-export function followScore(listing: Listing, before: number): void {
+export function updateQualityScore(listing: Listing, before: number): void {
   const score = listing.qualityScore + qualityScoreOf(listing) - before
   listing.qualityScore = Math.max(0, Math.min(100, score))
 }

@@ -5,7 +5,7 @@ import { countryTables, type World } from '../data/World'
 import { renumberMedia } from './media'
 import { merge } from './merge'
 import { changePrice } from './priceHistory'
-import { followScore, qualityScoreOf } from './qualityScoreOf'
+import { qualityScoreOf, updateQualityScore } from './qualityScoreOf'
 
 /** Creates a draft with what the agent has entered. */
 export function createListing(world: World, now: Date, agent: Agent, payload: ListingPayload): Listing {
@@ -73,7 +73,7 @@ export function saveListing(world: World, now: Date, listing: Listing, payload: 
   }
   if (price?.min !== undefined) changePrice(world, now, listing, price.min ?? 0)
   if (media) arrangeMedia(listing, media)
-  followScore(listing, before)
+  updateQualityScore(listing, before)
 }
 
 const squareMetres: Record<string, number> = {

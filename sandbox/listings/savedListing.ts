@@ -8,7 +8,7 @@ import { Marketplace } from '@service/wrapper-listings/Marketplace'
 import { areaUnits } from '../data/tables/references'
 import type { Listing, LocalText, Media } from '../data/types'
 import type { World } from '../data/World'
-import { coverOf, inPlaces, rotations } from './media'
+import { coverOf, mapWithPositions, rotations } from './media'
 import { merge } from './merge'
 import { statusOn } from './posting'
 import { projectMedia } from './projectMedia'
@@ -18,7 +18,8 @@ import { estateCode } from './references'
 export function savedListing(world: World, listing: Listing): SavedListing {
   const { media: choices, ...details } = listing.details ?? {}
   const cover = coverOf(listing)
-  const all = (media: Media[]) => inPlaces(media, (each, place) => savedMedia(world, each, place, each === cover))
+  const all = (media: Media[]) =>
+    mapWithPositions(media, (each, place) => savedMedia(world, each, place, each === cover))
   const own = (kind: Media['kind']) => all(listing.media.filter(each => each.kind === kind))
   const { photos, floorPlans } = projectMedia(world, world.projects.get(listing.projectId)!)
   return {

@@ -15,18 +15,18 @@ export const empty: Form = (record, name) => {
   record[name] = null
 }
 /** For fields that differ only in the second variant. */
-export const same: Form = () => undefined
+export const unchanged: Form = () => undefined
 export const asText = as(String)
 export const asNumber = as(value => (Number.isNaN(Number(value)) ? value : Number(value)))
 export const asList = as(value => [value].flat())
 /** Replaces a list by its first item. */
-export const alone = as(value => [value].flat()[0])
+export const firstItem = as(value => [value].flat()[0])
 /** Renames a field. */
-export const named =
+export const renamedTo =
   (other: string): Form =>
   (record, name) => {
     if (name in record) record[other] = record[name]
     delete record[name]
   }
 /** Replaces a value by what a function makes of it. */
-export const changed = as
+export const mapped = as

@@ -1,13 +1,13 @@
 import { buildSchema } from 'graphql'
 import { createSandbox } from '../createSandbox'
-import { alone, asList, asNumber, asText, empty, leftOut, named } from './forms'
-import { refuseOpenNames } from './refuseOpenNames'
+import { asList, asNumber, asText, empty, firstItem, leftOut, renamedTo } from './forms'
 import { reshape } from './reshape'
+import { undocumentedNameErrors } from './undocumentedNameErrors'
 
 test('fields take the other forms in the table, at any depth', () => {
   const table = {
-    '/leads': { 'items.*.id': [asText, asNumber], 'items.*.tags': [empty, alone] },
-    'GET /leads/*': { total: [leftOut], 'items.*.from': [named('sender'), asList] },
+    '/leads': { 'items.*.id': [asText, asNumber], 'items.*.tags': [empty, firstItem] },
+    'GET /leads/*': { total: [leftOut], 'items.*.from': [renamedTo('sender'), asList] },
     'POST /leads': { items: [leftOut] },
     '/listings': { items: [leftOut] }
   }
@@ -28,7 +28,7 @@ test('documents can only use documented names', async () => {
   `)
   const refusals = async (source: string) =>
     (
-      await refuseOpenNames(schema, source, '', {
+      await undocumentedNameErrors(schema, source, '', {
         types: ['Search'],
         lacks: ['Listing.statusDate', 'Search.order', 'Query.listings.limit']
       })

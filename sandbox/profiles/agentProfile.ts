@@ -38,12 +38,12 @@ export function agentProfile(world: World, agent: Agent, stored: StoredProfile, 
     carouselImage: coverOf(world, agent),
     socialProfile: stored.social,
     agentAwards: stored.awards,
-    agentLanguages: chosen(languages, stored.languageIds).map(({ id, name }) => ({
+    agentLanguages: itemsById(languages, stored.languageIds).map(({ id, name }) => ({
       languageId: id,
       language: nameIn(locale, name)
     })),
-    agentSkills: chosen(skills, stored.skillIds).map(({ id, name, code }) => ({ skillsId: id, name, code })),
-    services: chosen(specializations, stored.specializationIds).map(service => ({
+    agentSkills: itemsById(skills, stored.skillIds).map(({ id, name, code }) => ({ skillsId: id, name, code })),
+    services: itemsById(specializations, stored.specializationIds).map(service => ({
       ...service,
       description: nameIn(locale, service.description)
     })),
@@ -102,7 +102,7 @@ const coverOf = (world: World, agent: Agent): CoverMedia[] =>
     }))
 
 /** Returns the items with these IDs, in the order of the IDs. */
-export const chosen = <T extends { id: number }>(all: T[], ids: number[]): T[] =>
+export const itemsById = <T extends { id: number }>(all: T[], ids: number[]): T[] =>
   ids.flatMap(id => all.filter(each => each.id === id))
 
 const yearsBefore = (date: string, years: number) => `${Number(date.slice(0, 4)) - years}${date.slice(4, 10)}`

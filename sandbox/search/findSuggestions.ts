@@ -6,7 +6,7 @@ import type { World } from '../data/World'
 import { isInKlangValley } from './klangValley'
 
 /** A search suggestion. */
-export interface Found extends Coordinates {
+export interface SearchSuggestion extends Coordinates {
   objectId: string
   objectType: string
   name: LocalText
@@ -68,7 +68,7 @@ const either = (wanted: string[], values: string[]) =>
   wanted.length === 0 || values.some(value => wanted.includes(value))
 
 /** Returns places, stations, schools, streets and then projects. Names that start with the text come first. */
-export function findSuggestions(world: World, criteria: Criteria): Found[] {
+export function findSuggestions(world: World, criteria: Criteria): SearchSuggestion[] {
   const { country, text, types = [], withoutTypes = [], groups = [], withoutGroups = [], withoutKlangValley } = criteria
   const wanted = text.trim().toLowerCase()
   const matches = (...texts: (string | undefined)[]) => texts.some(each => each?.toLowerCase().includes(wanted))
@@ -83,7 +83,7 @@ export function findSuggestions(world: World, criteria: Criteria): Found[] {
   const isForProjects = either(types, ['PROPERTY']) && !withoutTypes.includes('PROPERTY')
   const projects = isForProjects ? world.searchProjects(country, text).map(project => ofProject(world, project)) : []
 
-  const startsWith = ({ name: { en, th } }: Found) =>
+  const startsWith = ({ name: { en, th } }: SearchSuggestion) =>
     Number([en, th].some(name => name?.toLowerCase().startsWith(wanted)))
   return [...(groups.length > 0 ? [] : [...places, ...marks]), ...projects]
     .filter(({ propertyTypeGroup = '' }) => either(groups, [propertyTypeGroup]))
@@ -93,13 +93,19 @@ export function findSuggestions(world: World, criteria: Criteria): Found[] {
 }
 
 /** Returns stations, schools and streets, which aren't areas and have no homes of their own. */
-function landmarks(world: World, country: Country): Found[] {
+function landmarks(world: World, country: Country): SearchSuggestion[] {
   const near = (at: Coordinates) => {
     const away = (place: Place) => Math.hypot(place.latitude - at.latitude, place.longitude - at.longitude)
     const districts = world.places.where(place => place.country === country && place.level === 'district')
     return districts.reduce((nearest, place) => (away(place) < away(nearest) ? place : nearest))
   }
-  const mark = (objectType: string, kind: string, objectId: string, name: string, at: Coordinates): Found => {
+  const mark = (
+    objectType: string,
+    kind: string,
+    objectId: string,
+    name: string,
+    at: Coordinates
+  ): SearchSuggestion => {
     const { id, name: description } = near(at)
     const { latitude, longitude } = at
     return {
@@ -126,7 +132,7 @@ function landmarks(world: World, country: Country): Found[] {
   ]
 }
 
-function ofPlace(world: World, place: Place, types: string[]): Found {
+function ofPlace(world: World, place: Place, types: string[]): SearchSuggestion {
   const names = typesOf[place.level]
   return {
     objectId: place.id,
@@ -140,7 +146,7 @@ function ofPlace(world: World, place: Place, types: string[]): Found {
   }
 }
 
-function ofProject(world: World, project: Project): Found {
+function ofProject(world: World, project: Project): SearchSuggestion {
   const { id, name, street, streetNumber, placeId, typeName, typeCode, latitude, longitude } = project
   const area = join(world.placesAbove(placeId).slice(0, 2))
   return {

@@ -29,7 +29,7 @@ interface Dimension {
 }
 
 /** Location of the home: a known place and building, or what the agent has entered by hand. */
-export interface Where {
+export interface HomeLocation {
   placeId: string | null
   projectId: number | null
   township: string | null
@@ -67,7 +67,7 @@ export interface Answers {
   isAuction: boolean | null
   auctionDate: string | null
   listingRefNo: string | null
-  location: Where
+  location: HomeLocation
   salePrice: Amount | null
   rentPrice: Amount | null
   maintenanceFee: Amount | null
@@ -111,7 +111,7 @@ const picturesOf = ({ media }: Listing, kind: Media['kind']): Picture[] =>
       caption: { en_GB: caption, ms_MY: caption }
     }))
 
-function whereOf(listing: Listing, project?: Project): Where {
+function whereOf(listing: Listing, project?: Project): HomeLocation {
   const { placeId, latitude, longitude, block, unit, floor } = listing
   const isKnown = project && !project.isUnverified
   return {
@@ -245,7 +245,7 @@ export const answersOf = (world: World, listing: Listing) =>
   Object.fromEntries(names.map(name => [name, answerOf(world, listing, name)])) as unknown as Answers
 
 /** Saves what other services can't store. Call this after the other services have been updated. */
-export function keepAnswers(world: World, listing: Listing, answers: Answers) {
+export function storeAnswers(world: World, listing: Listing, answers: Answers) {
   const project = world.projects.get(listing.projectId)
   saved.set(listing, { answers, facts: new Map(names.map(name => [name, factOf(name, listing, project)])) })
 }

@@ -1,7 +1,7 @@
 import { referenceData } from '@sbo/base/codes/referenceData'
 import type { Listing } from '../data/types'
 import { chargesOf } from '../listings/charges'
-import { accountOn, take } from '../listings/credits'
+import { accountOn, deductCredits } from '../listings/credits'
 import { Refusal, type SembrioContext } from './SchemaPart'
 import { fileFlags } from './switches'
 
@@ -31,7 +31,7 @@ export function prepareCrossPost(listing: Listing, productCode: number, c: Sembr
   }
   return () => {
     const use = { at: clock.now(), listingId: listing.id, activity: 'publish', credit: 'adCredit' } as const
-    take(world, account, { ...use, amount: quote.cost })
+    deductCredits(world, account, { ...use, amount: quote.cost })
     listing.otherBrand = { brand: 'kvo', status: 'ACT' }
   }
 }

@@ -4,7 +4,7 @@ import { crossPostQuotes } from './crossPosts'
 import { isPermitted, isWithinGracePeriod, lacksDetails, permissions, tenancyOf } from './listingDetails'
 import { ownListing } from './purchases'
 import { quotesOf } from './quotes'
-import { faultsOfTexts, type ListingInput } from './readAnswers'
+import { type ListingInput, textErrors } from './readAnswers'
 import { lists, referenceOf } from './references'
 import { Refusal, type SchemaPart, type SembrioContext } from './SchemaPart'
 import { addAnswers, mandatoryAreas, updateAnswers } from './saveAnswers'
@@ -184,7 +184,7 @@ export const editors: SchemaPart = {
       if (id) ownListing(id, c)
       // Before the listing exists, only a township entered by hand is validated.
       else if (sent.title || sent.description) throw new Refusal(400, ['INVALID_LISTING'], 'The listing is missing')
-      return { errors: faultsOfTexts(sent) }
+      return { errors: textErrors(sent) }
     }
   },
 

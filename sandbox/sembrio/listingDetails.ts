@@ -1,6 +1,6 @@
 import type { Listing } from '../data/types'
 import { seedOf } from './answers'
-import { broughtUpToDate } from './saveAnswers'
+import { listingsWithCurrentAreas } from './saveAnswers'
 
 /** Returns whether a listing has lost its rank among the others. */
 export const isDegraded = ({ id, status }: Listing) =>
@@ -8,7 +8,7 @@ export const isDegraded = ({ id, status }: Listing) =>
 
 /** Returns whether a listing lacks details that buyers need. Some of these listings are past the grace period. */
 export const lacksDetails = (listing: Listing) =>
-  (listing.id % 17 === 5 || listing.id % 25 === 14) && !broughtUpToDate.has(listing)
+  (listing.id % 17 === 5 || listing.id % 25 === 14) && !listingsWithCurrentAreas.has(listing)
 export const isWithinGracePeriod = (listing: Listing) => lacksDetails(listing) && listing.id % 3 === 0
 
 export const permissions = [

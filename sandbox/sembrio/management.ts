@@ -9,7 +9,7 @@ import { buy, demandStatus, extend, ownListing, putOnline, readvertise, readvert
 import { quotesOf, tierOf } from './quotes'
 import { maxDescription } from './readAnswers'
 import { Refusal, type SchemaPart, type SembrioContext } from './SchemaPart'
-import { copyAnswers, demandComplete } from './saveAnswers'
+import { copyAnswers, requireCompleteListing } from './saveAnswers'
 import { type Search, searchListings } from './searchListings'
 
 const { statusCodes, productCodes } = referenceData
@@ -198,7 +198,7 @@ export const management: SchemaPart = {
     publishListing({ input: { id, quotes, isAutoUpgrade, isPostCrossListing } }: { input: PublishInput }, c) {
       const listing = permittedListing(id, 'canPublishListing', c)
       demandStatus(listing, 'DRAFT', 'EXP')
-      demandComplete(c.var.world, listing)
+      requireCompleteListing(c.var.world, listing)
       const quoteIds = quotes.flatMap(each => each.quoteIds)
       const offered = quotesOf(c.var.world, c.var.agent, listing).filter(({ quoteId }) => quoteIds.includes(quoteId))
       const tier = offered.find(({ productCode }) => productCode !== productCodes.standard)

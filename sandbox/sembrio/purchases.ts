@@ -1,7 +1,7 @@
 import { referenceData } from '@sbo/base/codes/referenceData'
 import type { Context } from 'hono'
 import type { Listing } from '../data/types'
-import { take } from '../listings/credits'
+import { deductCredits } from '../listings/credits'
 import type { SignedInEnv } from '../service'
 import { listingDays, listingPrice, quotesOf, type SandboxQuote, tierOf, tierProducts } from './quotes'
 import { Refusal } from './SchemaPart'
@@ -72,7 +72,7 @@ export function buy(listing: Listing, ids: readonly string[], isAuto: boolean, c
   for (const { credit, cost, productCode, productDuration } of quotes) {
     const activity = productCode !== standard ? 'upgrade' : isPublished ? 'publish' : 'extend'
     const use = { at: now, listingId: listing.id, credit, amount: cost, activity, productCode, days: productDuration }
-    take(world, agent, use as Parameters<typeof take>[2])
+    deductCredits(world, agent, use as Parameters<typeof deductCredits>[2])
   }
   listing.expires = new Date(expires).toISOString()
   if (tier) {
@@ -101,7 +101,7 @@ export function readvertise(listing: Listing, c: SembrioContext) {
   const at = clock.now()
   const amount = readvertisePrice(listing)
   const use = { at, listingId: listing.id, activity: 'readvertise', credit: 'adCredit', amount } as const
-  if (!take(world, agent, use)) throw new Refusal(400, ['INSUFFICIENT_CREDIT'], 'The credits do not reach')
+  if (!deductCredits(world, agent, use)) throw new Refusal(400, ['INSUFFICIENT_CREDIT'], 'The credits do not reach')
   putOnline(listing, clock.date())
 }
 

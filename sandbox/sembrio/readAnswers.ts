@@ -5,7 +5,7 @@ import type { World } from '../data/World'
 import { drawings } from '../drawings'
 import { nextMediaId } from '../listings/media'
 import { storedFile } from '../uploads/files'
-import type { Answers, Extension, Picture, Texts, Where } from './answers'
+import type { Answers, Extension, HomeLocation, Picture, Texts } from './answers'
 import { lists } from './references'
 import { Refusal } from './SchemaPart'
 
@@ -62,7 +62,7 @@ const banned = /\b(racistword|(chinese|malays?|indians?) only|no (chinese|malays
 const maxTownship = 50
 
 /** Returns what is wrong with the texts, as the service's codes. */
-export function faultsOfTexts({ title, description, location }: ListingInput): string[] {
+export function textErrors({ title, description, location }: ListingInput): string[] {
   const faults = (['title', 'description'] as const).flatMap(name => {
     const texts = Object.values({ title, description }[name] ?? {}).map(text => text ?? '')
     return [
@@ -88,7 +88,7 @@ function placeFor(world: World, input: LevelInput | null | undefined, level: Pla
   return place
 }
 
-function readPlaces(world: World, current: Where, input: LocationInput) {
+function readPlaces(world: World, current: HomeLocation, input: LocationInput) {
   const own = (level: Place['level']): LevelInput | undefined => {
     const place = current.placeId ? world.placeOfLevel(current.placeId, level) : undefined
     return place && { id: place.id }
@@ -123,7 +123,7 @@ function readPlaces(world: World, current: Where, input: LocationInput) {
   }
 }
 
-function readLocation(world: World, current: Where, input: LocationInput): Where {
+function readLocation(world: World, current: HomeLocation, input: LocationInput): HomeLocation {
   const { address, postalCode, block, unit, floor, latitude, longitude, hideUnitFloor } = input
   const text = (sent: string | null | undefined, own: string | null) =>
     sent === undefined ? own : sent?.trim() || null
@@ -240,7 +240,7 @@ export function readAnswers(world: World, own: Answers, input: ListingInput): An
   if (photo360s !== undefined) next.photo360s = readPictures(world, own.photo360s, photo360s ?? [], limits.photo360s)
   if (videos !== undefined) next.videos = readVideos(world, own.videos, videos ?? [])
 
-  const faults = faultsOfTexts({
+  const faults = textErrors({
     title: isDeepStrictEqual(next.title, own.title) ? null : next.title,
     description: isDeepStrictEqual(next.description, own.description) ? null : next.description,
     location: next.location.township === own.location.township ? null : location

@@ -4,9 +4,9 @@ import { referenceData } from '@sbo/base/codes/referenceData'
 import type { ListingPayload } from '@service/wrapper-listings/Listing'
 import type { Listing, Media } from '../data/types'
 import type { World } from '../data/World'
-import { followScore, qualityScoreOf } from '../listings/qualityScoreOf'
+import { qualityScoreOf, updateQualityScore } from '../listings/qualityScoreOf'
 import { createListing, saveListing } from '../listings/saveListing'
-import { type Answers, answersOf, keepAnswers, noAnswers, type Picture, pathOf } from './answers'
+import { type Answers, answersOf, noAnswers, type Picture, pathOf, storeAnswers } from './answers'
 import { kelvaroType } from './projects'
 import { type ListingInput, readAnswers } from './readAnswers'
 import { Refusal, type SembrioContext } from './SchemaPart'
@@ -47,13 +47,13 @@ function missingIn(world: World, answers: Answers): Name[] {
 const incomplete = (missing: Name[]) =>
   new Refusal(400, ['INCOMPLETE_LISTING'], `The listing lacks ${missing.join(', ')}`)
 
-export function demandComplete(world: World, listing: Listing) {
+export function requireCompleteListing(world: World, listing: Listing) {
   const missing = missingIn(world, answersOf(world, listing))
   if (missing.length > 0) throw incomplete(missing)
 }
 
 /** Listings whose agents have updated the areas since the service requires more details. */
-export const broughtUpToDate = new WeakSet<Listing>()
+export const listingsWithCurrentAreas = new WeakSet<Listing>()
 
 /** Creates a draft. */
 export function addAnswers(input: ListingInput, { var: { world, agent, clock } }: SembrioContext): Listing {
@@ -70,7 +70,7 @@ export function updateAnswers(listing: Listing, input: ListingInput, { var: { wo
   const before = missingIn(world, own)
   const lost = missingIn(world, next).filter(name => !before.includes(name))
   if (listing.status === 'ACT' && lost.length > 0) throw incomplete(lost)
-  if (input.saleableArea !== undefined || input.grossArea !== undefined) broughtUpToDate.add(listing)
+  if (input.saleableArea !== undefined || input.grossArea !== undefined) listingsWithCurrentAreas.add(listing)
   write(world, clock.date(), listing, own, next)
 }
 
@@ -96,7 +96,7 @@ function write(world: World, now: Date, listing: Listing, own: Answers, next: An
       'video',
       next.videos.map(each => toFilm(world, each))
     )
-  keepAnswers(world, listing, next)
+  storeAnswers(world, listing, next)
 }
 
 function payloadOf(next: Answers, changed: Set<Name>): ListingPayload {
@@ -151,7 +151,7 @@ function payloadOf(next: Answers, changed: Set<Name>): ListingPayload {
 function replaceMedia(listing: Listing, kind: Media['kind'], media: Media[]) {
   const score = qualityScoreOf(listing)
   listing.media = [...listing.media.filter(each => each.kind !== kind), ...media]
-  followScore(listing, score)
+  updateQualityScore(listing, score)
 }
 
 function toMedium(world: World, listing: Listing, kind: Media['kind'], { path, id, caption }: Picture): Media {
@@ -171,5 +171,5 @@ const toFilm = (world: World, { id, url }: Answers['videos'][number]): Media => 
 export function copyAnswers(world: World, from: Listing, to: Listing) {
   const project = world.projects.get(from.projectId)
   if (project?.isUnverified) to.projectId = world.projects.add({ ...project, id: world.projects.nextId() }).id
-  keepAnswers(world, to, structuredClone(answersOf(world, from)))
+  storeAnswers(world, to, structuredClone(answersOf(world, from)))
 }

@@ -7,7 +7,7 @@ import type { Listing } from '../data/types'
 import { chargesOf } from '../listings/charges'
 import { managedListing } from '../listings/managedListing'
 import { costOf, ownListing, postListing } from '../listings/posting'
-import { bookingFaults, bookProduct, runningProduct } from '../listings/products'
+import { bookingErrors, bookProduct, runningProduct } from '../listings/products'
 import { nextRepost } from '../listings/repost'
 import { statusOf } from '../listings/statusOf'
 import { localTime } from '../localTime'
@@ -17,7 +17,7 @@ import { isEntitled } from './gravono'
 
 type Request = Context<SignedInEnv>
 
-const { mismatch, notAllowed } = bookingFaults
+const { mismatch, notAllowed } = bookingErrors
 const repostedRecently = 10006
 const missingFields = 10012
 

@@ -1,9 +1,9 @@
 import { createPerWorld } from '../createPerWorld'
-import { openService } from '../service'
+import { createPublicService } from '../service'
 
 export const analyticsEvents = createPerWorld((): Record<string, unknown>[] => [])
 
-export const analytics = openService()
+export const analytics = createPublicService()
 
 analytics.post('/v1/batch', async c => {
   const { batch = [] } = await c.req.json()

@@ -2,12 +2,12 @@ import { createMiddleware } from 'hono/factory'
 import type { Refusal } from '../auth/SignInAttempts'
 import type { Tokens } from '../auth/Tokens'
 import type { Agent } from '../data/types'
-import { errorResponse, type OpenEnv, openService } from '../service'
+import { createPublicService, errorResponse, type OpenEnv } from '../service'
 
 /** The client ID and secret in the app's settings, unless a build has others. */
 export const sampleClient = { id: '5a9d0b0e-0000-4000-8000-000000000000', secret: 'sandbox' }
 
-export const authentication = openService()
+export const authentication = createPublicService()
 
 export const knownClient = createMiddleware<OpenEnv>(async (c, next) => {
   if (c.req.header('x-clientid') !== sampleClient.id || c.req.header('x-clientsecret') !== sampleClient.secret) {
@@ -78,7 +78,7 @@ authentication.post('/v1/jwt/refresh-token', knownClient, async c => {
   const { grant_type, refresh_token } = await c.req.parseBody()
   const { world, tokens } = c.var
   const claims = grant_type === 'refresh_token' ? tokens.redeem(String(refresh_token)) : undefined
-  const agent = claims && world.agentTracked(claims.umstid)
+  const agent = claims && world.agentByTrackingId(claims.umstid)
   if (!agent) {
     return errorResponse(c, 400, 'INVALID_GRANT', 'The refresh token is unknown or has expired')
   }

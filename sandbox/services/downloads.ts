@@ -1,6 +1,6 @@
 import { createPerWorld } from '../createPerWorld'
 import type { World } from '../data/World'
-import { openService } from '../service'
+import { createPublicService } from '../service'
 
 interface Offered {
   name: string
@@ -16,7 +16,7 @@ export function offerDownload(world: World, file: Offered): string {
   return `${world.address}/downloads/${id}/${encodeURIComponent(file.name)}`
 }
 
-export const downloads = openService()
+export const downloads = createPublicService()
 
 downloads.get('/:id/:name', c => {
   const file = offered(c.var.world)[Number(c.req.param('id'))]

@@ -1,10 +1,10 @@
 import { createPerWorld } from '../createPerWorld'
-import { openService } from '../service'
+import { createPublicService } from '../service'
 
 /** Flags of the feature flag service. Missing ones are off. */
 export const flagsOf = createPerWorld((): Record<string, boolean> => ({}))
 
-export const featureFlags = openService()
+export const featureFlags = createPublicService()
 
 featureFlags.post('/v1/initialize', async c => {
   const gates = Object.entries(flagsOf(c.var.world)).map(([name, value]) => {

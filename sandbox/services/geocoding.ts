@@ -1,7 +1,7 @@
 import type { GeocodingResponse } from '@service/postal-code-validation/PostalCodeValidationApi'
-import { openService } from '../service'
+import { createPublicService } from '../service'
 
-export const geocoding = openService()
+export const geocoding = createPublicService()
 
 geocoding.get('/geocode', c => {
   // Such as "country:SG|postal_code:238858".

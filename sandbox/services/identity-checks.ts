@@ -3,7 +3,7 @@ import { KycStatus } from '@service/agent-verifier/KycStatus'
 import { isOwnAccount } from '../auth/isOwnAccount'
 import { createPerWorld } from '../createPerWorld'
 import type { Agent } from '../data/types'
-import { errorResponse, openService, service } from '../service'
+import { createPublicService, errorResponse, service } from '../service'
 import { page } from './web-pages'
 
 /** Verification statuses that have changed since the start, by agent ID, and how many more agents can be verified. */
@@ -31,7 +31,7 @@ identityCheck.post('/v1/agent/kyc/initiate', async c => {
 })
 
 /** Opens in the phone's browser, where the agent isn't signed in. The URL itself is the key. */
-export const identityCheckPage = openService()
+export const identityCheckPage = createPublicService()
 
 const outcomes: Record<string, KycStatus> = {
   passed: KycStatus.VerificationInProgress,

@@ -28,7 +28,7 @@ leadDownloads.post('/v2/lead-management/downloads', async c => {
   const token = `leads-${agent.id}-${known.size + 1}`
   known.set(token, { agentId: agent.id, format, startDate, leadType })
   const site = `${world.address}/marketplace-web`
-  signInDesk.tell(agent.email, `Your leads are ready: ${site}/lead-management?downloadToken=${token}`)
+  signInDesk.sendEmail(agent.email, `Your leads are ready: ${site}/lead-management?downloadToken=${token}`)
   return c.json({ isSuccess: true })
 })
 

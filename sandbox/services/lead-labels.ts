@@ -1,4 +1,4 @@
-import { labelsOf, mostLabels } from '../leads/labels'
+import { labelsOf, maxLabels } from '../leads/labels'
 import { errorResponse, service } from '../service'
 
 export const leadLabels = service()
@@ -13,7 +13,7 @@ function faultOf({ name, type, backgroundColor }: Record<string, unknown>): stri
 }
 
 leadLabels.get('/v2/lead-management/labels', c =>
-  c.json({ isSuccess: true, data: { labels: labelsOf(c.var.world, c.var.agent), limit: mostLabels } })
+  c.json({ isSuccess: true, data: { labels: labelsOf(c.var.world, c.var.agent), limit: maxLabels } })
 )
 
 /** Creates a label, or updates the one with this ID. */
@@ -29,8 +29,8 @@ leadLabels.on(['POST', 'PUT'], ['/v2/lead-management/labels', '/v2/lead-manageme
   if (isTaken) return errorResponse(c, 409, 'DUPLICATE_NAME', 'Another label has this name')
   const known = labels.find(({ labelId }) => labelId === id)
   if (id && !known) return errorResponse(c, 404, 'LABEL_NOT_FOUND', 'There is no such label')
-  if (!id && labels.length >= mostLabels)
-    return errorResponse(c, 409, 'TOO_MANY_LABELS', `${mostLabels} labels are the most`)
+  if (!id && labels.length >= maxLabels)
+    return errorResponse(c, 409, 'TOO_MANY_LABELS', `${maxLabels} labels are the most`)
   const label = Object.assign(known ?? { labelId: String(c.var.clock.now()) }, {
     name,
     type,

@@ -4,7 +4,7 @@ import { createPerWorld } from '../createPerWorld'
 import type { Agent } from '../data/types'
 import { graphqlService } from '../graphql'
 import { equityGains } from '../insights/equityGains'
-import { isSelfServeDisabled, packagesOf, proceedOf, productsOf } from '../insights/lexmireProducts'
+import { isSelfServeDisabled, nextStepOf, packagesOf, productsOf } from '../insights/lexmireProducts'
 import { errorResponse, type SignedInEnv } from '../service'
 import { page } from './web-pages'
 
@@ -15,7 +15,7 @@ const signedIn = createPerWorld(() => new Map<string, Agent>())
 
 function agentOf({ world, tokens }: SignedInEnv['Variables'], appToken: string): Agent | undefined {
   const claims = tokens.read(appToken)
-  return typeof claims === 'object' && claims.use === 'access' ? world.agentTracked(claims.umstid) : undefined
+  return typeof claims === 'object' && claims.use === 'access' ? world.agentByTrackingId(claims.umstid) : undefined
 }
 
 lexmire.get('/agents/validate', c => {
@@ -57,7 +57,7 @@ lexmire.post(
         signedIn(world).set(accessToken, agent)
         return {
           tokens: { accessToken },
-          proceed: proceedOf(agent),
+          proceed: nextStepOf(agent),
           isSelfServeDisabled: isSelfServeDisabled(agent),
           products: productsOf(agent, clock.now())
         }

@@ -76,7 +76,7 @@ licenceBoard.patch('/v1/agent/kyc', async c => {
   if (!found || found.expired || found.holder !== agent.fullName)
     return errorResponse(c, 409, 'NOT_PROVABLE', 'The agent holds no such licence')
   const [mobile = ''] = found.phone.split(',')
-  if (!signInDesk.hasProven(`60${digitsOf(mobile).slice(1)}`))
+  if (!signInDesk.isNumberVerified(`60${digitsOf(mobile).slice(1)}`))
     return errorResponse(c, 409, 'NOT_PROVEN', 'No code has been entered that went to the number of this licence')
   Object.assign(agent, { licence: found.licence, isVerified: true })
   identityChecks(world).statuses.set(agent.id, KycStatus.Active)

@@ -2,7 +2,7 @@ import { getEmbedAddress } from '@core/embedded-video/getEmbedAddress'
 import type { MediaRecord } from '@kvo/features/listing-editor/record/ListingRecord'
 import type { Context } from 'hono'
 import { mediaRecord } from '../listings/editorMembers'
-import { createFromRecord, editorRecord, faultsOf, isSentAgain, saveRecord } from '../listings/editorRecord'
+import { createFromRecord, editorRecord, isDuplicate, recordErrors, saveRecord } from '../listings/editorRecord'
 import { playerOf } from '../listings/linkedMedia'
 import { coverOf, findMedia, makeCover, removeMedia } from '../listings/media'
 import { ownListing } from '../listings/posting'
@@ -33,7 +33,7 @@ listingEditor.put('/v1/listings/:id', async c => {
   const listing = ownListing(world, agent, c.req.param('id'))
   if (!listing) return listingNotFound(c)
   const record = await c.req.json()
-  const errors = faultsOf(world, record, listing.status)
+  const errors = recordErrors(world, record, listing.status)
   if (errors) return c.json({ errors }, 422)
   saveRecord(world, clock.date(), listing, record)
   return c.json(editorRecord(world, clock.date(), listing, 'en'))
@@ -42,9 +42,9 @@ listingEditor.put('/v1/listings/:id', async c => {
 listingEditor.post('/v1/listings', async c => {
   const { world, agent, clock } = c.var
   const record = await c.req.json()
-  const errors = faultsOf(world, record, 'DRAFT')
+  const errors = recordErrors(world, record, 'DRAFT')
   if (errors) return c.json({ errors }, 422)
-  if (isSentAgain(world, agent, record)) return c.json({ errors: 'Duplicate listing detected' }, 409)
+  if (isDuplicate(world, agent, record)) return c.json({ errors: 'Duplicate listing detected' }, 409)
   const listing = createFromRecord(world, clock.date(), agent, record)
   const { statusCode, ...answer } = editorRecord(world, clock.date(), listing, 'en')
   return c.json(answer, 201)

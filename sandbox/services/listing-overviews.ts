@@ -28,7 +28,7 @@ import {
   productsOn,
   sumOf
 } from '../insights/listingDays'
-import { standingOf, suggestionsFor } from '../insights/suggestions'
+import { performanceStatusOf, suggestionsFor } from '../insights/suggestions'
 import { ownListing } from '../listings/posting'
 import { storeMessage } from '../notes'
 import { errorResponse, listingNotFound, type SignedInEnv, service } from '../service'
@@ -119,7 +119,7 @@ listingOverviews.get('/v1/listing-performance/suggestions', c => {
   const own = world.listingsOf(agent.id).filter(({ status }) => status === 'ACT')
   const usual = own.reduce((sum, { statistics }) => sum + statistics.views, 0) / own.length
   return c.json({
-    fact: { views: { status: standingOf(listing.statistics.views / usual) } },
+    fact: { views: { status: performanceStatusOf(listing.statistics.views / usual) } },
     suggestions: suggestionsFor(listing, clock.date()).map(action => ({ action }))
   } satisfies PerformanceRecord)
 })

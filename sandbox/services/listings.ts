@@ -2,17 +2,17 @@ import type { HeadlineRule, ListingRules } from '@service/listings/ListingsApi'
 import { areaUnits, listingTypes } from '../data/tables/references'
 import type { Country, PropertyGroup } from '../data/types'
 import { countryTables } from '../data/World'
-import { faultOfPrice } from '../listings/faultOfPrice'
 import {
   createFromFlow,
   type FlowRecord,
-  faultsOfFlow,
   flowRecord,
+  flowRecordErrors,
   priceTypeOf,
   saveFlowRecord
 } from '../listings/flowRecord'
 import { flowRules } from '../listings/flowTables'
 import { ownListing } from '../listings/posting'
+import { priceError } from '../listings/priceError'
 import { listingNotFound, service } from '../service'
 
 export const listings = service()
@@ -24,7 +24,7 @@ listings.get('/v1/listings/rules', c => c.json(flowRules(c.var.world, c.var.agen
 listings.post('/v1/listings', async c => {
   const { world, agent, clock } = c.var
   const record = (await c.req.json()) as FlowRecord
-  const errors = faultsOfFlow(world, record)
+  const errors = flowRecordErrors(world, record)
   if (Object.keys(errors).length > 0) return c.json({ errors }, 422)
   const { statusCode, ...answer } = flowRecord(world, clock.date(), createFromFlow(world, clock.date(), agent, record))
   return c.json(answer, 201)
@@ -42,10 +42,10 @@ listings.put('/v1/listings/:id', async c => {
   const listing = ownListing(world, agent, c.req.param('id'))
   if (!listing) return listingNotFound(c)
   const record = (await c.req.json()) as FlowRecord
-  const errors = faultsOfFlow(world, record)
+  const errors = flowRecordErrors(world, record)
   const price = record.price?.value
   const isNamed = listing.status !== 'DRAFT' && priceTypeOf(record) !== 'POA'
-  const fault = isNamed && price !== listing.price && faultOfPrice(world, listing, price)
+  const fault = isNamed && price !== listing.price && priceError(world, listing, price)
   if (fault) errors.price = [fault]
   if (Object.keys(errors).length > 0) return c.json({ errors }, 422)
   saveFlowRecord(world, clock.date(), listing, record)

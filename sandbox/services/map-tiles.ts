@@ -1,7 +1,7 @@
 import { crc32, deflateSync } from 'node:zlib'
-import { openService } from '../service'
+import { createPublicService } from '../service'
 
-export const mapTiles = openService()
+export const mapTiles = createPublicService()
 
 const size = 256
 const colors = {

@@ -8,7 +8,7 @@ import type { Listing } from '../data/types'
 import { coverTemplates } from '../listings/media'
 import { estateByCode } from '../listings/references'
 import { formatAddress, formatPrice } from '../listings/texts'
-import { agentProfile, chosen, estatesOf, photosOf } from '../profiles/agentProfile'
+import { agentProfile, estatesOf, itemsById, photosOf } from '../profiles/agentProfile'
 import { groupOfDistrict, isGroup, languages, nameIn, skills, specializations } from '../profiles/catalogue'
 import { listingCard, urlsOf } from '../profiles/listingCard'
 import { profileOf } from '../profiles/profiles'
@@ -58,7 +58,7 @@ marketplaceBff.patch('/bff/agent-profile/update', async c => {
   if (changes.frameColor !== undefined) profile.frameColor = changes.frameColor
   if (changes.frameText !== undefined) profile.frameText = changes.frameText
   if (languageIds) profile.languageIds = languageIds
-  const spoken = languageIds && { languages: chosen(languages, languageIds) }
+  const spoken = languageIds && { languages: itemsById(languages, languageIds) }
   return c.json({ data: { data: { agentId: agent.id, ...changes, ...spoken } satisfies ChangedAgentProfile } })
 })
 

@@ -1,6 +1,6 @@
 import { marketplacePage } from '../marketplacePage'
-import { openService } from '../service'
+import { createPublicService } from '../service'
 
-export const marketplaceWeb = openService()
+export const marketplaceWeb = createPublicService()
 
 marketplaceWeb.get('*', marketplacePage)

@@ -4,12 +4,12 @@ import { agentMedia } from '../data/agentMedia'
 import { findMedia } from '../listings/media'
 import { ownListing } from '../listings/posting'
 import { rotatedImage } from '../rotatedImage'
-import { errorResponse, mediumNotFound, openService, type SignedInEnv, service } from '../service'
+import { createPublicService, errorResponse, mediumNotFound, type SignedInEnv, service } from '../service'
 import { storedFile, storeFile } from '../uploads/files'
 import { type UploadForm, uploadMedia } from '../uploads/uploadMedia'
 
 /** Uploaded files, for pages and players. */
-export const openMedia = openService()
+export const openMedia = createPublicService()
 
 openMedia.get('/files/:number/:name', async c => {
   const { number, name } = c.req.param()

@@ -3,7 +3,7 @@ import { createPerWorld } from '../createPerWorld'
 import type { Agent } from '../data/types'
 import type { World } from '../data/World'
 import { storeMessage } from '../notes'
-import { errorResponse, openService } from '../service'
+import { createPublicService, errorResponse } from '../service'
 
 const day = 86_400
 
@@ -92,7 +92,7 @@ function sembrioCards(world: World, umstId: string): ContentCard[] {
   }))
 }
 
-export const messaging = openService()
+export const messaging = createPublicService()
 
 messaging.post('/v1/aliases', storeMessage)
 messaging.post('/v1/users/:user/email', storeMessage)

@@ -3,13 +3,13 @@ import type { Application } from '@kvo/stores/verification/Moderation'
 import type { PresignedUpload } from '@kvo/stores/verification/PlatformMedia'
 import { createPerWorld } from '../createPerWorld'
 import { ownListing } from '../listings/posting'
-import { errorResponse, listingNotFound, openService, service } from '../service'
+import { createPublicService, errorResponse, listingNotFound, service } from '../service'
 
 /** Uploads that agents have announced, by the key in the URL that they got. */
 const uploads = createPerWorld(() => new Map<string, { listingId: number; checksum: string; isThere?: true }>())
 
 /** Accepts files without a sign-in, because the URL itself is the key. */
-export const openModeration = openService()
+export const openModeration = createPublicService()
 
 openModeration.put('/uploads/:key', async c => {
   const upload = uploads(c.var.world).get(c.req.param('key'))

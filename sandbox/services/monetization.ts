@@ -16,7 +16,7 @@ import {
   durationOf,
   expectedOf,
   lastDayOf,
-  payDay,
+  payForDay,
   priorities,
   runningCampaign,
   suggestedBudget
@@ -25,7 +25,7 @@ import type { Listing } from '../data/types'
 import { daysBetween } from '../insights/listingDays'
 import { localDay } from '../insights/localDay'
 import { ownListing } from '../listings/posting'
-import { bookingFaults } from '../listings/products'
+import { bookingErrors } from '../listings/products'
 import { errorResponse, listingNotFound, type SignedInEnv, service } from '../service'
 import { hasFeature } from './sf2'
 
@@ -92,7 +92,7 @@ function faultIn(c: Request, { budget, priority, duration }: CampaignSettings, c
 
 /** Uses the same status as bookings if the agent can't pay. */
 const noCredits = (c: Request) =>
-  c.json({ status: bookingFaults.noCredits, statusDescription: 'The credits do not reach for a day' }, 422)
+  c.json({ status: bookingErrors.noCredits, statusDescription: 'The credits do not reach for a day' }, 422)
 
 const currencyOf = (c: Request): Campaign['currency'] =>
   hasFeature(c.var.world, c.var.agent, 'promoted-listing-adcredits') ? 'ad' : 'prime'
@@ -106,7 +106,7 @@ monetization.post('/v1/promote/:agentId/campaign', async c => {
   const fault = faultIn(c, settings, currency)
   if (fault) return fault
   if (listing.status !== 'ACT' || runningCampaign(world, clock.date(), listing)) return c.json(false)
-  if (!payDay(agent, currency, settings.budget)) return noCredits(c)
+  if (!payForDay(agent, currency, settings.budget)) return noCredits(c)
   const { budget, duration } = settings
   const startDate = today(c)
   const { id } = campaigns(world).add({

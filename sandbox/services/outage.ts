@@ -1,10 +1,10 @@
 import { createPerWorld } from '../createPerWorld'
-import { openService } from '../service'
+import { createPublicService } from '../service'
 
 /** The current outage notice, if any. Tests and journeys can set one. */
 export const noticeOf = createPerWorld(() => ({ current: undefined as object | undefined }))
 
-export const outage = openService()
+export const outage = createPublicService()
 
 outage.get('/outagecomm', c => {
   const { current } = noticeOf(c.var.world)

@@ -4,9 +4,9 @@ import { randomFrom } from '../data/random'
 import type { PictureKind } from '../data/SampleSource'
 import { drawings } from '../drawings'
 import { rotatedImage } from '../rotatedImage'
-import { openService } from '../service'
+import { createPublicService } from '../service'
 
-export const pictures = openService()
+export const pictures = createPublicService()
 
 const film = join(__dirname, '../../src/design/video/sample.mp4')
 

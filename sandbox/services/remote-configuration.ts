@@ -1,6 +1,6 @@
 import { createPerWorld } from '../createPerWorld'
 import type { Market } from '../data/types'
-import { openService } from '../service'
+import { createPublicService } from '../service'
 
 const values = {
   /** Older apps have to be updated. */
@@ -22,6 +22,6 @@ export const remoteConfigurationOf = createPerWorld(
   })
 )
 
-export const remoteConfiguration = openService()
+export const remoteConfiguration = createPublicService()
 
 remoteConfiguration.get('/v1/values', c => c.json(remoteConfigurationOf(c.var.world)[c.var.market]))

@@ -1,8 +1,8 @@
 import { marketplacePage } from '../marketplacePage'
-import { openService } from '../service'
+import { createPublicService } from '../service'
 import { page, quoted, sending } from './web-pages'
 
-export const sembrioWeb = openService()
+export const sembrioWeb = createPublicService()
 
 /** The pages that the app shows or opens, by the beginning of their path. */
 const titles: Record<string, string> = {

@@ -3,11 +3,11 @@ import { cookiesOf } from '../auth/cookiesOf'
 import type { Claims } from '../auth/Tokens'
 import { createPerWorld } from '../createPerWorld'
 import type { Agent } from '../data/types'
-import { refuseOpenNames } from '../open/refuseOpenNames'
+import { undocumentedNameErrors } from '../open/undocumentedNameErrors'
 import { buildSembrioSchema } from '../sembrio/buildSembrioSchema'
 import { Refusal } from '../sembrio/SchemaPart'
 import { fileFlags } from '../sembrio/switches'
-import { errorResponse, type OpenEnv, openService, type SignedInEnv } from '../service'
+import { createPublicService, errorResponse, type OpenEnv, type SignedInEnv } from '../service'
 import { storeFile } from '../uploads/files'
 
 /** How long a refresh token returns the same new tokens, in ms. Parallel requests each need some. */
@@ -28,14 +28,14 @@ const byCookies: MiddlewareHandler<OpenEnv> = async (c, next) => {
   let renewal = renewals(world).get(refreshToken)
   if (!renewal || clock.now() - renewal.at > together) {
     const claims = tokens.redeem(refreshToken)
-    const agent = claims && world.agentTracked(claims.umstid)
+    const agent = claims && world.agentByTrackingId(claims.umstid)
     if (!agent) return errorResponse(c, 401, 'UNAUTHORIZED', 'The cookies are missing, unknown or expired')
     renewal = { claims, tokens: tokens.issue(agent), at: clock.now() }
     renewals(world).set(refreshToken, renewal)
   }
-  const agent = world.agentTracked(renewal.claims.umstid)
+  const agent = world.agentByTrackingId(renewal.claims.umstid)
   if (!agent) return errorResponse(c, 401, 'UNAUTHORIZED', 'The agent is gone')
-  world.settle(agent)
+  world.prepareAgent(agent)
   c.set('agent', agent)
   await next()
   const { accessToken, idToken, refreshToken: next_rt } = renewal.tokens
@@ -67,7 +67,7 @@ const told = ({ message, statusCode, errors }: Refusal, path?: readonly (string 
 
 let schema: ReturnType<typeof buildSembrioSchema> | undefined
 
-export const sembrio = openService()
+export const sembrio = createPublicService()
 
 sembrio.use('/pro/*', byCookies)
 
@@ -83,7 +83,7 @@ sembrio.post('/pro/tollick/graphql', async c => {
   schema ??= buildSembrioSchema()
   const { query, variables, operationName } = await c.req.json()
   const source = String(query ?? '')
-  const refused = c.var.openForm ? await refuseOpenNames(schema, source, c.req.path) : []
+  const refused = c.var.openForm ? await undocumentedNameErrors(schema, source, c.req.path) : []
   const { data, errors } = refused.length
     ? { data: undefined, errors: refused }
     : await graphql({ schema, source, contextValue: c, variableValues: variables, operationName })

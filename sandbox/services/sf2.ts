@@ -3,8 +3,8 @@ import { createPerWorld } from '../createPerWorld'
 import { agentFeatures } from '../data/tables/features'
 import type { Agent, Country, LocalText } from '../data/types'
 import type { World } from '../data/World'
-import { type Found, findSuggestions, listOf } from '../search/findSuggestions'
-import { openService, service } from '../service'
+import { findSuggestions, listOf, type SearchSuggestion } from '../search/findSuggestions'
+import { createPublicService, service } from '../service'
 import { knownClient } from './authentication'
 
 /** Feature flags by country, which tests can change. */
@@ -29,7 +29,7 @@ export function switchFeature(world: World, { id }: Agent, name: string, isOn: b
 export const hasFeature = (world: World, { id, country }: Agent, name: string, otherwise = false): boolean =>
   ownFeatures(world).get(id)?.[name] ?? featuresOf(world)[country][name] ?? otherwise
 
-export const openSf2 = openService()
+export const openSf2 = createPublicService()
 
 openSf2.post('/v1/users/resetpassword', knownClient, async c => {
   const { email } = await c.req.parseBody()
@@ -71,7 +71,7 @@ sf2.get('/v1/autocomplete', c => {
   return c.json(suggestions satisfies Suggestion[])
 })
 
-function suggestionOf(world: World, found: Found, locale = 'en'): Suggestion {
+function suggestionOf(world: World, found: SearchSuggestion, locale = 'en'): Suggestion {
   const { objectId, objectType, name, description, kind, placeId, propertyTypeGroup, latitude, longitude } = found
   const text = ({ en, th }: LocalText) => (locale.startsWith('th') && th) || en
   return {

@@ -1,8 +1,8 @@
 import { html, raw } from 'hono/html'
-import { openService } from '../service'
+import { createPublicService } from '../service'
 
 /** The agent portal and the help centre. Every page shows its own name. */
-export const webPages = openService()
+export const webPages = createPublicService()
 
 export const page = (title: string, content = '') => html`<!DOCTYPE html>
     <html lang="en">

@@ -11,8 +11,8 @@ import type { UserProfile } from '@service/wrapper-listings/UsersApi'
 import type { Context } from 'hono'
 import type { Agent, Brand, Listing } from '../data/types'
 import { balanceOf, brandsOf } from '../listings/credits'
-import { faultsOf } from '../listings/faults'
-import { makeOffers, takeOffers } from '../listings/offers'
+import { payloadErrors } from '../listings/faults'
+import { acceptOffers, createOffers } from '../listings/offers'
 import { ownListing } from '../listings/posting'
 import { referencesOf } from '../listings/references'
 import { savedListing } from '../listings/savedListing'
@@ -41,7 +41,7 @@ wrapperListings.get('/v1/references', c => {
 wrapperListings.post('/v1/listings', async c => {
   const { world, agent, clock } = c.var
   const payload = (await c.req.json()) as ListingPayload
-  const faults = faultsOf(world, payload)
+  const faults = payloadErrors(world, payload)
   if (Object.keys(faults).length > 0) return invalid(c, faults)
   return c.json({ id: createListing(world, clock.date(), agent, payload).id }, 201)
 })
@@ -55,7 +55,7 @@ wrapperListings.patch('/v1/listings/:id', async c => {
   const listing = wanted(c)
   if (!listing) return listingNotFound(c)
   const payload = (await c.req.json()) as ListingPayload
-  const faults = faultsOf(c.var.world, payload)
+  const faults = payloadErrors(c.var.world, payload)
   if (Object.keys(faults).length > 0) return invalid(c, faults)
   saveListing(c.var.world, c.var.clock.date(), listing, payload)
   return c.json({ id: listing.id })
@@ -143,16 +143,16 @@ function offer(
   const listing = ownListing(world, agent, listingId)
   if (!listing) return listingNotFound(c)
   const asked = [Activate, Repost].filter(action => groups?.split(',').includes(action) ?? action === Activate)
-  const products = makeOffers({ world, now: clock.date() }, agent, listing, { actions: asked, ...terms })
+  const products = createOffers({ world, now: clock.date() }, agent, listing, { actions: asked, ...terms })
   return c.json({ products } satisfies Offerings)
 }
 
-function take(c: Request, postings: Posting[] | undefined, terms: Parameters<typeof takeOffers>[4]) {
+function take(c: Request, postings: Posting[] | undefined, terms: Parameters<typeof acceptOffers>[4]) {
   const { world, agent, clock } = c.var
   const listing = wanted(c)
   return (
     listing &&
-    takeOffers({ world, now: clock.date() }, agent, listing, postings ?? [], {
+    acceptOffers({ world, now: clock.date() }, agent, listing, postings ?? [], {
       ...terms,
       isKeyless: c.var.openForm !== undefined
     })

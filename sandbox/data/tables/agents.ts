@@ -66,16 +66,16 @@ export const women = new Set(
 )
 
 /** Agents whose listings are created when they first sign in, because every start would take much longer with them. */
-export const lateAgents = {
+export const lazyAgents = {
   few: { listings: 3, leads: 0 },
   hundreds: { listings: 300, leads: 48 },
   thousands: { listings: 5000, leads: 2000 }
 }
 
-export type LateKind = keyof typeof lateAgents
+export type LazyAgentKind = keyof typeof lazyAgents
 
 /** Added after all other agents, so that the others keep their IDs. */
-export const lateNames: Partial<Record<Market, Record<LateKind, [string, string]>>> = {
+export const lazyAgentNames: Partial<Record<Market, Record<LazyAgentKind, [string, string]>>> = {
   sg: { few: ['Rachel', 'Sim'], hundreds: ['Gary', 'Teo'], thousands: ['Irene', 'Chua'] },
   my: { few: ['Nurul', 'Hassan'], hundreds: ['Kelvin', 'Wong'], thousands: ['Sharifah', 'Omar'] },
   th: { few: ['Malee', 'Boonmee'], hundreds: ['Anucha', 'Phromsri'], thousands: ['Siriporn', 'Chaiyo'] },

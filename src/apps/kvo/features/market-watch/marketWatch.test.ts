@@ -12,7 +12,7 @@ const sandbox = freshSandbox()
 function otherListing() {
   const { world } = sandbox()
   const other = world.agentNamed('few.sg@example.com')
-  world.settle(other)
+  world.prepareAgent(other)
   const listing = world.listingsOf(other.id)[0]!
   Object.assign(listing, { status: 'DRAFT', firstPosted: undefined })
   const post = () => Object.assign(listing, { status: 'ACT', firstPosted: new Date().toISOString() })

@@ -1,4 +1,4 @@
 import type { Agent } from '../data/types'
 
 /** Returns the ID of an agent's lead or label. It consists of digits, because services may return it as a number. */
-export const numbered = ({ id }: Agent, number: number): string => `${id}${String(number).padStart(4, '0')}`
+export const numericIdOf = ({ id }: Agent, number: number): string => `${id}${String(number).padStart(4, '0')}`

@@ -2,7 +2,7 @@ import type { GraphQLError, GraphQLSchema, TypeNode, ValidationRule } from 'grap
 import { openNames } from './names'
 
 /** Returns the errors of a service that only knows the documented names. */
-export async function refuseOpenNames(
+export async function undocumentedNameErrors(
   schema: GraphQLSchema,
   source: string,
   path: string,

@@ -18,7 +18,7 @@ import { specialists } from './specialists'
 import { user } from './user'
 
 /** All parts of Sembrio's service. */
-export const subjects: SchemaPart[] = [
+export const schemaParts: SchemaPart[] = [
   common,
   user,
   references,
