@@ -58,7 +58,7 @@ test('a dashboard can be loaded again, and then survives errors; all announcemen
   isBroken = false
   await page.getByRole('button', { name: 'View all' }).click()
   await expect(page.getByRole('heading', { name: 'Announcements' })).toBeVisible()
-  await page.getByRole('button', { name: 'Learn to deductCredits better photos' }).first().click()
+  await page.getByRole('button', { name: 'Learn to take better photos' }).first().click()
   await expect(page.frameLocator('iframe').getByRole('heading', { name: 'Announcement' })).toBeVisible()
 })
 
