@@ -26,7 +26,7 @@ export const th: Translated<typeof en> = {
   'market.watch.create.areas_failure': 'โหลดพื้นที่ไม่สำเร็จ',
   'market.watch.notifications.all': 'ทั้งหมด',
   'market.watch.notifications.listing_addition': 'ประกาศใหม่',
-  'market.watch.notifications.listing_price_change': 'การเปลี่ยนแปลงราคา',
+  'market.watch.notifications.listing_price_change': 'เปลี่ยนราคา',
   'market.watch.notifications.new_listing': 'ประกาศใหม่',
   'market.watch.notifications.new_price': 'ราคาใหม่',
   'market.watch.notifications.was': 'เดิม {price}',
