@@ -1,10 +1,10 @@
 import '@platform/appColumn'
 import '@platform/openStoresEarly'
-import './src/start/askEarly'
+import './src/start/fetchFlagsEarly'
 
 // The development server sends the whole app as one script.
 const begin = () => (__DEV__ ? require('./src/start/begin') : import('./src/start/begin'))
 
-// `askEarly` requests the feature flags while the browser still reads the other scripts.
+// `fetchFlagsEarly` requests the feature flags while the browser still reads the other scripts.
 if (document.readyState === 'complete') begin()
 else addEventListener('DOMContentLoaded', begin)

@@ -3,21 +3,21 @@ import { BuildProfile } from '@platform/BuildProfile'
 import { ContainerModule } from 'inversify'
 import { copyRefreshedTokens } from '../apps/kvo/stores/auth/copyRefreshedTokens'
 
-const fetchSembrio = () => import('../apps/sbo/base/sign-in/copyRefreshedTokens')
+const importSembrioTokens = () => import('../apps/sbo/base/sign-in/copyRefreshedTokens')
 
 // Imported late, since its client is too large for the first script.
-const followSembrioRenewal: CopyRefreshedTokens = Object.assign(
-  async () => (await fetchSembrio()).copyRefreshedTokens(),
+const copySembrioTokens: CopyRefreshedTokens = Object.assign(
+  async () => (await importSembrioTokens()).copyRefreshedTokens(),
   {
-    untilAnswered: async () => (await fetchSembrio()).copyRefreshedTokens.untilAnswered?.()
+    untilAnswered: async () => (await importSembrioTokens()).copyRefreshedTokens.untilAnswered?.()
   }
 )
 
 // Load the script soon after the start. By the time it is needed, a newer release may have removed it from the server.
-if (BuildProfile.current === BuildProfile.Sembrio) setTimeout(() => fetchSembrio().catch(() => undefined), 5000)
+if (BuildProfile.current === BuildProfile.Sembrio) setTimeout(() => importSembrioTokens().catch(() => undefined), 5000)
 
 /** What a flavour has to provide even before its screens have loaded. */
 export const FlavourModule = new ContainerModule(({ bind }) => {
-  const own = BuildProfile.select<CopyRefreshedTokens>({ sembrio: followSembrioRenewal, default: copyRefreshedTokens })
+  const own = BuildProfile.select<CopyRefreshedTokens>({ sembrio: copySembrioTokens, default: copyRefreshedTokens })
   bind(copyRefreshedTokensId).toConstantValue(own)
 })

@@ -9,7 +9,7 @@ import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 /**
- * Shown in place of something whose script can't be loaded. A newer release has other scripts, so the button reloads
+ * Shown in place of a component whose script can't be loaded. A newer release has other scripts, so the button reloads
  * the app. Small enough to take the place of a chart.
  */
 export function MissingScript() {

@@ -40,7 +40,7 @@ interface ProfileAgent {
   firstName: string
   lastName: string
   isVerified: boolean
-  /** Missing until the agent has entered one. */
+  /** Missing until the agent has entered a job title. */
   jobTitle?: string | null
   aboutYou: string
   accountType: string

@@ -14,7 +14,7 @@ export class AgentProfileDao {
     this.profiles = database.table(AgentProfileEntity)
   }
 
-  /** Missing fields keep their stored values, unless the profile belongs to another agent. */
+  /** Stores the given fields. Missing ones keep their stored values, unless the profile belongs to another agent. */
   upsertAgentProfile({ agentId, ...fields }: Partial<AgentProfileEntity>): Promise<void> {
     const profile: Partial<AgentProfileEntity> = agentId ? { ...fields, agentId: numericId(agentId) } : fields
     return this.database.write(async write => {

@@ -10,22 +10,22 @@ export interface Statement {
  * fails, the next one tries again.
  */
 export class Connection {
-  private last: Promise<unknown> = Promise.resolve()
+  private queue: Promise<unknown> = Promise.resolve()
   private engine: Promise<SqliteEngine> | undefined
-  private begun = 0
-  private ended = 0
+  private startedCalls = 0
+  private finishedCalls = 0
 
   constructor(private readonly open: () => Promise<SqliteEngine>) {}
 
   all(sql: string, values: SqlValue[]): Promise<SqlRow[]> {
-    return this.next(engine => engine.all(sql, values))
+    return this.enqueue(engine => engine.all(sql, values))
   }
 
   /** Runs all statements, or none if one of them fails. */
   run(statements: Statement[]): Promise<void> {
-    const [only] = statements
-    if (only && statements.length === 1) return this.next(engine => engine.run(only.sql, only.values))
-    return this.next(engine =>
+    const [single] = statements
+    if (single && statements.length === 1) return this.enqueue(engine => engine.run(single.sql, single.values))
+    return this.enqueue(engine =>
       atomic(engine, async () => {
         await engine.exec('BEGIN')
         for (const { sql, values } of statements) await engine.run(sql, values)
@@ -35,27 +35,27 @@ export class Connection {
   }
 
   exec(script: string): Promise<void> {
-    return this.next(engine => execAtomic(engine, script))
+    return this.enqueue(engine => execAtomic(engine, script))
   }
 
   /** The number of calls so far, or undefined while one is running. */
   callsSoFar(): number | undefined {
-    return this.begun === this.ended ? this.ended : undefined
+    return this.startedCalls === this.finishedCalls ? this.finishedCalls : undefined
   }
 
-  private next<T>(call: (engine: SqliteEngine) => Promise<T>): Promise<T> {
-    this.begun += 1
-    const result = this.last
-      .then(() => this.opened())
+  private enqueue<T>(call: (engine: SqliteEngine) => Promise<T>): Promise<T> {
+    this.startedCalls += 1
+    const result = this.queue
+      .then(() => this.openOnce())
       .then(call)
       .finally(() => {
-        this.ended += 1
+        this.finishedCalls += 1
       })
-    this.last = result.catch(() => undefined)
+    this.queue = result.catch(() => undefined)
     return result
   }
 
-  private opened(): Promise<SqliteEngine> {
+  private openOnce(): Promise<SqliteEngine> {
     this.engine ??= this.open().catch(error => {
       this.engine = undefined
       throw error

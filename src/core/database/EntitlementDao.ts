@@ -34,7 +34,7 @@ export class EntitlementDao {
     return this.entitlements.observeCount({ userId })
   }
 
-  /** Undefined if there is none, or if it can't be read. */
+  /** Resolves to undefined if the user has no stored entitlements, or if they can't be read. */
   get(userId: number): Promise<EntitlementEntity | undefined> {
     return this.entitlements.get(String(userId)).catch(() => undefined)
   }

@@ -29,7 +29,7 @@ export class FeaturesDao {
     return this.features.observeCount({ id: key })
   }
 
-  /** Undefined if there is none, or if it can't be read. */
+  /** Resolves to undefined if the user has no stored features, or if they can't be read. */
   get(key: string): Promise<FeaturesEntity | undefined> {
     return this.features.get(key).catch(() => undefined)
   }

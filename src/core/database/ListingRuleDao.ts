@@ -17,7 +17,7 @@ export class ListingRuleDao {
     return this.rules.fetch({ field: fields })
   }
 
-  /** The rule of each field for this type of property and listing, or null if there is none. */
+  /** Resolves to the rule of each field for this type of property and listing, or null for a field without one. */
   async getMultipleFieldValidation(
     fieldNames: string[],
     propertyTypeCode: string,

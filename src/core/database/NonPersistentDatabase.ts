@@ -23,8 +23,8 @@ const entities: readonly Entity[] = [
   AgentProfileEntity
 ]
 
-/** Recreates all tables. No launch reads what an earlier one has stored. */
-function emptyTables(): string {
+/** Returns SQL that recreates all tables, since no launch needs the data of an earlier one. */
+function recreateTablesSql(): string {
   const statements = entities.flatMap(({ table, columns }) => {
     const [id, ...others] = columns.values()
     const declared = others.map(({ name, type }) => `, "${name}" ${type}`).join('')
@@ -42,7 +42,7 @@ function emptyTables(): string {
 async function open(name: string) {
   try {
     const engine = await openSqlite()
-    await execAtomic(engine, emptyTables())
+    await execAtomic(engine, recreateTablesSql())
     return engine
   } catch (error) {
     throw new Error(`Database ${name}: ${error instanceof Error ? error.message : error}`, { cause: error })
@@ -53,7 +53,9 @@ export class StuckWriteError extends Error {
   override name = 'StuckWriteError'
 
   constructor() {
-    super('A write waited for something other than the database, most likely for another write, which waits for it')
+    super(
+      'A write is waiting for something other than the database, most likely for another write that has to wait for it'
+    )
   }
 }
 
@@ -61,16 +63,16 @@ export class StuckWriteError extends Error {
 const stuckTimeout = 1000
 
 /**
- * The tables of the current launch. The first operation creates them, so that the first screen doesn't wait for a
- * database that it may not need.
+ * The app's database, which is emptied at every launch. The first operation creates the tables, so that the first
+ * screen doesn't wait for a database that it may not need.
  */
 export class NonPersistentDatabase {
   private readonly connection: Connection
   private readonly tables: Map<string, Table<{ readonly id: string }>>
-  private last: Promise<unknown> = Promise.resolve()
+  private queue: Promise<unknown> = Promise.resolve()
   /** Called when another write starts waiting for the running one. */
   private onWaitingWrite: (() => void) | undefined
-  private isUntouched = true
+  private hasNoWrites = true
 
   constructor(readonly name: string) {
     this.connection = new Connection(() => open(name))
@@ -82,24 +84,24 @@ export class NonPersistentDatabase {
   }
 
   /**
-   * Runs writes one at a time. What an action has stored stays, even if the action fails later. An action may only wait
-   * for the database: if it waits for another write, it fails with a `StuckWriteError`, and the other write continues.
+   * Runs writes one at a time. Changes stay stored even if the action fails later. An action may only wait for the
+   * database: if it waits for another write, it fails with a `StuckWriteError`, and the other write continues.
    */
   write<T>(action: (write: Write) => Promise<T>): Promise<T> {
-    this.isUntouched = false
-    return this.enqueue(() => this.lead(action))
+    this.hasNoWrites = false
+    return this.enqueue(() => this.runWrite(action))
   }
 
   /** Empties all tables. Before the first write, they are still empty, or don't exist yet. */
   reset(): Promise<void> {
     return this.enqueue(async () => {
-      if (this.isUntouched) return
-      await this.connection.exec(emptyTables())
-      for (const table of this.tables.values()) table.emptied()
+      if (this.hasNoWrites) return
+      await this.connection.exec(recreateTablesSql())
+      for (const table of this.tables.values()) table.markCleared()
     })
   }
 
-  private async lead<T>(action: (write: Write) => Promise<T>): Promise<T> {
+  private async runWrite<T>(action: (write: Write) => Promise<T>): Promise<T> {
     let timer: ReturnType<typeof setInterval> | undefined
     let isStuck = false
     const stuck = new Promise<never>((_, reject) => {
@@ -131,10 +133,10 @@ export class NonPersistentDatabase {
 
   private enqueue<T>(action: () => Promise<T>): Promise<T> {
     this.onWaitingWrite?.()
-    const result = this.last.then(action).finally(() => {
-      for (const table of this.tables.values()) table.tell()
+    const result = this.queue.then(action).finally(() => {
+      for (const table of this.tables.values()) table.notifyObservers()
     })
-    this.last = result.catch(() => undefined)
+    this.queue = result.catch(() => undefined)
     return result
   }
 }

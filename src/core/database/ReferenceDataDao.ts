@@ -4,7 +4,7 @@ import { NonPersistentDatabase } from './NonPersistentDatabase'
 import { ReferenceDataEntity } from './ReferenceDataEntity'
 import type { Table } from './Table'
 
-/** Codes and names of all values that agents can choose. */
+/** Codes and names of the options that agents can choose from. */
 @singleton(NonPersistentDatabase)
 export class ReferenceDataDao {
   private readonly values: Table<ReferenceDataEntity>

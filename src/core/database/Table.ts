@@ -22,7 +22,7 @@ interface Changes<R> {
 
 /** Reads one table. Records that were read by key are cached, and updated by writes. */
 export class Table<R extends { readonly id: string }> {
-  private readonly known = new Map<string, R>()
+  private readonly cached = new Map<string, R>()
   private readonly writes = new Subject<Changes<R>>()
   private pending: Changes<R> | undefined
   private version = 0
@@ -33,12 +33,12 @@ export class Table<R extends { readonly id: string }> {
   ) {}
 
   async get(id: string): Promise<R | undefined> {
-    const known = this.known.get(id)
-    if (known) return known
+    const cached = this.cached.get(id)
+    if (cached) return cached
     const { version } = this
     const [record] = await this.fetch({ id } as Conditions<R>)
     // A write may have stored a newer record in the meantime.
-    if (record && version === this.version) this.known.set(id, record)
+    if (record && version === this.version) this.cached.set(id, record)
     return record
   }
 
@@ -52,22 +52,22 @@ export class Table<R extends { readonly id: string }> {
   observe(id: string): Observable<R> {
     return new Observable(subscriber => {
       let last: R | undefined
-      const tell = (record: R) => {
+      const emit = (record: R) => {
         if (record === last) return
         last = record
         subscriber.next(record)
       }
       const writes = this.writes.subscribe(({ records, emptied }) => {
         const record = records.get(id)
-        if (record) tell(record)
+        if (record) emit(record)
         else if (emptied || records.has(id)) subscriber.complete()
       })
       // Emit a cached record at once, so that the screen doesn't show a loading view first.
-      const known = this.known.get(id)
-      if (known) tell(known)
+      const cached = this.cached.get(id)
+      if (cached) emit(cached)
       else {
         this.find(id).then(
-          record => last ?? tell(record),
+          record => last ?? emit(record),
           error => subscriber.error(error)
         )
       }
@@ -75,7 +75,7 @@ export class Table<R extends { readonly id: string }> {
     })
   }
 
-  /** All matching records, in the order in which they were stored. Agents see their choices in that order. */
+  /** Resolves to all matching records in the order in which they were stored. Agents see options in that order. */
   async fetch(conditions: Conditions<R> = {}): Promise<R[]> {
     const rows = await this.select('*', conditions, ' ORDER BY rowid')
     return rows.map(this.type.read)
@@ -97,45 +97,45 @@ export class Table<R extends { readonly id: string }> {
 
   private select(what: string, conditions: Conditions<R>, order = '') {
     const values: SqlValue[] = []
-    const tests = Object.entries(conditions).map(([field, wanted]) => {
+    const tests = Object.entries(conditions).map(([field, expected]) => {
       const column = this.type.columns.get(field)!
-      if (!Array.isArray(wanted)) {
-        values.push(column.toSql(wanted))
+      if (!Array.isArray(expected)) {
+        values.push(column.toSql(expected))
         return `"${column.name}" IS ?`
       }
       // A list is passed as one value, so that lists of any length share one prepared statement.
-      values.push(JSON.stringify(wanted.map(column.toSql)))
+      values.push(JSON.stringify(expected.map(column.toSql)))
       return `"${column.name}" IN (SELECT value FROM json_each(?))`
     })
     const where = tests.length > 0 ? ` WHERE ${tests.join(' AND ')}` : ''
     return this.connection.all(`SELECT ${what} FROM "${this.type.table}"${where}${order}`, values)
   }
 
-  /** Records a stored change. `tell` notifies the observers once the write has ended. */
-  changed(id: string, record: R | undefined) {
-    if (record) this.known.set(id, record)
-    else this.known.delete(id)
-    this.touch().records.set(id, record)
+  /** Marks a record as changed. `notifyObservers` emits it once the write has ended. */
+  markChanged(id: string, record: R | undefined) {
+    if (record) this.cached.set(id, record)
+    else this.cached.delete(id)
+    this.startChange().records.set(id, record)
   }
 
-  /** Records that there are new rows, without caching them. */
-  grown() {
-    this.touch()
+  /** Marks the table as changed by new rows, without caching them. */
+  markGrown() {
+    this.startChange()
   }
 
-  emptied() {
-    this.known.clear()
+  markCleared() {
+    this.cached.clear()
     this.pending = undefined
-    this.touch().emptied = true
+    this.startChange().emptied = true
   }
 
-  tell() {
+  notifyObservers() {
     const changes = this.pending
     this.pending = undefined
     if (changes) this.writes.next(changes)
   }
 
-  private touch() {
+  private startChange() {
     this.version += 1
     this.pending ??= { records: new Map(), emptied: false }
     return this.pending

@@ -22,14 +22,14 @@ export class Write {
   /** The writer sets the fields and, optionally, the key. Otherwise, a key is generated. */
   async create<R extends AnyRecord>(type: Entity<R>, writer: Writer<R>): Promise<R> {
     const [record] = await this.insert(type, [writer])
-    this.table(type).changed(record!.id, record)
+    this.table(type).markChanged(record!.id, record)
     return record!
   }
 
   async createAll<R extends AnyRecord>(type: Entity<R>, writers: Writer<R>[]): Promise<void> {
     if (writers.length === 0) return
     await this.insert(type, writers)
-    this.table(type).grown()
+    this.table(type).markGrown()
   }
 
   async update<R extends AnyRecord>(type: Entity<R>, stored: R, writer: Writer<R>): Promise<R> {
@@ -39,18 +39,18 @@ export class Write {
     await this.run([
       { sql: `UPDATE "${type.table}" SET ${sets} WHERE "id" = ?`, values: [...values.values(), record.id] }
     ])
-    this.table(type).changed(record.id, record)
+    this.table(type).markChanged(record.id, record)
     return record
   }
 
   async remove<R extends AnyRecord>(type: Entity<R>, { id }: R): Promise<void> {
     await this.run([{ sql: `DELETE FROM "${type.table}" WHERE "id" = ?`, values: [id] }])
-    this.table(type).changed(id, undefined)
+    this.table(type).markChanged(id, undefined)
   }
 
   async clear<R extends AnyRecord>(type: Entity<R>): Promise<void> {
     await this.run([{ sql: `DELETE FROM "${type.table}"`, values: [] }])
-    this.table(type).emptied()
+    this.table(type).markCleared()
   }
 
   private async insert<R extends AnyRecord>(type: Entity<R>, writers: Writer<R>[]): Promise<R[]> {
@@ -67,10 +67,10 @@ export class Write {
 
     const statements: Statement[] = []
     for (let start = 0; start < rows.length; start += rowsPerStatement) {
-      const some = rows.slice(start, start + rowsPerStatement)
+      const batch = rows.slice(start, start + rowsPerStatement)
       statements.push({
-        sql: `INSERT INTO "${type.table}" (${names}) VALUES ${some.map(() => row).join(', ')}`,
-        values: some.flat() as SqlValue[]
+        sql: `INSERT INTO "${type.table}" (${names}) VALUES ${batch.map(() => row).join(', ')}`,
+        values: batch.flat() as SqlValue[]
       })
     }
     await this.run(statements)

@@ -11,8 +11,11 @@ export interface Column<T> {
   readonly indexed?: boolean
 }
 
-/** Values of another type are stored as null in an optional column, and as `empty` in a required one. */
-function kind<T>(optional: Column<T | null>, empty: SqlValue) {
+/**
+ * Returns a required and an optional column of the same type. A value of another type is stored as null in the optional
+ * column, and as `empty` in the required one.
+ */
+function columnPair<T>(optional: Column<T | null>, empty: SqlValue) {
   const required = { ...optional, toSql: (value: unknown) => optional.toSql(value) ?? empty } as Column<T>
   return { required, optional }
 }
@@ -21,9 +24,9 @@ const unchanged = (stored: SqlValue) => stored
 const textOrNull = (value: unknown) => (typeof value === 'string' ? value : null)
 const numberOrNull = (value: unknown) => (typeof value === 'number' && Number.isFinite(value) ? value : null)
 
-export const text = kind({ type: 'TEXT', toSql: textOrNull, fromSql: unchanged } as Column<string | null>, '')
-export const number = kind({ type: 'REAL', toSql: numberOrNull, fromSql: unchanged } as Column<number | null>, 0)
-export const boolean = kind<boolean>(
+export const text = columnPair({ type: 'TEXT', toSql: textOrNull, fromSql: unchanged } as Column<string | null>, '')
+export const number = columnPair({ type: 'REAL', toSql: numberOrNull, fromSql: unchanged } as Column<number | null>, 0)
+export const boolean = columnPair<boolean>(
   {
     type: 'INTEGER',
     toSql: value => (typeof value === 'boolean' ? Number(value) : null),
@@ -32,7 +35,7 @@ export const boolean = kind<boolean>(
   0
 )
 /** A string or a number, which keeps its type. */
-export const stringOrNumber = kind(
+export const stringOrNumber = columnPair(
   { type: '', toSql: value => textOrNull(value) ?? numberOrNull(value), fromSql: unchanged } as Column<
     string | number | null
   >,

@@ -6,7 +6,7 @@ type DraftField = keyof ListingCreationEntity
 /** Maps other fields of the draft to values. An empty list stands for any value. */
 type FieldMap = { readonly [F in DraftField]?: readonly (string | boolean)[] }
 
-/** All but four are fields of the draft. */
+/** IDs of fields. All but the last four are fields of the draft. */
 type Id = DraftField | 'auctionListing' | 'maskLocation' | 'priceInsights' | 'pricePerSqft'
 
 interface FieldRule<I extends Id = Id> {
@@ -37,7 +37,7 @@ const industrial = { propertySubType: ['FAC', 'LIGHT', 'WAR'] }
 
 const plots = ['BLAND', 'RLAND', 'CLAND', 'ALAND', 'ILAND', 'CBLOC', 'LAND']
 const plot = { propertySubType: plots }
-const flats = { propertyType: ['N', 'H'], propertySubType: ['OFF', 'SHOP', 'FAC', 'LIGHT', 'WAR'] }
+const withoutLand = { propertyType: ['N', 'H'], propertySubType: ['OFF', 'SHOP', 'FAC', 'LIGHT', 'WAR'] }
 
 const rules = [
   // Type and terms
@@ -114,8 +114,8 @@ const rules = [
   { id: 'unitDetailsFloorSizeValue', excludedFromMap: { ...plot, ...room } },
   { id: 'unitDetailsFloorWidthValue', markets: outsideSingapore, excludedFromMap: { ...plot, ...room } },
   { id: 'unitDetailsFloorLevel', excludedFromMap: { propertyType: ['L'], ...plot } },
-  { id: 'unitDetailsLandSizeUom', excludedFromMap: { ...flats, ...room } },
-  { id: 'unitDetailsLandWidthValue', excludedFromMap: { ...flats, ...room } },
+  { id: 'unitDetailsLandSizeUom', excludedFromMap: { ...withoutLand, ...room } },
+  { id: 'unitDetailsLandWidthValue', excludedFromMap: { ...withoutLand, ...room } },
 
   // Sellers and tenants
   {

@@ -2,7 +2,7 @@ import type { Writer } from './entity'
 import type { ListingCreationEntity } from './ListingCreationEntity'
 
 /** Fields that identify a home and how it is offered. Price insights depend on them. */
-const home = [
+const homeFields = [
   'projectCategoryTypeCode',
   'listingTypeCode',
   'unitDetailsRentalType',
@@ -26,8 +26,8 @@ export const insightFields = [
 ] as const satisfies readonly (keyof ListingCreationEntity)[]
 
 /** A key that stays the same as long as the draft's price insights are valid. */
-export const insightHomeKey = (draft: { readonly [F in (typeof home)[number]]?: unknown }): string =>
-  JSON.stringify(home.map(field => String(draft[field] ?? '')))
+export const insightHomeKey = (draft: { readonly [F in (typeof homeFields)[number]]?: unknown }): string =>
+  JSON.stringify(homeFields.map(field => String(draft[field] ?? '')))
 
 /** Clears the price insights when the writer changes the home that they were requested for. */
 export const clearOutdatedInsights =

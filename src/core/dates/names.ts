@@ -10,7 +10,7 @@ export const getMonthNames = (locale = appLocale(), width: Width = 'long'): stri
       .format(width === 'long' ? 'MMMM' : 'MMM')
   )
 
-/** Starts with Sunday. */
+/** Names of the weekdays, starting with Sunday. */
 export const getDayNames = (locale = appLocale(), width: Width = 'long'): string[] =>
   Array.from({ length: 7 }, (_, day) =>
     dayjs(new Date(2023, 11, 31 + day))
@@ -18,6 +18,6 @@ export const getDayNames = (locale = appLocale(), width: Width = 'long'): string
       .format(width === 'long' ? 'dddd' : 'ddd')
   )
 
-/** For the header of a calendar: two letters, or the Thai short names. */
+/** Names of the weekdays for the header of a calendar: two letters, or the Thai short names. */
 export const getDayNamesShort = (locale = appLocale()): string[] =>
   getDayNames(locale, 'short').map(name => (languageOf(locale) === 'th' ? name : name.slice(0, 2)))

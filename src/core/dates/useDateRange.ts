@@ -12,7 +12,7 @@ export function useDateRange(startDate?: string | null, endDate?: string | null)
   const [selectedDates, setSelection] = useState(() =>
     [startDate, endDate].flatMap(day => readDate(day)?.toDate() ?? [])
   )
-  const [reach] = useState(() => {
+  const [limits] = useState(() => {
     const days = lastDays(DAYS_KEPT)
     return { minDate: readDate(days[0])?.toDate(), maxDate: readDate(days.at(-1))?.toDate() }
   })
@@ -29,7 +29,7 @@ export function useDateRange(startDate?: string | null, endDate?: string | null)
       names,
       selectedDates,
       onDatesChange: setSelection,
-      ...reach
+      ...limits
     }
   }
 }

@@ -1,5 +1,5 @@
 /** Decodes the HTML entities that occur in addresses. */
-const plain = (attribute: string) =>
+const decodeEntities = (attribute: string) =>
   attribute
     .trim()
     .replace(/&quot;|&#0*34;/g, '"')
@@ -11,7 +11,7 @@ function attributeOf(code: string, element: string, ...names: string[]): string 
   const tag = code.match(new RegExp(`<${element}\\s[^>]*`, 'i'))?.[0] ?? ''
   for (const name of names) {
     const value = tag.match(new RegExp(`\\s${name}\\s*=\\s*(?:"([^"]*)"|'([^']*)')`, 'i'))
-    if (value) return plain(value[1] ?? value[2] ?? '')
+    if (value) return decodeEntities(value[1] ?? value[2] ?? '')
   }
   return undefined
 }

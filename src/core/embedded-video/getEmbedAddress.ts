@@ -15,14 +15,14 @@ function videoIdOf(link: URL, platform: VideoPlatform): string | undefined {
 }
 
 /** The player's address for a link to a video, if the platform is supported. */
-function playerOf(link: string): string | undefined {
+function playerAddressOf(link: string): string | undefined {
   const url = parseLink(completeLink(link))
   if (url?.protocol !== 'https:') return undefined
   for (const platform of Object.values(videoPlatforms)) {
     const videoId = videoIdOf(url, platform)
     if (videoId) return platform.embedAddress(videoId, url)
-    const inner = platform.player && parseAndCheckUrl(url.href, platform.player) && url.searchParams.get('href')
-    if (inner) return playerOf(inner)
+    const embeddedLink = platform.player && parseAndCheckUrl(url.href, platform.player) && url.searchParams.get('href')
+    if (embeddedLink) return playerAddressOf(embeddedLink)
   }
   return undefined
 }
@@ -32,11 +32,11 @@ function playerOf(link: string): string | undefined {
  * link, which may be pasted alone or in a blockquote.
  */
 export function getEmbedAddress(codeOrLink: string): string | undefined {
-  const framed = getIframeUrl(codeOrLink)
-  if (framed !== undefined) {
-    const url = parseLink(completeLink(framed))
+  const iframeUrl = getIframeUrl(codeOrLink)
+  if (iframeUrl !== undefined) {
+    const url = parseLink(completeLink(iframeUrl))
     return url?.protocol === 'https:' ? url.href : undefined
   }
-  const quoted = getBlockQuoteUrl(codeOrLink)
-  return playerOf(quoted ?? codeOrLink.trim())
+  const blockQuoteUrl = getBlockQuoteUrl(codeOrLink)
+  return playerAddressOf(blockQuoteUrl ?? codeOrLink.trim())
 }

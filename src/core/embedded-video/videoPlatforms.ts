@@ -14,7 +14,8 @@ export interface VideoPlatform extends LinkForm {
 }
 
 /** Matches these hosts and their subdomains, but not hosts that merely contain the name. */
-const on = (...hosts: string[]) => hosts.map(host => new RegExp(`^(?:.+\\.)?${host.replaceAll('.', '\\.')}$`, 'i'))
+const hostPatterns = (...hosts: string[]) =>
+  hosts.map(host => new RegExp(`^(?:.+\\.)?${host.replaceAll('.', '\\.')}$`, 'i'))
 
 /** Vimeo's player rejects an unlisted video without the key from its link. */
 function vimeoKeyOf({ pathname, searchParams }: URL): string | undefined {
@@ -25,13 +26,13 @@ function vimeoKeyOf({ pathname, searchParams }: URL): string | undefined {
 /** The first group of a path is the video's ID. Without a group, the ID is in the link's "v" parameter. */
 export const videoPlatforms: Record<VideoPlatformName, VideoPlatform> = {
   youtube: {
-    hostname: on('youtube.com', 'youtube-nocookie.com'),
+    hostname: hostPatterns('youtube.com', 'youtube-nocookie.com'),
     pathname: [/^\/watch\/?$/, /^\/(?:embed|shorts|live|v)\/(?!videoseries)([\w-]+)/],
-    shortLinks: { hostname: on('youtu.be'), pathname: [/^\/([\w-]+)/], areReadable: true },
+    shortLinks: { hostname: hostPatterns('youtu.be'), pathname: [/^\/([\w-]+)/], areReadable: true },
     embedAddress: videoId => `https://www.youtube.com/embed/${videoId}`
   },
   vimeo: {
-    hostname: on('vimeo.com'),
+    hostname: hostPatterns('vimeo.com'),
     pathname: [/^\/(?:channels\/(?:\w+\/)?|groups\/[^/]+\/videos\/|album\/\d+\/video\/|video\/)?(\d+)/],
     embedAddress(videoId, link) {
       const key = vimeoKeyOf(link)
@@ -39,22 +40,26 @@ export const videoPlatforms: Record<VideoPlatformName, VideoPlatform> = {
     }
   },
   tiktok: {
-    hostname: on('tiktok.com'),
+    hostname: hostPatterns('tiktok.com'),
     pathname: [/^\/(?:@[^/]+\/video|player\/v\d+|embed(?:\/v\d+)?)\/(\d+)/],
-    shortLinks: { hostname: on('tiktok.com'), pathname: [/^\/(?:t\/)?\w+\/?$/], areReadable: false },
+    shortLinks: { hostname: hostPatterns('tiktok.com'), pathname: [/^\/(?:t\/)?\w+\/?$/], areReadable: false },
     embedAddress: videoId => `https://www.tiktok.com/player/v1/${videoId}`
   },
   instagram: {
-    hostname: on('instagram.com'),
+    hostname: hostPatterns('instagram.com'),
     pathname: [/^\/(?:[\w.]+\/)?(?:p|reels?|tv)\/([\w-]+)/],
-    shortLinks: { hostname: on('instagr.am'), pathname: [/^\/(?:p|reels?|tv)\/([\w-]+)/], areReadable: true },
+    shortLinks: { hostname: hostPatterns('instagr.am'), pathname: [/^\/(?:p|reels?|tv)\/([\w-]+)/], areReadable: true },
     embedAddress: videoId => `https://www.instagram.com/p/${videoId}/embed`
   },
   facebook: {
-    hostname: on('facebook.com'),
+    hostname: hostPatterns('facebook.com'),
     pathname: [/^\/(?:watch\/?|video\.php)$/, /^\/(?:[^/]+\/videos\/(?:[^/]+\/)?|reel\/)(\d+)/],
-    shortLinks: { hostname: on('facebook.com'), pathname: [/^\/share\/(?:[rv]\/)?\w+\/?$/], areReadable: false },
-    player: { hostname: on('facebook.com'), pathname: [/^\/plugins\/video\.php$/] },
+    shortLinks: {
+      hostname: hostPatterns('facebook.com'),
+      pathname: [/^\/share\/(?:[rv]\/)?\w+\/?$/],
+      areReadable: false
+    },
+    player: { hostname: hostPatterns('facebook.com'), pathname: [/^\/plugins\/video\.php$/] },
     embedAddress: videoId =>
       `https://www.facebook.com/plugins/video.php?href=${encodeURIComponent(`https://www.facebook.com/video.php?v=${videoId}`)}`
   }

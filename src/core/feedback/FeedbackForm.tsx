@@ -9,7 +9,7 @@ interface FeedbackFormProps {
   question: string
   /** The rating buttons. */
   children: ReactNode
-  /** The text field of the design package in which the sheet is drawn. */
+  /** The text field component of the caller's design package. */
   TextField: typeof TextField
   comment: string
   onChangeComment: (comment: string) => void
@@ -24,7 +24,7 @@ interface FeedbackFormProps {
   testID: string
 }
 
-const longestComment = 500
+const maxCommentLength = 500
 
 /** Form for a rating and a comment, inside a `Modal`. */
 export function FeedbackForm(props: FeedbackFormProps) {
@@ -36,12 +36,12 @@ export function FeedbackForm(props: FeedbackFormProps) {
         {question}
       </Text>
       {children}
-      <TextField currentLength={comment.length} maxLength={longestComment} style={styles.wide}>
+      <TextField currentLength={comment.length} maxLength={maxCommentLength} style={styles.wide}>
         <TextField.InputLayout>
           <TextField.InputLayout.Input
             multiline
             value={comment}
-            maxLength={longestComment}
+            maxLength={maxCommentLength}
             placeholder={placeholder}
             aria-label={placeholder}
             testID={`${testID}-comment`}

@@ -15,7 +15,7 @@ export interface RatingButtonsProps<Value> {
   bad: Rating<Value>
   /** The selected rating. */
   value?: Value
-  /** Draws the other button fainter, without a background. */
+  /** Renders the button that isn't selected in a lighter colour, without a background. */
   isFaint?: boolean
   onRate: (value: Value) => void
 }
@@ -25,16 +25,16 @@ export function RatingButtons<Value>({ good, bad, value, isFaint, onRate }: Rati
   return (
     <View style={styles.row}>
       {[good, bad].map(rating => {
-        const isChosen = rating.value === value
+        const isSelected = rating.value === value
         return (
           <Surface.Pressable
             key={rating.testID}
             role="button"
             aria-label={rating.label}
-            {...selectedProps(isChosen)}
-            backgroundColor={isChosen ? 'fill/neutral/primary' : isFaint ? undefined : 'fill/neutral/secondary'}
-            borderColor={isChosen ? 'border/active/primary' : 'border/active/secondary'}
-            borderWidth={isChosen ? 2 : 1}
+            {...selectedProps(isSelected)}
+            backgroundColor={isSelected ? 'fill/neutral/primary' : isFaint ? undefined : 'fill/neutral/secondary'}
+            borderColor={isSelected ? 'border/active/primary' : 'border/active/secondary'}
+            borderWidth={isSelected ? 2 : 1}
             borderRadius="full"
             testID={rating.testID}
             style={styles.button}
@@ -44,7 +44,7 @@ export function RatingButtons<Value>({ good, bad, value, isFaint, onRate }: Rati
               icon={rating === good ? ThumbsUpThumbHandYesProOutline : ThumbsDownThumbHandNoContraOutline}
               width={24}
               height={24}
-              color={isFaint && !isChosen ? 'icon/active/secondary' : 'icon/active/primary'}
+              color={isFaint && !isSelected ? 'icon/active/secondary' : 'icon/active/primary'}
             />
           </Surface.Pressable>
         )

@@ -31,7 +31,7 @@ export const listingsChanged = new Subject<void>()
 /** Emits when an agent opens an editor, for a new or an existing listing. */
 export const editorOpened = new Subject<void>()
 
-/** Tells the flavour which ad products the agent may buy for the listing just posted. */
+/** Emits the ad products that the agent may buy for the listing just posted. */
 export const backportUpsellProductsSyncSubject = new Subject<readonly unknown[]>()
 
 export interface PostedListing {

@@ -7,40 +7,40 @@ import { listingsChanged } from './hostBridge'
 const listDelay = 1500
 
 /**
- * Calls `act` once for all recent changes to listings, as soon as the screen is in front and the services' lists are up
- * to date. `knownFrom` is the time from which they are.
+ * Calls `onChange` once for all recent changes to listings, as soon as the screen is in front and the services' lists
+ * contain the changes. `upToDateFrom` is the time, in ms, from which they do.
  */
-export function useListingsChanged(act: (knownFrom: number) => void) {
-  const take = useEffectEvent(act)
-  const [following] = useState(() => follow(knownFrom => take(knownFrom)))
+export function useListingsChanged(onChange: (upToDateFrom: number) => void) {
+  const handleChange = useEffectEvent(onChange)
+  const [listener] = useState(() => createListener(upToDateFrom => handleChange(upToDateFrom)))
   useEffect(() => {
-    const subscription = listingsChanged.subscribe(following.hear)
+    const subscription = listingsChanged.subscribe(listener.onListingsChanged)
     return () => subscription.unsubscribe()
-  }, [following])
-  useFocusEffect(useCallback(() => following.begin(), [following]))
+  }, [listener])
+  useFocusEffect(useCallback(() => listener.onFocus(), [listener]))
 }
 
-function follow(take: (knownFrom: number) => void) {
+function createListener(handleChange: (upToDateFrom: number) => void) {
   let isInFront = false
-  let due: number | undefined
+  let dueAt: number | undefined
   let timer: ReturnType<typeof setTimeout> | undefined
-  const plan = () => {
+  const schedule = () => {
     clearTimeout(timer)
-    if (!isInFront || due === undefined) return
-    const knownFrom = due
+    if (!isInFront || dueAt === undefined) return
+    const upToDateFrom = dueAt
     timer = setTimeout(() => {
-      due = undefined
-      take(knownFrom)
-    }, knownFrom - Date.now())
+      dueAt = undefined
+      handleChange(upToDateFrom)
+    }, upToDateFrom - Date.now())
   }
   return {
-    hear() {
-      due = Date.now() + listDelay
-      plan()
+    onListingsChanged() {
+      dueAt = Date.now() + listDelay
+      schedule()
     },
-    begin() {
+    onFocus() {
       isInFront = true
-      plan()
+      schedule()
       return () => {
         isInFront = false
         clearTimeout(timer)

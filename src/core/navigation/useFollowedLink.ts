@@ -6,22 +6,22 @@ export type Container = RefObject<NavigationContainerRef<ParamListBase> | null>
 
 function createFollowedLink(container: Container) {
   let screen: string | undefined
-  let isThere = false
-  const look = () => {
+  let hasOpened = false
+  const forgetOnceLeft = () => {
     if (!screen) return
-    if (container.current?.getCurrentRoute()?.name === screen) isThere = true
-    else if (isThere) {
+    if (container.current?.getCurrentRoute()?.name === screen) hasOpened = true
+    else if (hasOpened) {
       screen = undefined
       incomingLinks.forget()
     }
   }
   return {
-    look,
+    forgetOnceLeft,
     /** Call this when the link has opened its screen. */
     begin(name: string) {
       screen = name
-      isThere = false
-      look()
+      hasOpened = false
+      forgetOnceLeft()
     },
     /** Call this when the address already contains another link that still has to be followed. */
     keep() {
@@ -36,6 +36,6 @@ function createFollowedLink(container: Container) {
  */
 export function useFollowedLink(container: Container) {
   const [link] = useState(() => createFollowedLink(container))
-  useEffect(() => container.current?.addListener('state', link.look), [container, link])
+  useEffect(() => container.current?.addListener('state', link.forgetOnceLeft), [container, link])
   return link
 }

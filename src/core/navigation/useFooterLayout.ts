@@ -4,11 +4,13 @@ import { useCallback, useState } from 'react'
 import type { LayoutChangeEvent } from 'react-native'
 
 /**
- * Keeps messages above a screen's controls while the screen is in front. `valueAt` is how far the controls extend from
- * the window's bottom edge.
+ * Keeps messages above a screen's controls while the screen is in front. `coveredHeight` is how far the controls extend
+ * from the window's bottom edge.
  */
-export function useMessagesAboveControls(reach: number) {
-  useFocusEffect(useCallback(() => (reach > 0 ? bottomElements.add('control', reach) : undefined), [reach]))
+export function useMessagesAboveControls(coveredHeight: number) {
+  useFocusEffect(
+    useCallback(() => (coveredHeight > 0 ? bottomElements.add('control', coveredHeight) : undefined), [coveredHeight])
+  )
 }
 
 /**

@@ -4,16 +4,16 @@ import { type RefObject, useEffect } from 'react'
 
 type State = NavigationState | PartialState<NavigationState>
 
-const holds = ({ routes }: State, key: string): boolean =>
-  routes.some(route => route.key === key || (route.state !== undefined && holds(route.state, key)))
+const containsRoute = ({ routes }: State, key: string): boolean =>
+  routes.some(route => route.key === key || (route.state !== undefined && containsRoute(route.state, key)))
 
 /** When a screen closes, ignores the second of two quick presses, which would hit the screen below. */
 export function useScreenCloseGuard(container: RefObject<NavigationContainerRef<ParamListBase> | null>) {
   useEffect(() => {
-    let shown = container.current?.getCurrentRoute()?.key
+    let openKey = container.current?.getCurrentRoute()?.key
     return container.current?.addListener('state', ({ data: { state } }) => {
-      if (shown && state && !holds(state, shown)) closeGuard.begin()
-      shown = container.current?.getCurrentRoute()?.key
+      if (openKey && state && !containsRoute(state, openKey)) closeGuard.begin()
+      openKey = container.current?.getCurrentRoute()?.key
     })
   }, [container])
 }

@@ -40,11 +40,11 @@ export interface RequestOptions {
   body?: string | FormData | Blob
   /** In milliseconds. */
   timeout?: number | false
-  /** For responses where null means something other than a missing field. */
+  /** Keeps nulls in the response, for services where null means something other than a missing field. */
   keepsNull?: boolean
 }
 
-const usualTimeout = 30_000
+const defaultTimeout = 30_000
 
 /** The client that all service clients extend. It never retries, since some requests cost credits. */
 export class HttpClient {
@@ -86,7 +86,7 @@ export class HttpClient {
       url: search ? `${address}${address.includes('?') ? '&' : '?'}${search}` : address,
       headers: new Headers(headers),
       body: options.body,
-      timeout: options.timeout ?? usualTimeout,
+      timeout: options.timeout ?? defaultTimeout,
       isAnonymous
     }
     // Set one by one, since header names are case-insensitive.

@@ -10,36 +10,39 @@ import { HttpClient, type Send } from './HttpClient'
 import { refreshToken } from './refreshToken'
 import { sendOnline } from './sendOnline'
 
-const identified: Send = request => {
+const sendWithUserAgent: Send = request => {
   request.headers.set('User-Agent', UserAgent)
   return sendOnline(request)
 }
 
-/** Signs requests. A 401 renews the sign-in, once for all waiting requests, and the request is sent again. */
+/**
+ * Adds the agent's token to requests. After a 401, refreshes the token, once for all waiting requests, and sends the
+ * request again.
+ */
 function createHttpClient(
   record: AuthTokenRecord,
   endpoint: AuthEndpoint,
   clientAuth: XClientAuth,
   copyRefreshedTokens?: CopyRefreshedTokens,
-  isOwners = () => true
+  isOwnerSignedIn = () => true
 ): HttpClient {
-  const inner = new HttpClient(identified)
+  const inner = new HttpClient(sendWithUserAgent)
 
   return new HttpClient(async request => {
-    if (!isOwners()) throw new AgentSignedOutError()
+    if (!isOwnerSignedIn()) throw new AgentSignedOutError()
     const signIn = request.isAnonymous ? undefined : record.get()
-    if (!signIn) return identified(request)
+    if (!signIn) return sendWithUserAgent(request)
 
     request.headers.set('Authorization', `Bearer ${signIn.accessToken}`)
-    const response = await identified(request)
+    const response = await sendWithUserAgent(request)
     if (response.status !== 401) return response
 
-    const renewing = refreshToken(inner, record, endpoint, clientAuth, signIn, copyRefreshedTokens)
-    const accessToken = await renewing.catch(() => undefined)
+    const refreshing = refreshToken(inner, record, endpoint, clientAuth, signIn, copyRefreshedTokens)
+    const accessToken = await refreshing.catch(() => undefined)
     if (!accessToken) return response
 
     request.headers.set('Authorization', `Bearer ${accessToken}`)
-    return identified(request)
+    return sendWithUserAgent(request)
   })
 }
 

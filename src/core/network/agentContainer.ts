@@ -4,7 +4,7 @@ import { AuthTokenRecord } from './AuthTokenRecord'
 import { createAgentCheck } from './createAgentCheck'
 
 /** If this is bound, no request is sent once it returns false. */
-export const isOwnerSignedInId = key<() => boolean>('isOwners')
+export const isOwnerSignedInId = key<() => boolean>('isOwnerSignedIn')
 const ownContainerId = key<() => Container>('agentContainer')
 
 /** Binds a container to the signed-in agent. After a sign-out, nothing that it created sends any more requests. */
@@ -13,7 +13,10 @@ export function bindToAgent(container: Container): Container {
   return container
 }
 
-/** Gives each agent a separate container. This one belongs to none. */
+/**
+ * Makes `agentContainer` return a separate container for each agent. `container` itself is for when nobody is signed
+ * in.
+ */
 export function enableAgentContainers(container: Container, create: () => Container): void {
   let newest: Container | undefined
   container.bind(ownContainerId).toConstantValue(() => {

@@ -2,12 +2,12 @@ import type { AuthToken } from './AuthTokenRecord'
 import { readTokenClaims } from './readTokenClaims'
 
 /** The ID of the signed-in agent: from the token or, if it has none, as set by the flavour. */
-export function agentOf({ accessToken, agentId: told }: AuthToken): string | undefined {
-  const id = namedBy(accessToken) ?? told
+export function agentOf({ accessToken, agentId: storedId }: AuthToken): string | undefined {
+  const id = agentIdIn(accessToken) ?? storedId
   return id === undefined ? undefined : String(id)
 }
 
-function namedBy(token: string): unknown {
+function agentIdIn(token: string): unknown {
   try {
     const { agentId, userId } = readTokenClaims(token)
     return agentId ?? userId ?? undefined

@@ -1,19 +1,19 @@
 import { key } from '@core/container/container'
 import type { RefreshedSignIn, RenewalResponse } from './refreshSignIn'
 
-/** The service's complete response to a renewal. */
-export type WholeRenewalResponse = RenewalResponse & { idToken?: string | null }
+/** The complete response to a token refresh. */
+export type FullRefreshResponse = RenewalResponse & { idToken?: string | null }
 
 /**
- * Copies a renewed sign-in to the flavour's own record. Called when a renewal starts, so that it can tell whether the
- * record changes in the meantime. The function that it resolves to is called with the new tokens, and without a
- * response if another tab or the flavour itself has renewed them.
+ * Copies refreshed tokens to the flavour's own record. Called when a refresh starts, so that it can tell whether the
+ * record changes in the meantime. Resolves to a function that is called with the new tokens, and without a response if
+ * another tab or the flavour itself has refreshed them.
  */
 export interface CopyRefreshedTokens {
-  (): Promise<(renewal: RefreshedSignIn, answer?: WholeRenewalResponse) => Promise<void>>
+  (): Promise<(renewal: RefreshedSignIn, response?: FullRefreshResponse) => Promise<void>>
   /**
-   * Resolves when the flavour's own pending requests have been answered. One of them may also have renewed the sign-in,
-   * and then the refusal of this renewal means nothing.
+   * Resolves when the flavour's own pending requests have completed. One of them may also have refreshed the tokens,
+   * and then the rejection of this refresh means nothing.
    */
   untilAnswered?(): Promise<unknown>
 }

@@ -10,10 +10,10 @@ const types = { csv: 'text/csv', pdf: 'application/pdf' }
 
 /** Fetches the content of a public address and its MIME type. */
 export async function fetchFile(address: string) {
-  const wait = new AbortController()
-  const timer = setTimeout(() => wait.abort(), timeout)
+  const controller = new AbortController()
+  const timer = setTimeout(() => controller.abort(), timeout)
   try {
-    const response = await fetch(address, { signal: wait.signal })
+    const response = await fetch(address, { signal: controller.signal })
     if (response.status !== 200) throw new Error(`Download failed with status code: ${response.status}`)
     const content = await readBytes(response)
     return { content, type: response.headers.get('content-type')?.split(';')[0] ?? '' }
@@ -29,11 +29,11 @@ export async function fetchFile(address: string) {
 export async function downloadFile(
   address: string,
   name: string,
-  ending: keyof typeof types,
+  extension: keyof typeof types,
   isSameAgent = () => true
 ): Promise<LocalFile> {
   const { content } = await fetchFile(address)
   if (!isSameAgent()) throw new AgentSignedOutError()
   const time = new Date().toISOString().replace(/[:.]/g, '-')
-  return storeFile({ name: `${name}_${time}.${ending}`, type: types[ending], content })
+  return storeFile({ name: `${name}_${time}.${extension}`, type: types[extension], content })
 }

@@ -1,6 +1,6 @@
 import type { HttpRequest } from './HttpClient'
 
-/** What Kelvaro's requests reject with while the phone is offline. Never logged. */
+/** What Kelvaro's requests are rejected with while the phone is offline. Never logged. */
 export const NO_INTERNET_ERROR = 'No Internet Connection'
 
 /** The response to a failed request. */
@@ -33,7 +33,7 @@ export class TimeoutError extends Error {
   override name = 'TimeoutError'
 
   constructor() {
-    super('The service took too long to answer')
+    super('The service took too long to respond')
   }
 }
 

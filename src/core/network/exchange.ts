@@ -19,20 +19,20 @@ export async function exchange<R extends Exchange>(send: (request: R) => Promise
   const cancel = () => abort.abort(signal?.reason)
   if (signal?.aborted) cancel()
   signal?.addEventListener('abort', cancel)
-  const release = timeout === uploadTimeout ? keepAwake() : undefined
+  const allowSleep = timeout === uploadTimeout ? keepAwake() : undefined
   try {
     const response = await send({ ...request, signal: abort.signal })
-    return { response, text: await withTimeout(timeout, readWhole(response)) }
+    return { response, text: await withTimeout(timeout, readBody(response)) }
   } catch (error) {
     abort.abort()
     throw error
   } finally {
     signal?.removeEventListener('abort', cancel)
-    release?.()
+    allowSleep?.()
   }
 }
 
-async function readWhole(response: Response): Promise<string> {
+async function readBody(response: Response): Promise<string> {
   try {
     return await readText(response)
   } catch (cause) {
@@ -40,8 +40,8 @@ async function readWhole(response: Response): Promise<string> {
   }
 }
 
-/** Whether a response is an HTML page. Captive portals answer every request with one. */
-export const isPage = (answer: unknown) => typeof answer === 'string' && /^\s*<(!doctype )?html/i.test(answer)
+/** Whether a response is an HTML page. Captive portals return one for every request. */
+export const isPage = (body: unknown) => typeof body === 'string' && /^\s*<(!doctype )?html/i.test(body)
 
 /** Settles like the promise, or rejects with a `TimeoutError` if that takes too long. */
 export function withTimeout<T>(milliseconds: number | false, promise: Promise<T>): Promise<T> {

@@ -1,20 +1,20 @@
 import { FailedRequest, type FailedResponse, isBlockPage, NotDoneError } from './errors'
 import { isPage } from './exchange'
 
-/** These are about the sign-in, timeouts or rate limits, not about the request itself. */
+/** Statuses about the sign-in, timeouts or rate limits, not about the request itself. */
 const unrelatedStatuses = [401, 408, 429]
 
 /**
- * Whether the service has rejected the request itself. Lost connections, gateways and broken services say nothing about
- * it.
+ * Whether the service has rejected the request itself. A lost connection, or an error of the gateway or the server,
+ * says nothing about the request.
  */
 export function isDefinitiveFailure(error: unknown): boolean {
   if (error instanceof NotDoneError) return true
   return error instanceof FailedRequest && error.answer !== undefined && isAboutRequest(error.answer)
 }
 
-function isAboutRequest(answer: FailedResponse): boolean {
-  const { status, data } = answer
+function isAboutRequest(response: FailedResponse): boolean {
+  const { status, data } = response
   if (status < 400 || status >= 500 || unrelatedStatuses.includes(status)) return false
-  return !isBlockPage(answer) && !isPage(data)
+  return !isBlockPage(response) && !isPage(data)
 }

@@ -3,10 +3,10 @@
  * Lists keep their nulls.
  */
 export function parseResponse(text: string, { keepsNull = false } = {}): unknown {
-  const answer: unknown = JSON.parse(text)
-  if (answer === null) return undefined
-  if (typeof answer === 'object' && !keepsNull) dropNulls(answer as Record<string, unknown>)
-  return answer
+  const parsed: unknown = JSON.parse(text)
+  if (parsed === null) return undefined
+  if (typeof parsed === 'object' && !keepsNull) dropNulls(parsed as Record<string, unknown>)
+  return parsed
 }
 
 function dropNulls(value: Record<string, unknown>) {

@@ -9,6 +9,6 @@ export function path(texts: TemplateStringsArray, ...values: (string | number)[]
 function segment(value: string | number): string {
   const text = String(value)
   // Addresses drop these two segments even if they are encoded.
-  if (text === '.' || text === '..') throw new Error(`"${text}" cannot stand in an address`)
+  if (text === '.' || text === '..') throw new Error(`"${text}" cannot be a segment of a path`)
   return encodeURIComponent(text)
 }

@@ -3,7 +3,7 @@ import { waitForPageUnload } from '@platform/waitForPageUnload'
 import type { AuthToken, AuthTokenRecord } from './AuthTokenRecord'
 import { agentOf } from './agentOf'
 
-/** A renewed sign-in. If another tab has renewed it, only the tokens are known. */
+/** Refreshed tokens. If another tab has refreshed them, nothing else is known. */
 export interface RefreshedSignIn extends AuthToken {
   accessTokenExpiresAt?: string
   refreshTokenExpiresAt?: string
@@ -18,24 +18,24 @@ export class SignInEnded extends Error {
   override name = 'SignInEnded'
 }
 
-let running: Promise<RefreshedSignIn | undefined> | undefined
+let pendingRefresh: Promise<RefreshedSignIn | undefined> | undefined
 
 /**
- * Renews the sign-in once for all that are waiting: both sides of the app, and every tab of a browser. Resolves to
- * undefined if the agent has signed out, or another one has signed in. A renewal never replaces their sign-in.
+ * Refreshes the tokens once for everyone who needs them: the flavour, the shared packages, and all tabs of a browser.
+ * Resolves to undefined if the agent has signed out, or another one has signed in. Their sign-in is never replaced.
  */
 export function refreshSignIn(
   record: AuthTokenRecord,
   expired: AuthToken,
   send: (refreshToken: string) => Promise<RenewalResponse>
 ): Promise<RefreshedSignIn | undefined> {
-  running ??= withTabLock('renew-sign-in', () => renew(record, expired, send)).finally(() => {
-    running = undefined
+  pendingRefresh ??= withTabLock('renew-sign-in', () => refresh(record, expired, send)).finally(() => {
+    pendingRefresh = undefined
   })
-  return running.then(renewal => (renewal && isSameAgent(expired, renewal) ? renewal : undefined))
+  return pendingRefresh.then(refreshed => (refreshed && isSameAgent(expired, refreshed) ? refreshed : undefined))
 }
 
-async function renew(
+async function refresh(
   record: AuthTokenRecord,
   expired: AuthToken,
   send: (refreshToken: string) => Promise<RenewalResponse>
@@ -50,31 +50,31 @@ async function renew(
   }
   // A service may accept a refresh token only once, so a lost response would end the sign-in.
   await waitForPageUnload()
-  let answer: RenewalResponse
+  let response: RenewalResponse
   try {
-    answer = await send(current.refreshToken)
+    response = await send(current.refreshToken)
   } catch (error) {
     if (!(error instanceof SignInEnded)) throw error
-    // The refusal of an old token says nothing about the sign-in that has replaced it.
+    // The rejection of an old token says nothing about the token that has replaced it.
     if (!(await isStillSignedIn())) return record.get()
     record.delete()
     await flushProtectedStores()
     throw error
   }
-  const { accessToken } = answer
-  if (typeof accessToken !== 'string' || accessToken === '') throw new Error('The new sign-in holds no token')
+  const { accessToken } = response
+  if (typeof accessToken !== 'string' || accessToken === '') throw new Error('The response contains no access token')
   if (!(await isStillSignedIn())) return record.get()
 
-  const refreshToken = answer.refreshToken || current.refreshToken
+  const refreshToken = response.refreshToken || current.refreshToken
   // Services may return the same token while it is still valid.
   if (accessToken !== current.accessToken) successors.set(current.accessToken, accessToken)
   const { agentId } = record.get() ?? current
   record.set({ accessToken, refreshToken, agentId })
   await flushProtectedStores()
-  return { ...answer, accessToken, refreshToken }
+  return { ...response, accessToken, refreshToken }
 }
 
-/** The replacement of each renewed token. It identifies an agent whose ID isn't known yet. */
+/** The replacement of each refreshed token. It identifies an agent whose ID isn't known yet. */
 const successors = new Map<string, string>()
 
 /** Whether both tokens belong to the same agent. No request may be sent in another agent's name. */

@@ -33,13 +33,13 @@ export interface Attempt<T, B = unknown> {
    */
   isDone?: (before?: B) => Promise<Found>
   /**
-   * Identifies a change that must not be made twice, such as "film abc of listing 5". Leave it out if `send` can be
+   * Identifies a change that must not be made twice, such as "video of listing 5". Leave it out if `send` can be
    * repeated safely.
    */
   once?: string | readonly string[]
   /** Making the change twice does little harm. The next press looks for it first, but can send it again at once. */
   isRepeatable?: boolean
-  /** What it deletes may already be gone, for example because of another phone. */
+  /** Set this if the change deletes something that may already be gone, for example because of another phone. */
   isDeletion?: boolean
   isInDoubt?: (error: unknown) => boolean
   /**
@@ -65,32 +65,32 @@ export async function sendChange<T, B = unknown>(attempt: Attempt<T, B>): Promis
   const { told = Promise.resolve() } = attempt
   const names = [once].flat()
   const isNamed = names.length > 0
-  const look = async (before?: B) => (isDone ? isDone(before).catch(() => undefined) : false)
-  const forget = (last: UnconfirmedChange) => {
+  const findChange = async (before?: B) => (isDone ? isDone(before).catch(() => undefined) : false)
+  const clearStored = (last: UnconfirmedChange) => {
     if (isNamed) void clearUnconfirmed(names, last)
   }
 
-  const kept = isNamed ? await loadUnconfirmed() : undefined
-  const earlier = names.flatMap(name => (kept?.get(name) as UnconfirmedChange<B> | undefined) ?? [])
+  const stored = isNamed ? await loadUnconfirmed() : undefined
+  const earlier = names.flatMap(name => (stored?.get(name) as UnconfirmedChange<B> | undefined) ?? [])
   // The state before the first one shows what any of them has changed.
   earlier.sort((one, other) => one.at - other.at)
   if (earlier.length > 0) {
-    const found = await look(earlier[0]?.before)
-    if (found) void told.then(() => forget(earlier.at(-1)!))
+    const found = await findChange(earlier[0]?.before)
+    if (found) void told.then(() => clearStored(earlier.at(-1)!))
     const isEarly = !isRepeatable && earlier.some(isRecent)
     if (found !== false || isEarly) return outcomeOf(found)
   }
 
   const sent: UnconfirmedChange<B> = { at: 0 }
-  const carryOut = async (): Promise<ChangeResult<T>> => {
+  const sendAndCheck = async (): Promise<ChangeResult<T>> => {
     try {
       return { outcome: 'done', answer: await send() }
     } catch (error) {
       // An unknown endpoint returns the same status.
-      if (isDeletion && isNotFound(error) && (!isDone || (await look(sent.before)) !== false))
+      if (isDeletion && isNotFound(error) && (!isDone || (await findChange(sent.before)) !== false))
         return { outcome: 'done' }
       if (!isInDoubt(error)) return { outcome: 'refused', error }
-      return outcomeOf(await look(sent.before), error)
+      return outcomeOf(await findChange(sent.before), error)
     }
   }
   try {
@@ -103,8 +103,8 @@ export async function sendChange<T, B = unknown>(attempt: Attempt<T, B>): Promis
   sent.at = Date.now()
   // Stored before it is sent, since the app may close before the response arrives.
   if (isNamed) void storeUnconfirmed(names, sent)
-  const settled = await carryOut()
-  if (settled.outcome === 'refused') forget(sent)
-  if (settled.outcome === 'done') void told.then(() => forget(sent))
-  return settled
+  const result = await sendAndCheck()
+  if (result.outcome === 'refused') clearStored(sent)
+  if (result.outcome === 'done') void told.then(() => clearStored(sent))
+  return result
 }

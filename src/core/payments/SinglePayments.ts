@@ -46,9 +46,9 @@ export interface SinglePayment<T, B = unknown> extends Omit<PaymentCalls<T>, 'is
   isRepeatable?: boolean
 }
 
-/** Whether something was paid is unknown, and has to be looked up. */
+/** The payment's response can't be read. Whether something was paid has to be looked up. */
 export class UnreadableResponse extends Error {
-  override message = 'The answer to a payment cannot be read'
+  override message = 'The response to a payment cannot be read'
 }
 
 /** Nothing was paid: the app knew of an obstacle, the service refused, or the agent has signed out. */
@@ -60,22 +60,22 @@ class NothingPaid extends NotDoneError {
 
 /** Looks for a purchase after a lost response. Undefined if not everything could be read. */
 async function lookUp<T, B>({ reread, isDone, isRepeatable }: SinglePayment<T, B>, before?: B): Promise<Found> {
-  const isRead = await reread()
+  const isReloaded = await reread()
   const isThere = isDone ? await isDone(before) : false
   // A repeatable change doesn't have to wait until the outcome is known.
   if (isRepeatable) return isThere ?? false
-  return isThere === true || isRead ? isThere : undefined
+  return isThere === true || isReloaded ? isThere : undefined
 }
 
 /**
- * Free changes have names of their own, so that finishing one doesn't clear a payment that is still open. Without
- * `before`, a change can't be told apart from its opposite, such as switching a renewal on and off again, so it is
- * always sent.
+ * Returns the names under which free changes are remembered, so that finishing one doesn't clear an open payment.
+ * Without `before`, a change can't be told apart from its opposite, such as switching a renewal on and off again, so it
+ * is always sent.
  */
-const namesOfFree = <T, B>({ before }: SinglePayment<T, B>, keys: readonly string[]) =>
+const namesOfFreeChange = <T, B>({ before }: SinglePayment<T, B>, keys: readonly string[]) =>
   before ? keys.map(key => `${key} for nothing`) : []
 
-interface Question<T> extends Pick<PaymentCalls<T>, 'send' | 'isCovering' | 'log'> {
+interface PaymentRequest<T> extends Pick<PaymentCalls<T>, 'send' | 'isCovering' | 'log'> {
   onSuccess: (answer: T) => unknown
   onFailure: (error: unknown) => unknown
 }
@@ -85,7 +85,7 @@ export interface PaymentHost {
   /** The current session. `signInCount` changes with each sign-in and sign-out. */
   session: () => { agentId: unknown; signInCount: number }
   /** Sends a request, and calls no callbacks once the agent has signed out. */
-  ask: <T>(question: Question<T>) => Promise<unknown>
+  ask: <T>(question: PaymentRequest<T>) => Promise<unknown>
   /** Whether a failed request may have been carried out; see `mayHaveSucceeded`. */
   isInDoubt: (error: unknown) => boolean
   refusalOfError: (error: unknown) => Refusal
@@ -115,33 +115,33 @@ export class SinglePayments {
     const earlier = keys.map(key => this.running.get(key)).find(Boolean)
     if (earlier?.signInCount === signInCount) return earlier.outcome
     // The callbacks of the first press no longer run, since the agent has signed out and in again.
-    if (earlier) return this.leaveOpen(payment)
+    if (earlier) return this.reportUnknownOutcome(payment)
 
     const release = () => {
       for (const key of keys) if (this.running.get(key)?.outcome === outcome) this.running.delete(key)
     }
-    const outcome = this.carryOut(payment, keys, release)
+    const outcome = this.run(payment, keys, release)
     for (const key of keys) this.running.set(key, { signInCount, outcome })
     return outcome
   }
 
-  private async carryOut<T, B>(payment: SinglePayment<T, B>, keys: string[], release: () => void): Promise<Outcome> {
+  private async run<T, B>(payment: SinglePayment<T, B>, keys: string[], release: () => void): Promise<Outcome> {
     const { session, ask, isInDoubt, refusalOfError } = this.host
     const { signInCount } = session()
     const isSameAgent = () => signInCount === session().signInCount
     let outcome: Outcome
-    let isRead = false
+    let isReloaded = false
     let isUnknown = false
-    let hear = () => {}
-    const heard = new Promise<void>(resolve => {
-      hear = resolve
+    let markReported = () => {}
+    const reported = new Promise<void>(resolve => {
+      markReported = resolve
     })
 
-    const look = async (before?: B) => {
-      isRead = true
+    const findPurchase = async (before?: B) => {
+      isReloaded = true
       return isSameAgent() ? lookUp(payment, before) : undefined
     }
-    const settled = async (): Promise<{ answer?: T; refusal?: Refusal }> => {
+    const sendPayment = async (): Promise<{ answer?: T; refusal?: Refusal }> => {
       const result = await sendChange<T, B | undefined>({
         prepare: async () => {
           const obstacle = await payment.obstacle()
@@ -151,22 +151,23 @@ export class SinglePayments {
         },
         send: async () => {
           // Data that was read to find an earlier payment doesn't include the changes of this one.
-          isRead = false
+          isReloaded = false
           const answer = await payment.send()
           if (typeof answer !== 'object' || !answer) throw new UnreadableResponse()
           const refusal = payment.refusalOf(answer)
           if (refusal) throw new NothingPaid(refusal)
           return answer
         },
-        isDone: look,
-        once: payment.isRepeatable ? namesOfFree(payment, keys) : keys,
-        told: payment.told ?? heard,
+        isDone: findPurchase,
+        once: payment.isRepeatable ? namesOfFreeChange(payment, keys) : keys,
+        told: payment.told ?? reported,
         isRepeatable: payment.isRepeatable,
         isInDoubt: error => error instanceof UnreadableResponse || isInDoubt(error)
       })
       if (result.outcome === 'done') return result
       // A free change may be refused because it is already done, for example on another phone.
-      if (payment.isRepeatable && isDefinitiveFailure(result.error) && (await look().catch(() => false))) return {}
+      if (payment.isRepeatable && isDefinitiveFailure(result.error) && (await findPurchase().catch(() => false)))
+        return {}
       if (result.error instanceof NothingPaid) return { refusal: result.error.refusal }
       if (result.outcome === 'unknown') isUnknown = true
       // A further press has no error of its own while the first outcome is unknown.
@@ -174,7 +175,7 @@ export class SinglePayments {
       throw result.error
     }
     const fail = (refusal: Refusal, error?: unknown) => {
-      hear()
+      markReported()
       if (refusal.code !== PaymentFault.OutcomeUnknown) outcome = false
       return payment.onFailure?.(refusal, error)
     }
@@ -183,22 +184,22 @@ export class SinglePayments {
       await ask({
         isCovering: payment.isCovering,
         log: payment.log,
-        send: () => settled().finally(release),
+        send: () => sendPayment().finally(release),
         onSuccess: ({ answer, refusal }) => {
           if (refusal) return fail(refusal)
-          hear()
+          markReported()
           outcome = true
           return payment.onSuccess?.(answer)
         },
         onFailure: error => fail(isUnknown ? { code: PaymentFault.OutcomeUnknown } : refusalOfError(error), error)
       })
     } finally {
-      if (!isRead && isSameAgent()) void payment.reread()
+      if (!isReloaded && isSameAgent()) void payment.reread()
     }
     return outcome
   }
 
-  private async leaveOpen({ onFailure }: Pick<SinglePayment<unknown>, 'onFailure'>): Promise<Outcome> {
+  private async reportUnknownOutcome({ onFailure }: Pick<SinglePayment<unknown>, 'onFailure'>): Promise<Outcome> {
     await onFailure?.({ code: PaymentFault.OutcomeUnknown })
     return undefined
   }

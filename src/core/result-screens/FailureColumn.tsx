@@ -17,7 +17,7 @@ const column = themedStyle(
 )
 const texts = themedStyle(({ spacing }: Vimble) => ({ rowGap: spacing('x4') }))
 
-/** The picture and texts that all failures share, above the buttons. */
+/** The picture and message of a failure. The buttons below are passed as children. */
 export function FailureColumn({ reason, children }: PropsWithChildren<{ reason: string }>) {
   const vimble = useVimble()
   return (

@@ -18,7 +18,7 @@ interface ResultLoaderProps {
   extraErrorReason?: (exception: unknown) => string | undefined
 }
 
-function draw(Given?: Part) {
+function renderPart(Given?: Part) {
   if (!Given || isValidElement(Given)) return Given
   const Component = Given as ComponentType
   return <Component />
@@ -39,8 +39,8 @@ export function ResultLoader({
   if (result.status === 'loading') {
     return (
       <>
-        {draw(HeaderComponent)}
-        {draw(LoadingComponent)}
+        {renderPart(HeaderComponent)}
+        {renderPart(LoadingComponent)}
       </>
     )
   }
@@ -48,7 +48,7 @@ export function ResultLoader({
     const { exception } = result
     return (
       <>
-        {draw(HeaderComponent)}
+        {renderPart(HeaderComponent)}
         <FailureComponent
           exception={exception}
           reason={failureReason(exception, extraErrorReason)}

@@ -9,12 +9,12 @@ import { ScreenErrorBoundary } from './ScreenErrorBoundary'
 export function ScreenGuard({ children }: PropsWithChildren) {
   const navigation = useNavigation()
   const { params } = useRoute()
-  const [attempt, drawAnew] = useReducer((count: number) => count + 1, 0)
+  const [attempt, renderAgain] = useReducer((count: number) => count + 1, 0)
   const [failure, setFailure] = useState<{ attempt: number; params: unknown }>()
   const hasFailed = failure?.attempt === attempt
-  const isForOther = hasFailed && failure.params !== params
-  useEffect(() => (hasFailed ? navigation.addListener('focus', drawAnew) : undefined), [hasFailed, navigation])
-  useEffect(() => (isForOther ? drawAnew() : undefined), [isForOther])
+  const hasNewParams = hasFailed && failure.params !== params
+  useEffect(() => (hasFailed ? navigation.addListener('focus', renderAgain) : undefined), [hasFailed, navigation])
+  useEffect(() => (hasNewParams ? renderAgain() : undefined), [hasNewParams])
   return (
     <ScreenErrorBoundary key={attempt} onError={() => setFailure({ attempt, params })}>
       {children}

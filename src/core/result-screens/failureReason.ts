@@ -14,7 +14,10 @@ function supportAddress() {
   return BuildProfile.select({ singapore: sg, thailand: th, sembrio: settings.sembrioCare.email, default: my })
 }
 
-/** Tells an agent why something failed. `extraErrorReason` is only called for failures without a text of their own. */
+/**
+ * Returns the text that tells an agent why something failed. `extraErrorReason` is only called for failures without a
+ * text of their own.
+ */
 export function failureReason(
   exception: unknown,
   extraErrorReason?: (exception: unknown) => string | undefined

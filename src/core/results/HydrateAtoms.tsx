@@ -15,14 +15,14 @@ export function HydrateAtoms<Values extends readonly unknown[]>({
   atomValues,
   children
 }: PropsWithChildren<Props<Values>>) {
-  const enclosing = useStore()
+  const outerStore = useStore()
   const [store] = useState(() => {
-    const own = createStore()
+    const innerStore = createStore()
     // Wrapped in a function, since the store would call a value that is one itself.
-    for (const [atom, value] of atomValues) own.set(atom, () => value)
-    own.set(setRootContainerAtom, enclosing.get(getRootContainerAtom))
-    own.set(bindStoreToAgentAtom)
-    return own
+    for (const [atom, value] of atomValues) innerStore.set(atom, () => value)
+    innerStore.set(setRootContainerAtom, outerStore.get(getRootContainerAtom))
+    innerStore.set(bindStoreToAgentAtom)
+    return innerStore
   })
   return <Provider store={store}>{children}</Provider>
 }

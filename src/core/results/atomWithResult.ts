@@ -37,7 +37,7 @@ export function atomWithResult<T, I = undefined>(
       source => read(source)
     )
     read = store.get
-    run = follow<T | I>(store, stream, options?.initialValue as I)
+    run = createRun<T | I>(store, stream, options?.initialValue as I)
     newest.stop = run.stop
     return run.valueAtom
   })
@@ -58,21 +58,21 @@ const mountTimeout = 1000
  * the atom. A finished stream isn't restarted, nor is one whose screen only renders again, since its request may have
  * cost the agent something.
  */
-function follow<V>(store: AtomStore, stream: Observable<V>, initialValue: V): Run<V> {
+function createRun<V>(store: AtomStore, stream: Observable<V>, initialValue: V): Run<V> {
   const changesAtom = atom(0)
-  const tell = () => store.set(changesAtom, count => count + 1)
+  const notify = () => store.set(changesAtom, count => count + 1)
   let value = initialValue
   let subscription: Subscription | undefined
-  let leaving: ReturnType<typeof setTimeout> | undefined
+  let unsubscribeTimer: ReturnType<typeof setTimeout> | undefined
 
-  const leaveAfter = (time: number) => {
+  const unsubscribeAfter = (time: number) => {
     if (subscription?.closed) return
-    leaving = setTimeout(() => {
+    unsubscribeTimer = setTimeout(() => {
       if (subscription?.closed) return
       subscription?.unsubscribe()
       subscription = undefined
       // The next read starts the stream again.
-      tell()
+      notify()
     }, time)
   }
 
@@ -83,11 +83,11 @@ function follow<V>(store: AtomStore, stream: Observable<V>, initialValue: V): Ru
     own.add(
       stream.pipe(finalize(() => own.unsubscribe())).subscribe(next => {
         value = next
-        if (!isReading) tell()
+        if (!isReading) notify()
       })
     )
     isReading = false
-    leaveAfter(mountTimeout)
+    unsubscribeAfter(mountTimeout)
   }
 
   const valueAtom = atom(
@@ -99,14 +99,14 @@ function follow<V>(store: AtomStore, stream: Observable<V>, initialValue: V): Ru
     () => undefined
   )
   valueAtom.onMount = () => {
-    clearTimeout(leaving)
-    return () => leaveAfter(0)
+    clearTimeout(unsubscribeTimer)
+    return () => unsubscribeAfter(0)
   }
 
   return {
     valueAtom,
     stop() {
-      clearTimeout(leaving)
+      clearTimeout(unsubscribeTimer)
       subscription ??= new Subscription()
       subscription.unsubscribe()
     }

@@ -3,7 +3,7 @@ import { type Observable, Subscription } from 'rxjs'
 import { Loading, type Result } from './Result'
 import { type Invoke, invokeAtom } from './rootContainer'
 
-type OnRequest<Args extends unknown[], T> = [
+type ActionAtoms<Args extends unknown[], T> = [
   actionAtom: WritableAtom<null, Args, void>,
   resultAtom: Atom<Result<T> | undefined>,
   resetAtom: WritableAtom<null, [], void>
@@ -21,7 +21,7 @@ type OnRequest<Args extends unknown[], T> = [
  */
 export function createActionAtoms<Args extends unknown[], T>(
   factory: (invoke: Invoke, get: Getter, ...args: Args) => Observable<Result<T>>
-): OnRequest<Args, T> {
+): ActionAtoms<Args, T> {
   const newestAtom = atom(() => ({ run: new Subscription() }))
   const resultAtom = atom<Result<T> | undefined>(undefined)
 

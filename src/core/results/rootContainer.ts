@@ -16,14 +16,14 @@ export const setRootContainerAtom = atom(null, (_get, set, container: Container 
   set(containerAtom, container)
 )
 
-const isOwnersAtom = atom({ ask: (): boolean => true })
+const agentCheckAtom = atom({ isSameAgent: (): boolean => true })
 
 /** Binds the store to the signed-in agent. Its operations send nothing more after a sign-out. */
 export const bindStoreToAgentAtom = atom(null, (get, set) => {
   const container = get(containerAtom)
   if (!container) return
   set(containerAtom, agentContainer(container))
-  set(isOwnersAtom, { ask: createAgentCheck(container.get(AuthTokenRecord)) })
+  set(agentCheckAtom, { isSameAgent: createAgentCheck(container.get(AuthTokenRecord)) })
 })
 
 /** Lets the atoms of the store resolve use cases from the container. */
@@ -45,10 +45,10 @@ export type Invoke = <Args extends unknown[], T>(
 /** Runs a use case with its collaborators from the store's container. */
 export const invokeAtom = atom((get): Invoke => {
   const container = get(containerAtom)
-  const isOwners = get(isOwnersAtom)
+  const agentCheck = get(agentCheckAtom)
   return (useCase, ...args) => {
     if (!container) throw new Error('No container was set up for this atom store')
-    if (!isOwners.ask()) return of(failure(new AgentSignedOutError()))
+    if (!agentCheck.isSameAgent()) return of(failure(new AgentSignedOutError()))
     return container.get(useCase).invoke(...args)
   }
 })

@@ -5,13 +5,13 @@ import { PerformanceMonitor } from '@platform/performanceTraces'
 import { scriptUpdates } from '@platform/scriptUpdates'
 import { startMetrics } from '@platform/startMetrics'
 
-const checking = 'script_update_check'
-const downloading = 'script_update_download'
+const checkTrace = 'script_update_check'
+const downloadTrace = 'script_update_download'
 
 /** How long the cover waits for a download, in ms. What arrives later is used at the next start. */
-const longestDownload = 20_000
+const downloadTimeout = 20_000
 
-const record = async (trace: string) => startMetrics.addMetric(trace, await PerformanceMonitor.stopTrace(trace))
+const stopTrace = async (trace: string) => startMetrics.addMetric(trace, await PerformanceMonitor.stopTrace(trace))
 
 const isOnline = () =>
   networkState.fetch().then(
@@ -36,15 +36,15 @@ interface Flavour {
 export async function updateScripts({ setUpdating, save, report, patience }: Flavour): Promise<boolean> {
   if (!scriptUpdates.isEnabled || !(await isOnline())) return true
   try {
-    await PerformanceMonitor.startTrace(checking)
+    await PerformanceMonitor.startTrace(checkTrace)
     if (!(await withTimeout(patience ?? false, scriptUpdates.check()))) {
-      await record(checking)
+      await stopTrace(checkTrace)
       return true
     }
     setUpdating(true)
-    await PerformanceMonitor.startTrace(downloading)
-    await withTimeout(longestDownload, scriptUpdates.download())
-    await record(downloading)
+    await PerformanceMonitor.startTrace(downloadTrace)
+    await withTimeout(downloadTimeout, scriptUpdates.download())
+    await stopTrace(downloadTrace)
     await save()
     await scriptUpdates.reload()
     return false

@@ -24,13 +24,13 @@ export class MMKVRecord<T = string> {
     return this.store.get(this.key) !== undefined
   }
 
-  /** Emits the value, and again after every change, whoever makes it. */
+  /** Emits the value now and after every change, including those through other instances. */
   observe(): Observable<ReturnType<this['get']>> {
     return new Observable(subscriber => {
-      const tell = () => subscriber.next(this.get() as ReturnType<this['get']>)
-      tell()
+      const emit = () => subscriber.next(this.get() as ReturnType<this['get']>)
+      emit()
       return this.store.observe(key => {
-        if (key === this.key) tell()
+        if (key === this.key) emit()
       })
     })
   }

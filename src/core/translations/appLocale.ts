@@ -14,14 +14,14 @@ let notify: ((language: Language) => void) | undefined
  */
 export const appLocale = (): string => current
 
-/** Called by start-up, and by the flavour, which may know better. */
+/** Called by start-up, and by the flavour once it knows the agent's language. */
 export function setAppLocale(locale: string): void {
   current = locale
   notify?.(languageOf(locale))
 }
 
 /** Keeps the date library, which loads late, in the app's language. */
-export function onLanguageChange(follow: (language: Language) => void): void {
-  notify = follow
-  follow(languageOf(current))
+export function onLanguageChange(listener: (language: Language) => void): void {
+  notify = listener
+  listener(languageOf(current))
 }

@@ -22,7 +22,7 @@ let current: i18n | undefined
 /** Thai has only one plural form. Phones have no plural rules, so i18next would use the English ones. */
 const thaiPlurals = { select: () => 'other', resolvedOptions: () => ({ pluralCategories: ['other'] }) }
 
-function knowThaiPlurals({ services: { pluralResolver } }: i18n) {
+function addThaiPluralRules({ services: { pluralResolver } }: i18n) {
   const getRule = pluralResolver.getRule.bind(pluralResolver)
   pluralResolver.getRule = (language: string, options?: object) =>
     language.startsWith('th') ? thaiPlurals : getRule(language, options)
@@ -41,7 +41,7 @@ export async function initializeI18n(language: string): Promise<void> {
     showSupportNotice: false,
     interpolation: { escapeValue: false }
   })
-  knowThaiPlurals(instance)
+  addThaiPluralRules(instance)
   current = instance
 }
 

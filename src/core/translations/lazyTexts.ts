@@ -7,17 +7,17 @@ type Translated<T> = {
   [K in keyof T as K extends `${string}_one` ? never : K]: T[K] extends string ? string : Translated<T[K]>
 }
 
-interface Tables<T> {
+interface TextLoaders<T> {
   en: () => Promise<T>
   th: () => Promise<Translated<T>>
 }
 
 type FetchIn = (locale: string) => Promise<void>
 
-/** One function for each screen opened so far. They fetch the texts again when the agent changes the language. */
+/** Functions that load the texts of the screens opened so far. Each runs again when the agent changes the language. */
 const opened = new Set<FetchIn>()
 
-/** In ms. Late screens also wait this long before they try again. */
+/** In ms. Lazy screens also wait this long before they retry. */
 const retryDelay = 2000
 
 setLanguageLoader(async locale => {
@@ -37,12 +37,12 @@ setLanguageLoader(async locale => {
  *     th: async () => (await import('./texts/th')).th
  *   })
  *
- *   export const UnifiedLPI = late(async () => {
+ *   export const UnifiedLPI = lazyComponent(async () => {
  *     const [{ UnifiedLPINavigator }] = await Promise.all([import('./UnifiedLPINavigator'), fetchTexts()])
  *     return UnifiedLPINavigator
  *   })
  */
-export function lazyTexts<T extends ResourceLanguage>(namespace: string, tables: Tables<T>): () => Promise<void> {
+export function lazyTexts<T extends ResourceLanguage>(namespace: string, tables: TextLoaders<T>): () => Promise<void> {
   const fetchIn: FetchIn = async locale => {
     await registerNamespace(namespace, { [locale]: await tables[languageOf(locale)]() })
   }

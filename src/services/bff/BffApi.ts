@@ -47,13 +47,13 @@ export class BffApi {
   constructor(private client: HttpClient) {}
 
   /** The ad products that the agent may buy for a listing. */
-  fetchProducts(asked: {
+  fetchProducts(request: {
     agentId: string
     listingId: string
     region: Region
     locale: string
   }): Promise<ProductEligibility[]> {
-    const { agentId, listingId, region, locale } = asked
+    const { agentId, listingId, region, locale } = request
     return this.client.get('v1/products', { query: { agent_id: agentId, listing_id: listingId, region, locale } })
   }
 

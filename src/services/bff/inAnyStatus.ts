@@ -1,6 +1,6 @@
 import { isNotFound } from '@core/network/isNotFound'
 
-/** For a listing whose status may have changed since it was read. */
+/** Query value that matches a listing in any status. */
 export const anyStatus = 'ACT,COMP,DEL,DRAFT,EXP,SUSP,PAUSE'
 
 /**

@@ -1,7 +1,7 @@
 import type { AccountManager, Contact } from './BillingSelfserveApi'
 
-/** The account manager in the response, or null if there are no contact details. */
-export function managerOf(answer: AccountManager | null): Contact | null {
-  const manager = { ...answer, ...answer?.owner }
+/** Returns the contact details of the account manager, or null if there are none. */
+export function managerOf(response: AccountManager | null): Contact | null {
+  const manager = { ...response, ...response?.owner }
   return manager.mobile || manager.email ? manager : null
 }

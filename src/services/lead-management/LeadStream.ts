@@ -47,8 +47,8 @@ export class LeadStream {
   hasBeenOpen = false
   /** Whether a connection has failed since the stream was last open. */
   private hasFailed = false
-  /** Incremented whenever a connection begins or ends. */
-  private turn = 0
+  /** Changes whenever a connection begins or ends, so that a slow token request can tell whether it is still needed. */
+  private connectionCount = 0
   /** The agent whose leads the stream delivers. */
   private agentId: AgentId | undefined
 
@@ -88,12 +88,12 @@ export class LeadStream {
 
   async initializeSSE(): Promise<void> {
     this.disconnect()
-    const { turn } = this
+    const { connectionCount } = this
     const agentId = this.listener.getAgentId()
     if (agentId === undefined) return
     this.agentId = agentId
     const token = await this.listener.getAccessToken()
-    if (!token || turn !== this.turn) return
+    if (!token || connectionCount !== this.connectionCount) return
     const { address, headers = {} } = this.listener.requestFor(agentId, token)
     this.source = openEventStream(address, headers, {
       onOpen: this.onOpen,
@@ -106,7 +106,7 @@ export class LeadStream {
   }
 
   private disconnect() {
-    this.turn += 1
+    this.connectionCount += 1
     clearTimeout(this.retryTimer)
     this.retryTimer = undefined
     if (this.timeoutRef) clearTimeout(this.timeoutRef)
@@ -129,7 +129,7 @@ export class LeadStream {
 
   onOpen = () => {
     this.openedAt = Date.now()
-    // Without this limit, a service that never sends heartbeats would be asked for new streams forever.
+    // Without this limit, the app would request new streams forever from a service that never sends heartbeats.
     if (this.silentStreams < MAX_RETRIES) this.watch()
     if (this.hasFailed) this.reportGap()
     this.hasBeenOpen = true

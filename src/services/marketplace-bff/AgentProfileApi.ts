@@ -49,11 +49,11 @@ export class AgentProfileApi {
 
   getAgentProfile(options?: Options): Promise<{ data: AgentProfile }> {
     // In the stored profile, null clears a field, and a missing field leaves it unchanged.
-    return this.client.get('bff/agent-profile', { query: view(options), keepsNull: true })
+    return this.client.get('bff/agent-profile', { query: viewQuery(options), keepsNull: true })
   }
 
   getAllSpecializations(options?: Options): Promise<{ data: Specialization[] }> {
-    return this.client.get('bff/agent/specializations', { query: view(options) })
+    return this.client.get('bff/agent/specializations', { query: viewQuery(options) })
   }
 
   updateSpecializations(specializationIds: number[]): Promise<unknown> {
@@ -61,7 +61,7 @@ export class AgentProfileApi {
   }
 
   getAllLanguages(options?: Options): Promise<{ data: Language[] }> {
-    return this.client.get('bff/languages', { query: view(options) })
+    return this.client.get('bff/languages', { query: viewQuery(options) })
   }
 
   updateAgentProfile(json: AgentProfileChanges): Promise<{ data: { data: ChangedAgentProfile } }> {
@@ -81,4 +81,4 @@ export class AgentProfileApi {
   }
 }
 
-const view = ({ marketplace = 'kvo', locale = 'en' }: Options = {}) => ({ marketplace, locale })
+const viewQuery = ({ marketplace = 'kvo', locale = 'en' }: Options = {}) => ({ marketplace, locale })

@@ -54,11 +54,11 @@ export class ListingsApi {
 
   /** The service may return the clusters without the `data` around them. */
   async getActiveListingClusters(query?: ActiveListingsQuery): Promise<{ data: ListingCluster[] }> {
-    const answer = await this.client.get<ListingCluster[] | { data?: ListingCluster[] }>(
+    const response = await this.client.get<ListingCluster[] | { data?: ListingCluster[] }>(
       'bff/agent-profile/active-listing-clusters',
       { query: { marketplace: 'kvo', ...query } }
     )
-    return { data: Array.isArray(answer) ? answer : (answer.data ?? []) }
+    return { data: Array.isArray(response) ? response : (response.data ?? []) }
   }
 
   updateHighlightedListings({ listingIds }: { listingIds: string[] }): Promise<{ isSuccess: boolean }> {

@@ -4,10 +4,12 @@ import { QuarloEntitlementsApi } from '../quarlo/QuarloEntitlementsApi'
 import type { DescribeOperations } from './Operations'
 
 export const quarlo: DescribeOperations = ({ get }) => {
-  const asked = { query: '{ __typename }', variables: { state: 'Selangor' } }
+  const request = { query: '{ __typename }', variables: { state: 'Selangor' } }
   return {
     address: 'quarlo',
-    operations: [[() => get(QuarloApi).graphql('v2/graphql', asked.query, asked.variables), 'POST v2/graphql', asked]]
+    operations: [
+      [() => get(QuarloApi).graphql('v2/graphql', request.query, request.variables), 'POST v2/graphql', request]
+    ]
   }
 }
 

@@ -13,7 +13,7 @@ export class ProjectDetailsApi {
   async getProjectDetails(projectId: number | string, language = 'en'): Promise<ProjectDetails> {
     const query = { property_id: projectId, language }
     const project = await this.client.get<ProjectDetails | undefined>('v1/project', { query })
-    if (!project?.property_id && !project?.name) throw new Error('The answer holds no project')
+    if (!project?.property_id && !project?.name) throw new Error('The response contains no project')
     for (const { media } of [project, ...(project.unit_types ?? [])]) convertMediaIds(media)
     const addresses = project.addresses?.map(address => ({
       ...address,

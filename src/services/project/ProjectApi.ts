@@ -14,7 +14,7 @@ export interface ProjectHint {
   displayType: string
 }
 
-const usualExcludedGroups: readonly string[] = ['COMMERCIAL', 'OTHERS']
+const defaultExcludedGroups: readonly string[] = ['COMMERCIAL', 'OTHERS']
 
 @transient(projectApiClientId, buildProfileId)
 export class ProjectApi {
@@ -41,7 +41,7 @@ export class ProjectApi {
 
   getProjectListData(
     text?: string,
-    excludedGroups = usualExcludedGroups,
+    excludedGroups = defaultExcludedGroups,
     stateGroup?: ExcludeStateGroup
   ): Promise<ProjectHint[]> {
     const propertyTypeGroupExclude = excludedGroups.join(',')

@@ -2,7 +2,7 @@ import { transient } from '@core/container/container'
 import type { HttpClient } from '@core/network/HttpClient'
 import { quarloClientId } from './QuarloApiModule'
 
-interface GraphqlAnswer<T> {
+interface GraphqlResponse<T> {
   data: T
   errors?: { message: string }[]
 }
@@ -11,9 +11,9 @@ interface GraphqlAnswer<T> {
 export class QuarloApi {
   constructor(private client: HttpClient) {}
 
-  /** Refusals have a successful status, so the message of the first one is thrown as an error. */
+  /** Sends a GraphQL query. Rejected queries have a successful status, so the first error message is thrown. */
   async graphql<T>(path: string, query: string, variables: Record<string, unknown>): Promise<T> {
-    const { data, errors } = await this.client.post<GraphqlAnswer<T>>(path, { json: { query, variables } })
+    const { data, errors } = await this.client.post<GraphqlResponse<T>>(path, { json: { query, variables } })
     if (errors?.[0]) throw new Error(errors[0].message)
     return data
   }

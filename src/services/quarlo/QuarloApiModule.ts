@@ -19,16 +19,16 @@ export class QuarloEntitlementsEndpoint extends ServiceEndpoint {
 }
 export const InternalQuarloEntitlementsEndpoint = internalEndpoint(QuarloEntitlementsEndpoint)
 
-export const QuarloApiModule = together(
+export const QuarloApiModule = combineModules(
   serviceModule(quarloClientId, QuarloEndpoint),
   serviceModule(quarloEntitlementsClientId, QuarloEntitlementsEndpoint, regionQuery)
 )
-export const InternalQuarloApiModule = together(
+export const InternalQuarloApiModule = combineModules(
   internalModule(QuarloEndpoint, InternalQuarloEndpoint),
   internalModule(QuarloEntitlementsEndpoint, InternalQuarloEntitlementsEndpoint)
 )
 
-function together(...modules: ContainerModule[]) {
+function combineModules(...modules: ContainerModule[]) {
   return new ContainerModule(options => {
     for (const module of modules) module.load(options)
   })

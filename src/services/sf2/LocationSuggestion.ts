@@ -40,5 +40,5 @@ const toSuggestion = (item: Suggestion): LocationSuggestion => ({
   meta: item.properties ?? {}
 })
 
-export const transformApiResponse = (answer: SearchResponse): LocationSuggestion[] =>
-  (Array.isArray(answer) ? answer : (answer?.data ?? [])).map(toSuggestion)
+export const transformApiResponse = (response: SearchResponse): LocationSuggestion[] =>
+  (Array.isArray(response) ? response : (response?.data ?? [])).map(toSuggestion)

@@ -9,7 +9,7 @@ export interface ReferenceItem {
   parentName?: string
 }
 
-/** The choices for a listing's fields, by type, such as "bedrooms". */
+/** Options for a listing's fields, by type, such as "bedrooms". */
 export type ReferenceData = Record<string, ReferenceItem[]>
 
 @transient(wrapperListingsClientId)

@@ -49,13 +49,13 @@ interface FeatureHostProps {
 }
 
 /**
- * Stands in for a flavour: a root stack with the shared features. For the flavour's own screens, it only shows their
- * names.
+ * Stands in for a flavour: a root stack with the shared features. If a feature opens one of the flavour's own screens,
+ * the page only shows the screen's name.
  */
 export function FeatureHost({ features, feature, address, agent }: FeatureHostProps) {
   const container = useRef<NavigationContainerRef<ParamListBase>>(null)
   const isKnown = feature !== undefined && feature in features
-  const [asked, setAsked] = useState(feature && !isKnown ? `There is no feature "${feature}"` : '')
+  const [flavourRequest, setFlavourRequest] = useState(feature && !isKnown ? `There is no feature "${feature}"` : '')
 
   useBackButton(container)
   useScreenCloseGuard(container)
@@ -72,10 +72,10 @@ export function FeatureHost({ features, feature, address, agent }: FeatureHostPr
           navigationInChildEnabled
           documentTitle={{ enabled: false }}
           onReady={backButton.hold}
-          onStateChange={() => setAsked('')}
+          onStateChange={() => setFlavourRequest('')}
           onUnhandledAction={({ payload }) => {
             const { name, params } = { name: '', params: {}, ...payload }
-            setAsked(`${name} ${JSON.stringify(params)}`)
+            setFlavourRequest(`${name} ${JSON.stringify(params)}`)
           }}
         >
           <Stack.Navigator screenOptions={{ headerShown: false }}>
@@ -86,10 +86,10 @@ export function FeatureHost({ features, feature, address, agent }: FeatureHostPr
           </Stack.Navigator>
         </NavigationContainer>
         <PostedListingHost />
-        {asked !== '' && (
-          <View style={styles.asked} pointerEvents="none">
+        {flavourRequest !== '' && (
+          <View style={styles.flavourRequest} pointerEvents="none">
             <Text typography="body/xs" color="text/static/primary" testID="asked-of-flavour">
-              {asked}
+              {flavourRequest}
             </Text>
           </View>
         )}
@@ -100,5 +100,5 @@ export function FeatureHost({ features, feature, address, agent }: FeatureHostPr
 
 const styles = StyleSheet.create({
   home: { flex: 1, padding: 24, gap: 16 },
-  asked: { position: 'absolute', left: 0, right: 0, bottom: 0, padding: 8, backgroundColor: '#282C2E' }
+  flavourRequest: { position: 'absolute', left: 0, right: 0, bottom: 0, padding: 8, backgroundColor: '#282C2E' }
 })

@@ -15,7 +15,7 @@ interface FeatureScreenProps {
   route: { params?: object }
 }
 
-/** Renders a late screen with props that depend on the address and the signed-in agent. */
+/** Renders a lazily loaded screen with props that depend on the address and the signed-in agent. */
 export function featureScreen<P extends object>(
   fetchScreen: () => Promise<ComponentType<P>>,
   ...[propsOf]: object extends P

@@ -11,7 +11,7 @@ export interface SampleAgent {
   username: string
 }
 
-interface LoginAnswer extends AuthToken {
+interface LoginResponse extends AuthToken {
   idToken?: string
   user?: { agentId: number; umstid: string; username: string }
 }
@@ -24,22 +24,22 @@ const store = openPlainStore('feature-page')
  */
 export async function signInSample(container: Container, username: string): Promise<SampleAgent> {
   const record = container.get(AuthTokenRecord)
-  const known: SampleAgent | undefined = JSON.parse(store.get('agent') ?? 'null') ?? undefined
-  if (known?.username === username && record.exist()) return known
+  const current: SampleAgent | undefined = JSON.parse(store.get('agent') ?? 'null') ?? undefined
+  if (current?.username === username && record.exist()) return current
 
   record.delete()
-  const answer = await container
+  const response = await container
     .get(HttpClient)
-    .post<LoginAnswer>(`${container.get(AuthEndpoint).domain()}/v1/jwt/login`, {
+    .post<LoginResponse>(`${container.get(AuthEndpoint).domain()}/v1/jwt/login`, {
       headers: container.get(XClientAuth).headers(),
       form: { grant_type: 'password', username, password: 'Dorvelle1' }
     })
-  if (!answer.user) throw new Error(`${username} cannot sign in with a password alone`)
-  const agent = { id: answer.user.agentId, umstid: answer.user.umstid, username }
+  if (!response.user) throw new Error(`${username} cannot sign in with a password alone`)
+  const agent = { id: response.user.agentId, umstid: response.user.umstid, username }
   // Sembrio's requests are signed with the other token, which doesn't contain the agent's ID.
   record.set({
-    accessToken: answer.idToken ?? answer.accessToken,
-    refreshToken: answer.refreshToken,
+    accessToken: response.idToken ?? response.accessToken,
+    refreshToken: response.refreshToken,
     agentId: String(agent.id)
   })
   store.set('agent', JSON.stringify(agent))

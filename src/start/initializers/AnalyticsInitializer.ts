@@ -34,12 +34,12 @@ export class AnalyticsInitializer extends AppInitializer {
     await client.userInfo.set(info => ({ ...info }))
     // Sembrio identifies its agents by a different ID.
     if (this.profile === BuildProfile.Sembrio) return
-    const follow = () =>
+    const identifyAgent = () =>
       this.loadCurrentUser.invoke().subscribe(result => {
         if (result.status !== 'success' || !result.data) return
         const { id, umstid } = result.data
         client.identify(umstid, { agentId: id ? Number(id) : undefined, region: this.region(), umstId: umstid })
       })
-    setTimeout(follow, PAUSE)
+    setTimeout(identifyAgent, PAUSE)
   }
 }

@@ -19,17 +19,17 @@ export class LocaleInitializer extends AppInitializer {
   }
 
   protected async execute() {
-    const chosen = await this.chosen()
-    if (chosen) setAppLocale(chosen)
+    const storedLocale = await this.storedLocale()
+    if (storedLocale) setAppLocale(storedLocale)
     setA11yLanguage(appLocale())
-    await initializeI18n(chosen ?? 'en-SG')
+    await initializeI18n(storedLocale ?? 'en-SG')
     for (const registry of this.registries) {
       await registerNamespace(registry.namespace(), registry.resource())
     }
   }
 
-  /** Undefined at the very first start, when the flavour chooses the language. */
-  private async chosen(): Promise<string | undefined> {
+  /** Resolves to undefined at the very first start, when the flavour chooses the language. */
+  private async storedLocale(): Promise<string | undefined> {
     if (this.profile === BuildProfile.Sembrio) return 'en-MY'
     const { locale } = await readRecord('locale').catch(() => ({ locale: undefined }))
     return typeof locale === 'string' && locale ? `${locale}-${this.profile.toUpperCase()}` : undefined
