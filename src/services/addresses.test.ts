@@ -104,7 +104,7 @@ const everyAddress = new Proxy(
 
 afterEach(() => jest.restoreAllMocks())
 
-test.each(services)('%p of an internal build', (endpoint, internal, addresses, departures = {}) => {
+test.each(services)('%p of an internal build', (endpoint, internal, addresses, exceptions = {}) => {
   jest.replaceProperty(settings, 'addresses', everyAddress)
   const found: Record<string, string> = {}
   const expected: Record<string, string> = {}
@@ -116,7 +116,7 @@ test.each(services)('%p of an internal build', (endpoint, internal, addresses, d
       container.get(DebugApiEnvironmentRecord).set(environment)
       const name = `${environment} ${profile}`
       found[name] = container.get(endpoint).domain()
-      expected[name] = departures[name] ?? `${environment} ${addresses[profile]}`
+      expected[name] = exceptions[name] ?? `${environment} ${addresses[profile]}`
     }
   }
   expect(found).toEqual(expected)

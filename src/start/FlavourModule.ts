@@ -16,7 +16,7 @@ const copySembrioTokens: CopyRefreshedTokens = Object.assign(
 // Load the script soon after the start. By the time it is needed, a newer release may have removed it from the server.
 if (BuildProfile.current === BuildProfile.Sembrio) setTimeout(() => importSembrioTokens().catch(() => undefined), 5000)
 
-/** What a flavour has to provide even before its screens have loaded. */
+/** Binds what a flavour has to provide even before its screens have loaded. */
 export const FlavourModule = new ContainerModule(({ bind }) => {
   const own = BuildProfile.select<CopyRefreshedTokens>({ sembrio: copySembrioTokens, default: copyRefreshedTokens })
   bind(copyRefreshedTokensId).toConstantValue(own)

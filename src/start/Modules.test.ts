@@ -40,7 +40,7 @@ test('stores a renewed sign-in in the flavour’s record, whether or not its scr
   expect(JSON.parse((await asyncStore.getItem('auth'))!).data).toMatchObject({ ...renewed, user: 'Mei' })
 })
 
-test('what an agent has begun never continues in the name of the next one', async () => {
+test('pending operations of an agent never continue in the name of the next agent', async () => {
   await Promise.all([ensureInstallationId(), prepareProtectedStores()])
   const container = Modules.install()
   const openAs = (username: string) => {

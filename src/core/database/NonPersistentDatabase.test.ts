@@ -98,37 +98,37 @@ test('stores only what a writer changes, and only in the changed columns', async
 
 test('notifies observers once a write has ended, and completes when the record is removed', async () => {
   const users = database.table(UserEntity)
-  const heard: unknown[] = []
+  const emitted: unknown[] = []
   let user = await database.write(write => write.create(UserEntity, () => undefined))
-  users.observe(user.id).subscribe({ next: ({ umstid }) => heard.push(umstid), complete: () => heard.push('end') })
-  expect(heard).toEqual([''])
+  users.observe(user.id).subscribe({ next: ({ umstid }) => emitted.push(umstid), complete: () => emitted.push('end') })
+  expect(emitted).toEqual([''])
 
   await database.write(async write => {
     user = await write.update(UserEntity, user, next => Object.assign(next, { umstid: 'a' }))
     user = await write.update(UserEntity, user, next => Object.assign(next, { umstid: 'b' }))
     await settle()
-    expect(heard).toEqual([''])
+    expect(emitted).toEqual([''])
   })
-  expect(heard).toEqual(['', 'b'])
+  expect(emitted).toEqual(['', 'b'])
 
   await database.write(write => write.update(UserEntity, user, next => Object.assign(next, { umstid: 'b' })))
   await database.write(write => write.remove(UserEntity, user))
-  expect(heard).toEqual(['', 'b', 'end'])
+  expect(emitted).toEqual(['', 'b', 'end'])
 })
 
 test('an observed count emits the current count first, then each new one', async () => {
-  const heard: number[] = []
+  const emitted: number[] = []
   database
     .table(EntitlementEntity)
     .observeCount({ userId: 7 })
-    .subscribe(count => heard.push(count))
+    .subscribe(count => emitted.push(count))
   const create = (userId: number) =>
     database.write(write => write.create(EntitlementEntity, row => Object.assign(row, { userId })))
   await create(7)
   await create(8)
   await create(7)
   await settle()
-  expect(heard).toEqual([0, 1, 2])
+  expect(emitted).toEqual([0, 1, 2])
 })
 
 test('returns records in the order in which they were stored, also through an index', async () => {

@@ -14,7 +14,7 @@ export class RecordNotFoundError extends Error {
 /** Each field must equal its value or, for a list, one of its values. */
 export type Conditions<R> = { readonly [F in keyof R]?: R[F] | readonly R[F][] }
 
-/** What one write did to a table. Removed records are undefined. */
+/** The changes that one write has made to a table. Removed records are undefined. */
 interface Changes<R> {
   records: Map<string, R | undefined>
   emptied: boolean

@@ -12,7 +12,7 @@ const newKey = () => `row-${++keys}`
 /** New rows are stored in batches, since every statement on a phone is a call to another thread. */
 const rowsPerStatement = 100
 
-/** What an action can do to the database. Each call stores its changes completely or not at all. */
+/** The changes that an action can make to the database. Each call stores all of its changes or none. */
 export class Write {
   constructor(
     private readonly run: (statements: Statement[]) => Promise<void>,

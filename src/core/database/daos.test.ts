@@ -44,20 +44,20 @@ describe('ListingDao', () => {
     ])
   })
 
-  test('stores each answer, notifies observers, and clears an answer that is taken back', async () => {
+  test('stores each value, notifies observers, and clears removed values', async () => {
     const listings = container.get(ListingDao)
     const { id } = await listings.upsertListing(null, draft => {
       draft.propertyFacilities = 'POOL,GYM'
     })
-    const heard: unknown[] = []
-    listings.observe(id).subscribe(draft => heard.push([draft.propertyFacilities, draft.attemptsMade]))
+    const emitted: unknown[] = []
+    listings.observe(id).subscribe(draft => emitted.push([draft.propertyFacilities, draft.attemptsMade]))
     await listings.upsertListing(id, draft => {
       draft.attemptsMade = (draft.attemptsMade ?? 0) + 1
     })
     await listings.upsertListing(id, draft => {
       draft.propertyFacilities = undefined
     })
-    expect(heard).toEqual([
+    expect(emitted).toEqual([
       ['POOL,GYM', null],
       ['POOL,GYM', 1],
       [null, 1]
@@ -118,10 +118,10 @@ test('stores a user once, even if calls overlap, and can remove it', async () =>
   await settle()
   expect(counts).toEqual([0, 1])
 
-  const heard: string[] = []
-  users.observeUser('42').subscribe(user => heard.push(user.umstid))
+  const emitted: string[] = []
+  users.observeUser('42').subscribe(user => emitted.push(user.umstid))
   await settle()
-  expect(heard).toEqual(['b'])
+  expect(emitted).toEqual(['b'])
 
   await users.delete('42')
   await settle()

@@ -26,9 +26,13 @@ test("keeps the path of the address, and prefers a request's own values to the d
     .extend({ prefix: 'https://ads.example/api/', headers: { 'accept-language': 'en-GB', 'x-source': 'mobile' } })
     .extend({ query: { region: 'sg', t: 1 } })
   const query = { region: 'my', codes: ['a b', 'c&d'], none: undefined }
-  const answer = await client.post('v1/listing/activate', { query, headers: { 'Accept-Language': 'th-TH' }, json: [] })
+  const response = await client.post('v1/listing/activate', {
+    query,
+    headers: { 'Accept-Language': 'th-TH' },
+    json: []
+  })
 
-  expect(answer).toBeUndefined()
+  expect(response).toBeUndefined()
   expect(sent[0]).toMatchObject({
     method: 'POST',
     url: 'https://ads.example/api/v1/listing/activate?region=my&t=1&codes=a%20b&codes=c%26d',

@@ -3,7 +3,7 @@ import type { Container } from 'inversify'
 import { AuthTokenRecord } from './AuthTokenRecord'
 import { createAgentCheck } from './createAgentCheck'
 
-/** If this is bound, no request is sent once it returns false. */
+/** Key of an optional function. Once the function returns false, no more requests are sent. */
 export const isOwnerSignedInId = key<() => boolean>('isOwnerSignedIn')
 const ownContainerId = key<() => Container>('agentContainer')
 

@@ -18,8 +18,9 @@ export const hasNoChanges = (before: unknown, sent: unknown): boolean =>
   compareChanges(before, sent, undefined).length === 0
 
 /**
- * Whether a service has accepted a change although its response was lost. `found` is the current record. Services
- * accept a change completely or not at all, so one matching value is enough, even if others are formatted differently.
+ * Whether a service has accepted a change although its response was lost. `current` is the record as it is now.
+ * Services accept a change completely or not at all, so one matching value is enough, even if others are formatted
+ * differently.
  */
 export function hasAcceptedChange(before: unknown, sent: unknown, current: unknown): boolean {
   const changes = compareChanges(before, sent, current)

@@ -8,4 +8,4 @@ test.each([
   ['b7', 'b7'],
   ['', ''],
   [undefined, undefined]
-])('converts the ID %j to %j', (id, taken) => expect(numericId(id)).toBe(taken))
+])('converts the ID %j to %j', (id, expected) => expect(numericId(id)).toBe(expected))

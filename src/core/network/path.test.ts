@@ -8,5 +8,5 @@ test.each([
 ])('the ID %j is one segment of the path', (id, expected) => expect(path`v1/agents/${id}/posts`).toBe(expected))
 
 test.each(['.', '..'])('rejects the ID "%s", which would lead to another address', id => {
-  expect(() => path`v1/agents/${id}/posts`).toThrow('cannot stand in an address')
+  expect(() => path`v1/agents/${id}/posts`).toThrow('cannot be a segment of a path')
 })

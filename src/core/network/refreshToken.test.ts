@@ -8,10 +8,10 @@ import { refreshToken } from './refreshToken'
 
 const record = new AuthTokenRecord(openPlainStore('test'))
 const old = { accessToken: `e30.${btoa('{"agentId":1}')}.old`, refreshToken: 'r1' }
-const told = jest.fn()
+const onRefreshed = jest.fn()
 
 /** Renews the sign-in with this response. `meanwhile` runs before the service responds. */
-async function renew(answer: object, meanwhile = () => {}, follow = async () => told) {
+async function renew(answer: object, meanwhile = () => {}, follow = async () => onRefreshed) {
   const client = new HttpClient(async () => {
     meanwhile()
     return answer instanceof Response ? answer : new Response(JSON.stringify(answer))
@@ -23,7 +23,7 @@ async function renew(answer: object, meanwhile = () => {}, follow = async () => 
 
 beforeEach(() => {
   record.set(old)
-  told.mockReset().mockResolvedValue(undefined)
+  onRefreshed.mockReset().mockResolvedValue(undefined)
 })
 
 test.each([
@@ -32,10 +32,10 @@ test.each([
   [{ idToken: '', accessToken: 'new' }, old.accessToken, undefined],
   [{ accessToken: 5 }, old.accessToken, undefined],
   [{}, old.accessToken, undefined]
-])('the answer %j leaves the token "%s"', async (answer, accessToken, refreshed) => {
+])('after the response %j, the token is "%s"', async (answer, accessToken, refreshed) => {
   await renew(answer)
   expect(record.get()).toEqual({ accessToken, refreshToken: refreshed ?? 'r1' })
-  expect(told).toHaveBeenCalledTimes(refreshed ? 1 : 0)
+  expect(onRefreshed).toHaveBeenCalledTimes(refreshed ? 1 : 0)
 })
 
 test.each([
@@ -43,25 +43,25 @@ test.each([
   [403, '<!DOCTYPE html><html>Blocked by your company</html>', true],
   [400, '<html>Bad request</html>', true],
   [401, '<html>Sign in</html>', false]
-])('after the answer %i %s the agent is still signed in: %s', async (status, text, isSignedIn) => {
+])('after the response %i %s, the agent is still signed in: %s', async (status, text, isSignedIn) => {
   await renew(new Response(text, { status }))
   expect(record.exist()).toBe(isSignedIn)
 })
 
-test('does not renew the sign-in if the flavour cannot follow', async () => {
-  const asked = jest.fn()
-  await renew({ accessToken: 'new' }, asked, () => Promise.reject(new Error('Its script is gone')))
-  expect([asked.mock.calls.length, record.get()]).toEqual([0, old])
+test('does not renew the sign-in if the flavour cannot store the new tokens', async () => {
+  const send = jest.fn()
+  await renew({ accessToken: 'new' }, send, () => Promise.reject(new Error('Its script is gone')))
+  expect([send.mock.calls.length, record.get()]).toEqual([0, old])
 })
 
 test('passes the new tokens and the complete response to the flavour', async () => {
   const answer = { idToken: 'id', accessToken: 'new', refreshToken: 'r2', refreshTokenExpiresAt: 'July', more: 1 }
   await renew(answer)
-  expect(told).toHaveBeenCalledWith(expect.objectContaining({ accessToken: 'id', refreshToken: 'r2' }), answer)
+  expect(onRefreshed).toHaveBeenCalledWith(expect.objectContaining({ accessToken: 'id', refreshToken: 'r2' }), answer)
 })
 
 test('does not pass on a response after the same agent has signed in again', async () => {
   const newer = { accessToken: `${old.accessToken}2`, refreshToken: 'r3' }
   await renew({ accessToken: 'new', refreshToken: 'r2' }, () => record.set(newer))
-  expect(told.mock.calls).toEqual([[newer, undefined]])
+  expect(onRefreshed.mock.calls).toEqual([[newer, undefined]])
 })

@@ -5,22 +5,22 @@ import { mayHaveSucceeded } from './mayHaveSucceeded'
 import { reasonOf } from './reasonOf'
 import { sendChange } from './sendChange'
 
-const answered = (status: number, data?: unknown, headers?: Record<string, string>) =>
+const errorWith = (status: number, data?: unknown, headers?: Record<string, string>) =>
   new HTTPError({ method: 'POST', url: 'https://a.test/b' } as never, new Response(null, { status, headers }), data)
-const blocked = answered(403, undefined, { 'cf-ray': '1', 'content-type': 'text/html' })
+const blocked = errorWith(403, undefined, { 'cf-ray': '1', 'content-type': 'text/html' })
 
 test.each<[string, unknown, boolean, boolean, string | undefined]>([
-  ['a refusal', answered(422, { errors: { price: ['Too low'], size: 'Too big' } }), false, true, 'Too low. Too big'],
-  ['a refusal with one message', answered(400, { error: { message: 'Not yours' } }), false, true, 'Not yours'],
-  ['a technical error', answered(400, { error: { message: 'status 400 at https://a.test' } }), false, true, undefined],
+  ['a refusal', errorWith(422, { errors: { price: ['Too low'], size: 'Too big' } }), false, true, 'Too low. Too big'],
+  ['a refusal with one message', errorWith(400, { error: { message: 'Not yours' } }), false, true, 'Not yours'],
+  ['a technical error', errorWith(400, { error: { message: 'status 400 at https://a.test' } }), false, true, undefined],
   ['a refusal in a successful response', new NotDoneError(), false, true, undefined],
   ['a gateway that blocks', blocked, false, false, undefined],
-  ['another page', answered(403, '<html>'), false, false, undefined],
-  ['too many requests', answered(429, { errors: 'Slow down' }), false, false, undefined],
-  ['a broken service', answered(503, { errors: 'Down' }), true, false, undefined],
+  ['another page', errorWith(403, '<html>'), false, false, undefined],
+  ['too many requests', errorWith(429, { errors: 'Slow down' }), false, false, undefined],
+  ['a broken service', errorWith(503, { errors: 'Down' }), true, false, undefined],
   ['no connection from the start', new ConnectionError(), false, false, undefined],
   ['a lost connection', new ConnectionError({ cause: new Error('reset') }), true, false, undefined]
-])('what %s says', (_, error, hasUnknownOutcome, isAnswer, reason) => {
+])('classifies %s', (_, error, hasUnknownOutcome, isAnswer, reason) => {
   expect([mayHaveSucceeded(error), isDefinitiveFailure(error), reasonOf(error)]).toEqual([
     hasUnknownOutcome,
     isAnswer,
@@ -29,10 +29,10 @@ test.each<[string, unknown, boolean, boolean, string | undefined]>([
 })
 
 describe('a change without a response', () => {
-  const lost = answered(504)
+  const lost = errorWith(504)
   const send = jest.fn(async () => 'answer')
   const isDone = jest.fn<Promise<boolean | 'earlier' | undefined>, []>(async () => false)
-  const order = (once = 'film 1') => sendChange({ send, isDone, once })
+  const order = (once = 'video 1') => sendChange({ send, isDone, once })
   beforeEach(() => {
     jest.useFakeTimers()
     send.mockClear()
@@ -73,34 +73,34 @@ describe('a change without a response', () => {
 
   it('can be ordered again once another tab has reported its outcome', async () => {
     send.mockRejectedValueOnce(lost)
-    await order('film 3')
+    await order('video 3')
     openProtectedStore('unanswered').remove('sent')
     isDone.mockResolvedValueOnce(true)
-    expect(await order('film 3')).toEqual({ outcome: 'done', answer: 'answer' })
+    expect(await order('video 3')).toEqual({ outcome: 'done', answer: 'answer' })
     isDone.mockReset().mockResolvedValue(false)
   })
 
   it('is still remembered when the outcome of an earlier one is reported', async () => {
-    let tell = () => {}
-    const told = new Promise<void>(resolve => {
-      tell = resolve
+    let reportOutcome = () => {}
+    const reported = new Promise<void>(resolve => {
+      reportOutcome = resolve
     })
-    await sendChange({ send, isDone, once: 'film 5', told })
+    await sendChange({ send, isDone, once: 'video 5', told: reported })
     jest.advanceTimersByTime(1000)
     isDone.mockResolvedValueOnce(true)
-    await order('film 5')
+    await order('video 5')
     send.mockRejectedValueOnce(lost)
-    await order('film 5')
-    tell()
-    await told
-    expect((await order('film 5')).outcome).toBe('unknown')
+    await order('video 5')
+    reportOutcome()
+    await reported
+    expect((await order('video 5')).outcome).toBe('unknown')
   })
 
   it('is forgotten after an hour, so that a new order is sent', async () => {
     send.mockRejectedValueOnce(lost)
-    await order('film 4')
+    await order('video 4')
     jest.advanceTimersByTime(3601_000)
-    const next = await sendChange({ send, isDone: async () => true, once: 'film 4' })
+    const next = await sendChange({ send, isDone: async () => true, once: 'video 4' })
     expect(next).toEqual({ outcome: 'done', answer: 'answer' })
   })
 
@@ -114,17 +114,17 @@ describe('a change without a response', () => {
 test.each<[boolean, (() => Promise<boolean>) | undefined, string]>([
   [true, undefined, 'done'],
   [true, async () => true, 'done'],
-  [true, () => Promise.reject(answered(504)), 'done'],
+  [true, () => Promise.reject(errorWith(504)), 'done'],
   // An unknown endpoint.
   [true, async () => false, 'refused'],
   [false, undefined, 'refused']
 ])('a deletion (%s) of something missing, where isDone resolves to %p, is %s', async (isDeletion, isDone, outcome) => {
-  const send = () => Promise.reject(answered(404, {}))
+  const send = () => Promise.reject(errorWith(404, {}))
   expect((await sendChange({ send, isDeletion, isDone })).outcome).toBe(outcome)
 })
 
 test('a change that was sent again without a response also delays the next one', async () => {
-  const send = jest.fn(() => Promise.reject(answered(504)))
+  const send = jest.fn(() => Promise.reject(errorWith(504)))
   const press = () => sendChange({ send, isDone: async () => false, once: 'post 7' })
   await press()
   const { now } = Date

@@ -17,14 +17,17 @@ export type ChangeResult<T> =
   /** The service may still be working on the change. Must never be shown as a failure. */
   | { outcome: 'unknown'; error?: unknown }
 
-/** Undefined if unknown. "earlier" if another change was found that was sent before under the same name. */
+/**
+ * Whether the change was found. Undefined if unknown, and "earlier" if an earlier change with the same name was found
+ * instead.
+ */
 export type Found = boolean | 'earlier' | undefined
 
 /** The change wasn't sent, since an earlier one has just been found. */
 export class DoneEarlierError extends NotDoneError {}
 
 export interface Attempt<T, B = unknown> {
-  /** Reads the current state before anything is sent. If it throws, nothing is sent. */
+  /** Reads the current state before the change is sent. If `prepare` throws, nothing is sent. */
   prepare?: () => Promise<B>
   send: () => Promise<T>
   /**
@@ -72,7 +75,7 @@ export async function sendChange<T, B = unknown>(attempt: Attempt<T, B>): Promis
 
   const stored = isNamed ? await loadUnconfirmed() : undefined
   const earlier = names.flatMap(name => (stored?.get(name) as UnconfirmedChange<B> | undefined) ?? [])
-  // The state before the first one shows what any of them has changed.
+  // Oldest first: the state before the oldest change shows what any of these changes has done.
   earlier.sort((one, other) => one.at - other.at)
   if (earlier.length > 0) {
     const found = await findChange(earlier[0]?.before)
@@ -86,7 +89,7 @@ export async function sendChange<T, B = unknown>(attempt: Attempt<T, B>): Promis
     try {
       return { outcome: 'done', answer: await send() }
     } catch (error) {
-      // An unknown endpoint returns the same status.
+      // An unknown endpoint also returns a 404, so check whether the deletion has taken effect.
       if (isDeletion && isNotFound(error) && (!isDone || (await findChange(sent.before)) !== false))
         return { outcome: 'done' }
       if (!isInDoubt(error)) return { outcome: 'refused', error }

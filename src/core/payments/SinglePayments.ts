@@ -80,7 +80,7 @@ interface PaymentRequest<T> extends Pick<PaymentCalls<T>, 'send' | 'isCovering' 
   onFailure: (error: unknown) => unknown
 }
 
-/** What a flavour provides. */
+/** Functions that a flavour provides for payments. */
 export interface PaymentHost {
   /** The current session. `signInCount` changes with each sign-in and sign-out. */
   session: () => { agentId: unknown; signInCount: number }

@@ -6,6 +6,6 @@ test.each([
   ['+60123456789', '+60 12 345 6789'],
   ['60123456789', '60123456789'],
   ['ask my office', 'ask my office']
-])('%s in Singapore is written %s', (number, written) => {
+])('formats %s in Singapore as %s', (number, written) => {
   expect(formatPhoneNumber(number, 'sg')).toBe(written)
 })

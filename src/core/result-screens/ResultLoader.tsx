@@ -18,9 +18,9 @@ interface ResultLoaderProps {
   extraErrorReason?: (exception: unknown) => string | undefined
 }
 
-function renderPart(Given?: Part) {
-  if (!Given || isValidElement(Given)) return Given
-  const Component = Given as ComponentType
+function renderPart(part?: Part) {
+  if (!part || isValidElement(part)) return part
+  const Component = part as ComponentType
   return <Component />
 }
 

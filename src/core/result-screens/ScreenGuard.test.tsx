@@ -12,9 +12,9 @@ const Tabs = createBottomTabNavigator<Table>()
 const Leads = () => <Text>All leads</Text>
 const Lead = ({ route }: { route: { params: { name: string | null } } }) => <Text>{route.params.name!.trim()}</Text>
 
-const mood = { isBroken: false }
-const Moody = () => {
-  if (mood.isBroken) throw new Error('broken')
+const state = { isBroken: false }
+const Fragile = () => {
+  if (state.isBroken) throw new Error('broken')
   return <Text>All is well</Text>
 }
 
@@ -48,18 +48,18 @@ test('an error stays within its screen, which renders again for new params and a
 
 test('renders a failed screen again when the agent comes back', () => {
   expectComplaint('Error: broken')
-  mood.isBroken = true
+  state.isBroken = true
   const navigation = createNavigationContainerRef<Table>()
   render(
     <NavigationContainer ref={navigation}>
       <Tabs.Navigator screenLayout={guardedScreen}>
-        <Tabs.Screen name="Leads" component={Moody} />
+        <Tabs.Screen name="Leads" component={Fragile} />
         <Tabs.Screen name="Lead" component={Leads} />
       </Tabs.Navigator>
     </NavigationContainer>
   )
   screen.getByText(/unexpected error/)
-  mood.isBroken = false
+  state.isBroken = false
   act(() => navigation.navigate('Lead', { name: null }))
   act(() => navigation.navigate('Leads'))
   screen.getByText('All is well')

@@ -14,7 +14,7 @@ import { ResultLoader } from './ResultLoader'
 import { ResultNavHeader } from './ResultNavHeader'
 import { ScreenErrorBoundary } from './ScreenErrorBoundary'
 
-const answer = (status: number, contentType: string) =>
+const errorWith = (status: number, contentType: string) =>
   new HTTPError(
     { method: 'GET', url: 'https://a.test/' } as HTTPError['request'],
     new Response(null, { status, headers: { 'cf-ray': '8f2c-SIN', 'content-type': contentType } })
@@ -31,9 +31,9 @@ describe('the reason of a failure', () => {
   it.each<[string, unknown, string, string | RegExp]>([
     ['no connection', new ConnectionError(), 'Mine', connection],
     ['a time-out', new TimeoutError(), 'Mine', connection],
-    ['a block', answer(403, 'text/html; charset=utf-8'), 'Mine', /customer support team at \S+@\S+$/],
-    ['a refusal', answer(403, 'application/json'), 'Mine', 'Mine'],
-    ['a refusal without a reason from the caller', answer(403, 'application/json'), '', unexpected],
+    ['a block', errorWith(403, 'text/html; charset=utf-8'), 'Mine', /customer support team at \S+@\S+$/],
+    ['a refusal', errorWith(403, 'application/json'), 'Mine', 'Mine'],
+    ['a refusal without a reason from the caller', errorWith(403, 'application/json'), '', unexpected],
     ['anything else', new Error('no'), '', unexpected]
   ])('%s', (_, exception, extra, reason) => {
     render(<ResultLoader atom={atom(failure(exception))} extraErrorReason={() => extra} />)
@@ -45,7 +45,7 @@ describe('the reason of a failure', () => {
 
 it('shows failures in Thai to Thai agents', () => {
   setAppLocale('th-TH')
-  render(<ResultLoader atom={atom(failure(answer(403, 'text/html')))} />)
+  render(<ResultLoader atom={atom(failure(errorWith(403, 'text/html')))} />)
   screen.getByText('เกิดข้อผิดพลาด')
   screen.getByText(/^Cloudflare บล็อก.* \S+@\S+$/)
   screen.getByText('ลองอีกครั้ง')
@@ -84,17 +84,17 @@ it('shows each state of a result, with the header until there is content', () =>
 
 describe('in a navigator', () => {
   const goBack = jest.fn()
-  const draw = (element: ReactElement, canGoBack: boolean) => {
+  const renderInNavigator = (element: ReactElement, canGoBack: boolean) => {
     const navigation = { canGoBack: () => canGoBack, goBack } as never
     render(<NavigationContext.Provider value={navigation}>{element}</NavigationContext.Provider>)
   }
   beforeEach(() => void goBack.mockClear())
 
   it('the header goes back, and is missing if there is no previous screen', () => {
-    draw(<ResultNavHeader title="Photos" />, false)
+    renderInNavigator(<ResultNavHeader title="Photos" />, false)
     expect(screen.toJSON()).toBeNull()
 
-    draw(<ResultNavHeader title="Photos" />, true)
+    renderInNavigator(<ResultNavHeader title="Photos" />, true)
     screen.getByText('Photos')
     fireEvent.press(screen.getByLabelText('Back'))
     expect(goBack).toHaveBeenCalledTimes(1)
@@ -107,10 +107,10 @@ describe('in a navigator', () => {
         <Broken />
       </ScreenErrorBoundary>
     )
-    draw(screenWith, false)
+    renderInNavigator(screenWith, false)
     expect(screen.queryByLabelText('Close')).toBeNull()
 
-    draw(screenWith, true)
+    renderInNavigator(screenWith, true)
     screen.getByText(unexpected)
     screen.getByText(/^[0-9a-f]{32}$/)
     fireEvent.press(screen.getByLabelText('Close'))
@@ -118,7 +118,7 @@ describe('in a navigator', () => {
   })
 })
 
-it('the loading box is dark unless asked otherwise', () => {
+it('the loading box is dark by default', () => {
   const fill = () => StyleSheet.flatten((screen.toJSON() as ReactTestRendererJSON).props.style)
   render(<LoadingIndicator />)
   expect(fill()).toMatchObject({ backgroundColor: BaseColors.fill.active.tertiary })

@@ -7,6 +7,6 @@ test.each<[Result<unknown>, unknown]>([
   [success(null), 'fallback'],
   [success(0), 0],
   [success(''), '']
-])('succeededOr of %j gives %j', (result, expected) => {
+])('succeededOr(%j) returns %j', (result, expected) => {
   expect(succeededOr(result, 'fallback')).toBe(expected)
 })

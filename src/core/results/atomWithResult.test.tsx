@@ -15,23 +15,23 @@ import { ObservableUseCase } from './ObservableUseCase'
 import { failure, Loading, type Result, success } from './Result'
 import { bindStoreToAgentAtom, invokeAtom, setUpContainer } from './rootContainer'
 
-const requests: { name: string; answers: Subject<Result<string>> }[] = []
+const requests: { name: string; responses: Subject<Result<string>> }[] = []
 
 @transient()
 class GreetUseCase extends ObservableUseCase<[string], string> {
   execute(name: string) {
     return defer(() => {
-      const answers = new Subject<Result<string>>()
-      requests.push({ name, answers })
-      return answers.pipe(startWith(Loading))
+      const responses = new Subject<Result<string>>()
+      requests.push({ name, responses })
+      return responses.pipe(startWith(Loading))
     })
   }
   onException() {}
 }
 
-function answer(request: number, greeting: string) {
-  requests[request]!.answers.next(success(greeting))
-  requests[request]!.answers.complete()
+function respond(request: number, greeting: string) {
+  requests[request]!.responses.next(success(greeting))
+  requests[request]!.responses.complete()
 }
 
 let store: ReturnType<typeof createStore>
@@ -57,11 +57,11 @@ test('restarts when a value that the factory has read changes, and drops the ear
   expect(store.get(resultAtom)).toEqual(Loading)
 
   store.set(nameAtom, 'Arif')
-  expect(requests[0]!.answers.observed).toBe(false)
+  expect(requests[0]!.responses.observed).toBe(false)
   expect(store.get(resultAtom)).toEqual(Loading)
-  answer(0, 'Hello Mei')
+  respond(0, 'Hello Mei')
   expect(store.get(resultAtom)).toEqual(Loading)
-  answer(1, 'Hello Arif')
+  respond(1, 'Hello Arif')
   expect(store.get(resultAtom)).toEqual(success('Hello Arif'))
   expect(names()).toEqual(['Mei', 'Arif'])
 })
@@ -87,7 +87,7 @@ test('a press that changes an input and then sends, sends once', () => {
 
   store.set(pressAtom, 'Nat')
   expect(names()).toEqual(['Arif', 'Nat'])
-  answer(1, 'Hello Nat')
+  respond(1, 'Hello Nat')
   expect(store.get(resultAtom)).toEqual(success('Hello Nat'))
 })
 
@@ -113,27 +113,29 @@ test('does not repeat a request that was read before its screen mounted, and can
   jest.advanceTimersByTime(300)
   const leave = open(resultAtom)
   jest.advanceTimersByTime(10_000)
-  expect(requests.map(({ answers }) => answers.observed)).toEqual([true])
+  expect(requests.map(({ responses }) => responses.observed)).toEqual([true])
   leave()
   jest.runAllTimers()
 
   store.get(resultAtom)
   jest.runAllTimers()
-  expect(requests.map(({ answers }) => answers.observed)).toEqual([false, false])
+  expect(requests.map(({ responses }) => responses.observed)).toEqual([false, false])
   jest.useRealTimers()
 })
 
 test('later reads of a stream get current values, and restart nothing', () => {
   const nameAtom = atom('Mei')
-  const asks = new Subject<void>()
-  const resultAtom = atomWithResult((invoke, get) => asks.pipe(switchMap(() => invoke(GreetUseCase, get(nameAtom)))))
+  const triggers = new Subject<void>()
+  const resultAtom = atomWithResult((invoke, get) =>
+    triggers.pipe(switchMap(() => invoke(GreetUseCase, get(nameAtom))))
+  )
   open(resultAtom)
-  asks.next()
+  triggers.next()
   store.set(nameAtom, 'Arif')
   expect(names()).toEqual(['Mei'])
-  asks.next()
+  triggers.next()
   expect(names()).toEqual(['Mei', 'Arif'])
-  expect(requests[0]!.answers.observed).toBe(false)
+  expect(requests[0]!.responses.observed).toBe(false)
 })
 
 test('a result outlives its screen without a second request; an unused request is cancelled', async () => {
@@ -141,15 +143,15 @@ test('a result outlives its screen without a second request; an unused request i
   open(resultAtom)()
   const leave = open(resultAtom)
   await settle()
-  expect(requests[0]!.answers.observed).toBe(true)
+  expect(requests[0]!.responses.observed).toBe(true)
   expect(names()).toEqual(['Mei'])
 
   leave()
   await settle()
-  expect(requests[0]!.answers.observed).toBe(false)
+  expect(requests[0]!.responses.observed).toBe(false)
 
   const leaveAgain = open(resultAtom)
-  answer(1, 'Hello')
+  respond(1, 'Hello')
   leaveAgain()
   await settle()
   open(resultAtom)
@@ -174,16 +176,16 @@ test('runs an operation once per press, with the values of that moment', () => {
   expect(store.get(greetResultAtom)).toEqual(Loading)
 
   store.set(greetActionAtom, 'Hello')
-  answer(0, 'late')
+  respond(0, 'late')
   expect(store.get(greetResultAtom)).toEqual(Loading)
   leave()
-  answer(1, 'Hello Nat')
+  respond(1, 'Hello Nat')
   expect(store.get(greetResultAtom)).toEqual(success('Hello Nat'))
   expect(names()).toEqual(['Hello Arif', 'Hello Nat'])
 
   store.set(greetActionAtom, 'Bye')
   store.set(resetGreetAtom)
-  answer(2, 'Bye Nat')
+  respond(2, 'Bye Nat')
   expect(store.get(greetResultAtom)).toBeUndefined()
 })
 

@@ -94,7 +94,7 @@ export interface ManagedListing {
    * "_discount".
    */
   charges: Record<string, number>
-  /** By ad product, like the next three fields. */
+  /** Price levels by ad product. The next three fields also have ad products as keys. */
   pricingInfo?: Record<string, PricingInfo>
   discountEndDates?: Record<string, string>
   productSlotCount?: Record<string, number>

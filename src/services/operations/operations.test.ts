@@ -31,7 +31,7 @@ describe.each(['sg', 'my', 'th', 'sembrio'] as const)('a build for %s', profile 
     for (const [call, ...request] of operations) {
       const before = sandbox().requests.length
       await call()
-      expect(sandbox().requests.slice(before).map(essence)).toEqual([expected(client, ...request)])
+      expect(sandbox().requests.slice(before).map(summaryOf)).toEqual([expected(client, ...request)])
     }
   })
 })
@@ -86,7 +86,7 @@ function watched<T>(api: Class, instance: T): T {
   }) as T
 }
 
-function essence({ method, path, query, headers, body }: LoggedRequest) {
+function summaryOf({ method, path, query, headers, body }: LoggedRequest) {
   const { accept, authorization = '', 'user-agent': agent, ...others } = headers
   if (body !== undefined) delete others['content-type']
   return { method, path, query, headers: others, isSigned: authorization.startsWith('Bearer '), body }

@@ -23,7 +23,7 @@ test.each<[BuildProfile, string, unknown, string | undefined]>([
   ['my', 'data', { data: { accessToken: 'a' } }, undefined],
   ['th', 'AuthToken', { auth_idt: 'a', auth_rt: 'r' }, undefined],
   ['sembrio', 'AuthToken', { auth_idt: 'a', auth_at: 'x', auth_rt: 'r' }, JSON.stringify(pair)]
-])('in a %s build the record "%s" with %j gives the sign-in %s', async (profile, key, record, expected) => {
+])('in a %s build the record "%s" with %j results in the sign-in %s', async (profile, key, record, expected) => {
   await asyncStore.setItem(key, JSON.stringify(record))
   await new MMKVInitializer(store, profile).initialize()
   expect(store.get('AUTH_TOKEN')).toBe(expected)

@@ -41,7 +41,7 @@ export function PackUpgradeScreen() {
         {benefits.map(({ icon, text }) => (
           <View key={text} style={styles.row}>
             <IconDorvelle name={icon} color={colors.primary} />
-            <Text style={styles.words}>{text}</Text>
+            <Text style={styles.text}>{text}</Text>
           </View>
         ))}
         {uri && (
@@ -78,7 +78,7 @@ const styles = StyleSheet.create({
   screen: { flex: 1 },
   content: { padding: 16, rowGap: 16 },
   row: { flexDirection: 'row', alignItems: 'center', columnGap: 12 },
-  words: { flex: 1 },
+  text: { flex: 1 },
   link: { alignSelf: 'center', minHeight: 44, justifyContent: 'center' },
   footer: { padding: 16, borderTopWidth: 1 }
 })

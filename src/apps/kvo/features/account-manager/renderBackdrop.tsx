@@ -8,7 +8,7 @@ export const renderBackdrop =
   (isVisible: boolean, message: string, bottom = 340) =>
   () =>
     isVisible && (
-      <View testID="pack-upgrade-screen-contact-info-toast" style={[styles.place, { bottom }]}>
+      <View testID="pack-upgrade-screen-contact-info-toast" style={[styles.toastPosition, { bottom }]}>
         <Toast
           visible
           message={message}
@@ -26,6 +26,6 @@ export const renderBackdrop =
     )
 
 const styles = StyleSheet.create({
-  place: { position: 'absolute', left: 0, right: 0, alignItems: 'center', zIndex: 1, pointerEvents: 'none' },
+  toastPosition: { position: 'absolute', left: 0, right: 0, alignItems: 'center', zIndex: 1, pointerEvents: 'none' },
   toast: { position: 'relative', bottom: 0, width: 192, marginBottom: 0 }
 })

@@ -4,15 +4,18 @@ import { useEffect, useState } from 'react'
 import { getContactNumber, getCustomerCareEmail } from '../../kit/support/contacts'
 import { useStore } from '../../stores/StoreProvider'
 
-/** Loads the contact when the sheet opens: the account manager or, if there is none, customer care (unnamed). */
+/**
+ * Loads contact details when the bottom sheet opens: those of the account manager or, if there is none, of customer
+ * care, which have no name.
+ */
 export function useContacts(isOpen: boolean): Contact | undefined {
   const { accountManager } = useStore()
   const [contacts, setContacts] = useState<Contact>()
   useEffect(() => {
     if (!isOpen) return
     let isCurrent = true
-    const show = (found: AccountManager | null) =>
-      isCurrent && setContacts(managerOf(found) ?? { mobile: getContactNumber(), email: getCustomerCareEmail() })
+    const show = (manager: AccountManager | null) =>
+      isCurrent && setContacts(managerOf(manager) ?? { mobile: getContactNumber(), email: getCustomerCareEmail() })
     // After a failure, show customer care instead.
     accountManager.fetchAccountManagerDetails().then(show, () => show(null))
     return () => {

@@ -9,12 +9,12 @@ export const ProfileLoader = observer(({ children }: { children: ReactNode }) =>
   const { auth, profile } = useStore()
   const [hasFailed, setFailed] = useState(false)
   const agentId = auth.data?.user.agentId
-  const read = useCallback(() => {
+  const load = useCallback(() => {
     setFailed(false)
     void profile.fetchProfile({ agentId }, undefined, () => setFailed(true))
   }, [profile, agentId])
-  useEffect(read, [read])
+  useEffect(load, [load])
   if (profile.isUpToDate) return children
   if (!hasFailed || profile.isLoading) return <LoadingContent id="profile-loader" withTitle={false} />
-  return <LoadFailure testID="profile-failure" text="editprofile.load_failed" onRetry={read} />
+  return <LoadFailure testID="profile-failure" text="editprofile.load_failed" onRetry={load} />
 })

@@ -45,7 +45,7 @@ declare module '../../base/navigation/Routes' {
       keyboardType?: KeyboardTypeOptions
       isMultiline?: boolean
       /** Returns an error message for the first field. Undefined if its value is valid. */
-      faultOf?: (first: string) => string | undefined
+      validate?: (first: string) => string | undefined
       onSavePressed: (first: string, second?: string) => void
       /** Defaults to true. */
       goBackOnSave?: boolean

@@ -33,12 +33,12 @@ export const BuyAdCreditsScreen = observer(() => {
   const measureFooter = useFooterLayout()
   const loading = useFullScreenLoading()
   const snackbar = useGlobalSnackbar()
-  const tell = useShowSnackbar()
+  const showSnackbar = useShowSnackbar()
   const { hold } = usePaymentLock()
   const scroll = useRef<ScrollView>(null)
   useEffect(() => {
     void inAppPurchase.fetchCatalogue()
-    return inAppPurchase.forgetCompleted
+    return inAppPurchase.clearCompletedOrder
   }, [inAppPurchase])
 
   const { catalogue, catalogueInfo, isBuying, paymentNotificationFailure } = inAppPurchase
@@ -51,7 +51,7 @@ export const BuyAdCreditsScreen = observer(() => {
       const isPaid = await inAppPurchase.buyPack().finally(loading.dismiss)
       // No message if the agent has cancelled the purchase.
       if (isPaid === false) snackbar.show({ message: formatMessage({ id: 'buy_ad_credits.failed' }) })
-      if (isPaid === 'held') tell(formatMessage({ id: 'buy_ad_credits.held' }), SnackbarDuration.DurationToRead)
+      if (isPaid === 'held') showSnackbar(formatMessage({ id: 'buy_ad_credits.held' }), SnackbarDuration.DurationToRead)
       if (isPaid === true) scroll.current?.scrollTo({ y: 0 })
     })
 

@@ -6,7 +6,7 @@ import { Text, type TextProps } from '../../kit/text/Text'
 import { useTheme } from '../../kit/theme'
 import type { PackOffer } from './InAppPurchaseStore'
 
-/** Total price, including tax. The service sends the amounts already formatted. */
+/** The price of a pack, its tax and the total. The service sends the amounts already formatted. */
 export function CheckoutSection({ catalogue }: { catalogue: PackOffer | null }) {
   const { buyAdCredits: styles } = useTheme()
   const { formatMessage } = useLocalize()

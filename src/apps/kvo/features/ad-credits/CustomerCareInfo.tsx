@@ -16,7 +16,7 @@ export function CustomerCareInfo() {
   const { formatMessage } = useLocalize()
   const phone = getContactNumber(true)
   const email = getCustomerCareEmail()
-  const way = (id: string, icon: GlyphName, text: string, onPress: () => unknown) => (
+  const contactRow = (id: string, icon: GlyphName, text: string, onPress: () => unknown) => (
     <Touchable id={id} role="link" style={styles.contact} onPress={onPress}>
       <IconDorvelle name={icon} style={row.icon} />
       <Text type={Text.types.BodyRegular2} style={row.link}>
@@ -32,8 +32,8 @@ export function CustomerCareInfo() {
       <Text type={Text.types.BodyRegular2} style={styles.hint}>
         {formatMessage({ id: 'customer_care_info.desc' })}
       </Text>
-      {phone ? way('customer-care-phone', Phone, phone, () => callNumber(phone)) : null}
-      {way('customer-care-email', Mail, email, () => sendEmail(email))}
+      {phone ? contactRow('customer-care-phone', Phone, phone, () => callNumber(phone)) : null}
+      {contactRow('customer-care-email', Mail, email, () => sendEmail(email))}
       <View style={styles.contact}>
         <IconDorvelle name={Clock} style={row.icon} />
         <Text type={Text.types.BodyRegular2} style={styles.texts}>

@@ -24,7 +24,7 @@ export interface PackOffer {
   } | null
 }
 
-/** At least one of the two is set. */
+/** An order of ad credits. At least one of the two fields is set. */
 export interface AdCreditOrder {
   /** Number to quote to customer care. */
   invoiceId?: string
@@ -32,8 +32,8 @@ export interface AdCreditOrder {
   status?: 'COMPLETED' | 'PROCESSING' | 'FAILED'
 }
 
-/** Whose purchases are still open in the app store. */
-type Open = 'own' | "another agent's" | undefined
+/** Who has paid for purchases that are still open in the app store. */
+type OpenPurchases = 'own' | "another agent's" | undefined
 
 const idle = { loading: false, loaded: false, error: null as unknown }
 
@@ -45,14 +45,14 @@ const buyerOf = (agentId: number | string | undefined) =>
  * Returns whether the service has rejected the receipt itself. Other errors may be temporary, and must not cost the
  * agent a paid pack.
  */
-const isRefused = (error: unknown) =>
+const isReceiptRejected = (error: unknown) =>
   error instanceof FailedRequest && isDefinitiveFailure(error) && [400, 409, 422].includes(error.answer?.status ?? 0)
 
 /**
  * Returns whether the app store refunds a failed purchase. Failed purchases are finished, because they would block the
  * next one. But Google refunds those that stay open for three days.
  */
-const isPaidBack = ({ store }: AppStorePurchase, error?: unknown) =>
+const isRefunded = ({ store }: AppStorePurchase, error?: unknown) =>
   // After a 409, there is no refund: another agent has received the credits.
   store === 'google' && !(error instanceof FailedRequest && error.answer?.status === 409)
 
@@ -72,9 +72,9 @@ export class InAppPurchaseStore {
   /** Whether the transaction has failed. */
   paymentNotificationError = false
   /** Whether the app store refunds the failed transaction. */
-  isPaidBack = false
+  isRefunded = false
 
-  private readonly delivering = new Map<string, Promise<unknown>>()
+  private readonly deliveries = new Map<string, Promise<unknown>>()
   /**
    * Purchases whose failure has been shown and logged. While they are open, their receipts are sent again at each
    * return to the app.
@@ -82,9 +82,9 @@ export class InAppPurchaseStore {
   private readonly failed = new Set<string>()
 
   constructor(private readonly stores: AppStore) {
-    makeAutoObservable<InAppPurchaseStore, 'stores' | 'delivering' | 'failed'>(
+    makeAutoObservable<InAppPurchaseStore, 'stores' | 'deliveries' | 'failed'>(
       this,
-      { stores: false, delivering: false, failed: false },
+      { stores: false, deliveries: false, failed: false },
       { autoBind: true, deep: false }
     )
   }
@@ -99,7 +99,7 @@ export class InAppPurchaseStore {
           null,
           this.address
         )
-        if (!catalogue?.mobileBff?.grandTotal) throw new Error('The answer holds no price')
+        if (!catalogue?.mobileBff?.grandTotal) throw new Error('The response contains no price')
         return catalogue
       },
       write: catalogue => {
@@ -117,16 +117,16 @@ export class InAppPurchaseStore {
   }
 
   /**
-   * Sells the pack through the app store. Resolves to true once it is paid: the order has the rest. Resolves to
-   * undefined if the agent cancels or the store waits for the money, to false after a failure, and to "held" if another
-   * agent's pack has to be credited first.
+   * Buys the pack from the app store. Resolves to true once it is paid: `adCreditOrder` then shows whether the credits
+   * have arrived. Resolves to undefined if the agent cancels or the store waits for the money, to false after a
+   * failure, and to "held" if another agent's pack has to be credited first.
    */
   async buyPack(): Promise<boolean | 'held' | undefined> {
     if (this.isBuying) return undefined
     const { auth } = this.stores
     const { signInCount } = auth
     this.isBuying = true
-    this.forgetCompleted()
+    this.clearCompletedOrder()
     this.failed.clear()
     try {
       const buyer = buyerOf(auth.data?.user.agentId)
@@ -150,7 +150,7 @@ export class InAppPurchaseStore {
   }
 
   /** Sends the receipts of this agent's open purchases again. Resolves to whose purchases are still open. */
-  async deliverUnfinished(): Promise<Open> {
+  async deliverUnfinished(): Promise<OpenPurchases> {
     const { auth } = this.stores
     const { signInCount } = auth
     const buyer = buyerOf(auth.data?.user.agentId)
@@ -178,7 +178,7 @@ export class InAppPurchaseStore {
   }
 
   /** Clears a completed order, so that its success isn't mistaken for that of the next one. */
-  forgetCompleted() {
+  clearCompletedOrder() {
     if (this.adCreditOrder?.status === 'COMPLETED') this.adCreditOrder = null
   }
 
@@ -190,7 +190,7 @@ export class InAppPurchaseStore {
     this.adCreditOrder = null
     this.paymentNotificationFailure = false
     this.paymentNotificationError = false
-    this.isPaidBack = false
+    this.isRefunded = false
   }
 
   private show(order: AdCreditOrder, purchase: AppStorePurchase, error?: unknown) {
@@ -200,15 +200,15 @@ export class InAppPurchaseStore {
     this.adCreditOrder = order
     this.paymentNotificationError = hasFailed
     this.paymentNotificationFailure = !hasFailed && order.status !== 'COMPLETED'
-    this.isPaidBack = hasFailed && isPaidBack(purchase, error)
+    this.isRefunded = hasFailed && isRefunded(purchase, error)
   }
 
   /** Sends a receipt. The service counts it only once, however often it is sent. */
   private deliver(purchase: AppStorePurchase): Promise<unknown> {
-    const running = this.delivering.get(purchase.id)
+    const running = this.deliveries.get(purchase.id)
     if (running) return running
-    const delivery = this.send(purchase).finally(() => this.delivering.delete(purchase.id))
-    this.delivering.set(purchase.id, delivery)
+    const delivery = this.send(purchase).finally(() => this.deliveries.delete(purchase.id))
+    this.deliveries.set(purchase.id, delivery)
     return delivery
   }
 
@@ -228,13 +228,13 @@ export class InAppPurchaseStore {
           null,
           this.address
         )
-        if (!order?.invoiceId && !order?.status) throw new Error('The answer to a receipt cannot be read')
+        if (!order?.invoiceId && !order?.status) throw new Error('The response to a receipt cannot be read')
         return order
       },
       write: order => this.show(order, purchase),
       writeFailure: error => {
         // Customer care can find the order by the app store's transaction ID.
-        if (isRefused(error)) return this.show({ invoiceId: id, status: 'FAILED' }, purchase, error)
+        if (isReceiptRejected(error)) return this.show({ invoiceId: id, status: 'FAILED' }, purchase, error)
         if (this.failed.has(id)) return
         // Don't show an earlier order's outcome as that of this one.
         this.adCreditOrder = null
@@ -244,10 +244,10 @@ export class InAppPurchaseStore {
       log: this.failed.has(id) ? undefined : 'Error while sending the receipt of ad credits',
       onSuccess: async ({ status }) => {
         // Leave unfinished orders open: after a restart, only the app store knows of them.
-        if (status !== 'PROCESSING' && !(status === 'FAILED' && isPaidBack(purchase))) await finish()
+        if (status !== 'PROCESSING' && !(status === 'FAILED' && isRefunded(purchase))) await finish()
         void this.stores.payments.readCredits()
       },
-      onFailure: error => (isRefused(error) && !isPaidBack(purchase, error) ? finish() : undefined)
+      onFailure: error => (isReceiptRejected(error) && !isRefunded(purchase, error) ? finish() : undefined)
     })
   }
 

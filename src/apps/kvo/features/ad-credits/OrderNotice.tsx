@@ -11,7 +11,7 @@ export const OrderNotice = observer(() => {
   const { inAppPurchase } = useStore()
   const { buyAdCredits: styles } = useTheme()
   const { formatMessage } = useLocalize()
-  const { adCreditOrder, isPaidBack, paymentNotificationError, paymentNotificationFailure } = inAppPurchase
+  const { adCreditOrder, isRefunded, paymentNotificationError, paymentNotificationFailure } = inAppPurchase
   const invoiceId = adCreditOrder?.invoiceId ?? '-'
   if (paymentNotificationError) {
     return (
@@ -19,7 +19,7 @@ export const OrderNotice = observer(() => {
         type="error"
         title={formatMessage({ id: 'ad_credit.transaction.error.title' })}
         caption={formatMessage(
-          { id: `ad_credit.transaction.error.${isPaidBack ? 'paid_back' : 'desc'}` },
+          { id: `ad_credit.transaction.error.${isRefunded ? 'paid_back' : 'desc'}` },
           { invoiceId }
         )}
         numberOfLinesCaption={6}

@@ -3,7 +3,7 @@ import { BUY_AD_CREDITS } from '../../base/constants/screenNames'
 import type { Feature } from '../../kit/Feature'
 import { mainHeaderOptions } from '../../kit/header-options/mainHeaderOptions'
 import type { InAppPurchaseStore } from './InAppPurchaseStore'
-import { adCreditLooks } from './looks'
+import { adCreditStyles } from './styles'
 import { en } from './texts/en'
 import { th } from './texts/th'
 
@@ -27,7 +27,7 @@ const BuyAdCredits = lazyComponent(async () => (await import('./BuyAdCreditsScre
 /** Packs of ad credits, sold by the phone's app store. */
 export const adCredits: Feature = {
   texts: { en, th },
-  looks: adCreditLooks,
+  looks: adCreditStyles,
   // Opens above the editors, too, which send agents without enough credits here.
   rootScreens: {
     [BUY_AD_CREDITS]: {

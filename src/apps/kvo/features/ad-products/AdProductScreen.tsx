@@ -37,20 +37,20 @@ const previews: Partial<Record<string, Pick<Parameters<typeof CustomTabs>[0], 'C
   [ProductTypes.ZephraPro]: { Component1: ZephraOnDesktop, Component2: Zephra }
 }
 
-/** Screen to book an ad product for a listing, or to have it renewed every week. */
+/** Screen to book an ad product for a listing, or to change its weekly renewal. */
 export function AdProductScreen() {
   const { params } = useRoute<ScreenRoute<typeof AD_PRODUCT>>()
   // Reset the state for another listing or product.
-  return <OpenProduct key={`${params.listing.id} ${params.productType}`} {...params} />
+  return <Details key={`${params.listing.id} ${params.productType}`} {...params} />
 }
 
-const OpenProduct = observer(({ listing: given, productType, place }: ScreenRoute<typeof AD_PRODUCT>['params']) => {
+const Details = observer(({ listing: initial, productType, place }: ScreenRoute<typeof AD_PRODUCT>['params']) => {
   const { adProductDetails, balanceCredit, listings } = useStore()
   const { adProduct: styles } = useTheme()
   const { formatMessage, locale } = useLocalize()
   const navigation = useNavigation<ScreenNavigation>()
-  const [kept, setListing] = useState<Listing>(given)
-  const listing = listings.getListingById(given.id) ?? kept
+  const [updatedListing, setListing] = useState<Listing>(initial)
+  const listing = listings.getListingById(initial.id) ?? updatedListing
   const product = getProductFromListing(listing.products, productType) ?? { productType, isActive: false }
   const { isActive } = product
   const price = usePrice(listing, productType)

@@ -16,18 +16,26 @@ import { useStore } from '../../stores/StoreProvider'
 import { getProductDiscountSource, remainingDays } from './getProductDiscountSource'
 import { ValidItemDetail } from './ValidItemDetail'
 
-interface Shown {
+interface ProductLabel {
   icon: GlyphName
   name: TextId
 }
 
 const { ArrowDoubleToTop, ChevronUp, Spotlight } = IconDorvelle.icons
-const boost: Shown = { icon: ChevronUp, name: 'adproduct.boost.name' }
-const zephra: Shown = { icon: ArrowDoubleToTop, name: 'adproduct.zephra.name' }
-const spotlight: Shown = { icon: Spotlight, name: 'adproduct.spotlight.name' }
+const boost: ProductLabel = { icon: ChevronUp, name: 'adproduct.boost.name' }
+const zephra: ProductLabel = { icon: ArrowDoubleToTop, name: 'adproduct.zephra.name' }
+const spotlight: ProductLabel = { icon: Spotlight, name: 'adproduct.spotlight.name' }
 
-/** Creates a notice of the products that a bigger one replaces, so that agents don't pay for both by mistake. */
-const createHeadsUp = (id: string, name: TextId, keys: readonly ProductKey[], known: Partial<Record<string, Shown>>) =>
+/**
+ * Creates a component that lists the running products that a bigger one replaces, so that agents don't pay for both by
+ * mistake.
+ */
+const createHeadsUp = (
+  id: string,
+  name: TextId,
+  keys: readonly ProductKey[],
+  labels: Partial<Record<string, ProductLabel>>
+) =>
   observer(({ listing }: { listing: Listing }) => {
     const { listings } = useStore()
     const { adProduct: styles } = useTheme()
@@ -36,7 +44,7 @@ const createHeadsUp = (id: string, name: TextId, keys: readonly ProductKey[], kn
     const renderActiveProduct = (key: ProductKey, showLite = true, containerStyle?: StyleProp<ViewStyle>) => {
       const product = getProductByKey(key, listing)
       if (!product?.isActive) return null
-      const { icon, name: title } = known[key] ?? spotlight
+      const { icon, name: title } = labels[key] ?? spotlight
       const source = getProductDiscountSource(listing.products, product.productType)
       const value = source?.value
       const days = remainingDays(source)

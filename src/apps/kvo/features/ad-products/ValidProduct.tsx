@@ -140,14 +140,14 @@ export const ValidProduct = observer(({ name, price, header, children, ...option
       </ScrollView>
       {!isActive && (
         <View onLayout={measureFooter} style={[styles.footer, { paddingBottom: 16 + bottom }]}>
-          {charge === undefined && !price.isReading ? (
-            <LoadFailure testID="ad-product-price" text="payment.price_unknown" onRetry={price.read} />
+          {charge === undefined && !price.isLoading ? (
+            <LoadFailure testID="ad-product-price" text="payment.price_unknown" onRetry={price.reload} />
           ) : (
             <Button
               id="ad-product-book"
               size={Button.sizes.Large}
               title={{ name: cost && formatMessage({ id: 'ad_product.book' }, { price: cost }) }}
-              isLoading={isBusy || price.isReading}
+              isLoading={isBusy || price.isLoading}
               withThrottle
               onPress={() => void activateAdProduct()}
             />

@@ -24,23 +24,23 @@ import { ValidProduct } from './ValidProduct'
 
 const sandbox = freshSandbox()
 allowReports()
-const settled = () => act(() => new Promise(resolve => setTimeout(resolve, 150)))
+const waitForUpdates = () => act(() => new Promise(resolve => setTimeout(resolve, 150)))
 const agent = () => sandbox().world.agentNamed('agent.sg@example.com')
 const bodies = (end: string) => sandbox().requests.filter(({ path }) => path.endsWith(end)).length
 const texts = { ...shared, ...signedIn, ...listingTexts, ...en }
 
 let store: AppStore
 const dialogs: AlertDialogContent[] = []
-const said: unknown[] = []
+const snackbars: unknown[] = []
 const Stack = createNativeStackNavigator()
 const navigation = createNavigationContainerRef<Record<string, undefined>>()
 const Frame = inKelvaro(() => store, {
   texts,
   dialog: { show: content => dialogs.push(content) },
-  snackbar: { show: ({ message }) => said.push(message) },
+  snackbar: { show: ({ message }) => snackbars.push(message) },
   navigation
 })
-const desk = ({ children }: { children: ReactNode }) => (
+const Providers = ({ children }: { children: ReactNode }) => (
   <Frame>
     <Stack.Navigator>
       <Stack.Screen name="list">{() => null}</Stack.Screen>
@@ -48,14 +48,14 @@ const desk = ({ children }: { children: ReactNode }) => (
     </Stack.Navigator>
   </Frame>
 )
-const answer = (text: string) => {
+const pressDialogButton = (text: string) => {
   const button = dialogs.at(-1)!.buttons!.find(each => each.text === text)!
   return act(async () => button.onPress?.())
 }
 
 beforeEach(async () => {
   dialogs.length = 0
-  said.length = 0
+  snackbars.length = 0
   store = await signedInStore()
 })
 
@@ -72,10 +72,10 @@ async function open(productType: string, expires?: string) {
   const prices = { charge, renewalCharge: 2 * charge }
   const { result } = renderHook(
     () => useValidProduct({ listing: listing(), product: product(), ...prices, setListing: () => {}, onActivated }),
-    { wrapper: desk }
+    { wrapper: Providers }
   )
   act(() => navigation.dispatch(StackActions.push('product')))
-  await settled()
+  await waitForUpdates()
   return { result, own, charge, onActivated, listing }
 }
 
@@ -93,7 +93,7 @@ test('a boost that is pressed twice is paid once, and renews itself if the agent
   act(() => navigation.goBack())
   await act(() => presses!)
   expect(navigation.getCurrentRoute()?.name).toBe('product')
-  await settled()
+  await waitForUpdates()
   expect(agent().credits.adCredit).toBe(before - charge)
   expect(own.products).toMatchObject([{ code: 'boost-v2', isAuto: true }])
   expect(result.current).toMatchObject({ isConfirmed: true, isBusy: false, product: { isActive: true } })
@@ -117,13 +117,13 @@ test.each([
 ])('a weekly renewal that %s', async (_, more, renewalCharge, isOffered) => {
   await store.listings.fetchListing({ fetchNew: true })
   const price = { charge: renewalCharge, renewalCharge, original: null, discount: 0, discountUntil: undefined }
-  const given = { listing: store.listings.data[0]!, product: { productType: 'boost', ...more }, setListing: () => {} }
-  const read = { isReading: false, read: () => {} }
+  const options = { listing: store.listings.data[0]!, product: { productType: 'boost', ...more }, setListing: () => {} }
+  const loading = { isLoading: false, reload: () => {} }
   render(
-    <ValidProduct {...given} name="Boost" price={{ ...price, ...read }} header={null}>
+    <ValidProduct {...options} name="Boost" price={{ ...price, ...loading }} header={null}>
       {null}
     </ValidProduct>,
-    { wrapper: desk }
+    { wrapper: Providers }
   )
   act(() => navigation.dispatch(StackActions.push('product')))
   expect(Boolean(screen.queryByTestId('test-ad-product-auto-renewal'))).toBe(isOffered)
@@ -150,17 +150,17 @@ test('Zephra asks first, mentions an early end, and accepts credits that were ju
     subDescription: `Your credit balance: ${charge}`
   })
   expect(own.products).toEqual([])
-  await answer('Confirm')
-  await settled()
+  await pressDialogButton('Confirm')
+  await waitForUpdates()
   expect([own.products.length, agent().credits.adCredit]).toEqual([1, 0])
 })
 
 test('renewals are shown without the discount', async () => {
   await store.listings.fetchListing({ fetchNew: true })
   const listing = store.listings.data.find(({ charges }) => charges['boost-v2_original'])!
-  const { result } = renderHook(() => usePrice(listing, 'boost-v2'), { wrapper: desk })
+  const { result } = renderHook(() => usePrice(listing, 'boost-v2'), { wrapper: Providers })
   act(() => navigation.dispatch(StackActions.push('product')))
-  await settled()
+  await waitForUpdates()
   const { charge, renewalCharge } = result.current
   expect(renewalCharge).toBe(2 * charge!)
 })
@@ -170,7 +170,7 @@ test('nothing is sent without enough credits', async () => {
   agent().credits.adCredit = charge - 1
   await store.balanceCredit.getAvailableCredit()
   await act(() => result.current.activateAdProduct())
-  expect([said, dialogs, bodies('/product/activate')]).toEqual([['You don’t have enough credits.'], [], 0])
+  expect([snackbars, dialogs, bodies('/product/activate')]).toEqual([['You don’t have enough credits.'], [], 0])
 })
 
 test('without credits, a renewal can be switched off but not on again', async () => {
@@ -181,13 +181,13 @@ test('without credits, a renewal can be switched off but not on again', async ()
   await act(() => store.balanceCredit.getAvailableCredit())
   await act(() => result.current.handleSetOnAuto())
   expect(dialogs[0]!.title).toBe('Stop renewing Boost?')
-  await answer(dialogs[0]!.buttons![1]!.text)
-  await settled()
+  await pressDialogButton(dialogs[0]!.buttons![1]!.text)
+  await waitForUpdates()
   expect(own.products).toMatchObject([{ isAuto: false }])
   expect(result.current).toMatchObject({ isRenewalCancelled: true, product: { isActive: true, isAuto: false } })
 
   await act(() => result.current.handleSetOnAuto())
-  expect([said, dialogs.length]).toEqual([['You don’t have enough credits.'], 1])
+  expect([snackbars, dialogs.length]).toEqual([['You don’t have enough credits.'], 1])
 })
 
 test.each([
@@ -198,13 +198,13 @@ test.each([
   async (kind, isAuto, text) => {
     const { result, own, charge } = await open('boost-v2')
     await act(() => result.current.activateAdProduct())
-    await settled()
+    await waitForUpdates()
     sandbox().faults.plan({ path: '/ads-products/api/v1/listing/product/autoRenewal', kind })
     await act(() => result.current.handleSetOnAuto())
     const question = dialogs.at(-1)
     expect(question!.description).toContain(`It costs ${2 * charge} credits each time.`)
-    await answer('Confirm')
-    await settled()
+    await pressDialogButton('Confirm')
+    await waitForUpdates()
     expect(own.products).toMatchObject([{ isAuto }])
     expect(result.current.product.isAuto).toBe(isAuto)
     expect(dialogs.at(-1)).toMatchObject(text ? { description: text } : { title: question!.title })
@@ -216,8 +216,8 @@ test.each(['lost', 'lost:500', 'lost:503'])('a boost shows as running if its res
   const before = agent().credits.adCredit
   sandbox().faults.plan({ path: '/ads-products/api/v1/listing/product/activate', kind, times: 1 })
   await act(() => result.current.activateAdProduct())
-  await settled()
-  expect([said, dialogs, result.current.isConfirmed]).toEqual([[], [], true])
+  await waitForUpdates()
+  expect([snackbars, dialogs, result.current.isConfirmed]).toEqual([[], [], true])
   expect([own.products.length, agent().credits.adCredit]).toEqual([1, before - charge])
   expect(getProductFromListing(listing().products, 'boost-v2')?.isActive).toBe(true)
 })
@@ -240,11 +240,11 @@ test.each([
 test('a renewal switched while offline is shown as unchanged', async () => {
   const { result, own } = await open('boost-v2')
   await act(() => result.current.activateAdProduct())
-  await settled()
+  await waitForUpdates()
   await act(() => result.current.handleSetOnAuto())
   const offline = jest.spyOn(networkState, 'fetch').mockResolvedValue({ isConnected: false } as never)
-  await answer('Confirm')
-  await settled()
+  await pressDialogButton('Confirm')
+  await waitForUpdates()
   offline.mockRestore()
   expect([dialogs.at(-1)!.description, own.products[0]!.isAuto]).toEqual([en['ad_product.renewal_offline'], false])
 })
@@ -256,6 +256,6 @@ test('a refused booking costs nothing, and the screen closes with the alert', as
   await act(() => result.current.activateAdProduct())
   expect(dialogs.at(-1)!.description).toBe(en['listing.product.activate.failure'])
   expect([own.products, agent().credits.adCredit, result.current.isConfirmed]).toEqual([[], before, false])
-  await answer('OK')
+  await pressDialogButton('OK')
   expect(navigation.getCurrentRoute()?.name).toBe('list')
 })

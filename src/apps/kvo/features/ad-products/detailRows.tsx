@@ -65,16 +65,16 @@ export function detailRows({ formatMessage, locale }: Localize, price: Price) {
     },
 
     getCreditsRequiredForInactiveProduct() {
-      const { charge, original, discount, discountUntil, isReading } = price
+      const { charge, original, discount, discountUntil, isLoading } = price
       const label = formatMessage({ id: 'ad_product.common.inactive.auto.credits.label' })
       const value = formatMessage({ id: 'ad_product.common.inactive.credits.value' }, { value: charge })
       return row('inactive.auto.credits', 'credits-required-for-inactive-product', label, {
         iconName: DoubleCircle,
-        titleRight: charge === undefined && !isReading ? undefined : value,
+        titleRight: charge === undefined && !isLoading ? undefined : value,
         originalActivationCharge: original,
         discount,
         discountUntil,
-        isDataLoading: isReading
+        isDataLoading: isLoading
       })
     },
 

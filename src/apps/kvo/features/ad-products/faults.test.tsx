@@ -11,9 +11,9 @@ const daysAround = (days: number) => ({
 })
 
 const begin = (running?: { isAuto: boolean }) => async (sandbox: Sandbox) => {
-  const desk = await openKelvaroApp(sandbox, {})
+  const app = await openKelvaroApp(sandbox, {})
   const products = running && [{ code: 'boost-v2', ...daysAround(3), credits: 3, ...running }]
-  return { ...desk, ...(await chooseListing(desk, { products })) }
+  return { ...app, ...(await chooseListing(app, { products })) }
 }
 type World = Awaited<ReturnType<ReturnType<typeof begin>>>
 

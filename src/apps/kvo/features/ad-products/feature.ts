@@ -5,7 +5,7 @@ import { mainHeaderOptions } from '../../kit/header-options/mainHeaderOptions'
 import { getProductDisplayedNameId, mapAdProduct } from '../../stores/ad-products/mapAdProduct'
 import type { ActionPlace } from '../../stores/credits/originOf'
 import type { Listing } from '../../stores/listings/Listing'
-import { adProductLooks } from './looks'
+import { adProductStyles } from './styles'
 import { en } from './texts/en'
 import { th } from './texts/th'
 
@@ -25,7 +25,7 @@ const AdProduct = lazyComponent(async () => (await import('./AdProductScreen')).
 /** Booking of an ad product for a listing. */
 export const adProducts: Feature = {
   texts: { en, th },
-  looks: adProductLooks,
+  looks: adProductStyles,
   mainScreens: {
     [AD_PRODUCT]: {
       component: AdProduct,

@@ -82,9 +82,9 @@ test('a row without a value is left out', () => {
     renewalCharge: undefined,
     discount: 0,
     discountUntil: undefined,
-    isReading: false
+    isLoading: false
   }
-  const rows = detailRows({ formatMessage, locale: 'en' }, { ...price, read: () => {} })
+  const rows = detailRows({ formatMessage, locale: 'en' }, { ...price, reload: () => {} })
   expect(rows.getActiveDuration(running('zephra', { durationInWeeks: 0 }))).toBeNull()
   expect(rows.getListingExpiry({ dates: {} })).toBeNull()
   expect(rows.getCreditsRequiredForInactiveProduct()).toBeNull()

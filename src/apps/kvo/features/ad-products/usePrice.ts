@@ -15,22 +15,22 @@ export interface Price {
   discount: number
   /** In seconds from now. */
   discountUntil: number | undefined
-  isReading: boolean
-  read: () => void
+  isLoading: boolean
+  reload: () => void
 }
 
 /** Returns the product's current price, because the one in the list may be outdated. Use in observers only. */
 export function usePrice(listing: Listing, productType: string): Price {
   const { listingPrices } = useStore()
-  const [isReading, setReading] = useState(true)
+  const [isLoading, setLoading] = useState(true)
   const [attempt, setAttempt] = useState(0)
   const { id } = listing
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each attempt reads again
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each attempt loads again
   useEffect(() => {
-    let isThere = true
-    void listingPrices.prices(id).then(() => isThere && setReading(false))
+    let isMounted = true
+    void listingPrices.prices(id).then(() => isMounted && setLoading(false))
     return () => {
-      isThere = false
+      isMounted = false
     }
   }, [listingPrices, id, attempt])
 
@@ -47,9 +47,9 @@ export function usePrice(listing: Listing, productType: string): Price {
     renewalCharge: charge === undefined ? undefined : (original ?? charge),
     discount: getDiscountPercentage(charges, product),
     discountUntil: end && Math.max(0, Math.round((end.getTime() - openedAt) / 1000)),
-    isReading,
-    read: () => {
-      setReading(true)
+    isLoading,
+    reload: () => {
+      setLoading(true)
       setAttempt(attempt + 1)
     }
   }

@@ -9,7 +9,7 @@ import type { PriorityKey } from '../../stores/ad-products/campaignConfig'
 import { PromoteStatusCode, type PromoteTerminatedReason } from '../../stores/ad-products/campaignTerms'
 import type { Auth } from '../../stores/auth/Auth'
 
-/** Dates are strings such as "2026-01-05". */
+/** A campaign without its results. Dates are strings such as "2026-01-05". */
 export interface PastCampaign {
   campaignId: number
   listingId: number
@@ -56,7 +56,7 @@ export class CampaignReportService {
     return this.reports?.find(({ statusCode }) => statusCode === PromoteStatusCode.Active)
   }
 
-  /** Latest first. Null until the reports have loaded. */
+  /** Past campaigns, latest first. Null until the reports have loaded. */
   get pastCampaignList(): CampaignReport[] | null {
     const isPast = ({ statusCode }: CampaignReport) =>
       statusCode !== PromoteStatusCode.Active && statusCode !== PromoteStatusCode.Draft

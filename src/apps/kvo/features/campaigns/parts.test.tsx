@@ -98,7 +98,7 @@ test.each([
 })
 
 test('settings stay within the service’s limits, and appearances grow with the budget', () => {
-  const answer = {
+  const response = {
     defaults: { cpm: 10, priority: 'low', duration: 7 },
     priorities: [
       { key: 'low', price: 5, promo: 1, dailyAppearanceSearch: 500 },
@@ -106,16 +106,16 @@ test('settings stay within the service’s limits, and appearances grow with the
     ],
     budgets: { ad: { min: 5, max: 40 }, prime: { min: 2, max: 20 } }
   }
-  const wished = { budget: 100, priority: 'high', duration: 12 }
-  const config = getChosenCampaignConfig(answer, false, wished)
-  expect(settingsOf(config)).toEqual({ ...wished, budget: 20 })
+  const settings = { budget: 100, priority: 'high', duration: 12 }
+  const config = getChosenCampaignConfig(response, false, settings)
+  expect(settingsOf(config)).toEqual({ ...settings, budget: 20 })
   expect(config.dailyAppearanceSearch).toBe('1800')
 })
 
 test('without limits from the service, the app’s own apply, and a running campaign keeps its budget', () => {
-  const answer = { defaults: { cpm: 12, priority: 'low', duration: 7 } }
+  const response = { defaults: { cpm: 12, priority: 'low', duration: 7 } }
   const limitsOf = (budget: number, running?: number) => {
-    const config = getChosenCampaignConfig(answer, true, { budget, priority: 'high', duration: 7 }, running)
+    const config = getChosenCampaignConfig(response, true, { budget, priority: 'high', duration: 7 }, running)
     return [config.minBudget, config.budgetValue, config.maxBudget, config.priorityLabel]
   }
   expect([limitsOf(5), limitsOf(30), limitsOf(5, 30)]).toEqual([
@@ -139,7 +139,7 @@ test('past campaigns exclude the running one, and show the day on which they rea
   expect(list.map(periodOf)).toEqual(['05 Jun - 20 Jun 2026', '05 Jun - 09 Jun 2026'])
 })
 
-test('one answer is open at a time', () => {
+test('one response is open at a time', () => {
   jest.useFakeTimers()
   const data = [1, 2].map(id => ({ id, question: `Q${id}`, answer: `A${id}` }))
   show(<QuestionList data={data} />, true)

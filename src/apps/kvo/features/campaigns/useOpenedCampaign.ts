@@ -6,8 +6,8 @@ import { change } from '../../stores/change'
 import { useStore } from '../../stores/StoreProvider'
 
 interface Opening {
-  /** Whether the screen opens a campaign. Others continue with the open one. */
-  isAnew?: boolean
+  /** Set this on the first screen of a campaign, which opens it. Later screens continue with the open campaign. */
+  isFirstScreen?: boolean
   /** Current settings of a running campaign. Defaults to what the service suggests. */
   settings?: CampaignSettings
 }
@@ -16,25 +16,25 @@ interface Opening {
  * Keeps this listing's campaign open in the store, even if another screen has opened another one meanwhile. The agent's
  * changes survive a reload. Use in observers only.
  */
-export function useOpenedCampaign(listingId: number, { isAnew = false, settings }: Opening = {}) {
+export function useOpenedCampaign(listingId: number, { isFirstScreen = false, settings }: Opening = {}) {
   const { auth, promotedListingService: service } = useStore()
   const hasAdCredits = useAdCreditsFlag()
   const isFocused = useIsFocused()
-  const [openedId, setOpenedId] = useState(isAnew ? undefined : listingId)
-  const chosen = useRef(settings)
+  const [openedId, setOpenedId] = useState(isFirstScreen ? undefined : listingId)
+  const latestSettings = useRef(settings)
   const isOpen = openedId === listingId && service.openListingId === String(listingId)
   const isReady = isOpen && service.hasConfigOf(listingId)
 
-  const put = (wanted: CampaignSettings) => {
-    const { campaignConfigData: answer } = service
-    if (answer && service.hasConfigOf(listingId)) {
-      service.setCampaignConfig(getChosenCampaignConfig(answer, hasAdCredits, wanted, settings?.budget))
+  const applySettings = (newSettings: CampaignSettings) => {
+    const { campaignConfigData: config } = service
+    if (config && service.hasConfigOf(listingId)) {
+      service.setCampaignConfig(getChosenCampaignConfig(config, hasAdCredits, newSettings, settings?.budget))
     }
   }
-  const read = async () => {
-    if (service.hasConfigOf(listingId)) chosen.current = settingsOf(service.selectedCampaignConfig)
+  const load = async () => {
+    if (service.hasConfigOf(listingId)) latestSettings.current = settingsOf(service.selectedCampaignConfig)
     await service.fetchCampaignConfig(listingId, hasAdCredits)
-    if (chosen.current) put(chosen.current)
+    if (latestSettings.current) applySettings(latestSettings.current)
   }
 
   const isDue = isFocused && auth.isLoggedIn && (!isOpen || service.requestRefetchCampaignConfig)
@@ -43,17 +43,18 @@ export function useOpenedCampaign(listingId: number, { isAnew = false, settings 
     if (!isDue) return
     if (!isOpen) {
       service.openCampaign(listingId)
-      chosen.current = settings
+      latestSettings.current = settings
       setOpenedId(listingId)
     }
     change(service, { requestRefetchCampaignConfig: false })
-    void read()
+    void load()
   }, [isDue])
 
   return {
     isReady,
     hasFailed: isOpen && !isReady && Boolean(service.fetchStatus.error),
-    retry: () => void read(),
-    choose: (changes: Partial<CampaignSettings>) => put({ ...settingsOf(service.selectedCampaignConfig), ...changes })
+    retry: () => void load(),
+    choose: (changes: Partial<CampaignSettings>) =>
+      applySettings({ ...settingsOf(service.selectedCampaignConfig), ...changes })
   }
 }

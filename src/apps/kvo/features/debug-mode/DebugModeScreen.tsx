@@ -32,12 +32,12 @@ export function DebugModeScreen() {
   )
 
   const save = () => {
-    const former = configs.getConfigs()
-    const record = { ...former, ...edited } as ConfigRecord
-    const isElsewhere = backEnd.some(key => record[key] !== former?.[key])
+    const previous = configs.getConfigs()
+    const record = { ...previous, ...edited } as ConfigRecord
+    const changesBackEnd = backEnd.some(key => record[key] !== previous?.[key])
     // Another back end must not get a token that it hasn't issued.
-    const leaves = auth.isLoggedIn && isElsewhere
-    if (leaves) clearStore()
+    const mustSignOut = auth.isLoggedIn && changesBackEnd
+    if (mustSignOut) clearStore()
     else if (navigation.canGoBack()) navigation.goBack()
     // Set all languages, so that changing the language doesn't restore the old back end.
     configs.setConfigs(Object.fromEntries(LOCALIZATION_CONFIG.supported.map(locale => [locale, record])))

@@ -11,7 +11,7 @@ const options = [
   { code: Interval.Custom, description: 'Custom' }
 ]
 
-/** Sets how long the app uses the remote config that it has. */
+/** Sets how long the app uses its stored remote config before it fetches a new one. */
 export function RemoteConfigOption() {
   const { appState } = useStore()
   const [option, setOption] = useState<Interval>(appState.remoteConfigOption)

@@ -30,7 +30,7 @@ const edge = (filename: string, daysAgo = 0): PhotoEdge => ({
 })
 
 /** Mocks a phone with these files by album. The album without a name is the whole library. */
-function holds(files: Record<string, PhotoEdge[]>) {
+function mockLibrary(files: Record<string, PhotoEdge[]>) {
   library.fetchAlbums.mockResolvedValue(
     Object.keys(files)
       .filter(Boolean)
@@ -67,7 +67,7 @@ const titles = (albums: readonly { title: string; coverPhoto?: { name?: string }
   albums.map(({ title, coverPhoto }) => [title, coverPhoto?.name])
 
 test('albums show their newest usable photo, and those without one are left out', async () => {
-  holds({ '': [edge('a.jpg')], b: [edge('b.gif'), edge('b.webp'), edge('b.GIF')], c: [edge('c.gif')], d: [] })
+  mockLibrary({ '': [edge('a.jpg')], b: [edge('b.gif'), edge('b.webp'), edge('b.GIF')], c: [edge('c.gif')], d: [] })
   const hook = use(useFetchMedia)
   const options = { mediaType: 'Photos', includeAllAlbum: true, includeCoverPhoto: true } as const
   await act(() => hook.current.fetchAlbums(options))
@@ -82,9 +82,9 @@ test('albums show their newest usable photo, and those without one are left out'
 })
 
 test('the album of all photos is listed even if its cover doesn’t load in time', async () => {
-  holds({ b: [edge('b.jpg')] })
-  const answer = library.fetchPhotos.getMockImplementation()
-  library.fetchPhotos.mockImplementation(query => (query.album ? answer?.(query) : new Promise(() => {})) as never)
+  mockLibrary({ b: [edge('b.jpg')] })
+  const fetchPhotos = library.fetchPhotos.getMockImplementation()
+  library.fetchPhotos.mockImplementation(query => (query.album ? fetchPhotos?.(query) : new Promise(() => {})) as never)
   const hook = use(useFetchMedia)
   await act(async () => {
     const end = hook.current.fetchAlbums({ mediaType: 'All', includeAllAlbum: true, includeCoverPhoto: true })
@@ -105,7 +105,7 @@ test('pages are grouped by date without duplicates, and a refresh loads as much 
     edge('7.gif', 160),
     edge('8.jpg', 800)
   ]
-  holds({ '': files })
+  mockLibrary({ '': files })
   const hook = use(useFetchMedia)
   const options = { mediaType: 'Photos', album: { title: 'All' }, includeFormatBySection: true } as const
   const rows = () =>
@@ -129,7 +129,7 @@ test('pages are grouped by date without duplicates, and a refresh loads as much 
   expect(rows()).toEqual(all)
   expect(hook.current.paginationInfo.hasNext).toBe(false)
 
-  holds({ '': [edge('new.jpg'), ...files] })
+  mockLibrary({ '': [edge('new.jpg'), ...files] })
   await act(() => hook.current.refreshMedia(options))
   expect(rows()[0]).toEqual(['edit_listing.media_gallery_recent', 0, [3, 2]])
   expect(library.fetchPhotos).toHaveBeenLastCalledWith(expect.objectContaining({ first: 7, after: undefined }))
@@ -137,7 +137,7 @@ test('pages are grouped by date without duplicates, and a refresh loads as much 
 
 test('pages of unusable photos are skipped, and the end is found', async () => {
   const unusable = ['1.gif', '2.webp', '3.gif', '4.gif'].map(name => edge(name))
-  holds({ '': [...unusable, edge('5.jpg'), ...unusable] })
+  mockLibrary({ '': [...unusable, edge('5.jpg'), ...unusable] })
   const hook = use(useFetchMedia)
   const options = { mediaType: 'Photos', album: { title: 'All' }, amount: 2 } as const
   const fetchNext = () => hook.current.fetchMedia({ ...options, paginationInfo: hook.current.paginationInfo })

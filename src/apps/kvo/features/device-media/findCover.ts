@@ -26,7 +26,7 @@ export async function findCover(assetType: MediaKind, album?: string): Promise<G
   }
 }
 
-/** Resolves to null after a timeout. Anything later is ignored. */
+/** Resolves to null after a timeout. A later result is ignored. */
 export function nullIfTimeout<T>(pending: Promise<T>, milliseconds: number): Promise<T | null> {
   let timer: ReturnType<typeof setTimeout>
   const timeout = new Promise<null>(resolve => {

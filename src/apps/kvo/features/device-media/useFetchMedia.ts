@@ -62,21 +62,21 @@ export function useFetchMedia() {
   const { features } = useStore()
   const { formatMessage } = useLocalize()
   const { getSection } = useCommon()
-  const { explainRefusal } = useMediaPermissions()
+  const { explainDeniedAccess } = useMediaPermissions()
   const [media, setMedia] = useState<readonly GalleryItem[]>([])
   const [mediaSections, setMediaSections] = useState<MediaSections>(new Map())
   const [albums, setAlbums] = useState<readonly Album[]>([])
   const [paginationInfo, setPaginationInfo] = useState(firstPage)
-  const newestAlbums = useRef<object>(undefined)
-  const pageOnItsWay = useRef<object>(undefined)
+  const latestAlbumsRequest = useRef<object>(undefined)
+  const pendingPage = useRef<object>(undefined)
 
   const logError = useCallback(
     (action: string, text: string, request: object, error: unknown) => {
       // Denied access isn't an error, and only the agent can change it.
-      if (error instanceof NoMediaAccess) explainRefusal()
+      if (error instanceof NoMediaAccess) explainDeniedAccess()
       else Logger.log(LogLevel.Error, action, text, { ...request, error: String(error) }, 'error callback triggered')
     },
-    [explainRefusal]
+    [explainDeniedAccess]
   )
 
   const fetchAlbums = useCallback(
@@ -84,9 +84,9 @@ export function useFetchMedia() {
       const { mediaType, includeAllAlbum, includeCoverPhoto, chunkSize, onLoadEnd } = options
       const isNew = features.data['mobile-new-android-gallery-logic'] === true
       const request = {}
-      newestAlbums.current = request
+      latestAlbumsRequest.current = request
       const show = (list: readonly Album[]) => {
-        if (newestAlbums.current === request) setAlbums([...list])
+        if (latestAlbumsRequest.current === request) setAlbums([...list])
       }
       const diagnostics = { albums: [] as readonly Album[], coverPhotos: [] as object[] }
       const stopWatch = watch('Albums fetch', 'albums fetch timeout', { ...options, diagnostics })
@@ -103,21 +103,21 @@ export function useFetchMedia() {
       }
 
       try {
-        const shown: Album[] = []
+        const visible: Album[] = []
         if (isNew && includeAllAlbum) {
-          shown.push(await withCover(allMedia, ALL_MEDIA_ALBUM_COVER_PHOTO_FETCH_TIMEOUT_MS))
-          show(shown)
+          visible.push(await withCover(allMedia, ALL_MEDIA_ALBUM_COVER_PHOTO_FETCH_TIMEOUT_MS))
+          show(visible)
         }
-        const ofLibrary = await photoAlbums.fetchAlbums(mediaType)
-        const list = !isNew && includeAllAlbum ? [allMedia, ...ofLibrary] : ofLibrary
+        const libraryAlbums = await photoAlbums.fetchAlbums(mediaType)
+        const list = !isNew && includeAllAlbum ? [allMedia, ...libraryAlbums] : libraryAlbums
         diagnostics.albums = list
-        if (!includeCoverPhoto || list.length === 0) show([...shown, ...list])
+        if (!includeCoverPhoto || list.length === 0) show([...visible, ...list])
         else {
           for (const [index, album] of list.entries()) {
-            const covered = await withCover(album, isNew ? MEDIA_ALBUM_COVER_PHOTO_FETCH_TIMEOUT_MS : undefined)
-            if (covered.coverPhoto) shown.push(covered)
+            const albumWithCover = await withCover(album, isNew ? MEDIA_ALBUM_COVER_PHOTO_FETCH_TIMEOUT_MS : undefined)
+            if (albumWithCover.coverPhoto) visible.push(albumWithCover)
             const isChunk = chunkSize && index > 0 && index % chunkSize === 0
-            if (isNew || isChunk || index === list.length - 1) show(shown)
+            if (isNew || isChunk || index === list.length - 1) show(visible)
           }
         }
       } catch (error) {
@@ -135,9 +135,9 @@ export function useFetchMedia() {
       const { amount, mediaType, album, includeFormatBySection, isRefresh, onLoadEnd } = options
       if (!options.paginationInfo.hasNext) return
       // Don't load a page twice: its photos would be duplicated. A refresh includes the page anyway.
-      if (pageOnItsWay.current && !isRefresh) return
+      if (pendingPage.current && !isRefresh) return
       const page = {}
-      pageOnItsWay.current = page
+      pendingPage.current = page
       const query = { first: amount, after: options.paginationInfo.start, assetType: mediaType, album: album.id }
       const stopWatch = watch('Photos fetch', 'photos fetch timeout', query)
       const fetchPage = async (after: string | undefined) => {
@@ -150,10 +150,10 @@ export function useFetchMedia() {
       try {
         let { items, page_info } = await fetchPage(query.after)
         // Continue after an empty page: a list that doesn't grow never requests the next one.
-        while (items.length === 0 && page_info.has_next_page && page_info.end_cursor && pageOnItsWay.current === page) {
+        while (items.length === 0 && page_info.has_next_page && page_info.end_cursor && pendingPage.current === page) {
           ;({ items, page_info } = await fetchPage(page_info.end_cursor))
         }
-        if (pageOnItsWay.current === page) {
+        if (pendingPage.current === page) {
           if (includeFormatBySection) {
             setMediaSections(existing => formatMediaBySection(items, isRefresh ? new Map() : existing))
           } else setMedia(existing => (isRefresh ? items : [...existing, ...items]))
@@ -162,7 +162,7 @@ export function useFetchMedia() {
       } catch (error) {
         logError('Photos fetch', 'error callback triggered', query, error)
       }
-      if (pageOnItsWay.current === page) pageOnItsWay.current = undefined
+      if (pendingPage.current === page) pendingPage.current = undefined
       stopWatch()
       onLoadEnd?.()
     },
@@ -172,10 +172,10 @@ export function useFetchMedia() {
   /** Reloads at least as many items as are shown. */
   const refreshMedia = useCallback(
     ({ amount = 1, ...options }: RefreshOptions) => {
-      const shown = options.includeFormatBySection ? [...mediaSections.values()].flat(2) : media
+      const visible = options.includeFormatBySection ? [...mediaSections.values()].flat(2) : media
       return fetchMedia({
         ...options,
-        amount: Math.max(shown.length, amount),
+        amount: Math.max(visible.length, amount),
         paginationInfo: firstPage,
         isRefresh: true
       })

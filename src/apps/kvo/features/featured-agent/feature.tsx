@@ -13,7 +13,7 @@ import { first, type Query } from '../../kit/links/parseQuery'
 import { DeeplinkScreens } from '../../kit/links/routePatterns'
 import { change } from '../../stores/change'
 import type { FeaturedAgentSlot } from '../../stores/featured-agent/FeaturedAgentSlot'
-import { Onboarding } from './onboarding/lateOnboarding'
+import { Onboarding } from './onboarding/lazyOnboarding'
 import { en } from './texts/en'
 import { th } from './texts/th'
 

@@ -14,7 +14,7 @@ import type { FloorPlan } from './FloorPlan'
 import { GalleryItem } from './GalleryItem'
 import { GalleryTooltip } from './GalleryTooltip'
 
-const REACH = 40
+const HIT_SLOP = 40
 
 /** Full-screen carousel of floor plans. */
 export function FloorPlanGalleryScreen() {
@@ -52,7 +52,7 @@ function Bars({ floorPlans }: { floorPlans: FloorPlan[] }) {
         <Touchable
           id="floorplan-close"
           accessibilityLabel={formatMessage({ id: 'common.close' })}
-          hitSlop={REACH}
+          hitSlop={HIT_SLOP}
           style={styles.close}
           onPress={navigation.goBack}
         >
@@ -66,7 +66,7 @@ function Bars({ floorPlans }: { floorPlans: FloorPlan[] }) {
         <Touchable
           id="floorplan-previous"
           accessibilityLabel={formatMessage({ id: 'floorplan.previous' })}
-          hitSlop={REACH}
+          hitSlop={HIT_SLOP}
           style={[styles.turn, { left: 8 }]}
           onPress={goToPrev}
         >
@@ -77,7 +77,7 @@ function Bars({ floorPlans }: { floorPlans: FloorPlan[] }) {
         <Touchable
           id="floorplan-next"
           accessibilityLabel={formatMessage({ id: 'floorplan.next' })}
-          hitSlop={REACH}
+          hitSlop={HIT_SLOP}
           style={[styles.turn, { right: 8 }]}
           onPress={goToNext}
         >

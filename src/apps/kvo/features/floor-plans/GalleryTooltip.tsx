@@ -8,8 +8,8 @@ import { Colors } from '../../kit/theme'
 import { change } from '../../stores/change'
 import { useStore } from '../../stores/StoreProvider'
 
-const TIME = 3000
-const ground = 'rgba(44, 44, 44, 0.8)'
+const DISPLAY_TIME = 3000
+const tooltipColor = 'rgba(44, 44, 44, 0.8)'
 
 /** Explains once that the plans can be zoomed. Shown again if the agent leaves too soon. */
 export const GalleryTooltip = observer(() => {
@@ -18,7 +18,7 @@ export const GalleryTooltip = observer(() => {
   const isShown = !appState.hasfloorplanGalleryTooltipShown
   useEffect(() => {
     if (!isShown) return
-    const timer = setTimeout(() => change(appState, { hasfloorplanGalleryTooltipShown: true }), TIME)
+    const timer = setTimeout(() => change(appState, { hasfloorplanGalleryTooltipShown: true }), DISPLAY_TIME)
     return () => clearTimeout(timer)
   }, [isShown, appState])
 
@@ -30,7 +30,7 @@ export const GalleryTooltip = observer(() => {
           {formatMessage({ id: 'floorplan.gallery-tooltip' })}
         </Text>
       </View>
-      <IconDorvelle name={IconDorvelle.icons.TriangleDown} color={ground} style={styles.triangle} />
+      <IconDorvelle name={IconDorvelle.icons.TriangleDown} color={tooltipColor} style={styles.triangle} />
     </View>
   )
 })
@@ -43,7 +43,7 @@ const styles = StyleSheet.create({
     borderRadius: 6,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: ground
+    backgroundColor: tooltipColor
   },
   caption: { color: Colors.white },
   triangle: { fontSize: 16, lineHeight: 16, marginTop: -4 }

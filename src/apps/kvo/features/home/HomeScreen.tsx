@@ -21,7 +21,7 @@ import { BOTTOM_TAB_HEIGHT, SNACKBAR_SPACE } from '../../kit/tab-bar/bottomTabHe
 import { Text } from '../../kit/text/Text'
 import { Platform, useTheme } from '../../kit/theme'
 import { useStore } from '../../stores/StoreProvider'
-import { tipEnd } from './hints/tipEnd'
+import { tooltipBottom } from './hints/tooltipBottom'
 import { useDashboard } from './useDashboard'
 import { WidgetFactory } from './widgets/WidgetFactory'
 import { WidgetPlaceholder } from './widgets/WidgetPlaceholder'
@@ -47,9 +47,9 @@ export const HomeScreen = observer(() => {
   // The profile photo may have been changed in another tab.
   useReloadProfileOnFocus()
 
-  const away = animation(tab).interpolate({ inputRange: [0, 1], outputRange: [0, -headerHeight] })
-  const begin = Math.max(top + headerHeight, tipEnd.get()) + 8
-  const content = { paddingTop: begin, paddingBottom: bottom + BOTTOM_TAB_HEIGHT + SNACKBAR_SPACE }
+  const headerOffset = animation(tab).interpolate({ inputRange: [0, 1], outputRange: [0, -headerHeight] })
+  const contentTop = Math.max(top + headerHeight, tooltipBottom.get()) + 8
+  const content = { paddingTop: contentTop, paddingBottom: bottom + BOTTOM_TAB_HEIGHT + SNACKBAR_SPACE }
   return (
     <View {...injectViewId('home')} style={[styles.screen, { backgroundColor: colors.background }]}>
       <StatusBar barStyle="dark-content" backgroundColor={colors.surface} />
@@ -58,7 +58,7 @@ export const HomeScreen = observer(() => {
         <Animated.View
           style={[
             styles.header,
-            { paddingTop: top, backgroundColor: colors.surface, transform: [{ translateY: away }] }
+            { paddingTop: top, backgroundColor: colors.surface, transform: [{ translateY: headerOffset }] }
           ]}
           onFocus={() => setVisible(true, tab)}
         >
@@ -107,7 +107,7 @@ const Widgets = observer(() => {
   const { homeWidget } = useTheme()
   const { formatMessage } = useLocalize()
   const { isKnown, hasFailed, isLoading, layout, widgets, fetch } = dashboard
-  if (isKnown) return <FirstThoseInView layout={layout} widgets={widgets} />
+  if (isKnown) return <VisibleWidgetsFirst layout={layout} widgets={widgets} />
   if (!hasFailed || isLoading) {
     return ['first', 'second', 'third'].map(name => <WidgetPlaceholder key={name} id={`home-placeholder-${name}`} />)
   }
@@ -131,7 +131,7 @@ const Widgets = observer(() => {
 const widgetHeight = 240
 
 /** Renders the widgets in view first, and the others afterwards. */
-function FirstThoseInView({ layout, widgets }: Required<ComponentProps<typeof WidgetFactory>>) {
+function VisibleWidgetsFirst({ layout, widgets }: Required<ComponentProps<typeof WidgetFactory>>) {
   const inView = Math.floor(useWindowDimensions().height / widgetHeight)
   return <WidgetFactory layout={useDeferredValue(layout, layout.slice(0, inView))} widgets={widgets} />
 }

@@ -62,7 +62,7 @@ test('the widgets count the same leads as the tab once the agent sees them', asy
   await act(() => store.leads.fetchLeadCount())
   await waitFor(() => expect(unread()).toBe(before + 1))
 
-  const asked = dashboards()
+  const requestCount = dashboards()
   await act(() => store.leads.fetchLeadCount())
   act(() => navigation.dispatch(StackActions.push('Other')))
   await act(() => store.leads.fetchLeads(true))
@@ -70,10 +70,10 @@ test('the widgets count the same leads as the tab once the agent sees them', asy
     await act(() => store.leads.markAsRead(lead))
   }
   await waitFor(() => expect(store.leads.unreadLeadCount).toBeLessThan(before + 1))
-  expect(dashboards()).toBe(asked)
+  expect(dashboards()).toBe(requestCount)
   act(() => navigation.goBack())
   await waitFor(() => expect(unread()).toBe(store.leads.unreadLeadCount))
-  expect(dashboards()).toBe(asked + 1)
+  expect(dashboards()).toBe(requestCount + 1)
 })
 
 test('a listing taken down elsewhere is no longer counted when the agent returns', async () => {
@@ -85,18 +85,18 @@ test('a listing taken down elsewhere is no longer counted when the agent returns
   act(() => navigation.dispatch(StackActions.push('Other')))
   await store.listings.fetchListing({ fetchNew: true })
   await act(() => store.listings.deactivateListing({ listing: store.listings.data[0]! }))
-  const asked = dashboards()
+  const requestCount = dashboards()
   act(() => navigation.goBack())
   await waitFor(() => expect(active()).toBe(before - 1))
-  expect(dashboards()).toBe(asked + 1)
+  expect(dashboards()).toBe(requestCount + 1)
 })
 
 test('the widgets reload after a page on which agents can pay', async () => {
-  const asked = dashboards()
+  const requestCount = dashboards()
   act(() => navigation.dispatch(StackActions.push('Other')))
   act(() => change(store.dashboard, { visitsToPay: 1 }))
   act(() => navigation.goBack())
-  await waitFor(() => expect(dashboards()).toBe(asked + 1))
+  await waitFor(() => expect(dashboards()).toBe(requestCount + 1))
 })
 
 test('failed previews load with the connection, and follow the status of their listings', async () => {

@@ -25,8 +25,8 @@ export function useDashboard() {
       // The offline snackbar's button loads the dashboard again.
       if (isConnected === false) netinfo.pendingRetries.set('dashboard', load)
     })
-    const products = backportUpsellProductsSyncSubject.subscribe(offered => {
-      change(store.upsellService, { productInfo: offered as ProductEligibility[] })
+    const products = backportUpsellProductsSyncSubject.subscribe(eligibility => {
+      change(store.upsellService, { productInfo: eligibility as ProductEligibility[] })
       load()
     })
     return () => {
@@ -37,19 +37,19 @@ export function useDashboard() {
   }, [dashboard, netinfo, store])
 
   /** Whether the agent has been away since the last load. */
-  const isOld = useRef(false)
-  const catchUp = useCallback(() => {
-    if (!isOld.current || !navigation.isFocused()) return
-    isOld.current = false
+  const isOutdated = useRef(false)
+  const reloadIfOutdated = useCallback(() => {
+    if (!isOutdated.current || !navigation.isFocused()) return
+    isOutdated.current = false
     void dashboard.fetch()
   }, [dashboard, navigation])
   useReturnToApp(
     useCallback(() => {
-      isOld.current = true
-      catchUp()
-    }, [catchUp])
+      isOutdated.current = true
+      reloadIfOutdated()
+    }, [reloadIfOutdated])
   )
-  useFocusEffect(catchUp)
+  useFocusEffect(reloadIfOutdated)
 
   useListingsChanged(() => void dashboard.fetch())
   useLeadsChanged(() => void dashboard.fetch())

@@ -14,7 +14,7 @@ import { Colors, useTheme } from '../../kit/theme'
 export function InfoScreen() {
   const { params } = useRoute<ScreenRoute<typeof LEADS_INFO>>()
   const navigation = useNavigation<ScreenNavigation>()
-  const { genericInfoContentStyle: look } = useTheme()
+  const { genericInfoContentStyle: themeStyles } = useTheme()
   const { formatMessage, locale } = useLocalize()
   const { contentTitle, content, learnMoreUrl } = params
 
@@ -23,13 +23,13 @@ export function InfoScreen() {
     if (uri) navigation.navigate(MODAL_WEB_VIEW, { uri, headerTitle: formatMessage({ id: 'common.learn.more' }) })
   }
   return (
-    <ScrollView style={look.container} contentContainerStyle={look.content}>
+    <ScrollView style={themeStyles.container} contentContainerStyle={themeStyles.content}>
       {contentTitle && (
-        <Text role="heading" type={Text.types.BodyBold1} style={look.title}>
+        <Text role="heading" type={Text.types.BodyBold1} style={themeStyles.title}>
           {contentTitle}
         </Text>
       )}
-      <Text type={Text.types.Caption} style={look.description}>
+      <Text type={Text.types.Caption} style={themeStyles.description}>
         {content}
       </Text>
       {learnMoreUrl && (

@@ -34,17 +34,17 @@ export function Lexmire() {
   const throttle = useThrottle()
 
   const authenticate = () => void signIn.authenticateUser(getSubscribedModules)
-  const begin = useEffectEvent(() => {
+  const openHub = useEffectEvent(() => {
     authenticate()
     LXSSegmentEvent(LxsSegmentActions.ToOpenLexmireScreenInDorvelle)
   })
   // Load before the first paint: otherwise, the hub would briefly look as if the agent had no modules.
-  useLayoutEffect(() => begin(), [])
+  useLayoutEffect(() => openHub(), [])
   // Agents subscribe to modules in the browser, so reload on return.
-  const readAgain = useEffectEvent(() => {
+  const reload = useEffectEvent(() => {
     if (!isLoading && !isError) void signIn.authenticateUser(getSubscribedModules, true)
   })
-  useReturnToApp(useCallback(() => readAgain(), []))
+  useReturnToApp(useCallback(() => reload(), []))
 
   const subscribe = () =>
     throttle(() => {

@@ -23,7 +23,7 @@ export function CustomerSupportScreen() {
   const snackbar = useGlobalSnackbar()
   const contactNumber = getContactNumber() ?? ''
 
-  const thank = () =>
+  const showThanks = () =>
     snackbar.show({ message: formatMessage({ id: 'login.thank_you' }), duration: SnackbarDuration.DurationLong })
 
   return (
@@ -43,7 +43,7 @@ export function CustomerSupportScreen() {
         </Button>
         <Button
           {...injectViewId('message-us')}
-          onPress={() => navigation.navigate(MESSAGE_US, { goingBackCSScreenWithSuccess: thank })}
+          onPress={() => navigation.navigate(MESSAGE_US, { goingBackCSScreenWithSuccess: showThanks })}
         >
           <Button.Text>{formatMessage({ id: 'login.message_us' })}</Button.Text>
         </Button>

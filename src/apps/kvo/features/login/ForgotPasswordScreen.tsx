@@ -11,7 +11,7 @@ import { ErrorText } from '../../kit/message/ErrorText'
 import { Snackbar } from '../../kit/Snackbar'
 import { useTheme } from '../../kit/theme'
 import { useStore } from '../../stores/StoreProvider'
-import { Entry } from './Entry'
+import { FormField } from './FormField'
 import { LoginFrame } from './LoginFrame'
 import { useUsername } from './useUsername'
 
@@ -26,7 +26,7 @@ export const ForgotPasswordScreen = observer(function ForgotPasswordScreen() {
   const [isSent, setSent] = useState(false)
   const email = text.trim()
 
-  const addressFault =
+  const addressError =
     failure === 'no address'
       ? 'login.email_invalid'
       : failure === 'unknown address' && 'login.error_email_notregistered'
@@ -68,10 +68,10 @@ export const ForgotPasswordScreen = observer(function ForgotPasswordScreen() {
         {send => (
           <>
             <View style={styles.address}>
-              <Entry
+              <FormField
                 {...injectViewId('email')}
                 label={formatMessage({ id: 'login.email_address' })}
-                error={addressFault && formatMessage({ id: addressFault })}
+                error={addressError && formatMessage({ id: addressError })}
                 value={text}
                 onChangeText={change}
                 keyboardType="email-address"

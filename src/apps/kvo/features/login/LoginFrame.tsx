@@ -20,7 +20,7 @@ interface LoginFrameProps {
 export function LoginFrame({ welcome, children, overlay }: LoginFrameProps) {
   const { bottom } = useSafeAreaInsets()
   // Leaves room for the offline notice, so that it doesn't cover the last button.
-  const room = Math.max(bottom + 16, useLowerEdge('notice') + 8)
+  const bottomPadding = Math.max(bottom + 16, useLowerEdge('notice') + 8)
   // When a browser shrinks the window for its keyboard, the form needs all the space.
   const hasRoom = useWindowDimensions().height > 500
   const isWelcome = !!welcome && hasRoom
@@ -45,7 +45,7 @@ export function LoginFrame({ welcome, children, overlay }: LoginFrameProps) {
         )}
         <Surface
           backgroundColor="surface"
-          style={[styles.sheet, !isWelcome && styles.wholeSheet, { paddingBottom: room }]}
+          style={[styles.sheet, !isWelcome && styles.wholeSheet, { paddingBottom: bottomPadding }]}
         >
           <View style={[styles.column, styles.form]}>{children}</View>
         </Surface>

@@ -15,9 +15,9 @@ import { channelInUse } from '../../stores/auth/codeChannels'
 import type { Failure } from '../../stores/auth/types'
 import { useEnterApp } from '../../stores/auth/useEnterApp'
 import { useStore } from '../../stores/StoreProvider'
-import { Entry } from './Entry'
+import { FormField } from './FormField'
 import { LoginFrame } from './LoginFrame'
-import { PasswordEntry } from './PasswordEntry'
+import { PasswordField } from './PasswordField'
 import type { LoginNavigation, LoginRoutes } from './routes'
 import { type SignInError, signInError } from './signInError'
 import { TextButton } from './TextButton'
@@ -35,31 +35,31 @@ export const LoginScreen = observer(function LoginScreen() {
   const [error, setError] = useState<SignInError>()
   const usernameInput = useRef<TextInput>(null)
   const passwordInput = useRef<TextInput>(null)
-  const newestPassword = useRef(password)
-  newestPassword.current = password
+  const latestPassword = useRef(password)
+  latestPassword.current = password
 
-  function show(next: SignInError) {
+  function showError(next: SignInError) {
     setError(next)
     if (!navigation.isFocused()) return
     if (next.place === 'username') usernameInput.current?.focus()
     // Don't select a password that the agent is already correcting.
-    if (next.place === 'password' && newestPassword.current === password) selectAll(passwordInput.current, password)
+    if (next.place === 'password' && latestPassword.current === password) selectAll(passwordInput.current, password)
   }
-  const refuse = (failure?: Failure) => show(signInError(formatMessage, failure))
+  const handleFailure = (failure?: Failure) => showError(signInError(formatMessage, failure))
   /** Cancels the retry of the offline notice, which would send the old input, even if it has been refused since. */
-  const dropRetry = () => {
+  const cancelRetry = () => {
     if (netinfo.pendingRetries.has(LOGIN_RETRY)) netinfo.hideSnackbar(LOGIN_RETRY)
   }
   const edit = (setText: (text: string) => void) => (text: string) => {
     setText(text)
     setError(undefined)
-    dropRetry()
+    cancelRetry()
   }
   const textAt = (place: SignInError['place']) => (error?.place === place ? error.text : undefined)
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each failure is told once
+  // biome-ignore lint/correctness/useExhaustiveDependencies: show each failure only once
   useEffect(() => {
-    if (params?.failure !== undefined) refuse(params.failure ?? undefined)
+    if (params?.failure !== undefined) handleFailure(params.failure ?? undefined)
   }, [params])
 
   // The system may have ended the app while the agent looked up the code in another one.
@@ -70,14 +70,14 @@ export const LoginScreen = observer(function LoginScreen() {
   function submit() {
     if (auth.fetchInfo.loading) return
     const name = username.trim()
-    if (!name) return show({ place: 'username', text: formatMessage({ id: 'login.username_missing' }) })
-    if (!password) return show({ place: 'password', text: formatMessage({ id: 'login.password_missing' }) })
+    if (!name) return showError({ place: 'username', text: formatMessage({ id: 'login.username_missing' }) })
+    if (!password) return showError({ place: 'password', text: formatMessage({ id: 'login.password_missing' }) })
     setError(undefined)
-    dropRetry()
+    cancelRetry()
     void auth.login(
       { username: name, password, grant_type: 'password' },
       isCodeRequired => (isCodeRequired ? navigation.navigate(MFA) : enterApp()),
-      refuse
+      handleFailure
     )
   }
 
@@ -97,7 +97,7 @@ export const LoginScreen = observer(function LoginScreen() {
       <Form onSubmit={submit}>
         {send => (
           <View style={styles.form}>
-            <Entry
+            <FormField
               ref={usernameInput}
               {...injectViewId('username')}
               label={formatMessage({ id: 'login.username' })}
@@ -113,7 +113,7 @@ export const LoginScreen = observer(function LoginScreen() {
               submitBehavior="submit"
               onSubmitEditing={() => (password ? send() : passwordInput.current?.focus())}
             />
-            <PasswordEntry
+            <PasswordField
               ref={passwordInput}
               {...injectViewId('password')}
               label={formatMessage({ id: 'login.password' })}

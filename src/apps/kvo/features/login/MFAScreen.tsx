@@ -15,8 +15,8 @@ import { type Failure, MfaMode, MfaOauthErrorType } from '../../stores/auth/type
 import { useEnterApp } from '../../stores/auth/useEnterApp'
 import { change } from '../../stores/change'
 import { useStore } from '../../stores/StoreProvider'
-import { ChannelChoice } from './ChannelChoice'
-import { Entry } from './Entry'
+import { ChannelSelector } from './ChannelSelector'
+import { FormField } from './FormField'
 import { LoginFrame } from './LoginFrame'
 import {
   attemptsLeft,
@@ -42,16 +42,16 @@ export const MFAScreen = observer(function MFAScreen() {
   const input = useRef<TextInput>(null)
   const { verifyOtpFetchInfo, resendMfaFetchInfo } = auth
   // Kept in a ref, because the store clears the data while this screen is still closing.
-  const shown = useRef(auth.mfaData)
-  shown.current = auth.mfaData ?? shown.current
-  const mfaData = shown.current
+  const lastMfaData = useRef(auth.mfaData)
+  lastMfaData.current = auth.mfaData ?? lastMfaData.current
+  const mfaData = lastMfaData.current
   const channels = codeChannels(mfaData)
   const sent = mfaData?.sent ?? {}
-  const [chosen, setChosen] = useState(() => channelInUse(mfaData))
-  const channel = chosen ?? channels[0]
+  const [selectedChannel, setSelectedChannel] = useState(() => channelInUse(mfaData))
+  const channel = selectedChannel ?? channels[0]
   const [codes, setCodes] = useState<Partial<Record<MfaMode, string>>>({})
-  const newestCodes = useRef(codes)
-  newestCodes.current = codes
+  const latestCodes = useRef(codes)
+  latestCodes.current = codes
   const [failure, setFailure] = useState<Failure | 'no answer'>()
   const [resendError, setResendError] = useState('')
   const sentAt = channel && sent[channel]
@@ -71,24 +71,26 @@ export const MFAScreen = observer(function MFAScreen() {
     )
 
   const code = codes[channel] ?? ''
-  const place = mask(mfaData?.errors[0][channel]?.destination)
+  const maskedDestination = mask(mfaData?.errors[0][channel]?.destination)
   // With a single channel, nothing else says in which app the code arrives.
-  const isNamed = channels.length === 1 && channel !== MfaMode.Email
-  const destination = isNamed ? `${place} (${getMfaModeText(formatMessage, channel)})` : place
+  const isAppNamed = channels.length === 1 && channel !== MfaMode.Email
+  const destination = isAppNamed
+    ? `${maskedDestination} (${getMfaModeText(formatMessage, channel)})`
+    : maskedDestination
   const isExpired = typeof failure === 'object' && failure.name === MfaOauthErrorType.OtpExpired
   const hasToWait = wait > 0 && !isExpired
 
-  function startAgain(reason?: Failure) {
+  function restartSignIn(reason?: Failure) {
     change(auth, { mfaData: undefined })
     if (navigation.isFocused()) navigation.popTo(LOGIN, { failure: reason ?? null })
   }
 
-  function refuse(reason?: Failure) {
+  function handleFailure(reason?: Failure) {
     const isLocked = reason?.name === MfaOauthErrorType.AccountLockout
-    if (isLocked && attemptsLeft(reason.failedLoginAttemptInfo?.failedCount) === 0) return startAgain(reason)
+    if (isLocked && attemptsLeft(reason.failedLoginAttemptInfo?.failedCount) === 0) return restartSignIn(reason)
     setFailure(reason ?? 'no answer')
     // Don't select a code that the agent is already correcting.
-    if (newestCodes.current[channel!] === code) selectAll(input.current, code)
+    if (latestCodes.current[channel!] === code) selectAll(input.current, code)
   }
 
   function verify() {
@@ -98,8 +100,8 @@ export const MFAScreen = observer(function MFAScreen() {
       otp: code,
       mfaType: channel!,
       successCallback: enterApp,
-      failureCallback: refuse,
-      postAuthErrorCallback: startAgain
+      failureCallback: handleFailure,
+      postAuthErrorCallback: restartSignIn
     })
   }
 
@@ -119,11 +121,11 @@ export const MFAScreen = observer(function MFAScreen() {
     if (!error) return setResendError(formatMessage({ id: 'mfa.not_sent' }))
     if (error.name === MfaOauthErrorType.RateLimit) return setResendError(getVerifyMfaError(formatMessage, error))
     // The service has forgotten this sign-in: it took too long, or was completed on another device.
-    startAgain(error.name === MfaOauthErrorType.AccountLockout ? error : { name: MfaOauthErrorType.OtpExpired })
+    restartSignIn(error.name === MfaOauthErrorType.AccountLockout ? error : { name: MfaOauthErrorType.OtpExpired })
   }
 
   function choose(other: MfaMode) {
-    setChosen(other)
+    setSelectedChannel(other)
     setFailure(undefined)
     setResendError('')
     if (!sent[other]) void send(other)
@@ -133,11 +135,11 @@ export const MFAScreen = observer(function MFAScreen() {
     <LoginFrame>
       <View style={styles.form}>
         <Text typography="body/s">
-          {place
+          {maskedDestination
             ? formatMessage({ id: sentAt ? 'mfa.code_sent' : 'mfa.code_coming' }, { destination })
             : formatMessage({ id: sentAt ? 'mfa.code_sent_somewhere' : 'mfa.code_coming_somewhere' })}
         </Text>
-        <Entry
+        <FormField
           ref={input}
           {...injectViewId('code')}
           aria-label={formatMessage({ id: 'mfa.enter_otp_text' })}
@@ -173,11 +175,11 @@ export const MFAScreen = observer(function MFAScreen() {
           <ErrorText>{resendError}</ErrorText>
         </View>
         {channels.length > 1 && (
-          <ChannelChoice
+          <ChannelSelector
             channels={channels}
-            chosen={channel}
+            selected={channel}
             disabled={resendMfaFetchInfo.loading || verifyOtpFetchInfo.loading}
-            onChoose={choose}
+            onSelect={choose}
           />
         )}
       </View>

@@ -8,7 +8,7 @@ import { StyleSheet, type TextInput, View } from 'react-native'
 import { type MESSAGE_US, YOUR_MESSAGE } from '../../base/constants/screenNames'
 import { useLocalize } from '../../base/contexts/useLocalize'
 import { validations } from '../../base/forms/validations'
-import { Entry } from './Entry'
+import { FormField } from './FormField'
 import { LoginFrame } from './LoginFrame'
 import type { LoginNavigation, LoginRoutes } from './routes'
 import { useDraft } from './useDraft'
@@ -24,7 +24,7 @@ export const MessageUsScreen = observer(function MessageUsScreen() {
   const emailInput = useRef<TextInput>(null)
   const phoneInput = useRef<TextInput>(null)
 
-  function goOn() {
+  function goToMessage() {
     if (validations.email(email.trim())) return navigation.navigate(YOUR_MESSAGE, params)
     setError(formatMessage({ id: 'login.email_invalid' }))
     emailInput.current?.focus()
@@ -34,7 +34,7 @@ export const MessageUsScreen = observer(function MessageUsScreen() {
     <LoginFrame>
       <View style={styles.form}>
         <Text typography="body/s">{formatMessage({ id: 'login.reach_you' })}</Text>
-        <Entry
+        <FormField
           ref={emailInput}
           {...injectViewId('email')}
           label={formatMessage({ id: 'login.email_address' })}
@@ -53,7 +53,7 @@ export const MessageUsScreen = observer(function MessageUsScreen() {
           submitBehavior="submit"
           onSubmitEditing={() => phoneInput.current?.focus()}
         />
-        <Entry
+        <FormField
           ref={phoneInput}
           {...injectViewId('phone')}
           label={formatMessage({ id: 'login.mobile_number' })}
@@ -64,9 +64,9 @@ export const MessageUsScreen = observer(function MessageUsScreen() {
           autoComplete="tel"
           textContentType="telephoneNumber"
           enterKeyHint="next"
-          onSubmitEditing={goOn}
+          onSubmitEditing={goToMessage}
         />
-        <Button {...injectViewId('next')} onPress={goOn}>
+        <Button {...injectViewId('next')} onPress={goToMessage}>
           <Button.Text>{formatMessage({ id: 'common.next' })}</Button.Text>
         </Button>
       </View>

@@ -28,10 +28,10 @@ import type { NotificationType, WatchlistNotification } from './stores/Watchlist
 
 const { All, ListingAddition, ListingPriceChange } = NotificationTypeEnum
 
-type ListingNews = WatchlistNotification & Required<Pick<WatchlistNotification, 'listing'>>
+type ListingNotification = WatchlistNotification & Required<Pick<WatchlistNotification, 'listing'>>
 
 /** Returns the type to filter by. Several types mean all of them. */
-function chosenBy(types: readonly string[] = []): NotificationType {
+function typeFrom(types: readonly string[] = []): NotificationType {
   const [type, ...others] = types
   return others.length === 0 && (type === ListingAddition || type === ListingPriceChange) ? type : All
 }
@@ -48,27 +48,29 @@ export const WatchlistNotificationsScreen = observer(() => {
   const { bottom } = useSafeAreaInsets()
   const { formatMessage, locale } = useLocalize()
   const { hasEntitlement } = useEntitlement()
-  const [chosen, setChosen] = useState<NotificationType>(() => chosenBy(filters?.type))
-  const [followed, setFollowed] = useState(filters)
+  const [selectedType, setSelectedType] = useState<NotificationType>(() => typeFrom(filters?.type))
+  const [lastFilters, setLastFilters] = useState(filters)
   // Update while rendering: otherwise, notifications that the link excludes would load and count as read.
-  if (filters !== followed) {
-    setFollowed(filters)
-    setChosen(chosenBy(filters?.type))
+  if (filters !== lastFilters) {
+    setLastFilters(filters)
+    setSelectedType(typeFrom(filters?.type))
   }
   const hasPrices = hasEntitlement(EntitlementProductKey.MarketWatch, MarketWatchFeatureKey.PriceChange)
-  const [rights, setRights] = useState<'awaited' | 'known' | 'failed'>('awaited')
-  const isRefused = chosen === ListingPriceChange && !hasPrices
-  const type = isRefused ? All : chosen
-  // If a link asks only for prices, wait for the agent's rights: all other notifications would count as read.
-  const isWaiting = isRefused && rights !== 'known'
+  const [entitlements, setEntitlements] = useState<'loading' | 'loaded' | 'failed'>('loading')
+  const isNotEntitled = selectedType === ListingPriceChange && !hasPrices
+  const type = isNotEntitled ? All : selectedType
+  // If a link filters by price changes, wait for the agent's entitlements: all other notifications would count as read.
+  const isWaiting = isNotEntitled && entitlements !== 'loaded'
   const name = marketWatchService.watchlists.find(({ id }) => id === watchlistId)?.name
 
-  const askForRights = useCallback(async () => {
-    setRights('awaited')
-    // Rights that couldn't be loaded aren't missing.
-    setRights((await entitlementEngine.fetchEntitlementRules(EntitlementProductKey.MarketWatch)) ? 'known' : 'failed')
+  const loadEntitlements = useCallback(async () => {
+    setEntitlements('loading')
+    // Entitlements that couldn't be loaded aren't missing.
+    setEntitlements(
+      (await entitlementEngine.fetchEntitlementRules(EntitlementProductKey.MarketWatch)) ? 'loaded' : 'failed'
+    )
   }, [entitlementEngine])
-  useEffect(() => void askForRights(), [askForRights])
+  useEffect(() => void loadEntitlements(), [loadEntitlements])
   // biome-ignore lint/correctness/useExhaustiveDependencies: another link to the same watchlist announces more news
   useEffect(() => {
     if (!isWaiting) void service.load({ watchlistId, types: type === All ? [] : [type] })
@@ -79,9 +81,9 @@ export const WatchlistNotificationsScreen = observer(() => {
     if (watchlistId && !marketWatchService.fetchInfo.isRead) void marketWatchService.fetchWatchlists()
   }, [watchlistId, marketWatchService])
 
-  const openListing = ({ listing }: ListingNews) =>
+  const openListing = ({ listing }: ListingNotification) =>
     navigation.navigate(WEB_VIEW, { uri: livePreviewOf(locale, listing.id), headerTitle: listing.title })
-  const hasNoRights = isWaiting && rights === 'failed'
+  const hasEntitlementError = isWaiting && entitlements === 'failed'
   const failure = service.isGone ? (
     <EmptyView
       id="watchlist-gone"
@@ -89,11 +91,11 @@ export const WatchlistNotificationsScreen = observer(() => {
       title={formatMessage({ id: 'market.watch.notifications.gone.title' })}
       body={formatMessage({ id: 'market.watch.notifications.gone.body' })}
     />
-  ) : fetchInfo.error || hasNoRights ? (
+  ) : fetchInfo.error || hasEntitlementError ? (
     <LoadFailure
       testID="watchlist-notifications-failure"
       text="market.watch.notifications.failure"
-      onRetry={() => void (hasNoRights ? askForRights() : service.retry())}
+      onRetry={() => void (hasEntitlementError ? loadEntitlements() : service.retry())}
     />
   ) : null
 
@@ -108,7 +110,7 @@ export const WatchlistNotificationsScreen = observer(() => {
         {hasPrices && (
           <View style={[styles.chips, { gap: spacing('x2') }]}>
             {([All, ListingAddition, ListingPriceChange] as const).map(each => (
-              <Chip key={each} active={type === each} onPress={() => setChosen(each)}>
+              <Chip key={each} active={type === each} onPress={() => setSelectedType(each)}>
                 <Chip.Text>{formatMessage({ id: `market.watch.notifications.${each}` })}</Chip.Text>
               </Chip>
             ))}
@@ -155,7 +157,7 @@ export const WatchlistNotificationsScreen = observer(() => {
   )
 })
 
-function NotificationRow({ notification, onPress }: { notification: ListingNews; onPress: () => void }) {
+function NotificationRow({ notification, onPress }: { notification: ListingNotification; onPress: () => void }) {
   const { id, type, date, isRead, listing, oldPrice, change } = notification
   const { spacing } = useVimble()
   const { formatMessage, locale } = useLocalize()

@@ -34,18 +34,18 @@ export const WatchlistsScreen = observer(() => {
   const { formatMessage } = useLocalize()
   const { bottom } = useSafeAreaInsets()
   const onFooterLayout = useFooterLayout()
-  const [doomed, setDoomed] = useState<Watchlist>()
-  const read = useCallback(() => void fetchWatchlists(), [fetchWatchlists])
-  useFocusEffect(read)
+  const [watchlistToDelete, setWatchlistToDelete] = useState<Watchlist>()
+  const load = useCallback(() => void fetchWatchlists(), [fetchWatchlists])
+  useFocusEffect(load)
   useReturnToApp(
     useCallback(() => {
-      if (navigation.isFocused()) read()
-    }, [navigation, read])
+      if (navigation.isFocused()) load()
+    }, [navigation, load])
   )
 
   const add = () => navigation.navigate(CREATE_WATCHLIST_SCREEN)
   const failure = fetchInfo.error ? (
-    <LoadFailure testID="market-watch-failure" text="market.watch.failure" onRetry={read} />
+    <LoadFailure testID="market-watch-failure" text="market.watch.failure" onRetry={load} />
   ) : null
 
   return (
@@ -71,7 +71,7 @@ export const WatchlistsScreen = observer(() => {
                 id={`watchlist-${index}`}
                 watchlist={watchlist}
                 onPress={() => navigation.navigate(MARKET_WATCH_NOTIFICATIONS, { watchlistId: watchlist.id })}
-                onDelete={() => setDoomed(watchlist)}
+                onDelete={() => setWatchlistToDelete(watchlist)}
               />
             ))}
             <SnackbarSpacer />
@@ -102,10 +102,10 @@ export const WatchlistsScreen = observer(() => {
         </View>
       )}
       <DeleteWatchlist
-        watchlist={doomed}
-        onClose={() => setDoomed(undefined)}
+        watchlist={watchlistToDelete}
+        onClose={() => setWatchlistToDelete(undefined)}
         // The agent may already have chosen another watchlist to delete.
-        onDeleted={deleted => setDoomed(known => (known === deleted ? undefined : known))}
+        onDeleted={deleted => setWatchlistToDelete(current => (current === deleted ? undefined : current))}
       />
     </Surface>
   )
@@ -162,18 +162,18 @@ interface DeleteWatchlistProps {
 function DeleteWatchlist({ watchlist, onClose, onDeleted }: DeleteWatchlistProps) {
   const { marketWatchService } = useStore()
   const { formatMessage } = useLocalize()
-  const tell = useShowSnackbar()
-  const [leaving, setLeaving] = useState<Watchlist>()
-  const isDeleting = !!watchlist && watchlist === leaving
+  const showSnackbar = useShowSnackbar()
+  const [pendingDeletion, setPendingDeletion] = useState<Watchlist>()
+  const isDeleting = !!watchlist && watchlist === pendingDeletion
 
   const remove = async () => {
     if (!watchlist || isDeleting) return
-    setLeaving(watchlist)
+    setPendingDeletion(watchlist)
     const outcome = await marketWatchService.deleteWatchlist(watchlist.id)
-    setLeaving(known => (known === watchlist ? undefined : known))
+    setPendingDeletion(current => (current === watchlist ? undefined : current))
     onDeleted(watchlist)
-    if (outcome === 'refused') tell(formatMessage({ id: 'market.watch.delete.failure' }))
-    if (outcome === 'unknown') tell(formatMessage({ id: 'market.watch.delete.unknown' }))
+    if (outcome === 'refused') showSnackbar(formatMessage({ id: 'market.watch.delete.failure' }))
+    if (outcome === 'unknown') showSnackbar(formatMessage({ id: 'market.watch.delete.unknown' }))
   }
   return (
     <ConfirmationModal

@@ -24,7 +24,7 @@ import { useProfileSummary } from './useProfileSummary'
 /** The agent's account menu, with a link to the profile. Opened from the photo on the home screen. */
 export const AccountSettingsMoreScreen = observer(() => {
   const navigation = useNavigation<ScreenNavigation>()
-  const { colors, accountSettingStyle: look } = useTheme()
+  const { colors, accountSettingStyle: themeStyles } = useTheme()
   const { formatMessage } = useLocalize()
   const { bottom } = useSafeAreaInsets()
   const { photo, name, account, until } = useProfileSummary()
@@ -39,7 +39,7 @@ export const AccountSettingsMoreScreen = observer(() => {
       contentContainerStyle={{ paddingBottom: bottom + 16 }}
     >
       <View style={styles.profile}>
-        <Avatar {...injectViewId('account-photo')} size="lg" src={photo} style={look.avatar} />
+        <Avatar {...injectViewId('account-photo')} size="lg" src={photo} style={themeStyles.avatar} />
         <View style={styles.words}>
           <Text id="account-name" role="heading" type={Text.types.H3}>
             {name}
@@ -53,7 +53,7 @@ export const AccountSettingsMoreScreen = observer(() => {
           {isAgentRatingAvailable && <RatingEntryView entrySource="account-settings" />}
           {knownScreens.has(editor) && (
             <Touchable id="account-edit-profile" role="link" hitSlop={8} onPress={() => navigation.navigate(editor)}>
-              <Text style={look.link}>
+              <Text style={themeStyles.link}>
                 {formatMessage({ id: editor === AGENT_PROFILE ? 'more.edit_public_profile' : 'more.edit_profile' })}
               </Text>
             </Touchable>

@@ -29,7 +29,7 @@ interface MenuRow {
   onPress: () => void
 }
 
-type OwnScreen =
+type MenuScreen =
   | typeof ACCOUNT_SETTINGS
   | typeof BUY_AD_CREDITS
   | typeof CHANGE_LANGUAGE
@@ -49,27 +49,27 @@ export function useGeneralMenu(navigation: Pick<ScreenNavigation, 'navigate'>): 
     return { id, title, onPress: () => onPress(title), ...more }
   }
   /** Returns a row for a screen. False if this build doesn't have the screen. */
-  const to = (screen: OwnScreen, id: string, text: TextId, more?: Partial<MenuRow>) =>
+  const screenRow = (screen: MenuScreen, id: string, text: TextId, more?: Partial<MenuRow>) =>
     knownScreens.has(screen) && row(id, text, () => navigation.navigate(screen), more)
 
   const rows = [
-    to(ACCOUNT_SETTINGS, 'more-account-settings', 'more.account_settings'),
+    screenRow(ACCOUNT_SETTINGS, 'more-account-settings', 'more.account_settings'),
     isInAppPurchaseEnabled(store.profile.profileData.webUser?.accountRule?.code, COUNTRY) &&
-      to(BUY_AD_CREDITS, 'more-buy-ad-credits', 'more.buy_ad_credits'),
+      screenRow(BUY_AD_CREDITS, 'more-buy-ad-credits', 'more.buy_ad_credits'),
     row('more-ad-credit-report', 'more.ad_credit_report', title =>
       adCreditConsumptionOnPress(locale, navigation, title, true, !!store.features.data['unified-ad-product-app'])
     ),
     row('more-billing', 'more.billing_receipts', title => billingOnPress(locale, navigation, title, true)),
     !!store.features.data['enable-market-watch-app'] &&
-      to(MARKET_WATCH_LIST_SCREEN, 'more-market-watch', 'more.market_watch', {
+      screenRow(MARKET_WATCH_LIST_SCREEN, 'more-market-watch', 'more.market_watch', {
         tag: unread ? String(unread) : undefined
       }),
-    to(EMAIL_AND_NEWSLETTER, 'more-newsletters', 'more.newsletters'),
+    screenRow(EMAIL_AND_NEWSLETTER, 'more-newsletters', 'more.newsletters'),
     // Browsers have no settings that the app could open.
     Platform.platform !== 'web' && row('more-notifications', 'more.notifications', () => void openPhoneSettings()),
-    to(HELP_SUPPORT, 'more-help', 'more.help'),
+    screenRow(HELP_SUPPORT, 'more-help', 'more.help'),
     LOCALIZATION_CONFIG.supported.length > 1 &&
-      to(CHANGE_LANGUAGE, 'more-language', 'more.language', { value: LANGUAGE_NAMES[locale] }),
+      screenRow(CHANGE_LANGUAGE, 'more-language', 'more.language', { value: LANGUAGE_NAMES[locale] }),
     row('more-sign-out', 'more.sign_out', signOut)
   ]
   return rows.filter(row => !!row)

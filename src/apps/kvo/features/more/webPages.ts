@@ -5,7 +5,7 @@ import type { ScreenNavigation } from '../../base/navigation/Routes'
 
 type Navigation = Pick<ScreenNavigation, 'navigate'>
 
-/** Only the portal's newer pages have their own header. */
+/** Opens a page of the portal. Without the app's header, opens the newer version of the page, which has its own. */
 function open(
   navigation: Navigation,
   locale: string,

@@ -10,10 +10,10 @@ export function BrazeProvider({ children }: { children?: ReactNode }) {
   const { auth } = useStore()
   const [contentCards, setContentCards] = useState<ContentCard[]>([])
   const [isLoading, setLoading] = useState(false)
-  const { notificationBadge, setNotificationBadge, forget, ...connection } = useBrazeInitializer(setContentCards)
+  const { notificationBadge, setNotificationBadge, clearMessages, ...connection } = useBrazeInitializer(setContentCards)
   const { refreshNotifications, loadCachedCards, onCardDismissed, onCardClicked, onCardViewed } = connection
 
-  useEffect(() => reaction(() => auth.data?.user.umstid, forget), [auth, forget])
+  useEffect(() => reaction(() => auth.data?.user.umstid, clearMessages), [auth, clearMessages])
 
   const operations = useMemo(() => {
     const mark = (id: string, change: Partial<ContentCard>) =>

@@ -8,12 +8,12 @@ import { isUnread } from './isUnread'
 export const MIN_REFRESH_INTERVAL = 60_000
 export const MAX_RETRIES = 3
 
-async function fetchPersistently(attempt = 1): Promise<ContentCard[]> {
+async function fetchWithRetries(attempt = 1): Promise<ContentCard[]> {
   try {
     return await messaging.fetchCards()
   } catch (error) {
     if (attempt >= MAX_RETRIES) throw error
-    return fetchPersistently(attempt + 1)
+    return fetchWithRetries(attempt + 1)
   }
 }
 
@@ -21,44 +21,44 @@ async function fetchPersistently(attempt = 1): Promise<ContentCard[]> {
 export function useBrazeInitializer(setContentCards: (cards: ContentCard[]) => void) {
   const [notificationBadge, setNotificationBadge] = useState<number>()
   const [operations] = useState(() => {
-    let refreshed = 0
+    let refreshedAt = 0
     /** Increases with each sign-in and sign-out, so that late responses can be ignored. */
-    let turn = 0
+    let sessionCount = 0
 
-    const publish = (cards: ContentCard[]) => {
+    const showCards = (cards: ContentCard[]) => {
       const shown = filterContentCards(cards)
       setContentCards(shown)
       setNotificationBadge(shown.filter(isUnread).length)
     }
     const report = (event: CardEvent) => async (id: string) => {
-      const settled = await sendChange({
+      const result = await sendChange({
         send: () => messaging.reportCard(id, event),
         isDone: async () => {
           const card = (await messaging.fetchCards()).find(each => each.id === id)
           return card ? card[event] === true : event === 'dismissed'
         }
       })
-      if (settled.outcome !== 'done') throw settled.error
+      if (result.outcome !== 'done') throw result.error
       setNotificationBadge(filterContentCards(messaging.cachedCards()).filter(isUnread).length)
     }
     return {
       /** Fetches the messages, unless that was done within the minimum interval. */
       async refreshNotifications() {
         // The phone's clock may have been set back.
-        if (Math.abs(Date.now() - refreshed) < MIN_REFRESH_INTERVAL) return
-        const begun = turn
-        const cards = await fetchPersistently()
-        if (begun !== turn) return
-        publish(cards)
-        refreshed = Date.now()
+        if (Math.abs(Date.now() - refreshedAt) < MIN_REFRESH_INTERVAL) return
+        const startedIn = sessionCount
+        const cards = await fetchWithRetries()
+        if (startedIn !== sessionCount) return
+        showCards(cards)
+        refreshedAt = Date.now()
       },
       async loadCachedCards() {
-        publish(messaging.cachedCards())
+        showCards(messaging.cachedCards())
       },
       /** Clears the messages when another agent, or nobody, is signed in. */
-      forget() {
-        turn += 1
-        refreshed = 0
+      clearMessages() {
+        sessionCount += 1
+        refreshedAt = 0
         setContentCards([])
         setNotificationBadge(undefined)
       },

@@ -82,10 +82,10 @@ test('a failed page shows an error, and can be retried', async () => {
 test('an export of a previous list isn’t shared', async () => {
   const scoutvale = await open()
   scoutvale.setFilter('property_type', 'HDB')
-  const former = scoutvale.downloadAddresses()
+  const previous = scoutvale.downloadAddresses()
   scoutvale.setFilter('property_type', 'Landed')
   scoutvale.setShowExportAddressModal(true)
-  await former
+  await previous
   expect([scoutvale.downloadFetchInfo.isLoading, scoutvale.showExportAddressModal]).toEqual([false, true])
   expect(shareFile).not.toHaveBeenCalled()
 })

@@ -181,10 +181,10 @@ export class ScoutvaleStore {
 
   setResultsData({ data, total }: ProspectsResponse, isMore: boolean) {
     const records = data ?? []
-    const former = isMore ? this.rawProperties : []
+    const previous = isMore ? this.rawProperties : []
     // After the last page, a service may send that page again.
-    const isRepeated = isMore && JSON.stringify(records) === JSON.stringify(former.slice(-records.length))
-    this.rawProperties = isRepeated ? former : [...former, ...records]
+    const isRepeated = isMore && JSON.stringify(records) === JSON.stringify(previous.slice(-records.length))
+    this.rawProperties = isRepeated ? previous : [...previous, ...records]
     this.totalCount = total ?? 0
     this.resultsPage = isMore ? this.resultsPage + 1 : 1
     // Without a total, there is another page after every full one that isn't a repetition.
@@ -205,8 +205,8 @@ export class ScoutvaleStore {
         return NetworkService.get<SearchResponse>(path, null, null, host, 'v1')
       },
       loading: isLoading => isLoading && this.setLoadingState('search', !isMore, isMore),
-      write: answer => {
-        this.setSearchData(transformApiResponse(answer), page, isMore)
+      write: response => {
+        this.setSearchData(transformApiResponse(response), page, isMore)
         this.setLoadingState('search', false)
       },
       writeFailure: error =>
@@ -225,7 +225,7 @@ export class ScoutvaleStore {
     return this.fetchAutocompleteSuggestions(query, this.searchPage + 1, objectType)
   }
 
-  /** Loads prospects. The first page replaces the previous ones. A list may ask for the next page more than once. */
+  /** Loads prospects. The first page replaces the previous ones. Lists may request the next page more than once. */
   async fetchPropertyResults(page = 1): Promise<void> {
     const isMore = page > 1
     const { isLoading, loadingMore } = this.resultsFetchInfo
@@ -233,9 +233,9 @@ export class ScoutvaleStore {
     await runRequest({
       place: [this, 'results'],
       send: () => this.makePropertyRequest(page),
-      loading: isBeginning => isBeginning && this.setLoadingState('results', !isMore, isMore),
-      write: answer => {
-        this.setResultsData(answer, isMore)
+      loading: isStarting => isStarting && this.setLoadingState('results', !isMore, isMore),
+      write: response => {
+        this.setResultsData(response, isMore)
         this.setLoadingState('results', false)
       },
       writeFailure: error =>
@@ -274,7 +274,7 @@ export class ScoutvaleStore {
       place: [this, 'download'],
       send: async () => {
         const { data } = await this.getDownloadAddressUrl(format)
-        if (!data?.downloadUrl) throw new Error('The export has no address')
+        if (!data?.downloadUrl) throw new Error('The response contains no download address')
         return downloadFile(data.downloadUrl, 'scoutvale_addresses', format, isSameAgent)
       },
       loading: isLoading => isLoading && this.setLoadingState('download', true),

@@ -32,14 +32,14 @@ async function show(Screen: ComponentType) {
   return store.scoutvaleStore
 }
 
-interface KeptFilterProps {
+interface StatefulFilterProps {
   config: FilterDefinition
   initial: FilterValue
   reports: FilterValue[]
 }
 
 /** Renders a filter, and keeps its value. */
-function KeptFilter({ config, initial, reports }: KeptFilterProps) {
+function StatefulFilter({ config, initial, reports }: StatefulFilterProps) {
   const [value, setValue] = useState(initial)
   const report = (changed: FilterValue) => {
     reports.push(changed)
@@ -49,16 +49,16 @@ function KeptFilter({ config, initial, reports }: KeptFilterProps) {
 }
 
 /** Renders a filter, and returns the values that it reports. */
-function draw(config: FilterDefinition, initial: FilterValue = '') {
+function renderFilter(config: FilterDefinition, initial: FilterValue = '') {
   const reports: FilterValue[] = []
-  render(<KeptFilter config={config} initial={initial} reports={reports} />, {
+  render(<StatefulFilter config={config} initial={initial} reports={reports} />, {
     wrapper: inKelvaro(new AppStore(), { texts })
   })
   return reports
 }
 
 test('a range reports both ends, and only accepts digits', () => {
-  const reports = draw(getFilterById('sizeRange')!)
+  const reports = renderFilter(getFilterById('sizeRange')!)
   fireEvent.changeText(screen.getByTestId('test-sizeRange-min-input'), '5')
   fireEvent.changeText(screen.getByTestId('test-sizeRange-max-input'), '9')
   fireEvent.changeText(screen.getByTestId('test-sizeRange-min-input'), '-')
@@ -69,14 +69,14 @@ test.each<[string, FilterDefinition, FilterValue, string[], FilterValue[]]>([
   ['several', getFilterById('bedrooms')!, ['1', '2'], ['1', '5+'], [['2'], ['2', '5+']]],
   ['one', getFilterById('leaseType')!, 'Freehold', ['Freehold', 'Any'], [['Freehold'], ['']]]
 ])('chips report the selection if %s can be selected', (_, filter, initial, presses, expected) => {
-  const reports = draw(filter, initial)
+  const reports = renderFilter(filter, initial)
   for (const label of presses) fireEvent.press(screen.getByText(label))
   expect(reports).toEqual(expected)
 })
 
 test('a dropdown switches between all and its first option', () => {
   const options = [{ id: 'x', value: 'x', label: 'X' }]
-  const reports = draw({
+  const reports = renderFilter({
     id: 'kind',
     type: 'dropdown',
     options,

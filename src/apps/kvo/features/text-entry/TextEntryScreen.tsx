@@ -25,13 +25,13 @@ export function TextEntryScreen() {
   const [text, setText] = useState(value)
   const title = headerRightButtonTitle ?? formatMessage({ id: 'common.save' })
 
-  const isStored = useRef(false)
-  const ask = useLeaveDialog()
-  usePreventLeave(text !== value, leave => (isStored.current ? leave() : ask(leave)))
+  const isAccepted = useRef(false)
+  const confirmLeave = useLeaveDialog()
+  usePreventLeave(text !== value, leave => (isAccepted.current ? leave() : confirmLeave(leave)))
 
   useLayoutEffect(() => {
     const close = () => {
-      isStored.current = true
+      isAccepted.current = true
       // Close this screen only: another one may lie above it by now.
       const { key: target, routes } = navigation.getState()
       if (routes.some(route => route.key === key)) navigation.dispatch({ ...StackActions.pop(), source: key, target })

@@ -29,12 +29,12 @@ import { useHasQuarlo } from './useHasQuarlo'
 import { useScoutvale } from './useScoutvale'
 import { useToolsEvent } from './useToolsEvent'
 
-interface Entry {
+interface ToolEntry {
   id: 'lexmire' | 'quarlo' | 'listing_performance' | 'market_watch'
   /** Name in analytics. */
   name: string
   screen: RouteName
-  isThere: boolean
+  isAvailable: boolean
   image: Glyph
   count?: number
   open: () => void
@@ -117,17 +117,17 @@ export const ToolsScreen = observer(() => {
 })
 
 /** Returns the agent's other tools, except for those whose screens aren't part of this build. */
-function useEntries(): Entry[] {
+function useEntries(): ToolEntry[] {
   const store = useStore()
   const hasQuarlo = useHasQuarlo()
   const { trackEntryClick } = useQuarloAnalytics()
   const flags = store.features.data
-  const entries: Entry[] = [
+  const entries: ToolEntry[] = [
     {
       id: 'lexmire',
       name: 'Lexmire',
       screen: LEXMIRE,
-      isThere: isSG,
+      isAvailable: isSG,
       image: toolsLexmire,
       open: () => openURL(LEXMIRE, {})
     },
@@ -135,7 +135,7 @@ function useEntries(): Entry[] {
       id: 'quarlo',
       name: 'Quarlo',
       screen: QUARLO_SCREEN,
-      isThere: hasQuarlo,
+      isAvailable: hasQuarlo,
       image: toolsQuarlo,
       open: () => {
         trackEntryClick(QuarloEventLocation.ToolsTab)
@@ -146,7 +146,7 @@ function useEntries(): Entry[] {
       id: 'listing_performance',
       name: 'Listing performance',
       screen: LISTING_OVERVIEW,
-      isThere: !!flags['unified-listing-overview-app'],
+      isAvailable: !!flags['unified-listing-overview-app'],
       image: toolsListingPerformance,
       open: () => openURL(LISTING_OVERVIEW, { entrySource: LpiEntrySource.ToolsListingPerformance })
     },
@@ -154,13 +154,13 @@ function useEntries(): Entry[] {
       id: 'market_watch',
       name: 'Market watch',
       screen: MARKET_WATCH_LIST_SCREEN,
-      isThere: !!flags['enable-market-watch-app'],
+      isAvailable: !!flags['enable-market-watch-app'],
       image: toolsMarketWatch,
       count: store.ifThere('marketWatchService')?.totalUnreadNotificationsCount,
       open: () => openURL(MARKET_WATCH_LIST_SCREEN)
     }
   ]
-  return entries.filter(({ isThere, screen }) => isThere && knownScreens.has(screen))
+  return entries.filter(({ isAvailable, screen }) => isAvailable && knownScreens.has(screen))
 }
 
 const styles = StyleSheet.create({ screen: { flex: 1 } })

@@ -7,6 +7,6 @@ import { useStore } from '../../stores/StoreProvider'
 /** Returns whether this agent has Quarlo. False until that is certain. Quarlo only has data on Malaysia. */
 export function useHasQuarlo(): boolean {
   const { auth } = useStore()
-  const isHere = COUNTRY === Countries.My && knownScreens.has(QUARLO_SCREEN)
-  return useQuarloAccess(isHere ? String(auth.data?.user.agentId ?? '') : undefined) === true
+  const isAvailableHere = COUNTRY === Countries.My && knownScreens.has(QUARLO_SCREEN)
+  return useQuarloAccess(isAvailableHere ? String(auth.data?.user.agentId ?? '') : undefined) === true
 }

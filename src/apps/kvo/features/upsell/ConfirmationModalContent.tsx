@@ -10,8 +10,8 @@ interface ConfirmationModalContentProps {
   days: number
   /** Whether campaigns are paid in ad credits. */
   adCreditsEnabled: boolean
-  /** What the listing loses by the purchase. */
-  outdone?: string
+  /** Warning about running products that the new one replaces. */
+  replacementWarning?: string
 }
 
 /** Sums up what the agent is about to pay. */
@@ -21,7 +21,7 @@ export function ConfirmationModalContent({
   credit,
   days,
   adCreditsEnabled,
-  outdone
+  replacementWarning
 }: ConfirmationModalContentProps) {
   const { spacing } = useVimble()
   const { formatMessage } = useLocalize()
@@ -37,7 +37,7 @@ export function ConfirmationModalContent({
       </Text>
       {isPromoted && days > 0 && formatMessage({ id: 'upsell.promote.confirmation.days' }, { days })}
       {isPromoted && formatMessage({ id: 'upsell.promote.confirmation.3' })}
-      {!isPromoted && outdone ? ` ${outdone}` : null}
+      {!isPromoted && replacementWarning ? ` ${replacementWarning}` : null}
     </Text>
   )
 }

@@ -46,7 +46,7 @@ export function OfferConfirmation({ isVisible, isPromoted, credit, onConfirm, on
         credit={credit}
         days={promotedConfig.duration}
         adCreditsEnabled={adCreditsEnabled}
-        outdone={getOutdoneText(products ?? adProductStatus?.products, formatMessage)}
+        replacementWarning={getOutdoneText(products ?? adProductStatus?.products, formatMessage)}
       />
     </ConfirmationModal>
   )

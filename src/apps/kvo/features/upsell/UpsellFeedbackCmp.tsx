@@ -9,8 +9,8 @@ import { UpsellFeedback } from '../../stores/ad-products/upsellContent'
 /** Asks the agent once for feedback on the offer. */
 export function UpsellFeedbackCmp({ onFeedback }: { onFeedback: (feedback: UpsellFeedback) => void }) {
   const { formatMessage } = useLocalize()
-  const [given, setGiven] = useState<UpsellFeedback>(UpsellFeedback.None)
-  if (given !== UpsellFeedback.None) {
+  const [submitted, setSubmitted] = useState<UpsellFeedback>(UpsellFeedback.None)
+  if (submitted !== UpsellFeedback.None) {
     return (
       <Text role="status" typography="body/s" style={styles.text}>
         {formatMessage({ id: 'upsell.feedback.thanks' })}
@@ -30,7 +30,7 @@ export function UpsellFeedbackCmp({ onFeedback }: { onFeedback: (feedback: Upsel
             small
             type="secondary"
             onPress={() => {
-              setGiven(feedback)
+              setSubmitted(feedback)
               onFeedback(feedback)
             }}
           >

@@ -41,15 +41,15 @@ const Offer = observer(({ listing }: { listing: Listing }) => {
   const { formatMessage } = useLocalize()
   const { top } = useSafeAreaInsets()
   const { isZephraEligible, isPromotedListingEligible } = useUpsell()
-  const { isReady, hasFailed, retry } = useOpenedOffer(listing, { isAnew: true })
+  const { isReady, hasFailed, retry } = useOpenedOffer(listing, { isFirstScreen: true })
   const { isHeld, leadOn, order, confetti } = useOrder(listing)
   const { trackPromote, trackZephra } = useUpsellTrackingUtils(listing.id)
   const [product, setProduct] = useState<ProductType>(() =>
     isZephraEligible() ? ProductType.Zephra : ProductType.PromotedListing
   )
   const [selectedIndex, setSelectedIndex] = useState(0)
-  const [isAsking, setAsking] = useState(false)
-  const [isExplaining, setExplaining] = useState(false)
+  const [isConfirming, setConfirming] = useState(false)
+  const [isDisclaimerOpen, setDisclaimerOpen] = useState(false)
   // Notify the lists of the posted listing. The screens that post it leave that to this one.
   useEffect(() => listingsChanged.next(), [])
 
@@ -60,7 +60,7 @@ const Offer = observer(({ listing }: { listing: Listing }) => {
   const isRegular = selectedIndex === 1
 
   /** Continues to the other offer, if there is one, or else to the summary. */
-  const goOn = () => {
+  const showNextOffer = () => {
     if (!isPromoted && isPromotedListingEligible()) {
       change(service, { progressPercentage: service.progressPercentage + 25 })
       setProduct(ProductType.PromotedListing)
@@ -72,19 +72,19 @@ const Offer = observer(({ listing }: { listing: Listing }) => {
   const decline = () => {
     track(false)
     service.clearTrackingCounter()
-    goOn()
+    showNextOffer()
   }
 
   const handlePrimaryActionConfirmationModal = () => {
     if (isHeld) return
-    setAsking(false)
+    setConfirming(false)
     order(product, {
       success: () => {
         track(true)
-        goOn()
+        showNextOffer()
       },
       // The summary shows the outcome.
-      doubt: goOn
+      onUnknownOutcome: showNextOffer
     })
   }
 
@@ -97,11 +97,11 @@ const Offer = observer(({ listing }: { listing: Listing }) => {
     )
     setSelectedIndex(index)
   }
-  const explain = () => {
+  const openDisclaimer = () => {
     change(service, { trackPromoteInfoClick: service.trackPromoteInfoClick + 1 })
-    setExplaining(true)
+    setDisclaimerOpen(true)
   }
-  const closeExplanation = () => setExplaining(false)
+  const closeDisclaimer = () => setDisclaimerOpen(false)
 
   const link = (testID: string, text: string, onPress: () => void) => (
     <Text testID={testID} role="button" typography="label/s" underline style={styles.link} onPress={onPress}>
@@ -109,14 +109,14 @@ const Offer = observer(({ listing }: { listing: Listing }) => {
     </Text>
   )
   const notNow = link('upsell-not-now', formatMessage({ id: 'upsell.not_now' }), decline)
-  const hasNothing = hasFailed || (isReady && !isOnSale)
+  const hasNoOffer = hasFailed || (isReady && !isOnSale)
   const title = formatMessage({ id: isPromoted ? 'nav.promote.title' : 'nav.zephra.title' })
   return (
     <Surface backgroundColor="fill/neutral/secondary" style={styles.screen}>
       <NavBar type="title-caption" safeArea title={title} rightIcon={Cancel} onRightIconPress={navigation.goBack} />
       <VimbleProgressBar label={title} percentage={postedPercentage + service.progressPercentage} />
       {!isReady && !hasFailed && <LoadingWidget />}
-      {hasNothing && (
+      {hasNoOffer && (
         <View style={styles.failure}>
           <LoadFailure testID="upsell-failed" text="upsell.failed" onRetry={retry} />
           {notNow}
@@ -142,7 +142,7 @@ const Offer = observer(({ listing }: { listing: Listing }) => {
               selectedIndex={selectedIndex}
               onTabChange={selectTab}
             />
-            {isPromoted && link('upsell-explain', formatMessage({ id: 'upsell.promote.disclaimer' }), explain)}
+            {isPromoted && link('upsell-explain', formatMessage({ id: 'upsell.promote.disclaimer' }), openDisclaimer)}
             <SnackbarSpacer />
           </ScrollView>
           <BottomButton
@@ -153,7 +153,7 @@ const Offer = observer(({ listing }: { listing: Listing }) => {
             buttonPress={() => {
               if (isHeld) return
               if (isRegular) decline()
-              else setAsking(true)
+              else setConfirming(true)
             }}
           >
             {!isRegular && notNow}
@@ -161,19 +161,19 @@ const Offer = observer(({ listing }: { listing: Listing }) => {
         </>
       )}
       <OfferConfirmation
-        isVisible={isAsking}
+        isVisible={isConfirming}
         isPromoted={isPromoted}
         credit={price}
         onConfirm={handlePrimaryActionConfirmationModal}
-        onClose={() => setAsking(false)}
+        onClose={() => setConfirming(false)}
       />
       <DisclaimerModal
         id="upsell-disclaimer"
         title={formatMessage({ id: 'upsell.promote.disclaimer' })}
-        isVisible={isExplaining}
-        onClosePress={closeExplanation}
-        onDismiss={closeExplanation}
-        onBackButtonPress={closeExplanation}
+        isVisible={isDisclaimerOpen}
+        onClosePress={closeDisclaimer}
+        onDismiss={closeDisclaimer}
+        onBackButtonPress={closeDisclaimer}
       />
       <ActivationAlert style={[styles.alert, { top }]} />
       <ConfettiOverlay ref={confetti} />

@@ -36,34 +36,34 @@ const Summary = observer(({ listing }: { listing: Listing }) => {
   const { trackDonePromote, trackDoneZephra, trackFeedback } = useUpsellTrackingUtils(listing.id)
   const [products, setProducts] = useState<ProductState[]>()
   const [product, setProduct] = useState<ProductType>(ProductType.Zephra)
-  const [isAsking, setAsking] = useState(false)
-  const readProducts = () => void service.fetchAdProductStatus({ listingId: listing.id, callback: setProducts })
+  const [isConfirming, setConfirming] = useState(false)
+  const loadProducts = () => void service.fetchAdProductStatus({ listingId: listing.id, callback: setProducts })
   // biome-ignore lint/correctness/useExhaustiveDependencies: once
-  useEffect(readProducts, [])
+  useEffect(loadProducts, [])
 
   const isPromoted = product === ProductType.PromotedListing
   const { upsellContent, productInfo } = service
-  const ask = (wanted: ProductType) => () => {
+  const openConfirmation = (selectedProduct: ProductType) => () => {
     if (isHeld) return
-    setProduct(wanted)
-    setAsking(true)
+    setProduct(selectedProduct)
+    setConfirming(true)
   }
 
   const handlePrimaryActionConfirmationModal = () => {
     if (isHeld) return
-    setAsking(false)
+    setConfirming(false)
     order(product, {
       success: () => {
-        readProducts()
+        loadProducts()
         if (isPromoted) trackDonePromote()
         else trackDoneZephra()
       },
-      doubt: readProducts
+      onUnknownOutcome: loadProducts
     })
   }
 
-  const known = service.withBought(products ?? upsellContent.adProductStatus?.products)
-  const isActive = (type: string) => known.some(({ productType, isActive }) => productType === type && isActive)
+  const productStates = service.withBought(products ?? upsellContent.adProductStatus?.products)
+  const isActive = (type: string) => productStates.some(({ productType, isActive }) => productType === type && isActive)
   const priceOf = (type: string) =>
     type === ProductType.PromotedListing ? upsellContent.promotedConfig.budget : upsellContent.adCreditPrice
   const rows = contentData({
@@ -73,10 +73,10 @@ const Summary = observer(({ listing }: { listing: Listing }) => {
       ({ product: type, eligible }) => isActive(type) || (eligible && priceOf(type) > 0)
     ),
     upsellContent,
-    products: known,
+    products: productStates,
     bought: service.bought,
-    handleZephraModal: ask(ProductType.Zephra),
-    handlePromoteModal: ask(ProductType.PromotedListing),
+    handleZephraModal: openConfirmation(ProductType.Zephra),
+    handlePromoteModal: openConfirmation(ProductType.PromotedListing),
     adCreditsEnabled
   })
   const title = formatMessage({ id: 'upsell.summary.title' })
@@ -107,11 +107,11 @@ const Summary = observer(({ listing }: { listing: Listing }) => {
         }}
       />
       <OfferConfirmation
-        isVisible={isAsking}
+        isVisible={isConfirming}
         isPromoted={isPromoted}
         credit={priceOf(product)}
         onConfirm={handlePrimaryActionConfirmationModal}
-        onClose={() => setAsking(false)}
+        onClose={() => setConfirming(false)}
       />
       <ConfettiOverlay ref={confetti} />
       <OfferOverlay />

@@ -39,7 +39,7 @@ interface ContentDataOptions {
   adCreditsEnabled: boolean
 }
 
-const looks: Record<string, { icon: Glyph; id: string }> = {
+const summaryIcons: Record<string, { icon: Glyph; id: string }> = {
   [ProductType.Zephra]: { icon: Flash, id: 'zephra-summary' },
   [ProductType.PromotedListing]: { icon: PromotedListing, id: 'promote-summary' }
 }
@@ -76,7 +76,7 @@ export function contentData(options: ContentDataOptions): SummaryRow[] {
       description: state?.isActive ? cost : promise,
       buttonText: state?.isActive ? '' : text('cta.activate'),
       onButtonPress: product === ProductType.Zephra ? options.handleZephraModal : options.handlePromoteModal,
-      ...(looks[product] ?? { icon: Flash, id: 'leads-default' })
+      ...(summaryIcons[product] ?? { icon: Flash, id: 'leads-default' })
     }
   })
   return [

@@ -20,7 +20,7 @@ export interface Steps {
   /** Called once the agent has had time to see the success message. */
   success?: () => void
   /** Called if the outcome is unknown: ordering again could cost twice. */
-  doubt?: () => void
+  onUnknownOutcome?: () => void
 }
 
 interface Product {
@@ -32,7 +32,7 @@ interface Product {
   icon: typeof Flash
 }
 
-const timeToSee = 1200
+const successMessageDuration = 1200
 
 /** Buys the offered product at the price that the agent has seen. Use in observers only. */
 export function useConfirmationAction(listing: Listing) {
@@ -48,38 +48,38 @@ export function useConfirmationAction(listing: Listing) {
     change(upsellService, { overlayState: { ...upsellService.overlayState, ...changes } })
   }
 
-  const fail = ({ code }: Refusal, unknown: TextId) => {
+  const showError = ({ code }: Refusal, unknown: TextId) => {
     setOverlay({ animated: true, isVisible: false })
     if (code === PaymentFault.PriceChanged && isOpen()) void upsellService.getUpsellContent({ listing })
-    const known = code === PaymentFault.OutcomeUnknown ? unknown : paymentFaultText(code)
+    const errorText = code === PaymentFault.OutcomeUnknown ? unknown : paymentFaultText(code)
     snackbar.show({
-      message: formatMessage({ id: known ?? 'generic.error.msg' }),
-      duration: known ? SnackbarDuration.DurationToRead : SnackbarDuration.DurationLong
+      message: formatMessage({ id: errorText ?? 'generic.error.msg' }),
+      duration: errorText ? SnackbarDuration.DurationToRead : SnackbarDuration.DurationLong
     })
   }
 
   const buy = async (
     { type, activate, message, unknown, icon }: Product,
-    { animationCallback, success, doubt }: Steps
+    { animationCallback, success, onUnknownOutcome }: Steps
   ) => {
     let refusal: Refusal | undefined
-    let hasWorked = false
-    const succeed = () => {
-      hasWorked = true
+    let hasSucceeded = false
+    const handleSuccess = () => {
+      hasSucceeded = true
       if (isOpen()) change(upsellService, { bought: [...upsellService.bought, type] })
       setOverlay({ isVisible: true, message: formatMessage({ id: message }), animated: true, isLoader: false, icon })
       animationCallback?.()
     }
-    const refuse = (reason: Refusal) => {
+    const handleRejection = (reason: Refusal) => {
       refusal = reason
-      fail(reason, unknown)
+      showError(reason, unknown)
     }
-    await activate(succeed, refuse)
+    await activate(handleSuccess, handleRejection)
     // Another screen had already sent this order, and handles the outcome.
-    if (!hasWorked && !refusal && upsellService.overlayState.isLoader) setOverlay({ isVisible: false })
-    if (refusal?.code === PaymentFault.OutcomeUnknown) doubt?.()
-    if (!hasWorked) return
-    await new Promise(resolve => setTimeout(resolve, timeToSee))
+    if (!hasSucceeded && !refusal && upsellService.overlayState.isLoader) setOverlay({ isVisible: false })
+    if (refusal?.code === PaymentFault.OutcomeUnknown) onUnknownOutcome?.()
+    if (!hasSucceeded) return
+    await new Promise(resolve => setTimeout(resolve, successMessageDuration))
     setOverlay({ isVisible: false })
     success?.()
     upsellService.clearTrackingCounter()

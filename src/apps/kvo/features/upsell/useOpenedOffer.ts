@@ -7,14 +7,14 @@ import { useStore } from '../../stores/StoreProvider'
  * Keeps this listing's offer open in the store, even if another screen has opened another one meanwhile. The first
  * screen resets the offer. Use in observers only.
  */
-export function useOpenedOffer(listing: Listing, { isAnew = false } = {}) {
+export function useOpenedOffer(listing: Listing, { isFirstScreen = false } = {}) {
   const { auth, balanceCredit, payments, upsellService: service } = useStore()
   const isFocused = useIsFocused()
-  const [hasOpened, setOpened] = useState(!isAnew)
+  const [hasOpened, setOpened] = useState(!isFirstScreen)
   const isOpen = hasOpened && service.listingId === String(listing.id)
   const isReady = isOpen && service.hasContentOf(listing.id)
   const isIdle = !isReady && !service.fetchInfo.loading
-  const read = () => void service.getUpsellContent({ listing })
+  const load = () => void service.getUpsellContent({ listing })
 
   const isDue = isFocused && auth.isLoggedIn && !isOpen
   // biome-ignore lint/correctness/useExhaustiveDependencies: reads once for each opening
@@ -27,13 +27,13 @@ export function useOpenedOffer(listing: Listing, { isAnew = false } = {}) {
     // The other offer has left its own listing's products in the store.
     if (hasOpened) void service.fetchProductEligibility(String(listing.id))
     setOpened(true)
-    read()
+    load()
   }, [isDue])
   // Loading may have failed on the first screen.
   // biome-ignore lint/correctness/useExhaustiveDependencies: once; then the agent can try again
   useLayoutEffect(() => {
-    if (isOpen && isIdle) read()
+    if (isOpen && isIdle) load()
   }, [])
 
-  return { isReady, hasFailed: isOpen && isIdle && Boolean(service.fetchInfo.error), retry: read }
+  return { isReady, hasFailed: isOpen && isIdle && Boolean(service.fetchInfo.error), retry: load }
 }

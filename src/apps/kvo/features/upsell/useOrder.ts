@@ -9,7 +9,7 @@ import { useStore } from '../../stores/StoreProvider'
 import { type Steps, useConfirmationAction } from './useConfirmationAction'
 
 /** Time for the confirmation's bottom sheet to close, in ms. */
-const pause = 500
+const closeDuration = 500
 
 /** Orders the confirmed product, and blocks the screen until the outcome is known. Use in observers only. */
 export function useOrder(listing: Listing) {
@@ -24,7 +24,7 @@ export function useOrder(listing: Listing) {
       overlayState: { isVisible: true, message: formatMessage({ id: 'common.loading' }), isLoader: true }
     })
     void hold(async () => {
-      await new Promise(resolve => setTimeout(resolve, pause))
+      await new Promise(resolve => setTimeout(resolve, closeDuration))
       const activate = product === ProductType.PromotedListing ? promoteListing : activateZephra
       await activate({ ...steps, animationCallback: () => confetti.current?.play() })
     })

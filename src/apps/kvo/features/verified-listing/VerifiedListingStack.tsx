@@ -37,22 +37,22 @@ export const VerifiedListingStack = observer(() => {
   const navigation = useNavigation()
   const current = useVLStatus({ listingId })
   // Keeps the success message, even if the listing is reloaded meanwhile.
-  const [kept, setKept] = useState<VerifiedListingStatus>()
-  const [isUnread, setUnread] = useState(false)
-  const status = kept ?? current
+  const [successStatus, setSuccessStatus] = useState<VerifiedListingStatus>()
+  const [hasLoadFailed, setLoadFailed] = useState(false)
+  const status = successStatus ?? current
 
-  const read = useCallback(async () => {
-    setUnread(false)
+  const load = useCallback(async () => {
+    setLoadFailed(false)
     await listings.fetchListing({ requestData: { listingId } })
-    setUnread(true)
+    setLoadFailed(true)
   }, [listings, listingId])
   const isKnown = status !== undefined
   useEffect(() => {
-    if (!isKnown) void read()
-  }, [isKnown, read])
+    if (!isKnown) void load()
+  }, [isKnown, load])
 
-  const succeed = (isShown: boolean) => {
-    setKept(isShown ? status : undefined)
+  const handleSuccess = (isShown: boolean) => {
+    setSuccessStatus(isShown ? status : undefined)
     if (!isShown) void listings.reread(listingId)
   }
   if (!status)
@@ -60,8 +60,8 @@ export const VerifiedListingStack = observer(() => {
       <Surface backgroundColor="surface" style={{ flex: 1 }}>
         <VLApplicationHeader listingId={listingId} isFirst />
         <Divider />
-        {isUnread ? (
-          <LoadFailure testID="vl-listing" text="vl.not_read" onRetry={() => void read()} />
+        {hasLoadFailed ? (
+          <LoadFailure testID="vl-listing" text="vl.not_read" onRetry={() => void load()} />
         ) : (
           <Loader id="vl-loader" />
         )}
@@ -78,7 +78,7 @@ export const VerifiedListingStack = observer(() => {
                 <Surface backgroundColor="surface" style={{ flex: 1 }}>
                   <VLApplicationHeader listingId={listingId} isFirst={index === 0} />
                   <Divider />
-                  <Page {...screen} listingId={listingId} onSuccess={succeed} onClose={navigation.goBack} />
+                  <Page {...screen} listingId={listingId} onSuccess={handleSuccess} onClose={navigation.goBack} />
                 </Surface>
               </MediaModalProvider>
             )}

@@ -26,19 +26,19 @@ export const VL_AUTOMATION_IDS = {
   UPLOAD_BLOCK: 'vl-upload-block'
 } as const
 
-interface Point {
+interface IntroductionPoint {
   textLocaleKey: TextId
   icon: Glyph
 }
 
-interface Chapter {
+interface IntroductionSection {
   titleLocaleKey: TextId
   descriptionLocaleKey: TextId
 }
 
 interface IntroductionConfig {
-  verifiedListingsInfo: Chapter & { benefits: readonly Point[] }
-  preVerificationStep: Chapter & { documentList: readonly Point[] }
+  verifiedListingsInfo: IntroductionSection & { benefits: readonly IntroductionPoint[] }
+  preVerificationStep: IntroductionSection & { documentList: readonly IntroductionPoint[] }
 }
 
 export const vLIntroductionConfig: IntroductionConfig = {

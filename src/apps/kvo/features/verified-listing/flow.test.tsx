@@ -106,12 +106,12 @@ test('a document added later isn’t reported as part of the application that ha
   sandbox().faults.plan({ path: '*/v1/applications', kind: 'lost', times: 1 })
   sandbox().faults.plan({ path: '*/verification-status', kind: '503', times: 1 })
   press('vl-send-button')
-  const told = (heading: string) =>
+  const expectAlert = (heading: string) =>
     waitFor(() => expect(alert.show).toHaveBeenLastCalledWith(expect.objectContaining({ heading })))
-  await told(en['vl.failure.unknown'])
+  await expectAlert(en['vl.failure.unknown'])
   await pick('letter.pdf')
   press('vl-send-button')
-  await told(en['vl.failure.in_review'])
+  await expectAlert(en['vl.failure.in_review'])
   expect(sent('/uploads/')).toBe(1)
   fireEvent.press(screen.getByLabelText('Remove letter.pdf'))
   press('vl-send-button')
@@ -139,11 +139,11 @@ test('a refusal says why, and an application from elsewhere isn’t mistaken for
   await pick('deed.pdf')
   listing.status = 'EXP'
   press('vl-send-button')
-  const told = (text: string) => waitFor(() => expect(JSON.stringify(alert.show.mock.lastCall)).toContain(text))
-  await told(en['vl.detail.not_eligible.description'].slice(0, -1))
+  const expectAlert = (text: string) => waitFor(() => expect(JSON.stringify(alert.show.mock.lastCall)).toContain(text))
+  await expectAlert(en['vl.detail.not_eligible.description'].slice(0, -1))
   Object.assign(listing, { status: 'ACT', verification: { status: 'pending' } })
   press('vl-send-button')
-  await told(en['vl.failure.in_review'])
+  await expectAlert(en['vl.failure.in_review'])
 })
 
 test('a document picked by mistake never leaves the phone', async () => {

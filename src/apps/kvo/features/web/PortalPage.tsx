@@ -52,7 +52,7 @@ export const PortalPage = observer((params: WebParams) => {
   const [isRefreshing, setRefreshing] = useState(false)
   const [isBusy, setBusy] = useState(false)
   /** Host of another site that a link in the page has opened. */
-  const [stranger, setStranger] = useState<string>()
+  const [externalHost, setExternalHost] = useState<string>()
   const { locale } = appState
   const openPostedListing = usePostedListing()
   const showListings = useShowListings()
@@ -93,7 +93,7 @@ export const PortalPage = observer((params: WebParams) => {
         address,
         invoiceId,
         accessToken: auth.accessToken,
-        renewToken: expired => auth.waitForToken(expired),
+        refreshToken: expired => auth.waitForToken(expired),
         isSameAgent: createAgentCheck(),
         locale,
         onStart: () => setBusy(true),
@@ -126,7 +126,7 @@ export const PortalPage = observer((params: WebParams) => {
     return follow(url)
   }
 
-  function hear(text: string) {
+  function handleMessage(text: string) {
     if (text === WebViewMessages.ListingManagement) return open(LIST)
     if (text === WebViewMessages.Refresh) return page.current?.forceRefresh()
     if (/^https?:/.test(text)) return void follow(text)
@@ -145,7 +145,7 @@ export const PortalPage = observer((params: WebParams) => {
   }
 
   // A page without our header has its own back button, but only once it has loaded.
-  const hasToolbar = params.useToolbar || !params.isRemoveHeader || isBrowser || state !== 'loaded' || !!stranger
+  const hasToolbar = params.useToolbar || !params.isRemoveHeader || isBrowser || state !== 'loaded' || !!externalHost
   return (
     <View
       style={[
@@ -159,7 +159,7 @@ export const PortalPage = observer((params: WebParams) => {
         <View style={styles.header}>
           <Toolbar
             id="webview-toolbar"
-            headerTitle={stranger ?? params.headerTitle ?? ' '}
+            headerTitle={externalHost ?? params.headerTitle ?? ' '}
             iconGoBack={params.iconGoBack}
             iconStyle={params.iconStyle}
             onPressLeft={goBack}
@@ -192,7 +192,7 @@ export const PortalPage = observer((params: WebParams) => {
           page.current?.reload()
         }}
         hears={origin => isOwnHost(origin, locale)}
-        onMessage={hear}
+        onMessage={handleMessage}
         onLoad={() => {
           setState('loaded')
           setRefreshing(false)
@@ -206,7 +206,7 @@ export const PortalPage = observer((params: WebParams) => {
           injectedJavaScript: clickScript,
           follow: handleShouldStartLoading,
           isOwn: address => isOwnHost(address, locale),
-          onMove: address => setStranger(foreignHost(address, params.uri, page => isOwnHost(page, locale)))
+          onMove: address => setExternalHost(foreignHost(address, params.uri, page => isOwnHost(page, locale)))
         }}
       />
       {isBusy && <OverlayLoadingView />}

@@ -45,12 +45,12 @@ export function PullToRefreshWebView({
   ...page
 }: PullToRefreshWebViewProps) {
   const view = useRef<InterceptingPage>(null)
-  const [given, setGiven] = useState(source.uri)
+  const [lastSourceUri, setLastSourceUri] = useState(source.uri)
   const [uri, setUri] = useState(source.uri)
   const [isAtTop, setAtTop] = useState(true)
   const [isLoading, setLoading] = useState(true)
-  if (given !== source.uri) {
-    setGiven(source.uri)
+  if (lastSourceUri !== source.uri) {
+    setLastSourceUri(source.uri)
     setUri(source.uri)
   }
 

@@ -20,7 +20,7 @@ async function download(answer: object, renewed?: string, isSameAgent = () => tr
     address: `${origin}/v1/invoices/7`,
     invoiceId: '7',
     accessToken: 'old',
-    renewToken: async () => renewed,
+    refreshToken: async () => renewed,
     isSameAgent,
     locale: 'en',
     onStart: () => events.push('start'),

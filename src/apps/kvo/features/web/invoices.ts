@@ -33,7 +33,7 @@ interface InvoiceDownload {
   invoiceId: string
   accessToken: string | undefined
   /** Resolves to the token that replaces an expired one. */
-  renewToken: (expired?: string) => Promise<string | undefined>
+  refreshToken: (expired?: string) => Promise<string | undefined>
   /** Returns whether the agent is still signed in. The next one must not get the invoice. */
   isSameAgent: () => boolean
   locale: string
@@ -47,19 +47,19 @@ const timeout = 30_000
 
 /** Downloads an invoice as a PDF. Only the billing services get the agent's token. */
 export async function downloadBillingInvoicePDF(download: InvoiceDownload): Promise<void> {
-  const { address, invoiceId, accessToken, renewToken, isSameAgent, locale, onStart, onSaved, onError } = download
+  const { address, invoiceId, accessToken, refreshToken, isSameAgent, locale, onStart, onSaved, onError } = download
   if (!isAllowedBillingUrl(address, getBillingAllowedOrigins(locale))) return
-  const ask = (token?: string) =>
+  const requestInvoice = (token?: string) =>
     withTimeout(timeout, fetch(address, { headers: { Authorization: `Bearer ${token}` } }))
   onStart()
   try {
-    let answer = await ask(accessToken)
+    let response = await requestInvoice(accessToken)
     // Agents may look at their receipts for longer than a token is valid.
-    const newToken = answer.status === 401 && (await renewToken(accessToken))
+    const newToken = response.status === 401 && (await refreshToken(accessToken))
     if (!isSameAgent()) return
-    if (newToken) answer = await ask(newToken)
-    if (!answer.ok) throw new Error(`Failed to fetch invoice: ${answer.status}`)
-    const { body, receipt_number: receipt } = (await readJson(answer)) as { body?: string; receipt_number?: string }
+    if (newToken) response = await requestInvoice(newToken)
+    if (!response.ok) throw new Error(`Failed to fetch invoice: ${response.status}`)
+    const { body, receipt_number: receipt } = (await readJson(response)) as { body?: string; receipt_number?: string }
     if (!body) throw new Error('No PDF body in response')
     if (!isSameAgent()) return
     const name = `${receipt ? receipt.replace(/[/\\]/g, '-') : `invoice-${invoiceId}`}.pdf`

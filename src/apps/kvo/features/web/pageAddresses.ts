@@ -17,10 +17,10 @@ export function destinationOf(address: string): Destination {
     phone,
     message: encodeURIComponent(valuesOf('text', query.replace(/\+/g, ' ')))
   })
-  if (isOn(CHAT, address)) return chat(valuesOf('phone'))
-  if (isOn(SHORT_CHAT, address)) return chat(address.slice(SHORT_CHAT.length + 1).split(/[?#]/)[0] ?? '')
+  if (hasHost(CHAT, address)) return chat(valuesOf('phone'))
+  if (hasHost(SHORT_CHAT, address)) return chat(address.slice(SHORT_CHAT.length + 1).split(/[?#]/)[0] ?? '')
   return { kind: /[?&]__cf_chl_\w+=/.test(address) ? 'challenge' : 'page' }
 }
 
-const isOn = (host: string, address: string) =>
+const hasHost = (host: string, address: string) =>
   address.startsWith(host) && /^([/?#]|$)/.test(address.slice(host.length))

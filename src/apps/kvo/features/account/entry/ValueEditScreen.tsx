@@ -18,25 +18,27 @@ export function ValueEditScreen() {
   const navigation = useNavigation<ScreenNavigation>()
   const { params } = useRoute<ScreenRoute<typeof EDIT_STREET_ADDRESS>>()
   const { firstValue = '', firstValueName, secondValue = '', secondValueName } = params
-  const { keyboardType = 'default', isMultiline, faultOf, onSavePressed, goBackOnSave = true } = params
+  const { keyboardType = 'default', isMultiline, validate, onSavePressed, goBackOnSave = true } = params
   const { colors } = useTheme()
   const { formatMessage } = useLocalize()
   const { bottom } = useSafeAreaInsets()
   const [first, setFirst] = useState(firstValue)
   const [second, setSecond] = useState(secondValue)
   const [saved, setSaved] = useState([firstValue, secondValue])
-  const [fault, setFault] = useState<string>()
+  const [error, setError] = useState<string>()
   const [wasChanged, setWasChanged] = useState(false)
 
   const isLeaving = useRef(false)
-  const ask = useLeaveDialog()
-  usePreventLeave(first !== saved[0] || second !== saved[1], leave => (isLeaving.current ? leave() : ask(leave)))
+  const confirmLeave = useLeaveDialog()
+  usePreventLeave(first !== saved[0] || second !== saved[1], leave =>
+    isLeaving.current ? leave() : confirmLeave(leave)
+  )
 
   useLayoutEffect(() => {
     const save = () => {
-      const found = faultOf?.(first)
-      setFault(found)
-      if (found) return
+      const errorText = validate?.(first)
+      setError(errorText)
+      if (errorText) return
       onSavePressed(first, secondValueName ? second : undefined)
       setSaved([first, second])
       if (!goBackOnSave) return
@@ -78,10 +80,10 @@ export function ValueEditScreen() {
           autoCapitalize={keyboardType === 'default' ? undefined : 'none'}
           multiline={isMultiline}
           autoFocus
-          error={fault}
+          error={error}
           value={first}
           onChangeText={text => {
-            setFault(undefined)
+            setError(undefined)
             setFirst(text)
             if (text !== firstValue) setWasChanged(true)
           }}

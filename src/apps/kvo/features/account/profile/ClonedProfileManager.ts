@@ -19,16 +19,16 @@ type ContactField = (typeof contactFields)[number]
 /** Working copy of the agent's profile, with their unsaved changes. */
 export class ClonedProfileManager {
   profile: ProfileData
-  unanswered: readonly UnconfirmedSave<ProfileUpdate, ProfileData>[] = []
+  unconfirmedSaves: readonly UnconfirmedSave<ProfileUpdate, ProfileData>[] = []
   /** The saved profile that the copy was last synced with. */
-  private followed: ProfileData
+  private lastSynced: ProfileData
 
   constructor(saved: ProfileData) {
-    this.followed = saved
+    this.lastSynced = saved
     this.profile = clone(saved)
-    makeAutoObservable<this, 'followed' | 'contact'>(
+    makeAutoObservable<this, 'lastSynced' | 'contact'>(
       this,
-      { followed: false, contact: false, unanswered: false },
+      { lastSynced: false, contact: false, unconfirmedSaves: false },
       { autoBind: true }
     )
   }
@@ -69,23 +69,23 @@ export class ClonedProfileManager {
     this.profile.agency = { id, name, ceaLicenseNo }
   }
 
-  /** Takes over a newer saved profile, except for what the agent has changed. */
+  /** Takes over a newer saved profile, but keeps what the agent has changed. */
   follow(saved: ProfileData) {
-    const mine = this.profile
+    const edited = this.profile
     const next = clone(saved)
     // The saved profile may contain changes that the agent has sent and undone since.
-    const asSent = this.unanswered.map(({ read, typed }) => mergeChanges(read, typed, mine))
-    for (const before of [this.followed, ...asSent].map(clone)) {
+    const unconfirmedVersions = this.unconfirmedSaves.map(({ read, typed }) => mergeChanges(read, typed, edited))
+    for (const before of [this.lastSynced, ...unconfirmedVersions].map(clone)) {
       for (const name of ownFields) {
-        if (!comparer.structural(mine[name], before[name])) keepOwn(next, mine, name)
+        if (!comparer.structural(edited[name], before[name])) keepField(next, edited, name)
       }
       for (const name of contactFields) {
-        if (!comparer.structural(contactOf(mine)[name], contactOf(before)[name])) {
-          keepContact(contactOf(next), contactOf(mine), name)
+        if (!comparer.structural(contactOf(edited)[name], contactOf(before)[name])) {
+          keepContactField(contactOf(next), contactOf(edited), name)
         }
       }
     }
-    this.followed = saved
+    this.lastSynced = saved
     this.profile = next
   }
 
@@ -94,10 +94,10 @@ export class ClonedProfileManager {
   }
 }
 
-const keepOwn = <N extends OwnField>(to: ProfileData, from: ProfileData, name: N) => {
+const keepField = <N extends OwnField>(to: ProfileData, from: ProfileData, name: N) => {
   to[name] = from[name]
 }
-const keepContact = <N extends ContactField>(to: ContactInformation, from: ContactInformation, name: N) => {
+const keepContactField = <N extends ContactField>(to: ContactInformation, from: ContactInformation, name: N) => {
   to[name] = from[name]
 }
 

@@ -21,9 +21,9 @@ import { isWebsite } from './isWebsite'
 import { PersonalInformationHeaderView } from './PersonalInformationHeaderView'
 import { ProfileItemView } from './ProfileItemView'
 import { ProfilePicture } from './ProfilePicture'
-import { useOfferedValues } from './useOfferedValues'
 import { usePhotoChange } from './usePhotoChange'
 import { useProfileForm } from './useProfileForm'
+import { useRegionAndAgency } from './useRegionAndAgency'
 
 export const EditProfileScreen = () => (
   <ProfileLoader>
@@ -41,17 +41,17 @@ const ProfileForm = observer(() => {
   const { bottom } = useSafeAreaInsets()
   const { copy, isChanged, isSaving, save } = useProfileForm()
   const { changePhoto, isUploading } = usePhotoChange()
-  const { awaited, chooseRegion, chooseAgency, regionName } = useOfferedValues(copy)
+  const { loadingField, chooseRegion, chooseAgency, regionName } = useRegionAndAgency(copy)
   usePreventLeave(isChanged, useLeaveDialog())
 
   // Each link brings new `params`, and so scrolls again.
   const { params } = useRoute<ScreenRoute<typeof EDIT_PROFILE>>()
   const list = useRef<ScrollView>(null)
-  const [verificationPlace, setVerificationPlace] = useState<number>()
+  const [verificationY, setVerificationY] = useState<number>()
   useEffect(() => {
-    if (!params?.scrollToAgentVerification || verificationPlace === undefined) return
-    list.current?.scrollTo({ y: verificationPlace, animated: true })
-  }, [params, verificationPlace])
+    if (!params?.scrollToAgentVerification || verificationY === undefined) return
+    list.current?.scrollTo({ y: verificationY, animated: true })
+  }, [params, verificationY])
 
   useLayoutEffect(() => {
     navigation.setOptions({
@@ -77,19 +77,25 @@ const ProfileForm = observer(() => {
       {formatMessage({ id })}
     </Text>
   )
-  const editable = (id: string, text: TextId, context: string | undefined, onPress: () => void, isAwaited = false) => (
+  const editableRow = (
+    id: string,
+    text: TextId,
+    context: string | undefined,
+    onPress: () => void,
+    isLoading = false
+  ) => (
     <ProfileItemView
       id={`profile-${id}`}
       title={formatMessage({ id: text })}
       context={context}
       hasEditableIndicator
-      isIndicatorShowing={isAwaited}
-      isClickable={!isSaving && !isAwaited}
+      isIndicatorShowing={isLoading}
+      isClickable={!isSaving && !isLoading}
       onPress={onPress}
     />
   )
   /** Renders a row whose text is edited on a separate screen. */
-  const written = (
+  const textRow = (
     id: string,
     text: TextId,
     value: string | undefined,
@@ -98,9 +104,9 @@ const ProfileForm = observer(() => {
   ) => {
     const name = formatMessage({ id: text })
     const params = { headerTitle: name, firstValue: value, firstValueName: name, onSavePressed, ...more }
-    return editable(id, text, value, () => navigation.navigate(EDIT_STREET_ADDRESS, params))
+    return editableRow(id, text, value, () => navigation.navigate(EDIT_STREET_ADDRESS, params))
   }
-  const fixed = (id: string, text: TextId, context: string | undefined) => (
+  const readOnlyRow = (id: string, text: TextId, context: string | undefined) => (
     <ProfileItemView
       id={`profile-${id}`}
       title={formatMessage({ id: text })}
@@ -132,38 +138,38 @@ const ProfileForm = observer(() => {
         isActivityIndicatorRunning={isUploading}
       />
 
-      <View onLayout={({ nativeEvent }) => setVerificationPlace(nativeEvent.layout.y)}>
+      <View onLayout={({ nativeEvent }) => setVerificationY(nativeEvent.layout.y)}>
         <AgentVerificationSection />
       </View>
 
       {heading('editprofile.about')}
-      {written('description', 'editprofile.description', description, copy.updateDescription, { isMultiline: true })}
-      {written('job-title', 'editprofile.job_title', jobTitle, copy.updateJobTitle)}
-      {editable('agency', 'editprofile.agency', agency?.name, chooseAgency, awaited === 'agency')}
-      {written('website', 'editprofile.website', website, copy.updateWebsite, {
+      {textRow('description', 'editprofile.description', description, copy.updateDescription, { isMultiline: true })}
+      {textRow('job-title', 'editprofile.job_title', jobTitle, copy.updateJobTitle)}
+      {editableRow('agency', 'editprofile.agency', agency?.name, chooseAgency, loadingField === 'agency')}
+      {textRow('website', 'editprofile.website', website, copy.updateWebsite, {
         keyboardType: 'url',
-        faultOf: address => (isWebsite(address) ? undefined : formatMessage({ id: 'editprofile.website_wrong' }))
+        validate: address => (isWebsite(address) ? undefined : formatMessage({ id: 'editprofile.website_wrong' }))
       })}
 
       {heading('editprofile.address')}
-      {editable(
+      {editableRow(
         'street',
         'editprofile.street_address',
         [contact.street1, contact.street2].filter(Boolean).join(', '),
         editStreet
       )}
-      {written('city', 'editprofile.city', contact.city, copy.updateCity)}
-      {editable('region', 'editprofile.region', regionName(contact.region), chooseRegion, awaited === 'region')}
-      {written('postcode', 'editprofile.postcode', contact.postcode, copy.updatePostalCode, {
+      {textRow('city', 'editprofile.city', contact.city, copy.updateCity)}
+      {editableRow('region', 'editprofile.region', regionName(contact.region), chooseRegion, loadingField === 'region')}
+      {textRow('postcode', 'editprofile.postcode', contact.postcode, copy.updatePostalCode, {
         keyboardType: 'number-pad'
       })}
-      {written('fax', 'editprofile.fax', contact.fax?.subscriberNumber, copy.updateFax, { keyboardType: 'phone-pad' })}
+      {textRow('fax', 'editprofile.fax', contact.fax?.subscriberNumber, copy.updateFax, { keyboardType: 'phone-pad' })}
 
       <PersonalInformationHeaderView />
-      {fixed('name', 'editprofile.name', parseMultilanguageString(user?.fullName || user?.username, locale))}
-      {fixed('email', 'editprofile.email', user?.email)}
-      {fixed('mobile', 'editprofile.mobile', `${countryCode} ${subscriberNumber}`.trim())}
-      {COUNTRY === Countries.Th && fixed('line', 'editprofile.line_id', contact.lineId)}
+      {readOnlyRow('name', 'editprofile.name', parseMultilanguageString(user?.fullName || user?.username, locale))}
+      {readOnlyRow('email', 'editprofile.email', user?.email)}
+      {readOnlyRow('mobile', 'editprofile.mobile', `${countryCode} ${subscriberNumber}`.trim())}
+      {COUNTRY === Countries.Th && readOnlyRow('line', 'editprofile.line_id', contact.lineId)}
     </ScrollView>
   )
 })

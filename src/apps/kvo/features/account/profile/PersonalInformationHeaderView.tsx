@@ -6,9 +6,9 @@ import { getCustomerCareEmail } from '../../../kit/support/contacts'
 import { Text } from '../../../kit/text/Text'
 import { useTheme } from '../../../kit/theme'
 
-/** Says whom to contact about data that agents can't change themselves. */
+/** Tells agents whom to contact about data that they can't change themselves. */
 export function PersonalInformationHeaderView() {
-  const { messageBoxStyles: look } = useTheme()
+  const { messageBoxStyles: themeStyles } = useTheme()
   const { formatMessage } = useLocalize()
   const email = getCustomerCareEmail() ?? ''
   return (
@@ -16,18 +16,18 @@ export function PersonalInformationHeaderView() {
       <Text id="profile-personal-information-section-title" role="heading" type={Text.types.SubHeading}>
         {formatMessage({ id: 'editprofile.personal_information' })}
       </Text>
-      <View style={look.container}>
-        <View style={look.row}>
+      <View style={themeStyles.container}>
+        <View style={themeStyles.row}>
           <IconDorvelle
             {...injectViewId('profile-personal-information-warning-icon')}
             name={IconDorvelle.icons.Warning1}
-            style={look.icon}
+            style={themeStyles.icon}
           />
-          <Text id="profile-personal-information-title" type={Text.types.ContextBold2} style={look.title}>
+          <Text id="profile-personal-information-title" type={Text.types.ContextBold2} style={themeStyles.title}>
             {formatMessage({ id: 'editprofile.change_personal_information' })}
           </Text>
         </View>
-        <Text id="profile-personal-information-description" type={Text.types.BodyRegular2} style={look.text}>
+        <Text id="profile-personal-information-description" type={Text.types.BodyRegular2} style={themeStyles.text}>
           {formatMessage({ id: 'editprofile.contact_customer_service_part' }, { email })}
         </Text>
       </View>

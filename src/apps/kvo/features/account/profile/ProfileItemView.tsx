@@ -39,13 +39,13 @@ export function ProfileItemView({
   noBorder = false,
   onPress
 }: ProfileItemViewProps) {
-  const { editProfileScreen: look, colors } = useTheme()
+  const { editProfileScreen: themeStyles, colors } = useTheme()
   const { formatMessage } = useLocalize()
   const type = (contextTextType ?? hasEditableIndicator) ? Text.types.ContextBold2 : Text.types.BodyRegular2
   const border = !noBorder && { borderBottomWidth: 1, borderBottomColor: colors.border }
   const contents = (
     <>
-      <View style={styles.words}>
+      <View style={styles.texts}>
         <Text id={`${id}-item-title`} type={Text.types.BodyRegular2}>{`${title} `}</Text>
         {context ? (
           <Text
@@ -57,7 +57,7 @@ export function ProfileItemView({
             {context}
           </Text>
         ) : (
-          <Text id={`${id}-item-placeholder`} type={type} style={[styles.value, look.value]}>
+          <Text id={`${id}-item-placeholder`} type={type} style={[styles.value, themeStyles.value]}>
             {contextPlaceholder || formatMessage({ id: 'common.optional' })}
           </Text>
         )}
@@ -79,11 +79,11 @@ export function ProfileItemView({
     </>
   )
   return isClickable ? (
-    <Touchable id={id} withThrottle style={[look.row, styles.row, border]} onPress={onPress}>
+    <Touchable id={id} withThrottle style={[themeStyles.row, styles.row, border]} onPress={onPress}>
       {contents}
     </Touchable>
   ) : (
-    <View {...injectViewId(id)} style={[look.row, styles.row, border]}>
+    <View {...injectViewId(id)} style={[themeStyles.row, styles.row, border]}>
       {contents}
     </View>
   )
@@ -91,7 +91,7 @@ export function ProfileItemView({
 
 const styles = StyleSheet.create({
   row: { columnGap: 12 },
-  words: { flex: 1, flexDirection: 'row', alignItems: 'center', columnGap: 12 },
+  texts: { flex: 1, flexDirection: 'row', alignItems: 'center', columnGap: 12 },
   // Shrink a long value, not the title.
   value: { flex: 1, minWidth: 0, textAlign: 'right' },
   icon: { fontSize: 20 }

@@ -10,7 +10,7 @@ import { Touchable } from '../../../kit/press/Touchable'
 import { useTheme } from '../../../kit/theme'
 
 interface ProfilePictureProps {
-  /** Prefix for the test IDs of its parts. */
+  /** Prefix for the test IDs of the picture's parts. */
   id?: string
   source?: string
   profilePictureOnPress: () => void
@@ -24,7 +24,7 @@ export function ProfilePicture({
   profilePictureOnPress,
   isActivityIndicatorRunning = false
 }: ProfilePictureProps) {
-  const { profilePicture: look, colors } = useTheme()
+  const { profilePicture: themeStyles, colors } = useTheme()
   const { formatMessage } = useLocalize()
   const idOf = (part: string) => id && `${id}-${part}`
   const label = formatMessage({ id: 'editprofile.change_photo' })
@@ -35,18 +35,18 @@ export function ProfilePicture({
   )
   if (!source) {
     return (
-      <View style={look.container}>
+      <View style={themeStyles.container}>
         <Touchable id={idOf('not-exist')} accessibilityLabel={label} withThrottle onPress={profilePictureOnPress}>
-          <Image source={Profile} resizeMode="cover" style={look.image} />
+          <Image source={Profile} resizeMode="cover" style={themeStyles.image} />
           {isActivityIndicatorRunning && loader}
         </Touchable>
       </View>
     )
   }
   return (
-    <View style={look.container}>
+    <View style={themeStyles.container}>
       <View>
-        <Image source={source} resizeMode="contain" style={look.image} />
+        <Image source={source} resizeMode="contain" style={themeStyles.image} />
         {COUNTRY === Countries.Th ? null : isActivityIndicatorRunning ? (
           loader
         ) : (
@@ -55,7 +55,7 @@ export function ProfilePicture({
             accessibilityLabel={label}
             hitSlop={8}
             withThrottle
-            style={look.editButton}
+            style={themeStyles.editButton}
             onPress={profilePictureOnPress}
           >
             <Image source={pencil} tintColor={colors.white} style={styles.pencil} />

@@ -50,8 +50,8 @@ export function profileUpdate({ description, website, jobTitle, agency, webUser 
 
 /** Returns whether there is anything to save. A cleared text differs from one that was never set. */
 export function hasProfileChanged(copy: ProfileData, saved: ProfileData): boolean {
-  const [mine, theirs] = [comparedValues(copy), comparedValues(saved)]
-  return mine.some((value, index) => value !== theirs[index])
+  const [copyValues, savedValues] = [comparedValues(copy), comparedValues(saved)]
+  return copyValues.some((value, index) => value !== savedValues[index])
 }
 
 function comparedValues(profile: ProfileData) {

@@ -26,14 +26,17 @@ async function open() {
   const photo = { uri: 'file:///me.jpg', fileName: 'me.jpg', mimeType: 'image/jpeg' }
   jest.spyOn(photoLibrary, 'pick').mockResolvedValue({ media: [photo] } as never)
   const { result } = renderHook(usePhotoChange, { wrapper: inKelvaro(store, { snackbar: { show } }) })
-  return { changePhoto: () => act(() => result.current.changePhoto()), told: () => show.mock.lastCall?.[0].message }
+  return {
+    changePhoto: () => act(() => result.current.changePhoto()),
+    lastMessage: () => show.mock.lastCall?.[0].message
+  }
 }
 
 test('an upload without a photo in the response fails, and the profile stays as it is', async () => {
-  const { changePhoto, told } = await open()
+  const { changePhoto, lastMessage } = await open()
   jest.spyOn(MediaApi.prototype, 'uploadAgentMedia').mockResolvedValue({ isSuccess: true } as never)
   await changePhoto()
-  expect(told()).toBe('editprofile.photo_not_saved')
+  expect(lastMessage()).toBe('editprofile.photo_not_saved')
   expect(sandbox().requests.filter(({ method }) => method !== 'GET' && method !== 'POST')).toEqual([])
 })
 
@@ -41,13 +44,13 @@ test.each([
   [1, undefined, null],
   [2, 'editprofile.photo_unknown', 'Call now']
 ])('an uploaded photo whose frame fails %s times is reported as %s', async (times, text, frame) => {
-  const { changePhoto, told } = await open()
+  const { changePhoto, lastMessage } = await open()
   const { world } = sandbox()
   const profile = profileOf(world, world.agentNamed('agent.sg@example.com'), new Date())
   profile.frameText = 'Call now'
   const send = jest.spyOn(AgentProfileApi.prototype, 'updatePhoto')
   for (let time = 0; time < times; time++) send.mockResolvedValueOnce({ isSuccess: false } as never)
   await changePhoto()
-  expect(told()).toBe(text)
+  expect(lastMessage()).toBe(text)
   expect(profile.frameText).toBe(frame)
 })

@@ -21,18 +21,18 @@ import { useStore } from '../../../stores/StoreProvider'
 export function usePhotoChange() {
   const { auth, profile } = useStore()
   const { formatMessage } = useLocalize()
-  const tell = useShowSnackbar()
+  const showSnackbar = useShowSnackbar()
   const container = useAtomValue(getRootContainerAtom)
   const [isUploading, setUploading] = useState(false)
 
-  const say = (id: TextId) => tell(formatMessage({ id }))
+  const showText = (id: TextId) => showSnackbar(formatMessage({ id }))
   const pickPhoto = async () => {
     try {
       return (await photoLibrary.pick({ quality: 0.8 })).media[0]
     } catch (error) {
       // The file isn't an image, or can't be fetched.
       logFailure('Error while picking the profile photo', error)
-      say('editprofile.photo_not_saved')
+      showText('editprofile.photo_not_saved')
       return undefined
     }
   }
@@ -45,7 +45,7 @@ export function usePhotoChange() {
     // Don't upload the photo to the profile of another agent who has signed in since.
     if (!photo || signInCount !== auth.signInCount) return
     setUploading(true)
-    const [former] = profile.profileData.photo ?? []
+    const [previousPhoto] = profile.profileData.photo ?? []
     const profiles = container.get(AgentProfileApi)
     let isUploaded = false
     await runRequest({
@@ -62,28 +62,28 @@ export function usePhotoChange() {
               mediaFile: { uri: photo.uri, name: photo.fileName, type: photo.mimeType ?? 'image/jpeg' }
             })
             const mediaId = numericId(uploaded?.media)
-            if (!mediaId) throw new NotDoneError('The service has taken no photo')
+            if (!mediaId) throw new NotDoneError('The service has not accepted the photo')
             isUploaded = true
-            const show = async () => {
+            const publish = async () => {
               if (signInCount !== auth.signInCount) throw new AgentSignedOutError()
-              const answer = await profiles.updatePhoto({ mediaId, frameColor: null, frameText: null })
-              if (answer?.isSuccess === false) throw new NotDoneError('The service has not taken the photo')
+              const response = await profiles.updatePhoto({ mediaId, frameColor: null, frameText: null })
+              if (response?.isSuccess === false) throw new NotDoneError('The service has not published the photo')
             }
             // Buyers may already see the new photo, so remove the old photo's frame from it.
-            await show().catch(show)
+            await publish().catch(publish)
           },
           isInDoubt: error => isUploaded || mayHaveSucceeded(error),
           isDone: async () => {
             if (signInCount !== auth.signInCount || !(await profile.fetchProfile({ agentId }))) return false
-            if (profile.profileData.photo?.[0] === former) return false
+            if (profile.profileData.photo?.[0] === previousPhoto) return false
             const { frameColor, frameText } = (await profiles.getAgentProfile()).data.agent
             return !frameColor && !frameText
           }
         }),
-      onSuccess: async settled => {
-        if (settled.outcome === 'done') return void (await profile.fetchProfile({ agentId }))
-        logFailure('Error while changing the profile photo', settled.error)
-        say(settled.outcome === 'refused' ? 'editprofile.photo_not_saved' : 'editprofile.photo_unknown')
+      onSuccess: async result => {
+        if (result.outcome === 'done') return void (await profile.fetchProfile({ agentId }))
+        logFailure('Error while changing the profile photo', result.error)
+        showText(result.outcome === 'refused' ? 'editprofile.photo_not_saved' : 'editprofile.photo_unknown')
       }
     })
     setUploading(false)

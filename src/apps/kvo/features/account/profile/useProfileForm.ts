@@ -19,14 +19,14 @@ export function useProfileForm() {
   const store = useStore()
   const { auth, profile } = store
   const { formatMessage } = useLocalize()
-  const tell = useShowSnackbar()
+  const showSnackbar = useShowSnackbar()
   const [copy] = useState(() => new ClonedProfileManager(profile.profileData))
   const [requests] = useState(() => new UpdateProfileNetworkModule(store))
   const [isSaving, setSaving] = useState(false)
   useEffect(() => reaction(() => profile.profileData, copy.follow, { fireImmediately: true }), [profile, copy])
 
   // A change that was sent without a response and then undone has to be sent again.
-  const isChanged = copy.unanswered.length > 0 || hasProfileChanged(copy.profile, profile.profileData)
+  const isChanged = copy.unconfirmedSaves.length > 0 || hasProfileChanged(copy.profile, profile.profileData)
 
   /** Blocks a second press before `isSaving` has updated. */
   const isBusy = useRef(false)
@@ -35,20 +35,20 @@ export function useProfileForm() {
     isBusy.current = true
     const { signInCount } = auth
     const agentId = auth.data?.user.agentId
-    const end = (text: TextId) => {
+    const finish = (text: TextId) => {
       isBusy.current = false
       setSaving(false)
-      tell(formatMessage({ id: text }))
+      showSnackbar(formatMessage({ id: text }))
     }
 
     setSaving(true)
     // Load the profile first: the whole record is sent, and may have been changed elsewhere.
-    let fault: unknown
-    const isFresh = await profile.fetchProfile({ agentId }, undefined, error => {
-      fault = error
+    let loadError: unknown
+    const isLoaded = await profile.fetchProfile({ agentId }, undefined, error => {
+      loadError = error
     })
     if (signInCount !== auth.signInCount) return
-    if (!isFresh) return end(fault === NO_INTERNET_ERROR ? 'editprofile.offline' : 'editprofile.not_saved')
+    if (!isLoaded) return finish(loadError === NO_INTERNET_ERROR ? 'editprofile.offline' : 'editprofile.not_saved')
     copy.follow(profile.profileData)
 
     const read = profile.profileData
@@ -56,24 +56,24 @@ export function useProfileForm() {
     // Copied, because the agent may continue to edit.
     const edited = toJS(copy.profile)
     const sent = profileUpdate(edited)
-    const accept = () => {
-      copy.unanswered = []
+    const markSaved = () => {
+      copy.unconfirmedSaves = []
       // Show the saved profile even if it can't be loaded again.
       change(profile, { profileData: withChanges(profile.profileData, edited) })
-      end('editprofile.saved')
+      finish('editprofile.saved')
       void profile.fetchProfile({ agentId })
     }
-    await requests.updateAgentProfile(sent, accept, async error => {
-      if (error === NO_INTERNET_ERROR) return end('editprofile.offline')
+    await requests.updateAgentProfile(sent, markSaved, async error => {
+      if (error === NO_INTERNET_ERROR) return finish('editprofile.offline')
       if (!isOutcomeUnknown(error))
-        return end(isDefinitiveFailure(error) ? 'editprofile.refused' : 'editprofile.not_saved')
-      const isRead = await profile.fetchProfile({ agentId })
+        return finish(isDefinitiveFailure(error) ? 'editprofile.refused' : 'editprofile.not_saved')
+      const isReloaded = await profile.fetchProfile({ agentId })
       if (signInCount !== auth.signInCount) return
       const found = profileUpdate(profile.profileData)
-      if (isRead && hasArrived(before, sent, found, copy.unanswered)) return accept()
+      if (isReloaded && hasArrived(before, sent, found, copy.unconfirmedSaves)) return markSaved()
       // The profile hasn't changed yet, but the update may still arrive.
-      copy.unanswered = [...copy.unanswered, { before, sent, read, typed: edited }]
-      end('editprofile.outcome_unknown')
+      copy.unconfirmedSaves = [...copy.unconfirmedSaves, { before, sent, read, typed: edited }]
+      finish('editprofile.outcome_unknown')
     })
   }
   return { copy, isChanged, isSaving, save }

@@ -17,38 +17,41 @@ interface AdCreditBalanceProps {
 
 const { AdCredits, Close, Warning1 } = IconDorvelle.icons
 const processing = {
-  ink: Colors.purpleDark,
+  textColor: Colors.purpleDark,
   box: { backgroundColor: Colors.purpleLightest, borderColor: Colors.purpleLighter }
 }
-const failed = { ink: Colors.orangeDark, box: { backgroundColor: Colors.seashellPeach, borderColor: Colors.romantic } }
+const failed = {
+  textColor: Colors.orangeDark,
+  box: { backgroundColor: Colors.seashellPeach, borderColor: Colors.romantic }
+}
 
 /** Balance of ad credits, and the state of the last order. */
 export const AdCreditBalance = observer(({ balanceCredit, showTopUpNow, onPress }: AdCreditBalanceProps) => {
   const { inAppPurchase } = useStore()
   const { formatMessage } = useLocalize()
   const { adCreditOrder, paymentNotificationError: hasFailed, paymentNotificationFailure: isProcessing } = inAppPurchase
-  const hasNews = hasFailed || isProcessing
-  const failureText = inAppPurchase.isPaidBack
+  const hasOrderState = hasFailed || isProcessing
+  const failureText = inAppPurchase.isRefunded
     ? 'ad_credit.transaction.error.paid_back'
     : 'ad_credit.transaction.error.desc'
-  const { ink, box } = hasFailed ? failed : processing
-  const color = { color: ink }
+  const { textColor, box } = hasFailed ? failed : processing
+  const color = { color: textColor }
   const invoiceId = adCreditOrder?.invoiceId ? `${adCreditOrder.invoiceId}.` : '-'
   return (
     <>
       <Line />
-      <Header title="accountsettings.ad_credit_balance" displayTag={hasNews} />
+      <Header title="accountsettings.ad_credit_balance" displayTag={hasOrderState} />
       <ItemMenu
         id="account-settings-ad-credits"
         iconName={AdCredits}
         title={formatMessage({ id: 'accountsettings.ad_credits' }, { credit: balanceCredit })}
         disabled={!showTopUpNow}
         showNextIndicator
-        subDescription={hasNews ? '' : formatMessage({ id: 'accountsettings.top_up_now' })}
+        subDescription={hasOrderState ? '' : formatMessage({ id: 'accountsettings.top_up_now' })}
         subDescriptionStyle={{ color: Colors.cinnabar }}
         onPress={onPress}
       />
-      {hasNews && (
+      {hasOrderState && (
         <MessageBox
           testId="in-app-purchase-processing"
           iconName={Warning1}

@@ -11,10 +11,10 @@ import { useNewsletters } from './useNewsletters'
 /** The agent's e-mail address, and whether they get newsletters. */
 export const EmailAndNewsletterScreen = observer(() => {
   const { auth } = useStore()
-  const { accountSettingStyle: look, colors } = useTheme()
+  const { accountSettingStyle: themeStyles, colors } = useTheme()
   const { formatMessage } = useLocalize()
   return (
-    <ScrollView style={look.container} contentContainerStyle={look.content}>
+    <ScrollView style={themeStyles.container} contentContainerStyle={themeStyles.content}>
       <Text type={Text.types.Caption} style={{ color: colors.textSecondary }}>
         {formatMessage({ id: 'email_newsletter.email' })}
       </Text>
@@ -29,13 +29,13 @@ export const EmailAndNewsletterScreen = observer(() => {
 })
 
 const Newsletters = observer(() => {
-  const { accountSettingStyle: look, colors } = useTheme()
+  const { accountSettingStyle: themeStyles, colors } = useTheme()
   const { formatMessage } = useLocalize()
   const { isOn, toggle } = useNewsletters()
   const title = formatMessage({ id: 'email_newsletter.newsletters' })
   return (
-    <View style={[look.row, styles.row]}>
-      <View style={styles.words}>
+    <View style={[themeStyles.row, styles.row]}>
+      <View style={styles.texts}>
         <Text type={Text.types.BodyBold1}>{title}</Text>
         <Text type={Text.types.Caption} style={{ color: colors.textSecondary }}>
           {formatMessage({ id: 'email_newsletter.newsletters_description' })}
@@ -46,4 +46,4 @@ const Newsletters = observer(() => {
   )
 })
 
-const styles = StyleSheet.create({ row: { columnGap: 16, marginTop: 24 }, words: { flex: 1, rowGap: 4 } })
+const styles = StyleSheet.create({ row: { columnGap: 16, marginTop: 24 }, texts: { flex: 1, rowGap: 4 } })

@@ -16,17 +16,17 @@ import { useStore } from '../../../stores/StoreProvider'
 export function useNewsletters() {
   const { auth, profile } = useStore()
   const { formatMessage, locale } = useLocalize()
-  const tell = useShowSnackbar()
+  const showSnackbar = useShowSnackbar()
   /** Value that is being saved. Undefined otherwise. */
-  const [wanted, setWanted] = useState<boolean>()
+  const [pendingValue, setPendingValue] = useState<boolean>()
   const saved = !!profile.profileData.isNewsletterSubscriber
 
   const toggle = async () => {
-    if (wanted !== undefined) return
+    if (pendingValue !== undefined) return
     const { signInCount, data } = auth
     const { agentId, userId = agentId } = data?.user ?? {}
     const isNewsletterSubscriber = !saved
-    setWanted(isNewsletterSubscriber)
+    setPendingValue(isNewsletterSubscriber)
     await runRequest({
       send: () =>
         sendChange({
@@ -44,18 +44,20 @@ export function useNewsletters() {
             (await profile.fetchProfile({ agentId })) &&
             Boolean(profile.profileData.isNewsletterSubscriber) === isNewsletterSubscriber
         }),
-      onSuccess: settled => {
-        if (settled.outcome === 'done') {
+      onSuccess: result => {
+        if (result.outcome === 'done') {
           change(profile, { profileData: { ...profile.profileData, isNewsletterSubscriber } })
           // Load the profile again, because a request under way may return the old setting.
           void profile.fetchProfile({ agentId })
           return
         }
-        logFailure('Error while saving the newsletters', settled.error)
-        tell(formatMessage({ id: `email_newsletter.${settled.outcome === 'refused' ? 'not_saved' : 'unknown'}` }))
+        logFailure('Error while saving the newsletters', result.error)
+        showSnackbar(
+          formatMessage({ id: `email_newsletter.${result.outcome === 'refused' ? 'not_saved' : 'unknown'}` })
+        )
       }
     })
-    setWanted(undefined)
+    setPendingValue(undefined)
   }
-  return { isOn: wanted ?? saved, toggle }
+  return { isOn: pendingValue ?? saved, toggle }
 }

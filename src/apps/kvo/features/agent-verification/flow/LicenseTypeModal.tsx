@@ -19,7 +19,7 @@ interface LicenseTypeModalProps {
 export function LicenseTypeModal({ visible, onClose, onLicenseSelect }: LicenseTypeModalProps) {
   const { formatMessage } = useLocalize()
   const { spacing } = useVimble()
-  const choose = (type: LicenseType) => {
+  const select = (type: LicenseType) => {
     onLicenseSelect(type)
     onClose()
   }
@@ -38,7 +38,7 @@ export function LicenseTypeModal({ visible, onClose, onLicenseSelect }: LicenseT
               <Pressable
                 role="button"
                 testID={`${ids.LICENSE_MODAL_ITEM}_${id}`}
-                onPress={() => choose(id)}
+                onPress={() => select(id)}
                 style={{ paddingVertical: spacing('x4') }}
               >
                 <Text testID={`${ids.LICENSE_MODAL_ITEM_TEXT}_${id}`} typography="body/s">

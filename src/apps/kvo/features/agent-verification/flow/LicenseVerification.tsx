@@ -15,7 +15,7 @@ import { MobileVerificationSection } from './MobileVerificationSection'
 import { obstacleOf } from './obstacle'
 import { ProfileSection } from './ProfileSection'
 import { sendCode } from './sendCode'
-import { useLeaveFlow } from './useLeaveFlow'
+import { useCloseFlow } from './useCloseFlow'
 import { VAFooter } from './VAFooter'
 import { VERIFIED_AGENTS_VIEWS_IDS } from './viewIds'
 import { WarningSection } from './WarningSection'
@@ -26,7 +26,7 @@ export const LicenseVerification = observer(() => {
   const { formatMessage } = useLocalize()
   const { othersAnalytics } = useAnalytics()
   const { spacing } = useVimble()
-  const leave = useLeaveFlow()
+  const closeFlow = useCloseFlow()
   const { licenseType, licenseNumber, error, isLoading, isOtpSent, isAppealLoading } = verification
   const isComplete = licenseNumber.length === LicenseTypeLengthMap[licenseType]
   const obstacle = obstacleOf(verification)
@@ -36,10 +36,10 @@ export const LicenseVerification = observer(() => {
   // On small phones, the register's response would be out of view.
   const page = useRef<ScrollView>(null)
   const outcome = verification.appealResponse || verification.lpephDetails || error
-  const shown = useRef(outcome)
+  const lastOutcome = useRef(outcome)
   useEffect(() => {
-    if (outcome && outcome !== shown.current) page.current?.scrollToEnd()
-    shown.current = outcome
+    if (outcome && outcome !== lastOutcome.current) page.current?.scrollToEnd()
+    lastOutcome.current = outcome
   }, [outcome])
 
   const lookUp = () => {
@@ -71,7 +71,7 @@ export const LicenseVerification = observer(() => {
 
   const renderFooter = () => {
     if (obstacle && verification.appealResponse)
-      return <VAFooter footerText="agent_verification_modal.success.done" disabled={false} onSubmit={leave} />
+      return <VAFooter footerText="agent_verification_modal.success.done" disabled={false} onSubmit={closeFlow} />
     if (obstacle)
       return (
         <VAFooter

@@ -13,10 +13,10 @@ import { CodeEntry } from '../../../kit/input/CodeEntry'
 import { ErrorText } from '../../../kit/message/ErrorText'
 import { useStore } from '../../../stores/StoreProvider'
 import { OTP_LENGTH, RESEND_TIMER_SECONDS } from './constants'
-import { proveLicense } from './proveLicense'
 import { renderWithBold } from './renderWithBold'
 import { sendCode } from './sendCode'
 import { VAFooter } from './VAFooter'
+import { verifyLicense } from './verifyLicense'
 import { VERIFIED_AGENTS_VIEWS_IDS } from './viewIds'
 
 const ids = VERIFIED_AGENTS_VIEWS_IDS.OTP_VERIFICATION
@@ -32,13 +32,13 @@ export const OTPVerification = observer(() => {
   // Non-breaking spaces keep the number on one line.
   const number = `${getCountryCode()} ${maskMobileNumber}`.replaceAll(' ', '\u00a0')
 
-  const prove = (entered = code) => {
-    if (isOtpVerified || entered.length === OTP_LENGTH) void proveLicense(verification, entered, formatMessage)
+  const verify = (entered = code) => {
+    if (isOtpVerified || entered.length === OTP_LENGTH) void verifyLicense(verification, entered, formatMessage)
   }
   const enter = (entered: string) => {
     setCode(entered)
     verification.setError('')
-    if (entered.length === OTP_LENGTH && entered !== code) prove(entered)
+    if (entered.length === OTP_LENGTH && entered !== code) verify(entered)
   }
   const resend = () => {
     setCode('')
@@ -68,7 +68,7 @@ export const OTPVerification = observer(() => {
                 label={formatMessage({ id: 'agent_verification_modal.otp.label' })}
                 code={code}
                 onChangeCode={enter}
-                onSubmit={() => prove()}
+                onSubmit={() => verify()}
                 error={error}
                 disabled={isLoading && !isOtpSent}
                 testIDs={{ input: ids.INPUT_FIELD, error: ids.ERROR_TEXT }}
@@ -94,7 +94,7 @@ export const OTPVerification = observer(() => {
         footerText={isOtpVerified ? 'agent_verification_modal.otp.record' : 'agent_verification_modal.otp.verify'}
         disabled={!isOtpVerified && code.length < OTP_LENGTH}
         showLoading={isLoading && !isOtpSent}
-        onSubmit={() => prove()}
+        onSubmit={() => verify()}
       />
     </View>
   )

@@ -8,7 +8,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { VerificationStep } from '../../../base/constants/agentVerification'
 import { useLocalize } from '../../../base/contexts/useLocalize'
 import type { TextId } from '../../../base/texts/Texts'
-import { useLeaveFlow } from './useLeaveFlow'
+import { useCloseFlow } from './useCloseFlow'
 import { VERIFIED_AGENTS_VIEWS_IDS } from './viewIds'
 
 const ids = VERIFIED_AGENTS_VIEWS_IDS.HEADER
@@ -24,7 +24,7 @@ export function VAHeader({ title, verificationStep, onBack }: VAHeaderProps) {
   const { formatMessage } = useLocalize()
   const { spacing } = useVimble()
   const { top } = useSafeAreaInsets()
-  const leave = useLeaveFlow()
+  const closeFlow = useCloseFlow()
   const isCodeStep = verificationStep === VerificationStep.OtpVerification
   return (
     <Surface backgroundColor="fill/neutral/secondary" borderBottomWidth={1} style={{ paddingTop: top }}>
@@ -35,7 +35,7 @@ export function VAHeader({ title, verificationStep, onBack }: VAHeaderProps) {
         <RoundButton
           testID={ids.BACK_BUTTON}
           aria-label={formatMessage({ id: isCodeStep ? 'common.back' : 'common.close' })}
-          onPress={isCodeStep ? onBack : leave}
+          onPress={isCodeStep ? onBack : closeFlow}
           style={styles.button}
         >
           {isCodeStep ? <ArrowLeftFill /> : <CrossedLargeCloseFill />}

@@ -6,7 +6,7 @@ import { observer } from 'mobx-react-lite'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { useLocalize } from '../../../base/contexts/useLocalize'
 import { useStore } from '../../../stores/StoreProvider'
-import { useLeaveFlow } from './useLeaveFlow'
+import { useCloseFlow } from './useCloseFlow'
 import { VAFooter } from './VAFooter'
 import { VERIFIED_AGENTS_VIEWS_IDS } from './viewIds'
 
@@ -27,7 +27,7 @@ export const VerifiedSuccess = observer(() => {
   const { licenseType, licenseNumber } = useStore().agentVerification
   const { formatMessage } = useLocalize()
   const { spacing } = useVimble()
-  const leave = useLeaveFlow()
+  const closeFlow = useCloseFlow()
   const license = `${licenseType} ${licenseNumber}`
   return (
     <View testID={ids.CONTAINER} style={styles.page}>
@@ -56,7 +56,7 @@ export const VerifiedSuccess = observer(() => {
         ))}
         <SnackbarSpacer />
       </ScrollView>
-      <VAFooter footerText="agent_verification_modal.success.done" disabled={false} onSubmit={leave} />
+      <VAFooter footerText="agent_verification_modal.success.done" disabled={false} onSubmit={closeFlow} />
     </View>
   )
 })

@@ -47,7 +47,7 @@ const open = () => act(async () => navigation.dispatch(CommonActions.navigate(VE
 const own = () => sandbox().world.agentNamed('new.my@example.com')
 const ownDigits = () => own().licence.replace('REN ', '')
 const messages = () => sandbox().requests.filter(({ path }) => path.endsWith('/otp/generate')).length
-const asked = (part: string) => sandbox().requests.filter(({ path }) => path.includes(part)).length
+const requestsTo = (part: string) => sandbox().requests.filter(({ path }) => path.includes(part)).length
 const type = (digits: string) => fireEvent.changeText(screen.getByTestId(ids.LICENSE_VERIFICATION.INPUT_FIELD), digits)
 const footer = () => screen.getByTestId(ids.FOOTER.BUTTON_TEXT)
 const press = async (text: string) => {
@@ -121,7 +121,7 @@ test('after the agent’s own licence, another agent’s gets no code', async ()
   await screen.findByText(en['agent_verification_modal.warning.mismatch'])
   await press(en['agent_verification_modal.appeal.button'])
   await screen.findByText(en['agent_verification_modal.appeal.sent'])
-  expect([messages(), asked('/lpeph/agent/appeal'), own().isVerified]).toEqual([0, 1, false])
+  expect([messages(), requestsTo('/lpeph/agent/appeal'), own().isVerified]).toEqual([0, 1, false])
 })
 
 test.each<[string, 'REN' | 'PEA' | 'E', string, string]>([
@@ -169,7 +169,7 @@ test('a code is checked once, even if recording the licence has to be repeated',
   await screen.findByText(en['agent_verification_modal.otp.not_recorded'])
   await press(en['agent_verification_modal.otp.record'])
   await screen.findByTestId(ids.VERIFIED_SUCCESS.CONTAINER)
-  expect([asked('/otp/verify'), messages(), own().isVerified]).toEqual([1, 1, true])
+  expect([requestsTo('/otp/verify'), messages(), own().isVerified]).toEqual([1, 1, true])
 })
 
 test.each(['', 'open'])(
@@ -187,9 +187,9 @@ test.each(['', 'open'])(
       await screen.findByTestId(ids.OTP_VERIFICATION.CONTAINER)
       sandbox().faults.plan({ path: '/agent-verifier/v1/agent/kyc', kind: 'lost', times: 1 })
       sandbox().faults.plan({ path: '/agent-verifier/v1/agent/kyc', kind: 'slow:400', times: 1 })
-      const looks = asked('/agent/kyc')
+      const looks = requestsTo('/agent/kyc')
       enter('123456')
-      await waitFor(() => expect(asked('/agent/kyc')).toBe(looks + 1))
+      await waitFor(() => expect(requestsTo('/agent/kyc')).toBe(looks + 1))
       await act(() => new Promise(resolve => setTimeout(resolve, 100)))
       expect(screen.getByTestId(ids.FOOTER.SPINNER)).toBeTruthy()
       await screen.findByTestId(ids.VERIFIED_SUCCESS.CONTAINER)
@@ -248,7 +248,7 @@ test('going back from the code and on again repeats neither the look-up nor the 
   await screen.findByTestId(ids.OTP_VERIFICATION.CONTAINER)
   fireEvent.press(screen.getByTestId(ids.HEADER.BACK_BUTTON))
   await press(en['agent_verification_modal.license_step.continue'])
-  expect([asked('/lpeph/agent/'), messages(), store.agentVerification.otpSentAt]).toEqual([1, 1, otpSentAt])
+  expect([requestsTo('/lpeph/agent/'), messages(), store.agentVerification.otpSentAt]).toEqual([1, 1, otpSentAt])
   enter('123456')
   await screen.findByTestId(ids.VERIFIED_SUCCESS.CONTAINER)
 })

@@ -16,21 +16,21 @@ interface LookUp {
 /** Looks up the entered licence in the register, and the mobile number for its code. */
 export async function lookUpLicense({ verification, agencyName, formatMessage, report }: LookUp): Promise<void> {
   const { licenseType, licenseNumber } = verification
-  const fail = (text: string) => verification.setError(text)
+  const showError = (text: string) => verification.setError(text)
   const invalid = formatMessage({ id: 'agent_verification_modal.license_step.error.license_invalid' })
   const generic = formatMessage({ id: 'agent_verification_modal.license_step.error.generic' })
   const license = `${licenseType}${licenseType === LicenseType.Ren ? ' ' : ''}${licenseNumber}`
-  const asked = verification.getAgentDetailsByLicenseNumber(license, agencyName)
+  const request = verification.getAgentDetailsByLicenseNumber(license, agencyName)
   const { turn } = verification
   try {
-    const details = await asked
+    const details = await request
     // The agent has changed the form or started another look-up since.
     if (verification.turn !== turn) return
-    if (!details) return fail(generic)
+    if (!details) return showError(generic)
     if (licenseType !== LicenseType.Ren || !verification.isLicenseVerified || details.expired) return
     const number = toDialledNumber(getFirstMobileNumber(details.salesperson_phone), COUNTRY)
     if (!number) {
-      fail(invalid)
+      showError(invalid)
       return report(licenseNumber, invalid)
     }
     verification.setMobileNumber(number)
@@ -38,8 +38,8 @@ export async function lookUpLicense({ verification, agencyName, formatMessage, r
     report(licenseNumber, 'active')
   } catch (error) {
     if (verification.turn !== turn) return
-    if (error instanceof RequestError && error.response?.status === 404) return fail(invalid)
-    fail(generic)
+    if (error instanceof RequestError && error.response?.status === 404) return showError(invalid)
+    showError(generic)
     report(licenseNumber, generic)
   }
 }

@@ -20,13 +20,13 @@ export const obstacleTexts: Record<Obstacle, { title: TextId; body?: TextId }> =
   noNumber: { title: 'agent_verification_modal.warning.no_number' }
 }
 
-const refusals: readonly unknown[] = [VerificationStatus.Rejected, 'mismatch']
+const rejectedStatuses: readonly unknown[] = [VerificationStatus.Rejected, 'mismatch']
 
-/** Returns why the licence that was found can't be proven with a code. Undefined if it can. */
+/** Returns why the licence that was found can't be verified with a code. Undefined if it can. */
 export function obstacleOf(verification: AgentVerification): Obstacle | undefined {
   const { lpephDetails, isLicenseVerified, licenseType, mobileNumber, kycData } = verification
   if (!lpephDetails) return undefined
-  if (!isLicenseVerified) return refusals.includes(lpephDetails.verificationStatus) ? 'mismatch' : 'undecided'
+  if (!isLicenseVerified) return rejectedStatuses.includes(lpephDetails.verificationStatus) ? 'mismatch' : 'undecided'
   if (lpephDetails.expired) return 'expired'
   if (licenseType !== LicenseType.Ren) return 'byHand'
   if (kycData?.status === KycStatus.Removed) return 'removed'

@@ -8,10 +8,10 @@ export async function sendCode(verification: AgentVerification, formatMessage: F
   if (verification.isOtpSent) return
   const { turn, verificationStep } = verification
   verification.setError('')
-  const answer = await verification.sendOtp()
+  const isSent = await verification.sendOtp()
   // An agent who has gone back meanwhile sees there that a code was sent.
   if (verification.turn !== turn || verification.verificationStep !== verificationStep) return
-  if (answer) verification.setVerificationStep(VerificationStep.OtpVerification)
+  if (isSent) verification.setVerificationStep(VerificationStep.OtpVerification)
   else {
     const reason = isOutcomeUnknown(verification.fetchInfo.error) ? 'no_answer' : 'not_sent'
     verification.setError(formatMessage({ id: `agent_verification_modal.license_step.error.${reason}` }))

@@ -17,7 +17,7 @@ import { useStore } from '../../../stores/StoreProvider'
 import { AgentVerificationProgressSection } from './AgentVerificationProgressSection'
 import { kycStatusToCardTypeMap } from './kycStatusToCardTypeMap'
 
-const unconfirmed: readonly KycStatus[] = [KycStatus.Pending, KycStatus.KycInProgress, KycStatus.KycRejected]
+const unverifiedStatuses: readonly KycStatus[] = [KycStatus.Pending, KycStatus.KycInProgress, KycStatus.KycRejected]
 
 /** Shows the agent's progress towards the verified badge, and the next step. */
 export const AgentVerificationSection = observer(() => {
@@ -25,34 +25,34 @@ export const AgentVerificationSection = observer(() => {
   const { formatMessage } = useLocalize()
   const navigation = useNavigation<ScreenNavigation>()
   const alert = useGlobalAlertVimble()
-  const [isUnread, setUnread] = useState(false)
+  const [hasLoadFailed, setLoadFailed] = useState(false)
   const isStarting = useRef(false)
-  const isSwitchedOn = features.data['verified-agents-apps'] === true
+  const isEnabled = features.data['verified-agents-apps'] === true
 
-  const read = useCallback(async () => {
-    if (!isSwitchedOn) return
-    setUnread(false)
-    setUnread((await verification.fetchAgentKyc()) === null)
-  }, [verification, isSwitchedOn])
+  const load = useCallback(async () => {
+    if (!isEnabled) return
+    setLoadFailed(false)
+    setLoadFailed((await verification.fetchAgentKyc()) === null)
+  }, [verification, isEnabled])
   // Also reloads when the licence screens close.
   useFocusEffect(
     useCallback(() => {
-      void read()
-    }, [read])
+      void load()
+    }, [load])
   )
   // The identity check takes place outside the app. Don't reload while the licence form is open: the recorded licence
   // would replace the agent's input.
   useAppStateUtils(
     useCallback(() => {
-      if (navigation.isFocused()) void read()
-    }, [navigation, read])
+      if (navigation.isFocused()) void load()
+    }, [navigation, load])
   )
-  if (!isSwitchedOn) return null
+  if (!isEnabled) return null
 
   const { kycData } = verification
   const { status = KycStatus.Pending, remainingSlots } = kycData ?? {}
   const kind = cardTypes[status]
-  const isKycVerified = !unconfirmed.includes(status)
+  const isKycVerified = !unverifiedStatuses.includes(status)
 
   const startIdentityCheck = async () => {
     if (isStarting.current) return
@@ -79,11 +79,11 @@ export const AgentVerificationSection = observer(() => {
       <Text type={Text.types.SubHeading} role="heading">
         {formatMessage({ id: 'agent_verification.title' })}
       </Text>
-      {!kycData && isUnread ? (
+      {!kycData && hasLoadFailed ? (
         <LoadFailure
           testID="agent-verification-failure"
           text="agent_verification.not_read"
-          onRetry={() => void read()}
+          onRetry={() => void load()}
         />
       ) : (
         <>

@@ -81,7 +81,7 @@ function RibbonBand({ text, color }: Ribbon) {
       borderTopStartRadius="medium"
       borderTopEndRadius="medium"
       // The card's rounded corners cover the end of the ribbon.
-      style={[styles.ribbon, { paddingTop: spacing('x1'), paddingBottom: spacing('x1') + under }]}
+      style={[styles.ribbon, { paddingTop: spacing('x1'), paddingBottom: spacing('x1') + ribbonOverlap }]}
     >
       <Text typography="caption/s" color={isWarning ? 'text/warning/tertiary' : 'text/active/secondary'}>
         {formatMessage({ id: text })}
@@ -112,11 +112,12 @@ function Explanation({ text }: { text: TextId }) {
   )
 }
 
-const under = 16
+/** How far the ribbon extends below the card's top edge. */
+const ribbonOverlap = 16
 
 const styles = StyleSheet.create({
   frame: { overflow: 'hidden', paddingBottom: 4 },
-  ribbon: { width: '100%', alignItems: 'center', marginBottom: -under },
+  ribbon: { width: '100%', alignItems: 'center', marginBottom: -ribbonOverlap },
   box: { borderWidth: 1, borderColor: '#E5E5E5', backgroundColor: '#FFFFFF' },
   row: { flexDirection: 'row', alignItems: 'center' },
   title: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 6 },

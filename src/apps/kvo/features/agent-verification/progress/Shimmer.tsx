@@ -11,17 +11,17 @@ interface ShimmerProps {
 
 /** Placeholder for content that is loading. */
 export function Shimmer({ width = '100%', height = 16, borderRadius = 4, style, testID }: ShimmerProps) {
-  const [place] = useState(() => new Animated.Value(-350))
+  const [offset] = useState(() => new Animated.Value(-350))
   useEffect(() => {
     const loop = Animated.loop(
-      Animated.timing(place, { toValue: 350, duration: 1000, easing: Easing.linear, useNativeDriver: true })
+      Animated.timing(offset, { toValue: 350, duration: 1000, easing: Easing.linear, useNativeDriver: true })
     )
     loop.start()
     return () => loop.stop()
-  }, [place])
+  }, [offset])
   return (
     <View testID={testID} style={[styles.box, { width, height, borderRadius }, style]}>
-      <Animated.View style={[styles.band, { transform: [{ translateX: place }] }]} />
+      <Animated.View style={[styles.band, { transform: [{ translateX: offset }] }]} />
     </View>
   )
 }

@@ -14,7 +14,7 @@ const badges: Partial<Record<AgentLicenseStatus, StageBadge>> = {
   rejected: { text: 'agent_license.rejected.badge', color: 'red' }
 }
 
-/** Buttons by status. There is none while the licence has to wait. */
+/** Returns the button for each status. While the licence has to wait, there is none. */
 export const agentLicenseButtonStates = (onPress: () => void): Record<AgentLicenseStatus, ButtonState | undefined> => ({
   pending: undefined,
   ready: { label: 'agent_license.ready.button', onPress },
@@ -35,12 +35,12 @@ export function createAgentLicenseCard({
   onPressHandler,
   isLoading = false
 }: LicenseCardInputs): CardModel {
-  const isWaitingForUs = status === AgentLicenseStatus.Pending && isKycVerified
+  const isUnderReview = status === AgentLicenseStatus.Pending && isKycVerified
   const button = onPressHandler && agentLicenseButtonStates(onPressHandler)[status]
   return {
     id: `agent-license-${status}-card`,
     titleInfo: 'agent_license.title',
-    description: isWaitingForUs ? 'agent_license.on_hold.description' : descriptions[status],
+    description: isUnderReview ? 'agent_license.on_hold.description' : descriptions[status],
     applicationStatus: badges[status],
     button: button && { ...button, isDisabled: !isKycVerified },
     isActive: isKycVerified,

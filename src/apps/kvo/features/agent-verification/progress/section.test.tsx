@@ -37,7 +37,7 @@ beforeEach(async () => {
   store.features.data = { 'verified-agents-apps': true }
 })
 
-async function draw() {
+async function renderSection() {
   render(<Modals />, { wrapper: inKelvaro(store, { texts: await fetchMessages('en'), alert, navigation }) })
 }
 const reads = () =>
@@ -54,7 +54,7 @@ const returnToApp = () =>
 
 test('the identity check opens outside the app once for two presses, and reloads on return', async () => {
   const openOutside = jest.spyOn(Linking, 'openURL').mockResolvedValue(true)
-  await draw()
+  await renderSection()
   const button = await screen.findByText(en['ekyc.pending.button'])
   fireEvent.press(button)
   fireEvent.press(button)
@@ -69,7 +69,7 @@ test('the identity check opens outside the app once for two presses, and reloads
 
 test('nothing reloads while the licence is being verified, but at once afterwards', async () => {
   settle('verification_in_progress')
-  await draw()
+  await renderSection()
   fireEvent.press(await screen.findByText(en['agent_license.ready.button']))
   const before = reads()
   await returnToApp()
@@ -80,7 +80,7 @@ test('nothing reloads while the licence is being verified, but at once afterward
 
 test('failures to load or open are shown, with a way to retry', async () => {
   sandbox().faults.plan({ path: '*/agent/kyc', kind: '500', times: 1 })
-  await draw()
+  await renderSection()
   fireEvent.press(await screen.findByTestId('agent-verification-failure-retry'))
   sandbox().faults.plan({ path: '*/kyc/initiate', kind: '500', times: 1 })
   fireEvent.press(await screen.findByText(en['ekyc.pending.button']))
@@ -89,6 +89,6 @@ test('failures to load or open are shown, with a way to retry', async () => {
 
 test('without the feature there is neither a section nor a request', async () => {
   store.features.data = {}
-  await draw()
+  await renderSection()
   expect([screen.queryByText(en['agent_verification.title']), reads()]).toEqual([null, 0])
 })

@@ -33,21 +33,21 @@ export const ActiveCampaignScreen = observer(() => {
   const { formatMessage, locale } = useLocalize()
   const { bottom } = useSafeAreaInsets()
   const measureFooter = useFooterLayout()
-  const read = useCallback(() => void reports.fetchReports(listing.id), [reports, listing.id])
+  const load = useCallback(() => void reports.fetchReports(listing.id), [reports, listing.id])
   // Reloads on return from editing the campaign, too.
-  useFocusEffect(read)
+  useFocusEffect(load)
   useReturnToApp(
     useCallback(() => {
-      if (navigation.isFocused()) read()
-    }, [navigation, read])
+      if (navigation.isFocused()) load()
+    }, [navigation, load])
   )
 
   const isOpen = reports.listingId === String(listing.id)
   const report = isOpen ? reports.activeCampaign : undefined
-  const isRead = isOpen && reports.reports !== null
-  if (!isRead) {
+  const isLoaded = isOpen && reports.reports !== null
+  if (!isLoaded) {
     if (!isOpen || reports.fetchStatus.loading) return <LoaderContent />
-    return <LoadFailure testID="campaign-report-failed" text="promote_listing.report.failed" onRetry={read} />
+    return <LoadFailure testID="campaign-report-failed" text="promote_listing.report.failed" onRetry={load} />
   }
   const isWaiting = promotedListingService.selectedCampaignsStatusById[listing.id]?.insufficientCredits
   const button = report

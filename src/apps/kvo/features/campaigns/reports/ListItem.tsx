@@ -22,7 +22,7 @@ export function ListItem({ item, handlePress }: ListItemProps) {
       style={styles.item}
       onPress={() => handlePress(item)}
     >
-      <View style={styles.words}>
+      <View style={styles.texts}>
         <View style={styles.row}>
           <Text {...injectViewId('campaign-duration')} typography="label/s" style={styles.period}>
             {periodOf(item)}
@@ -44,7 +44,7 @@ export function ListItem({ item, handlePress }: ListItemProps) {
 
 const styles = StyleSheet.create({
   item: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingVertical: 12 },
-  words: { flex: 1, gap: 4 },
+  texts: { flex: 1, gap: 4 },
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8 },
   period: { flexGrow: 1 }
 })

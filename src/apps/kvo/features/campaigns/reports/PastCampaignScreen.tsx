@@ -21,15 +21,15 @@ export const PastCampaignScreen = observer(() => {
   const { bottom } = useSafeAreaInsets()
   const isOpen = reports.listingId === String(listingId)
   const report = isOpen ? getPastCampaignDetail({ pastCampaignList: reports.pastCampaignList, campaignId }) : undefined
-  const read = () => void reports.fetchReports(listingId)
+  const load = () => void reports.fetchReports(listingId)
   // biome-ignore lint/correctness/useExhaustiveDependencies: after a failure, only the agent retries
   useEffect(() => {
-    if (!report) read()
+    if (!report) load()
   }, [listingId, campaignId])
 
   if (!report) {
     if (!isOpen || reports.fetchStatus.loading) return <LoaderContent />
-    return <LoadFailure testID="past-campaign-failed" text="promote_listing.report.failed" onRetry={read} />
+    return <LoadFailure testID="past-campaign-failed" text="promote_listing.report.failed" onRetry={load} />
   }
   return (
     <Surface backgroundColor="fill/neutral/secondary" style={styles.screen}>

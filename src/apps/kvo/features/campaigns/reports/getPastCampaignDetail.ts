@@ -1,7 +1,7 @@
 import { PromoteStatusCode } from '../../../stores/ad-products/campaignTerms'
 import type { PastCampaign } from '../CampaignReportService'
 
-interface Wanted<T> {
+interface CampaignQuery<T> {
   pastCampaignList?: readonly T[] | null
   campaignId?: number
 }
@@ -10,7 +10,7 @@ interface Wanted<T> {
 export const getPastCampaignDetail = <T extends PastCampaign>({
   pastCampaignList,
   campaignId
-}: Wanted<T>): T | undefined =>
+}: CampaignQuery<T>): T | undefined =>
   campaignId === undefined
     ? undefined
     : pastCampaignList?.find(

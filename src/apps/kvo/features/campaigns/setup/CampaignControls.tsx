@@ -17,11 +17,11 @@ interface CampaignControlsProps {
   choose: (changes: Partial<CampaignSettings>) => void
   /** Start date of a running campaign, and how many of its days have begun. */
   startDate?: string
-  begunDays?: number
+  startedDays?: number
 }
 
 /** Controls for a campaign's priority, budget and duration. */
-export const CampaignControls = observer(({ choose, startDate, begunDays }: CampaignControlsProps) => {
+export const CampaignControls = observer(({ choose, startDate, startedDays }: CampaignControlsProps) => {
   const { budgetValue, minBudget, maxBudget, duration, priorityLabel } =
     useStore().promotedListingService.selectedCampaignConfig
   const hasAdCredits = useAdCreditsFlag()
@@ -52,7 +52,7 @@ export const CampaignControls = observer(({ choose, startDate, begunDays }: Camp
         </View>
       </View>
       <View style={styles.section}>
-        <TimeDurationStepper value={duration} min={begunDays} onChange={days => choose({ duration: days })} />
+        <TimeDurationStepper value={duration} min={startedDays} onChange={days => choose({ duration: days })} />
         <Text typography="body/xs" color="text/active/secondary">
           {formatMessage({ id: 'promote_listing.until' }, { date: lastDay(duration, localize, startDate) })}
         </Text>

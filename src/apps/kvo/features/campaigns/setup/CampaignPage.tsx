@@ -32,7 +32,7 @@ export const CampaignPage = observer(({ id, buttonText, onPress, isBusy = false,
   const scrollView = useRef<ScrollView>(null)
   const position = useRef({ height: 0, y: 0, end: 0 })
   const [isAtEnd, setAtEnd] = useState(false)
-  const move = (change: Partial<typeof position.current>) => {
+  const updatePosition = (change: Partial<typeof position.current>) => {
     Object.assign(position.current, change)
     const { height, y, end } = position.current
     if (!height || !end) return
@@ -51,9 +51,9 @@ export const CampaignPage = observer(({ id, buttonText, onPress, isBusy = false,
         ref={scrollView}
         scrollEventThrottle={16}
         contentContainerStyle={styles.content}
-        onScroll={({ nativeEvent }) => move({ y: nativeEvent.contentOffset.y })}
-        onLayout={({ nativeEvent }) => move({ height: nativeEvent.layout.height })}
-        onContentSizeChange={(_, end) => move({ end })}
+        onScroll={({ nativeEvent }) => updatePosition({ y: nativeEvent.contentOffset.y })}
+        onLayout={({ nativeEvent }) => updatePosition({ height: nativeEvent.layout.height })}
+        onContentSizeChange={(_, end) => updatePosition({ end })}
       >
         {children}
         <ExpandedFooterView />

@@ -40,19 +40,22 @@ export const CampaignSummaryScreen = observer(() => {
   const { formatMessage, locale } = localize
   const hasAdCredits = useAdCreditsFlag()
   const { isHeld, hold, leadOn } = usePaymentLock()
-  const { say, sayRefusal } = useCampaignMessages()
+  const { showMessage, showRejection } = useCampaignMessages()
   const { isReady, hasFailed, retry } = useOpenedCampaign(listing.id)
   useCustomHeaderLayout(params)
 
   const { budgetValue, duration, priorityLabel } = service.selectedCampaignConfig
   const expiry = listing.dates?.expiry?.unix
   const finish = () => {
-    say(formatMessage({ id: 'promote_listing.started' }, { date: endWithListing(duration, localize, expiry) }))
+    showMessage(formatMessage({ id: 'promote_listing.started' }, { date: endWithListing(duration, localize, expiry) }))
     // Close the whole stack.
     leadOn(() => navigation.getParent()?.goBack())
   }
 
-  /** Opens a campaign that was started earlier or elsewhere, so that the agent doesn't pay for a second one. */
+  /**
+   * Replaces the stack with the report of a campaign that was started earlier or elsewhere, so that the agent doesn't
+   * pay for a second one.
+   */
   const showRunning = () =>
     navigation.getParent()?.dispatch(StackActions.replace(PROMOTED_LISTING_ACTIVE_CAMPAIGN, { listing }))
 
@@ -61,7 +64,7 @@ export const CampaignSummaryScreen = observer(() => {
   const start = () =>
     hold(() =>
       service.createCampaign(listing.id, settingsOf(service.selectedCampaignConfig), finish, refusal => {
-        sayRefusal(refusal, 'promote_listing.refused')
+        showRejection(refusal, 'promote_listing.refused')
         // Don't wait for the reports: without a connection, they take long.
         void reports.fetchReports(listing.id).then(() => reports.activeCampaign && leadOn(showRunning))
       })

@@ -55,52 +55,53 @@ const RunningCampaign = observer(({ listing, report }: { listing: Listing; repor
   const { formatMessage } = useLocalize()
   const { isHeld, hold, leadOn } = usePaymentLock()
   const { confirmEdit } = useEditCampaignReport()
-  const { say, sayRefusal } = useCampaignMessages()
+  const { showMessage, showRejection } = useCampaignMessages()
   const { startDate, appearances } = report
   const settings = ownSettingsOf(report)
-  const { isReady, hasFailed, retry, choose } = useOpenedCampaign(listing.id, { isAnew: true, settings })
+  const { isReady, hasFailed, retry, choose } = useOpenedCampaign(listing.id, { isFirstScreen: true, settings })
   /** Last known settings of the campaign on the server. */
-  const known = useRef(settings)
-  const moved = useRef<Partial<CampaignSettings>>({})
+  const serverSettings = useRef(settings)
+  const edits = useRef<Partial<CampaignSettings>>({})
   if (!isReady) return <CampaignState hasFailed={hasFailed} retry={retry} />
 
-  const move = (changes: Partial<CampaignSettings>) => {
-    Object.assign(moved.current, changes)
+  const edit = (changes: Partial<CampaignSettings>) => {
+    Object.assign(edits.current, changes)
     // Don't send a setting that was changed back: it may have been changed elsewhere.
-    for (const name of settingNames) if (moved.current[name] === known.current[name]) delete moved.current[name]
+    for (const name of settingNames)
+      if (edits.current[name] === serverSettings.current[name]) delete edits.current[name]
     choose(changes)
   }
-  const readCampaign = async () => {
+  const loadCampaign = async () => {
     await reports.fetchReports(listing.id)
     return reports.fetchStatus.loaded ? reports.activeCampaign : undefined
   }
   const save = () =>
     hold(async () => {
-      const current = await readCampaign()
+      const current = await loadCampaign()
       if (current?.campaignId !== report.campaignId) {
         const isOffline = reports.fetchStatus.error === NO_INTERNET_ERROR
-        return sayRefusal(isOffline ? { code: PaymentFault.Offline } : {}, 'promote_listing.edit_refused')
+        return showRejection(isOffline ? { code: PaymentFault.Offline } : {}, 'promote_listing.edit_refused')
       }
       // The other settings may have been changed elsewhere since the screen opened.
-      known.current = ownSettingsOf(current)
-      choose({ ...known.current, ...moved.current })
-      const wanted = settingsOf(service.selectedCampaignConfig)
+      serverSettings.current = ownSettingsOf(current)
+      choose({ ...serverSettings.current, ...edits.current })
+      const newSettings = settingsOf(service.selectedCampaignConfig)
       const isSaved = async () => {
-        const saved = await readCampaign()
-        return saved && settingNames.every(name => saved[name] === wanted[name])
+        const saved = await loadCampaign()
+        return saved && settingNames.every(name => saved[name] === newSettings[name])
       }
       await service.editCampaign(
-        wanted,
+        newSettings,
         listing.id,
         () => {
-          say(formatMessage({ id: 'promote_listing.edited' }))
+          showMessage(formatMessage({ id: 'promote_listing.edited' }))
           leadOn(navigation.goBack)
         },
         refusal =>
           // Editing costs nothing, so don't show the message about an uncertain payment.
           refusal.code === PaymentFault.OutcomeUnknown
-            ? say(formatMessage({ id: 'promote_listing.edit_unknown' }), SnackbarDuration.DurationToRead)
-            : sayRefusal(refusal, 'promote_listing.edit_refused'),
+            ? showMessage(formatMessage({ id: 'promote_listing.edit_unknown' }), SnackbarDuration.DurationToRead)
+            : showRejection(refusal, 'promote_listing.edit_refused'),
         isSaved
       )
     })
@@ -111,7 +112,7 @@ const RunningCampaign = observer(({ listing, report }: { listing: Listing; repor
       isBusy={isHeld}
       onPress={() => confirmEdit(() => void save())}
     >
-      <CampaignControls choose={move} startDate={startDate} begunDays={appearances.length} />
+      <CampaignControls choose={edit} startDate={startDate} startedDays={appearances.length} />
       {/* Keep the warning below the controls: above, it would push them away from under a finger. */}
       <ShortOfCredits />
     </CampaignPage>
@@ -124,8 +125,8 @@ export const EditCampaignScreen = observer(() => {
   const { campaignReportService: reports } = useStore()
   const { listing, campaignId } = params
   useCustomHeaderLayout(params)
-  const isRead = reports.listingId === String(listing.id)
-  const report = isRead ? reports.reports?.find(each => each.campaignId === campaignId) : undefined
+  const isLoaded = reports.listingId === String(listing.id)
+  const report = isLoaded ? reports.reports?.find(each => each.campaignId === campaignId) : undefined
   const fetchReports = () => void reports.fetchReports(listing.id)
   // biome-ignore lint/correctness/useExhaustiveDependencies: after a failure, only the agent retries
   useEffect(() => {
@@ -140,5 +141,5 @@ export const EditCampaignScreen = observer(() => {
       </paidInAdCreditsContext.Provider>
     )
   }
-  return <CampaignState hasFailed={isRead && !reports.fetchStatus.loading} retry={fetchReports} />
+  return <CampaignState hasFailed={isLoaded && !reports.fetchStatus.loading} retry={fetchReports} />
 })

@@ -56,30 +56,30 @@ function useRunningCampaign(listing: Listing) {
   }, [isRunning, isFocused, navigation, listing])
 }
 
-/** Returns the latest version of the listing, which the agent may have improved first, as advised. */
-function useNewest(opened: Listing): Listing {
+/** Returns the latest version of the listing, since the agent may have followed the advice to improve it. */
+function useLatestListing(openedListing: Listing): Listing {
   const { listings } = useStore()
-  const { id } = opened
-  const newest = listings.getListingById(id) ?? opened
-  const isAdvised = newest.qualityScore < LISTING_QUALITY_SCORE
+  const { id } = openedListing
+  const latest = listings.getListingById(id) ?? openedListing
+  const isAdvised = latest.qualityScore < LISTING_QUALITY_SCORE
   useFocusEffect(
     useCallback(() => {
       if (isAdvised) void listings.fetchListing({ requestData: { listingId: id } })
     }, [listings, id, isAdvised])
   )
-  return newest
+  return latest
 }
 
 /** Offers to promote a listing. */
 export const PromotedListingPostListingCreation = observer(() => {
   const { params } = useRoute<ScreenRoute<typeof PROMOTED_LISTING_POST_LISTING_CREATION>>()
-  const listing = useNewest(params.listing)
+  const listing = useLatestListing(params.listing)
   const { appState, campaignReportService, promotedListingService: service } = useStore()
   const { navigate } = useNavigation<ScreenNavigation>()
   const { formatMessage, locale } = useLocalize()
   const { bottom } = useSafeAreaInsets()
   const measureFooter = useFooterLayout()
-  const { isReady, hasFailed, retry } = useOpenedCampaign(listing.id, { isAnew: true })
+  const { isReady, hasFailed, retry } = useOpenedCampaign(listing.id, { isFirstScreen: true })
   useIntroduction()
   useEffect(() => {
     if (isReady) void service.getTotalSimilarCampaigns(listing.id)

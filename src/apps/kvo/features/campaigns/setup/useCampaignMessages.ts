@@ -10,8 +10,8 @@ export function useCampaignMessages() {
   const snackbar = useGlobalSnackbar()
   const { formatMessage } = useLocalize()
   return {
-    say: (message: string, duration = SnackbarDuration.DurationLong) => snackbar.show({ message, duration }),
-    sayRefusal: ({ code }: Refusal, otherwise: TextId) =>
+    showMessage: (message: string, duration = SnackbarDuration.DurationLong) => snackbar.show({ message, duration }),
+    showRejection: ({ code }: Refusal, otherwise: TextId) =>
       snackbar.show({
         message: formatMessage({ id: paymentFaultText(code) ?? otherwise }),
         duration: SnackbarDuration.DurationToRead

@@ -12,12 +12,12 @@ import type { Listing } from '../../../stores/listings/Listing'
 import { useStore } from '../../../stores/StoreProvider'
 
 interface HeaderLayout {
-  /** Whether the promote screen has opened this one. */
+  /** Whether the promote screen has opened the current screen. */
   fromListingCreation?: boolean
   listing: Listing
 }
 
-/** Makes the way back lead to the promote screen, which reloads the campaign's config. */
+/** Makes the back button lead to the promote screen, which reloads the campaign's config. */
 export function useCustomHeaderLayout({ fromListingCreation = false, listing }: HeaderLayout) {
   const { appState, promotedListingService } = useStore()
   const navigation = useNavigation<ScreenNavigation>()
@@ -26,7 +26,7 @@ export function useCustomHeaderLayout({ fromListingCreation = false, listing }: 
   const backToListingCreation = () => {
     if (!fromListingCreation) return
     change(promotedListingService, { requestRefetchCampaignConfig: true })
-    // If the promote screen isn't below this one, `popTo` puts it in this one's place.
+    // If the promote screen isn't below the current one, `popTo` replaces the current screen with it.
     navigation.popTo(PROMOTED_LISTING_POST_LISTING_CREATION, { listing, backFromDispatch: true })
   }
 

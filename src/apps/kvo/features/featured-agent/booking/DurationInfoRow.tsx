@@ -35,7 +35,7 @@ export function DurationInfoRow({
   strikethroughCredit,
   credits
 }: DurationInfoRowProps) {
-  const { colors, featuredAgnetDurationRow: look } = useTheme()
+  const { colors, featuredAgnetDurationRow: themeStyles } = useTheme()
   const { formatMessage } = useLocalize()
   const insufficient = isInsufficient && { color: colors.error }
   return (
@@ -49,8 +49,8 @@ export function DurationInfoRow({
     >
       <View style={styles.texts}>
         <View style={styles.title}>
-          {typeof icon === 'function' ? icon() : <IconDorvelle name={icon} style={[look.icon, styles.icon]} />}
-          <Text id="duration-title" style={look.title}>
+          {typeof icon === 'function' ? icon() : <IconDorvelle name={icon} style={[themeStyles.icon, styles.icon]} />}
+          <Text id="duration-title" style={themeStyles.title}>
             {title}
           </Text>
         </View>
@@ -66,7 +66,7 @@ export function DurationInfoRow({
         <View {...injectViewId('credit-row')} style={styles.price}>
           <PrimeCreditInfo credits={credits} />
           {strikethroughCredit ? (
-            <Text id="full-prime-credits" type={Text.types.Caption} style={styles.former}>
+            <Text id="full-prime-credits" type={Text.types.Caption} style={styles.struckPrice}>
               {formatMessage(
                 { id: localeSingularOrMultiple('featured_agent.prime_credits', strikethroughCredit) },
                 { amount: numberWithCommas(strikethroughCredit) }
@@ -97,5 +97,5 @@ const styles = StyleSheet.create({
   title: { flexDirection: 'row', alignItems: 'center' },
   icon: { fontSize: 20, marginRight: 8 },
   price: { alignItems: 'flex-end' },
-  former: { textDecorationLine: 'line-through' }
+  struckPrice: { textDecorationLine: 'line-through' }
 })

@@ -24,7 +24,7 @@ export function FeaturedAgentBookingConfirmScreen() {
   const { data, tabKey, sectionKey, durationTabKey, isReserveAction, fromListingRankModal } =
     useRoute<ScreenRoute<typeof FEATURED_AGENT_BOOKING_CONFIRM>>().params
   const navigation = useNavigation<ScreenNavigation>()
-  const { featuredAgentBooking: look } = useTheme()
+  const { featuredAgentBooking: themeStyles } = useTheme()
   const { formatMessage } = useLocalize()
   const { top, bottom } = useSafeAreaInsets()
   const measureFooter = useFooterLayout()
@@ -35,14 +35,14 @@ export function FeaturedAgentBookingConfirmScreen() {
   // A booking from a listing's card has already put that listing first.
   const canChoose = booking !== undefined && !fromListingRankModal
   return (
-    <View {...injectViewId('featured-agent-booked')} style={[look.container, { paddingTop: top }]}>
+    <View {...injectViewId('featured-agent-booked')} style={[themeStyles.container, { paddingTop: top }]}>
       <ScrollView>
         <FeaturedAgentScreenHeader data={data} tabKey={tabKey} />
-        <View style={look.content}>
-          <Text role="heading" type={Text.types.H3} style={look.title}>
+        <View style={themeStyles.content}>
+          <Text role="heading" type={Text.types.H3} style={themeStyles.title}>
             {formatMessage({ id: `featured_agent.booking.${action}_title` })}
           </Text>
-          <Text style={look.description}>
+          <Text style={themeStyles.description}>
             {formatMessage(
               { id: `featured_agent.booking.${action}_description` },
               { slotName: getSlotName(data, formatMessage) }
@@ -62,7 +62,7 @@ export function FeaturedAgentBookingConfirmScreen() {
         </View>
         <SnackbarSpacer />
       </ScrollView>
-      <View onLayout={measureFooter} style={[look.footer, styles.footer, { paddingBottom: bottom + 16 }]}>
+      <View onLayout={measureFooter} style={[themeStyles.footer, styles.footer, { paddingBottom: bottom + 16 }]}>
         {canChoose && (
           <Button
             id="choose-listings-button"

@@ -34,7 +34,7 @@ import { DurationSelectionTabs } from './DurationSelectionTabs'
 import { FeaturedAgentScreenHeader } from './FeaturedAgentScreenHeader'
 import { offerOf } from './offerOf'
 import { ProjectInsightsSection } from './ProjectInsightsSection'
-import { useChosenDuration } from './useDurations'
+import { useSelectedDuration } from './useDurations'
 import { useSlotPayment } from './useSlotPayment'
 
 /** Screen to book a slot, or to reserve one that isn't open yet. */
@@ -43,7 +43,7 @@ export const FeaturedAgentBookingScreen = observer(() => {
   const { tabKey, sectionKey } = params
   const { auth, balanceCredit, featuredAgent } = useStore()
   const navigation = useNavigation<ScreenNavigation>()
-  const { featuredAgentBooking: look } = useTheme()
+  const { featuredAgentBooking: themeStyles } = useTheme()
   const { formatMessage, locale } = useLocalize()
   const { bottom } = useSafeAreaInsets()
   const measureFooter = useFooterLayout()
@@ -51,12 +51,12 @@ export const FeaturedAgentBookingScreen = observer(() => {
   const [slot, setSlot] = useState(params.data)
   // A slot that was reloaded after a refused payment may have opened or closed meanwhile.
   const isReserveAction = slot === params.data ? params.isReserveAction === true : !!slot.slotOpeningDate
-  const { index, setIndex, durationTabKey } = useChosenDuration()
+  const { index, setIndex, durationTabKey } = useSelectedDuration()
   const { duration, bookingCharge } = offerOf(slot, durationTabKey, { isReserveAction })
   const isBooked = getIsSlotActive(slot)
   const lacksCredits = () =>
     !isBooked && !!balanceCredit.prime && bookingCharge !== null && bookingCharge > balanceCredit.prime.amount
-  const isShort = lacksCredits()
+  const isMissingCredits = lacksCredits()
   useEffect(() => void balanceCredit.fetchCreditInfo(), [balanceCredit])
 
   /** Replaces the whole booking stack, not only this screen. */
@@ -66,9 +66,9 @@ export const FeaturedAgentBookingScreen = observer(() => {
   const { pay, isPaying } = useSlotPayment({
     slotData: slot,
     tabKey,
-    onSlotRead: data => {
-      const isTaken = data.noOfAvailableSlots === 0 && !getIsSlotActive(data)
-      if (isTaken) replace(FEATURED_AGENT_GET_NOTIFIED, { data, tabKey, sectionKey })
+    onSlotReloaded: data => {
+      const isFullyBooked = data.noOfAvailableSlots === 0 && !getIsSlotActive(data)
+      if (isFullyBooked) replace(FEATURED_AGENT_GET_NOTIFIED, { data, tabKey, sectionKey })
       else setSlot(data)
     },
     onPaid: data =>
@@ -108,7 +108,7 @@ export const FeaturedAgentBookingScreen = observer(() => {
   }
 
   /** Opens the account manager's contact details, unless the agent has bought enough credits meanwhile. */
-  const tellWhomToAsk = async () => {
+  const openAccountManager = async () => {
     const { signInCount } = auth
     await withLoader(() => bestEffort(balanceCredit.fetchCreditInfo()))
     if (signInCount !== auth.signInCount || !lacksCredits()) return
@@ -118,7 +118,7 @@ export const FeaturedAgentBookingScreen = observer(() => {
 
   const press = () => {
     if (isBooked) return replace(FEATURED_AGENT_MANAGE, { data: slot, tabKey, sectionKey })
-    if (isShort) return void tellWhomToAsk()
+    if (isMissingCredits) return void openAccountManager()
     if (tabKey !== FeaturedAgentTabKeys.NewLaunches) return handleConfirmDurationPress()
     navigation.navigate(FEATURED_AGENT_AUTHORISATION, {
       data: slot,
@@ -128,11 +128,11 @@ export const FeaturedAgentBookingScreen = observer(() => {
   }
   const buttonText = () => {
     if (isBooked) return 'featured_agent.booking.manage'
-    if (isShort) return 'contact_account_manager'
+    if (isMissingCredits) return 'contact_account_manager'
     return isReserveAction ? 'featured_agent.booking.reserve' : 'featured_agent.booking.book'
   }
   return (
-    <View {...injectViewId('featured-agent-booking')} style={look.container}>
+    <View {...injectViewId('featured-agent-booking')} style={themeStyles.container}>
       <Toolbar id="featured-agent-booking" iconGoBack={IconDorvelle.icons.Close} />
       <ScrollView>
         <FeaturedAgentScreenHeader data={slot} tabKey={tabKey} />
@@ -150,7 +150,7 @@ export const FeaturedAgentBookingScreen = observer(() => {
         )}
         <SnackbarSpacer />
       </ScrollView>
-      <View onLayout={measureFooter} style={[look.footer, { paddingBottom: bottom + 16 }]}>
+      <View onLayout={measureFooter} style={[themeStyles.footer, { paddingBottom: bottom + 16 }]}>
         <Button
           id="confirm-duration-button"
           size={Button.sizes.Large}

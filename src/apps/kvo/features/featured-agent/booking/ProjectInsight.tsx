@@ -11,10 +11,10 @@ interface ProjectInsightProps {
 }
 
 export function ProjectInsight({ title, icon, description }: ProjectInsightProps) {
-  const { featuredAgentProjectInsight: look } = useTheme()
+  const { featuredAgentProjectInsight: themeStyles } = useTheme()
   return (
     <View style={styles.row}>
-      <IconDorvelle name={icon} style={look.icon} />
+      <IconDorvelle name={icon} style={themeStyles.icon} />
       <View style={styles.texts}>
         <Text type={Text.types.BodyBold1}>{title}</Text>
         <Text type={Text.types.Caption}>{description}</Text>

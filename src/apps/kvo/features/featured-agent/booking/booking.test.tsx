@@ -35,7 +35,7 @@ import { en } from './texts/en'
 const sandbox = freshSandbox()
 allowReports()
 const paths = '/featured-agents/v2/propertySpecialist'
-const settled = (time = 200) => act(() => new Promise(resolve => setTimeout(resolve, time)))
+const waitForUpdates = (time = 200) => act(() => new Promise(resolve => setTimeout(resolve, time)))
 
 const navigation = createNavigationContainerRef<Record<string, object | undefined>>()
 const route = () => navigation.getCurrentRoute()?.name
@@ -51,20 +51,20 @@ const Screens = createScreenStack({
 
 let store: AppStore
 const dialogs: AlertDialogContent[] = []
-const said: unknown[] = []
+const snackbars: unknown[] = []
 const agent = () => sandbox().world.agentNamed('agent.sg@example.com')
 
 beforeAll(loadIcons)
 beforeEach(async () => {
   dialogs.length = 0
-  said.length = 0
+  snackbars.length = 0
   store = await signedInStore()
   await store.balanceCredit.fetchCreditInfo()
   render(<Screens />, {
     wrapper: inKelvaro(store, {
       texts: { ...shared, ...signedIn, ...listingTexts, ...searchTexts, ...en },
       dialog: { show: content => dialogs.push(content) },
-      snackbar: { show: ({ message }) => said.push(message) },
+      snackbar: { show: ({ message }) => snackbars.push(message) },
       navigation
     })
   })
@@ -78,11 +78,11 @@ async function slotsOf(tabKey: string): Promise<FeaturedAgentSlot[]> {
 const isFree = (slot: FeaturedAgentSlot) => !!slot.noOfAvailableSlots && !slot.slotOpeningDate && !slot.bookings?.length
 const open = async (screenName: string, params: object) => {
   act(() => navigation.dispatch(StackActions.push(screenName, params)))
-  await settled()
+  await waitForUpdates()
 }
 const press = async (id: string) => {
   fireEvent.press(screen.getByTestId(`test-${id}`))
-  await settled(50)
+  await waitForUpdates(50)
 }
 const confirm = () => act(async () => dialogs.at(-1)!.buttons![1]!.onPress?.())
 
@@ -100,7 +100,7 @@ test('a slot is booked once, at the price and from the day that were shown', asy
   expect(store.appState.isLoading).toBe(true)
   act(() => navigation.goBack())
   expect(route()).toBe(FEATURED_AGENT_BOOKING)
-  await settled(600)
+  await waitForUpdates(600)
   const sent = sandbox().requests.filter(({ path }) => path === `${paths}/bookSlot`)
   expect(sent.map(({ body }) => body)).toMatchObject([{ startDate: slot.availableDate, expectedCredits: price }])
   expect([agent().credits.primeCredit, store.appState.isLoading, route()]).toEqual([
@@ -118,8 +118,8 @@ test('a slot is shown as booked if the response was lost', async () => {
   sandbox().faults.plan({ path: `${paths}/bookSlot`, kind: 'lost', times: 1 })
   await press('confirm-duration-button')
   await confirm()
-  await settled(300)
-  expect([said, route(), store.appState.isLoading]).toEqual([[], FEATURED_AGENT_BOOKING_CONFIRM, false])
+  await waitForUpdates(300)
+  expect([snackbars, route(), store.appState.isLoading]).toEqual([[], FEATURED_AGENT_BOOKING_CONFIRM, false])
 })
 
 test('a paid booking doesn’t wait long for the slot to reload', async () => {
@@ -131,7 +131,7 @@ test('a paid booking doesn’t wait long for the slot to reload', async () => {
     dialogs.at(-1)!.buttons![1]!.onPress?.()
     await new Promise(resolve => setTimeout(resolve, 6000))
   })
-  expect([said, route(), store.appState.isLoading]).toEqual([
+  expect([snackbars, route(), store.appState.isLoading]).toEqual([
     [listingTexts['listing-rank-modal.booked_not_read']],
     FEATURED_AGENT_BOOKING_CONFIRM,
     false
@@ -142,7 +142,7 @@ test('an agent who misses the last place can ask to be notified', async () => {
   const slot = (await slotsOf('CONDO')).find(isFree)!
   await open(FEATURED_AGENT_BOOKING, { data: slot, tabKey: 'CONDO' })
   const { bookings } = slotRecords(sandbox().world)
-  const taken = {
+  const fullSlot = {
     agentId: 0,
     type: 'CONDO',
     objectId: slot.objectId,
@@ -150,10 +150,10 @@ test('an agent who misses the last place can ask to be notified', async () => {
     end: Number.MAX_SAFE_INTEGER,
     credits: 1
   }
-  for (let id = 1; id <= slot.noOfAvailableSlots!; id++) bookings.push({ ...taken, id })
+  for (let id = 1; id <= slot.noOfAvailableSlots!; id++) bookings.push({ ...fullSlot, id })
   await press('confirm-duration-button')
   await confirm()
-  await settled(300)
+  await waitForUpdates(300)
   expect(route()).toBe(FEATURED_AGENT_GET_NOTIFIED)
 })
 
@@ -163,7 +163,7 @@ test('a changed price is shown again, and an unknown one can’t be confirmed', 
   await open(FEATURED_AGENT_BOOKING, { data: { ...slot, creditCharge: { '30d': price - 5 } }, tabKey: 'CONDO' })
   await press('confirm-duration-button')
   await confirm()
-  await settled(300)
+  await waitForUpdates(300)
   await press('confirm-duration-button')
   expect(dialogs[1]!.description).toContain(`<b>${price} prime credits</b>`)
 
@@ -191,7 +191,7 @@ test('a new launch asks for authorisation first, and is reserved if it isn’t o
   await press('confirm-duration-button')
   expect(dialogs[1]!.title).toBe(en['featured_agent.booking.confirm_reservation_alert_title'])
   await confirm()
-  await settled(300)
+  await waitForUpdates(300)
   const { body } = sandbox().requests.find(({ path }) => path === `${paths}/reserveBooking`)!
   expect([body, route()]).toEqual([
     expect.objectContaining({ startDate: closed.slotOpeningDate }),
@@ -205,17 +205,17 @@ test('a slot is shown as extended if the response was lost', async () => {
   await open(FEATURED_AGENT_MANAGE, { data, tabKey: 'CONDO' })
   const extension = () => fireEvent.press(screen.getByRole('tab', { name: en['featured_agent.manage.extension'] }))
   extension()
-  await settled()
+  await waitForUpdates()
   sandbox().faults.plan({ path: `${paths}/extendBooking`, kind: 'lost:503', times: 1 })
   await press('confirm-extension-button')
   await confirm()
-  await settled(400)
-  expect([said, before - agent().credits.primeCredit]).toEqual([
+  await waitForUpdates(400)
+  expect([snackbars, before - agent().credits.primeCredit]).toEqual([
     [en['featured_agent.extension.extended']],
     data.creditCharge!['30d']
   ])
   extension()
-  await settled()
+  await waitForUpdates()
   screen.getByText(en['featured_agent.extension.extended_title'])
 })
 
@@ -224,13 +224,13 @@ test('a slot that can’t be reloaded after its extension isn’t extended again
   await open(FEATURED_AGENT_MANAGE, { data, tabKey: 'CONDO' })
   const extension = () => fireEvent.press(screen.getByRole('tab', { name: en['featured_agent.manage.extension'] }))
   extension()
-  await settled()
+  await waitForUpdates()
   sandbox().faults.plan({ path: `${paths}/searchPropertySpecialistSlot`, kind: '500' })
   await press('confirm-extension-button')
   await confirm()
-  await settled(400)
+  await waitForUpdates(400)
   extension()
-  await settled()
+  await waitForUpdates()
   screen.getByText(en['featured_agent.extension.extended_title'])
 })
 
@@ -243,20 +243,20 @@ test('a slot that was loading during its extension isn’t extended again', asyn
     arrive = resolve
   })
   jest.spyOn(requests, 'searchSlots').mockImplementationOnce(async (...search) => {
-    const answer = await searchSlots(...search)
+    const response = await searchSlots(...search)
     await arrival
-    return answer
+    return response
   })
   await open(FEATURED_AGENT_MANAGE, { data, tabKey: 'CONDO' })
   const extension = () => fireEvent.press(screen.getByRole('tab', { name: en['featured_agent.manage.extension'] }))
   extension()
-  await settled()
+  await waitForUpdates()
   await press('confirm-extension-button')
   await confirm()
-  await settled(400)
+  await waitForUpdates(400)
   arrive()
   extension()
-  await settled()
+  await waitForUpdates()
   screen.getByText(en['featured_agent.extension.extended_title'])
 })
 
@@ -266,8 +266,8 @@ test('a changed price is reported, and the slot shows the new one', async () => 
   await open(FEATURED_AGENT_BOOKING, { data: old, tabKey: 'CONDO' })
   await press('confirm-duration-button')
   await confirm()
-  await settled(300)
-  expect(said).toEqual([signedIn['payment.price_changed']])
+  await waitForUpdates(300)
+  expect(snackbars).toEqual([signedIn['payment.price_changed']])
   await press('confirm-duration-button')
   expect(dialogs.at(-1)!.description).toContain(`<b>${slot.creditCharge!['30d']} prime credits</b>`)
 })
@@ -276,14 +276,14 @@ test('a running slot is extended from the day after its last one', async () => {
   const data = (await slotsOf('CONDO')).find(({ isExtensible }) => isExtensible)!
   await open(FEATURED_AGENT_MANAGE, { data, tabKey: 'CONDO' })
   fireEvent.press(screen.getByRole('tab', { name: en['featured_agent.manage.extension'] }))
-  await settled()
+  await waitForUpdates()
   await press('confirm-extension-button')
   await confirm()
-  await settled(400)
+  await waitForUpdates(400)
   const { body } = sandbox().requests.find(({ path }) => path === `${paths}/extendBooking`)!
   const [extension, running] = (navigation.getCurrentRoute()!.params as { data: FeaturedAgentSlot }).data.bookings!
   expect(extension!.startDate).toBe((body as { startDate: string }).startDate)
   expect(extension!.startDate > running!.endDate).toBe(true)
-  expect([said, store.appState.isLoading]).toEqual([[en['featured_agent.extension.extended']], false])
+  expect([snackbars, store.appState.isLoading]).toEqual([[en['featured_agent.extension.extended']], false])
   expect(screen.getAllByTestId('test-summary-header')).toHaveLength(2)
 })

@@ -19,7 +19,7 @@ declare module '../../../base/texts/Texts' {
   interface Texts extends BookingTexts {}
 }
 
-interface ChosenSlot {
+interface SlotParams {
   data: FeaturedAgentSlot
   tabKey: string
   /** Group of a new launch; see `NewLaunchesKey`. */
@@ -29,16 +29,16 @@ interface ChosenSlot {
 declare module '../../../base/navigation/Routes' {
   interface Routes {
     /** `isReserveAction`: the slot isn't open yet. */
-    [FEATURED_AGENT_BOOKING]: ChosenSlot & { isReserveAction?: boolean }
-    [FEATURED_AGENT_BOOKING_CONFIRM]: ChosenSlot & {
+    [FEATURED_AGENT_BOOKING]: SlotParams & { isReserveAction?: boolean }
+    [FEATURED_AGENT_BOOKING_CONFIRM]: SlotParams & {
       durationTabKey: BookingDuration
       isReserveAction: boolean
       fromListingRankModal: boolean
     }
     /** `isPriorityFirst`: opens the tab with the priority listings. */
-    [FEATURED_AGENT_MANAGE]: ChosenSlot & { isPriorityFirst?: boolean }
+    [FEATURED_AGENT_MANAGE]: SlotParams & { isPriorityFirst?: boolean }
     [FEATURED_AGENT_ACCOUNT_MANAGER]: { contactDescription?: string } | undefined
-    [FEATURED_AGENT_GET_NOTIFIED]: ChosenSlot
+    [FEATURED_AGENT_GET_NOTIFIED]: SlotParams
   }
 }
 

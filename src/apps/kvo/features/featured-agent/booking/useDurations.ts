@@ -12,10 +12,13 @@ export function useDurations() {
   })
 }
 
-/** Holds the chosen duration. Defaults to the shortest one. `durationTabKey` is undefined if there is none. */
-export function useChosenDuration() {
+/**
+ * Holds the selected duration, which defaults to the shortest one. `durationTabKey` is undefined if the agent can't
+ * book any duration.
+ */
+export function useSelectedDuration() {
   const tabs = useDurations() ?? []
-  const [chosen, setIndex] = useState<number>()
-  const index = chosen ?? Math.max(tabs.length - 1, 0)
+  const [selectedIndex, setIndex] = useState<number>()
+  const index = selectedIndex ?? Math.max(tabs.length - 1, 0)
   return { index, setIndex, durationTabKey: tabs[index]?.tabKey }
 }

@@ -14,63 +14,63 @@ type Send = (
   onFailure: (reason: string | undefined, code: Refusal['code']) => Promise<void>
 ) => Promise<unknown>
 
-interface Paid {
+interface SlotPaymentOptions {
   slotData: FeaturedAgentSlot
   tabKey: string
   /** Called with the reloaded slot after a failed payment. */
-  onSlotRead: (slot: FeaturedAgentSlot) => void
+  onSlotReloaded: (slot: FeaturedAgentSlot) => void
   /** Called with the paid slot once nothing covers the screen any more. */
   onPaid: (slot: FeaturedAgentSlot) => void
 }
 
 /** Pays for a slot under the global loader, then reloads the slot. */
-export function useSlotPayment({ slotData, tabKey, onSlotRead, onPaid }: Paid) {
+export function useSlotPayment({ slotData, tabKey, onSlotReloaded, onPaid }: SlotPaymentOptions) {
   const { appState, featuredAgent } = useStore()
   const { formatMessage } = useLocalize()
   const snackbar = useGlobalSnackbar()
-  const tellRefusal = useSlotBookingError()
+  const showBookingError = useSlotBookingError()
   const { isHeld, hold, leadOn } = usePaymentLock()
-  const cover = (isLoading: boolean) => change(appState, { isLoading })
+  const setLoaderVisible = (isLoading: boolean) => change(appState, { isLoading })
 
   /** Reloads the slot. Resolves to null or undefined if that fails. */
-  const reread = async () => {
+  const reloadSlot = async () => {
     // The store has hidden the loader after its response.
-    cover(true)
-    let fresh: FeaturedAgentSlot | null | undefined
+    setLoaderVisible(true)
+    let reloadedSlot: FeaturedAgentSlot | null | undefined
     await featuredAgent.updateSlotData({ slotData, tabKey }, slot => {
-      fresh = slot
+      reloadedSlot = slot
     })
-    return fresh
+    return reloadedSlot
   }
 
   const handleSuccess = async (booked: FeaturedAgentSlot) => {
-    const fresh = await bestEffort(reread())
+    const reloadedSlot = await bestEffort(reloadSlot())
     if (tabKey === FeaturedAgentTabKeys.NewLaunches) {
       featuredAgent.fetchNewLaunchData()
       change(featuredAgent, { loadedNewLaunchData: true })
     }
-    if (!fresh) {
+    if (!reloadedSlot) {
       const message = formatMessage({ id: 'listing-rank-modal.booked_not_read' })
       snackbar.show({ message, actionText: formatMessage({ id: 'common.ok' }) })
     }
-    leadOn(() => onPaid(fresh ?? booked))
+    leadOn(() => onPaid(reloadedSlot ?? booked))
   }
 
   const handleFailure = async (reason: string | undefined, code: Refusal['code']) => {
-    tellRefusal(reason, code)
+    showBookingError(reason, code)
     // The price may have changed, or another agent may have taken the slot.
-    const fresh = await reread()
-    if (fresh) leadOn(() => onSlotRead(fresh))
+    const reloadedSlot = await reloadSlot()
+    if (reloadedSlot) leadOn(() => onSlotReloaded(reloadedSlot))
   }
 
   const pay = async (send: Send) => {
     if (isHeld) return
     await hold(async () => {
-      cover(true)
+      setLoaderVisible(true)
       try {
         await send(handleSuccess, handleFailure)
       } finally {
-        cover(false)
+        setLoaderVisible(false)
       }
     })
   }

@@ -17,7 +17,7 @@ import { getSlotName } from '../../../stores/featured-agent/slots'
 import { useStore } from '../../../stores/StoreProvider'
 import { DurationSelectionTabs } from '../booking/DurationSelectionTabs'
 import { offerOf } from '../booking/offerOf'
-import { useChosenDuration } from '../booking/useDurations'
+import { useSelectedDuration } from '../booking/useDurations'
 import { useSlotPayment } from '../booking/useSlotPayment'
 import type { ExtensionProps } from './ExtensionTab'
 
@@ -25,18 +25,18 @@ import type { ExtensionProps } from './ExtensionTab'
 export const ExtensionAvailable = observer(({ slotData, tabKey, sectionKey, jumpTo }: ExtensionProps) => {
   const { featuredAgent } = useStore()
   const navigation = useNavigation<ScreenNavigation>()
-  const { featuredAgentBooking: look } = useTheme()
+  const { featuredAgentBooking: themeStyles } = useTheme()
   const { formatMessage, locale } = useLocalize()
   const { bottom } = useSafeAreaInsets()
   const measureFooter = useFooterLayout()
   const confirm = useSlotConfirmation()
   const snackbar = useGlobalSnackbar()
-  const { index, setIndex, durationTabKey } = useChosenDuration()
+  const { index, setIndex, durationTabKey } = useSelectedDuration()
   const { duration, bookingCharge: charge } = offerOf(slotData, durationTabKey, { isExtension: true })
   const { pay, isPaying } = useSlotPayment({
     slotData,
     tabKey,
-    onSlotRead: data => navigation.setParams({ data }),
+    onSlotReloaded: data => navigation.setParams({ data }),
     onPaid: data => {
       navigation.setParams({ data })
       jumpTo('summary')
@@ -69,7 +69,7 @@ export const ExtensionAvailable = observer(({ slotData, tabKey, sectionKey, jump
         <DurationSelectionTabs data={slotData} index={index} onIndexChange={setIndex} withDuration isExtension />
         <SnackbarSpacer />
       </ScrollView>
-      <View onLayout={measureFooter} style={[look.footer, { paddingBottom: bottom + 16 }]}>
+      <View onLayout={measureFooter} style={[themeStyles.footer, { paddingBottom: bottom + 16 }]}>
         <Button
           id="confirm-extension-button"
           size={Button.sizes.Large}

@@ -28,7 +28,7 @@ function useAccountManager() {
   const [details, setDetails] = useState<Contact | null>()
   useEffect(() => {
     let isOpen = true
-    const show = (found: AccountManager | null) => isOpen && setDetails(managerOf(found))
+    const show = (manager: AccountManager | null) => isOpen && setDetails(managerOf(manager))
     // After a failure, show the general contact instead.
     accountManager.fetchAccountManagerDetails().then(show, () => show(null))
     return () => {
@@ -60,7 +60,7 @@ export function FeaturedAgentBookingAccountManagerScreen() {
   const manager = useAccountManager()
   const generalNumber = getContactNumber(true) ?? ''
   const headerTitle = formatMessage({ id: 'featured_agent.booking.account_manager_header_title' })
-  const numbered = (action: 'whatsapp' | 'call', number: string) =>
+  const textWithNumber = (action: 'whatsapp' | 'call', number: string) =>
     formatMessage({ id: `featured_agent.booking.${action}_title` }, { number })
 
   const handleContactAccountManagerPress = () => {
@@ -86,7 +86,9 @@ export function FeaturedAgentBookingAccountManagerScreen() {
             size={Button.sizes.Large}
             icon={isSGConfig ? undefined : { name: IconDorvelle.icons.Phone }}
             title={{
-              name: isSGConfig ? formatMessage({ id: 'contact_account_manager' }) : numbered('call', generalNumber)
+              name: isSGConfig
+                ? formatMessage({ id: 'contact_account_manager' })
+                : textWithNumber('call', generalNumber)
             }}
             onPress={handleContactAccountManagerPress}
           />
@@ -106,14 +108,14 @@ export function FeaturedAgentBookingAccountManagerScreen() {
               type={Button.types.BorderedBasic}
               size={Button.sizes.Large}
               icon={{ name: IconDorvelle.icons.Whatsapp }}
-              title={{ name: numbered('whatsapp', mobile) }}
+              title={{ name: textWithNumber('whatsapp', mobile) }}
               onPress={() => void DeeplinkWhatsapp.link({ message: '', phone: formatPhoneNumber(mobile, COUNTRY) })}
             />
             <Button
               id="call-button"
               size={Button.sizes.Large}
               icon={{ name: IconDorvelle.icons.Phone }}
-              title={{ name: numbered('call', mobile) }}
+              title={{ name: textWithNumber('call', mobile) }}
               onPress={() => void callNumber(mobile)}
             />
           </>

@@ -43,9 +43,9 @@ export const FeaturedAgentBookingManageScreen = observer(() => {
   const dot = [tabKey, sectionKey, data.objectId].join(' ')
   const hasRedDot = dots[dot] ?? data.isExtensible === true
 
-  const shown = useRef(data)
+  const latestData = useRef(data)
   useEffect(() => {
-    shown.current = data
+    latestData.current = data
   }, [data])
 
   // The slot from the list may be older than its latest booking or extension. So may this response when it arrives.
@@ -53,7 +53,7 @@ export const FeaturedAgentBookingManageScreen = observer(() => {
   useEffect(() => {
     void featuredAgent.updateSlotData(
       { slotData: data, tabKey },
-      fresh => fresh && shown.current === data && navigation.setParams({ data: fresh })
+      reloadedSlot => reloadedSlot && latestData.current === data && navigation.setParams({ data: reloadedSlot })
     )
   }, [])
 

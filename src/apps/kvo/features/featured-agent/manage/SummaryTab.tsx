@@ -11,16 +11,16 @@ export function SummaryTab({ slotData: { bookings } }: ManagedSlot) {
   const list = useRef<ScrollView>(null)
   const content = useRef<View>(null)
   const tables = useRef(new Map<number, View>())
-  const shown = useRef({ height: 0, offset: 0 })
+  const viewport = useRef({ height: 0, offset: 0 })
 
   /** Scrolls an opened table into view once it has rendered. */
   const handleTableHeaderPress = ({ id }: FeaturedAgentBooking, isOpening: boolean) => {
     if (!isOpening) return
     requestAnimationFrame(() => {
-      const [table, ground] = [tables.current.get(id), content.current]
-      if (!table || !ground) return
-      table.measureLayout(ground, (_x, top, _width, height) => {
-        const visibleBottom = shown.current.offset + shown.current.height
+      const [table, container] = [tables.current.get(id), content.current]
+      if (!table || !container) return
+      table.measureLayout(container, (_x, top, _width, height) => {
+        const visibleBottom = viewport.current.offset + viewport.current.height
         if (top + height >= visibleBottom) list.current?.scrollTo({ y: top, animated: true })
       })
     })
@@ -30,10 +30,10 @@ export function SummaryTab({ slotData: { bookings } }: ManagedSlot) {
       ref={list}
       scrollEventThrottle={FRAME_TIME}
       onLayout={({ nativeEvent }) => {
-        shown.current.height = nativeEvent.layout.height
+        viewport.current.height = nativeEvent.layout.height
       }}
       onScroll={({ nativeEvent }) => {
-        shown.current.offset = nativeEvent.contentOffset.y
+        viewport.current.offset = nativeEvent.contentOffset.y
       }}
     >
       <View ref={content} style={{ padding: 16, rowGap: 16 }}>

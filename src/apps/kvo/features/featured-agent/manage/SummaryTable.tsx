@@ -27,7 +27,7 @@ function stateOf(booking: FeaturedAgentBooking): TextId {
 
 /** Dates, cost and results of one booking. */
 export function SummaryTable({ ref, bookingData, isLatestBooking, onHeaderPress }: SummaryTableProps) {
-  const { colors, featuredagentSummaryTab: look } = useTheme()
+  const { colors, featuredagentSummaryTab: themeStyles } = useTheme()
   const { formatMessage, locale } = useLocalize()
   const [isOpen, setOpen] = useState(isLatestBooking)
   const { startDate, endDate, credits, impressions, clicks } = bookingData
@@ -47,7 +47,7 @@ export function SummaryTable({ ref, bookingData, isLatestBooking, onHeaderPress 
     onHeaderPress(bookingData, !isOpen)
   }
   return (
-    <View ref={ref} style={look.container}>
+    <View ref={ref} style={themeStyles.container}>
       <Touchable id="summary-header" role="button" aria-expanded={isOpen} style={styles.header} onPress={toggle}>
         <Text type={Text.types.BodyBold1} style={styles.title}>
           {formatMessage({ id: 'featured_agent.summary.period' }, { days, date: formatDay(startDate) })}

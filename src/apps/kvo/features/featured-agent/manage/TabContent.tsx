@@ -29,7 +29,7 @@ export const TabContent = observer(({ tabKey, slotData, parentTabKey, sectionKey
   const { featuredAgent } = useStore()
   const { formatMessage } = useLocalize()
   const snackbar = useGlobalSnackbar()
-  const tell = useShowSnackbar()
+  const showSnackbar = useShowSnackbar()
   const { propertyListings, prioritizedListings, prioritizedListingIds } = featuredAgent
   const rows = useMemo(() => getListingPriorityTabData(propertyListings, tabKey), [propertyListings, tabKey])
   const prioritizedId = rows.find(({ id }) => includesId(prioritizedListingIds[tabKey], id))?.id
@@ -39,7 +39,7 @@ export const TabContent = observer(({ tabKey, slotData, parentTabKey, sectionKey
     void featuredAgent.changeListingPriority(
       { tabKey, slotData, listingId, prevListingId: prioritizedId, parentTabKey, sectionKey },
       () => snackbar.show({ message: formatMessage({ id: 'featured_agent.listing_priority.success_changed' }) }),
-      error => tell(formatMessage({ id: changeErrorText(error) }), SnackbarDuration.DurationToRead)
+      error => showSnackbar(formatMessage({ id: changeErrorText(error) }), SnackbarDuration.DurationToRead)
     )
   }
 

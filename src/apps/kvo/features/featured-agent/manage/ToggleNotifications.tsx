@@ -25,23 +25,23 @@ export function ToggleNotifications({ slotData, tabKey, sectionKey, description 
   const navigation = useNavigation<ScreenNavigation>()
   const { colors } = useTheme()
   const { formatMessage } = useLocalize()
-  const tell = useShowSnackbar()
+  const showSnackbar = useShowSnackbar()
   const [isBusy, setBusy] = useState(false)
   const title = formatMessage({ id: 'featured_agent.extension.enable_title' })
   const isOn = slotData.hasNotificationEnabled === true
 
   const handleFailure = (error?: unknown) => {
     setBusy(false)
-    tell(formatMessage({ id: changeErrorText(error) }), SnackbarDuration.DurationToRead)
+    showSnackbar(formatMessage({ id: changeErrorText(error) }), SnackbarDuration.DurationToRead)
   }
-  const handleSlotRead = (data: FeaturedAgentSlot | null) => {
+  const handleSlotReloaded = (data: FeaturedAgentSlot | null) => {
     setBusy(false)
     if (data) navigation.setParams({ data })
   }
   const handleSuccess = () => {
     // The setting has been saved, even if the slot can't be reloaded.
-    const setSwitched = () => handleSlotRead({ ...slotData, hasNotificationEnabled: !isOn })
-    void featuredAgent.updateSlotData({ slotData, tabKey }, handleSlotRead, setSwitched)
+    const setSwitched = () => handleSlotReloaded({ ...slotData, hasNotificationEnabled: !isOn })
+    void featuredAgent.updateSlotData({ slotData, tabKey }, handleSlotReloaded, setSwitched)
     if (tabKey !== FeaturedAgentTabKeys.NewLaunches) return
     featuredAgent.fetchNewLaunchData()
     change(featuredAgent, { loadedNewLaunchData: true })

@@ -17,7 +17,7 @@ import { PropertyImage } from '../parts/PropertyImage'
 export function FeaturedAgentConfirmAuthorisation() {
   const { data, tabKey, onAuthorisationConfirmed } = useRoute<ScreenRoute<typeof FEATURED_AGENT_AUTHORISATION>>().params
   const navigation = useNavigation<ScreenNavigation>()
-  const { featuredAgentAuthorisation: look } = useTheme()
+  const { featuredAgentAuthorisation: themeStyles } = useTheme()
   const { formatMessage } = useLocalize()
   const { bottom } = useSafeAreaInsets()
   const measureFooter = useFooterLayout()
@@ -30,18 +30,18 @@ export function FeaturedAgentConfirmAuthorisation() {
     onAuthorisationConfirmed()
   }
   return (
-    <View {...injectViewId('featured-agent-authorisation')} style={look.container}>
+    <View {...injectViewId('featured-agent-authorisation')} style={themeStyles.container}>
       <ScrollView bounces={false}>
         <PropertyImage tabKey={tabKey} slotData={data} />
-        <View style={look.content}>
-          <Text role="heading" type={Text.types.SubHeading} style={look.title}>
+        <View style={themeStyles.content}>
+          <Text role="heading" type={Text.types.SubHeading} style={themeStyles.title}>
             {formatMessage({ id: 'featured_agent.authorisation_compliance_title' }, { slotName })}
           </Text>
           <Text>{formatMessage({ id: 'featured_agent.authorisation_compliance' })}</Text>
         </View>
         <SnackbarSpacer />
       </ScrollView>
-      <View onLayout={measureFooter} style={[look.footer, styles.footer, { paddingBottom: bottom + 16 }]}>
+      <View onLayout={measureFooter} style={[themeStyles.footer, styles.footer, { paddingBottom: bottom + 16 }]}>
         <Button
           id="confirm-authorisation-button"
           size={Button.sizes.Large}

@@ -15,7 +15,7 @@ export function FeaturedAgentOnboardingScreen() {
   const { appState } = useStore()
   const navigation = useNavigation<ScreenNavigation>()
   const { formatMessage, locale } = useLocalize()
-  const [isCurious, setCurious] = useState(false)
+  const [showsDetails, setShowsDetails] = useState(false)
   const close = () => navigation.goBack()
   // Counts as seen, however the agent closes it.
   useEffect(() => change(appState, { hasFeaturedAgentOnboardingShown: true }), [appState])
@@ -25,9 +25,9 @@ export function FeaturedAgentOnboardingScreen() {
       uri: primeCreditsLearnMoreUrl(locale) ?? '',
       headerTitle: formatMessage({ id: 'featured_agent.onboarding.prime_credits_header_title' })
     })
-  return isCurious ? (
+  return showsDetails ? (
     <Deck id="featured-agent-onboarding" pages={pagesIn(locale).others} onEnd={close} onLinkPress={openPrimeCredits} />
   ) : (
-    <IntroPage onNextPress={() => setCurious(true)} onBackPress={close} />
+    <IntroPage onNextPress={() => setShowsDetails(true)} onBackPress={close} />
   )
 }

@@ -19,19 +19,19 @@ interface IntroPageProps {
 /** First page, where the agent can skip the rest. */
 export const IntroPage = observer(({ onNextPress, onBackPress }: IntroPageProps) => {
   const { locale } = useStore().appState
-  const { featuredAgentOnboarding: look } = useTheme()
+  const { featuredAgentOnboarding: themeStyles } = useTheme()
   const { formatMessage } = useLocalize()
   const { top, bottom } = useSafeAreaInsets()
   const measureFooter = useFooterLayout()
   const { intro } = pagesIn(locale)
   if (!intro) return null
   return (
-    <View {...injectViewId('featured-agent-intro')} style={[look.container, { paddingTop: top }]}>
+    <View {...injectViewId('featured-agent-intro')} style={[themeStyles.container, { paddingTop: top }]}>
       <View style={styles.content}>
         <Text role="heading" type={Text.types.H3} style={styles.title}>
           {formatMessage({ id: intro.title })}
         </Text>
-        <Image source={intro.foreground} contentFit="contain" style={look.image} />
+        <Image source={intro.foreground} contentFit="contain" style={themeStyles.image} />
       </View>
       <View onLayout={measureFooter} style={[styles.footer, { paddingBottom: bottom + 24 }]}>
         <Button

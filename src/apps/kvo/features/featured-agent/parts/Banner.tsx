@@ -13,15 +13,15 @@ interface BannerProps {
 
 /** An image beside a title and a description. */
 export const Banner = memo(({ title, description, img, id }: BannerProps) => {
-  const { promoteMarketingBanner: look } = useTheme()
+  const { promoteMarketingBanner: themeStyles } = useTheme()
   return (
-    <View style={[look.container, styles.row]}>
-      <Image source={img} contentFit="contain" style={look.image} />
+    <View style={[themeStyles.container, styles.row]}>
+      <Image source={img} contentFit="contain" style={themeStyles.image} />
       <View style={styles.texts}>
-        <Text id={id && `${id}-title`} type={Text.types.BodyBold1} style={look.title}>
+        <Text id={id && `${id}-title`} type={Text.types.BodyBold1} style={themeStyles.title}>
           {title}
         </Text>
-        <Text id={id && `${id}-description`} style={look.description}>
+        <Text id={id && `${id}-description`} style={themeStyles.description}>
           {description}
         </Text>
       </View>

@@ -27,7 +27,7 @@ interface FeaturedAgentCardProps {
   data: FeaturedAgentSlot
   /** Tab key of the section. */
   tabKey: string
-  /** Whether the agent has the slot. The card then shows until when. */
+  /** Whether the agent has booked the slot. The card then shows the end date. */
   isOwn: boolean
   width: number
 }
@@ -41,7 +41,7 @@ function useLowestPrice({ creditCharge }: FeaturedAgentSlot): number | undefined
 /** Card of a slot. Opens the screen to book it, manage it or be notified. */
 export const FeaturedAgentCard = observer(({ data, tabKey: section, isOwn, width }: FeaturedAgentCardProps) => {
   const navigation = useNavigation<ScreenNavigation>()
-  const { colors, featuredAgentCard: look } = useTheme()
+  const { colors, featuredAgentCard: themeStyles } = useTheme()
   const localize = useLocalize()
   const { formatMessage, locale } = localize
   const { tabKey, sectionKey } = keysOfSection(section)
@@ -64,7 +64,12 @@ export const FeaturedAgentCard = observer(({ data, tabKey: section, isOwn, width
   ]
   const state = states.find(Boolean)
   return (
-    <Touchable id="featured-agent-card" role="button" style={[look.container, styles.card, { width }]} onPress={press}>
+    <Touchable
+      id="featured-agent-card"
+      role="button"
+      style={[themeStyles.container, styles.card, { width }]}
+      onPress={press}
+    >
       {isStation ? (
         <View style={styles.lines}>
           <TransitPill data={data} />

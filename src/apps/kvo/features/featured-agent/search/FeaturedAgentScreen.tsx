@@ -16,7 +16,7 @@ import { useTheme } from '../../../kit/theme'
 import { change } from '../../../stores/change'
 import { FeaturedAgentTabKeys } from '../../../stores/featured-agent/keys'
 import { useStore } from '../../../stores/StoreProvider'
-import { Onboarding } from '../onboarding/lateOnboarding'
+import { Onboarding } from '../onboarding/lazyOnboarding'
 import { NewTag } from './NewTag'
 import { PrimeCredits } from './PrimeCredits'
 import { SlotList } from './SlotList'
@@ -54,7 +54,7 @@ function useLink() {
 export const FeaturedAgentScreen = observer(() => {
   const { appState, featuredAgent } = useStore()
   const navigation = useNavigation<ScreenNavigation>()
-  const { featuredAgent: look, colors } = useTheme()
+  const { featuredAgent: themeStyles, colors } = useTheme()
   const { formatMessage } = useLocalize()
   const { top } = useSafeAreaInsets()
   const { activeTabIndex, tabsConfig } = featuredAgent
@@ -82,7 +82,7 @@ export const FeaturedAgentScreen = observer(() => {
     }, [appState, navigation])
   )
   return (
-    <View {...injectViewId('featured-agent')} style={[look.container, { paddingTop: top }]}>
+    <View {...injectViewId('featured-agent')} style={[themeStyles.container, { paddingTop: top }]}>
       <View style={[styles.header, { backgroundColor: colors.surface }]}>
         <PrimeCredits />
         <SlotSearch />

@@ -18,7 +18,7 @@ interface ListHeaderComponentProps {
 /** Header of a section of slots. */
 export const ListHeaderComponent = observer(({ tabKey, slotsCount, currentTabKey }: ListHeaderComponentProps) => {
   const { TABS } = useStore().featuredAgent.tabsConfig
-  const { featuredAgentListHeaderComponent: look } = useTheme()
+  const { featuredAgentListHeaderComponent: themeStyles } = useTheme()
   const { formatMessage } = useLocalize()
   const tabOf = (key: string) => TABS.find(tab => tab.tabKey === key)
   const group = tabOf(currentTabKey)?.newLaunchresults?.find(({ key }) => key === tabKey)
@@ -29,17 +29,17 @@ export const ListHeaderComponent = observer(({ tabKey, slotsCount, currentTabKey
   return (
     <View style={styles.header}>
       {title && (
-        <Text id="subtitle" role="heading" type={Text.types.SubHeading} style={look.title}>
+        <Text id="subtitle" role="heading" type={Text.types.SubHeading} style={themeStyles.title}>
           {formatMessage({ id: title })}
         </Text>
       )}
       {description && (
-        <Text id="description" type={Text.types.BodyRegular2} style={look.description}>
+        <Text id="description" type={Text.types.BodyRegular2} style={themeStyles.description}>
           {formatMessage({ id: description })}
         </Text>
       )}
       {countTextId && (
-        <Text id="project-count" type={Text.types.Caption} style={look.count}>
+        <Text id="project-count" type={Text.types.Caption} style={themeStyles.count}>
           {formatMessage({ id: localeSingularOrMultiple(countTextId, slotsCount) }, { amount: slotsCount })}
         </Text>
       )}

@@ -8,7 +8,7 @@ import { PointerIndicator } from '../../../kit/tooltip/PointerIndicator'
 import { TipBubble } from '../../../kit/tooltip/TipBubble'
 import { change } from '../../../stores/change'
 import { useStore } from '../../../stores/StoreProvider'
-import { tipEnd } from './tipEnd'
+import { tooltipBottom } from './tooltipBottom'
 
 /** Explains the bell in the header once. */
 export const NotificationCenterTooltip = observer(({ onClose }: { onClose: () => void }) => {
@@ -19,20 +19,20 @@ export const NotificationCenterTooltip = observer(({ onClose }: { onClose: () =>
   useEffect(() => {
     // Counts as shown, so that other hints get their turn at the next start.
     change(appState, { hasNotificationCenterOnboardingShown: true })
-    return () => tipEnd.set(0)
+    return () => tooltipBottom.set(0)
   }, [appState])
   if (!isVisible) return null
   const close = () => {
     setVisible(false)
-    tipEnd.set(0)
+    tooltipBottom.set(0)
     onClose()
   }
   return (
     <View
       {...injectViewId('notification-center-tooltip')}
       // Keep the tip hidden until the content has made room for it, so that it never covers a button.
-      style={[styles.place, { top: top + 50 }, !tipEnd.get() && styles.unseen]}
-      onLayout={({ nativeEvent: { layout } }) => tipEnd.set(layout.y + layout.height)}
+      style={[styles.place, { top: top + 50 }, !tooltipBottom.get() && styles.unseen]}
+      onLayout={({ nativeEvent: { layout } }) => tooltipBottom.set(layout.y + layout.height)}
     >
       <PointerIndicator style={styles.pointer} />
       <TipBubble

@@ -74,19 +74,19 @@ export function Table(row: Row) {
 const isHigh = ({ status }: Level) => status === 'very-high' || status === 'high'
 
 export function ItemTableBody({ propertyTypeText, noOfBedroom, propertyTypeGroup, demand, supply }: Row) {
-  const { insightStyle: look, colors } = useTheme()
+  const { insightStyle: themeStyles, colors } = useTheme()
   const kind = propertyTypeText || `${noOfBedroom ?? ''} ${propertyTypeGroup ?? ''}`
-  const isUsual = demand?.status === 'high' && supply?.status === 'low'
+  const isHighDemandLowSupply = demand?.status === 'high' && supply?.status === 'low'
   return (
-    <View style={[look.row, { columnGap: 8, marginVertical: 12 }]}>
-      <Text type={Text.types.BodyBold2} numberOfLines={2} ellipsizeMode="clip" style={look.cell}>
+    <View style={[themeStyles.row, { columnGap: 8, marginVertical: 12 }]}>
+      <Text type={Text.types.BodyBold2} numberOfLines={2} ellipsizeMode="clip" style={themeStyles.cell}>
         {kind}
       </Text>
       {Object.entries({ demand, supply }).map(
         ([name, level]) =>
           level && (
-            <View key={name} style={look.cell}>
-              <View style={look.row}>
+            <View key={name} style={themeStyles.cell}>
+              <View style={themeStyles.row}>
                 {!isHigh(level) && <IconDorvelle name={IconDorvelle.icons.ChevronRight} style={{ fontSize: 16 }} />}
                 <Text type={Text.types.BodyRegular2} numberOfLines={1} ellipsizeMode="clip">
                   {level.statusText}
@@ -106,7 +106,7 @@ export function ItemTableBody({ propertyTypeText, noOfBedroom, propertyTypeGroup
           )
       )}
       {/* Hidden from screen readers: the icon only repeats the levels, and can't be pressed. */}
-      <View aria-hidden style={{ width: thumbSize, opacity: isUsual ? 0 : 1 }}>
+      <View aria-hidden style={{ width: thumbSize, opacity: isHighDemandLowSupply ? 0 : 1 }}>
         <IconDorvelle name={IconDorvelle.icons.Like} style={{ fontSize: thumbSize, color: colors.success }} />
       </View>
     </View>

@@ -32,7 +32,7 @@ const events = [
 
 /** A number of listings, which opens their list. */
 export function ItemList({ styles, id, name, value, cta, title }: CountItem & { styles?: StyleProp<ViewStyle> }) {
-  const { homeWidget: look } = useTheme()
+  const { homeWidget: themeStyles } = useTheme()
   const send = useWidgetAnalytics()
   const canOpen = !!value && canOpenLink(cta)
   const open = () => {
@@ -45,10 +45,10 @@ export function ItemList({ styles, id, name, value, cta, title }: CountItem & { 
       id={id || name.replaceAll(' ', '')}
       disabled={!canOpen}
       onPress={canOpen ? open : undefined}
-      style={[look.count, styles]}
+      style={[themeStyles.count, styles]}
     >
       <Text type={Text.types.H1}>{numberWithCommas(value ?? 0)}</Text>
-      <Text type={Text.types.BodyRegular2} style={value ? look.title : look.disabledValue}>
+      <Text type={Text.types.BodyRegular2} style={value ? themeStyles.title : themeStyles.disabledValue}>
         {name}
       </Text>
     </Touchable>

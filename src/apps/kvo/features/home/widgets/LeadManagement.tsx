@@ -68,25 +68,25 @@ interface LeadManagementEmptyData {
 }
 
 export function LeadManagementEmpty({ data, ...record }: WidgetRecord<LeadManagementEmptyData>) {
-  const { homeWidget: look } = useTheme()
+  const { homeWidget: themeStyles } = useTheme()
   const { subTitle, text1, text2, ctaTitle, cta } = data ?? {}
   return (
     <WidgetCard id={record.id}>
       <LeadsTitle {...record} />
       {subTitle ? (
-        <Text type={Text.types.BodyRegular2} style={look.text}>
+        <Text type={Text.types.BodyRegular2} style={themeStyles.text}>
           {subTitle}
         </Text>
       ) : null}
       <View {...injectViewId('lead-empty')} style={{ marginTop: 8 }}>
         <Text type={Text.types.BodyBold1}>{text1}</Text>
-        <Text style={look.text}>{text2}</Text>
+        <Text style={themeStyles.text}>{text2}</Text>
         {canOpenLink(cta) && (
           <Button
             id={ctaId(record.id)}
             type={Button.types.Bordered}
             title={{ name: ctaTitle ?? '' }}
-            style={look.button}
+            style={themeStyles.button}
             onPress={() => openCTA(cta)}
           />
         )}

@@ -22,15 +22,15 @@ interface ListingCountData {
 /** Numbers of the agent's listings by kind. */
 export const ListingCount = observer(({ id, title, data }: WidgetRecord<ListingCountData>) => {
   const { features } = useStore()
-  const { homeWidget: look } = useTheme()
+  const { homeWidget: styles } = useTheme()
   const { listingLimit, filterOptions, performanceCta } = data ?? {}
   const counts = data?.counts ?? []
   if (features.data['unified-listing-overview-app']) {
     return <MyListingsSummary id={id} data={{ counts, filterOptions, performanceCta }} />
   }
   return (
-    <View {...injectViewId(id)} style={look.wide}>
-      <View style={look.margins}>
+    <View {...injectViewId(id)} style={styles.wide}>
+      <View style={styles.margins}>
         <WidgetTitle icon={IconDorvelle.icons.Listings} title={title} />
         {listingLimit && <CommonWarning title={listingLimit.title?.trim()} message={listingLimit.message?.trim()} />}
       </View>

@@ -56,7 +56,7 @@ interface NoMessageData {
 
 interface NoMessagesProps {
   layoutId: string
-  /** Text to show as the title. */
+  /** Field of `data` to show as the title. */
   title?: 'no_message_title' | 'no_message_description'
   hasDescription?: boolean
   hasAction?: boolean
@@ -65,7 +65,7 @@ interface NoMessagesProps {
 
 function NoMessages({
   layoutId,
-  title: shown = 'no_message_title',
+  title: titleField = 'no_message_title',
   hasDescription = false,
   hasAction = true,
   data
@@ -75,7 +75,7 @@ function NoMessages({
     <WidgetCard>
       <EmptyStateCommonLayout
         id={layoutId}
-        title={data?.[shown] ?? ''}
+        title={data?.[titleField] ?? ''}
         description={(hasDescription && data?.no_message_description) || undefined}
         ctaTitle={(hasAction && canOpenLink(cta) && data?.cta_title) || undefined}
         onPress={() => openCTA(cta ?? undefined)}

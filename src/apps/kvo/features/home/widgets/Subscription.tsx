@@ -23,10 +23,10 @@ interface SubscriptionItem {
 export function ItemSub({ name, end, type }: SubscriptionItem) {
   const { homeWidget: styles, colors } = useTheme()
   const { formatMessage, locale } = useLocalize()
-  const isFaulty = type === Types.Error
+  const hasProblem = type === Types.Error
   return (
     <View style={styles.entry}>
-      {isFaulty && (
+      {hasProblem && (
         <IconDorvelle
           name={IconDorvelle.icons.WarningOutlined}
           accessibilityLabel={formatMessage({ id: 'home.subscription_problem' })}
@@ -35,7 +35,7 @@ export function ItemSub({ name, end, type }: SubscriptionItem) {
       )}
       <Text style={styles.entryText}>{name}</Text>
       {end ? (
-        <Text type={Text.types.BodyRegular2} style={isFaulty ? { color: colors.error } : styles.text}>
+        <Text type={Text.types.BodyRegular2} style={hasProblem ? { color: colors.error } : styles.text}>
           {formatMessage({ id: 'home.until' }, { date: formatISODateForCurrentLocale(end, 'D MMM YYYY', locale) })}
         </Text>
       ) : null}
@@ -58,18 +58,18 @@ interface SubscriptionEmptyData {
 }
 
 export function SubscriptionEmpty({ id, data }: WidgetRecord<SubscriptionEmptyData>) {
-  const { homeWidget: look } = useTheme()
+  const { homeWidget: themeStyles } = useTheme()
   const { title, subTitle, ctaTitle, cta } = data ?? {}
   return (
     <WidgetCard id={id}>
       <WidgetTitle icon={IconDorvelle.icons.Bank} title={title} />
-      <Text style={look.text}>{subTitle ?? ''}</Text>
+      <Text style={themeStyles.text}>{subTitle ?? ''}</Text>
       {canOpenLink(cta) && (
         <Button
           id={ctaId(id)}
           type={Button.types.Bordered}
           title={{ name: ctaTitle ?? '' }}
-          style={look.button}
+          style={themeStyles.button}
           onPress={() => openCTA(cta, title ?? undefined)}
         />
       )}

@@ -15,19 +15,19 @@ export const WidgetFactory = ({ layout = [], widgets = {} }: WidgetFactoryProps)
   layout.map((key, index) => {
     const record = widgets[key]
     const name = Platform.Capitalize(record?.layoutType ?? '')
-    const Drawn = Object.hasOwn(registry, name) ? (registry[name] as ComponentType<object>) : undefined
+    const WidgetComponent = Object.hasOwn(registry, name) ? (registry[name] as ComponentType<object>) : undefined
     const isRepeated = layout.indexOf(key) !== index
-    return Drawn ? (
-      <Guard key={isRepeated ? `${key} ${index}` : key} record={record}>
-        <Drawn {...record} />
-      </Guard>
+    return WidgetComponent ? (
+      <WidgetErrorBoundary key={isRepeated ? `${key} ${index}` : key} record={record}>
+        <WidgetComponent {...record} />
+      </WidgetErrorBoundary>
     ) : null
   })
 
-type GuardProps = PropsWithChildren<{ record: unknown }>
+type WidgetErrorBoundaryProps = PropsWithChildren<{ record: unknown }>
 
 /** Hides a widget that fails to render until it gets a new record. */
-class Guard extends Component<GuardProps, { failed?: unknown }> {
+class WidgetErrorBoundary extends Component<WidgetErrorBoundaryProps, { failed?: unknown }> {
   override state: { failed?: unknown } = {}
 
   override componentDidCatch(error: unknown, { componentStack }: ErrorInfo) {
@@ -36,7 +36,7 @@ class Guard extends Component<GuardProps, { failed?: unknown }> {
 
   static getDerivedStateFromError = () => ({ failed: true })
 
-  override componentDidUpdate({ record }: GuardProps) {
+  override componentDidUpdate({ record }: WidgetErrorBoundaryProps) {
     if (this.state.failed && record !== this.props.record) this.setState({ failed: undefined })
   }
 

@@ -37,21 +37,21 @@ export function CustomWidgetOne({ id, cta, data }: WidgetRecord<{ thumbnail: str
 
 /** An image with a title and a text, which opens a page inside the app. */
 export function CustomWidgetTwo({ id, title, cta, data }: WidgetRecord<{ thumbnail: string; description: string }>) {
-  const { homeWidget: look } = useTheme()
+  const { homeWidget: themeStyles } = useTheme()
   const canOpen = canOpenLink(cta)
   return (
     <WidgetCard id={id}>
       <Touchable id={ctaId(id)} disabled={!canOpen} onPress={canOpen ? () => openPage(cta, title) : undefined}>
-        {data?.thumbnail ? <Image source={data.thumbnail} style={look.picture} /> : null}
+        {data?.thumbnail ? <Image source={data.thumbnail} style={themeStyles.picture} /> : null}
         {title ? <Text type={Text.types.Title}>{title}</Text> : null}
-        {data?.description ? <Text style={look.text}>{data.description}</Text> : null}
+        {data?.description ? <Text style={themeStyles.text}>{data.description}</Text> : null}
       </Touchable>
     </WidgetCard>
   )
 }
 
 export function ImageBannerWidgetTypeOne({ id, title, cta, data }: WidgetRecord<{ url: string }>) {
-  const { homeWidget, imageBanner: look } = useTheme()
+  const { homeWidget, imageBanner: themeStyles } = useTheme()
   if (!data?.url) return null
   const canOpen = canOpenLink(cta)
   return (
@@ -60,10 +60,10 @@ export function ImageBannerWidgetTypeOne({ id, title, cta, data }: WidgetRecord<
         id={ctaId(id)}
         accessibilityLabel={title}
         disabled={!canOpen}
-        style={look.container}
+        style={themeStyles.container}
         onPress={canOpen ? () => openPage(cta, title) : undefined}
       >
-        <Image source={data.url} contentFit="contain" style={[homeWidget.picture, look.image]} />
+        <Image source={data.url} contentFit="contain" style={[homeWidget.picture, themeStyles.image]} />
       </Touchable>
     </WidgetCard>
   )

@@ -4,6 +4,6 @@ import type { AppStore } from '../../../stores/AppStore'
 export async function currentToken({ auth }: Pick<AppStore, 'auth'>): Promise<string> {
   // A token refreshed by a shared feature has no expiry date.
   const isValid = Date.parse(auth.data?.accessTokenExpiresAt ?? '') > Date.now()
-  const renewed = isValid ? undefined : await auth.waitForToken()
-  return renewed ?? auth.accessToken ?? ''
+  const refreshed = isValid ? undefined : await auth.waitForToken()
+  return refreshed ?? auth.accessToken ?? ''
 }

@@ -11,10 +11,10 @@ export function CarouselBulletsDot({ index, activeIndex }: CarouselBulletsDotPro
   const { color } = useVimble()
   const active = color('icon/active/primary') ?? 'transparent'
   const inactive = color('fill/neutral/tertiary') ?? 'white'
-  const look = useAnimatedStyle(() => ({
+  const animatedStyle = useAnimatedStyle(() => ({
     backgroundColor: withTiming(activeIndex.value === index ? active : inactive)
   }))
-  return <Animated.View testID="lexmire-promo-dot" style={[styles.dot, look]} />
+  return <Animated.View testID="lexmire-promo-dot" style={[styles.dot, animatedStyle]} />
 }
 
 interface CarouselBulletsProps {

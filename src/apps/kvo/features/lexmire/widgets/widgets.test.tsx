@@ -25,20 +25,20 @@ jest.mock('../sign-in/useLXSSegment', () => ({
 const openOutside = jest.spyOn(outside, 'openExternally').mockResolvedValue(true)
 
 const wrapper = inKelvaro(new AppStore(), { texts: { ...commonTexts, ...hubTexts, ...en } })
-const draw = (element: ReactElement) => render(element, { wrapper })
+const renderWidget = (element: ReactElement) => render(element, { wrapper })
 
 const unit = (address: string, annualizedGrowthPsf = 0.05, floorRange?: string): HEGRecord => ({
   address,
   annualizedGrowthPsf,
   floorRange
 })
-function drawGains(records: Record<string, HEGRecord[]>, isSelfServeDisabled = false) {
+function renderGains(records: Record<string, HEGRecord[]>, isSelfServeDisabled = false) {
   const groups = Object.entries(records).map(([propertyTypeGroup, rows]) => ({
     propertyTypeGroup,
     projectName: `Sample ${propertyTypeGroup}`,
     records: rows
   }))
-  draw(
+  renderWidget(
     <HEGWidget hegWidgetData={{ homeEquityGainSGUnitPreviewData: groups }} isSelfServeDisabled={isSelfServeDisabled} />
   )
 }
@@ -50,7 +50,7 @@ const shows = (row: number, ...words: string[]) => {
 
 describe('home equity gain', () => {
   test('agents without the module see a preview, and a link to the module', () => {
-    drawGains({
+    renderGains({
       CONDO: [unit('1 Sample Road #05-12'), unit('', 0.05, '01-05'), unit('1 Sample Road #07-01')],
       LANDED: [unit('8 Sample Lane')],
       HDB: []
@@ -71,7 +71,7 @@ describe('home equity gain', () => {
   })
 
   test('one long group shows that the agent has the module', () => {
-    drawGains({ CONDO: [unit('a')], HDB: ['a', 'b', 'c', 'd'].map(address => unit(address)) })
+    renderGains({ CONDO: [unit('a')], HDB: ['a', 'b', 'c', 'd'].map(address => unit(address)) })
     expect(blurred()).toHaveLength(0)
     expect(screen.queryByText('Subscribe now')).toBeNull()
     fireEvent.press(screen.getByText('See full ranking'))
@@ -79,7 +79,7 @@ describe('home equity gain', () => {
   })
 
   test('agents who can’t buy here get no offers, and a missing group stays empty', () => {
-    drawGains({ LANDED: [unit('a')] }, true)
+    renderGains({ LANDED: [unit('a')] }, true)
     expect(readable()).toHaveLength(0)
     expect(screen.queryByText('Subscribe now')).toBeNull()
   })
@@ -91,13 +91,13 @@ describe('home equity gain', () => {
     [0, '+0%'],
     [-0.004, '0%']
   ])('a gain of %s reads %s', (value, text) => {
-    drawGains({ CONDO: [unit('a', value)] })
+    renderGains({ CONDO: [unit('a', value)] })
     shows(0, text)
   })
 })
 
 test('questions are reported each time they open, and the last one links to the form', () => {
-  draw(<Faq />)
+  renderWidget(<Faq />)
   const question = screen.getByText(en['lexmire.faq_3_question'])
   for (let press = 0; press < 3; press++) fireEvent.press(question)
   expect(mockSend.mock.calls).toEqual([
@@ -112,7 +112,7 @@ test('questions are reported each time they open, and the last one links to the 
 })
 
 test('the header links to the site and its help, a promotion to its page', () => {
-  draw(
+  renderWidget(
     <>
       <LexmireHeader />
       <Promo />

@@ -12,7 +12,7 @@ import { isSameArea, keyOf, type WatchedArea } from './Watchlist'
 
 export type Outcome = ChangeResult<unknown>['outcome']
 
-/** Adds a watchlist, and only once. */
+/** Creates watchlists. The same place or districts are never added twice. */
 export class CreateWatchlistService {
   isSaving = false
 
@@ -34,9 +34,9 @@ export class CreateWatchlistService {
     const isSameAgent = createAgentCheck()
     this.isSaving = true
     // A watchlist that is known here may have been deleted since, so load the list first.
-    const isThere = this.isWatched(area) && (await bestEffort(fetchWatchlists())) && this.isWatched(area)
+    const isStillWatched = this.isWatched(area) && (await bestEffort(fetchWatchlists())) && this.isWatched(area)
     if (!isSameAgent()) return undefined
-    if (isThere) {
+    if (isStillWatched) {
       this.isSaving = false
       return 'refused'
     }
@@ -58,12 +58,12 @@ export class CreateWatchlistService {
             return this.marketWatchService.fetchInfo.error ? undefined : this.isWatched(area)
           }
         }),
-      onSuccess: async settled => {
-        outcome = settled.outcome
-        if (settled.outcome !== 'done') logFailure('Error while creating watchlist', settled.error)
-        if (settled.outcome === 'done') void fetchWatchlists()
+      onSuccess: async result => {
+        outcome = result.outcome
+        if (result.outcome !== 'done') logFailure('Error while creating watchlist', result.error)
+        if (result.outcome === 'done') void fetchWatchlists()
         // The watchlist may have been added on another phone.
-        if (settled.outcome === 'refused' && !this.isWatched(area)) await bestEffort(fetchWatchlists())
+        if (result.outcome === 'refused' && !this.isWatched(area)) await bestEffort(fetchWatchlists())
         this.isSaving = false
       }
     })

@@ -95,9 +95,9 @@ export class MarketWatchService {
             return this.fetchInfo.error ? undefined : !this.watchlists.some(each => each.id === id)
           }
         }),
-      onSuccess: settled => {
-        outcome = settled.outcome
-        if (settled.outcome !== 'done') return logFailure('Error while deleting watchlist', settled.error)
+      onSuccess: result => {
+        outcome = result.outcome
+        if (result.outcome !== 'done') return logFailure('Error while deleting watchlist', result.error)
         // A list that was requested earlier may still contain the watchlist.
         discardResponses(this, 'watchlists')
         this.fetchInfo = { ...this.fetchInfo, isLoading: false }

@@ -23,7 +23,7 @@ export interface WatchlistNotification {
 }
 
 /** Filter for the notifications. */
-export interface Wanted {
+export interface NotificationQuery {
   /** Defaults to all watchlists. */
   watchlistId?: string
   /** Empty for all types. */
@@ -43,7 +43,7 @@ export class WatchlistNotificationsService {
   notifications: readonly WatchlistNotification[] = []
   private hasMore = false
   fetchInfo = initialFetchInfo
-  private wanted: Wanted = { types: [] }
+  private query: NotificationQuery = { types: [] }
   private page = 0
 
   constructor(
@@ -51,30 +51,30 @@ export class WatchlistNotificationsService {
     readonly appStateStore: AppState,
     readonly marketWatchService: MarketWatchService
   ) {
-    makeAutoObservable<this, 'hasMore' | 'wanted' | 'page'>(
+    makeAutoObservable<this, 'hasMore' | 'query' | 'page'>(
       this,
       {
         authStore: false,
         appStateStore: false,
         marketWatchService: false,
         hasMore: false,
-        wanted: false,
+        query: false,
         page: false
       },
       { autoBind: true, deep: false }
     )
   }
 
-  async load(wanted: Wanted): Promise<void> {
+  async load(query: NotificationQuery): Promise<void> {
     this.clear()
-    this.wanted = wanted
+    this.query = query
     await this.fetchPage(1)
   }
 
   /** Whether the watchlist has been deleted, for example on another phone. */
   get isGone(): boolean {
     const { error } = this.fetchInfo
-    return this.wanted.watchlistId !== undefined && error instanceof RequestError && error.response?.status === 404
+    return this.query.watchlistId !== undefined && error instanceof RequestError && error.response?.status === 404
   }
 
   /** Loads the next page. Does nothing while a page is loading, or after the last one. */
@@ -98,7 +98,7 @@ export class WatchlistNotificationsService {
 
   private async fetchPage(page: number): Promise<void> {
     const { locale } = this.appStateStore
-    const { watchlistId, types } = this.wanted
+    const { watchlistId, types } = this.query
     await runRequest({
       place: [this, 'notifications'],
       send: () =>
@@ -143,8 +143,8 @@ export class WatchlistNotificationsService {
   }
 
   /** Marks notifications as read on the server. On the screen, they still look new. */
-  private async markAsRead(shown: readonly WatchlistNotification[]): Promise<void> {
-    const ids = shown.filter(({ isRead }) => !isRead).map(({ id }) => id)
+  private async markAsRead(loaded: readonly WatchlistNotification[]): Promise<void> {
+    const ids = loaded.filter(({ isRead }) => !isRead).map(({ id }) => id)
     if (ids.length === 0) return
     await runRequest({
       send: () =>

@@ -7,7 +7,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { BottomModalWrapper } from '../../../kit/bottom-sheet/BottomModalWrapper'
 
 /** Minimum drag to close the sheet. Anything less is an unsteady press. */
-const LEAST_DRAG = 5
+const MIN_DRAG = 5
 
 interface CentreSheetProps {
   isOpen: boolean
@@ -22,7 +22,7 @@ interface CentreSheetProps {
 /** Bottom sheet of the notification centre. Dragging its handle closes it. */
 export function CentreSheet({ isOpen, onClose, height, titleID, testID, children }: CentreSheetProps) {
   const { bottom } = useSafeAreaInsets()
-  const release = useEffectEvent((dy: number) => dy > LEAST_DRAG && onClose())
+  const release = useEffectEvent((dy: number) => dy > MIN_DRAG && onClose())
   const [handle] = useState(() =>
     PanResponder.create({
       onStartShouldSetPanResponder: () => true,

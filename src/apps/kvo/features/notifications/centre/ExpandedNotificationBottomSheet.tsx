@@ -32,7 +32,7 @@ export function ExpandedNotificationBottomSheet({
   sendAnalytics
 }: ExpandedNotificationBottomSheetProps) {
   const titleID = useId()
-  const follow = () => {
+  const pressCta = () => {
     sendAnalytics?.()
     onClose()
     ctaButton?.onPress()
@@ -57,7 +57,7 @@ export function ExpandedNotificationBottomSheet({
         ))}
       </ScrollView>
       {ctaButton && (
-        <Button {...injectViewId('notification-bottom-sheet-cta')} type="primary" onPress={follow}>
+        <Button {...injectViewId('notification-bottom-sheet-cta')} type="primary" onPress={pressCta}>
           <Button.Text>{ctaButton.label}</Button.Text>
         </Button>
       )}

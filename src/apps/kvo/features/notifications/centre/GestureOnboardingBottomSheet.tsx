@@ -26,7 +26,7 @@ export function GestureOnboardingBottomSheet({ isVisible, onClose }: GestureOnbo
   const scroll = useRef<ScrollView>(null)
   const [page, setPage] = useState(0)
   const isLast = page === pages.length - 1
-  const goOn = () => {
+  const goToNextPage = () => {
     if (isLast) return onClose(true)
     setPage(page + 1)
     scroll.current?.scrollTo({ x: (page + 1) * width, animated: true })
@@ -43,7 +43,7 @@ export function GestureOnboardingBottomSheet({ isVisible, onClose }: GestureOnbo
           </View>
         ))}
       </ScrollView>
-      <Button {...injectViewId(isLast ? 'done-button' : 'next-button')} type="primary" onPress={goOn}>
+      <Button {...injectViewId(isLast ? 'done-button' : 'next-button')} type="primary" onPress={goToNextPage}>
         <Button.Text>{formatMessage({ id: isLast ? 'common.done' : 'common.next' })}</Button.Text>
       </Button>
     </CentreSheet>

@@ -36,28 +36,28 @@ export function NotificationActionBottomSheet({
       id: 'notification-action-read',
       text: 'notifications.mark_as_read',
       icon: AnnotationBubbleCheckOutline,
-      act: onMarkAsRead,
-      isThere: scenario === NotificationActionType.Unread
+      action: onMarkAsRead,
+      isAvailable: scenario === NotificationActionType.Unread
     },
     {
       id: 'notification-action-delete',
       text: 'notifications.delete_notification',
       icon: DeleteRemoveGarbageWasteTrashCanOutline,
-      act: onDelete,
-      isThere: true
+      action: onDelete,
+      isAvailable: true
     }
   ] as const
   return (
     <CentreSheet isOpen={isVisible} onClose={onClose}>
       {entries
-        .filter(({ isThere }) => isThere)
-        .map(({ id, text, icon, act }) => (
+        .filter(({ isAvailable }) => isAvailable)
+        .map(({ id, text, icon, action }) => (
           <Touchable
             key={id}
             {...injectViewId(id)}
             style={styles.entry}
             onPress={() => {
-              act(notificationId)
+              action(notificationId)
               onClose()
             }}
           >

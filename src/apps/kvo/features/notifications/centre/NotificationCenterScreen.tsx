@@ -46,10 +46,10 @@ export const NotificationCenterScreen = observer(() => {
   const { bottom } = useSafeAreaInsets()
   const navigation = useNavigation()
   const { notificationCenterAnalytics } = useAnalytics()
-  const { contentCards, state, load, markAsRead, remove, noteOpened, noteFollowed } = useNotifications()
+  const { contentCards, state, load, markAsRead, remove, reportOpened, reportClicked } = useNotifications()
   const [filter, setFilter] = useState<(typeof filters)[number]>('all')
   const [expanded, setExpanded] = useState(closed)
-  const [actedOn, setActedOn] = useState(closed)
+  const [optionsSheet, setOptionsSheet] = useState(closed)
 
   const items = useMemo(() => contentCards.map(toNotificationItem), [contentCards])
   const shown = filter === 'all' ? items : items.filter(({ notRead }) => notRead)
@@ -60,7 +60,7 @@ export const NotificationCenterScreen = observer(() => {
   useEffect(() => send(PageLoading), [])
 
   const seen = useRef(new Set<string>())
-  const noteSeen = useEffectEvent(({ viewableItems }: { viewableItems: ViewToken<NotificationItem>[] }) => {
+  const trackImpressions = useEffectEvent(({ viewableItems }: { viewableItems: ViewToken<NotificationItem>[] }) => {
     for (const { item } of viewableItems) {
       if (!seen.current.has(item.id)) send(CardImpression, item.id)
       seen.current.add(item.id)
@@ -68,15 +68,15 @@ export const NotificationCenterScreen = observer(() => {
   })
   const open = useEffectEvent((item: NotificationItem) => {
     setExpanded({ item, isOpen: true })
-    if (item.notRead) noteOpened(item.id)
+    if (item.notRead) reportOpened(item.id)
   })
   const showOptions = useEffectEvent((item: NotificationItem) => {
     send(CardSettingClick, item.id)
-    setActedOn({ item, isOpen: true })
+    setOptionsSheet({ item, isOpen: true })
   })
-  const follow = useEffectEvent((item: NotificationItem) => {
+  const pressCta = useEffectEvent((item: NotificationItem) => {
     send(CardCTA, item.id)
-    noteFollowed(item.id)
+    reportClicked(item.id)
     item.callToAction?.onPress()
   })
   const swipeRead = useEffectEvent((id: string) => markAsRead(id, 'swipe'))
@@ -96,13 +96,13 @@ export const NotificationCenterScreen = observer(() => {
             item={item}
             onOpen={open}
             onOptions={showOptions}
-            onFollow={follow}
+            onPressCta={pressCta}
             onSwipeRead={swipeRead}
             onSwipeDelete={swipeDelete}
           />
         )}
         viewabilityConfig={viewabilityConfig}
-        onViewableItemsChanged={noteSeen}
+        onViewableItemsChanged={trackImpressions}
         contentContainerStyle={{ paddingBottom: bottom }}
       />
     )
@@ -145,14 +145,14 @@ export const NotificationCenterScreen = observer(() => {
         sendAnalytics={() => {
           if (!expanded.item) return
           send(CardExpandedSheet, expanded.item.id)
-          noteFollowed(expanded.item.id)
+          reportClicked(expanded.item.id)
         }}
       />
       <NotificationActionBottomSheet
-        isVisible={actedOn.isOpen}
-        onClose={() => setActedOn({ ...actedOn, isOpen: false })}
-        notificationId={actedOn.item?.id ?? ''}
-        scenario={actedOn.item?.notRead ? NotificationActionType.Unread : NotificationActionType.Read}
+        isVisible={optionsSheet.isOpen}
+        onClose={() => setOptionsSheet({ ...optionsSheet, isOpen: false })}
+        notificationId={optionsSheet.item?.id ?? ''}
+        scenario={optionsSheet.item?.notRead ? NotificationActionType.Unread : NotificationActionType.Read}
         onMarkAsRead={id => void markAsRead(id, 'sheet')}
         onDelete={id => void remove(id, 'sheet')}
       />

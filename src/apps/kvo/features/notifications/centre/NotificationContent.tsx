@@ -20,7 +20,7 @@ interface NotificationContentProps {
   /** All callbacks must be stable, because the row only re-renders when its notification changes. */
   onOpen: (item: NotificationItem) => void
   onOptions: (item: NotificationItem) => void
-  onFollow: (item: NotificationItem) => void
+  onPressCta: (item: NotificationItem) => void
   onSwipeRead: (id: string) => Promise<unknown>
   onSwipeDelete: (id: string) => Promise<unknown>
 }
@@ -32,7 +32,7 @@ const shortened = (description: string) => {
     : text
 }
 
-function Content({ item, onOpen, onOptions, onFollow, onSwipeRead, onSwipeDelete }: NotificationContentProps) {
+function Content({ item, onOpen, onOptions, onPressCta, onSwipeRead, onSwipeDelete }: NotificationContentProps) {
   const { id, notRead, icon, label, title, description, created, callToAction } = item
   const { color, spacing } = useVimble()
   const { formatMessage } = useLocalize()
@@ -86,7 +86,7 @@ function Content({ item, onOpen, onOptions, onFollow, onSwipeRead, onSwipeDelete
             type="secondary"
             small
             style={[styles.button, { marginLeft: 48 + spacing('x4'), marginBottom: spacing('x3') }]}
-            onPress={() => onFollow(item)}
+            onPress={() => onPressCta(item)}
           >
             <Button.Text>{callToAction.label}</Button.Text>
           </Button>

@@ -5,7 +5,7 @@ import { Animated, PanResponder, StyleSheet, useWindowDimensions, View } from 'r
 import { ACTION_WIDTH } from './SwipeAction'
 
 /** Minimum drag. Anything less is an unsteady press. */
-const LEAST_MOVE = 10
+const MIN_DRAG = 10
 
 export type Side = 'left' | 'right'
 
@@ -33,7 +33,7 @@ export function SwipeableRow({ renderAction, hasLeftAction, onOpen, children }: 
   }
 
   const isDrag = useEffectEvent((dx: number, dy: number) => {
-    const isAcross = Math.abs(dx) > LEAST_MOVE && Math.abs(dx) > 2 * Math.abs(dy)
+    const isAcross = Math.abs(dx) > MIN_DRAG && Math.abs(dx) > 2 * Math.abs(dy)
     return !side && isAcross && (dx < 0 || hasLeftAction)
   })
   const move = useEffectEvent((dx: number) => {

@@ -5,14 +5,14 @@ import { isUnread } from '../isUnread'
 import type { NotificationItem } from './NotificationItem'
 
 /** Returns the action of a card's button. Undefined if the button has nowhere to lead, and so is hidden. */
-function followOf({ url = '', extras = {} }: ContentCard): (() => void) | undefined {
+function ctaActionOf({ url = '', extras = {} }: ContentCard): (() => void) | undefined {
   if (extras.button1Behaviour !== 'newtab') return () => openCTA(url)
   return /^https?:\/\//i.test(url) ? () => void openExternally(url) : undefined
 }
 
 export function toNotificationItem(card: ContentCard): NotificationItem {
   const { id, title = '', cardDescription = '', created = 0, clicked, viewed, extras = {} } = card
-  const onPress = followOf(card)
+  const onPress = ctaActionOf(card)
   return {
     id,
     notRead: isUnread(card),

@@ -8,7 +8,7 @@ import { useAnalytics } from '../../../base/hooks/useAnalytics'
 import { logFailure } from '../../../base/logging/logFailure'
 import { isUnread } from '../isUnread'
 
-type Way = 'swipe' | 'sheet'
+type InputMethod = 'swipe' | 'sheet'
 
 /** Returns the agent's notifications and their actions. No action rejects: failures are shown to the agent. */
 export function useNotifications() {
@@ -39,25 +39,25 @@ export function useNotifications() {
       snackbar.show({ message: formatMessage({ id: 'notifications.not_saved' }) })
     }
   }
-  const send = (event: string, id: string, way: Way) => {
+  const send = (event: string, id: string, method: InputMethod) => {
     const card = contentCards.find(each => each.id === id)
     const is_read = !!card && !isUnread(card)
-    notificationCenterAnalytics.sendAnalytics(event, { notification_id: id, is_read, app_action_type: way })
+    notificationCenterAnalytics.sendAnalytics(event, { notification_id: id, is_read, app_action_type: method })
   }
-  const markAsRead = useEffectEvent((id: string, way: Way) => {
-    send(NotificationAnalyticsActions.CardMarkedRead, id, way)
+  const markAsRead = useEffectEvent((id: string, method: InputMethod) => {
+    send(NotificationAnalyticsActions.CardMarkedRead, id, method)
     return report(braze.handleCardViewed(id))
   })
-  const remove = useEffectEvent((id: string, way: Way) => {
-    send(NotificationAnalyticsActions.CardDelete, id, way)
+  const remove = useEffectEvent((id: string, method: InputMethod) => {
+    send(NotificationAnalyticsActions.CardDelete, id, method)
     return report(braze.handleDismissCard(id))
   })
   // These two accompany another action, so failures are only logged.
-  const noteOpened = useEffectEvent((id: string) => {
+  const reportOpened = useEffectEvent((id: string) => {
     braze.handleCardViewed(id).catch(error => logFailure('Error while reporting a notification', error))
   })
-  const noteFollowed = useEffectEvent((id: string) => {
+  const reportClicked = useEffectEvent((id: string) => {
     braze.handleCardClicked(id).catch(error => logFailure('Error while reporting a notification', error))
   })
-  return { contentCards, state, load, markAsRead, remove, noteOpened, noteFollowed }
+  return { contentCards, state, load, markAsRead, remove, reportOpened, reportClicked }
 }

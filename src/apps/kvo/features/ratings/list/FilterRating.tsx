@@ -16,7 +16,7 @@ interface FilterRatingProps {
 export const FilterRating = observer(({ handleOnPress }: FilterRatingProps) => {
   const { agentRatingReview } = useStore()
   const { formatMessage } = useLocalize()
-  const count = useFeedbackEvents()
+  const trackEvent = useFeedbackEvents()
   const { agentReviewOverview, isAllFilterSelected } = agentRatingReview
   const overview = agentReviewOverview?.responseData
   const all = overview ? (overview.reviewsReceived ?? 0) : '–'
@@ -26,7 +26,7 @@ export const FilterRating = observer(({ handleOnPress }: FilterRatingProps) => {
     change(agentRatingReview, { isAllFilterSelected: isAll })
     handleOnPress(isAll)
     agentRatingReview.resetPageNumber()
-    count(isAll ? AGENT_FEEDBACK_ALL_REVIEWS : AGENT_FEEDBACK_APPEALED_REVIEWS, { screen_name: 'ARR Reviews' })
+    trackEvent(isAll ? AGENT_FEEDBACK_ALL_REVIEWS : AGENT_FEEDBACK_APPEALED_REVIEWS, { screen_name: 'ARR Reviews' })
   }
   return (
     <View style={styles.filter}>

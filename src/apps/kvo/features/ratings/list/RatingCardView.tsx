@@ -34,14 +34,14 @@ export function RatingCardView({
   replies,
   cardId
 }: RatingCardViewProps) {
-  const { reviewCard: look, colors } = useTheme()
+  const { reviewCard: themeStyles, colors } = useTheme()
   const { formatMessage } = useLocalize()
   const reply = replies?.[0]
   const agencyName = importedReviewMeta?.agency?.displayName
   return (
     <Touchable
       id={`agent-rating-review-card-${cardId}`}
-      style={[look.container, styles.card]}
+      style={[themeStyles.container, styles.card]}
       withThrottle
       onPress={onPress}
     >
@@ -64,7 +64,7 @@ export function RatingCardView({
           <View style={styles.line}>
             <RatingStarView rating={overallRating} starSize={10} leftSpacing={6} locationdTestId="review-list" />
             {receivedTime ? (
-              <Text id="agent-rating-review-date" type={Text.types.Caption} style={look.date}>
+              <Text id="agent-rating-review-date" type={Text.types.Caption} style={themeStyles.date}>
                 {timestampDateFormat(receivedTime)}
               </Text>
             ) : null}

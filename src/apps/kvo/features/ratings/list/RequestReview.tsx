@@ -10,12 +10,12 @@ import { useShare } from './useShare'
 
 /** Fixed footer with a button to request reviews. */
 export function RequestReview() {
-  const { requestReview: look, colors } = useTheme()
+  const { requestReview: themeStyles, colors } = useTheme()
   const { formatMessage } = useLocalize()
   const { bottom } = useSafeAreaInsets()
   const share = useShare('dash-share-bottom')
   return (
-    <View style={[look.footer, styles.bar, { paddingBottom: 12 + bottom }]} onLayout={useFooterLayout()}>
+    <View style={[themeStyles.footer, styles.bar, { paddingBottom: 12 + bottom }]} onLayout={useFooterLayout()}>
       <View style={styles.words}>
         <Text type={Text.types.BodyBold1}>{formatMessage({ id: 'agent_rating_review.share.title' })}</Text>
         <Text type={Text.types.Caption} style={{ color: colors.textSecondary }}>

@@ -11,16 +11,16 @@ import { LearnMore } from './LearnMore'
 /** The agent's average rating. Shows dashes until it has loaded. */
 export const ReviewOverview = observer(() => {
   const { agentRatingReview, profile } = useStore()
-  const { reviewOverview: look, colors } = useTheme()
+  const { reviewOverview: themeStyles, colors } = useTheme()
   const { formatMessage } = useLocalize()
   const overview = agentRatingReview.agentReviewOverview?.responseData
   const average = overview?.averageRating ?? 0
   return (
-    <View style={[look.container, styles.card]}>
+    <View style={[themeStyles.container, styles.card]}>
       <AgentPhoto id="review-profile-image" source={profile.profileData.photo?.[0]} size={88} isWhole />
       <View style={styles.words}>
         <View style={styles.line}>
-          <Text id="review-average" style={look.average}>
+          <Text id="review-average" style={themeStyles.average}>
             {overview ? average : '–'}
           </Text>
           <Text style={{ color: colors.textSecondary }}>

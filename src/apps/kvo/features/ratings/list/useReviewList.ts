@@ -11,23 +11,23 @@ const statusOf = (isAll: boolean) => (isAll ? FilterStatus.All : FilterStatus.Ap
 export function useReviewList(link?: object) {
   const { agentRatingReview: store } = useStore()
   const status = statusOf(store.isAllFilterSelected)
-  const asked = useRef<string>(undefined)
-  const askedBy = useRef(link)
+  const requestedStatus = useRef<string>(undefined)
+  const requestedLink = useRef(link)
 
   const open = useCallback(
     async (isAll: boolean) => {
-      asked.current = statusOf(isAll)
+      requestedStatus.current = statusOf(isAll)
       store.resetPageNumber()
       void store.fetchReviewOverview()
-      await store.fetchReviews(asked.current)
+      await store.fetchReviews(requestedStatus.current)
     },
     [store]
   )
   // A link may announce a new review or change the filter while the screen is open. The filter chips load the list
   // themselves.
   useEffect(() => {
-    if (asked.current === status && askedBy.current === link) return
-    askedBy.current = link
+    if (requestedStatus.current === status && requestedLink.current === link) return
+    requestedLink.current = link
     void open(status === FilterStatus.All)
   }, [open, status, link])
   // Look for new reviews on return to the app, unless the agent would lose their place further down.

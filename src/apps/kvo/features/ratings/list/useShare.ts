@@ -5,9 +5,9 @@ import { useFeedbackEvents } from '../useFeedbackEvents'
 /** Shares the page on which customers write reviews. `share_source` names the button for analytics. */
 export function useShare(share_source: string) {
   const { handleShareButtonOnPress } = useShareFeedback()
-  const count = useFeedbackEvents()
+  const trackEvent = useFeedbackEvents()
   return () => {
-    count(AGENT_FEEDBACK_SHARE, { screen_name: 'ARR Dashboard', share_source }, AGENT_FEEDBACK_SHARE)
+    trackEvent(AGENT_FEEDBACK_SHARE, { screen_name: 'ARR Dashboard', share_source }, AGENT_FEEDBACK_SHARE)
     void handleShareButtonOnPress()
   }
 }

@@ -24,12 +24,12 @@ export const AgentRatingReviewDetailScreen = observer(() => {
   const { bottom } = useSafeAreaInsets()
   const { navigate } = useNavigation<ScreenNavigation>()
   const { params } = useRoute<ScreenRoute<typeof AGENT_RATING_REVIEW_DETAIL>>()
-  const count = useFeedbackEvents()
+  const trackEvent = useFeedbackEvents()
   const review = agentRatingReview.newest(params.review)
 
   const write = (messageType: MessageType) => {
     const isReply = messageType === MessageType.Reply
-    count(isReply ? AGENT_FEEDBACK_REPLY_REVIEW : AGENT_FEEDBACK_APPEAL_REVIEW, {
+    trackEvent(isReply ? AGENT_FEEDBACK_REPLY_REVIEW : AGENT_FEEDBACK_APPEAL_REVIEW, {
       screen_name: isReply ? 'ARR Reply' : 'ARR Appeal'
     })
     navigate(AGENT_RATING_REVIEW_MESSAGE, { reviewId: review.recordId, messageType })

@@ -22,13 +22,13 @@ export function AgentRatingReviewMessageScreen() {
   const { agentRatingReviewMessageInput: styles } = useTheme()
   const { bottom } = useSafeAreaInsets()
   const [message, setMessage] = useState('')
-  const { isSending, isSubmitted, isAnsweredBefore, send } = useMessageSending(reviewId, messageType)
-  const texts = useLocalizedContent(isSubmitted, messageType, isAnsweredBefore)
+  const { isSending, isSubmitted, wasSentEarlier, send } = useMessageSending(reviewId, messageType)
+  const texts = useLocalizedContent(isSubmitted, messageType, wasSentEarlier)
   const onFooterLayout = useFooterLayout()
 
-  const ask = useLeaveDialog()
+  const confirmLeave = useLeaveDialog()
   // While the message is being sent, block leaving without a dialog: it is unclear what would be lost.
-  usePreventLeave(isSending || (!isSubmitted && message.trim() !== ''), leave => !isSending && ask(leave))
+  usePreventLeave(isSending || (!isSubmitted && message.trim() !== ''), leave => !isSending && confirmLeave(leave))
 
   return (
     <View style={styles.container}>

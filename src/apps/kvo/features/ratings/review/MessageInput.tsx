@@ -14,7 +14,7 @@ interface MessageInputProps {
 }
 
 export function MessageInput({ value = '', onChangeText, label, guidanceText, editable = true }: MessageInputProps) {
-  const { agentRatingReviewMessageInput: look } = useTheme()
+  const { agentRatingReviewMessageInput: themeStyles } = useTheme()
   return (
     <View style={styles.field}>
       <Text id="agent-rating-review-reply-title">{guidanceText}</Text>
@@ -27,10 +27,10 @@ export function MessageInput({ value = '', onChangeText, label, guidanceText, ed
         maxLength={MAX_LENGTH}
         editable={editable}
         value={value}
-        style={look.input}
+        style={themeStyles.input}
         onChangeText={text => onChangeText(text.slice(0, MAX_LENGTH))}
       />
-      <Text type={Text.types.Caption} style={[look.counter, styles.counter]}>
+      <Text type={Text.types.Caption} style={[themeStyles.counter, styles.counter]}>
         {`${value.length}/${MAX_LENGTH}`}
       </Text>
     </View>

@@ -29,7 +29,7 @@ export function StatusSection({ review, onAppeal }: StatusSectionProps) {
           <Text
             id="agent-rating-review-detail-status-text"
             isParsedText
-            parsedTextProps={{ parse: [quiet] }}
+            parsedTextProps={{ parse: [dimmedText] }}
             style={styles.text}
           >
             {formatMessage({ id: text }, { date: timestampDateFormat(time)?.replaceAll(' ', '\u00a0') ?? '' })}
@@ -51,7 +51,7 @@ export function StatusSection({ review, onAppeal }: StatusSectionProps) {
 }
 
 const withoutTags = (text: string) => text.replaceAll(/<\/?b>/g, '')
-const quiet = { pattern: /<b>.*<\/b>/, style: { color: Colors.dustyGray }, renderText: withoutTags }
+const dimmedText = { pattern: /<b>.*<\/b>/, style: { color: Colors.dustyGray }, renderText: withoutTags }
 
 const styles = StyleSheet.create({
   section: { rowGap: 12 },

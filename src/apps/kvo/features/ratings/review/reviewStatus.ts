@@ -19,7 +19,7 @@ const hidden = { icon: NotDisplay, color: Colors.orange }
 export function statusEntries(review: Review): StatusEntry[] {
   const { approvedTime, rejectedTime, challengedTime, challengeApprovedTime, challengeRejectedTime } = review
   // The review was already hidden, so the agent has appealed to have it shown.
-  const isSwapped = !!rejectedTime && !!challengedTime && rejectedTime < challengedTime
+  const isAppealToShow = !!rejectedTime && !!challengedTime && rejectedTime < challengedTime
   const granted = { ...hidden, text: 'agent_rating_review.appeal.status.4' } as const
   const denied = { ...shown, text: 'agent_rating_review.appeal.status.5' } as const
   const entries: (Omit<StatusEntry, 'time'> & { time?: number | null })[] = [
@@ -28,11 +28,11 @@ export function statusEntries(review: Review): StatusEntry[] {
     {
       key: 'ChallengedTime',
       time: challengedTime,
-      ...(isSwapped ? shown : hidden),
+      ...(isAppealToShow ? shown : hidden),
       text: 'agent_rating_review.appeal.status.3'
     },
-    { key: 'ChallengeApprovedTime', time: challengeApprovedTime, ...(isSwapped ? denied : granted) },
-    { key: 'ChallengeRejectedTime', time: challengeRejectedTime, ...(isSwapped ? granted : denied) }
+    { key: 'ChallengeApprovedTime', time: challengeApprovedTime, ...(isAppealToShow ? denied : granted) },
+    { key: 'ChallengeRejectedTime', time: challengeRejectedTime, ...(isAppealToShow ? granted : denied) }
   ]
   return entries.filter((entry): entry is StatusEntry => !!entry.time).sort((a, b) => b.time - a.time)
 }

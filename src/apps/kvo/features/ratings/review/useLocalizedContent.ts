@@ -3,11 +3,11 @@ import { useLocalize } from '../../../base/contexts/useLocalize'
 import type { MessageType } from './MessageType'
 
 /** Returns the composer's texts. `isSubmitted` is null while the message is being written. */
-export function useLocalizedContent(isSubmitted: boolean | null, type: MessageType, isAnsweredBefore = false) {
+export function useLocalizedContent(isSubmitted: boolean | null, type: MessageType, wasSentEarlier = false) {
   const { formatMessage } = useLocalize()
   return useMemo(() => {
     const outcome = isSubmitted ? 'submitted' : 'no_submitted'
-    const status = isAnsweredBefore
+    const status = wasSentEarlier
       ? (`agent_rating_review.${type}.answered` as const)
       : (`agent_rating_review.${type}.${outcome}` as const)
     const buttonTitle = () => {
@@ -22,5 +22,5 @@ export function useLocalizedContent(isSubmitted: boolean | null, type: MessageTy
       submissionStatusTitle: formatMessage({ id: `${status}.title` }),
       submissionStatusDescription: formatMessage({ id: `${status}.desc` })
     }
-  }, [formatMessage, isSubmitted, type, isAnsweredBefore])
+  }, [formatMessage, isSubmitted, type, wasSentEarlier])
 }

@@ -22,7 +22,7 @@ test.each(['Reply', 'Appeal'] as const)('no retry is offered if the review alrea
   review[kind === 'Reply' ? 'reply' : 'appeal'] = { text: 'Thank you!', date: '2026-01-31' }
   await act(async () => result.current.send('Thanks'))
   await act(() => new Promise(resolve => setTimeout(resolve, 100)))
-  expect(result.current).toMatchObject({ isSubmitted: true, isAnsweredBefore: true })
+  expect(result.current).toMatchObject({ isSubmitted: true, wasSentEarlier: true })
 })
 
 test('an appeal that arrived before its text was edited isn’t reported as the new one', async () => {
@@ -40,5 +40,5 @@ test('an appeal that arrived before its text was edited isn’t reported as the 
   await send('Unfair')
   expect(result.current.isSubmitted).toBe(false)
   await send('Wrong')
-  expect(result.current).toMatchObject({ isSubmitted: true, isAnsweredBefore: true })
+  expect(result.current).toMatchObject({ isSubmitted: true, wasSentEarlier: true })
 })

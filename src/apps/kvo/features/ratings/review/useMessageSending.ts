@@ -9,11 +9,11 @@ export function useMessageSending(reviewId: string, messageType: MessageType) {
   const { agentRatingReview: store } = useStore()
   const [isSending, setSending] = useState(false)
   const [isSubmitted, setSubmitted] = useState<boolean | null>(null)
-  const [isAnsweredBefore, setAnsweredBefore] = useState(false)
+  const [wasSentEarlier, setSentEarlier] = useState(false)
 
-  const conclude = (isThere: boolean) => {
+  const finish = (wasSent: boolean) => {
     setSending(false)
-    setSubmitted(isThere)
+    setSubmitted(wasSent)
   }
   const send = (message: string) => {
     setSending(true)
@@ -22,7 +22,7 @@ export function useMessageSending(reviewId: string, messageType: MessageType) {
       reviewId,
       message,
       successCallback: () => {
-        conclude(true)
+        finish(true)
         if (!isAppeal) return
         // The filter chips show the number of appeals.
         void store.fetchReviewOverview()
@@ -32,11 +32,11 @@ export function useMessageSending(reviewId: string, messageType: MessageType) {
       failureCallback: () => {
         // A review takes one reply and one appeal, and an earlier attempt may have arrived.
         const { challenge, replies } = store.newest({ recordId: reviewId })
-        const isAnswered = isAppeal ? !!challenge : !!replies?.length
-        setAnsweredBefore(isAnswered)
-        conclude(isAnswered)
+        const hasEarlierMessage = isAppeal ? !!challenge : !!replies?.length
+        setSentEarlier(hasEarlierMessage)
+        finish(hasEarlierMessage)
       }
     })
   }
-  return { isSending, isSubmitted, isAnsweredBefore, send }
+  return { isSending, isSubmitted, wasSentEarlier, send }
 }

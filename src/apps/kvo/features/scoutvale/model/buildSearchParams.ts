@@ -7,16 +7,16 @@ export const SUGGESTIONS_PER_PAGE = 20
 /** Returns the address for a page of matching places. HDB flats are searched by estate, other homes by district. */
 export async function buildSearchParams(query: string, page: number, propertyType: string, objectType?: string) {
   const { District, HdbEstate, SubNeighborhood, Neighborhood } = SuggestionObjectType
-  const asked = new URLSearchParams({
+  const params = new URLSearchParams({
     region: COUNTRY,
     locale: LOCALE,
     query,
     page: String(page),
     limit: String(SUGGESTIONS_PER_PAGE)
   })
-  const leftOut = [propertyType === 'HDB' ? District : HdbEstate, SubNeighborhood, Neighborhood].join()
+  const excludedTypes = [propertyType === 'HDB' ? District : HdbEstate, SubNeighborhood, Neighborhood].join()
   const types = objectType
     ? `&objectType=${encodeURIComponent(objectType)}`
-    : `&objectType!=${encodeURIComponent(leftOut)}`
-  return { path: `/autocomplete?${asked}${types}`, host: kvoSf2BaseUrl() }
+    : `&objectType!=${encodeURIComponent(excludedTypes)}`
+  return { path: `/autocomplete?${params}${types}`, host: kvoSf2BaseUrl() }
 }

@@ -2,32 +2,42 @@ import type { FilterDefinition } from './filterConfig'
 import { NO_MOP, NO_SSD } from './filterValues'
 import { statusOptions } from './statusDates'
 
-const choices = (...values: string[]) => values.map(value => ({ id: value, value, label: value }))
+const optionsFrom = (...values: string[]) => values.map(value => ({ id: value, value, label: value }))
 /** Chip for no selection, because a selected chip can't be switched off. */
-const any = { id: 'any', value: '', label: 'Any' }
+const anyOption = { id: 'any', value: '', label: 'Any' }
 
-/** A filter whose pattern is still a text. */
-type Plain = Omit<FilterDefinition, 'validation'> & { validation?: { pattern: string } }
+/** A filter in a serializable form, whose pattern is a string. */
+type SerializedFilter = Omit<FilterDefinition, 'validation'> & { validation?: { pattern: string } }
 
 /** All filters for prospects, in the order of the screen. */
-export const filterDocument: { filters: Plain[] } = {
+export const filterDocument: { filters: SerializedFilter[] } = {
   filters: [
-    { id: 'property_type', type: 'chips', options: [any, ...choices('Condo', 'Landed', 'HDB')] },
+    { id: 'property_type', type: 'chips', options: [anyOption, ...optionsFrom('Condo', 'Landed', 'HDB')] },
     { id: 'location', type: 'search', localization: { defaultPlaceholder: 'District, street, project or station' } },
     {
       id: 'ssd_status',
       type: 'chips',
-      options: [any, ...choices(...statusOptions(NO_SSD))],
+      options: [anyOption, ...optionsFrom(...statusOptions(NO_SSD))],
       visibility: { showWhen: { property_type: ['Condo', 'Landed'] } }
     },
     {
       id: 'mop_status',
       type: 'chips',
-      options: [any, ...choices(...statusOptions(NO_MOP))],
+      options: [anyOption, ...optionsFrom(...statusOptions(NO_MOP))],
       visibility: { showWhen: { property_type: ['HDB'] } }
     },
-    { id: 'bedrooms', type: 'chips', options: choices('1', '2', '3', '4', '5+'), chipConfig: { multiSelect: true } },
-    { id: 'bathrooms', type: 'chips', options: choices('1', '2', '3', '4', '5+'), chipConfig: { multiSelect: true } },
+    {
+      id: 'bedrooms',
+      type: 'chips',
+      options: optionsFrom('1', '2', '3', '4', '5+'),
+      chipConfig: { multiSelect: true }
+    },
+    {
+      id: 'bathrooms',
+      type: 'chips',
+      options: optionsFrom('1', '2', '3', '4', '5+'),
+      chipConfig: { multiSelect: true }
+    },
     {
       id: 'valuationRange',
       type: 'range_input',
@@ -41,9 +51,9 @@ export const filterDocument: { filters: Plain[] } = {
     {
       id: 'gainsPercentFrom',
       type: 'chips',
-      options: [any, ...['10', '20', '30', '50'].map(value => ({ id: value, value, label: `${value}% or more` }))]
+      options: [anyOption, ...['10', '20', '30', '50'].map(value => ({ id: value, value, label: `${value}% or more` }))]
     },
-    { id: 'leaseType', type: 'chips', options: [any, ...choices('Freehold', 'Leasehold')] },
+    { id: 'leaseType', type: 'chips', options: [anyOption, ...optionsFrom('Freehold', 'Leasehold')] },
     {
       id: 'lastTransactionDateFrom',
       type: 'text_input',

@@ -8,7 +8,7 @@ import { useLocalize } from '../../../base/contexts/useLocalize'
 import { LoadFailure } from '../../../kit/message/LoadFailure'
 import { useStore } from '../../../stores/StoreProvider'
 import { DownloadAddress } from '../ScoutvaleStore'
-import { ChoiceModal } from './ChoiceModal'
+import { OptionsModal } from './OptionsModal'
 
 /** Exports the addresses of all prospects in the file format that the agent selects. */
 export const DownloadBar = observer(({ disabled }: { disabled: boolean }) => {
@@ -46,7 +46,7 @@ export const DownloadBar = observer(({ disabled }: { disabled: boolean }) => {
           <Button.Text>{formatMessage({ id: 'scoutvale.results.export' })}</Button.Text>
         </Button>
       </Surface>
-      <ChoiceModal
+      <OptionsModal
         title={formatMessage({ id: 'scoutvale.results.export' })}
         isVisible={showExportAddressModal}
         onClose={() => scoutvaleStore.setShowExportAddressModal(false)}
@@ -62,7 +62,7 @@ export const DownloadBar = observer(({ disabled }: { disabled: boolean }) => {
         >
           <Button.Text>{formatMessage({ id: 'scoutvale.results.export.download' })}</Button.Text>
         </Button>
-      </ChoiceModal>
+      </OptionsModal>
     </>
   )
 })

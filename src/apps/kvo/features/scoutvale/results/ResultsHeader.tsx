@@ -9,7 +9,7 @@ import { StyleSheet } from 'react-native'
 import { useLocalize } from '../../../base/contexts/useLocalize'
 import { useStore } from '../../../stores/StoreProvider'
 import { SortOption } from '../ScoutvaleStore'
-import { ChoiceModal } from './ChoiceModal'
+import { OptionsModal } from './OptionsModal'
 
 const optionOf: Partial<Record<string, SortOption>> = {
   estimatedGainsPercent: SortOption.HighestGains,
@@ -57,7 +57,7 @@ export const ResultsHeader = observer(() => {
           <ChevronDownSmallOutline />
         </Button.Icon>
       </Button>
-      <ChoiceModal
+      <OptionsModal
         title={formatMessage({ id: 'scoutvale.results.sort' })}
         isVisible={isOpen}
         onClose={() => setOpen(false)}

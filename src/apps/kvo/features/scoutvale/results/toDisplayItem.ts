@@ -35,7 +35,7 @@ export interface DisplayItem {
   buildingNumber: string
 }
 
-interface Surroundings {
+interface ItemContext {
   /** Position in the results. Part of the ID, because a home may appear twice if the list changes between pages. */
   index: number
   /** Property type in the filters. */
@@ -45,16 +45,16 @@ interface Surroundings {
 }
 
 /** Converts a record to the content of its card. For an invalid record, the card shows an error. */
-export function toDisplayItem(record: ProspectRecord | null, surroundings: Surroundings): DisplayItem {
+export function toDisplayItem(record: ProspectRecord | null, context: ItemContext): DisplayItem {
   try {
-    if (record) return itemOf(record, surroundings)
+    if (record) return itemOf(record, context)
   } catch (error) {
     logFailure('Error while reading a prospect', error)
   }
-  return unreadableItem(record, surroundings)
+  return unreadableItem(record, context)
 }
 
-function unreadableItem(record: ProspectRecord | null, { index, currency, formatMessage }: Surroundings): DisplayItem {
+function unreadableItem(record: ProspectRecord | null, { index, currency, formatMessage }: ItemContext): DisplayItem {
   return {
     id: `${record?.id ?? 'none'}-${index}-error`,
     title: formatMessage({ id: 'scoutvale.prospect.error' }),
@@ -72,12 +72,12 @@ function unreadableItem(record: ProspectRecord | null, { index, currency, format
   }
 }
 
-function itemOf(record: ProspectRecord, surroundings: Surroundings): DisplayItem {
-  const { index, currency, formatMessage } = surroundings
+function itemOf(record: ProspectRecord, context: ItemContext): DisplayItem {
+  const { index, currency, formatMessage } = context
   const { estimatedGainsValue, lastTransactionDate } = record
   return {
     id: `${record.id}-${index}`,
-    ...namesOf(record, surroundings),
+    ...namesOf(record, context),
     bedrooms: record.bedrooms,
     bathrooms: record.bathrooms,
     floorArea: record.areaSqft,
@@ -101,7 +101,7 @@ function itemOf(record: ProspectRecord, surroundings: Surroundings): DisplayItem
   }
 }
 
-function namesOf(record: ProspectRecord, { propertyType, formatMessage }: Surroundings) {
+function namesOf(record: ProspectRecord, { propertyType, formatMessage }: ItemContext) {
   const { projectName, unstructuredAddress, buildingNumber, floorNumber, unitNumber } = record
   const address = toTitleCase(unstructuredAddress)
   // A house without a project only has an address, whatever the filters say.

@@ -17,7 +17,7 @@ import { NoResults } from '../../../kit/message/NoResults'
 import { useStore } from '../../../stores/StoreProvider'
 
 /** How long to wait for further typing before a search, in ms. */
-const pause = 400
+const searchDelay = 400
 
 const keyOf = ({ objectType, objectId }: LocationSuggestion, index: number) => `${objectType}-${objectId}-${index}`
 
@@ -47,7 +47,7 @@ export const ScoutvaleSearchScreen = observer(() => {
     timer.current = setTimeout(() => {
       scoutvaleStore.resetSearch()
       void scoutvaleStore.loadInitialAutocompleteSuggestions(query)
-    }, pause)
+    }, searchDelay)
   }
   const choose = (place: LocationSuggestion) => {
     scoutvaleStore.setSelectedLocation(place)

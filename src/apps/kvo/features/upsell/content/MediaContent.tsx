@@ -3,8 +3,8 @@ import type { FormatMessage } from '../../../base/contexts/useLocalize'
 import type { MediaCard } from '../../../kit/card/MediaCard'
 import { mediaCardMap, mediaCardZephraContent } from '../../../kit/images/media'
 import type { UpsellContent } from '../../../stores/ad-products/upsellContent'
-import { madiaMap, mediaZephra } from './films'
 import { MediaCardContentChild } from './MediaCardContentChild'
+import { madiaMap, mediaZephra } from './videos'
 
 export interface MediaTab {
   label?: string

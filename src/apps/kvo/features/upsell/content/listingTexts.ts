@@ -2,7 +2,7 @@ import type { FormatMessage } from '../../../base/contexts/useLocalize'
 import { capitalizeFirstLetter } from '../../../base/formats/strings'
 import type { Listing } from '../../../stores/listings/Listing'
 
-interface Described {
+interface ListingTextOptions {
   listing: Pick<Listing, 'typeCode'> & {
     sizes?: { bedrooms?: { value?: number; text?: string } }
     location?: { districtText?: string }
@@ -12,7 +12,7 @@ interface Described {
 }
 
 /** Describes the listing in one line, such as "3 bedrooms, Orchard, Condominium, Sale". */
-export function listingDetailInfo({ listing, formatMessage }: Described): string {
+export function listingDetailInfo({ listing, formatMessage }: ListingTextOptions): string {
   const { value, text } = listing.sizes?.bedrooms ?? {}
   const special = { [-1]: 'room.rental', 0: 'studio' } as const
   const bedroom = value === -1 || value === 0 ? formatMessage({ id: special[value] }) : text

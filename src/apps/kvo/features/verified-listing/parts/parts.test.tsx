@@ -16,7 +16,7 @@ const initialMetrics = {
   frame: { x: 0, y: 0, width: 390, height: 844 },
   insets: { top: 0, right: 0, bottom: 0, left: 0 }
 }
-const draw = (element: ReactElement) =>
+const renderPart = (element: ReactElement) =>
   render(
     <SafeAreaProvider initialMetrics={initialMetrics}>
       <localeContext.Provider value={{ locale: 'en', formatMessage: idAsText }}>
@@ -30,29 +30,29 @@ test.each([
   [['Cancel', 'Submit'], 'row'],
   [['Cancel', 'Resubmit'], undefined],
   [['Get started'], 'row']
-])('buttons called %j stand in a %s', (labels, direction) => {
-  draw(<VLApplicationFooter actions={labels.map(label => ({ testId: label, label }))} />)
+])('buttons labelled %j are laid out in a %s', (labels, direction) => {
+  renderPart(<VLApplicationFooter actions={labels.map(label => ({ testId: label, label }))} />)
   const { flexDirection } = StyleSheet.flatten(screen.getByTestId('test-vl-modal-footer').props.style)
   expect(flexDirection).toBe(direction)
 })
 
 test('a document can be removed once it has been checked, and says why it is invalid', () => {
   const document = { name: 'deed.pdf', daId: { delete: 'delete', download: 'download' }, onDelete: jest.fn() }
-  draw(<DocumentItem {...document} status="Uploading" progress={40} />)
+  renderPart(<DocumentItem {...document} status="Uploading" progress={40} />)
   expect([screen.queryByTestId('delete'), screen.getByRole('progressbar')]).toEqual([null, expect.anything()])
-  draw(<DocumentItem {...document} status="Invalid" message="Too large" />)
+  renderPart(<DocumentItem {...document} status="Invalid" message="Too large" />)
   screen.getByText('Too large')
   screen.getByTestId('delete')
 })
 
 test('components without content render nothing', () => {
-  draw(
+  renderPart(
     <>
       <UnorderedList items={[]} />
       <ApplicationStatusDetails statusTimelineLabel="Verified until" />
     </>
   )
   expect(place()).toBeEmptyElement()
-  draw(<ApplicationStatusDetails statusTimelineLabel="Verified until" date="2026-01-05" />)
+  renderPart(<ApplicationStatusDetails statusTimelineLabel="Verified until" date="2026-01-05" />)
   expect(place()).toHaveTextContent('Verified until05 Jan 2026')
 })

@@ -28,7 +28,7 @@ export const VLDetail = observer(({ listingId }: { listingId: ListingId }) => {
   const status = useVLStatus({ listingId })
   if (!status) return null
 
-  const { badge, type, description, timeline, apply, isRefusal, canEdit } = statusTexts[status]
+  const { badge, type, description, timeline, apply, isRejection, canEdit } = statusTexts[status]
   const listing = listings.getListingById(listingId)
   const isOnMarket = !!listing && isActive(listing)
   const edit = { testId: 'vl-edit-button', label: formatMessage({ id: 'ad_product.edit_listing' }) }
@@ -45,7 +45,7 @@ export const VLDetail = observer(({ listingId }: { listingId: ListingId }) => {
     ...(canEdit ? [{ ...edit, type: 'secondary' as const, onPress: navigateToEditListing }] : [])
   ]
   const renderReasons = () => {
-    if (!isRefusal || isLoading) return null
+    if (!isRejection || isLoading) return null
     if (!application)
       return <LoadFailure testID="vl-reasons" text="vl.detail.reasons_failed" onRetry={() => void reload()} />
     const { missingCriteria, moderatorComments } = application

@@ -16,7 +16,7 @@ interface VLIntroductionScreenProps {
   navigation: { navigate: (screen: ScreenName, params: { listingId: ListingId }) => void }
 }
 
-const film = settings.verifiedListingFilm || `${serviceAddress('pictures')}/film/tour.mp4`
+const videoUrl = settings.verifiedListingFilm || `${serviceAddress('pictures')}/film/tour.mp4`
 
 /** Benefits and requirements of a listing's verification. */
 export function VLIntroductionScreen({ listingId, navigation }: VLIntroductionScreenProps) {
@@ -32,7 +32,7 @@ export function VLIntroductionScreen({ listingId, navigation }: VLIntroductionSc
     <VLWrapper actions={[start]}>
       <View {...injectViewId(VL_AUTOMATION_IDS.MODAL_CONTENT_VERIFICATION)}>
         <Video
-          source={{ uri: film }}
+          source={{ uri: videoUrl }}
           controls="none"
           contentFit="cover"
           autoPlay

@@ -76,14 +76,14 @@ export function VLVerificationScreen({ listingId, onSuccess, onClose }: VLVerifi
             <DocumentGuidelines />
             {!isSending && <UploadBlock onFileUpload={add} />}
             <View>
-              {documents.map(({ id, file, status, message, isHandedIn }) => (
+              {documents.map(({ id, file, status, message, isUploaded }) => (
                 <DocumentItem
                   key={id}
                   name={file.name || formatMessage({ id: 'vl.document.photo' })}
                   status={status}
                   message={message}
                   daId={{ delete: `vl-document-delete-${id}`, download: `vl-document-download-${id}` }}
-                  onDelete={isHandedIn || isSending ? undefined : () => remove(id)}
+                  onDelete={isUploaded || isSending ? undefined : () => remove(id)}
                 />
               ))}
             </View>

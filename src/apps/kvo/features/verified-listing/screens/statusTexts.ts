@@ -11,7 +11,7 @@ interface StatusTexts {
   /** Label of the button for a new application. */
   apply?: TextId
   /** Whether there are reasons to show. */
-  isRefusal?: boolean
+  isRejection?: boolean
   /** Whether editing the listing may help. */
   canEdit?: boolean
 }
@@ -48,7 +48,7 @@ export const statusTexts: Readonly<Record<VerifiedListingStatus, StatusTexts>> =
     description: 'vl.detail.extension_rejected',
     timeline: 'vl.detail.until',
     apply: 'vl.detail.apply_again',
-    isRefusal: true,
+    isRejection: true,
     canEdit: true
   },
   [VerifiedListingStatus.Expired]: {
@@ -63,7 +63,7 @@ export const statusTexts: Readonly<Record<VerifiedListingStatus, StatusTexts>> =
     type: 'error',
     description: 'vl.detail.rejected',
     apply: 'vl.detail.apply_again',
-    isRefusal: true,
+    isRejection: true,
     canEdit: true
   },
   [VerifiedListingStatus.Removed]: {
@@ -71,7 +71,7 @@ export const statusTexts: Readonly<Record<VerifiedListingStatus, StatusTexts>> =
     type: 'error',
     description: 'vl.detail.removed',
     apply: 'vl.detail.apply_again',
-    isRefusal: true,
+    isRejection: true,
     canEdit: true
   },
   [VerifiedListingStatus.NotEligible]: {

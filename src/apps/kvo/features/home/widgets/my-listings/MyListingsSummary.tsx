@@ -36,7 +36,7 @@ export const MyListingsSummary = observer(({ id, data }: MyListingsSummaryProps)
   const { homeWidget: styles } = useTheme()
   const { formatMessage } = useLocalize()
   const [filter, setFilter] = useState<ListingTypeFilter>(ListingTypeFilters.ActiveListings)
-  const [isChoosing, setChoosing] = useState<boolean>()
+  const [isFilterOpen, setFilterOpen] = useState<boolean>()
   const { listings, isLoading } = useListingManagementPreview(filter)
   const status = statusOfFilter[filter]
   const { counts, filterOptions, performanceCta } = data
@@ -51,7 +51,7 @@ export const MyListingsSummary = observer(({ id, data }: MyListingsSummaryProps)
             type={Button.types.Bordered}
             title={{ name: formatMessage({ id: filter }) }}
             iconRight={{ name: IconDorvelle.icons.ChevronDown }}
-            onPress={() => setChoosing(true)}
+            onPress={() => setFilterOpen(true)}
           />
         </WidgetTitle>
       </View>
@@ -96,14 +96,14 @@ export const MyListingsSummary = observer(({ id, data }: MyListingsSummaryProps)
           />
         </View>
       )}
-      {isChoosing !== undefined && (
+      {isFilterOpen !== undefined && (
         <ListingFilterModal
-          isVisible={isChoosing}
+          isVisible={isFilterOpen}
           title={title}
           filterOptions={filterOptions}
           selectedCta={filter}
           onSelect={setFilter}
-          onClose={() => setChoosing(false)}
+          onClose={() => setFilterOpen(false)}
         />
       )}
     </View>

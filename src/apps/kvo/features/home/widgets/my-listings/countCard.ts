@@ -21,9 +21,9 @@ const icons = new Map<string, SummaryIcon>([
 /** Returns the listings screen's query from a count's link, and the icon of its ad product. */
 export function countCard(cta?: string | null): { params: Query; icon: SummaryIcon } {
   if (!cta) return { params: { status_code: ListingStatusCodes.Active }, icon: ChevronTopSmallOutline }
-  const written = queryOf(cta)
+  const parameters = queryOf(cta)
     .split('&')
     .filter(item => item.includes('='))
-  const params = parseQuery(written.join('&'))
+  const params = parseQuery(parameters.join('&'))
   return { params, icon: icons.get(String(params.products)) ?? ChevronTopSmallOutline }
 }

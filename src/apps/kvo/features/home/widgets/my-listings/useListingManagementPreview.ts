@@ -24,17 +24,17 @@ export interface ListingPreviewItem {
   thumbnailUrl?: string
 }
 
-type Sent<T> = { [K in keyof T]?: T[K] | null }
+type Nullable<T> = { [K in keyof T]?: T[K] | null }
 
 /** A listing from the same lists as on the listings screen, but with more image sizes. */
-type Previewed = Sent<Omit<ManagedListing, 'id' | 'sizes' | 'media'>> & {
+type PreviewRecord = Nullable<Omit<ManagedListing, 'id' | 'sizes' | 'media'>> & {
   id: number
   typeText?: string | null
   sizes?: { bedrooms?: { value: number } | null; floorArea?: { text: string } | { text: string }[] | null } | null
   media?: { cover?: { V150?: string; url?: string } | null } | null
 }
 
-const previewOf = (listing: Previewed, locale: 'en' | 'th'): ListingPreviewItem => {
+const previewOf = (listing: PreviewRecord, locale: 'en' | 'th'): ListingPreviewItem => {
   const { id, titles, localizedTitle, typeText, property, sizes, price, media } = listing
   return {
     id,
@@ -51,22 +51,22 @@ const previewOf = (listing: Previewed, locale: 'en' | 'th'): ListingPreviewItem 
 /** Loads the newest listings for a filter. Reloads them with the dashboard, and when the agent returns to it. */
 export function useListingManagementPreview(filter: ListingTypeFilter) {
   const { appState, auth, dashboard } = useStore()
-  const [shown, setShown] = useState<{ question: string; listings: ListingPreviewItem[] }>()
+  const [preview, setPreview] = useState<{ requestKey: string; listings: ListingPreviewItem[] }>()
   const store = useValue({})
   const agentId = auth.data?.user.agentId
   const { locale } = appState
   const status = previewedStatus[filter]
-  const question = status && agentId ? [status, agentId, locale].join(' ') : undefined
+  const requestKey = status && agentId ? [status, agentId, locale].join(' ') : undefined
 
   useFocusEffect(
     useCallback(() => {
-      if (!question) return
+      if (!requestKey) return
       let hasFailed = false
       const load = () =>
         runRequest({
           place: [store, 'listings'],
           send: () =>
-            NetworkService.get<{ listings?: Previewed[] | null } | null>(LISTING_MANAGEMENT_ENDPOINT, {
+            NetworkService.get<{ listings?: PreviewRecord[] | null } | null>(LISTING_MANAGEMENT_ENDPOINT, {
               data: {
                 agent_id: agentId,
                 region: COUNTRY,
@@ -78,13 +78,13 @@ export function useListingManagementPreview(filter: ListingTypeFilter) {
                 limit: 2
               }
             }),
-          write: answer => {
+          write: response => {
             hasFailed = false
-            setShown({ question, listings: (answer?.listings ?? []).map(listing => previewOf(listing, locale)) })
+            setPreview({ requestKey, listings: (response?.listings ?? []).map(listing => previewOf(listing, locale)) })
           },
           writeFailure: () => {
             hasFailed = true
-            setShown(known => (known?.question === question ? known : { question, listings: [] }))
+            setPreview(previous => (previous?.requestKey === requestKey ? previous : { requestKey, listings: [] }))
           }
         })
       void load()
@@ -99,9 +99,9 @@ export function useListingManagementPreview(filter: ListingTypeFilter) {
         for (const stop of stops) stop()
         discardResponses(store)
       }
-    }, [question, store, agentId, locale, status, dashboard])
+    }, [requestKey, store, agentId, locale, status, dashboard])
   )
 
-  const isKnown = shown?.question === question
-  return { listings: (isKnown && shown?.listings) || [], isLoading: question !== undefined && !isKnown }
+  const isKnown = preview?.requestKey === requestKey
+  return { listings: (isKnown && preview?.listings) || [], isLoading: requestKey !== undefined && !isKnown }
 }

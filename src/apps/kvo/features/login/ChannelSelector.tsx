@@ -6,22 +6,22 @@ import { useLocalize } from '../../base/contexts/useLocalize'
 import type { MfaMode } from '../../stores/auth/types'
 import { getMfaModeText } from './mfaTexts'
 
-interface ChannelChoiceProps {
+interface ChannelSelectorProps {
   channels: MfaMode[]
-  chosen?: MfaMode
+  selected?: MfaMode
   disabled?: boolean
-  onChoose: (channel: MfaMode) => void
+  onSelect: (channel: MfaMode) => void
 }
 
 /** Options for how to receive a code. */
-export function ChannelChoice({ channels, chosen, disabled, onChoose }: ChannelChoiceProps) {
+export function ChannelSelector({ channels, selected, disabled, onSelect }: ChannelSelectorProps) {
   const { formatMessage } = useLocalize()
   const title = formatMessage({ id: 'mfa.send_by' })
   return (
-    <View role="radiogroup" aria-label={title} style={styles.choice}>
+    <View role="radiogroup" aria-label={title} style={styles.options}>
       <Text typography="label/s">{title}</Text>
       <View style={styles.row}>
-        <SingleChips value={chosen} disabled={disabled} onSelectionChange={({ value }) => value && onChoose(value)}>
+        <SingleChips value={selected} disabled={disabled} onSelectionChange={({ value }) => value && onSelect(value)}>
           {channels.map(channel => (
             <SingleChips.View
               key={channel}
@@ -39,7 +39,7 @@ export function ChannelChoice({ channels, chosen, disabled, onChoose }: ChannelC
 }
 
 const styles = StyleSheet.create({
-  choice: { gap: 8 },
+  options: { gap: 8 },
   row: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
   channel: { flexGrow: 1, minHeight: 44, alignItems: 'center' }
 })

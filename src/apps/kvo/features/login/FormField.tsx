@@ -2,7 +2,7 @@ import { useVimble } from '@vimble/packages/kelvaro'
 import { TextField } from '@vimble/packages/kelvaro/TextField'
 import type { ComponentProps, ReactNode } from 'react'
 
-interface EntryProps extends ComponentProps<typeof TextField.InputLayout.Input> {
+interface FormFieldProps extends ComponentProps<typeof TextField.InputLayout.Input> {
   /** Omitted if the screen's title says the same. */
   label?: string
   /** Shown beside the label, for example to say that the field is optional. */
@@ -13,7 +13,7 @@ interface EntryProps extends ComponentProps<typeof TextField.InputLayout.Input> 
 }
 
 /** A text field with its label above it and any error below. */
-export const Entry = ({ label, note, error, accessory, style, ...input }: EntryProps) => (
+export const FormField = ({ label, note, error, accessory, style, ...input }: FormFieldProps) => (
   <TextField error={!!error}>
     {!!label && (
       <TextField.TitleLayout>

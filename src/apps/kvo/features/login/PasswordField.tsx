@@ -3,14 +3,14 @@ import { ShowEyeSeeRevealLookVisibleOutline } from '@vimble/icons/ShowEyeSeeReve
 import { TextField } from '@vimble/packages/kelvaro/TextField'
 import { type ComponentProps, useState } from 'react'
 import { useLocalize } from '../../base/contexts/useLocalize'
-import { Entry } from './Entry'
+import { FormField } from './FormField'
 
 /** A password field with a button to show the text. */
-export function PasswordEntry(props: ComponentProps<typeof Entry>) {
+export function PasswordField(props: ComponentProps<typeof FormField>) {
   const { formatMessage } = useLocalize()
   const [isShown, setShown] = useState(false)
   return (
-    <Entry
+    <FormField
       {...props}
       secureTextEntry={!isShown}
       autoCapitalize="none"

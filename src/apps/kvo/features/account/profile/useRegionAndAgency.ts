@@ -11,25 +11,30 @@ import { useStore } from '../../../stores/StoreProvider'
 import type { ClonedProfileManager } from './ClonedProfileManager'
 
 /** Loads the regions and agencies that an agent can choose from. */
-export function useOfferedValues(copy: ClonedProfileManager) {
+export function useRegionAndAgency(copy: ClonedProfileManager) {
   const { agency, referenceData, referenceDataUpdater } = useStore()
   const navigation = useNavigation<ScreenNavigation>()
   const { formatMessage } = useLocalize()
-  const tell = useShowSnackbar()
+  const showSnackbar = useShowSnackbar()
   const [regions, setRegions] = useState<ReferenceOption[]>([])
-  const [awaited, setAwaited] = useState<'region' | 'agency'>()
-  const readRegions = useCallback(async () => {
+  const [loadingField, setLoadingField] = useState<'region' | 'agency'>()
+  const loadRegions = useCallback(async () => {
     await referenceDataUpdater.geoHierarchyReferenceDataFetcher.requestReferenceData()
-    const found = await referenceData.getRegions()
-    setRegions(found)
-    return found
+    const loadedRegions = await referenceData.getRegions()
+    setRegions(loadedRegions)
+    return loadedRegions
   }, [referenceData, referenceDataUpdater])
   useEffect(() => {
     // Without the regions, the row still shows the name from the profile.
-    readRegions().catch(() => {})
-  }, [readRegions])
+    loadRegions().catch(() => {})
+  }, [loadRegions])
 
-  const offer = (title: TextId, data: ReferenceOption[], selectedCode: string, choose: (code: string) => void) => {
+  const openOptions = (
+    title: TextId,
+    data: ReferenceOption[],
+    selectedCode: string,
+    choose: (code: string) => void
+  ) => {
     // The agent may have left the screen meanwhile.
     if (!navigation.isFocused()) return
     navigation.navigate(DROPDOWN_SELECT, {
@@ -44,32 +49,32 @@ export function useOfferedValues(copy: ClonedProfileManager) {
   }
 
   const chooseRegion = async () => {
-    setAwaited('region')
+    setLoadingField('region')
     try {
-      const found = regions.length > 0 ? regions : await readRegions()
+      const loadedRegions = regions.length > 0 ? regions : await loadRegions()
       const { region } = copy.profile.webUser?.person?.contactInformation ?? {}
-      offer('editprofile.region', found, region?.code ?? '', copy.updateRegion)
+      openOptions('editprofile.region', loadedRegions, region?.code ?? '', copy.updateRegion)
     } catch {
-      tell(formatMessage({ id: 'editprofile.list_failed' }))
+      showSnackbar(formatMessage({ id: 'editprofile.list_failed' }))
     }
-    setAwaited(undefined)
+    setLoadingField(undefined)
   }
 
   const chooseAgency = async () => {
-    setAwaited('agency')
-    const explain = () => tell(formatMessage({ id: 'editprofile.list_failed' }))
+    setLoadingField('agency')
+    const explain = () => showSnackbar(formatMessage({ id: 'editprofile.list_failed' }))
     const show = () => {
       const data = agency.agencies.map(({ id, name }) => ({ code: String(id), description: name }))
-      offer('editprofile.agency', data, String(copy.profile.agency?.id ?? ''), code => {
-        const chosen = agency.agencies.find(({ id }) => String(id) === code)
-        if (chosen) copy.updateAgency({ ...chosen, id: numericId(chosen.id) })
+      openOptions('editprofile.agency', data, String(copy.profile.agency?.id ?? ''), code => {
+        const selected = agency.agencies.find(({ id }) => String(id) === code)
+        if (selected) copy.updateAgency({ ...selected, id: numericId(selected.id) })
       })
     }
     await agency.getchAgencyList(show, explain)
-    setAwaited(undefined)
+    setLoadingField(undefined)
   }
 
   const regionName = ({ code, description }: { code?: string; description?: string } = {}) =>
     regions.find(each => each.code === code)?.description ?? (description || code)
-  return { awaited, chooseRegion, chooseAgency, regionName }
+  return { loadingField, chooseRegion, chooseAgency, regionName }
 }

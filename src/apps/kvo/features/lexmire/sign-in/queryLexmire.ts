@@ -4,9 +4,9 @@ import { RestClient } from '../../../base/network/RestClient'
 const client = new RestClient()
 
 /** Sends a GraphQL query with the agent's Lexmire token. Resolves to the response's data. */
-export async function askLexmire<T>(address: string, query: string, token?: string, variables?: object): Promise<T> {
+export async function queryLexmire<T>(address: string, query: string, token?: string, variables?: object): Promise<T> {
   const headers = token ? { authorization: `Bearer ${token}` } : {}
   const { data } = await client.post<{ data?: T }>(address, { query, variables }, { headers, ignoreAuth: true })
-  if (!data.data) throw new Error('Lexmire has answered without data')
+  if (!data.data) throw new Error('The response from Lexmire contains no data')
   return data.data
 }

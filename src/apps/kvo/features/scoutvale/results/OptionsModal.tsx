@@ -15,7 +15,7 @@ interface ChoiceModalProps<Code extends string> {
 }
 
 /** Bottom sheet with a few options, one of which is selected. */
-export const ChoiceModal = <Code extends string>({
+export const OptionsModal = <Code extends string>({
   title,
   isVisible,
   onClose,

@@ -3,7 +3,7 @@ import type { CreatedStyles } from '../../kit/theme/createTheme'
 import { card, line, row, spread } from '../../kit/theme/sections/pieces'
 import type { ThemeColors } from '../../kit/theme/ThemeColors'
 
-export const adCreditLooks = {
+export const adCreditStyles = {
   buyAdCredits: (c: ThemeColors) =>
     createStyles({
       container: { flex: 1, backgroundColor: c.background },
@@ -25,5 +25,5 @@ export const adCreditLooks = {
 }
 
 declare module '../../kit/theme/createTheme' {
-  interface Theme extends CreatedStyles<typeof adCreditLooks> {}
+  interface Theme extends CreatedStyles<typeof adCreditStyles> {}
 }

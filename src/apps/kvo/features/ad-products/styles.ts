@@ -3,7 +3,7 @@ import type { CreatedStyles } from '../../kit/theme/createTheme'
 import { card, centred, glyph, row, spread } from '../../kit/theme/sections/pieces'
 import type { ThemeColors } from '../../kit/theme/ThemeColors'
 
-export const adProductLooks = {
+export const adProductStyles = {
   adProduct: (c: ThemeColors) =>
     createStyles({
       container: { flex: 1, backgroundColor: c.background },
@@ -49,5 +49,5 @@ export const adProductLooks = {
 }
 
 declare module '../../kit/theme/createTheme' {
-  interface Theme extends CreatedStyles<typeof adProductLooks> {}
+  interface Theme extends CreatedStyles<typeof adProductStyles> {}
 }
