@@ -14,25 +14,25 @@ interface Host {
  */
 export function usePaymentLock({ isSignedIn, closeMessages }: Host) {
   const isFocused = useIsFocused()
-  const [isHeld, setHeld] = useState(false)
+  const [isLocked, setLocked] = useState(false)
   const [next, setNext] = useState<{ go: () => void }>()
-  usePreventLeave(isHeld, isSignedIn)
+  usePreventLeave(isLocked, isSignedIn)
   useEffect(() => {
-    if (isHeld || !next || !isFocused) return
+    if (isLocked || !next || !isFocused) return
     setNext(undefined)
     next.go()
-  }, [isHeld, next, isFocused])
+  }, [isLocked, next, isFocused])
 
   return {
-    isHeld,
+    isHeld: isLocked,
     hold: async <T>(work: () => Promise<T>): Promise<T> => {
       // The error of the last attempt must not stay next to the success of this one.
       closeMessages()
-      setHeld(true)
+      setLocked(true)
       try {
         return await work()
       } finally {
-        setHeld(false)
+        setLocked(false)
       }
     },
     leadOn: (go: () => void) => setNext({ go })

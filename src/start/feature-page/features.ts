@@ -9,7 +9,8 @@ import { brandOf, regionOf } from '@service/defaults'
 import { featureScreen } from './featureScreen'
 
 /**
- * Screens that the page can open, by route name, with the props that a flavour would pass:
+ * Screens that the page can open, by route name, with the props that a flavour would pass. A new feature in
+ * `src/features/insights` would be added like this:
  *
  *   Insights: featureScreen(
  *     async () => (await import('@feature/insights/InsightsNavigator')).InsightsNavigator,

@@ -42,7 +42,7 @@ const Offer = observer(({ listing }: { listing: Listing }) => {
   const { top } = useSafeAreaInsets()
   const { isZephraEligible, isPromotedListingEligible } = useUpsell()
   const { isReady, hasFailed, retry } = useOpenedOffer(listing, { isFirstScreen: true })
-  const { isHeld, leadOn, order, confetti } = useOrder(listing)
+  const { isLocked, continueWith, order, confetti } = useOrder(listing)
   const { trackPromote, trackZephra } = useUpsellTrackingUtils(listing.id)
   const [product, setProduct] = useState<ProductType>(() =>
     isZephraEligible() ? ProductType.Zephra : ProductType.PromotedListing
@@ -65,7 +65,7 @@ const Offer = observer(({ listing }: { listing: Listing }) => {
       change(service, { progressPercentage: service.progressPercentage + 25 })
       setProduct(ProductType.PromotedListing)
       setSelectedIndex(0)
-    } else leadOn(() => navigation.replace(UPSELL_SUCCESS_SCREEN, { listing }))
+    } else continueWith(() => navigation.replace(UPSELL_SUCCESS_SCREEN, { listing }))
   }
   const track = (isAccepted: boolean) =>
     isPromoted ? trackPromote({ isPromote: isAccepted }) : trackZephra({ isZephra: isAccepted })
@@ -76,7 +76,7 @@ const Offer = observer(({ listing }: { listing: Listing }) => {
   }
 
   const handlePrimaryActionConfirmationModal = () => {
-    if (isHeld) return
+    if (isLocked) return
     setConfirming(false)
     order(product, {
       success: () => {
@@ -151,7 +151,7 @@ const Offer = observer(({ listing }: { listing: Listing }) => {
               id: isRegular ? 'upsell.stay.regular' : isPromoted ? 'upsell.get.promote' : 'upsell.get.zephra'
             })}
             buttonPress={() => {
-              if (isHeld) return
+              if (isLocked) return
               if (isRegular) decline()
               else setConfirming(true)
             }}

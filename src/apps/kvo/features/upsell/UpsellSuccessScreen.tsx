@@ -32,7 +32,7 @@ const Summary = observer(({ listing }: { listing: Listing }) => {
   const { formatMessage } = useLocalize()
   const adCreditsEnabled = useAdCreditsFlag()
   const { isReady, hasFailed, retry } = useOpenedOffer(listing)
-  const { isHeld, order, confetti } = useOrder(listing)
+  const { isLocked, order, confetti } = useOrder(listing)
   const { trackDonePromote, trackDoneZephra, trackFeedback } = useUpsellTrackingUtils(listing.id)
   const [products, setProducts] = useState<ProductState[]>()
   const [product, setProduct] = useState<ProductType>(ProductType.Zephra)
@@ -44,13 +44,13 @@ const Summary = observer(({ listing }: { listing: Listing }) => {
   const isPromoted = product === ProductType.PromotedListing
   const { upsellContent, productInfo } = service
   const openConfirmation = (selectedProduct: ProductType) => () => {
-    if (isHeld) return
+    if (isLocked) return
     setProduct(selectedProduct)
     setConfirming(true)
   }
 
   const handlePrimaryActionConfirmationModal = () => {
-    if (isHeld) return
+    if (isLocked) return
     setConfirming(false)
     order(product, {
       success: () => {
@@ -103,7 +103,7 @@ const Summary = observer(({ listing }: { listing: Listing }) => {
         buttonText={formatMessage({ id: 'upsell.summary.done' })}
         buttonPress={() => {
           // The listing may have been posted from another list, such as the drafts.
-          if (!isHeld) openURL(LIST, { queryParams: { status_code: ListingStatusCodes.Active } })
+          if (!isLocked) openURL(LIST, { queryParams: { status_code: ListingStatusCodes.Active } })
         }}
       />
       <OfferConfirmation

@@ -15,7 +15,7 @@ const closeDuration = 500
 export function useOrder(listing: Listing) {
   const { upsellService } = useStore()
   const { formatMessage } = useLocalize()
-  const { isHeld, hold, leadOn } = usePaymentLock()
+  const { isHeld: isLocked, hold: runLocked, leadOn: continueWith } = usePaymentLock()
   const { activateZephra, promoteListing } = useConfirmationAction(listing)
   const confetti = useRef<Confetti>(null)
 
@@ -23,11 +23,11 @@ export function useOrder(listing: Listing) {
     change(upsellService, {
       overlayState: { isVisible: true, message: formatMessage({ id: 'common.loading' }), isLoader: true }
     })
-    void hold(async () => {
+    void runLocked(async () => {
       await new Promise(resolve => setTimeout(resolve, closeDuration))
       const activate = product === ProductType.PromotedListing ? promoteListing : activateZephra
       await activate({ ...steps, animationCallback: () => confetti.current?.play() })
     })
   }
-  return { isHeld, leadOn, order, confetti }
+  return { isLocked, continueWith, order, confetti }
 }
