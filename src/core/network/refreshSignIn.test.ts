@@ -10,15 +10,15 @@ const old = { accessToken: tokenOf(1, 1), refreshToken: 'r1' }
 const record = new AuthTokenRecord(openPlainStore('test'))
 beforeEach(() => record.set(old))
 
-test('does not renew the sign-in while the page is being left, since the response would be lost', async () => {
+test('does not refresh the tokens while the page is being left, since the response would be lost', async () => {
   let stay = () => {}
   jest.mocked(waitForPageUnload).mockReturnValueOnce(new Promise(resolve => (stay = resolve)))
   const send = jest.fn(async () => ({ accessToken: tokenOf(1, 2) }))
-  const renewal = refreshSignIn(record, old, send)
+  const refreshed = refreshSignIn(record, old, send)
   await new Promise(resolve => setTimeout(resolve, 5))
   expect(send).not.toHaveBeenCalled()
   stay()
-  expect(await renewal).toEqual({ accessToken: tokenOf(1, 2), refreshToken: 'r1' })
+  expect(await refreshed).toEqual({ accessToken: tokenOf(1, 2), refreshToken: 'r1' })
 })
 
 test.each([
@@ -26,11 +26,11 @@ test.each([
   ['another agent, who stays signed in', 2]
 ])('the refusal of an old token does not end the newer sign-in of %s', async (_, agentId) => {
   const newer = { accessToken: tokenOf(agentId, 2), refreshToken: 'r2' }
-  const renewal = await refreshSignIn(record, old, async () => {
+  const refreshed = await refreshSignIn(record, old, async () => {
     record.set(newer)
     throw new SignInEnded('withdrawn')
   })
-  expect(renewal).toEqual(agentId === 1 ? newer : undefined)
+  expect(refreshed).toEqual(agentId === 1 ? newer : undefined)
   expect(record.get()).toEqual(newer)
 })
 
@@ -40,7 +40,7 @@ test('signs the agent out when the newest token is refused', async () => {
   expect(record.exist()).toBe(false)
 })
 
-test('a renewal that returns the same token does not mix up two agents', async () => {
+test('a refresh that returns the same token does not mix up two agents', async () => {
   await refreshSignIn(record, old, async () => ({ accessToken: old.accessToken }))
   expect(isSameAgent(old, { accessToken: tokenOf(2, 1), refreshToken: 'r2' })).toBe(false)
 })

@@ -21,9 +21,9 @@ export interface PaymentCalls<T> {
   /** Also called if the response was lost: see `PaymentFault.OutcomeUnknown`. */
   onFailure?: (refusal: Refusal, error?: unknown) => unknown
   /**
-   * Resolves when the agent is told the outcome, if that is later than these calls, as with many payments at once.
-   * Until then, a finished payment is remembered: an agent who orders again after a sign-out or a restart is told that
-   * it is done.
+   * Resolves when the agent sees the outcome. Needed if that is later than `onSuccess` and `onFailure`, for example
+   * with many payments at once. Until then, a finished payment is remembered: an agent who orders again after a
+   * sign-out or a restart is told that it is done.
    */
   told?: Promise<unknown>
 }

@@ -86,7 +86,7 @@ export const listingMediaRecords: DescribeOperations = setting => {
         item,
         { 'x-logger-edited-by': String(agentId) }
       ],
-      // Refused, since the photo is not suspended.
+      // The sandbox rejects this appeal, since the photo is not suspended.
       [
         () => api.appealMedia(mediaId, 'Mine').catch(() => undefined),
         `POST v1/media/moderation/status/${mediaId}/appeal`,

@@ -11,7 +11,7 @@ const distance = ({ nativeEvent: { touches } }: GestureResponderEvent) => {
   return one && other ? Math.hypot(one.pageX - other.pageX, one.pageY - other.pageY) : 0
 }
 
-/** Returns the handlers and transform to zoom with a double tap or two fingers, and to move with one. */
+/** Returns the handlers and transform to zoom with a double tap or two fingers, and to pan with one finger. */
 export function useZoom({ width, height }: { width: number; height: number }, onZoom: (isZoomed: boolean) => void) {
   const latest = useRef({ width, height, onZoom })
   latest.current = { width, height, onZoom }

@@ -24,7 +24,7 @@ export function useOpenedOffer(listing: Listing, { isFirstScreen = false } = {})
     // Posting may have cost credits, so the balance is unknown until it has been loaded again.
     balanceCredit.clear()
     void payments.readCredits()
-    // The other offer has left its own listing's products in the store.
+    // On return from another listing's offer, the store still holds the products of that listing.
     if (hasOpened) void service.fetchProductEligibility(String(listing.id))
     setOpened(true)
     load()

@@ -69,7 +69,7 @@ export function usePhotoChange() {
               const response = await profiles.updatePhoto({ mediaId, frameColor: null, frameText: null })
               if (response?.isSuccess === false) throw new NotDoneError('The service has not published the photo')
             }
-            // Buyers may already see the new photo, so remove the old photo's frame from it.
+            // Try twice: buyers may already see the new photo, still with the old photo's frame.
             await publish().catch(publish)
           },
           isInDoubt: error => isUploaded || mayHaveSucceeded(error),

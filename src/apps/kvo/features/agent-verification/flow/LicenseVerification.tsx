@@ -33,7 +33,7 @@ export const LicenseVerification = observer(() => {
   /** Once the licence has been found, errors aren't about its number. */
   const licenseError = verification.canSendOtp ? '' : error
 
-  // On small phones, the register's response would be out of view.
+  // Scroll to the register's response, which would be out of view on small phones.
   const page = useRef<ScrollView>(null)
   const outcome = verification.appealResponse || verification.lpephDetails || error
   const lastOutcome = useRef(outcome)

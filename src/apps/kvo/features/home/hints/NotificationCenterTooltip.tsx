@@ -17,7 +17,7 @@ export const NotificationCenterTooltip = observer(({ onClose }: { onClose: () =>
   const { top } = useSafeAreaInsets()
   const [isVisible, setVisible] = useState(!appState.hasNotificationCenterOnboardingShown)
   useEffect(() => {
-    // Counts as shown, so that other hints get their turn at the next start.
+    // The hint counts as shown even if the agent never closes it, so that the next start can show another one.
     change(appState, { hasNotificationCenterOnboardingShown: true })
     return () => tooltipBottom.set(0)
   }, [appState])

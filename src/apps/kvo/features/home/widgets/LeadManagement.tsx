@@ -39,7 +39,7 @@ export function LeadManagement({
 }: WidgetRecord<{ subTitle: string; leads: ComponentProps<typeof LeadCard>['data'][] }>) {
   const { homeWidget: styles } = useTheme()
   const { entitlementEngine } = useStore()
-  // Not every agent may see how promising a lead is.
+  // The cards show how promising a lead is only if the agent's package includes that.
   useEffect(
     () => void entitlementEngine.fetchEntitlementRules(EntitlementProductKey.LeadManagement),
     [entitlementEngine]

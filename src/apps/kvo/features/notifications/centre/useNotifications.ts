@@ -52,7 +52,7 @@ export function useNotifications() {
     send(NotificationAnalyticsActions.CardDelete, id, method)
     return report(braze.handleDismissCard(id))
   })
-  // These two accompany another action, so failures are only logged.
+  // The agent opens something else at the same time, so a failed report is only logged. The same goes for clicks.
   const reportOpened = useEffectEvent((id: string) => {
     braze.handleCardViewed(id).catch(error => logFailure('Error while reporting a notification', error))
   })
