@@ -152,11 +152,11 @@ export class SinglePayments {
         send: async () => {
           // Data that was read to find an earlier payment doesn't include the changes of this one.
           isReloaded = false
-          const answer = await payment.send()
-          if (typeof answer !== 'object' || !answer) throw new UnreadableResponse()
-          const refusal = payment.refusalOf(answer)
+          const response = await payment.send()
+          if (typeof response !== 'object' || !response) throw new UnreadableResponse()
+          const refusal = payment.refusalOf(response)
           if (refusal) throw new NothingPaid(refusal)
-          return answer
+          return response
         },
         isDone: findPurchase,
         once: payment.isRepeatable ? namesOfFreeChange(payment, keys) : keys,
