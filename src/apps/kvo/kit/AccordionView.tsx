@@ -38,9 +38,9 @@ function AccordionViewBase({
 }: AccordionViewProps) {
   const { accordionView: styles } = useTheme()
   const [isOpen, setOpen] = useState(isExpanded)
-  const [wanted, setWanted] = useState(isExpanded)
-  if (wanted !== isExpanded) {
-    setWanted(isExpanded)
+  const [previousIsExpanded, setPreviousIsExpanded] = useState(isExpanded)
+  if (previousIsExpanded !== isExpanded) {
+    setPreviousIsExpanded(isExpanded)
     setOpen(isExpanded)
   }
   const [height, setHeight] = useState(0)

@@ -15,7 +15,7 @@ export const CLOSE_ICON_TIMEOUT_MS = 20000
 /** Covers the app while it is loading. After 20 seconds, a dialog lets the agent stop waiting. */
 export const GlobalLoader = observer(() => {
   const { appState } = useStore()
-  useWayOut()
+  useCancelDialog()
   return appState.isLoading ? <Cover /> : null
 })
 
@@ -32,24 +32,24 @@ function Cover() {
   )
 }
 
-function useWayOut() {
+function useCancelDialog() {
   const { appState } = useStore()
   const { formatMessage } = useLocalize()
   const dialog = useAlertDialog()
-  const isOffered = useRef(false)
+  const isDialogOpen = useRef(false)
 
   useEffect(() => {
     let timer: ReturnType<typeof setTimeout> | undefined
-    const offer = () => {
-      isOffered.current = true
-      const leave = () => {
+    const showDialog = () => {
+      isDialogOpen.current = true
+      const stopWaiting = () => {
         // Pressing the button has already closed the dialog.
-        isOffered.current = false
+        isDialogOpen.current = false
         appState.isLoading = false
       }
       dialog.show({
         title: formatMessage({ id: 'global_loader.close_alert_title' }),
-        buttons: [{ text: formatMessage({ id: 'common.ok' }), onPress: leave }]
+        buttons: [{ text: formatMessage({ id: 'common.ok' }), onPress: stopWaiting }]
       })
     }
     // Use a reaction because it runs synchronously. An effect could close a dialog that the flow opens next.
@@ -57,9 +57,9 @@ function useWayOut() {
       () => appState.isLoading,
       isLoading => {
         clearTimeout(timer)
-        if (isLoading) timer = setTimeout(offer, CLOSE_ICON_TIMEOUT_MS)
-        else if (isOffered.current) {
-          isOffered.current = false
+        if (isLoading) timer = setTimeout(showDialog, CLOSE_ICON_TIMEOUT_MS)
+        else if (isDialogOpen.current) {
+          isDialogOpen.current = false
           dialog.close({})
         }
       },

@@ -25,23 +25,25 @@ export const SUGGESTION_ITEM_MIN_HEIGHT = 48
 
 /** Search suggestion with the typed text highlighted. */
 export function Suggestion({ value, item, onPress, isLastItem = false, showDistrictInfo = true }: SuggestionProps) {
-  const { searchSuggestions: look } = useTheme()
-  const typed = { parse: [{ pattern: typedPattern(value), style: look.hightlightedText }] }
+  const { searchSuggestions: suggestionStyles } = useTheme()
+  const parsedTextProps = { parse: [{ pattern: typedPattern(value), style: suggestionStyles.hightlightedText }] }
   const line = (text: string, style: StyleProp<TextStyle>) => (
-    <Text type={Text.types.BodyRegular3} style={style} numberOfLines={1} isParsedText parsedTextProps={typed}>
+    <Text type={Text.types.BodyRegular3} style={style} numberOfLines={1} isParsedText parsedTextProps={parsedTextProps}>
       {text}
     </Text>
   )
   return (
     <>
-      <Touchable style={[look.rowContainer, styles.row]} onPress={onPress}>
-        <View style={look.rowTitleContainer}>
-          {line(item.displayText, look.typeText)}
+      <Touchable style={[suggestionStyles.rowContainer, styles.row]} onPress={onPress}>
+        <View style={suggestionStyles.rowTitleContainer}>
+          {line(item.displayText, suggestionStyles.typeText)}
           <Text type={Text.types.CaptionTinyBold2}>{item.displayType}</Text>
         </View>
-        {showDistrictInfo && item.displayDescription ? line(item.displayDescription, look.descriptionText) : null}
+        {showDistrictInfo && item.displayDescription
+          ? line(item.displayDescription, suggestionStyles.descriptionText)
+          : null}
       </Touchable>
-      {!isLastItem && <View style={look.separatorContainer} />}
+      {!isLastItem && <View style={suggestionStyles.separatorContainer} />}
     </>
   )
 }

@@ -7,7 +7,7 @@ import { openScreenByName } from './links/openURL'
 /** Hints from all features. */
 export const knownHints: Hint[] = []
 
-/** Lets a link that has opened the app go first, in ms. */
+/** How long to wait before showing a hint, in ms. A link that has opened the app goes first. */
 const PAUSE = 1500
 let wasShown = false
 

@@ -43,18 +43,18 @@ test('a rounded label shows one letter, but is named by the whole text', () => {
 
 test('an accordion opens by press and by prop', () => {
   const press = jest.fn()
-  const draw = (isExpanded: boolean) => (
+  const createExample = (isExpanded: boolean) => (
     <AccordionView id="faq" title="Why?" isExpanded={isExpanded} onPress={press}>
       <Text>Because</Text>
     </AccordionView>
   )
-  render(draw(false))
+  render(createExample(false))
   const isOpen = () => screen.queryByText('Because') !== null
   expect(isOpen()).toBe(false)
   fireEvent.press(screen.getByText('Why?'))
   expect([isOpen(), press.mock.calls.length]).toEqual([true, 1])
-  screen.rerender(draw(true))
+  screen.rerender(createExample(true))
   expect(isOpen()).toBe(true)
-  screen.rerender(draw(false))
+  screen.rerender(createExample(false))
   expect(isOpen()).toBe(false)
 })

@@ -2,7 +2,7 @@ import { addTexts } from '../base/localization/messages'
 import { en } from '../base/texts/signedIn/en'
 import { th } from '../base/texts/signedIn/th'
 import { addStores } from '../stores/AppStore'
-import { lateStores } from '../stores/lateStores'
+import { lazyStores } from '../stores/lazyStores'
 import { screenPlaceholders } from './navigation/createScreenStack'
 import { LoadingScreen } from './navigation/LoadingScreen'
 import { addThemeSections } from './theme/createTheme'
@@ -12,5 +12,5 @@ import { signedInSections } from './theme/signedInSections'
 // file, too.
 addTexts({ en, th })
 addThemeSections(signedInSections)
-addStores(lateStores)
-screenPlaceholders.Waiting = LoadingScreen
+addStores(lazyStores)
+screenPlaceholders.Loading = LoadingScreen

@@ -31,10 +31,10 @@ export function KelvaroApp() {
   const [isUpdating, setUpdating] = useState(false)
 
   useEffect(() => {
-    const keep = (url?: string | null) => url && setInitialDeepLink({ url })
+    const storeInitialLink = (url?: string | null) => url && setInitialDeepLink({ url })
     const ignore = () => undefined
-    incomingLinks.opening().then(keep, ignore)
-    messaging.openingNotification().then(payload => keep(payload?.url), ignore)
+    incomingLinks.opening().then(storeInitialLink, ignore)
+    messaging.openingNotification().then(payload => storeInitialLink(payload?.url), ignore)
     const report = ErrorReporter.captureException
     void updateScripts({ setUpdating, save: flushStores, report, patience: UPDATE_TIMEOUT })
   }, [])

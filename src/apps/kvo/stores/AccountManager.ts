@@ -6,7 +6,7 @@ import type { AppState } from './AppState'
 import { requestAccountManager } from './accountManagerRequest'
 import type { Auth } from './auth/Auth'
 
-const isUnknown = (error: unknown) => error instanceof RequestError && error.response?.status === 404
+const isNotFound = (error: unknown) => error instanceof RequestError && error.response?.status === 404
 
 /** The agent's account manager. Only loaded once. */
 export class AccountManager {
@@ -39,7 +39,7 @@ export class AccountManager {
             this.cachedAccountManagerDetails = details
           },
           onSuccess: resolve,
-          onFailure: error => (isUnknown(error) ? resolve(null) : reject(error))
+          onFailure: error => (isNotFound(error) ? resolve(null) : reject(error))
         })
       })
     )

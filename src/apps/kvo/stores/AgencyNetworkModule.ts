@@ -34,9 +34,9 @@ export class AgencyNetworkModule {
           { headers: getHeader(locale) },
           bffUrl(locale)
         ),
-      write: answer => answer && this.keep(answer),
+      write: response => response && this.storeAgencies(response),
       log: 'Error while fetching agency list',
-      onSuccess: answer => (answer ? onSuccess() : onFailure()),
+      onSuccess: response => (response ? onSuccess() : onFailure()),
       onFailure: () => onFailure()
     })
   }
@@ -66,8 +66,10 @@ export class AgencyNetworkModule {
     this.agencySet.clear()
   }
 
-  private keep(answer: Agency[]) {
+  private storeAgencies(response: Agency[]) {
     this.agencySet.clear()
-    this.agencies = answer.filter(({ id, name }) => id && name && !this.agencySet.has(name) && this.agencySet.add(name))
+    this.agencies = response.filter(
+      ({ id, name }) => id && name && !this.agencySet.has(name) && this.agencySet.add(name)
+    )
   }
 }

@@ -50,8 +50,8 @@ export class AgencySearch {
           autocompleteKelvaroUrl(),
           'v2'
         ),
-      write: answer => {
-        const found = Array.isArray(answer) ? answer : []
+      write: response => {
+        const found = Array.isArray(response) ? response : []
         this.agencyAutoCompleteData = found.map(({ objectId, displayText, meta }) => ({
           licenceNo: meta?.licenseId,
           agencyName: displayText?.en ?? '',

@@ -20,7 +20,7 @@ export class Agent extends Search<PublicAgent> {
   }
 
   get isNoAgents() {
-    return this.isFruitless
+    return this.hasNoResults
   }
 
   async getAgents({ pageNumber, limit = 20 }: { pageNumber: number; limit?: number }): Promise<void> {
@@ -47,7 +47,7 @@ export class Agent extends Search<PublicAgent> {
         ),
       write: ({ docs }) => {
         this.results = Array.isArray(docs) ? docs : []
-        this.isFruitless = this.results.length === 0
+        this.hasNoResults = this.results.length === 0
         this.endLoading()
       },
       writeFailure: error => this.endLoading(error),

@@ -7,14 +7,14 @@ import { LOCALIZATION_CONFIG } from '../base/constants/localization'
 import { AppStore } from './AppStore'
 import { flushStores } from './persist'
 
-const settled = async () => {
+const waitForWrites = async () => {
   await new Promise(resolve => setTimeout(resolve, 0))
   await flushStores()
 }
 
 async function start() {
   const { appState } = new AppStore()
-  await settled()
+  await waitForWrites()
   return appState
 }
 
@@ -27,7 +27,7 @@ test('hints and settings survive a restart, temporary state doesn’t', async ()
     before.hasZephraOnboardingShown = true
     before.isLoading = true
   })
-  await settled()
+  await waitForWrites()
   const after = await start()
   expect([after.hasZephraOnboardingShown, after.isLoading]).toEqual([true, false])
 })
@@ -51,7 +51,7 @@ test('texts typed before the sign-in survive a change of language, but no other 
   runInAction(() => {
     state.loginDrafts.email = 'dana@example.com'
   })
-  await settled()
+  await waitForWrites()
   expect(await asyncStore.getItem('locale')).toBeNull()
   await state.changeLocale('th')
   expect([(await start()).loginDrafts, (await start()).loginDrafts]).toEqual([{ email: 'dana@example.com' }, {}])

@@ -26,6 +26,7 @@ export class AppState {
   isOpeningLinkDone = false
   /** Whether the agent was signed out because the sign-in couldn't be renewed. */
   hasSignInEnded = false
+  /** Value of `isOpeningLinkDone` before the app restarted in another language. */
   wasOpeningLinkDone = false
   isAnalyticsEnabled = true
   isAutomationMode = false
@@ -144,7 +145,7 @@ export class AppState {
 }
 
 /** Fields that only apply to the current run of the app. */
-const passing = new Set<string>([
+const temporaryFields = new Set<string>([
   'loginDrafts',
   'isLoading',
   'isOpeningLinkDone',
@@ -161,4 +162,4 @@ const passing = new Set<string>([
 ])
 
 export const persistentFields = (state: AppState) =>
-  Object.keys(state).filter(field => !passing.has(field)) as (keyof AppState & string)[]
+  Object.keys(state).filter(field => !temporaryFields.has(field)) as (keyof AppState & string)[]

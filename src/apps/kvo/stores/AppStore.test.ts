@@ -36,7 +36,7 @@ test('signing out clears the stores in order', () => {
   expect(emptied).toEqual(['dashboard', 'profile', 'auth', 'netinfo', 'appState', 'features'])
 })
 
-test('signing out clears late stores, unless they outlive it', async () => {
+test('signing out clears lazy stores, unless they outlive it', async () => {
   class Notes {
     text = ''
     constructor() {
@@ -46,15 +46,15 @@ test('signing out clears late stores, unless they outlive it', async () => {
       this.text = ''
     }
   }
-  const late = { record: 'notes', fields: ['text'], make: () => new Notes() }
-  addStores({ notes: late, tips: { ...late, record: 'tips', outlivesSignOut: true } } as object)
-  const wake = (root: AppStore) => [root.wake('notes'), root.wake('tips')] as Notes[]
-  for (const notes of wake(store)) notes.text = 'Call Mei'
+  const definition = { record: 'notes', fields: ['text'], make: () => new Notes() }
+  addStores({ notes: definition, tips: { ...definition, record: 'tips', outlivesSignOut: true } } as object)
+  const createStores = (root: AppStore) => [root.getOrCreate('notes'), root.getOrCreate('tips')] as Notes[]
+  for (const notes of createStores(store)) notes.text = 'Call Mei'
   store.clearStore()
-  expect(wake(store).map(({ text }) => text)).toEqual(['', 'Call Mei'])
+  expect(createStores(store).map(({ text }) => text)).toEqual(['', 'Call Mei'])
 
   // Even if nobody has read the store since the start.
-  for (const notes of wake(store)) notes.text = 'Call Ann'
+  for (const notes of createStores(store)) notes.text = 'Call Ann'
   await flushStores()
   new AppStore().clearStore()
   await flushStores()
@@ -95,14 +95,14 @@ test('after an update, the shared features keep the language of a signed-in agen
 })
 
 test('the native side gets the access token of the signed-in agent', () => {
-  const told: unknown[] = []
+  const infos: unknown[] = []
   const end = reaction(
     () => store.info,
-    info => told.push(info)
+    info => infos.push(info)
   )
   store.clearStore()
   end()
-  expect(told).toEqual([{}])
+  expect(infos).toEqual([{}])
 })
 
 describe('feature flags', () => {
@@ -220,9 +220,9 @@ describe('the outage notice', () => {
 
   test('gives the caller the reason if it can’t be loaded', async () => {
     globalThis.fetch = async () => new Response('{"statusDescription":"Closed"}', { status: 500 })
-    const told = jest.fn()
-    await store.outage.fetchOutageComm(null, told)
-    expect([told.mock.calls, reports.mock.calls.length, store.outage.isLoading]).toEqual([[['Closed']], 1, false])
+    const onError = jest.fn()
+    await store.outage.fetchOutageComm(null, onError)
+    expect([onError.mock.calls, reports.mock.calls.length, store.outage.isLoading]).toEqual([[['Closed']], 1, false])
   })
 })
 

@@ -11,53 +11,53 @@ import { Features } from './Features'
 import { Feedback } from './Feedback'
 import { Netinfo } from './Netinfo'
 import { Profile } from './Profile'
-import { forgetRecord, hydrate } from './persist'
-import type { ExpectedStores, LateStore, LazyStores, StoreLifetime, Stores } from './Stores'
+import { deleteRecord, hydrate } from './persist'
+import type { ExpectedStores, LazyStore, LazyStores, StoreLifetime, Stores } from './Stores'
 
 // Screens change fields of the stores directly.
 configure({ enforceActions: 'never' })
 
 /** Stores that are created on first use, by name. */
-const lateStores = new Map<string, LateStore<object>>()
+const lazyStores = new Map<string, LazyStore<object>>()
 
 /** The root of the flavour's stores. The app has a single instance. */
 class RootStore {
   /** Functions that clear the existing stores, by name. */
-  private readonly kept = new Map<string, () => void>()
+  private readonly clearFunctions = new Map<string, () => void>()
   private readonly restoring: Promise<void>[] = []
-  private readonly awake = new Map<string, object>()
-  private readonly waking = createAtom('waking')
+  private readonly instances = new Map<string, object>()
+  private readonly storeCreated = createAtom('storeCreated')
 
-  // The first screen needs these stores. All others are created on first use: shared ones are in `lateStores.ts`, the
+  // The first screen needs these stores. All others are created on first use: shared ones are in `lazyStores.ts`, the
   // rest in the `feature.ts` of their features.
 
   // The shared start-up reads the language from the "locale" record, and renews the tokens in "auth".
-  appState = this.keep('appState', new AppState(), { record: 'locale', fields: persistentFields })
+  appState = this.register('appState', new AppState(), { record: 'locale', fields: persistentFields })
   // Store the profile and the flags. Otherwise, tabs and widgets would change places at every start.
-  profile: Profile = this.keep('profile', new Profile(this.appState, () => this.auth.data?.user.agentId), {
+  profile: Profile = this.register('profile', new Profile(this.appState, () => this.auth.data?.user.agentId), {
     record: 'profile',
     fields: ['profileData']
   })
-  auth = this.keep('auth', new Auth(this.appState, this.profile), {
+  auth = this.register('auth', new Auth(this.appState, this.profile), {
     clear: auth => auth.logout(),
     record: 'auth',
     fields: ['data', 'mfaData']
   })
-  features = this.keep('features', new Features(this.auth, this.appState), { record: 'features', fields: ['data'] })
+  features = this.register('features', new Features(this.auth, this.appState), { record: 'features', fields: ['data'] })
   // In public builds, agents use the build's back end, even if a tester has chosen another one on this phone.
-  configs = this.keep('configs', new Configs(this.appState), {
+  configs = this.register('configs', new Configs(this.appState), {
     outlivesSignOut: true,
     ...(isInternal && { record: 'configs', fields: ['configs'] })
   })
-  netinfo = this.keep('netinfo', new Netinfo(), {})
-  dashboard: Dashboard = this.keep('dashboard', new Dashboard(this.appState, () => this.auth.data?.user.agentId), {
+  netinfo = this.register('netinfo', new Netinfo(), {})
+  dashboard: Dashboard = this.register('dashboard', new Dashboard(this.appState, () => this.auth.data?.user.agentId), {
     record: 'dashboard',
     fields: ['kept']
   })
-  feedback = this.keep('feedback', new Feedback(this.appState), { outlivesSignOut: true })
+  feedback = this.register('feedback', new Feedback(this.appState), { outlivesSignOut: true })
 
   /** Resolves when all records are restored. Only then is it known whether an agent is signed in. */
-  readonly restored = Promise.all([...this.restoring, this.appState.restoreDrafts()]).then(() => this.welcomeBack())
+  readonly restored = Promise.all([...this.restoring, this.appState.restoreDrafts()]).then(() => this.finishRestoring())
 
   constructor() {
     makeObservable(this, { info: computed, clearStore: action.bound })
@@ -72,46 +72,46 @@ class RootStore {
 
   /** Signs the agent out, and clears their data. */
   clearStore() {
-    for (const name of new Set([...clearingOrder, ...this.kept.keys()])) this.kept.get(name)?.()
-    for (const [name, { outlivesSignOut, record }] of lateStores) {
-      if (!outlivesSignOut && record && !this.awake.has(name)) forgetRecord(record)
+    for (const name of new Set([...clearingOrder, ...this.clearFunctions.keys()])) this.clearFunctions.get(name)?.()
+    for (const [name, { outlivesSignOut, record }] of lazyStores) {
+      if (!outlivesSignOut && record && !this.instances.has(name)) deleteRecord(record)
     }
   }
 
   /** Returns a store if it exists and has been created. Doesn't create it, but notifies observers once that happens. */
   ifAwake<K extends keyof ExpectedStores>(name: K): ExpectedStores[K] | undefined {
-    this.waking.reportObserved()
-    return this.awake.get(name) as ExpectedStores[K] | undefined
+    this.storeCreated.reportObserved()
+    return this.instances.get(name) as ExpectedStores[K] | undefined
   }
 
   /** Returns a store, or undefined if its feature is missing. */
   ifThere<K extends keyof ExpectedStores>(name: K): ExpectedStores[K] | undefined {
-    return lateStores.has(name) ? (this.wake(name) as ExpectedStores[K]) : undefined
+    return lazyStores.has(name) ? (this.getOrCreate(name) as ExpectedStores[K]) : undefined
   }
 
   /** Returns the store with this name, and creates it on first use. */
-  wake(name: string): object {
-    const running = this.awake.get(name)
-    if (running) return running
-    const late = lateStores.get(name)
-    if (!late) throw new Error(`There is no store "${name}".`)
+  getOrCreate(name: string): object {
+    const existing = this.instances.get(name)
+    if (existing) return existing
+    const definition = lazyStores.get(name)
+    if (!definition) throw new Error(`There is no store "${name}".`)
     // A new store reads others. The observer that happens to create it must not depend on them.
-    const store = untracked(() => late.make(this as unknown as AppStore))
-    this.awake.set(name, store)
-    this.keep(name, store, late)
+    const store = untracked(() => definition.make(this as unknown as AppStore))
+    this.instances.set(name, store)
+    this.register(name, store, definition)
     // Stores are often created during a render, when other components can't be updated.
-    queueMicrotask(() => this.waking.reportChanged())
+    queueMicrotask(() => this.storeCreated.reportChanged())
     return store
   }
 
-  private keep<S extends object>(name: string, store: S, care: StoreLifetime<S>): S {
-    const { outlivesSignOut, clear = callClear, record, fields = [] } = care
-    if (!outlivesSignOut) this.kept.set(name, () => clear(store))
+  private register<S extends object>(name: string, store: S, lifetime: StoreLifetime<S>): S {
+    const { outlivesSignOut, clear = callClear, record, fields = [] } = lifetime
+    if (!outlivesSignOut) this.clearFunctions.set(name, () => clear(store))
     if (record) this.restoring.push(hydrate(record, store, typeof fields === 'function' ? fields(store) : fields))
     return store
   }
 
-  private welcomeBack() {
+  private finishRestoring() {
     const { accessToken, user } = this.auth.data ?? {}
     // Another tab may have signed in another agent since both records were saved.
     if (!user || String(this.profile.profileData.id) !== String(user.agentId)) {
@@ -136,12 +136,12 @@ export const AppStore = RootStore as new () => AppStore
 
 /** Adds stores that are created on first use. */
 export function addStores(stores: LazyStores): void {
-  for (const [name, late] of Object.entries(stores) as [string, LateStore<object>][]) {
-    lateStores.set(name, late)
+  for (const [name, definition] of Object.entries(stores) as [string, LazyStore<object>][]) {
+    lazyStores.set(name, definition)
     Object.defineProperty(RootStore.prototype, name, {
       configurable: true,
       get(this: RootStore) {
-        return this.wake(name)
+        return this.getOrCreate(name)
       }
     })
   }

@@ -1,6 +1,6 @@
 import { DebugApiEnvironmentRecord } from '@core/environment/DebugApiEnvironmentRecord'
 import { makeAutoObservable, reaction } from 'mobx'
-import { builtInConfigs, type ConfigRecord, readConfigsFrom } from '../base/addresses/configuration'
+import { builtInConfigs, type ConfigRecord, setConfigSource } from '../base/addresses/configuration'
 import { isInternal, type Locale } from '../base/constants/build'
 import type { Environment } from '../base/constants/environments'
 import type { AppState } from './AppState'
@@ -13,7 +13,7 @@ export class Configs {
 
   constructor(readonly appStateStore: AppState) {
     makeAutoObservable(this, { appStateStore: false, getConfigs: false }, { autoBind: true, deep: false })
-    readConfigsFrom(this)
+    setConfigSource(this)
     // In public builds, the shared packages use the build's back end, too.
     if (isInternal) reaction(() => this.getConfigs()?.ENV_SELECT, followBackEnd)
   }

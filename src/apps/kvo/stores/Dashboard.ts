@@ -24,7 +24,7 @@ export interface DashboardResponse {
 
 type AgentId = number | string | undefined
 
-const nothing: DashboardResponse = { layout: [], widgets: {} }
+const emptyDashboard: DashboardResponse = { layout: [], widgets: {} }
 
 /** The home screen of the signed-in agent. */
 export class Dashboard {
@@ -42,36 +42,36 @@ export class Dashboard {
 
   constructor(
     private readonly appState: AppState,
-    private readonly signedInAgent: () => AgentId
+    private readonly getAgentId: () => AgentId
   ) {
-    makeAutoObservable<Dashboard, 'appState' | 'signedInAgent' | 'isUpToDate'>(
+    makeAutoObservable<Dashboard, 'appState' | 'getAgentId' | 'isUpToDate'>(
       this,
-      { appState: false, signedInAgent: false, isUpToDate: false },
+      { appState: false, getAgentId: false, isUpToDate: false },
       { autoBind: true, deep: false }
     )
   }
 
   /** Whether there is a response for the signed-in agent. */
   get isKnown(): boolean {
-    return this.kept !== undefined && String(this.kept.agentId) === String(this.signedInAgent())
+    return this.kept !== undefined && String(this.kept.agentId) === String(this.getAgentId())
   }
 
-  private get answer(): DashboardResponse {
-    return (this.isKnown && this.kept) || nothing
+  private get response(): DashboardResponse {
+    return (this.isKnown && this.kept) || emptyDashboard
   }
 
   get widgets(): Record<string, Widget> {
-    return this.answer.widgets
+    return this.response.widgets
   }
 
   /** Keys of the widgets, from top to bottom. */
   get layout(): string[] {
-    const { layout, widgets } = this.answer
+    const { layout, widgets } = this.response
     return layout.filter(key => !this.dismissed.includes(widgets[key]?.id ?? ''))
   }
 
   async fetch(): Promise<void> {
-    const agentId = this.signedInAgent()
+    const agentId = this.getAgentId()
     if (agentId === undefined) return
     const { locale } = this.appState
     await runRequest({
@@ -83,10 +83,10 @@ export class Dashboard {
           { retry: { id: 'dashboard', request: this.fetch, type: RequestRetryType.Snackbar } },
           bffUrl(locale)
         ),
-      write: answer => {
+      write: response => {
         // An empty response would remove all widgets.
-        if (!answer?.layout && !answer?.widgets) throw new Error('The answer holds no dashboard')
-        this.kept = { layout: answer.layout ?? [], widgets: answer.widgets ?? {}, agentId }
+        if (!response?.layout && !response?.widgets) throw new Error('The response contains no dashboard')
+        this.kept = { layout: response.layout ?? [], widgets: response.widgets ?? {}, agentId }
         this.isUpToDate = true
         this.hasFailed = false
       },

@@ -11,7 +11,7 @@ import type { Features } from './Features'
 
 type Grants = Entitlements[string]
 
-interface EntitlementsAnswer {
+interface EntitlementsResponse {
   data: { entitlements: { products?: Record<string, { features: Grants } | undefined> } }
 }
 
@@ -28,17 +28,17 @@ export class EntitlementEngine {
   entitlements = initialEntitlementData
   fetchInfo = initialFetchInfo
   accountManagerInfo: AccountManager['owner'] | undefined = undefined
-  private readonly asked = new Set<EntitlementProductKey>()
+  private readonly requestedProducts = new Set<EntitlementProductKey>()
 
   constructor(
     readonly authStore: Auth,
     readonly appStateStore: AppState,
     readonly features: Features
   ) {
-    makeAutoObservable<EntitlementEngine, 'asked'>(
+    makeAutoObservable<EntitlementEngine, 'requestedProducts'>(
       this,
       {
-        asked: false,
+        requestedProducts: false,
         authStore: false,
         appStateStore: false,
         features: false
@@ -55,18 +55,18 @@ export class EntitlementEngine {
   /** Resolves to the product's current entitlements, or undefined on failure. */
   async fetchEntitlementRules(productKey: EntitlementProductKey): Promise<Grants | undefined> {
     const agentId = this.authStore.data?.user.agentId
-    this.asked.add(productKey)
+    this.requestedProducts.add(productKey)
     return fetchResult({
       place: [this, 'entitlements', productKey],
       send: async () => {
-        const { data } = await NetworkService.get<EntitlementsAnswer>(
+        const { data } = await NetworkService.get<EntitlementsResponse>(
           '/readonly/agent/entitlements',
           { data: { productKey, agentId } },
           null,
           entitlementEngineUrl(this.appStateStore.locale)
         )
         const grants = data.entitlements.products?.[productKey]?.features
-        if (!grants) throw new Error(`The answer leaves out ${productKey}`)
+        if (!grants) throw new Error(`The response contains no ${productKey}`)
         return grants
       },
       write: grants => {
@@ -83,7 +83,9 @@ export class EntitlementEngine {
 
   /** Reloads all products that screens have requested. Resolves to whether that worked. */
   async refresh(): Promise<boolean> {
-    const grants = await Promise.all([...this.asked].map(productKey => this.fetchEntitlementRules(productKey)))
+    const grants = await Promise.all(
+      [...this.requestedProducts].map(productKey => this.fetchEntitlementRules(productKey))
+    )
     return grants.every(Boolean)
   }
 
@@ -110,7 +112,7 @@ export class EntitlementEngine {
 
   clear() {
     discardResponses(this)
-    this.asked.clear()
+    this.requestedProducts.clear()
     this.entitlements = initialEntitlementData
     this.fetchInfo = initialFetchInfo
     this.accountManagerInfo = undefined

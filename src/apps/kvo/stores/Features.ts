@@ -38,7 +38,7 @@ export class Features {
     this.onLoading()
     await runRequest({
       place: [this, 'data'],
-      send: this.read,
+      send: this.requestFlags,
       write: flags => {
         this.data = flags
         this.offLoading()
@@ -60,7 +60,7 @@ export class Features {
     if (this.status.loading) return true
     return runRequest({
       place: [this, 'data'],
-      send: this.read,
+      send: this.requestFlags,
       write: flags => {
         if (!comparer.structural(flags, this.data)) this.data = flags
         this.offLoading()
@@ -70,7 +70,7 @@ export class Features {
   }
 
   /** All truthy values, such as 1, switch a flag on. */
-  private async read(): Promise<FeatureFlags> {
+  private async requestFlags(): Promise<FeatureFlags> {
     const agentId = String(this.authStore.data?.user.agentId)
     const { locale } = this.appStateStore
     const flags = await NetworkService.get<FeatureFlags>(
@@ -80,7 +80,7 @@ export class Features {
       featuresUrl(locale)
     )
     // Agents without flags get an empty object, so an empty response is an error.
-    if (!flags) throw new Error('The answer holds no features')
+    if (!flags) throw new Error('The response contains no features')
     return Object.fromEntries(Object.entries(flags).map(([name, value]) => [name, Boolean(value)]))
   }
 

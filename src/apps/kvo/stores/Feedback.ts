@@ -29,7 +29,7 @@ export class Feedback {
           { headers: getHeader(locale) },
           kvoSf2BaseUrl(locale)
         ),
-      write: answer => this.offLoading(answer?.errors == null),
+      write: response => this.offLoading(response?.errors == null),
       writeFailure: () => this.offLoading(false),
       log: 'Error while sending feedback'
     })

@@ -7,46 +7,46 @@ import type { AppState } from './AppState'
 
 type AgentId = number | string | undefined
 
-const none = { archived: 0, inbox: 0, new: 0 }
+const noMessages = { archived: 0, inbox: 0, new: 0 }
 
 /** The number of the agent's messages. */
 export class Messages {
   /** The last counts, and the agent they belong to. */
-  private counted: { agentId?: AgentId; counts: typeof none } = { counts: none }
+  private latest: { agentId?: AgentId; counts: typeof noMessages } = { counts: noMessages }
 
   constructor(
     readonly appStateStore: AppState,
-    private readonly signedInAgent: () => AgentId
+    private readonly getAgentId: () => AgentId
   ) {
-    makeAutoObservable<Messages, 'signedInAgent'>(
+    makeAutoObservable<Messages, 'getAgentId'>(
       this,
-      { appStateStore: false, signedInAgent: false },
+      { appStateStore: false, getAgentId: false },
       { autoBind: true, deep: false }
     )
   }
 
   /** The counts survive a sign-out, but are never shown to another agent. */
-  get messagesData(): typeof none {
-    const { agentId, counts } = this.counted
-    return [agentId, undefined].includes(this.signedInAgent()) ? counts : none
+  get messagesData(): typeof noMessages {
+    const { agentId, counts } = this.latest
+    return [agentId, undefined].includes(this.getAgentId()) ? counts : noMessages
   }
 
   /** Whether the counts come from the service. */
   get isCounted(): boolean {
-    return this.messagesData !== none
+    return this.messagesData !== noMessages
   }
 
   async fetchMessagesCount(): Promise<void> {
-    const agentId = this.signedInAgent()
+    const agentId = this.getAgentId()
     const path = `/message/count?region=${COUNTRY}`
-    const count = (counts: typeof none) => {
-      this.counted = { agentId, counts }
+    const setCounts = (counts: typeof noMessages) => {
+      this.latest = { agentId, counts }
     }
     await runRequest({
-      place: [this, 'counted'],
-      send: () => NetworkService.get<typeof none>(path, null, null, bffUrl(this.appStateStore.locale)),
-      write: count,
-      writeFailure: () => count(none),
+      place: [this, 'latest'],
+      send: () => NetworkService.get<typeof noMessages>(path, null, null, bffUrl(this.appStateStore.locale)),
+      write: setCounts,
+      writeFailure: () => setCounts(noMessages),
       log: 'Error while fetching messages count'
     })
   }

@@ -7,7 +7,7 @@ import { RequestError } from '../base/network/RequestError'
 import { runRequest } from '../base/network/runRequest'
 import type { AppState } from './AppState'
 
-interface OutageAnswer {
+interface OutageResponse {
   status?: string
   /** Parts of the app that show the notice. */
   alertLocations?: string[]
@@ -36,7 +36,7 @@ export class Outage {
       place: [this, 'outageComm'],
       isForAnybody: true,
       send: () =>
-        NetworkService.get<{ status: number; data: OutageAnswer }>(
+        NetworkService.get<{ status: number; data: OutageResponse }>(
           'outagecomm',
           { data: { region: COUNTRY } },
           { headers: { 'Content-Type': 'application/json' }, includeHttpResponse: true },
@@ -49,13 +49,13 @@ export class Outage {
       },
       log: 'Error while fetching outage comm',
       onFailure: error => {
-        const answer = error instanceof RequestError ? error.response?.data : undefined
-        errorCallback?.((answer as OutageAnswer | undefined)?.statusDescription)
+        const response = error instanceof RequestError ? error.response?.data : undefined
+        errorCallback?.((response as OutageResponse | undefined)?.statusDescription)
       }
     })
   }
 
-  private show({ status, alertLocations = [], formattedMessage }: OutageAnswer) {
+  private show({ status, alertLocations = [], formattedMessage }: OutageResponse) {
     this.isBadgeVisible = status === OutageStatus.Act && alertLocations.includes('listingManagement')
     this.outageComm = { ...formattedMessage }
   }

@@ -65,11 +65,11 @@ export class Profile {
 
   constructor(
     readonly appStateStore: AppState,
-    private readonly signedInAgent: () => AgentId
+    private readonly getAgentId: () => AgentId
   ) {
-    makeAutoObservable<Profile, 'signedInAgent'>(
+    makeAutoObservable<Profile, 'getAgentId'>(
       this,
-      { appStateStore: false, signedInAgent: false },
+      { appStateStore: false, getAgentId: false },
       { autoBind: true, deep: false }
     )
   }
@@ -86,7 +86,7 @@ export class Profile {
       send: () => this.get<ProfileData>(path`/agent/${String(agentId)}`, headers),
       write: profileData => {
         // An empty response would clear the agent's pages, and let in unsupported accounts.
-        if (Object.keys(profileData).length === 0) throw new Error('The answer holds no profile')
+        if (Object.keys(profileData).length === 0) throw new Error('The response contains no profile')
         change<Profile>(this, { profileData, isUpToDate: true })
       },
       loading: isLoading => change<Profile>(this, { isLoading }),
@@ -97,7 +97,7 @@ export class Profile {
   }
 
   async fetchRewards(): Promise<void> {
-    const agentId = this.signedInAgent()
+    const agentId = this.getAgentId()
     if (!agentId) return
     await runRequest({
       place: [this, 'rewardsData'],

@@ -13,7 +13,7 @@ interface Appeal {
   comment: string
 }
 
-interface AppealAnswer {
+interface AppealResponse {
   /** 0 if the appeal was accepted. */
   status: number
   result?: string
@@ -33,22 +33,23 @@ export class RequestMediaReviewNetworkModule {
     await runRequest({
       send: async () => {
         const send = () =>
-          NetworkService.post<AppealAnswer>(
+          NetworkService.post<AppealResponse>(
             `${path`/media/moderation/status/${mediaId}/appeal`}?region=${COUNTRY}`,
             { data: { comment } },
             { headers: { ...getHeader(locale), 'Content-Type': 'application/json' }, validateStatuses: [400] },
             kvoSf2BaseUrl(locale)
           )
-        const settled = await sendChange({ send, isDone: isSent, once: `appeal ${mediaId}` })
-        if (settled.outcome === 'refused') throw settled.error
-        if (settled.outcome === 'unknown' && settled.error) logFailure('Error while sending appeal', settled.error)
-        return settled
+        const changeResult = await sendChange({ send, isDone: isSent, once: `appeal ${mediaId}` })
+        if (changeResult.outcome === 'refused') throw changeResult.error
+        if (changeResult.outcome === 'unknown' && changeResult.error)
+          logFailure('Error while sending appeal', changeResult.error)
+        return changeResult
       },
       log: 'Error while sending appeal',
-      onSuccess: settled => {
-        if (settled.outcome === 'unknown') return onUnknown()
+      onSuccess: changeResult => {
+        if (changeResult.outcome === 'unknown') return onUnknown()
         // If `isSent` has found the appeal, there is no response.
-        const { status, result } = settled.answer ?? { status: 0 }
+        const { status, result } = changeResult.answer ?? { status: 0 }
         // Leave out the ID of the media item, which means nothing to agents.
         return status === 0 ? onSuccess() : onFailure(result?.replace(/\bid \d+ /, ''))
       },

@@ -11,7 +11,7 @@ interface FetchInfo {
 /** Search results that change while an agent types. */
 export abstract class Search<Found> {
   protected results: readonly Found[] = []
-  protected isFruitless = false
+  protected hasNoResults = false
   fetchInfo: FetchInfo = { isLoading: false, error: null }
   /** Set by the search field. Not observable. */
   searchText = ''
@@ -20,9 +20,9 @@ export abstract class Search<Found> {
     readonly authStore: Auth,
     readonly appStateStore: AppState
   ) {
-    makeObservable<Search<Found>, 'results' | 'isFruitless'>(this, {
+    makeObservable<Search<Found>, 'results' | 'hasNoResults'>(this, {
       results: observable.ref,
-      isFruitless: observable,
+      hasNoResults: observable,
       fetchInfo: observable.ref,
       clearFetchInfo: action.bound,
       startLoading: action.bound,
@@ -47,7 +47,7 @@ export abstract class Search<Found> {
   clear() {
     this.clearSearch()
     this.clearFetchInfo()
-    this.isFruitless = false
+    this.hasNoResults = false
   }
 
   /** Clears the search, and ignores responses that are still on their way. */

@@ -7,7 +7,7 @@ import { runRequest } from '../base/network/runRequest'
 import { getHeader } from './auth/clientHeaders'
 import { Search } from './Search'
 
-interface Wanted {
+interface SuggestionQuery {
   text: string
   requestType?: string
   objectType?: string
@@ -20,14 +20,14 @@ export class SearchOptions extends Search<Suggestion> {
   }
 
   get isNoSuggestions() {
-    return this.isFruitless
+    return this.hasNoResults
   }
 
   /**
    * `requestType` is one of `PropertyGroupTypeConst`. Without it, all kinds of property are suggested. `objectType`,
    * such as "PROPERTY", excludes all other objects.
    */
-  async getSearchSuggestions({ text, requestType, objectType }: Wanted): Promise<void> {
+  async getSearchSuggestions({ text, requestType, objectType }: SuggestionQuery): Promise<void> {
     const { locale } = this.appStateStore
     await runRequest({
       place: [this, 'results'],
@@ -49,13 +49,13 @@ export class SearchOptions extends Search<Suggestion> {
         ),
       write: found => {
         // The service may return `null` for an empty list.
-        const answer = found || []
-        const isList = Array.isArray(answer)
+        const response = found || []
+        const isList = Array.isArray(response)
         // Without a list or a message, the agent would wait forever.
-        if (!isList && !answer.message) throw new Error('The answer holds no places')
-        this.results = isList ? answer : []
-        this.isFruitless = isList && answer.length === 0
-        this.endLoading(isList ? undefined : answer.message)
+        if (!isList && !response.message) throw new Error('The response contains no places')
+        this.results = isList ? response : []
+        this.hasNoResults = isList && response.length === 0
+        this.endLoading(isList ? undefined : response.message)
       },
       writeFailure: error => this.endLoading(error),
       loading: isLoading => isLoading && this.startLoading(),

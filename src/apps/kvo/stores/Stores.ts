@@ -34,7 +34,7 @@ export interface ExpectedStores {
 type Fields<S> = readonly (keyof S & string)[]
 
 /** How the root store manages a store. */
-interface Keeping<S> {
+interface LifetimeOptions<S> {
   /** Keeps the store's data when the agent signs out. */
   outlivesSignOut?: true
   /** Clears the store. Defaults to its own `clear`. */
@@ -45,15 +45,15 @@ interface Keeping<S> {
 }
 
 /** Every store is cleared when the agent signs out, unless `outlivesSignOut` is set. */
-export type StoreLifetime<S> = Keeping<S> &
+export type StoreLifetime<S> = LifetimeOptions<S> &
   (S extends { clear(): void } ? object : { outlivesSignOut: true } | { clear: (store: S) => void })
 
 /** A store whose module is only loaded on first use. */
-export type LateStore<S> = StoreLifetime<S> & {
+export type LazyStore<S> = StoreLifetime<S> & {
   /** Has to `require` the module itself, so that it isn't loaded earlier. Pass other stores that it needs. */
   make: (root: AppStore) => S
 }
 
 type Expected<K> = K extends keyof ExpectedStores ? ExpectedStores[K] : object
 
-export type LazyStores = { [K in keyof Stores]?: LateStore<Stores[K] & Expected<K>> }
+export type LazyStores = { [K in keyof Stores]?: LazyStore<Stores[K] & Expected<K>> }

@@ -19,14 +19,14 @@ async function bookSlot(store: AppStore, market: string, areCreditsKnown: boolea
   const startDate = new Date(`${slot.availableDate}T00:00:00`)
   const book = () => featuredAgent.bookSlot({ slot, duration: 30, bookingCharge, startDate, tabKey: 'CONDO' })
   expect(await Promise.all([book(), book()])).toEqual([true, true])
-  await settled()
+  await waitForRequests()
   const after = before - bookingCharge
   expect([credits.primeCredit, balanceCredit.prime?.amount]).toEqual([after, areCreditsKnown ? after : undefined])
   const { noOfAvailableSlots, bookings } = slots().find(({ objectId }) => objectId === slot.objectId)!
   expect([noOfAvailableSlots, bookings?.length]).toEqual([slot.noOfAvailableSlots! - 1, 1])
 }
 
-const settled = () => new Promise(resolve => setTimeout(resolve, 80))
+const waitForRequests = () => new Promise(resolve => setTimeout(resolve, 80))
 
 const services = [
   ['sg', 'slow:0'],
@@ -88,12 +88,12 @@ test.each(services)(
     await bookSlot(store, market, areCreditsKnown)
 
     faults.plan({ path: '/bff', kind: 'slow:60' })
-    const told = jest.fn()
+    const callback = jest.fn()
     const late = [
       listings.fetchListing({ fetchNew: true }),
-      listings.addNote({ listingId: wanted.id, note: 'Late' }, told, told),
+      listings.addNote({ listingId: wanted.id, note: 'Late' }, callback, callback),
       listings.fetchListingRankV2([wanted.id]),
-      listings.updateListingAfterRepost(wanted.id, { isMovedToTop: true, onSuccess: told, onFailure: told })
+      listings.updateListingAfterRepost(wanted.id, { isMovedToTop: true, onSuccess: callback, onFailure: callback })
     ]
     store.clearStore()
     await store.auth.login({ username: `new.${market}@example.com`, password, grant_type: 'password' })
@@ -103,7 +103,7 @@ test.each(services)(
       undefined,
       {}
     ])
-    expect([told.mock.calls, store.appState.isLoading, listings.listingRankLoading]).toEqual([[], false, false])
+    expect([callback.mock.calls, store.appState.isLoading, listings.listingRankLoading]).toEqual([[], false, false])
     expect([store.featuredAgent.listingData, store.balanceCredit.prime]).toEqual([null, null])
     faults.clear()
     await listings.fetchListing({ fetchNew: true })

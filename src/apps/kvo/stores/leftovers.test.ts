@@ -44,17 +44,17 @@ test('no store keeps data from an agent’s requests after the sign-out', () =>
     // Stores refer to each other, so leave out the others.
     const textOf = (store: unknown) =>
       JSON.stringify(store, (_, value) => (value !== store && isStore(value) ? null : value))
-    const holders = () => [...stores].filter(([, store]) => isMarked(textOf(store))).map(([name]) => name)
+    const storesWithData = () => [...stores].filter(([, store]) => isMarked(textOf(store))).map(([name]) => name)
 
-    const ask = async (store: Store, name: string) => (store[name] as () => unknown)()
+    const callMethod = async (store: Store, name: string) => (store[name] as () => unknown)()
     for (const store of stores.values() as Iterable<Store>) {
-      for (const name of namesOf(store)) if (/^(fetch|load)/.test(name)) ask(store, name).catch(() => undefined)
+      for (const name of namesOf(store)) if (/^(fetch|load)/.test(name)) callMethod(store, name).catch(() => undefined)
     }
     await new Promise(resolve => setTimeout(resolve, 60_000))
-    expect(holders()).toEqual(expect.arrayContaining(['auth', 'dashboard', 'listings', 'leads']))
+    expect(storesWithData()).toEqual(expect.arrayContaining(['auth', 'dashboard', 'listings', 'leads']))
 
     root.clearStore()
     await flushStores()
     const records = openProtectedStore('async')
-    expect([holders(), records.keys().filter(key => isMarked(records.get(key)))]).toEqual([[], []])
+    expect([storesWithData(), records.keys().filter(key => isMarked(records.get(key)))]).toEqual([[], []])
   }))

@@ -16,19 +16,19 @@ async function readRecord(key: string): Promise<Record<string, unknown>> {
   }
 }
 
-const afterOtherWrites = (key: string, write: () => Promise<void>) => {
+const enqueueWrite = (key: string, write: () => Promise<void>) => {
   writes = writes.then(write).catch(error => console.warn(`${key} was not saved`, error))
 }
 
 /** Deletes a store's saved record. */
-export const forgetRecord = (key: string) => afterOtherWrites(key, () => asyncStore.removeItem(key))
+export const deleteRecord = (key: string) => enqueueWrite(key, () => asyncStore.removeItem(key))
 
 /** Restores these fields of a store from its record, and saves them after every change from then on. */
 export async function hydrate<S extends object>(key: string, store: S, fields: readonly (keyof S & string)[]) {
   const textOf = (field: keyof S) => JSON.stringify(store[field])
   const savedTexts = new Map(fields.map(field => [field, textOf(field)]))
   const record = await readRecord(key)
-  // The code that creates a late store may change it before its record is loaded.
+  // The code that creates a lazy store may change it before its record is loaded.
   const changed = fields.filter(field => textOf(field) !== savedTexts.get(field))
   runInAction(() => {
     for (const field of fields) {
@@ -39,7 +39,7 @@ export async function hydrate<S extends object>(key: string, store: S, fields: r
   /** Only overwrites the changed fields, because another tab may have changed the others. */
   const save = (names: typeof fields) => {
     const [all, changes] = [valuesOf(fields), valuesOf(names)]
-    afterOtherWrites(key, async () =>
+    enqueueWrite(key, async () =>
       asyncStore.setItem(key, JSON.stringify({ ...all, ...(await readRecord(key)), ...changes }))
     )
   }

@@ -7,11 +7,11 @@ import type { AppStore } from './AppStore'
 export async function reloadEntitlements({ auth, features, profile, entitlementEngine }: AppStore): Promise<boolean> {
   const agentId = auth.data?.user.agentId
   if (!agentId) return false
-  const areRead = await Promise.all([
+  const results = await Promise.all([
     features.refresh(),
     // Don't replace a request that is already running: a form may be waiting for it.
     profile.isLoading || profile.fetchProfile({ agentId }),
     entitlementEngine.refresh()
   ])
-  return areRead.every(Boolean)
+  return results.every(Boolean)
 }

@@ -51,27 +51,27 @@ const services = {
 }
 
 // Only Thailand has separate English pages on the agent portal and the public sites.
-const page = COUNTRY === 'th' ? '/<locale>' : '/'
+const pagePrefix = COUNTRY === 'th' ? '/<locale>' : '/'
 
 /** Web pages: the config key of the site, and the path on it. */
 const pages = {
-  LISTING_SHARE: ['WEB_HOST', `${page}listing`],
-  LIVE_PREVIEW: ['WEB_HOST', `${page}listing-preview/<listing_id>`],
-  REPORTS_AD_CREDITS_V2: ['DORVELLE_WEB_HOST', `${page}v2/reports/ad-credits`],
-  BILLING_RECEIPTS_V2: ['DORVELLE_WEB_HOST', `${page}v2/billing/receipts`],
-  BUY_MORE_CREDITS: ['DORVELLE_WEB_HOST', `${page}v2/billing/credits`],
-  INSIGHTS_DASHBOARD: ['DORVELLE_WEB_HOST', `${page}insights`],
-  AGENT_PROFILE: ['DORVELLE_WEB_HOST', `${page}profile`],
-  EDIT_LISTINGS_V3: ['DORVELLE_WEB_HOST', `${page}listing-creation`],
-  LISTING_MANAGEMENT: ['DORVELLE_WEB_HOST', `${page}listing-management`],
-  SPOTLIGHT_LEARN_MORE: ['HELP_CENTRE', `${page}spotlight`],
-  AGENT_RATING_LEARN_MORE: ['HELP_CENTRE', `${page}ratings-and-reviews`],
-  AUTO_BOOST: ['HELP_CENTRE', `${page}auto-boost`],
-  PROMOTED_LISTING_LEARN_MORE: ['HELP_CENTRE', `${page}promoted-listing`],
-  PRIME_CREDITS_LEARN_MORE: ['HELP_CENTRE', `${page}prime-credits`],
-  CONTACT_ACCOUNT_MANAGER: ['HELP_CENTRE', `${page}contact-account-manager`],
-  LEAD_SURVEY: ['HELP_CENTRE', `${page}lead-survey`],
-  LEAD_MANAGEMENT_HELP: ['HELP_CENTRE', `${page}lead-management`]
+  LISTING_SHARE: ['WEB_HOST', `${pagePrefix}listing`],
+  LIVE_PREVIEW: ['WEB_HOST', `${pagePrefix}listing-preview/<listing_id>`],
+  REPORTS_AD_CREDITS_V2: ['DORVELLE_WEB_HOST', `${pagePrefix}v2/reports/ad-credits`],
+  BILLING_RECEIPTS_V2: ['DORVELLE_WEB_HOST', `${pagePrefix}v2/billing/receipts`],
+  BUY_MORE_CREDITS: ['DORVELLE_WEB_HOST', `${pagePrefix}v2/billing/credits`],
+  INSIGHTS_DASHBOARD: ['DORVELLE_WEB_HOST', `${pagePrefix}insights`],
+  AGENT_PROFILE: ['DORVELLE_WEB_HOST', `${pagePrefix}profile`],
+  EDIT_LISTINGS_V3: ['DORVELLE_WEB_HOST', `${pagePrefix}listing-creation`],
+  LISTING_MANAGEMENT: ['DORVELLE_WEB_HOST', `${pagePrefix}listing-management`],
+  SPOTLIGHT_LEARN_MORE: ['HELP_CENTRE', `${pagePrefix}spotlight`],
+  AGENT_RATING_LEARN_MORE: ['HELP_CENTRE', `${pagePrefix}ratings-and-reviews`],
+  AUTO_BOOST: ['HELP_CENTRE', `${pagePrefix}auto-boost`],
+  PROMOTED_LISTING_LEARN_MORE: ['HELP_CENTRE', `${pagePrefix}promoted-listing`],
+  PRIME_CREDITS_LEARN_MORE: ['HELP_CENTRE', `${pagePrefix}prime-credits`],
+  CONTACT_ACCOUNT_MANAGER: ['HELP_CENTRE', `${pagePrefix}contact-account-manager`],
+  LEAD_SURVEY: ['HELP_CENTRE', `${pagePrefix}lead-survey`],
+  LEAD_MANAGEMENT_HELP: ['HELP_CENTRE', `${pagePrefix}lead-management`]
 } as const
 
 export type AddressKey = keyof typeof services | keyof typeof pages
@@ -102,7 +102,7 @@ interface ConfigSource {
 let source: ConfigSource = { getConfigs: (locale = LOCALE) => builtInConfigs[locale as Locale] }
 
 /** Reads configs from the given store from now on. It knows the current locale and the changes of an internal build. */
-export function readConfigsFrom(store: ConfigSource) {
+export function setConfigSource(store: ConfigSource) {
   source = store
 }
 

@@ -1,9 +1,9 @@
-import { type ConfigRecord, readConfigsFrom } from './configuration'
+import { type ConfigRecord, setConfigSource } from './configuration'
 import { createUrl } from './createUrl'
 import { bffUrl } from './serviceUrls'
 
 const configure = (record: Partial<ConfigRecord>) =>
-  readConfigsFrom({
+  setConfigSource({
     getConfigs: () => ({ ENV_SELECT: 'Production', SANDBOX_ENV: 'Blue', ...record })
   })
 

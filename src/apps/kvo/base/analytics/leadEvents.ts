@@ -1,4 +1,4 @@
-// Reports match these texts exactly.
+// Names of analytics events. Don't change the texts, because reports match them exactly.
 
 export const LEAD_MANAGEMENT_FILTER_SEARCH = 'lead_management_filter_search'
 export const LEAD_MANAGEMENT_CONTACT_CTA = 'lead_management_contact_cta'

@@ -1,4 +1,4 @@
-// Reports match these texts exactly.
+// Names of analytics events. Don't change the texts, because reports match them exactly.
 
 export const OPEN_FILTER = 'open_filter'
 export const MANAGE_LISTINGS_EDIT_FILTERS = 'manage_listings_edit_filters'

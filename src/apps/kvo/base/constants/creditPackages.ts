@@ -1,7 +1,7 @@
 import type { Country } from './build'
 
 /** Packages with which agents can buy credits in the app. An empty list allows all packages. */
-const buyers: Record<Country, readonly string[]> = {
+const packagesWithPurchases: Record<Country, readonly string[]> = {
   sg: [
     'STANDARD',
     'ADVANCE',
@@ -22,6 +22,6 @@ const buyers: Record<Country, readonly string[]> = {
 
 export function isInAppPurchaseEnabled(packageCode: string | null | undefined, country: Country): boolean {
   if (!packageCode) return false
-  const allowed = buyers[country]
+  const allowed = packagesWithPurchases[country]
   return allowed.length === 0 || allowed.includes(packageCode)
 }

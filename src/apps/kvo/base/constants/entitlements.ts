@@ -34,13 +34,13 @@ export const AnalyticsProductKey = { LeadManagement: 'lead_management', MarketWa
 /** Whether the agent can use a feature, by product and feature. */
 export type Entitlements = Record<string, Record<string, boolean>>
 
-const refuseAll = (features: Record<string, string>) =>
+const denyAll = (features: Record<string, string>) =>
   Object.fromEntries(Object.values(features).map(feature => [feature, false]))
 
 /** Nothing is allowed until the agent's entitlements have loaded. */
 export const initialEntitlementData: Entitlements = {
-  [EntitlementProductKey.LeadManagement]: refuseAll(LdmFeatureKey),
-  [EntitlementProductKey.MarketWatch]: refuseAll(MarketWatchFeatureKey),
-  [EntitlementProductKey.ZephraPro]: refuseAll(ZephraProFeatureKey),
-  [EntitlementProductKey.PromotedListing]: refuseAll(PromotedListingFeatureKey)
+  [EntitlementProductKey.LeadManagement]: denyAll(LdmFeatureKey),
+  [EntitlementProductKey.MarketWatch]: denyAll(MarketWatchFeatureKey),
+  [EntitlementProductKey.ZephraPro]: denyAll(ZephraProFeatureKey),
+  [EntitlementProductKey.PromotedListing]: denyAll(PromotedListingFeatureKey)
 }

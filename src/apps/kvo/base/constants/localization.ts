@@ -2,13 +2,13 @@ import { type Locale, selectByMarket } from './build'
 
 export type Messages = Record<string, string>
 
-/** Each language in its own words, because agents may not read the other one. */
+/** Name of each language in that language, because agents may not read the other one. */
 export const LANGUAGE_NAMES: Record<Locale, string> = { en: 'English', th: 'ไทย' }
 
 interface Localization {
   default: Locale
   supported: Locale[]
-  /** Load the texts of a locale. */
+  /** Functions that load the texts, by locale. */
   messages: Partial<Record<Locale, () => Promise<Messages>>>
 }
 

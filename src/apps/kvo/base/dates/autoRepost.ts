@@ -59,7 +59,7 @@ export type SelectedSchedules = { [Day in Weekday]?: { scheduleTimes: Date[] } |
 const weekdays = Object.keys(DATE_TO_NUMBER) as Weekday[]
 
 /** Returns a time, such as "09:00", on the given day, by default today. */
-function at(time: string, day: Dayjs = dayjs()): Dayjs | undefined {
+function parseTime(time: string, day: Dayjs = dayjs()): Dayjs | undefined {
   const { 1: hours, 2: minutes } = /^(\d{1,2}):(\d\d)/.exec(time) ?? []
   return hours ? day.startOf('day').hour(Number(hours)).minute(Number(minutes)) : undefined
 }
@@ -73,7 +73,7 @@ export function convertSchedules(schedules: readonly Schedule[] | null | undefin
   for (const day of weekdays) {
     const number = DATE_TO_NUMBER[day]
     if (!schedules?.some(({ days }) => days.includes(number))) continue
-    const times = timesOn(schedules, number).flatMap(time => at(time)?.toDate() ?? [])
+    const times = timesOn(schedules, number).flatMap(time => parseTime(time)?.toDate() ?? [])
     selected[day] = { scheduleTimes: times }
   }
   return selected
@@ -111,11 +111,11 @@ export function createDefaultDuration(
   return durations
 }
 
-interface Reposted {
+interface ListingWithProducts {
   products?: readonly { productType?: string; autoRepostId?: number | string }[] | null
 }
 
-export const getAutoRepostId = ({ products }: Reposted) =>
+export const getAutoRepostId = ({ products }: ListingWithProducts) =>
   products?.find(({ productType }) => productType === ProductTypes.AutoRepost)?.autoRepostId
 
 /** Returns the tab for an auto-repost that repeats every `recurring` days. */
@@ -130,6 +130,6 @@ export function getNextScheduleDate(
   day: Dayjs,
   now: Dayjs
 ): Dayjs | null {
-  const times = timesOn(schedules ?? [], day.day()).flatMap(time => at(time, day) ?? [])
+  const times = timesOn(schedules ?? [], day.day()).flatMap(time => parseTime(time, day) ?? [])
   return times.filter(time => now.isBefore(time)).sort((one, other) => one.diff(other))[0] ?? null
 }

@@ -12,12 +12,12 @@ const slide = { duration: DURATION, update: { type: Platform.OS === 'ios' ? keyb
 export function useKeyboardHeight(): number {
   const covered = useCoveredHeight()
   const { bottom } = useSafeAreaInsets()
-  const newest = Math.max(0, covered - bottom)
-  const [height, setHeight] = useState(newest)
+  const currentHeight = Math.max(0, covered - bottom)
+  const [height, setHeight] = useState(currentHeight)
   useEffect(() => {
-    if (newest === height) return
+    if (currentHeight === height) return
     LayoutAnimation.configureNext(slide)
-    setHeight(newest)
-  }, [newest, height])
+    setHeight(currentHeight)
+  }, [currentHeight, height])
   return height
 }

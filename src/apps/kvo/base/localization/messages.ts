@@ -6,10 +6,11 @@ import type { TextId, TextTables } from '../texts/Texts'
 /** Texts by language. Features add theirs when they load. */
 const tables: Partial<Record<Locale, Messages>> = {}
 /** Languages whose shared texts have loaded. */
-const fetched = new Set<Locale>()
+const loadedLocales = new Set<Locale>()
 
 /** Returns the texts of a language, or undefined if its shared texts haven't loaded. */
-export const messagesOf = (locale: Locale): Messages | undefined => (fetched.has(locale) ? tables[locale] : undefined)
+export const messagesOf = (locale: Locale): Messages | undefined =>
+  loadedLocales.has(locale) ? tables[locale] : undefined
 
 function add(locale: Locale, texts: Messages): Messages {
   tables[locale] = Object.assign(tables[locale] ?? {}, texts)
@@ -23,12 +24,12 @@ export function addTexts({ en, th }: TextTables): void {
 }
 
 export async function fetchMessages(locale: Locale): Promise<Messages> {
-  const { messages, default: usual } = LOCALIZATION_CONFIG
-  const fetchTable = messages[locale] ?? messages[usual]
-  const known = messagesOf(locale)
-  if (known) return known
+  const { messages, default: defaultLocale } = LOCALIZATION_CONFIG
+  const fetchTable = messages[locale] ?? messages[defaultLocale]
+  const existing = messagesOf(locale)
+  if (existing) return existing
   const table = (await fetchTable?.()) ?? {}
-  fetched.add(locale)
+  loadedLocales.add(locale)
   return add(locale, table)
 }
 
@@ -36,8 +37,8 @@ export async function fetchMessages(locale: Locale): Promise<Messages> {
 void fetchMessages(LOCALE).catch(() => undefined)
 
 /** Returns `id` if there is such a text, otherwise the fallback. For IDs from a service, or built at runtime. */
-export const textIdOr = (id: string, otherwise: TextId): TextId =>
-  Object.values(tables).some(table => Object.hasOwn(table, id)) ? (id as TextId) : otherwise
+export const textIdOr = (id: string, fallback: TextId): TextId =>
+  Object.values(tables).some(table => Object.hasOwn(table, id)) ? (id as TextId) : fallback
 
 /** Fills each value into the first placeholder with its name. */
 export const formatMessageOf =

@@ -2,7 +2,7 @@ import { NO_INTERNET_ERROR } from '../constants/network'
 import { handleErrorStack } from './handleErrorStack'
 import { Logger, LogLevel } from './Logger'
 
-interface Circumstances {
+interface LogOptions {
   evenOffline?: boolean
   /** Created when the operation started, if its failure is logged elsewhere. */
   trace?: Error
@@ -12,7 +12,7 @@ interface Circumstances {
 export function logFailure(
   text: string,
   error: unknown,
-  { evenOffline = false, trace = new Error() }: Circumstances = {}
+  { evenOffline = false, trace = new Error() }: LogOptions = {}
 ): void {
   if (error === NO_INTERNET_ERROR && !evenOffline) return
   const { action, message, request, response } = handleErrorStack(trace, error)

@@ -33,7 +33,7 @@ export const NavigationService = {
   inFront: () => navigator?.getCurrentRoute(),
 
   /** Returns whether a screen with this name can be opened now. */
-  hasScreen: (name: RouteName) => holderOf(name) !== undefined,
+  hasScreen: (name: RouteName) => navigatorWith(name) !== undefined,
 
   /** Opens a screen in whichever navigator has it, and closes the screens above it. */
   navigate<N extends RouteName>(name: N, ...[params]: RouteParams<N>) {
@@ -43,7 +43,7 @@ export const NavigationService = {
   /** Like `navigate`, for screen names that are only known at runtime. */
   open(name: RouteName, params?: object) {
     // Always set a target: without one, actions don't reach navigators inside other screens.
-    navigator?.dispatch(wayTo(name, params))
+    navigator?.dispatch(actionTo(name, params))
   },
 
   /**
@@ -51,17 +51,18 @@ export const NavigationService = {
    * screens above it. The agent is asked about unsaved changes.
    */
   openFor(name: RouteName, idOf: (params: object) => unknown, params?: object) {
-    const holder = holderOf(name)
-    const index = holder?.routes.findIndex(route => route.name === name) ?? -1
-    if (!holder || index < 0) return NavigationService.open(name, params)
-    const { params: own } = holder.routes[index]!
-    if (routesTo(holder, navigator?.getRootState()).some(isHidden)) navigator?.dispatch(wayTo(name, own))
-    const isSame = String(idOf(own ?? {})) === String(idOf(params ?? {}))
-    const routes = [...holder.routes.slice(0, index), { name, params }]
-    const way = isSame
-      ? CommonActions.navigate(name, own, { pop: true })
-      : CommonActions.reset({ ...holder, index, routes } as object as NavigationState)
-    navigator?.dispatch({ ...way, target: holder.key })
+    const navigatorState = navigatorWith(name)
+    const index = navigatorState?.routes.findIndex(route => route.name === name) ?? -1
+    if (!navigatorState || index < 0) return NavigationService.open(name, params)
+    const { params: currentParams } = navigatorState.routes[index]!
+    if (routesTo(navigatorState, navigator?.getRootState()).some(isHidden))
+      navigator?.dispatch(actionTo(name, currentParams))
+    const isSame = String(idOf(currentParams ?? {})) === String(idOf(params ?? {}))
+    const routes = [...navigatorState.routes.slice(0, index), { name, params }]
+    const action = isSame
+      ? CommonActions.navigate(name, currentParams, { pop: true })
+      : CommonActions.reset({ ...navigatorState, index, routes } as object as NavigationState)
+    navigator?.dispatch({ ...action, target: navigatorState.key })
   },
 
   /** Replaces the current screen. */
@@ -73,7 +74,7 @@ export const NavigationService = {
   reset<N extends RouteName>(name: N, ...[params]: RouteParams<N>) {
     navigator?.dispatch(state => {
       const index = state.type === 'tab' ? state.routeNames.indexOf(name) : -1
-      return index < 0 ? wayTo(name, params) : CommonActions.reset({ ...state, index })
+      return index < 0 ? actionTo(name, params) : CommonActions.reset({ ...state, index })
     })
   }
 }
@@ -82,13 +83,13 @@ export const NavigationService = {
  * Returns the action that opens a screen. If other screens cover it, the action goes to the navigator that holds those.
  * Only that navigator lets them block it, for example because of unsaved changes.
  */
-function wayTo(name: string, params?: object) {
-  const holder = holderOf(name)
-  const way = holder ? routesTo(holder, navigator?.getRootState()) : []
-  const hidden = way.findIndex(isHidden)
-  const outermost = way[hidden]
-  if (!outermost) return { ...CommonActions.navigate(name, params), target: holder?.key }
-  const inner = way
+function actionTo(name: string, params?: object) {
+  const navigatorState = navigatorWith(name)
+  const steps = navigatorState ? routesTo(navigatorState, navigator?.getRootState()) : []
+  const hidden = steps.findIndex(isHidden)
+  const outermost = steps[hidden]
+  if (!outermost) return { ...CommonActions.navigate(name, params), target: navigatorState?.key }
+  const inner = steps
     .slice(hidden + 1)
     .reduceRight<object>((next, { route }) => ({ screen: route.name, params: next, pop: true }), {
       screen: name,
@@ -106,17 +107,17 @@ interface Step {
 const isHidden = ({ state, route }: Step) => openRoute(state) !== route
 
 /** Returns the routes around a navigator, outermost first. */
-function routesTo(holder: State, state: State | undefined): Step[] {
+function routesTo(navigatorState: State, state: State | undefined): Step[] {
   for (const route of state?.routes ?? []) {
-    if (route.state === holder) return [{ state: state!, route }]
-    const inner = routesTo(holder, route.state)
+    if (route.state === navigatorState) return [{ state: state!, route }]
+    const inner = routesTo(navigatorState, route.state)
     if (inner.length > 0) return [{ state: state!, route }, ...inner]
   }
   return []
 }
 
 /** Returns the navigator with that screen: the nearest around the current screen, or else any other. */
-function holderOf(name: string): State | undefined {
+function navigatorWith(name: string): State | undefined {
   const root: State | undefined = navigator?.getRootState()
   const has = (state: State) => state.routeNames?.includes(name)
   return root && (currentStates(root).reverse().find(has) ?? allStates(root).find(has))

@@ -96,18 +96,18 @@ describe('the agent’s token', () => {
 })
 
 describe('a response', () => {
-  const answer = (status: number, body: string | null = null) => {
+  const respondWith = (status: number, body: string | null = null) => {
     globalThis.fetch = async () => new Response(body, { status, headers: { ETag: 'v7' } })
   }
 
   test('includes its status and headers on request', async () => {
-    answer(304)
+    respondWith(304)
     const whole = await NetworkService.get('/list', null, { includeHttpResponse: true })
     expect(whole).toEqual({ status: 304, data: '', header: expect.objectContaining({ etag: 'v7' }) })
   })
 
   test('with an error status fails, unless the caller expects it', async () => {
-    answer(400, '{"result":"id 7 is taken"}')
+    respondWith(400, '{"result":"id 7 is taken"}')
     const error = await failureOf(NetworkService.get('/list?token=abc'))
     expect(error).toBeInstanceOf(RequestError)
     expect(error).toMatchObject({ name: 'Error', response: { status: 400, data: { result: 'id 7 is taken' } } })
@@ -115,7 +115,7 @@ describe('a response', () => {
   })
 
   test('that is a web page counts as a failure', async () => {
-    answer(200, '\n<!DOCTYPE html><html>Welcome to our guest network</html>')
+    respondWith(200, '\n<!DOCTYPE html><html>Welcome to our guest network</html>')
     expect(await failureOf(NetworkService.post('/list'))).toMatchObject({ name: 'Error', response: undefined })
   })
 })

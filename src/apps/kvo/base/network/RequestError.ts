@@ -41,6 +41,7 @@ export class RequestError extends FailedRequest {
     return this.#config
   }
 
+  /** Same as `response`, under the name that `FailedRequest` requires. */
   get answer(): ServiceResponse | undefined {
     return this.#response
   }

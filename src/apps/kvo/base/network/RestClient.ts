@@ -23,40 +23,40 @@ export class RestClient {
   /** Called for error responses. Can retry the request. */
   recover = (error: RequestError): Promise<ServiceResponse> => Promise.reject(error)
 
-  constructor(private readonly usualTimeout = 30_000) {}
+  constructor(private readonly defaultTimeout = 30_000) {}
 
   get = <T>(url: string, options?: RestOptions) => this.request<T>('GET', url, undefined, options)
   post = <T>(url: string, data?: unknown, options?: RestOptions) => this.request<T>('POST', url, data, options)
 
   async request<T>(method: string, url: string, data: unknown, options: RestOptions = {}): Promise<ServiceResponse<T>> {
-    const { headers: own = {}, ignoreAuth, timeout = this.usualTimeout, ...rest } = options
+    const { headers: ownHeaders = {}, ignoreAuth, timeout = this.defaultTimeout, ...rest } = options
     const { auth, appState } = stores()
-    const isSigned = !ignoreAuth && isOwnHost(url, appState.locale)
-    const renewal = isSigned && auth.refreshExpiredToken()
+    const isAuthenticated = !ignoreAuth && isOwnHost(url, appState.locale)
+    const renewal = isAuthenticated && auth.refreshExpiredToken()
     if (renewal) {
       const isSameAgent = createAgentCheck()
       await renewal
       if (!isSameAgent()) throw new NotDoneError('The agent has signed out')
     }
-    const signature = `Bearer ${auth.accessToken}`
+    const authorization = `Bearer ${auth.accessToken}`
 
     const headers = new Headers({ Accept: 'application/json', 'User-Agent': UserAgent })
-    if (auth.accessToken && isSigned) headers.set('Authorization', signature)
-    for (const [name, value] of Object.entries(own)) if (value !== undefined) headers.set(name, value)
+    if (auth.accessToken && isAuthenticated) headers.set('Authorization', authorization)
+    for (const [name, value] of Object.entries(ownHeaders)) if (value !== undefined) headers.set(name, value)
 
-    const agentToken = headers.get('Authorization') === signature ? auth.accessToken : undefined
+    const agentToken = headers.get('Authorization') === authorization ? auth.accessToken : undefined
     const body = await encodeBody(data, headers)
-    const answer = await this.send({ ...rest, method, url, headers, body, timeout, agentToken, errorCount: 0 })
-    return answer as ServiceResponse<T>
+    const response = await this.send({ ...rest, method, url, headers, body, timeout, agentToken, errorCount: 0 })
+    return response as ServiceResponse<T>
   }
 
   async send(config: RequestConfig): Promise<ServiceResponse> {
-    const answer = await this.exchange(config)
-    const { status } = answer
+    const response = await this.exchange(config)
+    const { status } = response
     const isSuccess = (status >= 200 && status < 300) || status === 304 || new Set(config.validateStatuses).has(status)
-    if (!isSuccess) return this.recover(new RequestError(config, `was answered with status ${status}`, answer))
-    if (isPage(answer.data)) throw new RequestError(config, 'was answered with a web page')
-    return answer
+    if (!isSuccess) return this.recover(new RequestError(config, `was answered with status ${status}`, response))
+    if (isPage(response.data)) throw new RequestError(config, 'was answered with a web page')
+    return response
   }
 
   private async exchange(config: RequestConfig): Promise<ServiceResponse> {

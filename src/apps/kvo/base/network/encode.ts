@@ -40,12 +40,12 @@ export async function encodeBody(data: unknown, headers: Headers): Promise<strin
   if (data instanceof FormData || type.startsWith('multipart/form-data')) {
     // The platform sets the content type itself, because it knows the boundary between the parts.
     headers.delete('Content-Type')
-    return data instanceof FormData ? data : multipart(present(data as FormFields<Fields>))
+    return data instanceof FormData ? data : multipart(withoutNulls(data as FormFields<Fields>))
   }
   if (type.startsWith('application/x-www-form-urlencoded')) return toQuery(data as Fields)
   if (!type) headers.set('Content-Type', 'application/json')
   return JSON.stringify(data)
 }
 
-const present = <T extends Fields>(fields: T) =>
+const withoutNulls = <T extends Fields>(fields: T) =>
   Object.fromEntries(Object.entries(fields).filter(([, value]) => value !== null)) as T

@@ -16,7 +16,7 @@ export async function isDiscriminatory(value: string, key: string, locale: strin
     return contain === true
   } catch (error) {
     logFailure('Error while validating field for rasist words', error)
-    const answer = error instanceof RequestError ? error.response?.data : undefined
-    return (answer as { statusCode?: number } | undefined)?.statusCode === 403 || undefined
+    const response = error instanceof RequestError ? error.response?.data : undefined
+    return (response as { statusCode?: number } | undefined)?.statusCode === 403 || undefined
   }
 }

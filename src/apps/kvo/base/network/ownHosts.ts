@@ -1,17 +1,17 @@
 import { type ConfigRecord, getConfigs } from '../addresses/configuration'
 import { ownAddresses } from '../addresses/createUrl'
 
-const known = new WeakMap<ConfigRecord, Set<string | undefined>>()
+const hostsByConfig = new WeakMap<ConfigRecord, Set<string | undefined>>()
 
 /** Returns whether an address is on one of our own hosts. Only those may receive the agent's token. */
 export function isOwnHost(address: string, locale: string): boolean {
   const configs = getConfigs(locale)
   const host = hostOf(address)
   if (!configs || !host) return false
-  let hosts = known.get(configs)
+  let hosts = hostsByConfig.get(configs)
   if (!hosts) {
     hosts = new Set(ownAddresses(locale).map(hostOf))
-    known.set(configs, hosts)
+    hostsByConfig.set(configs, hosts)
   }
   return hosts.has(host)
 }

@@ -9,7 +9,7 @@ import { BottomModalWrapper, type BottomModalWrapperProps } from './BottomModalW
 
 export interface BottomModalViewProps extends Omit<BottomModalWrapperProps, 'titleID'> {
   title?: string
-  /** Set `isVisible` to false here. */
+  /** Called by the close button. Set `isVisible` to false here. */
   onClosePress?: () => void
   /** Prefix for the view ID of the title. */
   id?: string

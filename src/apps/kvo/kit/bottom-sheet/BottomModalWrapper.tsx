@@ -36,19 +36,19 @@ export function BottomModalWrapper({
   testID,
   children
 }: BottomModalWrapperProps) {
-  const [isDrawn, setDrawn] = useState(isVisible)
+  const [isMounted, setMounted] = useState(isVisible)
   // The agent can close the sheet before the parent sets `isVisible` to false.
   const [isDismissed, setDismissed] = useState(false)
   const isOpen = isVisible && !isDismissed
-  if (isOpen && !isDrawn) setDrawn(true)
+  if (isOpen && !isMounted) setMounted(true)
   if (isDismissed && !isVisible) setDismissed(false)
 
-  const tellOpen = useEffectEvent(() => onChange?.(0))
+  const notifyOpen = useEffectEvent(() => onChange?.(0))
   useEffect(() => {
-    if (isOpen) tellOpen()
+    if (isOpen) notifyOpen()
   }, [isOpen])
 
-  if (!isDrawn) return null
+  if (!isMounted) return null
   const dismiss = () => setDismissed(true)
   return (
     <Gateway into={Destination.App}>
@@ -56,13 +56,13 @@ export function BottomModalWrapper({
         isVisible={isOpen}
         backdropOpacity={backdropOpacity}
         titleID={titleID}
-        onPressBeside={dismiss}
+        onPressOutside={dismiss}
         onBack={() => {
           dismiss()
           onBackButtonPress?.()
         }}
         onHidden={() => {
-          setDrawn(false)
+          setMounted(false)
           onChange?.(-1)
           onDismiss?.()
         }}

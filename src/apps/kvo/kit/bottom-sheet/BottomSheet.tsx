@@ -21,7 +21,7 @@ function Sheet({
   isVisible = false,
   onHideRequest = NOOP,
   onAnimationEnd = NOOP,
-  ...look
+  ...sheetStyles
 }: BottomSheetProps) {
   const [isShown, setShown] = useState(false)
   const [isAnimating, setAnimating] = useState(false)
@@ -50,7 +50,7 @@ function Sheet({
   if (!isShown && !isAnimating) return null
   return (
     <BottomSheetContent
-      {...look}
+      {...sheetStyles}
       destination={destination}
       isVisible={isShown}
       onHideRequest={() => {

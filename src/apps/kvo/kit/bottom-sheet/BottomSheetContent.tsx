@@ -50,7 +50,7 @@ function Sheet({
   return (
     <SheetFrame
       isVisible={isVisible}
-      onPressBeside={onHideRequest}
+      onPressOutside={onHideRequest}
       onBack={onHideRequest}
       onHidden={onAnimationEnd}
       estimatedHeight={estimatedContainerHeight}

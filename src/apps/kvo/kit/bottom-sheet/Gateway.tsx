@@ -21,17 +21,17 @@ function createGateway(): GatewayOperations {
     destinations.set(name, entries)
     return entries
   }
-  const draw = (name: string) =>
+  const renderDestination = (name: string) =>
     containers.get(name)?.(
       [...entriesOf(name)].flatMap(([id, children]) =>
         children ? [createElement(Fragment, { key: id }, children)] : []
       )
     )
 
-  const put = (name: string, id: string, children: ReactNode) => {
+  const setChild = (name: string, id: string, children: ReactNode) => {
     if (!entriesOf(name).has(id)) return
     entriesOf(name).set(id, children)
-    draw(name)
+    renderDestination(name)
   }
   return {
     register(name) {
@@ -40,15 +40,15 @@ function createGateway(): GatewayOperations {
       entriesOf(name).set(id, null)
       return id
     },
-    addChild: put,
-    clearChild: (name, id) => put(name, id, null),
+    addChild: setChild,
+    clearChild: (name, id) => setChild(name, id, null),
     unregister(name, id) {
       entriesOf(name).delete(id)
-      draw(name)
+      renderDestination(name)
     },
     addContainer(name, container) {
       containers.set(name, container)
-      draw(name)
+      renderDestination(name)
     },
     removeContainer: name => void containers.delete(name)
   }

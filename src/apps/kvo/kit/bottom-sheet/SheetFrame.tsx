@@ -16,7 +16,7 @@ import { useTheme } from '../theme'
 export interface SheetFrameProps {
   isVisible: boolean
   /** Called when the agent presses outside the sheet. */
-  onPressBeside: () => void
+  onPressOutside: () => void
   /** Called for the back button of the phone or the browser, and for Escape. */
   onBack: () => void
   /** Called after the sheet has slid out. */
@@ -33,7 +33,7 @@ export interface SheetFrameProps {
 /** Slides its content up from the bottom, no higher than its container, and keeps it above the keyboard. */
 export function SheetFrame({
   isVisible,
-  onPressBeside,
+  onPressOutside,
   onBack,
   onHidden,
   backdropOpacity = 0.5,
@@ -47,11 +47,11 @@ export function SheetFrame({
   const { top } = useSafeAreaInsets()
   const keyboardHeight = useKeyboardHeight()
   const window = useWindowDimensions()
-  const pressOutside = useOutsidePress(onPressBeside)
+  const pressOutside = useOutsidePress(onPressOutside)
   const [measured, setMeasured] = useState(0)
   const height = measured || (estimatedHeight ?? window.height)
   useBottomElement('control', isVisible && measured ? measured + keyboardHeight : 0)
-  const roomForMessages = useLowerEdge('message')
+  const messageHeight = useLowerEdge('message')
   const frame = useRef<View>(null)
   const progress = useSlideAnimation(isVisible, onHidden)
   useCloseGuard(isVisible)
@@ -83,7 +83,7 @@ export function SheetFrame({
       style={[
         bottomSheet.place,
         noFocusRing,
-        { paddingTop: top + roomForMessages, paddingBottom: keyboardHeight, pointerEvents: isVisible ? 'auto' : 'none' }
+        { paddingTop: top + messageHeight, paddingBottom: keyboardHeight, pointerEvents: isVisible ? 'auto' : 'none' }
       ]}
     >
       <Animated.View style={[bottomSheet.backdrop, { opacity }]}>

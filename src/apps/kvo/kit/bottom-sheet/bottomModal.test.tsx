@@ -32,8 +32,8 @@ async function goBack() {
   return wasKept
 }
 
-const heard = jest.fn()
-beforeEach(() => heard.mockClear())
+const onEvent = jest.fn()
+beforeEach(() => onEvent.mockClear())
 
 const Link = () => {
   const { navigate } = useNavigation<{ navigate: (name: string) => void }>()
@@ -49,7 +49,7 @@ function Home() {
       </Pressable>
       <BottomModalWrapper
         isVisible={open.menu}
-        onChange={index => heard('menu', index)}
+        onChange={index => onEvent('menu', index)}
         onDismiss={() => setOpen(now => ({ ...now, menu: false }))}
       >
         <Link />
@@ -58,8 +58,8 @@ function Home() {
         title="Are you sure?"
         isVisible={open.sure}
         onClosePress={() => setOpen(now => ({ ...now, sure: false }))}
-        onDismiss={() => heard('sure gone')}
-        onBackButtonPress={() => heard('sure back')}
+        onDismiss={() => onEvent('sure gone')}
+        onBackButtonPress={() => onEvent('sure back')}
       />
     </>
   )
@@ -89,11 +89,11 @@ test('the back button closes one sheet at a time, and then works as usual', asyn
   expect(await goBack()).toBe(true)
   expect(screen.queryByText('Are you sure?')).toBeNull()
   screen.getByText('Open the lead')
-  expect(heard.mock.calls).toEqual([['menu', 0], ['sure back'], ['sure gone']])
+  expect(onEvent.mock.calls).toEqual([['menu', 0], ['sure back'], ['sure gone']])
 
   expect(await goBack()).toBe(true)
   expect(screen.queryByText('Open the lead')).toBeNull()
-  expect(heard).toHaveBeenLastCalledWith('menu', -1)
+  expect(onEvent).toHaveBeenLastCalledWith('menu', -1)
   expect(await goBack()).toBe(false)
 
   fireEvent.press(screen.getByText('Menu'))

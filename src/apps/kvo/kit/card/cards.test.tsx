@@ -15,15 +15,15 @@ it('a card shows a video or an image only with a source', () => {
 it('a footer shows its collapsed or expanded content, and always its children', () => {
   const short = () => <Text>Short</Text>
   const open = () => <Text>Opened</Text>
-  const draw = (isExpanded: boolean, renderExpanded?: typeof open) => (
+  const createExample = (isExpanded: boolean, renderExpanded?: typeof open) => (
     <BottomView isExpandedFooter={isExpanded} renderCollapsedContent={short} renderExpandedContent={renderExpanded}>
       <Text>Buy</Text>
     </BottomView>
   )
-  render(draw(false, open))
+  render(createExample(false, open))
   expect(screen.root).toHaveTextContent('ShortBuy')
-  screen.rerender(draw(true, open))
+  screen.rerender(createExample(true, open))
   expect(screen.root).toHaveTextContent('OpenedBuy')
-  screen.rerender(draw(true))
+  screen.rerender(createExample(true))
   expect(screen.root).toHaveTextContent('Buy')
 })

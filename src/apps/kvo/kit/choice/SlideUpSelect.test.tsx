@@ -13,7 +13,7 @@ beforeAll(loadIcons)
 test('reports a selection, even an empty code, and hiding the sheet does not cancel it', () => {
   const change = jest.fn()
   const close = jest.fn()
-  const draw = (isVisible: boolean) => (
+  const createExample = (isVisible: boolean) => (
     <SafeAreaInsetsContext value={{ top: 0, right: 0, bottom: 0, left: 0 }}>
       <GatewayProvider>
         <SlideUpSelect
@@ -32,11 +32,11 @@ test('reports a selection, even an empty code, and hiding the sheet does not can
       </GatewayProvider>
     </SafeAreaInsetsContext>
   )
-  render(draw(true))
+  render(createExample(true))
   expect(screen.getByRole('radio', { name: /Price/ })).toBeChecked()
   fireEvent.press(screen.getByText('Newest'))
   expect(change).toHaveBeenCalledWith('')
-  screen.rerender(draw(false))
+  screen.rerender(createExample(false))
   act(() => jest.runAllTimers())
   expect(screen.queryByText('Newest')).toBeNull()
   expect(close).not.toHaveBeenCalled()

@@ -18,11 +18,13 @@ const colorOf = (id: string) =>
   StyleSheet.flatten(screen.getByTestId(id, { includeHiddenElements: true }).props.style).color
 
 test('only a ticked box gets the style for ticked boxes', () => {
-  const draw = (isChecked: boolean) => <Checkbox id="terms" isChecked={isChecked} activeIconStyle={{ color: 'teal' }} />
-  render(draw(true))
+  const createExample = (isChecked: boolean) => (
+    <Checkbox id="terms" isChecked={isChecked} activeIconStyle={{ color: 'teal' }} />
+  )
+  render(createExample(true))
   expect(colorOf('test-terms')).toBe('teal')
   expect(screen.getByRole('checkbox')).toBeChecked()
-  screen.rerender(draw(false))
+  screen.rerender(createExample(false))
   expect(colorOf('test-terms')).not.toBe('teal')
 })
 

@@ -26,14 +26,14 @@ export function openEditorByLink(id?: string): void {
   // IDs are numbers. Anything else would open a new listing.
   if (id && !/^\d+$/.test(id)) return
   const { signInCount } = root.auth
-  const latest = Date.now() + maxWait
+  const deadline = Date.now() + maxWait
   when(
     () => !root.features.status.loading,
     async () => {
-      const { 'lcv3-native': hasNative, 'lcv2-sunset-app': hasNativeAlone } = root.features.data
-      const hasBoth = hasNative && !hasNativeAlone
+      const { 'lcv3-native': hasNative, 'lcv2-sunset-app': hasOnlyNative } = root.features.data
+      const hasBoth = hasNative && !hasOnlyNative
       const isNative = id ? (hasBoth ? await isNewerListing(id) : hasNative) : hasNativeEditor(root)
-      if (signInCount !== root.auth.signInCount || Date.now() > latest) return
+      if (signInCount !== root.auth.signInCount || Date.now() > deadline) return
       if (isNative) {
         openURL(LISTING_CREATION, { ...(id && { id: Number(id), screen: Screen.Details }), ...nativeEditorFlags(root) })
       } else if (id) openURL(EDIT_LISTING, { route: EDIT_LISTING_SUMMARY, listing: { id } })

@@ -5,7 +5,7 @@ import { CreditWidget } from './CreditWidget'
 import { formatPrimeCredits } from './formatCredits'
 
 const info = { amount: 1234, isExpiring: true, isLowCredits: true, nearestExpiringPackage: null }
-const draw = (props: Parameters<typeof CreditWidget>[0]) =>
+const renderExample = (props: Parameters<typeof CreditWidget>[0]) =>
   render(
     <localeContext.Provider value={{ locale: 'en', formatMessage: idAsText }}>
       <CreditWidget {...props} />
@@ -24,7 +24,7 @@ test.each([
 ])('formats %d prime credits as %s', (amount, text) => expect(formatPrimeCredits(amount)).toBe(text))
 
 test('shows each balance with at most one warning', () => {
-  draw({ adCreditInfo: info, primeCreditInfo: { ...info, isExpiring: false } })
+  renderExample({ adCreditInfo: info, primeCreditInfo: { ...info, isExpiring: false } })
   screen.getByText('1,234')
   screen.getByText('1,234.00')
   expect(screen.getAllByText('balance_credits_info.expiring_tag')).toHaveLength(1)
@@ -32,6 +32,6 @@ test('shows each balance with at most one warning', () => {
 })
 
 test.each([{}, { adCreditInfo: info, adCreditVisible: false }])('with %p it renders nothing', props => {
-  draw(props)
+  renderExample(props)
   expect(screen.toJSON()).toBeNull()
 })

@@ -16,10 +16,10 @@ const digits = (value: number) => String(value).padStart(2, '0')
 export function CountdownTicker({ until, textStyle }: CountdownTickerProps) {
   const { formatMessage } = useLocalize()
   const [left, setLeft] = useState(until)
-  const [counted, setCounted] = useState(until)
+  const [previousUntil, setPreviousUntil] = useState(until)
   // Use `Object.is`, because `until` is NaN for an invalid date, and NaN isn't equal to itself.
-  if (!Object.is(counted, until)) {
-    setCounted(until)
+  if (!Object.is(previousUntil, until)) {
+    setPreviousUntil(until)
     setLeft(until)
   }
 

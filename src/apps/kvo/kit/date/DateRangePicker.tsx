@@ -39,13 +39,13 @@ function Range({ id, duration, onConfirm, isStartDateEditDisabled = false }: Ran
   })
 
   /** The first press selects the start, the second the end. A day before the start begins a new range. */
-  const choose = (day: Dayjs) => {
+  const selectDay = (day: Dayjs) => {
     const isEnd = isStartDateEditDisabled || (!end && !day.isBefore(start))
     setRange(isEnd ? [start, day] : [day])
   }
   const confirm = () => {
-    const given = duration?.start && isSameDay(start, dayjs(duration.start)) ? duration.start : undefined
-    const from = given ?? (isSameDay(start, today) ? new Date() : start.toDate())
+    const initialStart = duration?.start && isSameDay(start, dayjs(duration.start)) ? duration.start : undefined
+    const from = initialStart ?? (isSameDay(start, today) ? new Date() : start.toDate())
     onConfirm({ start: from, end: (end ?? start).endOf('day').toDate() })
   }
 
@@ -70,7 +70,7 @@ function Range({ id, duration, onConfirm, isStartDateEditDisabled = false }: Ran
           start={start}
           end={end}
           minimum={isStartDateEditDisabled && start.isAfter(today) ? start : today}
-          onPressDay={choose}
+          onPressDay={selectDay}
         />
       </View>
       <Text

@@ -61,7 +61,7 @@ describe('a date range', () => {
   const confirm = jest.fn()
   const cancel = jest.fn()
   beforeEach(() => jest.clearAllMocks())
-  const draw = (props: Partial<Parameters<typeof DateRangePicker>[0]>) => (
+  const createExample = (props: Partial<Parameters<typeof DateRangePicker>[0]>) => (
     <SafeAreaInsetsContext value={{ top: 0, right: 0, bottom: 0, left: 0 }}>
       <GatewayProvider>
         <DateRangePicker id="range" isVisible onConfirm={confirm} onCancel={cancel} {...props} />
@@ -73,7 +73,7 @@ describe('a date range', () => {
 
   test('is selected by its first and last day, even across months', () => {
     // Phones don't allow text outside a `Text`.
-    render(draw({}), { wrapper: English, unstable_validateStringsRenderedWithinText: true })
+    render(createExample({}), { wrapper: English, unstable_validateStringsRenderedWithinText: true })
     press('4 January 2026')
     press('28 January 2026')
     press('Next month')
@@ -84,14 +84,14 @@ describe('a date range', () => {
       start: new Date(2026, 0, 28),
       end: new Date(2026, 1, 3, 23, 59, 59, 999)
     })
-    screen.rerender(draw({ isVisible: false }))
+    screen.rerender(createExample({ isVisible: false }))
     act(() => jest.runAllTimers())
     expect(cancel).not.toHaveBeenCalled()
   })
 
   test('keeps a start in the past, and opens at the selectable days', () => {
     const duration = { start: new Date(2025, 10, 20, 9), end: new Date(2026, 0, 9) }
-    render(draw({ duration, isStartDateEditDisabled: true }), { wrapper: English })
+    render(createExample({ duration, isStartDateEditDisabled: true }), { wrapper: English })
     press('4 January 2026')
     press('7 January 2026')
     press('6 January 2026')

@@ -21,22 +21,22 @@ const gate = (
     </EntitlementGate>
   </StoreProvider>
 )
-const ask = () => renderHook(() => useEntitlement(), { wrapper: StoreProvider }).result.current
+const renderEntitlement = () => renderHook(() => useEntitlement(), { wrapper: StoreProvider }).result.current
 
 test('entitlements follow the feature flag and the server', () => {
   const { features, entitlementEngine: engine } = store
   const { getByText } = render(gate)
   getByText('Open')
-  expect(ask().getEnabledEntitlements(LeadManagement)).toEqual(Object.values(LdmFeatureKey))
-  expect(ask().getNonEnabledEntitlements(LeadManagement)).toEqual([])
+  expect(renderEntitlement().getEnabledEntitlements(LeadManagement)).toEqual(Object.values(LdmFeatureKey))
+  expect(renderEntitlement().getNonEnabledEntitlements(LeadManagement)).toEqual([])
 
   act(() => {
     features.data = { 'dorvelle-app-entitlement': true }
   })
   getByText('Locked')
-  expect(ask().hasEntitlement(MarketWatch, MarketWatchFeatureKey.Share)).toBe(false)
-  expect(ask().getEnabledEntitlements(MarketWatch)).toEqual([])
-  expect(ask().getNonEnabledEntitlements(MarketWatch)).toEqual([
+  expect(renderEntitlement().hasEntitlement(MarketWatch, MarketWatchFeatureKey.Share)).toBe(false)
+  expect(renderEntitlement().getEnabledEntitlements(MarketWatch)).toEqual([])
+  expect(renderEntitlement().getNonEnabledEntitlements(MarketWatch)).toEqual([
     'massCobroke',
     'share',
     'priceChange',
@@ -47,6 +47,6 @@ test('entitlements follow the feature flag and the server', () => {
     engine.entitlements = { [ZephraPro]: { access: true } }
   })
   getByText('Open')
-  expect(ask().hasEntitlement(ZephraPro, 'other')).toBe(false)
-  expect(ask().getNonEnabledEntitlements(MarketWatch)).toEqual([])
+  expect(renderEntitlement().hasEntitlement(ZephraPro, 'other')).toBe(false)
+  expect(renderEntitlement().getNonEnabledEntitlements(MarketWatch)).toEqual([])
 })

@@ -8,8 +8,8 @@ export function useEntitlement() {
   const isOn = engine.isDorvelleAppEntitlementEnabled
   return useMemo(() => {
     const grantsOf = (product: EntitlementProductKey) => engine.entitlements[product]
-    const featuresOf = (product: EntitlementProductKey, isWanted: (isGranted: boolean) => boolean) =>
-      Object.entries(grantsOf(product) ?? {}).flatMap(([feature, isGranted]) => (isWanted(isGranted) ? [feature] : []))
+    const featuresOf = (product: EntitlementProductKey, isMatch: (isGranted: boolean) => boolean) =>
+      Object.entries(grantsOf(product) ?? {}).flatMap(([feature, isGranted]) => (isMatch(isGranted) ? [feature] : []))
     return {
       hasEntitlement: (product: EntitlementProductKey, feature: string): boolean =>
         !isOn || Boolean(grantsOf(product)?.[feature]),

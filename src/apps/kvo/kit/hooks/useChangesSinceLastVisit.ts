@@ -4,28 +4,28 @@ import { reaction } from 'mobx'
 import { useCallback, useRef } from 'react'
 
 /** How long to collect changes before calling `act` once, in ms. */
-const settling = 300
+const debounceDelay = 300
 
 /**
  * Calls `act` when the result of `read` has changed since the agent last saw the screen, or while they see it. The
  * first result only counts if they have left the screen before, because its data may be older.
  */
 export function useChangesSinceLastVisit(read: () => string | number | undefined, act: () => void) {
-  const observe = useEffectEvent(read)
-  const take = useEffectEvent(act)
-  const seen = useRef<ReturnType<typeof read>>(undefined)
+  const readState = useEffectEvent(read)
+  const onChange = useEffectEvent(act)
+  const lastSeen = useRef<ReturnType<typeof read>>(undefined)
   const hasLeft = useRef(false)
   useFocusEffect(
     useCallback(() => {
       const stop = reaction(
-        () => observe(),
+        () => readState(),
         state => {
-          const isKnown = seen.current !== undefined || hasLeft.current
-          const isNews = isKnown && state !== undefined && state !== seen.current
-          seen.current = state
-          if (isNews) take()
+          const isKnown = lastSeen.current !== undefined || hasLeft.current
+          const hasChanged = isKnown && state !== undefined && state !== lastSeen.current
+          lastSeen.current = state
+          if (hasChanged) onChange()
         },
-        { fireImmediately: true, delay: settling }
+        { fireImmediately: true, delay: debounceDelay }
       )
       return () => {
         hasLeft.current = true

@@ -47,7 +47,7 @@ export function useFeedbackSubmission() {
     setSuccess(false)
     setLoading(true)
     try {
-      const answer = await new FeedbackService({
+      const response = await new FeedbackService({
         appStateStore: appState,
         authStore: auth,
         feedbackType: FeedbackType.Dislike,
@@ -55,7 +55,7 @@ export function useFeedbackSubmission() {
         comment,
         inputData
       }).postFeedback()
-      if (answer === NO_INTERNET_ERROR || answer instanceof Error) setError(answer)
+      if (response === NO_INTERNET_ERROR || response instanceof Error) setError(response)
       else setSuccess(true)
     } catch (thrown) {
       setError(thrown)

@@ -6,7 +6,7 @@ export function useLeaveDialog() {
   const dialog = useAlertDialog()
   const { formatMessage } = useLocalize()
   return (onLeave: () => void, texts?: { title: string; description: string }) => {
-    const question = {
+    const content = {
       title: formatMessage({ id: 'edit_listings.cancel_dialog_title' }),
       description: formatMessage({ id: 'edit_listings.cancel_dialog_description' }),
       ...texts,
@@ -15,7 +15,7 @@ export function useLeaveDialog() {
         { text: formatMessage({ id: 'common.yes.cancel.it' }), onPress: onLeave }
       ]
     }
-    dialog.show(question)
-    return () => dialog.close(question)
+    dialog.show(content)
+    return () => dialog.close(content)
   }
 }

@@ -9,5 +9,5 @@ export const hasNativeAgentProfile = ({ features, profile }: AppStore): boolean 
   features.data[NATIVE_AGENT_PROFILE_V2_FEATURE_KEY] === true &&
   profile.profileData.webUser?.accountRule?.accountSubtype !== AgentAccountSubType.Developer
 
-/** Only for observer components. */
+/** Like `hasNativeAgentProfile`, for observer components. */
 export const useNativeAgentProfile = (): boolean => hasNativeAgentProfile(useStore())

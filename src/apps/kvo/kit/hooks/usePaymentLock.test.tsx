@@ -15,10 +15,10 @@ import { usePaymentLock } from './usePaymentLock'
 const store = { auth: { isLoggedIn: true } } as unknown as AppStore
 const Stack = createNativeStackNavigator()
 const Empty = () => null
-let held: ReturnType<typeof usePaymentLock>
+let lock: ReturnType<typeof usePaymentLock>
 const wrapper = ({ children }: { children: ReactNode }) => <StoreProvider value={store}>{children}</StoreProvider>
 const Paying = () => {
-  held = usePaymentLock()
+  lock = usePaymentLock()
   return null
 }
 
@@ -42,22 +42,22 @@ test('only a sign-out leaves the screen during a payment, and the next step wait
   const outcome = new Promise<void>(resolve => {
     settle = resolve
   })
-  await act(async () => void held.hold(() => outcome))
+  await act(async () => void lock.hold(() => outcome))
   go(StackActions.pop())
-  expect([current(), held.isHeld]).toEqual(['Paying', true])
+  expect([current(), lock.isHeld]).toEqual(['Paying', true])
 
   go(StackActions.push('Link'))
   const follow = jest.fn(() => navigation.goBack())
   await act(async () => {
-    held.leadOn(follow)
+    lock.leadOn(follow)
     settle()
   })
-  expect([current(), held.isHeld, follow.mock.calls.length]).toEqual(['Link', false, 0])
+  expect([current(), lock.isHeld, follow.mock.calls.length]).toEqual(['Link', false, 0])
   go(StackActions.pop())
   expect([current(), follow.mock.calls.length]).toEqual(['List', 1])
 
   go(StackActions.push('Paying'))
-  await act(async () => void held.hold(() => new Promise(() => {})))
+  await act(async () => void lock.hold(() => new Promise(() => {})))
   Object.assign(store.auth, { isLoggedIn: false })
   go(StackActions.pop())
   expect(current()).toBe('List')
@@ -76,10 +76,10 @@ test('the agent can leave after a failure, and the next attempt closes its messa
     { wrapper }
   )
   await act(async () => {
-    await held.hold(() => Promise.reject(new Error('refused'))).catch(() => undefined)
+    await lock.hold(() => Promise.reject(new Error('refused'))).catch(() => undefined)
   })
-  expect(held.isHeld).toBe(false)
+  expect(lock.isHeld).toBe(false)
   close.mockClear()
-  await act(() => held.hold(async () => {}))
+  await act(() => lock.hold(async () => {}))
   expect(close).toHaveBeenCalled()
 })

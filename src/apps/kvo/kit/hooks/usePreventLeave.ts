@@ -5,20 +5,20 @@ import { useStore } from '../../stores/StoreProvider'
 
 /**
  * Keeps the agent on the screen until `onLeave` lets them go or the session ends. Browsers ask before they reload the
- * page. If `onLeave` returns a function, it runs once `isHeld` is false, to close the question.
+ * page. If `onLeave` returns a function, it runs once `isBlocked` is false, to close the dialog.
  */
-export function usePreventLeave(isHeld: boolean, onLeave?: (leave: () => void) => unknown): void {
+export function usePreventLeave(isBlocked: boolean, onLeave?: (leave: () => void) => unknown): void {
   const { auth } = useStore()
-  const question = useRef<unknown>(undefined)
+  const closeDialog = useRef<unknown>(undefined)
   useStayWhile(
-    isHeld,
+    isBlocked,
     () => auth.isLoggedIn,
     leave => {
-      question.current = onLeave?.(leave)
+      closeDialog.current = onLeave?.(leave)
     }
   )
-  useEffect(() => (isHeld ? confirmBeforeUnload(() => auth.isLoggedIn) : undefined), [isHeld, auth])
+  useEffect(() => (isBlocked ? confirmBeforeUnload(() => auth.isLoggedIn) : undefined), [isBlocked, auth])
   useEffect(() => {
-    if (!isHeld && typeof question.current === 'function') question.current()
-  }, [isHeld])
+    if (!isBlocked && typeof closeDialog.current === 'function') closeDialog.current()
+  }, [isBlocked])
 }

@@ -8,5 +8,5 @@ export const hasProfileV2 = ({ features, profile }: AppStore): boolean =>
   !!features.data['agent-profile-v2-entry-point'] &&
   profile.profileData.webUser?.accountRule?.accountSubtype !== AgentAccountSubType.Developer
 
-/** Only for observer components. */
+/** Like `hasProfileV2`, for observer components. */
 export const useProfileV2 = (): boolean => hasProfileV2(useStore())

@@ -47,8 +47,8 @@ test('a link that arrives too late for the browser is shared on the next press',
 
 test('an earlier error message is not shown again', async () => {
   const { handleShareButtonOnPress } = await start()
-  const answer = { responseData: null, statusInfo: { errorMessage: 'No reviews yet' } }
-  const get = jest.spyOn(NetworkService, 'get').mockResolvedValueOnce(answer)
+  const response = { responseData: null, statusInfo: { errorMessage: 'No reviews yet' } }
+  const get = jest.spyOn(NetworkService, 'get').mockResolvedValueOnce(response)
   await handleShareButtonOnPress()
   expect(show).toHaveBeenLastCalledWith({ message: 'No reviews yet' })
   get.mockRestore()

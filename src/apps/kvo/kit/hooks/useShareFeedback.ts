@@ -10,8 +10,8 @@ export function useShareFeedback() {
   const { agentRatingReview } = useStore()
   const { formatMessage } = useLocalize()
   const snackbar = useGlobalSnackbar()
-  const isAsking = useRef(false)
-  const ready = useRef<string>(undefined)
+  const isLoading = useRef(false)
+  const readyUrl = useRef<string>(undefined)
 
   /** Open the share sheet only after the sheet with the pressed button has started to close. */
   const share = (address: string) =>
@@ -22,19 +22,19 @@ export function useShareFeedback() {
         if (outcome === 'copied') snackbar.show({ message: formatMessage({ id: 'listings.link_copied' }) })
       } catch {
         // Browsers only share shortly after a press, so keep the link for the next one.
-        ready.current = address
+        readyUrl.current = address
         snackbar.show({ message: formatMessage({ id: 'listings.link_ready' }) })
       }
     }, 50)
 
   const handleShareButtonOnPress = async () => {
-    if (isAsking.current) return
-    if (ready.current) {
-      share(ready.current)
-      ready.current = undefined
+    if (isLoading.current) return
+    if (readyUrl.current) {
+      share(readyUrl.current)
+      readyUrl.current = undefined
       return
     }
-    isAsking.current = true
+    isLoading.current = true
     await withLoader(() =>
       agentRatingReview.fetchShareUrl(
         () => share(agentRatingReview.shareUrlData?.responseData ?? ''),
@@ -44,7 +44,7 @@ export function useShareFeedback() {
         }
       )
     )
-    isAsking.current = false
+    isLoading.current = false
   }
 
   return { handleShareButtonOnPress, share }

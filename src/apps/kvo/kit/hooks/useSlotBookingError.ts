@@ -9,7 +9,7 @@ import { PaymentFault, paymentFaultText } from '../../stores/credits/faults'
 export function useSlotBookingError() {
   const { formatMessage, locale } = useLocalize()
   const snackbar = useGlobalSnackbar()
-  const say = (message: string) =>
+  const showMessage = (message: string) =>
     snackbar.show({
       message,
       duration: SnackbarDuration.DurationToRead,
@@ -17,12 +17,12 @@ export function useSlotBookingError() {
     })
 
   return (reason: string | undefined, code: Refusal['code']) => {
-    if (code === PaymentFault.NoCredits) return say(formatMessage({ id: 'insufficient_prime_credits' }))
-    const fault = paymentFaultText(code)
-    if (fault) return say(formatMessage({ id: fault }))
+    if (code === PaymentFault.NoCredits) return showMessage(formatMessage({ id: 'insufficient_prime_credits' }))
+    const errorText = paymentFaultText(code)
+    if (errorText) return showMessage(formatMessage({ id: errorText }))
     const date =
       reason && /^\d{4}-\d\d-\d\d/.test(reason) && formatISODateForCurrentLocale(reason, 'DD MMM YYYY', locale)
-    if (date) return say(formatMessage({ id: 'listing-rank-modal.opens_on' }, { date }))
-    say(formatMessage({ id: 'common.unexpected_error' }))
+    if (date) return showMessage(formatMessage({ id: 'listing-rank-modal.opens_on' }, { date }))
+    showMessage(formatMessage({ id: 'common.unexpected_error' }))
   }
 }

@@ -6,9 +6,9 @@ import { useIsTabSelected } from './useIsTabSelected'
 /** Calls `act` on every navigation while another tab is selected. A screen above the tab doesn't count. */
 export function useTabLeave(act: () => void) {
   const navigation = useNavigation()
-  const isChosen = useIsTabSelected()
-  const styles = useEffectEvent(() => {
-    if (!isChosen()) act()
+  const isSelected = useIsTabSelected()
+  const onNavigation = useEffectEvent(() => {
+    if (!isSelected()) act()
   })
-  useEffect(() => navigation.addListener('state', () => styles()), [navigation])
+  useEffect(() => navigation.addListener('state', () => onNavigation()), [navigation])
 }

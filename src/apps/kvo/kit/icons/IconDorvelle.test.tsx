@@ -4,7 +4,7 @@ import { StyleSheet, Text } from 'react-native'
 import { IconDorvelle } from './IconDorvelle'
 import selection from './selection.json'
 
-const draw = async (icon: React.ReactElement) => {
+const renderExample = async (icon: React.ReactElement) => {
   render(icon)
   await act(async () => {})
   return screen.getByTestId('icon', { includeHiddenElements: true })
@@ -14,7 +14,7 @@ test.each([
   [{ color: 'red' }, 'red'],
   [{ color: 'red', style: { color: 'blue', fontFamily: 'Poppins', fontWeight: '700' as const } }, 'blue']
 ])('a glyph is coloured like text: %j', async (colours, expected) => {
-  const icon = await draw(<IconDorvelle testID="icon" name="kvo-triangle-down" {...colours} />)
+  const icon = await renderExample(<IconDorvelle testID="icon" name="kvo-triangle-down" {...colours} />)
   const code = selection.icons.find(({ properties }) => properties.name === 'kvo-triangle-down')?.properties.code
   expect(icon.props.children).toBe(String.fromCodePoint(code ?? 0))
   expect(StyleSheet.flatten(icon.props.style)).toMatchObject({

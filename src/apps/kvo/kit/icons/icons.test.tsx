@@ -58,7 +58,7 @@ test.each([
 ])('%s has its box and is not scaled', (_, Icon, props, root) => {
   const Any = Icon as ComponentType<object>
   render(<Any {...props} />)
-  const drawn = (screen.toJSON() as ReactTestRendererJSON).props
-  expect(drawn).toMatchObject(root)
-  expect(drawn.vbWidth).toBeUndefined()
+  const renderedProps = (screen.toJSON() as ReactTestRendererJSON).props
+  expect(renderedProps).toMatchObject(root)
+  expect(renderedProps.vbWidth).toBeUndefined()
 })

@@ -12,7 +12,7 @@ import { Text } from '../text/Text'
 import { useTheme } from '../theme'
 import { FloatingLabel } from './FloatingLabel'
 import { InputAccessoryView, type InputAccessoryViewProps } from './InputAccessoryView'
-import { useShownText } from './useShownText'
+import { useFieldText } from './useFieldText'
 
 export { RightAccessoryType as RIGHT_ACCESSORY_TYPE } from './RightAccessoryType'
 
@@ -107,7 +107,7 @@ function InputBase({
   const { input: styles, colors } = useTheme()
   const { formatMessage } = useLocalize()
   const field = useRef<TextInput>(null)
-  const shown = useShownText(value, defaultValue)
+  const shown = useFieldText(value, defaultValue)
   const [isFocused, setFocused] = useState(false)
   const [isFilled, setFilled] = useState(false)
   const errorId = useId()
@@ -121,7 +121,7 @@ function InputBase({
     onChangeText?.(text)
   }
   useImperativeHandle(ref, () => ({
-    setValue: shown.cover,
+    setValue: shown.override,
     onChangeText: change,
     value: shown.read,
     focus: () => field.current?.focus(),
@@ -134,7 +134,7 @@ function InputBase({
   const message = error === EMPTY_ERROR ? formatMessage({ id: 'common.required_field' }) : error
   const isMessageShown = showError && !!message
   useAnnouncement([isMessageShown && message])
-  const beside = [styles.beside, !label && styles.besideUnlabelled]
+  const besideStyle = [styles.beside, !label && styles.besideUnlabelled]
 
   return (
     <View style={[outerContainerStyle, { pointerEvents }]}>
@@ -147,7 +147,7 @@ function InputBase({
         ]}
       >
         <View style={[styles.row, inputContainerStyle]}>
-          {leftText ? <Text style={[beside, styles.leftText]}>{leftText}</Text> : null}
+          {leftText ? <Text style={[besideStyle, styles.leftText]}>{leftText}</Text> : null}
           <View style={styles.column}>
             {label ? (
               <FloatingLabel isRaised={isRaised} style={[styles.label, tint && { color: tint }, labelTextStyle]}>
@@ -155,14 +155,14 @@ function InputBase({
               </FloatingLabel>
             ) : null}
             <View style={styles.line}>
-              {prefix && isRaised ? <Text style={beside}>{prefix}</Text> : null}
+              {prefix && isRaised ? <Text style={besideStyle}>{prefix}</Text> : null}
               <TextInput
                 allowFontScaling={false}
                 accessibilityLabel={label}
                 selectionColor={tintColor ?? colors.link}
                 placeholderTextColor={colors.textSecondary}
                 {...injectViewId(id)}
-                {...(isCredential.test(rest.autoComplete ?? '') && asTyped)}
+                {...(isCredential.test(rest.autoComplete ?? '') && credentialProps)}
                 {...webProps({ inert: rest['aria-hidden'] })}
                 {...rest}
                 {...(isMessageShown && invalid(errorId))}
@@ -191,7 +191,7 @@ function InputBase({
                   style
                 ]}
               />
-              {suffix && isRaised ? <Text style={beside}>{suffix}</Text> : null}
+              {suffix && isRaised ? <Text style={besideStyle}>{suffix}</Text> : null}
             </View>
           </View>
           {renderRightAccessory && <View style={styles.accessory}>{renderRightAccessory(!isEditable)}</View>}
@@ -217,7 +217,7 @@ function InputBase({
 
 const isCredential = /username|password|email|one-time-code|otp/
 /** Keyboards mustn't correct credentials, and spell checkers mustn't see them. */
-const asTyped = { autoCapitalize: 'none', autoCorrect: false, spellCheck: false } as const
+const credentialProps = { autoCapitalize: 'none', autoCorrect: false, spellCheck: false } as const
 
 /** Describes the error to screen readers in browsers. */
 const invalid = (errorId: string): object => ({ 'aria-invalid': true, 'aria-describedby': errorId })

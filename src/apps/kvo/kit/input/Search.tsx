@@ -11,7 +11,7 @@ interface SearchProps {
   placeholder?: string
   autoFocus?: boolean
   onChangeText?: (text: string) => void
-  /** Clear the text here. */
+  /** Called by the clear button. Clear the text here. */
   onCrossPress?: () => void
   /** Called for the keyboard's search key. */
   onSubmit?: TextInputProps['onSubmitEditing']

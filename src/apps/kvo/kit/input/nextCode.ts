@@ -6,13 +6,13 @@ export const CODE_LENGTH = 6
  */
 export function nextCode(code: string, text: string): string {
   const digits = text.replace(/\D/g, '')
-  const grown = digits.length - code.length
+  const addedLength = digits.length - code.length
   let start = 0
   while (start < code.length && code[start] === digits[start]) start += 1
-  const isInserted = grown > 0 && digits.endsWith(code.slice(start))
-  const inserted = isInserted ? digits.slice(start, start + grown) : digits
-  const isWhole = inserted.length > 1 && digits.length === CODE_LENGTH
-  if (!isInserted || isWhole) return digits.slice(0, CODE_LENGTH)
+  const isInserted = addedLength > 0 && digits.endsWith(code.slice(start))
+  const inserted = isInserted ? digits.slice(start, start + addedLength) : digits
+  const isCompleteCode = inserted.length > 1 && digits.length === CODE_LENGTH
+  if (!isInserted || isCompleteCode) return digits.slice(0, CODE_LENGTH)
   const isNew = code.length === CODE_LENGTH || inserted.length >= CODE_LENGTH
   return (isNew ? inserted : code + inserted).slice(0, CODE_LENGTH)
 }

@@ -16,16 +16,16 @@ test.each<[ComponentProps<typeof FieldLayout>, string | undefined, string | unde
   [{}, undefined, undefined]
 ])('a field with %j has %s and %s', (props, left, right) => {
   render(<FieldLayout {...props} errorFieldID="left" rightInfoFieldID="right" />)
-  const said = (id: string) => screen.queryByTestId(`test-${id}`)?.props.children
-  expect([said('left'), said('right')]).toEqual([left, right])
+  const textOf = (id: string) => screen.queryByTestId(`test-${id}`)?.props.children
+  expect([textOf('left'), textOf('right')]).toEqual([left, right])
   const isAlert = !!props.error && props.shouldShowError !== false
   expect(screen.queryAllByRole('alert')).toHaveLength(isAlert ? 1 : 0)
 })
 
 test('columns skip children that render nothing', () => {
   const children = [1, 2, 3, 4, 5].map(number => <Text key={number}>{number}</Text>)
-  const counts = (drawn: unknown, columns?: number) =>
-    mapChildsPerColumns(drawn as never, columns).map(cells => cells.length)
+  const counts = (rendered: unknown, columns?: number) =>
+    mapChildsPerColumns(rendered as never, columns).map(cells => cells.length)
   expect(counts(children)).toEqual([2, 2, 1])
   expect(counts([children[0], false, 'text', 7, null, children[1], children[2]], 3)).toEqual([3])
   expect(counts(undefined)).toEqual([0])

@@ -35,7 +35,7 @@ export const canOpenLink = (uri?: string | null): uri is string => !!uri && know
 
 const isBilling = (uri: string) => uri.includes('/v2/billing') || uri.includes('convert-ad-credits')
 
-const billingLook = {
+const billingOptions = {
   isRemoveHeader: true,
   useToolbar: false,
   useSafe: true,
@@ -43,7 +43,7 @@ const billingLook = {
   statusBarColor: 'dark-content'
 }
 
-const toolbarLook = (headerTitle: string, interceptUrl: unknown) => ({
+const toolbarOptions = (headerTitle: string, interceptUrl: unknown) => ({
   headerTitle,
   useSafe: true,
   useToolbar: true,
@@ -61,6 +61,6 @@ export function openCTA(uri?: string, headerTitle?: string, params: object = {},
     openScreenByName(LIST, { ...params, queryParams: { ...parseQuery(queryOf(uri)), queryInitTime } })
   } else if (screen === LISTING_CREATION) openScreenByName(screen, nativeEditorFlags(root))
   else if (screen) openScreenByName(screen, params)
-  else if (isBilling(uri)) openScreenByName(WEB, { uri, ...billingLook })
-  else openScreenByName(WEB, { uri, ...params, ...(headerTitle && toolbarLook(headerTitle, interceptUrl)) })
+  else if (isBilling(uri)) openScreenByName(WEB, { uri, ...billingOptions })
+  else openScreenByName(WEB, { uri, ...params, ...(headerTitle && toolbarOptions(headerTitle, interceptUrl)) })
 }

@@ -19,7 +19,8 @@ interface Confirmation {
 }
 
 /** Joins the listing's title and the price for the dialog's description. */
-const named = (listingTitle: string | undefined, price: string) => [listingTitle, price].filter(Boolean).join('\n')
+const withListingTitle = (listingTitle: string | undefined, price: string) =>
+  [listingTitle, price].filter(Boolean).join('\n')
 
 /** Asks the agent to confirm before credits are spent. */
 function useConfirmation() {
@@ -28,12 +29,12 @@ function useConfirmation() {
   const { auth, balanceCredit } = useStore()
   const navigation = useContext(NavigationContext)
   /** Loads the balance, but waits no longer than a second. Resolves to false if the agent has left in the meantime. */
-  const readBalance = async () => {
+  const loadBalance = async () => {
     const { signInCount } = auth
     await bestEffort(balanceCredit.getAvailableCredit(), 1000)
     return signInCount === auth.signInCount && navigation?.isFocused() !== false
   }
-  const ask = (content: AlertDialogContent, onConfirm: () => void, onCancel?: () => void) =>
+  const showConfirmation = (content: AlertDialogContent, onConfirm: () => void, onCancel?: () => void) =>
     dialog.show({
       ...content,
       buttons: [
@@ -41,17 +42,17 @@ function useConfirmation() {
         { text: formatMessage({ id: 'common.confirm' }), onPress: onConfirm }
       ]
     })
-  return { ask, formatMessage, balanceCredit, readBalance }
+  return { showConfirmation, formatMessage, balanceCredit, loadBalance }
 }
 
 export function usePublishListingConfirmationAlert() {
-  const { ask, formatMessage, balanceCredit, readBalance } = useConfirmation()
+  const { showConfirmation, formatMessage, balanceCredit, loadBalance } = useConfirmation()
   const show = async ({ credits, listingTitle, balance, onConfirm }: Confirmation & { balance?: number }) => {
-    if (balance === undefined && balanceCredit.data === undefined && !(await readBalance())) return
+    if (balance === undefined && balanceCredit.data === undefined && !(await loadBalance())) return
     const left = balance ?? balanceCredit.data
     const content = {
       title: formatMessage({ id: 'listings.confirm_publish_title' }),
-      description: named(
+      description: withListingTitle(
         listingTitle,
         formatMessage(
           { id: localeSingularOrMultiple('listings.confirm_publish_description', credits) },
@@ -66,29 +67,29 @@ export function usePublishListingConfirmationAlert() {
               { balance: numberWithCommas(left) }
             )
     }
-    ask(content, onConfirm)
+    showConfirmation(content, onConfirm)
   }
   return { show }
 }
 
 export function useReactivateListingConfirmationAlert() {
-  const { ask, formatMessage } = useConfirmation()
+  const { showConfirmation, formatMessage } = useConfirmation()
   const show = ({ credits, listingTitle, onConfirm }: Confirmation) => {
     const id = localeSingularOrMultiple('listings.confirm_reactivate_description', credits)
     const title = formatMessage({ id: 'listings.confirm_reactivate_title' })
     const price = formatMessage({ id }, { amount: numberWithCommas(credits) })
-    ask({ title, description: named(listingTitle, price) }, onConfirm)
+    showConfirmation({ title, description: withListingTitle(listingTitle, price) }, onConfirm)
   }
   return { show }
 }
 
-const usual = {
+const repostTexts = {
   title: 'ad_product.confirm_repost',
   description: 'ad_product.repost_description',
   balance: 'ad_product.repost_sub_description'
 } as const
 
-const paid = {
+const paidRepostTexts = {
   title: 'ad_product.confirm_paid_repost',
   description: 'ad_product.paid_repost_description',
   balance: 'ad_product.paid_repost_sub_description'
@@ -101,15 +102,18 @@ interface RepostConfirmation extends Confirmation {
 }
 
 export function useRepostListingConfirmationAlert() {
-  const { ask, formatMessage, balanceCredit, readBalance } = useConfirmation()
+  const { showConfirmation, formatMessage, balanceCredit, loadBalance } = useConfirmation()
   const { alert } = useTheme()
   const show = async ({ credits, listingTitle, onConfirm, onCancel, extraData }: RepostConfirmation) => {
     const isThai = COUNTRY === Countries.Th
     const isFree = isThai && credits === 0
-    if (!isFree && balanceCredit.data === undefined && !(await readBalance())) return
+    if (!isFree && balanceCredit.data === undefined && !(await loadBalance())) return
     const balance = isFree ? undefined : balanceCredit.data
-    const texts = isThai && credits > 0 ? paid : usual
-    const price = named(listingTitle, formatMessage({ id: texts.description }, { amount: numberWithCommas(credits) }))
+    const texts = isThai && credits > 0 ? paidRepostTexts : repostTexts
+    const price = withListingTitle(
+      listingTitle,
+      formatMessage({ id: texts.description }, { amount: numberWithCommas(credits) })
+    )
     const content = {
       title: formatMessage({ id: texts.title }),
       description: extraData
@@ -124,7 +128,7 @@ export function useRepostListingConfirmationAlert() {
         : price,
       subDescription: balance ? formatMessage({ id: texts.balance }, { amount: numberWithCommas(balance) }) : undefined
     }
-    ask(content, onConfirm, onCancel)
+    showConfirmation(content, onConfirm, onCancel)
   }
   return { show }
 }

@@ -20,7 +20,7 @@ interface Repost {
 export function useAdProductsOptions() {
   const { adProducts, listings } = useStore()
   const { formatMessage, locale } = useLocalize()
-  const tell = useShowSnackbar()
+  const showSnackbar = useShowSnackbar()
   const success = useSuccessRepostSnackbar()
 
   // The payment itself reloads the credits and the listing.
@@ -33,7 +33,7 @@ export function useAdProductsOptions() {
         success.show({ charge, listingTitle: getListingTitle(listing, locale) ?? '' })
       },
       code =>
-        tell(
+        showSnackbar(
           code ? getRepostErrorCodesToDescription(code, formatMessage, listing) : undefined,
           code && PAYMENT_FAULT_TEXTS[code] ? SnackbarDuration.DurationToRead : undefined
         )

@@ -37,17 +37,17 @@ export const CircularProgress = memo(
     const radius = (size - progressWidth) / 2
     const length = 2 * Math.PI * radius
 
-    const drawn = useValue(new Animated.Value(0))
+    const animatedProgress = useValue(new Animated.Value(0))
     useEffect(() => {
-      const filling = Animated.timing(drawn, {
+      const animation = Animated.timing(animatedProgress, {
         toValue: progress,
         duration: 500,
         easing: Easing.inOut(Easing.ease),
         useNativeDriver: false
       })
-      filling.start()
-      return () => filling.stop()
-    }, [drawn, progress])
+      animation.start()
+      return () => animation.stop()
+    }, [animatedProgress, progress])
 
     const ring = { cx: size / 2, cy: size / 2, r: radius, strokeWidth: progressWidth, fill: 'none' }
     const percent = Math.round(progress * 100)
@@ -75,7 +75,7 @@ export const CircularProgress = memo(
               stroke={url}
               strokeLinecap="round"
               strokeDasharray={length}
-              strokeDashoffset={drawn.interpolate({ inputRange: [0, 1], outputRange: [length, 0] })}
+              strokeDashoffset={animatedProgress.interpolate({ inputRange: [0, 1], outputRange: [length, 0] })}
             />
           </Svg>
         </View>

@@ -23,7 +23,7 @@ export function CommonAutoCompleteSearchLocation({
   containerStyle
 }: CommonAutoCompleteSearchLocationProps) {
   const { color, spacing } = useVimble()
-  const look = { paddingHorizontal: spacing('x4'), gap: spacing('x3') }
+  const rowSpacing = { paddingHorizontal: spacing('x4'), gap: spacing('x3') }
   const highlighted = {
     value: searchText,
     prefix: true,
@@ -37,7 +37,7 @@ export function CommonAutoCompleteSearchLocation({
       onPress={onPress}
       style={[
         styles.row,
-        look,
+        rowSpacing,
         isOneLine
           ? { paddingVertical: spacing('x4'), borderColor: color('border/active/secondary') }
           : { paddingVertical: spacing('x3'), borderColor: color('border/inactive/primary'), borderBottomWidth: 1 },

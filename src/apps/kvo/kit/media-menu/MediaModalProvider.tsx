@@ -15,13 +15,13 @@ export function MediaModalProvider({ children }: { children: ReactNode }) {
   const { bottom } = useSafeAreaInsets()
   const [modalData, setModalData] = useState<MediaModalRow[]>([])
   const [isModalVisible, setModalVisible] = useState(false)
-  const [isDrawn, setDrawn] = useState(false)
+  const [isMounted, setMounted] = useState(false)
   const menu = useMemo(
     () => ({
       show: (rows: MediaModalRow[]) => {
         setModalData(rows)
         setModalVisible(true)
-        setDrawn(true)
+        setMounted(true)
       },
       close: () => setModalVisible(false)
     }),
@@ -30,14 +30,14 @@ export function MediaModalProvider({ children }: { children: ReactNode }) {
   return (
     <mediaModalContext.Provider value={menu}>
       {children}
-      {isDrawn && (
+      {isMounted && (
         <SheetFrame
           isVisible={isModalVisible}
           backdropOpacity={0.3}
           estimatedHeight={200}
-          onPressBeside={menu.close}
+          onPressOutside={menu.close}
           onBack={menu.close}
-          onHidden={() => setDrawn(false)}
+          onHidden={() => setMounted(false)}
         >
           <View
             {...injectViewId('media-screen-modal')}

@@ -6,18 +6,18 @@ import { type MenuController, menuContext } from './useMenu'
 /** Renders the app's only pop-up menu above everything inside. */
 export function MenuProvider({ children }: { children?: ReactNode }) {
   const [content, setContent] = useState<MenuContent>()
-  const newest = useRef<MenuContent>(undefined)
+  const latest = useRef<MenuContent>(undefined)
 
   const [controller] = useState<MenuController>(() => {
     const change = (menu?: MenuContent) => {
-      newest.current = menu
+      latest.current = menu
       setContent(menu)
     }
-    return { show: change, close: () => change(undefined), isVisible: () => newest.current !== undefined }
+    return { show: change, close: () => change(undefined), isVisible: () => latest.current !== undefined }
   })
   // Don't close another menu that the pressed entry has opened.
   const close = () => {
-    if (newest.current === content) controller.close()
+    if (latest.current === content) controller.close()
   }
   return (
     <menuContext.Provider value={controller}>

@@ -17,19 +17,19 @@ export function placeMenu(area: Area, target?: Box, height = maxHeight): ViewSty
   const lowerEdge = target.y + target.height
   const below = area.height - margin - lowerEdge
   const above = target.y - topMargin
-  const wanted = Math.min(maxHeight, height)
-  const opensDown = below >= Math.min(wanted, above)
-  const room = opensDown ? below : above
-  const isBeside = room < wanted
-  const edge = isBeside ? { bottom: margin } : opensDown ? { top: lowerEdge } : { bottom: area.height - target.y }
+  const neededHeight = Math.min(maxHeight, height)
+  const opensDown = below >= Math.min(neededHeight, above)
+  const availableHeight = opensDown ? below : above
+  const isNextToTarget = availableHeight < neededHeight
+  const edge = isNextToTarget ? { bottom: margin } : opensDown ? { top: lowerEdge } : { bottom: area.height - target.y }
   const opensLeft = target.x + target.width / 2 > area.width / 2
-  const offset = isBeside ? target.width : 0
+  const offset = isNextToTarget ? target.width : 0
   const side = Math.max(margin, offset + (opensLeft ? area.width - target.x - target.width : target.x))
   return {
     ...edge,
     ...(opensLeft ? { right: side } : { left: side }),
-    maxWidth: isBeside ? area.width - side - margin : maxWidth,
-    maxHeight: Math.min(maxHeight, isBeside ? area.height - topMargin - margin : room),
+    maxWidth: isNextToTarget ? area.width - side - margin : maxWidth,
+    maxHeight: Math.min(maxHeight, isNextToTarget ? area.height - topMargin - margin : availableHeight),
     transformOrigin: `${opensLeft ? 'right' : 'left'} ${opensDown ? 'top' : 'bottom'}`
   }
 }

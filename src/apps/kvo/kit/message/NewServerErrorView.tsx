@@ -32,9 +32,9 @@ export function NewServerErrorView({
 
   // Leave the press to a screen above this one, or let it close the app from the first screen.
   useBackHandler(() => {
-    const isAsked = navigation?.isFocused() && navigation.canGoBack()
-    if (isAsked) navigation?.goBack()
-    return isAsked
+    const canGoBack = navigation?.isFocused() && navigation.canGoBack()
+    if (canGoBack) navigation?.goBack()
+    return canGoBack
   })
   return (
     <>

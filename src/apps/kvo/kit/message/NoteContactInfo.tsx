@@ -41,20 +41,20 @@ export function InteractiveText({ children }: { children: string }) {
 
 /** Says who can correct the postal code of a listing. */
 export function NoteContactInfo({ id }: { id?: string }) {
-  const { noteContactInfo: look } = useTheme()
+  const { noteContactInfo: styles } = useTheme()
   const { formatMessage } = useLocalize()
   const partId = (name: string) => id && `${id}-${name}`
   const contacts = { email: CustomerCareEmail.sg, phone: getContactNumber(true) }
   return (
-    <View {...injectViewId(partId('container'))} style={look.container}>
-      <View {...injectViewId(partId('title-container'))} style={look.titleContainer}>
-        <View {...injectViewId(partId('header-container'))} style={look.headerContainer}>
+    <View {...injectViewId(partId('container'))} style={styles.container}>
+      <View {...injectViewId(partId('title-container'))} style={styles.titleContainer}>
+        <View {...injectViewId(partId('header-container'))} style={styles.headerContainer}>
           <IconDorvelle
             {...injectViewId(partId('header-note-icon'))}
             name={IconDorvelle.icons.Warning1}
-            style={look.icon}
+            style={styles.icon}
           />
-          <Text id={partId('header-title')} type={Text.types.BodyBold2} numberOfLines={2} style={look.title}>
+          <Text id={partId('header-title')} type={Text.types.BodyBold2} numberOfLines={2} style={styles.title}>
             {formatMessage({ id: 'edit_listing.postal_code_note.title' })}
           </Text>
         </View>
@@ -62,7 +62,7 @@ export function NoteContactInfo({ id }: { id?: string }) {
       <InteractiveText>
         {formatMessage({ id: 'edit_listing.postal_code_note.note_description_1' }, contacts)}
       </InteractiveText>
-      <Text type={Text.types.ParaRegular2} style={look.description}>
+      <Text type={Text.types.ParaRegular2} style={styles.description}>
         {formatMessage({ id: 'edit_listing.postal_code_note.note_description_2' })}
       </Text>
     </View>

@@ -5,7 +5,7 @@ import { Sample } from '../examples/Sample'
 import { Cancel } from '../icons/Cancel'
 import { NavBar } from './NavBar'
 
-const draw = (bar: ReactElement) =>
+const renderExample = (bar: ReactElement) =>
   render(
     <Sample>
       <SafeAreaInsetsContext.Provider value={{ top: 47, right: 0, bottom: 0, left: 0 }}>
@@ -15,20 +15,20 @@ const draw = (bar: ReactElement) =>
   )
 
 it('leaves room for the status bar only with `safeArea`', () => {
-  draw(<NavBar title="Watchlists" />)
+  renderExample(<NavBar title="Watchlists" />)
   expect(screen.getByTestId('test-navbar-component')).toHaveStyle({ paddingTop: 0, borderBottomWidth: 0 })
-  draw(<NavBar title="Watchlists" safeArea />)
+  renderExample(<NavBar title="Watchlists" safeArea />)
   expect(screen.getByTestId('test-navbar-component')).toHaveStyle({ paddingTop: 47 })
 })
 
 it('its buttons have labels and call their handlers', () => {
   const [close, explain] = [jest.fn(), jest.fn()]
-  draw(<NavBar type="title-caption" title="" rightIcon={Cancel} onRightIconPress={close} />)
+  renderExample(<NavBar type="title-caption" title="" rightIcon={Cancel} onRightIconPress={close} />)
   expect(screen.queryByRole('heading')).toBeNull()
   fireEvent.press(screen.getByRole('button', { name: 'Close' }))
   expect(close).toHaveBeenCalledTimes(1)
 
-  draw(<NavBar type="title-image" title="Stations" body="Choose a line." link="How?" onLinkPress={explain} />)
+  renderExample(<NavBar type="title-image" title="Stations" body="Choose a line." link="How?" onLinkPress={explain} />)
   fireEvent.press(screen.getByText('How?'))
   expect(explain).toHaveBeenCalledTimes(1)
 })

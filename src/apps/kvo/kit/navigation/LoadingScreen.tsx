@@ -7,7 +7,7 @@ import type { TextId } from '../../base/texts/Texts'
 import { MainHeader } from '../header-options/MainHeader'
 import { Loader } from '../Loader'
 
-export interface WaitingScreenProps {
+export interface LoadingScreenProps {
   title?: TextId
   isTab?: boolean
   /** Shown instead of the spinner. */
@@ -15,7 +15,7 @@ export interface WaitingScreenProps {
 }
 
 /** Shown while a screen's script loads. Has a title and a back button, unless the navigator's header has them. */
-export function LoadingScreen({ title, isTab = false, children }: WaitingScreenProps) {
+export function LoadingScreen({ title, isTab = false, children }: LoadingScreenProps) {
   const { formatMessage } = useLocalize()
   const { headerTitle = '' } = (useRoute().params ?? {}) as { headerTitle?: string }
   const name = title ? formatMessage({ id: title }) : headerTitle

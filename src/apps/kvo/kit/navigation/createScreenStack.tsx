@@ -15,7 +15,7 @@ import type { RouteName } from '../../base/navigation/Routes'
 import type { TextId } from '../../base/texts/Texts'
 import { useTheme } from '../theme'
 import type { Theme } from '../theme/createTheme'
-import type { WaitingScreenProps } from './LoadingScreen'
+import type { LoadingScreenProps } from './LoadingScreen'
 
 /** What a screen's options can depend on. */
 export interface ScreenContext {
@@ -39,8 +39,8 @@ interface ScreenEntry {
 export type Screens = { [N in RouteName]?: ScreenEntry }
 
 /** Shown while a screen's script loads. The signed-in part of the app replaces it with a better one. */
-export const screenPlaceholders: { Waiting: ComponentType<WaitingScreenProps> } = {
-  Waiting: ({ children }) => children ?? <ResultLoadingIndicator />
+export const screenPlaceholders: { Loading: ComponentType<LoadingScreenProps> } = {
+  Loading: ({ children }) => children ?? <ResultLoadingIndicator />
 }
 
 interface ScreenStackProps {
@@ -54,18 +54,18 @@ export function createScreenStack(screens: Screens | (() => Screens)) {
   const Stack = createNativeStackNavigator()
   const table = () => (typeof screens === 'function' ? screens() : screens)
   // biome-ignore lint/correctness/noComponentHookFactories: called once, when a module loads
-  const Waiting = ({ children }: { children?: ReactNode }) => {
+  const Loading = ({ children }: { children?: ReactNode }) => {
     const { name, params } = useRoute()
     const title = table()[name as RouteName]?.title
     return (
-      <screenPlaceholders.Waiting title={typeof title === 'function' ? title({ ...params }) : title}>
+      <screenPlaceholders.Loading title={typeof title === 'function' ? title({ ...params }) : title}>
         {children}
-      </screenPlaceholders.Waiting>
+      </screenPlaceholders.Loading>
     )
   }
-  const lateLayout = ({ children }: { children: ReactNode }) => (
+  const lazyLayout = ({ children }: { children: ReactNode }) => (
     <ScreenGuard>
-      <waitingScreenContext.Provider value={Waiting}>{children}</waitingScreenContext.Provider>
+      <waitingScreenContext.Provider value={Loading}>{children}</waitingScreenContext.Provider>
     </ScreenGuard>
   )
 
@@ -84,7 +84,7 @@ export function createScreenStack(screens: Screens | (() => Screens)) {
             key={name}
             name={name}
             component={component}
-            layout={'load' in component ? lateLayout : guardedScreen}
+            layout={'load' in component ? lazyLayout : guardedScreen}
             getId={isSingle ? () => name : undefined}
             initialParams={name === initialRouteName ? initialParams : undefined}
             options={options && (screen => options({ ...screen, theme, formatMessage }))}

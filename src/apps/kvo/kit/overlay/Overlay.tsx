@@ -31,26 +31,26 @@ const measure = (view: View) =>
 
 /** Covers the app, and passes the target's position on it to the children. */
 export function Overlay({ target, onDismiss, children }: OverlayProps) {
-  const ground = useRef<View>(null)
+  const container = useRef<View>(null)
   const window = useWindowDimensions()
   const pressOutside = useOutsidePress(onDismiss)
   useCloseGuard()
-  const [places, setPlaces] = useState<{ area: Area; target?: Box }>()
+  const [layout, setLayout] = useState<{ area: Area; target?: Box }>()
 
   useBackHandler(() => {
     onDismiss()
     return true
   })
   useOpenModal(onDismiss)
-  useEffect(() => (ground.current ? trapFocus(ground.current) : undefined), [])
+  useEffect(() => (container.current ? trapFocus(container.current) : undefined), [])
   // biome-ignore lint/correctness/useExhaustiveDependencies: the target moves when the phone is rotated
   useEffect(() => {
     let isCurrent = true
-    const find = async (view: View) => {
+    const measureAll = async (view: View) => {
       const [area, box] = await Promise.all([measure(view), target ? measure(target) : undefined])
-      if (isCurrent) setPlaces({ area, target: box && { ...box, x: box.x - area.x, y: box.y - area.y } })
+      if (isCurrent) setLayout({ area, target: box && { ...box, x: box.x - area.x, y: box.y - area.y } })
     }
-    if (ground.current) void find(ground.current)
+    if (container.current) void measureAll(container.current)
     return () => {
       isCurrent = false
     }
@@ -58,7 +58,7 @@ export function Overlay({ target, onDismiss, children }: OverlayProps) {
 
   return (
     <View
-      ref={ground}
+      ref={container}
       // iOS removes views without visible styles, and with them the screen reader's escape gesture.
       collapsable={false}
       onAccessibilityEscape={onDismiss}
@@ -66,7 +66,7 @@ export function Overlay({ target, onDismiss, children }: OverlayProps) {
       style={[StyleSheet.absoluteFill, noFocusRing]}
     >
       <Pressable style={StyleSheet.absoluteFill} accessible={false} tabIndex={-1} onPress={pressOutside} />
-      {places && children(places.area, places.target)}
+      {layout && children(layout.area, layout.target)}
     </View>
   )
 }

@@ -81,21 +81,21 @@ export function TabBar<T extends Route>({
   const { colors } = useTheme()
   const { formatMessage } = useLocalize()
   const { index, routes } = navigationState
-  const strip = useRef<ScrollView>(null)
-  const [stripWidth, setStripWidth] = useState(0)
+  const scrollView = useRef<ScrollView>(null)
+  const [visibleWidth, setVisibleWidth] = useState(0)
   const [contentWidth, setContentWidth] = useState(0)
   const [offset, setOffset] = useState(0)
   const [widths, setWidths] = useState<Record<string, number>>({})
 
   const widthOf = (at: number) => widths[routes[at]?.key ?? ''] ?? 0
-  const isMeasured = stripWidth > 0 && routes.every((_, at) => widthOf(at) > 0)
+  const isMeasured = visibleWidth > 0 && routes.every((_, at) => widthOf(at) > 0)
   const before = routes.slice(0, index).reduce((sum, _, at) => sum + widthOf(at) + gap, 0)
-  const centred = before + widthOf(index) / 2 - stripWidth / 2
+  const centred = before + widthOf(index) / 2 - visibleWidth / 2
   useEffect(() => {
-    if (isMeasured && scrollEnabled) strip.current?.scrollTo({ x: Math.max(centred, 0), animated: true })
+    if (isMeasured && scrollEnabled) scrollView.current?.scrollTo({ x: Math.max(centred, 0), animated: true })
   }, [isMeasured, scrollEnabled, centred])
 
-  const sharedWidth = (stripWidth - 2 * TAB_HORIZONTAL_PADDING - gap * (routes.length - 1)) / routes.length
+  const sharedWidth = (visibleWidth - 2 * TAB_HORIZONTAL_PADDING - gap * (routes.length - 1)) / routes.length
   const press = (route: T) => {
     const event = {
       route,
@@ -108,7 +108,7 @@ export function TabBar<T extends Route>({
     if (!event.defaultPrevented) jumpTo(route.key)
   }
 
-  const drawArrow = (direction: 1 | -1, isShown: boolean) =>
+  const renderArrow = (direction: 1 | -1, isShown: boolean) =>
     withArrows &&
     scrollEnabled &&
     isShown && (
@@ -127,7 +127,9 @@ export function TabBar<T extends Route>({
           accessible={false}
           tabIndex={-1}
           style={styles.arrowTouchable}
-          onPress={() => strip.current?.scrollTo({ x: offset + direction * ARROW_SCROLL_DISTANCE, animated: true })}
+          onPress={() =>
+            scrollView.current?.scrollTo({ x: offset + direction * ARROW_SCROLL_DISTANCE, animated: true })
+          }
         >
           <IconDorvelle
             name={IconDorvelle.icons.ArrowRight}
@@ -161,15 +163,15 @@ export function TabBar<T extends Route>({
           </View>
         )}
         <View style={styles.tabBar}>
-          {drawArrow(-1, offset > OFFSET_X_BEFORE_ARROW_APPEARS)}
+          {renderArrow(-1, offset > OFFSET_X_BEFORE_ARROW_APPEARS)}
           <ScrollView
-            ref={strip}
+            ref={scrollView}
             horizontal
             scrollEnabled={scrollEnabled}
             showsHorizontalScrollIndicator={false}
             keyboardShouldPersistTaps="handled"
             scrollEventThrottle={16}
-            onLayout={({ nativeEvent }) => setStripWidth(nativeEvent.layout.width)}
+            onLayout={({ nativeEvent }) => setVisibleWidth(nativeEvent.layout.width)}
             onContentSizeChange={setContentWidth}
             onScroll={({ nativeEvent }) => setOffset(nativeEvent.contentOffset.x)}
             contentContainerStyle={!scrollEnabled && { paddingHorizontal: TAB_HORIZONTAL_PADDING }}
@@ -220,7 +222,7 @@ export function TabBar<T extends Route>({
               </View>
             </View>
           </ScrollView>
-          {drawArrow(1, contentWidth - stripWidth - offset > OFFSET_X_BEFORE_ARROW_APPEARS)}
+          {renderArrow(1, contentWidth - visibleWidth - offset > OFFSET_X_BEFORE_ARROW_APPEARS)}
         </View>
       </View>
       {renderTabBarFooter?.()}

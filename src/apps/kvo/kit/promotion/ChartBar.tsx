@@ -45,7 +45,7 @@ function ChartBarBase(props: ChartBarProps) {
   const { data, isEmpty = false, thresholdValue, legendChart, notDataText, crossAxisTickFormateValue } = props
   const { chartBar: styles } = useTheme()
   const { formatMessage } = useLocalize()
-  const [pointed, setPointed] = useState<number>()
+  const [pointedIndex, setPointedIndex] = useState<number>()
   const barRadius = Math.max(0, props.barRadius)
 
   const content = useMemo(() => {
@@ -89,14 +89,14 @@ function ChartBarBase(props: ChartBarProps) {
   }, [data, thresholdValue, barRadius, crossAxisTickFormateValue])
 
   if (isEmpty) return <NoData text={notDataText} />
-  const point = pointed === undefined ? undefined : data[pointed]
+  const point = pointedIndex === undefined ? undefined : data[pointedIndex]
   const tip = point && labelTooltip(point)
   return (
     <View>
       <Chart.Plot
         {...content}
         accessibilityLabel={formatMessage({ id: 'promotion_chart.label' })}
-        onPointChange={next => setPointed(next?.index)}
+        onPointChange={next => setPointedIndex(next?.index)}
       >
         {tip ? (
           <Chart.Tooltip width={96}>

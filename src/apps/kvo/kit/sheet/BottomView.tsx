@@ -33,10 +33,10 @@ export function BottomView({
   children
 }: BottomViewProps) {
   const { bottomView } = useTheme()
-  const drawContent = isExpandedFooter ? renderExpandedContent : renderCollapsedContent
+  const renderContent = isExpandedFooter ? renderExpandedContent : renderCollapsedContent
   return (
     <View style={bottomView.container} onLayout={({ nativeEvent }) => getHeightView?.(nativeEvent.layout.height)}>
-      {drawContent && <SlideUp key={String(isExpandedFooter)}>{drawContent()}</SlideUp>}
+      {renderContent && <SlideUp key={String(isExpandedFooter)}>{renderContent()}</SlideUp>}
       {children}
     </View>
   )

@@ -59,7 +59,7 @@ export const DiscreteSlider = observer(
     displayStartEndLabel = false,
     ...range
   }: DiscreteSliderProps) => {
-    const { discreteSlider: look } = useTheme()
+    const { discreteSlider: styles } = useTheme()
     const { width } = useWindowDimensions()
     const adCreditsEnabled = useAdCreditsFlag()
 
@@ -69,7 +69,7 @@ export const DiscreteSlider = observer(
         : (data.find(({ index }) => index === value)?.label ?? 'Not found')
 
     return (
-      <View {...injectViewId(id)} style={[look.container, style]}>
+      <View {...injectViewId(id)} style={[styles.container, style]}>
         <SliderCore
           {...range}
           testID="multi-slider"
@@ -77,11 +77,11 @@ export const DiscreteSlider = observer(
           textOf={titleOf}
           stepsAs={data}
           sliderLength={sliderLength ?? width - 64}
-          trackStyle={look.track}
-          selectedStyle={look.selected}
-          pressedMarkerStyle={look.pressedMarker}
-          stepMarkerStyle={look.stepMarkerStyle}
-          stepLabelStyle={displayStartEndLabel ? look.stepLabelNoTopStyle : look.stepLabelStyle}
+          trackStyle={styles.track}
+          selectedStyle={styles.selected}
+          pressedMarkerStyle={styles.pressedMarker}
+          stepMarkerStyle={styles.stepMarkerStyle}
+          stepLabelStyle={displayStartEndLabel ? styles.stepLabelNoTopStyle : styles.stepLabelStyle}
           customLabel={({ oneMarkerValue = 0, oneMarkerLeftPosition = 0, sliderWidth }) => (
             <Label
               id={id}

@@ -26,8 +26,8 @@ interface SliderCoreProps extends Partial<SliderSettings> {
 
 /** Controlled slider with one or two markers. It only keeps the position during a drag. */
 export function SliderCore(props: SliderCoreProps) {
-  const given = Object.fromEntries(Object.entries(props).filter(([, value]) => value !== undefined))
-  const settings: SliderSettings = { ...DEFAULT_PROPS, ...given }
+  const ownValues = Object.fromEntries(Object.entries(props).filter(([, value]) => value !== undefined))
+  const settings: SliderSettings = { ...DEFAULT_PROPS, ...ownValues }
   const { min, max, sliderLength, stepsAs, customMarker: Marker } = settings
   const { values, positions, pressed, moveBy, handlers } = useSliderDrag(settings)
   const [first = 0, second] = positions

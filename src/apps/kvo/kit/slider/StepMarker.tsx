@@ -49,9 +49,9 @@ export function StepMarker({
   const left = stepLength * index
   const text = displayStartEndLabel ? formatStepValue(value, adCreditsEnabled) : step.stepLabel
   const isLast = Math.abs(left - sliderLength) < 0.5
-  const usual = displayStartEndLabel ? 30 : sliderLength / (optionsCount * (isLast ? 2 : 5))
+  const defaultOffset = displayStartEndLabel ? 30 : sliderLength / (optionsCount * (isLast ? 2 : 5))
   const [textWidth, setTextWidth] = useState(0)
-  const back = isLast ? Math.max(usual, textWidth - BESIDE_TRACK) : usual
+  const leftOffset = isLast ? Math.max(defaultOffset, textWidth - BESIDE_TRACK) : defaultOffset
   return (
     <View {...injectViewId(id)} style={[coreStyles.step, { left }, stepStyle]}>
       {showStepMarkers && <View {...injectViewId('step-marker')} style={[coreStyles.stepMarker, stepMarkerStyle]} />}
@@ -66,7 +66,7 @@ export function StepMarker({
             styles.label,
             displayStartEndLabel && styles.value,
             oneLine,
-            index > 0 && { marginLeft: -back },
+            index > 0 && { marginLeft: -leftOffset },
             !displayStartEndLabel && stepLabelStyle
           ]}
         >

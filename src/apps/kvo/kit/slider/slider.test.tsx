@@ -10,7 +10,7 @@ const store = new AppStore()
 const change = jest.fn()
 beforeEach(() => change.mockClear())
 
-const draw = (props: Partial<Parameters<typeof DiscreteSlider>[0]> = {}) =>
+const renderExample = (props: Partial<Parameters<typeof DiscreteSlider>[0]> = {}) =>
   render(
     <StoreProvider value={store}>
       <DiscreteSlider id="slider" sliderLength={300} min={0} max={3} onValueChanged={change} {...props} />
@@ -31,13 +31,13 @@ test.each([
   ['pressed beside the marker', [290], 3, 'Highest Priority'],
   ['dragged beyond the end', [5, [60], [900]], 3, 'Highest Priority']
 ] as const)('%s, it reports the nearest step', (_, [from, ...path], value, label) => {
-  draw()
+  renderExample()
   swipe(from, ...(path as unknown as [number][]))
   expect(change.mock.calls).toEqual([[value, expect.objectContaining({ label })]])
 })
 
 test('shows the new step during a drag, and goes back if cancelled', () => {
-  draw({ values: [1] })
+  renderExample({ values: [1] })
   screen.getByText('Medium Priority')
   screen.getByTestId('test-slider-medium-priority')
   const track = screen.getByRole('adjustable').parent!.parent!
@@ -51,7 +51,7 @@ test('shows the new step during a drag, and goes back if cancelled', () => {
 })
 
 test('screen readers move it step by step', () => {
-  draw({ values: [1], accessibilityLabel: 'Priority' })
+  renderExample({ values: [1], accessibilityLabel: 'Priority' })
   const slider = screen.getByRole('adjustable', { name: 'Priority' })
   expect(slider).toHaveAccessibilityValue({ min: 0, max: 3, now: 1, text: 'Medium Priority' })
   fireEvent(slider, 'accessibilityAction', { nativeEvent: { actionName: 'increment' } })
@@ -63,7 +63,7 @@ test.each([
   [false, '150.00', '250.00']
 ])('with ad credits: %s, shows %s', (flag, first, last) => {
   store.features.data = { 'promoted-listing-adcredits': flag }
-  draw({ data: [{ index: 0 }, { index: 1 }], min: 150, max: 250, values: [150], displayStartEndLabel: true })
+  renderExample({ data: [{ index: 0 }, { index: 1 }], min: 150, max: 250, values: [150], displayStartEndLabel: true })
   expect(screen.getAllByText(first)).toHaveLength(2)
   screen.getByText(last)
 })
@@ -74,7 +74,7 @@ test.each([
   [[1], {}, 100 - 40],
   [[3], { withLabelIcon: true }, 300 - 100 / 1.2]
 ])('at value %p, the label with %p is at %d', (values, props, left) => {
-  draw({ values, ...props })
+  renderExample({ values, ...props })
   expect(StyleSheet.flatten(screen.getByTestId('test-discrete-slider-label-view').props.style).left).toBeCloseTo(left)
 })
 

@@ -25,29 +25,29 @@ export function useSliderDrag(settings: SliderSettings) {
     return clamp(Number((min + steps * step).toFixed(10)), min, max)
   }
 
-  const given = settings.values.length > 0 ? settings.values.slice(0, 2) : [min]
-  const resting = given.map(toPosition)
+  const ownValues = settings.values.length > 0 ? settings.values.slice(0, 2) : [min]
+  const restingPositions = ownValues.map(toPosition)
   const [drag, setDrag] = useState<Drag>()
   const touch = useRef<{ x: number; pageX: number; pageY: number; drag?: Drag }>(undefined)
 
   /** Limits the new position of a marker to the space that the other one leaves. */
-  const placed = (marker: number, position: number) => {
+  const limitPosition = (marker: number, position: number) => {
     const gap = allowOverlap ? 0 : Math.max(settings.minMarkerOverlapDistance, (step / range) * sliderLength)
-    const from = marker === 1 ? resting[0]! + gap : 0
-    const to = marker === 0 && resting.length > 1 ? resting[1]! - gap : sliderLength
+    const from = marker === 1 ? restingPositions[0]! + gap : 0
+    const to = marker === 0 && restingPositions.length > 1 ? restingPositions[1]! - gap : sliderLength
     return clamp(position, from, Math.max(from, to))
   }
   const valuesWith = (marker: number, position: number) =>
-    given.map((value, index) => (index === marker ? toValue(position) : value))
+    ownValues.map((value, index) => (index === marker ? toValue(position) : value))
 
   const finish = (marker: number, position: number) => settings.onValuesChangeFinish(valuesWith(marker, position))
 
   const nearest = (x: number) => {
     const enabled = [enabledOne, enabledTwo]
-    const free = resting.map((_, index) => index).filter(index => enabled[index])
-    return free.sort((one, other) => Math.abs(resting[one]! - x) - Math.abs(resting[other]! - x))[0]
+    const free = restingPositions.map((_, index) => index).filter(index => enabled[index])
+    return free.sort((one, other) => Math.abs(restingPositions[one]! - x) - Math.abs(restingPositions[other]! - x))[0]
   }
-  const isOn = (marker: number, x: number) => Math.abs(resting[marker]! - x) <= touchDimensions.width / 2
+  const isOn = (marker: number, x: number) => Math.abs(restingPositions[marker]! - x) <= touchDimensions.width / 2
 
   const end = () => {
     touch.current = undefined
@@ -70,16 +70,20 @@ export function useSliderDrag(settings: SliderSettings) {
         const isGrabbed = isOn(marker, start.x)
         if (Math.abs(way) < THRESHOLD || (!isGrabbed && !settings.enableSliderClick)) return
         // Start from the middle of the marker, which a finger rarely hits exactly.
-        start.drag = { marker, from: isGrabbed ? resting[marker]! : start.x, position: resting[marker]! }
-        settings.onValuesChangeStart([...given])
+        start.drag = {
+          marker,
+          from: isGrabbed ? restingPositions[marker]! : start.x,
+          position: restingPositions[marker]!
+        }
+        settings.onValuesChangeStart([...ownValues])
       }
       if (Math.abs(pageY - start.pageY) > touchDimensions.slipDisplacement) return
-      const position = placed(marker, start.drag.from + way)
+      const position = limitPosition(marker, start.drag.from + way)
       const hasNewValue = toValue(position) !== toValue(start.drag.position)
       start.drag = { ...start.drag, position }
       setDrag(start.drag)
       if (hasNewValue) settings.onValuesChange(valuesWith(marker, position))
-      settings.onMarkersPosition(resting.map((other, index) => (index === marker ? position : other)))
+      settings.onMarkersPosition(restingPositions.map((other, index) => (index === marker ? position : other)))
     },
     onResponderRelease: () => {
       const start = touch.current
@@ -88,23 +92,23 @@ export function useSliderDrag(settings: SliderSettings) {
       if (start.drag) return finish(start.drag.marker, start.drag.position)
       const marker = nearest(start.x)
       if (marker !== undefined && settings.enableSliderClick && !isOn(marker, start.x))
-        finish(marker, placed(marker, start.x))
+        finish(marker, limitPosition(marker, start.x))
     },
     onResponderTerminate: end
   }
 
-  const positions = resting.map((position, index) => {
+  const positions = restingPositions.map((position, index) => {
     if (drag?.marker !== index) return position
     return snapped ? toPosition(toValue(drag.position)) : drag.position
   })
   return {
-    values: drag ? valuesWith(drag.marker, drag.position) : given,
+    values: drag ? valuesWith(drag.marker, drag.position) : ownValues,
     positions,
     pressed: drag?.marker,
     handlers,
     moveBy: (marker: number, steps: number) => {
-      const value = clamp(given[marker]! + steps * step, min, max)
-      finish(marker, placed(marker, toPosition(value)))
+      const value = clamp(ownValues[marker]! + steps * step, min, max)
+      finish(marker, limitPosition(marker, toPosition(value)))
     }
   }
 }

@@ -10,12 +10,12 @@ export interface ParsedTextProps extends TextProps {
 
 interface Passage {
   text: string
-  found?: { by: ParsePattern; groups: RegExpExecArray }
+  found?: { parsePattern: ParsePattern; groups: RegExpExecArray }
 }
 
 /** Splits passages at the matches of a pattern. Matches of earlier patterns stay whole. */
-function cut(passages: Passage[], by: ParsePattern): Passage[] {
-  const pattern = withGlobalFlag(by.pattern)
+function splitPassages(passages: Passage[], parsePattern: ParsePattern): Passage[] {
+  const pattern = withGlobalFlag(parsePattern.pattern)
   return passages.flatMap(passage => {
     if (passage.found) return [passage]
     const parts: Passage[] = []
@@ -23,7 +23,7 @@ function cut(passages: Passage[], by: ParsePattern): Passage[] {
     for (const groups of passage.text.matchAll(pattern)) {
       if (!groups[0]) continue
       if (groups.index > end) parts.push({ text: passage.text.slice(end, groups.index) })
-      parts.push({ text: groups[0], found: { by, groups } })
+      parts.push({ text: groups[0], found: { parsePattern, groups } })
       end = groups.index + groups[0].length
     }
     if (end < passage.text.length) parts.push({ text: passage.text.slice(end) })
@@ -31,10 +31,10 @@ function cut(passages: Passage[], by: ParsePattern): Passage[] {
   })
 }
 
-function draw(text: string, patterns: ParsePattern[]): ReactNode {
-  return patterns.reduce(cut, [{ text }]).map(({ text, found }, index) => {
+function renderPassages(text: string, patterns: ParsePattern[]): ReactNode {
+  return patterns.reduce(splitPassages, [{ text }]).map(({ text, found }, index) => {
     if (!found) return text
-    const { style, renderText, onPress, onLongPress } = found.by
+    const { style, renderText, onPress, onLongPress } = found.parsePattern
     return (
       <Text
         // biome-ignore lint/suspicious/noArrayIndexKey: passages have no ID, and keep their order
@@ -53,6 +53,8 @@ function draw(text: string, patterns: ParsePattern[]): ReactNode {
 /** Text in which the matches of a pattern can have their own style, text and press handler. */
 export function ParsedText({ parse = [], children, ...rest }: ParsedTextProps) {
   return (
-    <Text {...rest}>{Children.map(children, child => (typeof child === 'string' ? draw(child, parse) : child))}</Text>
+    <Text {...rest}>
+      {Children.map(children, child => (typeof child === 'string' ? renderPassages(child, parse) : child))}
+    </Text>
   )
 }

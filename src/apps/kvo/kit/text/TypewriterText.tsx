@@ -23,32 +23,32 @@ const FRAME = 32
 /** Types a text letter by letter. Screen readers and agents who prefer reduced motion get all of it at once. */
 export function TypewriterText({ text, typeDelay, startAnimation, style, typography }: TypewriterTextProps) {
   const { spacing } = useVimble()
-  const isStill = useReducedMotion()
+  const isMotionReduced = useReducedMotion()
   const paragraphs = [text].flat().map(paragraph => paragraph.match(letters) ?? [])
   const all = [text].flat().join('\n')
   const length = paragraphs.reduce((sum, paragraph) => sum + paragraph.length, 0)
   const [typed, setTyped] = useState(0)
 
-  const former = useRef({ text: '', count: 0 })
+  const progress = useRef({ text: '', count: 0 })
 
   useEffect(() => {
     // Continue if the text has only grown. Start again with any other text.
-    const { text: before, count: seen } = former.current
+    const { text: before, count: seen } = progress.current
     const first = before && all.startsWith(before) ? seen : 0
-    former.current = { text: all, count: first }
+    progress.current = { text: all, count: first }
     setTyped(first)
-    if (!startAnimation || isStill) return
+    if (!startAnimation || isMotionReduced) return
     const start = performance.now() - first * typeDelay
     const timer = setInterval(() => {
       const count = Math.min(length, Math.floor((performance.now() - start) / typeDelay))
-      former.current.count = count
+      progress.current.count = count
       setTyped(count)
       if (count >= length) clearInterval(timer)
     }, FRAME)
     return () => clearInterval(timer)
-  }, [all, length, typeDelay, startAnimation, isStill])
+  }, [all, length, typeDelay, startAnimation, isMotionReduced])
 
-  let left = isStill ? length : typed
+  let left = isMotionReduced ? length : typed
   return (
     <View style={{ gap: spacing('x2') }}>
       {paragraphs.map((paragraph, index) => {

@@ -4,10 +4,11 @@ import { CustomHighlightedText } from './CustomHighlightedText'
 import { HighlightedText } from './HighlightedText'
 import { TypewriterText } from './TypewriterText'
 
-type Drawn = string | { children: Drawn[] | null }
-const drawn = () => (screen.toJSON() as { children: Drawn[] }).children
-const textOf = (part: Drawn): string => (typeof part === 'string' ? part : (part.children ?? []).map(textOf).join(''))
-const marked = () => drawn().flatMap(part => (typeof part === 'string' ? [] : [textOf(part)]))
+type RenderedPart = string | { children: RenderedPart[] | null }
+const renderedParts = () => (screen.toJSON() as { children: RenderedPart[] }).children
+const textOf = (part: RenderedPart): string =>
+  typeof part === 'string' ? part : (part.children ?? []).map(textOf).join('')
+const highlightedTexts = () => renderedParts().flatMap(part => (typeof part === 'string' ? [] : [textOf(part)]))
 
 test.each([
   ['Call 81234567 or 8123', { value: '81 23' }, ['8123', '8123']],
@@ -19,26 +20,28 @@ test.each([
   ['+65 (8) [', { value: '(8' }, ['(8']]
 ])('in "%s", %j marks %j', (text, search, found) => {
   render(<HighlightedText text={text} {...search} />)
-  expect(marked()).toEqual(found)
+  expect(highlightedTexts()).toEqual(found)
 })
 
 test('highlights each searched word only at the start of a word', () => {
   render(<CustomHighlightedText prefix text="Tan Satan Lin" value="tan  lin" />)
-  expect(marked()).toEqual(['Tan', 'Lin'])
+  expect(highlightedTexts()).toEqual(['Tan', 'Lin'])
 })
 
 describe('a typed text', () => {
   beforeEach(() => jest.useFakeTimers())
   /** Visible part of each paragraph. */
   const typed = () =>
-    drawn().map(line => (typeof line === 'string' ? '' : textOf({ children: line.children?.slice(0, -1) ?? [] })))
+    renderedParts().map(line =>
+      typeof line === 'string' ? '' : textOf({ children: line.children?.slice(0, -1) ?? [] })
+    )
   const text = ['ที่นี่', 'Hi']
-  const draw = () => render(<TypewriterText text={text} typeDelay={100} startAnimation />)
+  const renderExample = () => render(<TypewriterText text={text} typeDelay={100} startAnimation />)
 
   it('appears letter by letter, including its marks, but is whole for screen readers', async () => {
-    draw()
+    renderExample()
     expect(typed()).toEqual(['', ''])
-    expect(drawn().map(textOf)).toEqual(text)
+    expect(renderedParts().map(textOf)).toEqual(text)
     await act(() => jest.advanceTimersByTimeAsync(150))
     expect(typed()).toEqual(['ที่', ''])
     await act(() => jest.advanceTimersByTimeAsync(200))
@@ -50,7 +53,7 @@ describe('a typed text', () => {
 
   it('appears at once with reduced motion', async () => {
     jest.spyOn(AccessibilityInfo, 'isReduceMotionEnabled').mockResolvedValueOnce(true)
-    draw()
+    renderExample()
     await act(async () => {})
     expect(typed()).toEqual(text)
   })

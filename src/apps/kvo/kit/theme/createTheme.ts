@@ -26,14 +26,14 @@ export interface Theme extends CreatedStyles<typeof firstSections>, CreatedStyle
 
 /** Creates each section only when a screen first reads it, because most screens need few of them. */
 function addTo(theme: object, colors: ThemeColors, sections: ThemeSections) {
-  for (const [name, make] of Object.entries(sections)) {
-    let made: unknown
+  for (const [name, createSection] of Object.entries(sections)) {
+    let created: unknown
     Object.defineProperty(theme, name, {
       configurable: true,
       enumerable: true,
       get() {
-        made ??= make(colors)
-        return made
+        created ??= createSection(colors)
+        return created
       }
     })
   }

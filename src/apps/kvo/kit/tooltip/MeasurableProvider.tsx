@@ -16,7 +16,7 @@ interface MeasurableProviderProps {
   /** Adds the height of the phone's status bar to the position. */
   shouldUseTopInsets?: boolean
   /** A new value triggers another measurement, because the child may have been scrolled. */
-  occasion?: string
+  measureKey?: string
 }
 
 /** Measures where its child is on the screen. */
@@ -24,12 +24,12 @@ export function MeasurableProvider({
   children,
   onMeasure,
   shouldUseTopInsets = false,
-  occasion
+  measureKey
 }: MeasurableProviderProps) {
   const view = useRef<View>(null)
   const measure = () => measureInApp(view.current, onMeasure, shouldUseTopInsets)
   const measureAgain = useEffectEvent(measure)
-  // biome-ignore lint/correctness/useExhaustiveDependencies: `occasion` triggers the measurement
-  useEffect(() => measureAgain(), [occasion])
+  // biome-ignore lint/correctness/useExhaustiveDependencies: `measureKey` triggers the measurement
+  useEffect(() => measureAgain(), [measureKey])
   return cloneElement(Children.only(children) as ReactElement<Measurable>, { ref: view, onLayout: measure })
 }

@@ -18,13 +18,15 @@ export function OpenTooltip({ content, close }: OpenTooltipProps) {
     close()
     content.onDismiss?.()
   }
-  const act = () => {
+  const pressAction = () => {
     close()
     content.onPressAction?.()
   }
   return (
     <Overlay target={content.target} onDismiss={dismiss}>
-      {(area, target) => <Tip content={content} place={target && placeTooltip(area, target)} act={act} />}
+      {(area, target) => (
+        <Tip content={content} place={target && placeTooltip(area, target)} pressAction={pressAction} />
+      )}
     </Overlay>
   )
 }
@@ -32,10 +34,10 @@ export function OpenTooltip({ content, close }: OpenTooltipProps) {
 interface TipProps {
   content: TooltipContent
   place?: TooltipPlace
-  act: () => void
+  pressAction: () => void
 }
 
-function Tip({ content: { text, actionText }, place, act }: TipProps) {
+function Tip({ content: { text, actionText }, place, pressAction }: TipProps) {
   const { tooltip } = useTheme()
   const { bottom } = useSafeAreaInsets()
   const opacity = useFadeIn(true, 200)
@@ -49,7 +51,7 @@ function Tip({ content: { text, actionText }, place, act }: TipProps) {
         {text}
       </Text>
       {actionText ? (
-        <Touchable style={tooltip.action} hitSlop={8} onPress={act}>
+        <Touchable style={tooltip.action} hitSlop={8} onPress={pressAction}>
           <Text type={Text.types.Button} style={tooltip.actionText}>
             {actionText}
           </Text>

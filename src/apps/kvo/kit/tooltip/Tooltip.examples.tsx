@@ -8,15 +8,15 @@ import { Tooltip } from './Tooltip'
 
 const text = 'See how your listing does, and what to do about it. ดูผลของประกาศได้ที่นี่'
 
-type Look = Omit<ComponentProps<typeof Tooltip>, 'children' | 'text' | 'completed'>
+type TooltipOptions = Omit<ComponentProps<typeof Tooltip>, 'children' | 'text' | 'completed'>
 
-function Hint({ name, ...look }: Look & { name: string }) {
+function Hint({ name, ...options }: TooltipOptions & { name: string }) {
   const [isDue, setDue] = useState(false)
   return (
     <Tooltip
       closeOnClickOutside={false}
       withoutActionButton
-      {...look}
+      {...options}
       text={text}
       completed={!isDue}
       onDissmiss={() => setDue(false)}

@@ -82,7 +82,7 @@ export function Tooltip({
       <MeasurableProvider
         shouldUseTopInsets
         onMeasure={measure}
-        occasion={`${isOpen} ${window.width} ${window.height}`}
+        measureKey={`${isOpen} ${window.width} ${window.height}`}
       >
         {children}
       </MeasurableProvider>
@@ -162,7 +162,7 @@ function Box({
   )
 }
 
-// Room for the arrow.
+// Space for the tooltip's arrow.
 const padding = StyleSheet.create({
   up: { paddingTop: POINTER_HEIGHT + POINTER_OFFSET },
   down: { paddingBottom: POINTER_HEIGHT - POINTER_OFFSET },

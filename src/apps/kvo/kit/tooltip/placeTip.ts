@@ -42,8 +42,8 @@ export function placeTip({ window, ...given }: Tip): PlacedTooltip {
     const { top } = getTooltipPlacement({ ...given, arrowDirection })
     return top >= highest && top <= lowest && (arrowDirection !== 'right' || end > MAX_BOX_WIDTH / 2)
   }
-  const roomier = anchor.y + anchor.height / 2 < window.height / 2 ? 'up' : 'down'
-  const arrowDirection = given.arrowDirection && hasRoom(given.arrowDirection) ? given.arrowDirection : roomier
+  const sideWithMoreRoom = anchor.y + anchor.height / 2 < window.height / 2 ? 'up' : 'down'
+  const arrowDirection = given.arrowDirection && hasRoom(given.arrowDirection) ? given.arrowDirection : sideWithMoreRoom
 
   const corner = getTooltipPlacement({ ...given, arrowDirection })
   const top = clamp(corner.top, highest, Math.max(highest, lowest))

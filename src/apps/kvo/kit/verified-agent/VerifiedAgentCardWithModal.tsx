@@ -76,11 +76,11 @@ export const VerifiedAgentCardWithModal = observer((props: VerifiedAgentCardWith
   const footerText =
     cardType === VerifiedAgentCardType.PreEkyc && remainingSlots !== undefined ? slotsOf(remainingSlots) : undefined
 
-  const explain = () => {
+  const openSheet = () => {
     othersAnalytics.sendAnalytics('verified_agent_card_click', { pageTitle, action: cta })
     setSheetOpen(true)
   }
-  const goOn = () => {
+  const openProfile = () => {
     setSheetOpen(false)
     openURL(EDIT_PROFILE, { scrollToAgentVerification: true })
   }
@@ -99,7 +99,7 @@ export const VerifiedAgentCardWithModal = observer((props: VerifiedAgentCardWith
               footer: footerText && formatMessage({ id: `verified_agent_pre_ekyc_card_footer_${footerText}` }),
               footerInfo: formatMessage({ id: 'verified_agent.slots_info' })
             }}
-            onActionButtonPress={explain}
+            onActionButtonPress={openSheet}
             Tip={SlotTip}
           />
         </View>
@@ -112,7 +112,7 @@ export const VerifiedAgentCardWithModal = observer((props: VerifiedAgentCardWith
         onDismiss={() => setSheetOpen(false)}
       >
         <Text typography="body/s">{formatMessage({ id: 'verified_agent.sheet' })}</Text>
-        <Button type="primary" onPress={goOn} style={{ marginTop: vimble.spacing('x4') }}>
+        <Button type="primary" onPress={openProfile} style={{ marginTop: vimble.spacing('x4') }}>
           <Button.Text>{formatMessage({ id: 'verified_agent.sheet_action' })}</Button.Text>
         </Button>
       </BottomModalView>

@@ -15,7 +15,7 @@ import { VerifiedAgentCardWithModal } from './VerifiedAgentCardWithModal'
 
 jest.mock('../links/openURL')
 
-const draw = () =>
+const renderExample = () =>
   render(<VerifiedAgentCardWithModal cardSize="large" pageTitle={VERIFIED_AGENT_PAGE.ListingManagement} />, {
     wrapper: inKelvaro(store, { texts: en })
   })
@@ -24,7 +24,7 @@ const footer = () => screen.queryByTestId('test-verified_agent_card_footer_text'
 
 test('the card shows the agent’s status, and has a button only with a next step', async () => {
   globalThis.fetch = async () => Response.json({ data: { status: KycStatus.Pending, remainingSlots: 0 } })
-  draw()
+  renderExample()
   expect(screen.queryByTestId('test-verified_agent_card_container')).toBeNull()
   // The features may load after the first render.
   act(() => {
@@ -51,7 +51,7 @@ test('the card shows the agent’s status, and has a button only with a next ste
 test('the card’s sheet opens the profile editor', () => {
   store.features.data = {}
   store.agentVerification.kycData = { status: KycStatus.Pending }
-  draw()
+  renderExample()
   fireEvent.press(action()!)
   fireEvent.press(screen.getByText(en['verified_agent.sheet_action']))
   expect(openURL).toHaveBeenCalledWith(EDIT_PROFILE, { scrollToAgentVerification: true })

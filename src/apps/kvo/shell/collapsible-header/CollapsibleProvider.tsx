@@ -8,10 +8,10 @@ import { useValue } from '../../base/hooks/useValue'
 import { animation, DEFAULT_HOME_TABS_ON_SCROLL_TRANSITION } from '../../base/timing/animation'
 
 /** How many points the agent has to scroll in one direction to move the header. */
-const slack = 24
+const scrollThreshold = 24
 
 /** How long after a change of its rows a list may still jump, in ms. Later movements come from the agent. */
-const timeToSettle = 300
+const settlingTime = 300
 
 const slide = (value: Animated.Value, toValue: number) =>
   animation(value, toValue, DEFAULT_HOME_TABS_ON_SCROLL_TRANSITION).start()
@@ -37,9 +37,9 @@ export function CollapsibleProvider({ children }: { children?: ReactNode }) {
     const animations = new Map<number, Animated.Value>()
     const isHidden = new Map<number, boolean>()
     /** Offset at which each list last changed direction. */
-    const turns = new Map<number, number>()
+    const turningPoints = new Map<number, number>()
     /** Last offset of each list. */
-    const places = new Map<number, number>()
+    const offsets = new Map<number, number>()
     /** Height of each list's content, and how much it has just grown. */
     const heights = new Map<number, { height: number; growth: number; changedAt: number }>()
 
@@ -48,15 +48,15 @@ export function CollapsibleProvider({ children }: { children?: ReactNode }) {
       animations.set(tab, value)
       return value
     }
-    let tabInUse = 0
+    let currentTab = 0
     const move = (tab: number) => {
       const target = isHidden.get(tab) ? 1 : 0
       slide(animationOf(tab), target)
       // Hidden lists scroll, too, when they gain a row.
-      if (tab === tabInUse) slide(tabsPosition, target)
+      if (tab === currentTab) slide(tabsPosition, target)
     }
     const animate = (tab = 0) => {
-      tabInUse = tab
+      currentTab = tab
       move(tab)
     }
     const setVisible = (isVisible: boolean, tab = 0) => {
@@ -65,31 +65,31 @@ export function CollapsibleProvider({ children }: { children?: ReactNode }) {
       setHidden(before => ({ ...before, [tab]: !isVisible }))
       move(tab)
     }
-    const noteHeight = (tab: number, height: number) => {
+    const trackHeight = (tab: number, height: number) => {
       const now = Date.now()
       const before = heights.get(tab) ?? { height, growth: 0, changedAt: now }
-      const growth = (now - before.changedAt < timeToSettle ? before.growth : 0) + height - before.height
+      const growth = (now - before.changedAt < settlingTime ? before.growth : 0) + height - before.height
       heights.set(tab, { height, growth, changedAt: height === before.height ? before.changedAt : now })
       return growth
     }
-    const follow =
+    const createScrollHandler =
       (tolerance: number) =>
       (tab = 0): ScrollHandler =>
       ({ nativeEvent: { contentOffset, contentSize, layoutMeasurement } }) => {
         // Ignore the bounce at the end of a list, which looks like scrolling up.
         const y = Math.min(contentOffset.y, contentSize.height - layoutMeasurement.height)
-        const growth = noteHeight(tab, contentSize.height)
+        const growth = trackHeight(tab, contentSize.height)
         heights.get(tab)!.growth = 0
-        const turn = (turns.get(tab) ?? 0) + layoutShift(y - (places.get(tab) ?? 0), growth)
-        places.set(tab, y)
-        turns.set(tab, turn)
-        const isGoingOn = isHidden.get(tab) ? y > turn : y < turn
-        if (isGoingOn || y <= 0) turns.set(tab, Math.max(y, 0))
+        const turningPoint = (turningPoints.get(tab) ?? 0) + layoutShift(y - (offsets.get(tab) ?? 0), growth)
+        offsets.set(tab, y)
+        turningPoints.set(tab, turningPoint)
+        const isSameDirection = isHidden.get(tab) ? y > turningPoint : y < turningPoint
+        if (isSameDirection || y <= 0) turningPoints.set(tab, Math.max(y, 0))
         if (y <= 0) setVisible(true, tab)
-        else if (Math.abs(y - turn) > tolerance) {
-          setVisible(y < turn, tab)
+        else if (Math.abs(y - turningPoint) > tolerance) {
+          setVisible(y < turningPoint, tab)
           // Measure from here on, so that a list that settles after a jump doesn't move the header again.
-          turns.set(tab, y)
+          turningPoints.set(tab, y)
         }
       }
     return {
@@ -99,10 +99,10 @@ export function CollapsibleProvider({ children }: { children?: ReactNode }) {
       onContentSizeChange:
         (tab = 0) =>
         (_: number, height: number) =>
-          void noteHeight(tab, height),
-      onScroll: follow(slack),
+          void trackHeight(tab, height),
+      onScroll: createScrollHandler(scrollThreshold),
       // Once the finger is lifted, a shorter movement is enough.
-      onScrollEndDrag: follow(slack / 4)
+      onScrollEndDrag: createScrollHandler(scrollThreshold / 4)
     }
   })
 

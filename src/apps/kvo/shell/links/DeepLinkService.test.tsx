@@ -286,8 +286,8 @@ describe('links of UI tests', () => {
     expect(opened.slice(2)).toEqual([
       ['Listings', { queryParams: expect.objectContaining({ a: '1', env: 'INTEGRATION' }) }]
     ])
-    const told = JSON.stringify([opened, track.mock.calls, await asyncStore.getItem('DEEP_LINK')])
-    expect(told).not.toMatch(/Dorvelle1|agent\.sg/)
+    const recorded = JSON.stringify([opened, track.mock.calls, await asyncStore.getItem('DEEP_LINK')])
+    expect(recorded).not.toMatch(/Dorvelle1|agent\.sg/)
 
     mountHome()
     await arrive('/listing?a=1')

@@ -19,14 +19,14 @@ const isReady = ({ auth, features, dashboard }: AppStore) =>
   auth.isLoggedIn && !features.isAwaited && dashboard.isDashboardMounted
 
 /** Works like a ref. The navigator has rendered before anything listens for links. */
-const screens = {
+const navigationRef = {
   get current() {
     return NavigationService.getNavigatorRef() as NavigationContainerRef<ParamListBase> | null
   }
 }
 
 /** How long a link may take to open all its screens, such as the leads and then one of them, in ms. */
-const opening = 2000
+const openingTime = 2000
 
 /** Follows dynamic links. Before the sign-in, they are dropped. */
 function FirebaseDynamicLinks() {
@@ -54,7 +54,7 @@ const DeepLinks = observer(function DeepLinks({ initialDeepLink }: { initialDeep
   const store = useStore()
   const { loginIfNeeded } = useAuth()
   const followLink = useFollowLink()
-  const followed = useFollowedLink(screens)
+  const followedLink = useFollowedLink(navigationRef)
   const pending = useRef<Link | null>(null)
   const { appState } = store
   const [isKnown] = useState(appState.wasOpeningLinkDone)
@@ -73,16 +73,16 @@ const DeepLinks = observer(function DeepLinks({ initialDeepLink }: { initialDeep
   const follow = (link: Link) => {
     followLink(link, true)
     setTimeout(() => {
-      const screen = screens.current?.getCurrentRoute()
-      if (screen) followed.begin(screen.name)
-    }, opening)
+      const screen = navigationRef.current?.getCurrentRoute()
+      if (screen) followedLink.begin(screen.name)
+    }, openingTime)
   }
   const followSaved = useEffectEvent(async () => {
     const link = await takeSavedLink(store.auth.data?.user.agentId)
     if (link) follow(link)
   })
   const receive = useEffectEvent(async (link: Link) => {
-    followed.keep()
+    followedLink.keep()
     const couldFollow = isReady(store)
     await loginIfNeeded(link)
     if (couldFollow) follow(link)
@@ -136,8 +136,8 @@ function DLNav({ renderApp }: { renderApp: () => ReactNode }) {
   const receive = useEffectEvent((url: string) => followLink({ url }, false))
 
   useEffect(() => {
-    const know = () => setKnown(true)
-    incomingLinks.opening().then(know, know)
+    const onKnown = () => setKnown(true)
+    incomingLinks.opening().then(onKnown, onKnown)
     return incomingLinks.observe(url => receive(url))
   }, [])
   return isKnown ? renderApp() : null

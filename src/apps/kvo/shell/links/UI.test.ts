@@ -5,7 +5,7 @@ import type { Link } from './UI'
 jest.useFakeTimers({ now: 1_700_000_000_500 })
 
 /** Stores that links write to. Their features may be missing. */
-const told = ['listings', 'leads', 'downloadLeadsService', 'agentRatingReview'] as const
+const updatedStores = ['listings', 'leads', 'downloadLeadsService', 'agentRatingReview'] as const
 const opened: [string, object?][] = []
 let missing: string[] = []
 
@@ -21,7 +21,7 @@ function appOf(market: BuildProfile) {
     require('@platform/BuildProfile').BuildProfile.current = market
     const { UI } = require('./UI')
     const { default: root, addStores } = require('../../stores/AppStore')
-    addStores(Object.fromEntries(told.map(name => [name, { make: () => ({}) }])))
+    addStores(Object.fromEntries(updatedStores.map(name => [name, { make: () => ({}) }])))
     require('../../base/navigation/NavigationService').NavigationService.setTopLevelNavigator({
       getRootState: () => ({
         key: 'root',
@@ -52,8 +52,8 @@ function follow(link: string, { market = 'sg' as (typeof markets)[number], isNot
 beforeEach(() => {
   missing = []
   for (const { root } of Object.values(apps)) {
-    for (const name of told) {
-      const store = root.wake(name)
+    for (const name of updatedStores) {
+      const store = root.getOrCreate(name)
       for (const key of Object.keys(store)) Reflect.deleteProperty(store, key)
     }
     root.auth.data = { accessToken: 'a', refreshToken: 'r', user: { agentId: 1 } } as typeof root.auth.data

@@ -14,26 +14,28 @@ interface SavedLink extends Link {
   agentId?: AgentId
 }
 
-let done: Promise<unknown> = Promise.resolve()
+let lastAction: Promise<unknown> = Promise.resolve()
 
 /** Runs actions one by one, so that no link is returned twice. Resolves to undefined if an action fails. */
-function inTurn<T>(action: () => Promise<T>): Promise<T | undefined> {
-  const result = done.then(action).catch(() => undefined)
-  done = result
+function enqueue<T>(action: () => Promise<T>): Promise<T | undefined> {
+  const result = lastAction.then(action).catch(() => undefined)
+  lastAction = result
   return result
 }
 
 /** Saves a link for the given agent or, without an ID, for the next one to sign in. Replaces the last saved link. */
 export const saveLink = ({ url }: Link, agentId: AgentId) =>
-  inTurn(() => asyncStore.setItem(DEEP_LINK, JSON.stringify({ url, agentId, savedAt: Date.now() } satisfies SavedLink)))
+  enqueue(() =>
+    asyncStore.setItem(DEEP_LINK, JSON.stringify({ url, agentId, savedAt: Date.now() } satisfies SavedLink))
+  )
 
 /** Resolves to the saved link and deletes it. Undefined if the link is invalid, too old or for another agent. */
 export const takeSavedLink = (agentId: AgentId) =>
-  inTurn(async (): Promise<Link | undefined> => {
+  enqueue(async (): Promise<Link | undefined> => {
     const text = await asyncStore.getItem(DEEP_LINK)
     if (text === null) return undefined
     await asyncStore.removeItem(DEEP_LINK)
     const link: SavedLink = JSON.parse(text)
-    const isWanted = Date.now() - link.savedAt < lifetime && (link.agentId === undefined || link.agentId === agentId)
-    return isWanted ? { url: link.url } : undefined
+    const isValid = Date.now() - link.savedAt < lifetime && (link.agentId === undefined || link.agentId === agentId)
+    return isValid ? { url: link.url } : undefined
   })

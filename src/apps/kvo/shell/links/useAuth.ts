@@ -16,7 +16,7 @@ import { saveLink } from './savedLink'
 import type { Link } from './UI'
 import { useFollowLink } from './useFollowLink'
 
-type Given = string | string[] | undefined
+type QueryValue = string | string[] | undefined
 
 /** Signs in with the credentials in a UI test's link. Only works in internal builds. */
 export function useAuth() {
@@ -30,12 +30,12 @@ export function useAuth() {
   const alert = (title: string, description?: string) =>
     alertDialog.show({ title, description, buttons: [{ text: formatMessage({ id: 'common.ok' }) }] })
 
-  const tellFailure = ({ name, message }: Partial<Failure> = {}) => {
+  const showFailure = ({ name, message }: Partial<Failure> = {}) => {
     if (name === UNSUPPORTED_ACCOUNT_TYPE) alert(message ?? formatMessage({ id: 'login.unsupported_account_type' }))
     else alert(formatMessage({ id: 'common.error' }), message ?? formatMessage({ id: 'common.unexpected_error' }))
   }
 
-  const login = async (username: Given, password: Given, onSignedIn: () => void) => {
+  const login = async (username: QueryValue, password: QueryValue, onSignedIn: () => void) => {
     appState.isLoading = true
     await auth.login(
       { username: first(username) ?? '', password: first(password) ?? '', grant_type: 'password' },
@@ -53,7 +53,7 @@ export function useAuth() {
       },
       failure => {
         appState.isLoading = false
-        tellFailure(failure)
+        showFailure(failure)
       }
     )
     // Without a connection, neither callback has run.
@@ -72,10 +72,10 @@ export function useAuth() {
     appState.isAutomationMode = isAutomation
     if (!isAutomation) return
     await store.restored
-    const { username, password, env, theme, locale: wanted } = parseQuery(queryOf(url))
+    const { username, password, env, theme, locale: requestedLocale } = parseQuery(queryOf(url))
     if (auth.isLoggedIn || !(username || password || env)) return
 
-    const locale = LOCALIZATION_CONFIG.supported.find(each => each === first(wanted)) ?? appState.locale
+    const locale = LOCALIZATION_CONFIG.supported.find(each => each === first(requestedLocale)) ?? appState.locale
     if (env) selectEnvironment(first(env) ?? '', locale)
     if (!username || !password) {
       if (env) alert('Alert', 'Can not save endpoint!')

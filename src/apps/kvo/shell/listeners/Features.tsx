@@ -10,13 +10,13 @@ import { useStore } from '../../stores/StoreProvider'
 export function Features() {
   const store = useStore()
   const { auth, features, profile } = store
-  const readAt = useRef(Number.NEGATIVE_INFINITY)
+  const reloadedAt = useRef(Number.NEGATIVE_INFINITY)
   useReturnToApp(
     useCallback(async () => {
       const now = Date.now()
-      if (Math.abs(now - readAt.current) < FRESHNESS) return
-      readAt.current = now
-      if (!(await reloadEntitlements(store))) readAt.current = Number.NEGATIVE_INFINITY
+      if (Math.abs(now - reloadedAt.current) < FRESHNESS) return
+      reloadedAt.current = now
+      if (!(await reloadEntitlements(store))) reloadedAt.current = Number.NEGATIVE_INFINITY
     }, [store])
   )
   useEffect(() => {

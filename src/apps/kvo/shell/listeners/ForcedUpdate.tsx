@@ -6,9 +6,9 @@ import { useRemoteConfig } from '../remote-configuration/useRemoteConfig'
 export function ForcedUpdate() {
   const { initialiseRemoteConfig, isForceUpdateNeeded } = useRemoteConfig()
   useEffect(() => {
-    const styles = () => void initialiseRemoteConfig().then(isForceUpdateNeeded)
-    styles()
-    const subscription = AppState.addEventListener('change', state => state === 'active' && styles())
+    const checkVersion = () => void initialiseRemoteConfig().then(isForceUpdateNeeded)
+    checkVersion()
+    const subscription = AppState.addEventListener('change', state => state === 'active' && checkVersion())
     return () => subscription.remove()
   }, [initialiseRemoteConfig, isForceUpdateNeeded])
   return null

@@ -17,20 +17,20 @@ export function Notifications() {
   useEffect(() => {
     if (appState.hasRequestNotificationPermission) return
     messaging.requestPushPermission().then(
-      isAsked => change(appState, { hasRequestNotificationPermission: isAsked }),
+      isRequested => change(appState, { hasRequestNotificationPermission: isRequested }),
       () => undefined
     )
   }, [appState])
 
-  const introduce = useEffectEvent((umstid = auth.data?.user.umstid) => {
+  const identifyAgent = useEffectEvent((umstid = auth.data?.user.umstid) => {
     if (umstid) messaging.changeUser(umstid)
     // Ignore failures: the alias is sent again at the next start.
     messaging.addAlias(client.userInfo.get().anonymousId, aliasLabel).catch(() => undefined)
   })
   useReaction(
     () => auth.data?.user.umstid,
-    umstid => introduce(umstid)
+    umstid => identifyAgent(umstid)
   )
-  useEffect(() => client.userInfo.observe(() => introduce()), [client])
+  useEffect(() => client.userInfo.observe(() => identifyAgent()), [client])
   return null
 }

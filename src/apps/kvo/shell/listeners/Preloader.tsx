@@ -6,18 +6,18 @@ import { MainModals, NetInfoScreen } from '../navigation/rootScreens'
 import { OpenDialog } from '../overlays/AlertDialogProvider'
 import { OpenAlert } from '../overlays/GlobalAlertVimbleProvider'
 
-const likely = [MainModals, OpenDialog, OpenAlert, NetInfoScreen]
+const preloadedScreens = [MainModals, OpenDialog, OpenAlert, NetInfoScreen]
 
 /** Preloads what the agent will need soon, so that it also works if a browser loses its connection. */
 export function Preloader() {
   useEffect(() => {
-    const wanted = [
+    const requests = [
       loadIcons(),
-      ...likely.map(({ load }) => load()),
+      ...preloadedScreens.map(({ load }) => load()),
       ...LOCALIZATION_CONFIG.supported.map(fetchMessages)
     ]
     // Ignore failures: anything missing is loaded again when it is needed.
-    for (const fetching of wanted) fetching.catch(() => undefined)
+    for (const request of requests) request.catch(() => undefined)
   }, [])
   return null
 }

@@ -23,7 +23,7 @@ export function AppStack() {
   const [initialRouteName] = useState<RouteName>(() => (auth.isLoggedIn ? MAIN_MODALS : LOGIN_STACK))
   const closeOverlays = useCloseOverlays()
 
-  const leave = useEffectEvent(() => {
+  const closeAll = useEffectEvent(() => {
     closeSignedInScreens()
     closeOverlays()
   })
@@ -31,7 +31,7 @@ export function AppStack() {
     () =>
       reaction(
         () => auth.isLoggedIn,
-        isLoggedIn => isLoggedIn || leave()
+        isLoggedIn => isLoggedIn || closeAll()
       ),
     [auth]
   )

@@ -17,11 +17,11 @@ import { tabs } from './tabs'
 
 freshSandbox()
 
-const drawn = jest.fn()
-const pressed = jest.fn()
+const onRender = jest.fn()
+const onPress = jest.fn()
 
 function Today() {
-  drawn()
+  onRender()
   return <Text>Today</Text>
 }
 const fault = { isThere: false }
@@ -45,7 +45,7 @@ tabs.splice(
     component: EverythingElse,
     isThere: ({ features }) => !!features.data.SCOUTVALE,
     options: ({ profile }) => ({ tabBarBadge: profile.rewardsData?.rewardPoint }),
-    onPress: pressed
+    onPress: onPress
   }
 )
 
@@ -78,14 +78,14 @@ test('tabs follow the stores without rendering their screens again', async () =>
   await act(async () => change(store.features, { data: { SCOUTVALE: true } }))
   expect(screen.getAllByRole('tab')).toHaveLength(2)
   expect(bottomElements.sizeOf('control')).toBe(inset + BOTTOM_TAB_HEIGHT)
-  drawn.mockClear()
+  onRender.mockClear()
   await act(async () => change(store.profile, { rewardsData: { rewardPoint: 7 } }))
   screen.getByText('7')
-  expect(drawn).not.toHaveBeenCalled()
+  expect(onRender).not.toHaveBeenCalled()
 
   fireEvent.press(screen.getAllByRole('tab')[1]!)
   await settle()
-  expect(pressed).toHaveBeenCalledWith(store)
+  expect(onPress).toHaveBeenCalledWith(store)
   screen.getByText('Everything else')
 
   await act(async () => NavigationService.navigate(NET_INFO))

@@ -21,7 +21,7 @@ import { tabs } from './tabs'
 
 const Tabs = createBottomTabNavigator()
 
-const Waiting = ({ children }: { children?: ReactNode }) => {
+const LoadingTab = ({ children }: { children?: ReactNode }) => {
   const { name } = useRoute()
   return (
     <LoadingScreen title={tabs.find(tab => tab.name === name)?.title} isTab>
@@ -30,12 +30,12 @@ const Waiting = ({ children }: { children?: ReactNode }) => {
   )
 }
 
-const lateNames = new Set<string>(tabs.filter(({ component }) => 'load' in component).map(({ name }) => name))
+const lazyTabNames = new Set<string>(tabs.filter(({ component }) => 'load' in component).map(({ name }) => name))
 
 const layout = ({ route, children }: { route: { name: string }; children: ReactNode }) => (
   <FocusableTab>
     <ScreenGuard>
-      <waitingScreenContext.Provider value={lateNames.has(route.name) ? Waiting : null}>
+      <waitingScreenContext.Provider value={lazyTabNames.has(route.name) ? LoadingTab : null}>
         {children}
       </waitingScreenContext.Provider>
     </ScreenGuard>
@@ -51,7 +51,7 @@ export const MainTabs = observer(function MainTabs() {
   // A single tab doesn't need a tab bar.
   const hasBar = shown.length > 1
   useTabBarInFront(hasBar)
-  useEarlyScripts()
+  usePreloadedTabs()
   return (
     <>
       <Tabs.Navigator
@@ -88,7 +88,7 @@ export const MainTabs = observer(function MainTabs() {
 })
 
 /** Preloads the other tabs' scripts in browsers, so that the tabs also open after the connection is lost. */
-function useEarlyScripts() {
+function usePreloadedTabs() {
   useEffect(() => {
     if (Platform.OS !== 'web') return
     const timer = setTimeout(async () => {

@@ -3,10 +3,12 @@ import { observable } from 'mobx'
 import { LOGIN_STACK, MAIN_MODALS, NET_INFO, ONBOARDING } from '../../base/constants/screenNames'
 import type { Screens } from '../../kit/navigation/createScreenStack'
 
-type Login = typeof import('../../features/login/LoginStack')
+type LoginModule = typeof import('../../features/login/LoginStack')
 
 /** The app starts with one of these two. The sign-in is in the app's first script, but only runs if it is rendered. */
-export const LoginStack = lazyComponent(async () => (require('../../features/login/LoginStack') as Login).LoginStack)
+export const LoginStack = lazyComponent(
+  async () => (require('../../features/login/LoginStack') as LoginModule).LoginStack
+)
 export const MainModals = lazyComponent(async () => (await import('./MainModals')).MainModals)
 
 export const NetInfoScreen = lazyComponent(

@@ -5,11 +5,11 @@ import { useOverlay } from './useOverlay'
 
 export const OpenAlert = lazyComponent(async () => (await import('./OpenAlert')).OpenAlert)
 
-const lifeOf = ({ autoHide = true, delay = 4000 }: AlertContent) => (autoHide ? delay : undefined)
+const durationOf = ({ autoHide = true, delay = 4000 }: AlertContent) => (autoHide ? delay : undefined)
 
 /** Shows one alert at a time above its children. */
 export function GlobalAlertVimbleProvider({ children }: { children?: ReactNode }) {
-  const [content, controller] = useOverlay(lifeOf)
+  const [content, controller] = useOverlay(durationOf)
   return (
     <globalAlertVimble.Provider value={controller}>
       {children}

@@ -7,14 +7,14 @@ import { useOverlay } from './useOverlay'
 /** Number of characters that can be read at a glance. */
 const shortText = 45
 
-const lifeOf = ({ message, duration }: SnackbarContent) =>
+const durationOf = ({ message, duration }: SnackbarContent) =>
   duration ?? (message.length > shortText ? SnackbarDuration.DurationToRead : SnackbarDuration.DurationShort)
 
 /** Shows one snackbar at a time above its children. */
 export function GlobalSnackbarProvider({ children }: { children?: ReactNode }) {
-  const [content, controller] = useOverlay(lifeOf)
+  const [content, controller] = useOverlay(durationOf)
   const [value] = useState<GlobalSnackbar>({ ...controller, DURATIONS: SnackbarDuration })
-  const act = () => {
+  const pressAction = () => {
     controller.close()
     content?.onActionPress?.()
   }
@@ -26,7 +26,7 @@ export function GlobalSnackbarProvider({ children }: { children?: ReactNode }) {
         visible={!!content}
         message={content?.message}
         actionText={content?.actionText}
-        onActionPress={act}
+        onActionPress={pressAction}
       />
     </globalSnackbarContext.Provider>
   )

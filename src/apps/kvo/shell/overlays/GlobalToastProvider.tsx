@@ -5,11 +5,11 @@ import { globalToastContext, type ToastContent } from '../../base/contexts/useGl
 import { Toast, toastBottom } from '../../kit/Toast'
 import { useOverlay } from './useOverlay'
 
-const lifeOf = ({ timeout = 5000 }: ToastContent) => timeout
+const durationOf = ({ timeout = 5000 }: ToastContent) => timeout
 
 /** Shows one toast at a time above its children. */
 export function GlobalToastProvider({ children }: { children?: ReactNode }) {
-  const [content, controller] = useOverlay(lifeOf)
+  const [content, controller] = useOverlay(durationOf)
   const { bottom: inset } = useSafeAreaInsets()
   const { bottom, measure } = useSnackbarPosition({
     isShown: !!content,

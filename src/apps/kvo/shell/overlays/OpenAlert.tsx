@@ -36,7 +36,7 @@ export function OpenAlert({ content, close }: OpenAlertProps) {
     usual: distance + (content.offsetBottomNav ? BOTTOM_TAB_HEIGHT : 0),
     texts: [heading, description]
   })
-  const closing = (action?: () => void) =>
+  const closeAfter = (action?: () => void) =>
     withCloseGuard(() => {
       action?.()
       close()
@@ -52,13 +52,13 @@ export function OpenAlert({ content, close }: OpenAlertProps) {
           {ctas.length > 0 && (
             <View style={row(vimble)}>
               {ctas.map((cta, index) => (
-                <Cta key={cta.label ?? index} {...cta} onClick={closing(cta.onClick)} />
+                <Cta key={cta.label ?? index} {...cta} onClick={closeAfter(cta.onClick)} />
               ))}
             </View>
           )}
         </Alert.Layout>
         {dismissable && (
-          <Alert.CloseButton aria-label={formatMessage({ id: 'common.close' })} onPress={closing(onClose)} />
+          <Alert.CloseButton aria-label={formatMessage({ id: 'common.close' })} onPress={closeAfter(onClose)} />
         )}
       </Alert>
     </View>

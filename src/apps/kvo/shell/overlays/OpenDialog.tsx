@@ -24,11 +24,11 @@ export function OpenDialog({ content, close }: OpenDialogProps) {
   const titleID = useId()
   const opacity = useFadeIn(true, 150)
   useCloseGuard()
-  const inOrder = isReverse ? [...buttons].reverse() : buttons
+  const orderedButtons = isReverse ? [...buttons].reverse() : buttons
   // A single button with an action, such as hiding the global loader, has to be pressed.
-  const isLeavable = buttons.length !== 1 || !buttons[0]?.onPress
+  const isDismissable = buttons.length !== 1 || !buttons[0]?.onPress
   return (
-    <SheetLayer titleID={titleID} onBack={() => isLeavable && close()}>
+    <SheetLayer titleID={titleID} onBack={() => isDismissable && close()}>
       <Animated.View testID="alert-dialog" style={[alert.backdrop, { opacity }]}>
         <View role="alert" style={alert.container}>
           <ScrollView bounces={false} style={alert.content}>
@@ -56,7 +56,7 @@ export function OpenDialog({ content, close }: OpenDialogProps) {
             <Passage content={subDescription} type={Text.types.BodyRegular3} style={alert.subDescription} />
           </ScrollView>
           <View style={[alert.buttons, isColum && alert.buttonsColumn]}>
-            {inOrder.map(({ text, textStyle, onPress }) => (
+            {orderedButtons.map(({ text, textStyle, onPress }) => (
               <Touchable
                 key={text}
                 style={alert.button}

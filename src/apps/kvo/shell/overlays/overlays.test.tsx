@@ -30,13 +30,13 @@ const initialMetrics = {
 }
 
 /** Renders a provider, and returns what a screen inside gets from it. */
-function within<T>(Provider: (props: { children?: ReactNode }) => ReactNode, useController: () => T): T {
+function renderInside<T>(Provider: (props: { children?: ReactNode }) => ReactNode, useController: () => T): T {
   let controller: T | undefined
-  let drawings = 0
+  let renderCount = 0
   const Screen = () => {
     controller = useController()
-    drawings += 1
-    return <Text>Drawn {drawings} times</Text>
+    renderCount += 1
+    return <Text>Drawn {renderCount} times</Text>
   }
   render(
     <SafeAreaProvider initialMetrics={initialMetrics}>
@@ -68,7 +68,7 @@ test.each([
   'a %s hides by itself, and never because of an older one',
   async (_, Provider, useIt, usual, later, life) => {
     await OpenAlert.load()
-    const controller = within(Provider, useIt)
+    const controller = renderInside(Provider, useIt)
     act(() => controller.show({ message: 'First' }))
     await wait(usual - 1)
     screen.getByText('First')
@@ -89,7 +89,7 @@ test.each([
 
 test('a snackbar with a long message stays longer', async () => {
   const message = 'We couldn’t confirm whether your changes were saved.'
-  const snackbar = within(GlobalSnackbarProvider, useGlobalSnackbar)
+  const snackbar = renderInside(GlobalSnackbarProvider, useGlobalSnackbar)
   act(() => snackbar.show({ message }))
   await wait(7999)
   screen.getByText(message)
@@ -99,7 +99,7 @@ test('a snackbar with a long message stays longer', async () => {
 
 test('the action of a snackbar hides it and runs once', () => {
   const undo = jest.fn()
-  const snackbar = within(GlobalSnackbarProvider, useGlobalSnackbar)
+  const snackbar = renderInside(GlobalSnackbarProvider, useGlobalSnackbar)
   act(() => snackbar.show({ message: 'Listing deleted', actionText: 'Undo', onActionPress: undo }))
   fireEvent.press(screen.getByText('Undo'))
   expect(undo).toHaveBeenCalledTimes(1)
@@ -107,7 +107,7 @@ test('the action of a snackbar hides it and runs once', () => {
 })
 
 test('closing a replaced alert leaves the new one open', () => {
-  const alert = within(GlobalAlertVimbleProvider, useGlobalAlertVimble)
+  const alert = renderInside(GlobalAlertVimbleProvider, useGlobalAlertVimble)
   const [first, second] = [{ heading: 'First' }, { heading: 'Second' }]
   act(() => alert.show(first))
   act(() => alert.show(second))
@@ -118,7 +118,7 @@ test('closing a replaced alert leaves the new one open', () => {
 })
 
 test('an alert can stay above the tabs until one of its buttons is pressed', async () => {
-  const alert = within(GlobalAlertVimbleProvider, useGlobalAlertVimble)
+  const alert = renderInside(GlobalAlertVimbleProvider, useGlobalAlertVimble)
   const [onClick, onClose] = [jest.fn(), jest.fn()]
   const show = () =>
     act(() =>
@@ -144,7 +144,7 @@ test('an alert can stay above the tabs until one of its buttons is pressed', asy
 describe('the dialog', () => {
   let dialog: AlertDialog
   const open = async (content: Parameters<AlertDialog['show']>[0]) => {
-    dialog = within(AlertDialogProvider, useAlertDialog)
+    dialog = renderInside(AlertDialogProvider, useAlertDialog)
     act(() => dialog.show(content))
     await load()
   }
@@ -163,17 +163,17 @@ describe('the dialog', () => {
 
   test('shows its buttons in capitals and in order by default', async () => {
     const buttons = [{ text: 'No' }, { text: 'Yes' }]
-    const styles = () =>
+    const buttonStyles = () =>
       screen
         .getAllByText(/^(No|Yes)$/)
         .map(({ props }) => [props.children, StyleSheet.flatten(props.style).textTransform])
     await open({ buttons })
-    expect(styles()).toEqual([
+    expect(buttonStyles()).toEqual([
       ['No', 'uppercase'],
       ['Yes', 'uppercase']
     ])
     act(() => dialog.show({ buttons, configs: { buttons: { isReverse: true, isNotUppercase: true } } }))
-    expect(styles()).toEqual([
+    expect(buttonStyles()).toEqual([
       ['Yes', undefined],
       ['No', undefined]
     ])
@@ -202,7 +202,7 @@ describe('the dialog', () => {
 })
 
 test('the full-screen loader stays until it is dismissed', () => {
-  const loading = within(FullScreenLoading, useFullScreenLoading)
+  const loading = renderInside(FullScreenLoading, useFullScreenLoading)
   act(() => loading.show({ loadingText: 'Buying credits' }))
   screen.getByText('Buying credits')
   act(() => loading.dismiss())
@@ -210,7 +210,7 @@ test('the full-screen loader stays until it is dismissed', () => {
 })
 
 test('shows the forced update', async () => {
-  const update = within(ForceUpdateProvider, useForceUpdateScreen)
+  const update = renderInside(ForceUpdateProvider, useForceUpdateScreen)
   act(() => update.show())
   await load()
   screen.getByText('force_update.title')
@@ -229,7 +229,7 @@ const FeedbackProviders = ({ children }: { children?: ReactNode }) => (
 )
 
 test('sends feedback on a listing with or without a comment', async () => {
-  const feedback = within(FeedbackProviders, useFeedback)
+  const feedback = renderInside(FeedbackProviders, useFeedback)
   const show = async () => {
     act(() => feedback.show({ type: FeedbackType.Lcv3, metadata: 7 }))
     await load()

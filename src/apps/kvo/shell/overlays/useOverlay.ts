@@ -8,9 +8,9 @@ export interface OverlayController<T> {
 
 /**
  * Returns the content of an overlay, and a stable controller to change it. New content replaces the old one, and hides
- * after `lifeOf` ms, if defined.
+ * after `durationOf` ms, if defined.
  */
-export function useOverlay<T extends object>(lifeOf?: (content: T) => number | undefined) {
+export function useOverlay<T extends object>(durationOf?: (content: T) => number | undefined) {
   const [content, setContent] = useState<T>()
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
 
@@ -28,8 +28,8 @@ export function useOverlay<T extends object>(lifeOf?: (content: T) => number | u
       replaced.delete(next)
       shown = next
       setContent(next)
-      const life = lifeOf?.(next)
-      if (life !== undefined) timer.current = setTimeout(close, life)
+      const duration = durationOf?.(next)
+      if (duration !== undefined) timer.current = setTimeout(close, duration)
     }
     return { show, close }
   })

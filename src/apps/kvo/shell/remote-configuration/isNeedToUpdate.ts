@@ -3,10 +3,10 @@ const parseChunk = (chunk: string): number => (chunk === '' ? 0 : Number.parseIn
 
 /** Returns whether the installed version is older than the remote one. Ignores parts that the installed one lacks. */
 export function isNeedToUpdate(remote: string, installed: string): boolean {
-  const wanted = remote.split('.')
+  const remoteParts = remote.split('.')
   for (const [index, chunk] of installed.split('.').entries()) {
-    const [own, other] = [parseChunk(chunk), parseChunk(wanted[index] ?? '0')]
-    if (own !== other) return own < other
+    const [installedPart, remotePart] = [parseChunk(chunk), parseChunk(remoteParts[index] ?? '0')]
+    if (installedPart !== remotePart) return installedPart < remotePart
   }
   return false
 }

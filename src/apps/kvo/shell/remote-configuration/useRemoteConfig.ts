@@ -5,7 +5,7 @@ import { useForceUpdateScreen } from '../../base/contexts/useForceUpdateScreen'
 import { useStore } from '../../stores/StoreProvider'
 import { isNeedToUpdate } from './isNeedToUpdate'
 
-const nothing = () => undefined
+const ignoreError = () => undefined
 const flag = (name: string) => () => remoteConfiguration.getBoolean(name)
 
 const flags = {
@@ -26,8 +26,8 @@ export function useRemoteConfig() {
 
       /** Fetches the remote config. If that fails, the last values remain. */
       async initialiseRemoteConfig(): Promise<void> {
-        await remoteConfiguration.setMinimumFetchInterval(appState.remoteConfigFetchInterval).catch(nothing)
-        await remoteConfiguration.fetchAndActivate().catch(nothing)
+        await remoteConfiguration.setMinimumFetchInterval(appState.remoteConfigFetchInterval).catch(ignoreError)
+        await remoteConfiguration.fetchAndActivate().catch(ignoreError)
       },
 
       /** Covers the app with the update screen if this version is too old. */

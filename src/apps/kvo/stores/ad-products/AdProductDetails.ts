@@ -14,7 +14,7 @@ interface FetchInfo {
   error: unknown
 }
 
-/** The switch for the weekly renewal, in `loadingContent`. */
+/** Entry of `loadingContent` for the weekly renewal switch. */
 const switchButton = 'switch-button'
 
 const initialFetchInfo: FetchInfo = { isLoading: false, loadingContent: [], error: null }
@@ -52,8 +52,8 @@ export class AdProductDetails {
     await runRequest({
       place: [this, 'data'],
       send: () => getProductsOfListing(this, listingId),
-      write: answer => {
-        if (Array.isArray(answer)) this.keepProduct(answer, listingId, productType)
+      write: listings => {
+        if (Array.isArray(listings)) this.storeProduct(listings, listingId, productType)
         this.endLoading(null, switchButton)
       },
       writeFailure: error => this.endLoading(error, switchButton),
@@ -84,9 +84,9 @@ export class AdProductDetails {
     this.fetchInfo = initialFetchInfo
   }
 
-  private keepProduct(answer: ProductsOfListing[], listingId: number | string, productType: string) {
-    const listing = answer.find(each => String(each.listingId) === String(listingId))
-    if (!listing) throw new Error(`There are no ad products of listing ${listingId} in the answer`)
+  private storeProduct(listings: ProductsOfListing[], listingId: number | string, productType: string) {
+    const listing = listings.find(each => String(each.listingId) === String(listingId))
+    if (!listing) throw new Error(`There are no ad products of listing ${listingId} in the response`)
     if (!Array.isArray(listing.products)) return
     this.data = listing.products.find(each => each.productType === productType) ?? {}
   }

@@ -58,7 +58,7 @@ export class AdProducts {
   ): Promise<Outcome> {
     const { locale } = this.appStateStore
     const userId = this.authStore.data?.user.agentId
-    const readStatus = async () => (await getListing(listingId, locale)).repostStatus ?? { now: true }
+    const fetchStatus = async () => (await getListing(listingId, locale)).repostStatus ?? { now: true }
     // The reload may be late or fail, but the listing can't be reposted again for now.
     let repostStatus: Listing['repostStatus'] = { now: false }
     return this.payments.payForListings<PaidResponse, Listing['repostStatus']>([listingId], {
@@ -74,9 +74,9 @@ export class AdProducts {
         ),
       log: 'Error while reposting listing',
       // An earlier repost may still block the listing, which doesn't mean that this one has worked.
-      before: () => bestEffort(readStatus()),
+      before: () => bestEffort(fetchStatus()),
       isDone: async before => {
-        const found = await readStatus()
+        const found = await fetchStatus()
         if (found.now) return false
         repostStatus = found
         return before !== undefined && found.next !== before.next

@@ -94,7 +94,7 @@ export class ListingPrices {
       successCallback = NOOP,
       failureCallback = NOOP
     } = activation
-    return this.busy(
+    return this.trackLoading(
       this.payments.payForListings<PaidResponse>([listingId], {
         product: productType,
         charge,
@@ -102,7 +102,7 @@ export class ListingPrices {
           this.post('/listing/product/activate', { listingId, productType, expectedCredit: charge, isAuto, origin }),
         log: 'Error while activating ad product',
         isDone: async () => {
-          const product = await this.productOf(listingId, productType)
+          const product = await this.fetchProduct(listingId, productType)
           // With another renewal setting, the product is from an earlier order.
           return product?.isActive === true && ((product.isAuto === true) === isAuto || 'earlier')
         },
@@ -120,7 +120,7 @@ export class ListingPrices {
   async toggleAutoRenewal(renewal: Renewal): Promise<Outcome> {
     const { listingId, productType, actionAdProduct, origin, failureCallback = NOOP } = renewal
     const isAuto = actionAdProduct === 'enableAuto'
-    return this.busy(
+    return this.trackLoading(
       this.payments.once<PaidResponse>({
         subjects: [`renewal of ${productType} ${listingId}`],
         send: () =>
@@ -128,7 +128,7 @@ export class ListingPrices {
         refusalOf: refusalOfListing,
         log: 'Error while switching auto renewal',
         isDone: async () => {
-          const product = await this.productOf(listingId, productType)
+          const product = await this.fetchProduct(listingId, productType)
           return product && (product.isAuto === true) === isAuto
         },
         onSuccess: () => this.listings()?.amendProduct(listingId, productType, { isAuto }),
@@ -146,21 +146,21 @@ export class ListingPrices {
   private calls = 0
 
   /** Keeps `isLoading` on until the last call has finished. */
-  private async busy<T>(call: Promise<T>): Promise<T> {
-    this.setCalls(1)
+  private async trackLoading<T>(call: Promise<T>): Promise<T> {
+    this.changeCallCount(1)
     try {
       return await call
     } finally {
-      this.setCalls(-1)
+      this.changeCallCount(-1)
     }
   }
 
-  private setCalls(change: 1 | -1) {
+  private changeCallCount(change: 1 | -1) {
     this.calls += change
     this.fetchInfo = { isLoading: this.calls > 0 }
   }
 
-  private async productOf(listingId: ListingId, productType: string) {
+  private async fetchProduct(listingId: ListingId, productType: string) {
     const [listing] = await getProductsOfListing(this, listingId)
     return listing?.products?.find(each => each.productType === productType)
   }

@@ -23,17 +23,17 @@ import { type CampaignStatuses, type CampaignStatusResponse, formattingCampaignL
 
 type ListingId = number | string
 
-/** Gets the refusal. Check its code first: with `PaymentFault.OutcomeUnknown`, the request may have worked. */
-type Refused = (refusal: Refusal) => unknown
+/** Called with the refusal. Check its code first: with `PaymentFault.OutcomeUnknown`, the request may have worked. */
+type FailureCallback = (refusal: Refusal) => unknown
 
 const idle = { loading: false, loaded: false, error: null as unknown }
-const nobody = { listings: 0, agents: 0 }
+const noCampaigns = { listings: 0, agents: 0 }
 
 export const clientOrigin = originOf('campaign')
 
 /** Campaigns that show a listing more often in search results. */
 export class PromotedListingService {
-  /** By listing ID. */
+  /** Campaign statuses by listing ID. */
   selectedCampaignsStatusById: CampaignStatuses = {}
   /** The service's default configs, by listing ID. */
   private configs: Readonly<Record<string, CampaignConfigResponse>> = {}
@@ -41,12 +41,12 @@ export class PromotedListingService {
   // All fields below belong to the listing whose campaign is open.
   openListingId: string | undefined = undefined
   campaignConfigData: CampaignConfigResponse | null = null
-  /** A default until `hasConfigOf` is true for the listing. */
+  /** Default values until `hasConfigOf` is true for the listing. */
   selectedCampaignConfig: CampaignConfig = DEFAULT_CAMPAIGN_CONFIG
   /** State of the config request only. */
   fetchStatus = idle
   totalSimilarListing = 0
-  activeCampaignCount = nobody
+  activeCampaignCount = noCampaigns
   /** Makes the promote screen reload the config. */
   requestRefetchCampaignConfig = true
 
@@ -72,7 +72,7 @@ export class PromotedListingService {
   openCampaign(listingId: ListingId) {
     this.openListingId = String(listingId)
     for (const name of ['totalSimilarListing', 'activeCampaignCount']) discardResponses(this, name)
-    this.clearOpened()
+    this.clearOpenCampaign()
   }
 
   /** Whether the config on screen is this listing's own. Otherwise, nothing can be confirmed. */
@@ -82,24 +82,24 @@ export class PromotedListingService {
 
   /** Returns a listing's default config, whichever campaign is open. Undefined until it has been loaded. */
   configOf(listingId: ListingId, hasAdCredits: boolean): CampaignConfig | undefined {
-    const answer = this.configs[listingId]
-    return answer && getDefaultCampaignConfig(answer, hasAdCredits)
+    const response = this.configs[listingId]
+    return response && getDefaultCampaignConfig(response, hasAdCredits)
   }
 
   async fetchCampaignConfig(listingId: ListingId, hasAdCredits: boolean): Promise<void> {
-    /** Other screens may load the config of another listing meanwhile. */
+    /** Skips `write` if another screen has opened the campaign of another listing meanwhile. */
     const ifOpen = (write: () => void) => {
       if (this.isOpen(listingId)) write()
     }
     await runRequest({
       place: [this, 'configs', listingId],
       send: () => this.get<CampaignConfigResponse>(`${this.agentPath}/campaignConfig`, { listingId }),
-      write: answer => {
-        const config = getDefaultCampaignConfig(answer, hasAdCredits)
-        this.configs = { ...this.configs, [listingId]: answer }
+      write: response => {
+        const config = getDefaultCampaignConfig(response, hasAdCredits)
+        this.configs = { ...this.configs, [listingId]: response }
         ifOpen(() => {
           this.selectedCampaignConfig = config
-          this.campaignConfigData = answer
+          this.campaignConfigData = response
         })
       },
       writeFailure: error =>
@@ -134,7 +134,7 @@ export class PromotedListingService {
     listingId: ListingId,
     settings: CampaignSettings,
     onSuccess: () => unknown = NOOP,
-    onFailure: Refused = NOOP
+    onFailure: FailureCallback = NOOP
   ): Promise<Outcome> {
     return this.payments.pay({
       ...this.request('campaign', listingId, settings, onSuccess, onFailure),
@@ -157,7 +157,7 @@ export class PromotedListingService {
     settings: CampaignSettings,
     listingId: ListingId,
     onSuccess: () => unknown = NOOP,
-    onFailure: Refused = NOOP,
+    onFailure: FailureCallback = NOOP,
     isDone?: () => Promise<Outcome>
   ): Promise<Outcome> {
     const request = this.request('editCampaign', listingId, settings, onSuccess, onFailure)
@@ -169,9 +169,9 @@ export class PromotedListingService {
     if (!isSG) return true
     return runRequest({
       place: [this, 'selectedCampaignsStatusById'],
-      send: () => this.readStatuses(),
-      write: answer => {
-        this.selectedCampaignsStatusById = formattingCampaignListing(answer)
+      send: () => this.requestStatuses(),
+      write: response => {
+        this.selectedCampaignsStatusById = formattingCampaignListing(response)
       },
       log: 'Error while fetching campaign listing statuses',
       logsOffline: true
@@ -179,15 +179,15 @@ export class PromotedListingService {
   }
 
   /** Resolves to the IDs of the listings with an active campaign. Rejects on failure. */
-  async readRunning(options?: RequestOptions): Promise<string[]> {
-    const statuses = formattingCampaignListing(await this.readStatuses(options))
+  async fetchActiveListingIds(options?: RequestOptions): Promise<string[]> {
+    const statuses = formattingCampaignListing(await this.requestStatuses(options))
     return Object.keys(statuses).filter(id => statuses[id]?.active)
   }
 
   /** Loads the number of campaigns for similar listings. */
   async getTotalSimilarCampaigns(listingId: ListingId): Promise<void> {
-    const write = (answer?: { count?: number | null }) => {
-      if (this.isOpen(listingId)) this.totalSimilarListing = answer?.count || 0
+    const write = (response?: { count?: number | null }) => {
+      if (this.isOpen(listingId)) this.totalSimilarListing = response?.count || 0
     }
     await runRequest({
       place: [this, 'totalSimilarListing'],
@@ -202,9 +202,9 @@ export class PromotedListingService {
     if (!districtCode) return
     await runRequest({
       place: [this, 'activeCampaignCount'],
-      send: () => this.get<typeof nobody>('/promote/activeCampaignCountByDistrict', { districtCode }),
-      write: answer => {
-        this.activeCampaignCount = answer
+      send: () => this.get<typeof noCampaigns>('/promote/activeCampaignCountByDistrict', { districtCode }),
+      write: response => {
+        this.activeCampaignCount = response
       },
       log: 'Error while fetchActiveCampaignCount'
     })
@@ -219,15 +219,15 @@ export class PromotedListingService {
     this.selectedCampaignsStatusById = {}
     this.configs = {}
     this.openListingId = undefined
-    this.clearOpened()
+    this.clearOpenCampaign()
   }
 
-  private clearOpened() {
+  private clearOpenCampaign() {
     this.clearCampaignConfig()
     this.campaignConfigData = null
     this.fetchStatus = idle
     this.totalSimilarListing = 0
-    this.activeCampaignCount = nobody
+    this.activeCampaignCount = noCampaigns
     this.requestRefetchCampaignConfig = true
   }
 
@@ -240,34 +240,34 @@ export class PromotedListingService {
     listingId: ListingId,
     settings: CampaignSettings,
     onSuccess: () => unknown,
-    onFailure: Refused
+    onFailure: FailureCallback
   ) {
     return {
       subjects: [`campaign ${listingId}`],
       send: async () => {
-        const answer = await NetworkService.post(
+        const response = await NetworkService.post(
           `${this.agentPath}/${name}?${new URLSearchParams({ region: COUNTRY, listingId: String(listingId) })}`,
           { data: { origin: clientOrigin, ...settings } },
           null,
           monetizationUrl(this.appStateStore.locale)
         )
         // Only `false` is a refusal. After an empty response, the campaign may be running.
-        return (answer || answer === false ? { answer } : undefined) as { answer: unknown }
+        return (response || response === false ? { response } : undefined) as { response: unknown }
       },
-      refusalOf: ({ answer }: { answer: unknown }) => (answer === false ? {} : undefined),
+      refusalOf: ({ response }: { response: unknown }) => (response === false ? {} : undefined),
       reread: () => this.fetchCampaignListingStatuses(),
       onSuccess: () => onSuccess(),
       onFailure: (refusal: Refusal) => onFailure(refusal)
     }
   }
 
-  private async readStatuses(options?: RequestOptions): Promise<CampaignStatusResponse[]> {
-    const answer = await this.get<CampaignStatusResponse[] | null>(
+  private async requestStatuses(options?: RequestOptions): Promise<CampaignStatusResponse[]> {
+    const response = await this.get<CampaignStatusResponse[] | null>(
       `${this.agentPath}/listingStatuses`,
       undefined,
       options
     )
-    return Array.isArray(answer) ? answer : []
+    return Array.isArray(response) ? response : []
   }
 
   private get agentPath(): string {

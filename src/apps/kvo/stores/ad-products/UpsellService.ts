@@ -94,10 +94,10 @@ export class UpsellService {
 
   /** Returns the listing's known products, including those bought here. */
   withBought(products: readonly ProductState[] = []): ProductState[] {
-    const isNews = (type: string) => !products.some(({ productType, isActive }) => productType === type && isActive)
-    const news = this.bought.filter(isNews)
-    const others = products.filter(({ productType }) => !news.some(type => type === productType))
-    return [...others, ...news.map(productType => ({ productType, endDate: '', isActive: true, isAuto: false }))]
+    const isMissing = (type: string) => !products.some(({ productType, isActive }) => productType === type && isActive)
+    const missing = this.bought.filter(isMissing)
+    const others = products.filter(({ productType }) => !missing.some(type => type === productType))
+    return [...others, ...missing.map(productType => ({ productType, endDate: '', isActive: true, isAuto: false }))]
   }
 
   /** Whether the content on screen is this listing's own. Otherwise, nothing can be confirmed. */

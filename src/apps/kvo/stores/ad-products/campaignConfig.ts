@@ -62,31 +62,31 @@ export interface CampaignConfigResponse {
 
 /** Returns a listing's default campaign. If the budget limits are unknown, they are wide enough for `budgets`. */
 export function getDefaultCampaignConfig(
-  answer: CampaignConfigResponse,
+  response: CampaignConfigResponse,
   hasAdCredits: boolean,
   budgets: readonly number[] = []
 ): CampaignConfig {
-  const { defaults, priorities } = answer
+  const { defaults, priorities } = response
   const steps: readonly PriorityOffer[] = priorities ?? DEFAULT_PRIORITY_CONFIG_DATA
   const priorityIndex = steps.findIndex(({ key }) => key === defaults.priority)
-  const chosen = steps[priorityIndex]
+  const selectedStep = steps[priorityIndex]
   const cpm = defaults.cpm ?? DEFAULT_CAMPAIGN_CONFIG.cpm
   const { minBudget, maxBudget } = DEFAULT_CAMPAIGN_CONFIG
-  const { min, max } = answer.budgets?.[hasAdCredits ? 'ad' : 'prime'] ?? {
+  const { min, max } = response.budgets?.[hasAdCredits ? 'ad' : 'prime'] ?? {
     min: Math.min(minBudget, cpm, ...budgets),
     max: Math.max(maxBudget, cpm, ...budgets)
   }
   return {
-    priorityIndex: chosen ? priorityIndex : DEFAULT_CAMPAIGN_CONFIG.priorityIndex,
-    price: chosen?.price ?? DEFAULT_CAMPAIGN_CONFIG.price,
-    promo: chosen?.promo ?? DEFAULT_CAMPAIGN_CONFIG.promo,
+    priorityIndex: selectedStep ? priorityIndex : DEFAULT_CAMPAIGN_CONFIG.priorityIndex,
+    price: selectedStep?.price ?? DEFAULT_CAMPAIGN_CONFIG.price,
+    promo: selectedStep?.promo ?? DEFAULT_CAMPAIGN_CONFIG.promo,
     cpm,
     minBudget: min,
     maxBudget: max,
     budgetValue: Math.min(max, Math.max(min, cpm)),
-    dailyAppearanceSearch: String(chosen?.dailyAppearanceSearch ?? DEFAULT_CAMPAIGN_CONFIG.dailyAppearanceSearch),
+    dailyAppearanceSearch: String(selectedStep?.dailyAppearanceSearch ?? DEFAULT_CAMPAIGN_CONFIG.dailyAppearanceSearch),
     duration: defaults.duration ?? DEFAULT_CAMPAIGN_CONFIG.duration,
-    priorityLabel: chosen?.key ?? DEFAULT_CAMPAIGN_CONFIG.priorityLabel
+    priorityLabel: selectedStep?.key ?? DEFAULT_CAMPAIGN_CONFIG.priorityLabel
   }
 }
 
@@ -95,12 +95,12 @@ export function getDefaultCampaignConfig(
  * keep its current budget.
  */
 export function getChosenCampaignConfig(
-  answer: CampaignConfigResponse,
+  response: CampaignConfigResponse,
   hasAdCredits: boolean,
   { budget, priority, duration }: CampaignSettings,
   runningBudget = budget
 ): CampaignConfig {
-  const offered = { ...answer, defaults: { ...answer.defaults, priority } }
+  const offered = { ...response, defaults: { ...response.defaults, priority } }
   const config = getDefaultCampaignConfig(offered, hasAdCredits, [budget, runningBudget])
   const budgetValue = Math.min(config.maxBudget, Math.max(config.minBudget, budget))
   const appearances = (Number(config.dailyAppearanceSearch) * budgetValue) / config.budgetValue

@@ -12,9 +12,9 @@ export interface CampaignStatusResponse extends Partial<CampaignStatus> {
 
 export type CampaignStatuses = Readonly<Record<string, CampaignStatus>>
 
-export const formattingCampaignListing = (answer: readonly CampaignStatusResponse[]): CampaignStatuses =>
+export const formattingCampaignListing = (response: readonly CampaignStatusResponse[]): CampaignStatuses =>
   Object.fromEntries(
-    answer.map(({ listingId, campaign, active, insufficientCredits, expiring }) => [
+    response.map(({ listingId, campaign, active, insufficientCredits, expiring }) => [
       listingId,
       {
         campaign,

@@ -13,25 +13,25 @@ allowReports()
 
 let store: AppStore
 let ids: number[]
-let told: unknown[]
+let reported: unknown[]
 beforeEach(async () => {
   store = await signedInStore()
   await store.features.fetchFeatures()
   ids = sandbox()
     .world.listingsOf(agent().id)
     .flatMap(({ id, status }) => (status === 'ACT' ? id : []))
-  told = []
+  reported = []
 })
 
 const agent = () => sandbox().world.agentNamed('agent.sg@example.com')
-const settled = (time = 80) => new Promise(resolve => setTimeout(resolve, time))
+const waitForRequests = (time = 80) => new Promise(resolve => setTimeout(resolve, time))
 const settings = { budget: 20, priority: 'high', duration: 7 }
 const create = (id: number, chosen = settings) =>
   store.promotedListingService.createCampaign(
     id,
     chosen,
-    () => told.push('runs'),
-    ({ code }) => told.push(code)
+    () => reported.push('runs'),
+    ({ code }) => reported.push(code)
   )
 
 test.each([true, false])('a campaign is paid once, and shown on the card; in ad credits: %s', async inAdCredits => {
@@ -41,8 +41,8 @@ test.each([true, false])('a campaign is paid once, and shown on the card; in ad 
   const name = inAdCredits ? 'adCredit' : 'primeCredit'
   const before = agent().credits[name]
   expect(await Promise.all([create(id), create(id)])).toEqual([true, true])
-  await settled()
-  expect([agent().credits[name], told]).toEqual([before - 20, ['runs']])
+  await waitForRequests()
+  expect([agent().credits[name], reported]).toEqual([before - 20, ['runs']])
   expect(store.promotedListingService.isActivePromotedListing(id)).toBe(true)
 
   const { campaignReportService: reports } = store
@@ -58,9 +58,9 @@ test('a campaign with a lost response is found; a missing one has an unknown out
   sandbox().faults.plan({ path: '/monetization/*/campaign', kind: 'lost:500', times: 1 })
   expect(await create(ids[9]!)).toBe(true)
   expect(store.promotedListingService.isActivePromotedListing(ids[9]!)).toBe(true)
-  await settled()
+  await waitForRequests()
   sandbox().faults.plan({ path: '/monetization/*/campaign', kind: '500', times: 1 })
-  expect([await create(ids[8]!), told.at(-1)]).toEqual([undefined, PaymentFault.OutcomeUnknown])
+  expect([await create(ids[8]!), reported.at(-1)]).toEqual([undefined, PaymentFault.OutcomeUnknown])
 })
 
 test('a failed change can be saved again at once', async () => {
@@ -94,8 +94,8 @@ test('a late campaign isn’t mistaken for the one ordered next', () =>
   inVirtualTime(async () => {
     sandbox().faults.plan({ path: '/monetization/*/campaign', kind: 'behind:100', times: 1 })
     await create(ids[8]!)
-    await settled(200)
-    expect([await create(ids[8]!, { ...settings, budget: 5 }), told]).toEqual([
+    await waitForRequests(200)
+    expect([await create(ids[8]!, { ...settings, budget: 5 }), reported]).toEqual([
       false,
       [PaymentFault.OutcomeUnknown, PaymentFault.DoneEarlier]
     ])

@@ -5,7 +5,7 @@ import type { adProducts } from '../../base/texts/en/adProducts'
 const boost = { icon: 'kvo-boost', nameId: 'ad_product.boost' } as const
 const spotlight = { icon: 'kvo-spotlight', nameId: 'ad_product.spotlight' } as const
 
-const looks = {
+const displays = {
   [ProductTypes.Repost]: { icon: 'kvo-arrow-double-to-top', nameId: 'ad_product.repost' },
   [ProductTypes.AutoRepost]: { icon: 'kvo-clock', nameId: 'ad_product.auto_repost' },
   [ProductTypes.Boost]: boost,
@@ -17,14 +17,14 @@ const looks = {
   [ProductTypes.Premium]: { icon: 'kvo-star', nameId: 'ad_product.premium' }
 } as const satisfies Partial<Record<ProductType, { icon: string; nameId: keyof typeof adProducts }>>
 
-type Look = (typeof looks)[keyof typeof looks]
+type ProductDisplay = (typeof displays)[keyof typeof displays]
 
 /** How an ad product is shown, and which keys its prices have in a listing's charges. */
 export interface MappedAdProduct {
   productType: string
   /** Glyph of the icon font. */
-  icon?: Look['icon']
-  nameId?: Look['nameId']
+  icon?: ProductDisplay['icon']
+  nameId?: ProductDisplay['nameId']
   chargesKey: string
   /** Key of the price before the discount. */
   originalChargesKey: string
@@ -34,7 +34,7 @@ export function mapAdProduct(productType: string): MappedAdProduct {
   // An auto-repost costs as much as a repost.
   const chargesKey = productType === ProductTypes.AutoRepost ? ProductTypes.Repost : productType
   return {
-    ...(Object.hasOwn(looks, productType) && looks[productType as keyof typeof looks]),
+    ...(Object.hasOwn(displays, productType) && displays[productType as keyof typeof displays]),
     productType,
     chargesKey,
     originalChargesKey: `${chargesKey}_original`

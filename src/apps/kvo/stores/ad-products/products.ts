@@ -14,7 +14,7 @@ interface Product {
   isActive: boolean
   isAuto?: boolean
   isDisabled?: boolean
-  /** Auto-repost only. */
+  /** Only set for auto-repost. */
   isPaused?: boolean
 }
 
@@ -36,7 +36,7 @@ export const isProductActive = (
 ): boolean => getProductFromListing(products, type)?.isActive === true
 
 /** Older versions that are no longer sold. Some are still active, and renew. */
-const formerKinds: Partial<Record<string, string>> = {
+const olderVersions: Partial<Record<string, string>> = {
   [ProductTypes.BoostV2]: ProductTypes.Boost,
   [ProductTypes.RankedSpotlight]: ProductTypes.Spotlight
 }
@@ -48,8 +48,8 @@ export function getProductByKey<P extends { productType: string; isActive?: bool
 ): P | undefined {
   const type = selectByMarket(AD_PRODUCTS_CONFIG)[key]?.type
   const product = type && getProductFromListing(products, type)
-  const former = products?.find(each => each.isActive && type && each.productType === formerKinds[type])
-  return former && !product?.isActive ? former : product
+  const olderVersion = products?.find(each => each.isActive && type && each.productType === olderVersions[type])
+  return olderVersion && !product?.isActive ? olderVersion : product
 }
 
 export const getIsProductPaused = ({ isPaused }: Pick<Product, 'isPaused'>): boolean => isPaused === true
@@ -68,8 +68,8 @@ export function getIsProductDisabled(
 ): boolean {
   const { productType, isDisabled } = product
   const isOutdone = listing.products?.some(each => each.isActive && outdone[each.productType]?.includes(productType))
-  const isGone = productType.endsWith('spotlight') && getIsSpotlightProductHidden(flags, listing)
-  return isDisabled === true || isOutdone === true || isGone
+  const isDiscontinued = productType.endsWith('spotlight') && getIsSpotlightProductHidden(flags, listing)
+  return isDisabled === true || isOutdone === true || isDiscontinued
 }
 
 /** Whether the product renews. That costs credits each time, even while a better product replaces it. */

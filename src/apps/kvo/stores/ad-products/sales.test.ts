@@ -117,8 +117,8 @@ test.each<[string | number | undefined, string, string]>([
   [PaymentFault.OutcomeUnknown, 'payment.outcome_unknown', 'payment.outcome_unknown']
 ])('code %s shows %s, and for Thai agents who pay, %s', (code, usual, ofThailand) => {
   const listing = { statusCode: 'ACT', ...paid }
-  const told = [singapore, thailand].map(each => each.getRepostErrorCodesToDescription(code, idOf, listing))
-  expect(told).toEqual([usual, ofThailand])
+  const messages = [singapore, thailand].map(each => each.getRepostErrorCodesToDescription(code, idOf, listing))
+  expect(messages).toEqual([usual, ofThailand])
 })
 
 test('Thailand has its own message for a changed activation price', () => {

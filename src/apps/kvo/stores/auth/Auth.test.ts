@@ -89,9 +89,9 @@ describe.each(['', 'open', 'open:2'])('with the sandbox fault "%s"', fault => {
 test('an agent with empty profile fields can sign in', async () => {
   const send = globalThis.fetch
   globalThis.fetch = async (...request) => {
-    const answer = await send(...request)
-    const text = await answer.text()
-    return new Response(text.replace(/"accountRule":{.*?}/, '"accountRule":null'), answer)
+    const response = await send(...request)
+    const text = await response.text()
+    return new Response(text.replace(/"accountRule":{.*?}/, '"accountRule":null'), response)
   }
   await login('agent.sg')
   expect(store.auth.isLoggedIn).toBe(true)

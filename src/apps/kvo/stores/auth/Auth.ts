@@ -16,16 +16,16 @@ import type { AppState } from '../AppState'
 import { change } from '../change'
 import type { Profile } from '../Profile'
 import { isAgent, isSupportedAccount, UNSUPPORTED_ACCOUNT_TYPE, USER_IS_NOT_AN_AGENT } from './accounts'
-import { failureOf, INVALID_CREDENTIAL, isCodeRequired, isRejected, refusalOf, signInOf } from './answers'
+import { failureOf, INVALID_CREDENTIAL, isCodeRequired, isRejected, rejectionOf, signInOf } from './answers'
 import { authRequests } from './authRequests'
 import { codeChannels } from './codeChannels'
 import { Session } from './Session'
 import { type Credentials, type Failure, type MfaData, type MfaMode, MfaOauthErrorType, type SignIn } from './types'
 
 /** Called with `true` if the agent has to enter a code, and without arguments once signed in. */
-type Succeed = (isCodeRequired?: true) => void
-/** Called without a failure if there is nothing to say but that the attempt failed. */
-type Fail = (failure?: Failure) => void
+type SuccessCallback = (isCodeRequired?: true) => void
+/** Called without a failure if there are no details to show. */
+type FailureCallback = (failure?: Failure) => void
 
 interface Progress {
   loading: boolean
@@ -39,7 +39,7 @@ export class Auth extends Session {
   verifyOtpFetchInfo: Progress = { loading: false }
   /** Has an error if the service has refused to send another code. */
   resendMfaFetchInfo: Progress & { error?: Failure } = { loading: false }
-  /** Without `success`, the address is unknown, unless `isUnanswered` is set. */
+  /** If `success` is false, no account has this email address, unless `isUnanswered` is set. */
   resetPasswordFetchInfo: { loading: boolean; loaded: boolean; success: boolean; isUnanswered?: boolean } = {
     loading: false,
     loaded: false,
@@ -51,7 +51,7 @@ export class Auth extends Session {
     readonly profile: Profile
   ) {
     super()
-    makeObservable<Auth, 'admit' | 'refuse'>(this, {
+    makeObservable<Auth, 'storeSignIn' | 'rejectSignIn'>(this, {
       mfaData: observable,
       fetchInfo: observable,
       verifyOtpFetchInfo: observable,
@@ -64,8 +64,8 @@ export class Auth extends Session {
       getUserData: action.bound,
       logout: action.bound,
       resetPassword: action.bound,
-      admit: action,
-      refuse: action
+      storeSignIn: action,
+      rejectSignIn: action
     })
   }
 
@@ -73,35 +73,39 @@ export class Auth extends Session {
     return this.appStateStore.locale
   }
 
-  async login(credentials: Credentials, successCallback: Succeed = NOOP, failureCallback: Fail = NOOP): Promise<void> {
-    this.startOver()
+  async login(
+    credentials: Credentials,
+    successCallback: SuccessCallback = NOOP,
+    failureCallback: FailureCallback = NOOP
+  ): Promise<void> {
+    this.resetSession()
     // The profile and the code of an earlier attempt may still arrive.
     this.profile.clear()
     this.mfaData = undefined
     this.fetchInfo = { loading: true }
-    const repeat = () => void this.login(credentials, successCallback, failureCallback)
+    const sendAgain = () => void this.login(credentials, successCallback, failureCallback)
     await runRequest<SignIn | MfaData>({
       send: async () => {
-        const answer = await authRequests.login(this.locale, credentials, repeat)
-        return isCodeRequired(answer) ? answer : signInOf(answer)
+        const response = await authRequests.login(this.locale, credentials, sendAgain)
+        return isCodeRequired(response) ? response : signInOf(response)
       },
-      write: answer => {
-        if (!isCodeRequired(answer)) return
-        const [channel] = codeChannels(answer)
-        this.mfaData = { ...answer, sent: channel && { [channel]: Date.now() } }
+      write: response => {
+        if (!isCodeRequired(response)) return
+        const [channel] = codeChannels(response)
+        this.mfaData = { ...response, sent: channel && { [channel]: Date.now() } }
         this.fetchInfo = { loading: false }
       },
       writeFailure: error => {
         this.fetchInfo = { loading: false, error: failureOf(error) }
       },
-      onSuccess: answer =>
-        isCodeRequired(answer)
+      onSuccess: response =>
+        isCodeRequired(response)
           ? successCallback(true)
-          : this.postAuthSuccess({ result: answer, successCallback, failureCallback }),
+          : this.postAuthSuccess({ result: response, successCallback, failureCallback }),
       onFailure: error => {
         // The snackbar already offers to retry, so the screen has nothing to show.
         if (error === NO_INTERNET_ERROR) logFailure('Error while login', error, { evenOffline: true })
-        else failureCallback(refusalOf(error, INVALID_CREDENTIAL))
+        else failureCallback(rejectionOf(error, INVALID_CREDENTIAL))
       }
     })
   }
@@ -116,9 +120,9 @@ export class Auth extends Session {
   }: {
     otp: string
     mfaType: MfaMode
-    successCallback?: Succeed
-    failureCallback?: Fail
-    postAuthErrorCallback?: Fail
+    successCallback?: SuccessCallback
+    failureCallback?: FailureCallback
+    postAuthErrorCallback?: FailureCallback
   }): Promise<void> {
     const end = (success: boolean) => change<Auth>(this, { verifyOtpFetchInfo: { loading: false, success } })
     this.verifyOtpFetchInfo = { loading: true }
@@ -140,7 +144,7 @@ export class Auth extends Session {
             end(false)
           }
         }),
-      onFailure: error => failureCallback(refusalOf(error, MfaOauthErrorType.InvalidGrant))
+      onFailure: error => failureCallback(rejectionOf(error, MfaOauthErrorType.InvalidGrant))
     })
   }
 
@@ -155,7 +159,7 @@ export class Auth extends Session {
         this.resendMfaFetchInfo = { loading: false, success: true }
       },
       writeFailure: error => {
-        this.resendMfaFetchInfo = { loading: false, success: false, error: refusalOf(error) }
+        this.resendMfaFetchInfo = { loading: false, success: false, error: rejectionOf(error) }
       },
       log: 'Error while resendMfa'
     })
@@ -168,33 +172,33 @@ export class Auth extends Session {
     failureCallback = NOOP
   }: {
     result: SignIn
-    successCallback?: Succeed
-    failureCallback?: Fail
+    successCallback?: SuccessCallback
+    failureCallback?: FailureCallback
   }): Promise<void> {
     const { accessToken, user } = result
-    const refuse = (failure?: Failure, error = failure) => {
-      this.refuse(error)
+    const rejectSignIn = (failure?: Failure, error = failure) => {
+      this.rejectSignIn(error)
       failureCallback(failure)
     }
     if (!user || !isAgent(user)) {
-      this.refuse()
+      this.rejectSignIn()
       return failureCallback({ name: USER_IS_NOT_AN_AGENT })
     }
     await this.profile.fetchProfile(
       { agentId: user.agentId, accessToken },
       () => {
         if (!isSupportedAccount(this.profile.profileData.webUser?.accountRule)) {
-          return refuse({ name: UNSUPPORTED_ACCOUNT_TYPE })
+          return rejectSignIn({ name: UNSUPPORTED_ACCOUNT_TYPE })
         }
-        if (!this.admit(result)) return failureCallback()
+        if (!this.storeSignIn(result)) return failureCallback()
         successCallback()
       },
-      () => refuse(undefined, { name: 'profile load failed' })
+      () => rejectSignIn(undefined, { name: 'profile load failed' })
     )
   }
 
   /** Stores the sign-in. Returns false if that fails, for example because the storage is full. */
-  private admit(signIn: SignIn): boolean {
+  private storeSignIn(signIn: SignIn): boolean {
     this.data = signIn
     this.mfaData = undefined
     this.fetchInfo = { loading: false }
@@ -203,14 +207,14 @@ export class Auth extends Session {
       migrateLocale(this.locale)
     } catch (error) {
       crashReports.report(error)
-      this.refuse()
+      this.rejectSignIn()
       return false
     }
-    forgetOldSignIn()
+    deleteOldSignIn()
     return true
   }
 
-  private refuse(error?: Failure) {
+  private rejectSignIn(error?: Failure) {
     this.data = undefined
     this.mfaData = undefined
     this.fetchInfo = { loading: false, error }
@@ -220,7 +224,7 @@ export class Auth extends Session {
   }
 
   /** Reloads the agent's user data. */
-  async getUserData(successCallback: () => void = NOOP, failureCallback: Fail = NOOP): Promise<void> {
+  async getUserData(successCallback: () => void = NOOP, failureCallback: FailureCallback = NOOP): Promise<void> {
     this.fetchInfo = { loading: true }
     await runRequest({
       place: [this, 'user'],
@@ -241,8 +245,8 @@ export class Auth extends Session {
     // Clear `data` first, or removing the shared sign-in would look like a sign-out from elsewhere.
     this.data = undefined
     clearMigratedData()
-    forgetOldSignIn()
-    this.startOver()
+    deleteOldSignIn()
+    this.resetSession()
     this.mfaData = undefined
     messaging.changeUser('')
     clearCookies()
@@ -254,8 +258,8 @@ export class Auth extends Session {
     this.appStateStore.hasListingsRedDotShown = false
   }
 
-  protected override startOver() {
-    super.startOver()
+  protected override resetSession() {
+    super.resetSession()
     this.fetchInfo = { loading: false }
     this.verifyOtpFetchInfo = { loading: false }
     this.resendMfaFetchInfo = { loading: false }
@@ -270,19 +274,20 @@ export class Auth extends Session {
       place: [this, 'resetPasswordFetchInfo'],
       isForAnybody: true,
       send: () => authRequests.resetPassword(this.locale, email),
-      write: answer => end(answer.success === true),
+      write: response => end(response.success === true),
       writeFailure: error => end(false, !isRejected(error)),
       log: 'Error while reseting password'
     })
   }
 
   /** Sends a code to a mobile number, to verify that it is the agent's. */
-  generateOTP = (recipient: string) => logged(authRequests.sendMobileCode(this.locale, recipient))
+  generateOTP = (recipient: string) => withErrorLog(authRequests.sendMobileCode(this.locale, recipient))
 
-  verifyMobileOTP = (code: string, otpId: string) => logged(authRequests.verifyMobileCode(this.locale, code, otpId))
+  verifyMobileOTP = (code: string, otpId: string) =>
+    withErrorLog(authRequests.verifyMobileCode(this.locale, code, otpId))
 }
 
-async function logged<T>(request: Promise<T>): Promise<T> {
+async function withErrorLog<T>(request: Promise<T>): Promise<T> {
   try {
     return await request
   } catch (error) {
@@ -292,6 +297,6 @@ async function logged<T>(request: Promise<T>): Promise<T> {
 }
 
 /** Removes the sign-in of an older version, which the next start would restore. */
-function forgetOldSignIn() {
+function deleteOldSignIn() {
   asyncStore.removeItem('data').catch(error => crashReports.report(error))
 }

@@ -4,7 +4,7 @@ import { action, computed, makeObservable, observable } from 'mobx'
 import { NOOP } from '../../base/constants/common'
 import { runRequest } from '../../base/network/runRequest'
 import { change } from '../change'
-import { endsSignIn, failureOf, renewedSignIn } from './answers'
+import { endsSignIn, failureOf, withRefreshedTokens } from './answers'
 import { authRequests } from './authRequests'
 import { sharedSignIn } from './sharedSignIn'
 import type { SignIn } from './types'
@@ -22,22 +22,22 @@ export abstract class Session {
   readonly onRefreshTokenRequestsQueue: ((token?: string) => void)[] = []
 
   /** The token before the last renewal. Requests sent earlier may still carry it. */
-  private formerToken: string | undefined = undefined
+  private previousToken: string | undefined = undefined
 
   /** The last renewal of a token that looked expired by the phone's clock. */
-  private ahead: { at: number; renewal?: Promise<unknown> } = { at: Number.NEGATIVE_INFINITY }
+  private earlyRefresh: { at: number; renewal?: Promise<unknown> } = { at: Number.NEGATIVE_INFINITY }
 
   protected abstract readonly locale: string
 
   constructor() {
-    makeObservable<Session, 'startOver'>(this, {
+    makeObservable<Session, 'resetSession'>(this, {
       data: observable,
       isAccessTokenExpired: observable,
       refreshFetchInfo: observable,
       isLoggedIn: computed,
       accessToken: computed,
       refresh: action.bound,
-      startOver: action
+      resetSession: action
     })
   }
 
@@ -63,7 +63,7 @@ export abstract class Session {
     this.refreshFetchInfo = { refreshing: true }
     await runRequest({
       send: async () => {
-        const renewal = await refreshSignIn(sharedSignIn(), pair ?? data, token => this.sendRenewal(token))
+        const renewal = await refreshSignIn(sharedSignIn(), pair ?? data, token => this.requestTokens(token))
         if (renewal) return renewal
         // Another agent has signed in meanwhile, so don't end that sign-in.
         throw sharedSignIn().exist() ? new Error('Another agent has signed in') : new SignInEnded('')
@@ -71,7 +71,7 @@ export abstract class Session {
       write: renewal => this.adopt(renewal),
       writeFailure: error => {
         const isRefused = error instanceof SignInEnded
-        if (!isRefused) this.answerWaiting()
+        if (!isRefused) this.resolveWaitingRequests()
         this.refreshFetchInfo = { refreshing: false, error: messageOf(error) }
         this.isAccessTokenExpired = isRefused && this.isAccessTokenExpired
       },
@@ -87,15 +87,15 @@ export abstract class Session {
   refreshExpiredToken(): Promise<unknown> | undefined {
     const { accessTokenExpiresAt = '' } = this.data ?? {}
     if (!(Date.parse(accessTokenExpiresAt) < Date.now())) return undefined
-    if (Math.abs(Date.now() - this.ahead.at) > 3600_000) {
-      this.ahead = { at: Date.now(), renewal: bestEffort(this.refresh()) }
+    if (Math.abs(Date.now() - this.earlyRefresh.at) > 3600_000) {
+      this.earlyRefresh = { at: Date.now(), renewal: bestEffort(this.refresh()) }
     }
-    return this.ahead.renewal
+    return this.earlyRefresh.renewal
   }
 
-  private async sendRenewal(refreshToken: string): Promise<RenewalResponse> {
+  private async requestTokens(refreshToken: string): Promise<RenewalResponse> {
     try {
-      return await authRequests.renew(this.locale, refreshToken)
+      return await authRequests.refreshTokens(this.locale, refreshToken)
     } catch (error) {
       throw endsSignIn(error) ? new SignInEnded(messageOf(error), { cause: error }) : error
     }
@@ -103,10 +103,10 @@ export abstract class Session {
 
   /** Takes over tokens renewed by this flavour, the shared packages or another tab. */
   adopt(renewal: RefreshedSignIn): void {
-    if (renewal.accessToken !== this.accessToken) this.formerToken = this.accessToken
+    if (renewal.accessToken !== this.accessToken) this.previousToken = this.accessToken
     // Change everything in one step, or a waiting request could leave with the old token.
     change<Session>(this, {
-      data: renewedSignIn(this.data!, renewal),
+      data: withRefreshedTokens(this.data!, renewal),
       isAccessTokenExpired: false,
       refreshFetchInfo: { refreshing: false }
     })
@@ -119,7 +119,7 @@ export abstract class Session {
   async waitForToken(expired = this.accessToken): Promise<string | undefined> {
     if (!this.accessToken) return undefined
     if (expired !== this.accessToken) {
-      if (expired !== this.formerToken) return undefined
+      if (expired !== this.previousToken) return undefined
       if (!this.isAccessTokenExpired) return this.accessToken
     }
     return new Promise(resolve => {
@@ -129,16 +129,16 @@ export abstract class Session {
   }
 
   /** Sends the waiting requests with the new token. Without a token, they fail. */
-  answerWaiting(token?: string): void {
+  resolveWaitingRequests(token?: string): void {
     const waiting = this.onRefreshTokenRequestsQueue
     while (waiting.length > 0) waiting.shift()!(token)
   }
 
   /** Ignores responses to all earlier requests, and ends the waiting ones. */
-  protected startOver(): void {
+  protected resetSession(): void {
     this.signInCount += 1
-    this.answerWaiting()
-    this.formerToken = undefined
+    this.resolveWaitingRequests()
+    this.previousToken = undefined
     this.isAccessTokenExpired = false
     this.refreshFetchInfo = { refreshing: false }
   }

@@ -15,7 +15,7 @@ export interface AccountRule {
   accountSubtype?: string
   code?: string
   description?: string
-  /** 1 if the agent may list residential or, below, commercial property. */
+  /** 1 if the agent may list residential property. `commercial` works the same way. */
   residential?: number
   commercial?: number
 }

@@ -11,27 +11,27 @@ export function failureOf(error: unknown): Failure | undefined {
 }
 
 /** Returns the status if the service itself has refused the request, not if a gateway or the connection failed. */
-function refusalStatus(error: unknown): number | undefined {
+function rejectionStatus(error: unknown): number | undefined {
   const response = error instanceof RequestError ? error.response : undefined
   return response && (response.status === 401 || isDefinitiveFailure(error)) ? response.status : undefined
 }
 
-export const isRejected = (error: unknown): boolean => refusalStatus(error) !== undefined
+export const isRejected = (error: unknown): boolean => rejectionStatus(error) !== undefined
 
 export const INVALID_CREDENTIAL = 'INVALID_CREDENTIAL'
 
 const knownNames: readonly string[] = Object.values(MfaOauthErrorType)
 
 /**
- * Returns the service's reason for a refusal. If there is none, `wrong` names what was wrong: the password or the code.
- * Undefined for other errors, which aren't meant for agents.
+ * Returns the service's reason for a rejection. Without one, the result is named `fallbackName`, such as
+ * "INVALID_CREDENTIAL". Undefined for other errors, which aren't meant for agents.
  */
-export function refusalOf(error: unknown, wrong?: string): Failure | undefined {
+export function rejectionOf(error: unknown, fallbackName?: string): Failure | undefined {
   const failure = failureOf(error)
-  const status = refusalStatus(error)
+  const status = rejectionStatus(error)
   if (status) {
     const isExplained = failure?.message || [...knownNames, 'INVALID_CLIENT'].includes(failure?.name ?? '')
-    return wrong && !isExplained && [400, 401].includes(status) ? { ...failure, name: wrong } : failure
+    return fallbackName && !isExplained && [400, 401].includes(status) ? { ...failure, name: fallbackName } : failure
   }
   if (!failure || !(error instanceof RequestError) || error.response?.status !== 429) return undefined
   // The services have several names for too many attempts.
@@ -39,21 +39,21 @@ export function refusalOf(error: unknown, wrong?: string): Failure | undefined {
 }
 
 /** Whether the response ends the agent's sign-in. */
-export const endsSignIn = (error: unknown): boolean => [400, 401, 403].includes(refusalStatus(error) ?? 0)
+export const endsSignIn = (error: unknown): boolean => [400, 401, 403].includes(rejectionStatus(error) ?? 0)
 
-export const isCodeRequired = (answer: SignIn | MfaData): answer is MfaData =>
-  (answer as Partial<MfaData> | null)?.errors?.[0]?.name === 'MFA_REQUIRED'
+export const isCodeRequired = (response: SignIn | MfaData): response is MfaData =>
+  (response as Partial<MfaData> | null)?.errors?.[0]?.name === 'MFA_REQUIRED'
 
 /** Throws if the response contains no token. */
-export function signInOf<T extends Partial<SignIn>>(answer: T): T & Pick<SignIn, 'accessToken'> {
-  const { accessToken } = answer ?? {}
-  if (!accessToken) throw new Error('The sign-in holds no token')
-  return { ...answer, accessToken }
+export function signInOf<T extends Partial<SignIn>>(response: T): T & Pick<SignIn, 'accessToken'> {
+  const { accessToken } = response ?? {}
+  if (!accessToken) throw new Error('The response contains no token')
+  return { ...response, accessToken }
 }
 
 /** Merges a renewal into the sign-in. The response may leave out the agent's details. */
-export function renewedSignIn(before: SignIn, { user, ...answer }: RefreshedSignIn): SignIn {
+export function withRefreshedTokens(before: SignIn, { user, ...response }: RefreshedSignIn): SignIn {
   const { email = '', firstName = '', lastName = '', fullName = '' } = before.user
-  const isWhole = (user as User | undefined)?.email
-  return { ...answer, user: isWhole ? user! : { ...before.user, ...user, email, firstName, lastName, fullName } }
+  const hasDetails = (user as User | undefined)?.email
+  return { ...response, user: hasDetails ? user! : { ...before.user, ...user, email, firstName, lastName, fullName } }
 }

@@ -19,12 +19,12 @@ export const MOBILE_CODE_LIFETIME = 300
 
 /** The requests of the auth store. */
 export const authRequests = {
-  login: (locale: string, credentials: Credentials, repeat: () => void) =>
+  login: (locale: string, credentials: Credentials, sendAgain: () => void) =>
     post<SignIn | MfaData>(
       locale,
       '/jwt/login',
       { scope, ...credentials },
-      { retry: { id: LOGIN_RETRY, request: repeat, type: 'SNACKBAR' } }
+      { retry: { id: LOGIN_RETRY, request: sendAgain, type: 'SNACKBAR' } }
     ),
 
   verifyCode: (locale: string, token: string | undefined, otp: string) =>
@@ -38,7 +38,7 @@ export const authRequests = {
       { headers: { 'Content-Type': 'application/x-www-form-urlencoded' } }
     ),
 
-  renew: (locale: string, refreshToken: string) =>
+  refreshTokens: (locale: string, refreshToken: string) =>
     post<Partial<SignIn>>(locale, '/jwt/refresh-token', { grant_type: 'refresh_token', refresh_token: refreshToken }),
 
   user: (locale: string) =>

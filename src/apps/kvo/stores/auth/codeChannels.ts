@@ -10,7 +10,7 @@ export const codeChannels = (mfaData?: Pick<MfaData, 'errors'>): MfaMode[] =>
 /** Returns the channel of the latest code, unless that has expired. */
 export function channelInUse({ sent = {} }: Partial<MfaData> = {}): MfaMode | undefined {
   const channels = Object.keys(sent) as MfaMode[]
-  const newest = channels.sort((one, other) => sent[other]! - sent[one]!)[0]
-  const age = Date.now() - (newest ? sent[newest]! : 0)
-  return age >= 0 && age < CODE_LIFE ? newest : undefined
+  const latestChannel = channels.sort((one, other) => sent[other]! - sent[one]!)[0]
+  const age = Date.now() - (latestChannel ? sent[latestChannel]! : 0)
+  return age >= 0 && age < CODE_LIFE ? latestChannel : undefined
 }

@@ -17,27 +17,27 @@ export function keepSignedIn(
     clearStore()
     appState.hasSignInEnded = true
   }
-  const renew = () => {
+  const refresh = () => {
     const { refreshTokenExpiresAt } = auth.data ?? {}
     if (refreshTokenExpiresAt && Date.parse(refreshTokenExpiresAt) < Date.now()) signOut()
     else void auth.refresh(undefined, NOOP, (_, isRefused) => isRefused && signOut())
   }
 
-  const endings = [
+  const cleanups = [
     // The tab where the agent was signed out has already shown why.
     watchSharedSignIn(auth, isElsewhere => (isElsewhere ? clearStore() : signOut())),
     reaction(
       () => auth.isAccessTokenExpired,
-      isExpired => isExpired && renew(),
+      isExpired => isExpired && refresh(),
       { fireImmediately: true }
     ),
     reaction(
       () => !auth.isAccessTokenExpired && auth.accessToken,
-      token => token && auth.answerWaiting(token),
+      token => token && auth.resolveWaitingRequests(token),
       { fireImmediately: true }
     )
   ]
   return () => {
-    for (const end of endings) end()
+    for (const cleanup of cleanups) cleanup()
   }
 }

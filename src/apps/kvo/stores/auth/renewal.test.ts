@@ -5,7 +5,7 @@ import { when } from 'mobx'
 import { NetworkService } from '../../base/network/NetworkService'
 import type { RequestError } from '../../base/network/RequestError'
 import type { AppStore } from '../AppStore'
-import { renewedSignIn } from './answers'
+import { withRefreshedTokens } from './answers'
 import { keepSignedIn } from './keepSignedIn'
 import { sharedSignIn } from './sharedSignIn'
 
@@ -66,7 +66,7 @@ test('an expired sign-in is renewed before use, but only once an hour with a wro
 
 test.each([undefined, {}, { agentId: 1 }])('a renewal whose user is %j keeps the agent’s details', user => {
   const before = { accessToken: 'a', refreshToken: 'r', user: { agentId: 1, fullName: 'Mei' } }
-  expect(renewedSignIn(before, { accessToken: 'b', refreshToken: 'r', user })).toMatchObject({
+  expect(withRefreshedTokens(before, { accessToken: 'b', refreshToken: 'r', user })).toMatchObject({
     ...before,
     accessToken: 'b'
   })

@@ -10,7 +10,7 @@ export function watchSharedSignIn(auth: Session, signOut: (isElsewhere: boolean)
   const record = sharedSignIn()
   const ownStore = openProtectedStore('async')
 
-  const follow = (_: string, isForeign = false) => {
+  const syncSignIn = (_: string, isForeign = false) => {
     const shared = record.get()
     const { data } = auth
     if (shared?.accessToken === data?.accessToken) return
@@ -19,12 +19,12 @@ export function watchSharedSignIn(auth: Session, signOut: (isElsewhere: boolean)
     // Another agent's stores need a fresh start, and that needs the whole record.
     else if (ownStore.get('auth')?.includes(shared.accessToken)) void scriptUpdates.reload()
   }
-  const endings = [openDefaultStore().observe(follow), ownStore.observe(follow)]
+  const cleanups = [openDefaultStore().observe(syncSignIn), ownStore.observe(syncSignIn)]
   // The sign-in may have changed since the stores were restored. A tab that signs out also removes this flavour's
   // record.
-  const refusal = auth.refreshFetchInfo.error
-  follow('', !refusal && !ownStore.get('auth')?.includes(auth.accessToken ?? ''))
+  const refreshError = auth.refreshFetchInfo.error
+  syncSignIn('', !refreshError && !ownStore.get('auth')?.includes(auth.accessToken ?? ''))
   return () => {
-    for (const end of endings) end()
+    for (const cleanup of cleanups) cleanup()
   }
 }

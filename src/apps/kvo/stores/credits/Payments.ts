@@ -46,14 +46,14 @@ export interface Payment<T, S = undefined>
 /** The agent's state before a payment. */
 interface Before<S> {
   balance?: number
-  /** Credits that the app had spent since it started. */
+  /** Credits that the app had spent since it started. Stored with the payment, like the other fields. */
   paid: number
   at: number
   order?: string
   state?: S
 }
 
-/** Answers of the services for listings and their ad products. */
+/** Response of the services for listings and their ad products. */
 export interface PaidResponse {
   status?: number
   /** ID of a job for many listings. */
@@ -63,21 +63,21 @@ export interface PaidResponse {
 
 /** The only way in which the app spends the agent's credits. */
 export class Payments {
-  private readonly single: SinglePayments
+  private readonly singlePayments: SinglePayments
   /** Reloads after payments run one after the other, because a newer one would cancel an older one. */
-  private reading: Promise<unknown> = Promise.resolve()
-  private readonly begin = Date.now()
-  /** Credits spent since `begin`. */
-  private readonly paid = { ad: 0, prime: 0 }
+  private reloading: Promise<unknown> = Promise.resolve()
+  private readonly startedAt = Date.now()
+  /** Credits spent since `startedAt`. */
+  private readonly spent = { ad: 0, prime: 0 }
   /** Whether anything has been paid since the credits were loaded. */
-  private isSpent = false
+  private isBalanceOutdated = false
   /** A reload that was requested, but hasn't been sent yet. */
-  private creditsReading: Promise<boolean> | undefined
+  private pendingReload: Promise<boolean> | undefined
   /** The latest reload, if it began after the last payment. */
-  private newestReading: Promise<boolean> | undefined
+  private latestReload: Promise<boolean> | undefined
 
   constructor(private readonly stores: AppStore) {
-    this.single = new SinglePayments({
+    this.singlePayments = new SinglePayments({
       session: () => this.session(),
       ask: runRequest,
       isInDoubt: isOutcomeUnknown,
@@ -90,25 +90,25 @@ export class Payments {
     const { charge, credits, order, before, send, reread, isDone, onSuccess, onFailure, ...others } = payment
     let state: S | undefined
     let haveCreditsChanged = false
-    const work = this.single.pay<T, Before<S>>({
+    const work = this.singlePayments.pay<T, Before<S>>({
       ...others,
       obstacle: async () => {
-        const obstacle = await this.obstacleTo(charge, credits)
+        const obstacle = await this.findObstacle(charge, credits)
         if (!obstacle) state = await before?.()
         return obstacle
       },
-      before: () => ({ balance: this.balance(credits), paid: this.paid[credits], at: Date.now(), order, state }),
+      before: () => ({ balance: this.balance(credits), paid: this.spent[credits], at: Date.now(), order, state }),
       send: () => {
-        this.outdateCredits()
-        return send().finally(() => this.outdateCredits())
+        this.markCreditsOutdated()
+        return send().finally(() => this.markCreditsOutdated())
       },
       reread: () => {
-        const reading = this.reading.then(async () => {
-          const isRead = await Promise.all([this.readCredits(), reread().catch(() => false)])
-          return isRead.every(each => each !== false)
+        const reloading = this.reloading.then(async () => {
+          const results = await Promise.all([this.readCredits(), reread().catch(() => false)])
+          return results.every(each => each !== false)
         })
-        this.reading = reading
-        return reading
+        this.reloading = reloading
+        return reloading
       },
       isDone: async earlier => {
         if (!earlier) return false
@@ -117,12 +117,12 @@ export class Payments {
         // A second repost within a day is refused and costs nothing, so it can be sent.
         if (isThere === undefined || !charge || payment.product === 'repost' || isRecent(earlier)) return isThere
         // A missing order may still have been paid for. Warn the agent once, and let the next press pay.
-        haveCreditsChanged = this.haveChanged(credits, earlier)
+        haveCreditsChanged = this.hasBalanceChanged(credits, earlier)
         return haveCreditsChanged && 'earlier'
       },
-      onSuccess: answer => {
-        this.paid[credits] += charge ?? 0
-        return onSuccess?.(answer)
+      onSuccess: response => {
+        this.spent[credits] += charge ?? 0
+        return onSuccess?.(response)
       },
       onFailure: (refusal, error) => {
         if (!(error instanceof DoneEarlierError)) return onFailure?.(refusal, error)
@@ -130,7 +130,7 @@ export class Payments {
         return onFailure?.(haveCreditsChanged ? { code: PaymentFault.CreditsChanged } : refusal, error)
       }
     })
-    return spread(work)
+    return withListingsNotification(work)
   }
 
   /** Pays with ad credits for an action on listings. Pass `reloadListing` if one request can reload them all. */
@@ -146,8 +146,8 @@ export class Payments {
       credits: 'ad',
       refusalOf: refusalOfListing,
       reread: async () => {
-        const isRead = await Promise.all(ids.map(id => this.rereadListing(id)))
-        return isRead.every(Boolean)
+        const results = await Promise.all(ids.map(id => this.reloadListing(id)))
+        return results.every(Boolean)
       },
       ...calls
     })
@@ -157,8 +157,13 @@ export class Payments {
   once<T>(
     work: PaymentCalls<T> & Pick<Payment<T>, 'subjects' | 'refusalOf'> & Partial<Pick<Payment<T>, 'reread'>>
   ): Promise<Outcome> {
-    return spread(
-      this.single.pay({ obstacle: async () => undefined, reread: async () => true, isRepeatable: true, ...work })
+    return withListingsNotification(
+      this.singlePayments.pay({
+        obstacle: async () => undefined,
+        reread: async () => true,
+        isRepeatable: true,
+        ...work
+      })
     )
   }
 
@@ -166,30 +171,31 @@ export class Payments {
   readCredits(isSecond = false): Promise<boolean> {
     const { signInCount } = this.session()
     // Several callers request the credits at once when the agent returns to the app.
-    this.creditsReading ??= Promise.resolve().then(async () => {
-      const reading = this.creditsReading
-      this.creditsReading = undefined
+    this.pendingReload ??= Promise.resolve().then(async () => {
+      const reloading = this.pendingReload
+      this.pendingReload = undefined
       const { balanceCredit } = this.stores
-      const isRead = await Promise.all([balanceCredit.getAvailableCredit(), balanceCredit.fetchCreditInfo()])
-      const areRead = isRead.every(Boolean)
-      if (reading === this.newestReading) this.isSpent = !areRead
+      const results = await Promise.all([balanceCredit.getAvailableCredit(), balanceCredit.fetchCreditInfo()])
+      const areLoaded = results.every(Boolean)
+      if (reloading === this.latestReload) this.isBalanceOutdated = !areLoaded
       // The balance on screen may be older than a payment or purchase, so try again unless it was reloaded since.
-      const lookAgain = () => this.isSpent && signInCount === this.session().signInCount && void this.readCredits(true)
-      if (!areRead && !isSecond) setTimeout(lookAgain, retryDelay)
-      return areRead
+      const retry = () =>
+        this.isBalanceOutdated && signInCount === this.session().signInCount && void this.readCredits(true)
+      if (!areLoaded && !isSecond) setTimeout(retry, retryDelay)
+      return areLoaded
     })
-    this.newestReading = this.creditsReading
-    return this.creditsReading
+    this.latestReload = this.pendingReload
+    return this.pendingReload
   }
 
-  private async readNewest(): Promise<boolean> {
-    return (await this.newestReading) || this.readCredits()
+  private async loadLatestCredits(): Promise<boolean> {
+    return (await this.latestReload) || this.readCredits()
   }
 
   /** Marks the loaded credits as outdated, and those being loaded: they don't include the current payment. */
-  private outdateCredits() {
-    this.isSpent = true
-    this.newestReading = undefined
+  private markCreditsOutdated() {
+    this.isBalanceOutdated = true
+    this.latestReload = undefined
   }
 
   private session() {
@@ -203,38 +209,38 @@ export class Payments {
   }
 
   /** Whether something other than the app has changed the balance. An unknown balance counts as changed. */
-  private haveChanged(credits: Payment<unknown>['credits'], { balance, paid, at }: Before<unknown>): boolean {
-    const paidSince = this.paid[credits] - (at < this.begin ? 0 : paid)
-    return balance !== sumOfCredits([this.balance(credits) ?? Number.NaN, paidSince])
+  private hasBalanceChanged(credits: Payment<unknown>['credits'], { balance, paid, at }: Before<unknown>): boolean {
+    const spentSince = this.spent[credits] - (at < this.startedAt ? 0 : paid)
+    return balance !== sumOfCredits([this.balance(credits) ?? Number.NaN, spentSince])
   }
 
   /** Returns why a payment can't work, as far as the app knows. Without a balance, the service decides. */
-  private async obstacleTo(
+  private async findObstacle(
     charge: Charge['charge'],
     credits: Payment<unknown>['credits']
   ): Promise<Refusal | undefined> {
     if (typeof charge !== 'number' || !Number.isFinite(charge)) return { code: PaymentFault.PriceUnknown }
     const { balanceCredit } = this.stores
-    const reaches = () => charge <= (this.balance(credits) ?? Number.NEGATIVE_INFINITY)
+    const canPay = () => charge <= (this.balance(credits) ?? Number.NEGATIVE_INFINITY)
     const read = () => (credits === 'ad' ? balanceCredit.getAvailableCredit() : balanceCredit.fetchCreditInfo())
-    const { isSpent } = this
-    if (!isSpent && reaches()) return undefined
+    const { isBalanceOutdated } = this
+    if (!isBalanceOutdated && canPay()) return undefined
     // The agent may have bought more credits since.
-    const isRead = await bestEffort(isSpent ? this.readNewest() : read())
-    return isRead && this.balance(credits) !== undefined && !reaches() ? { code: PaymentFault.NoCredits } : undefined
+    const isLoaded = await bestEffort(isBalanceOutdated ? this.loadLatestCredits() : read())
+    return isLoaded && this.balance(credits) !== undefined && !canPay() ? { code: PaymentFault.NoCredits } : undefined
   }
 
-  private async rereadListing(id: ListingId): Promise<boolean> {
-    const isRead = await Promise.all([
+  private async reloadListing(id: ListingId): Promise<boolean> {
+    const results = await Promise.all([
       this.stores.listingPrices.prices(id),
       this.stores.ifAwake('listings')?.reread(id) ?? true
     ])
-    return isRead.every(each => each !== false)
+    return results.every(each => each !== false)
   }
 }
 
 /** Notifies the screens that show listings, even if the outcome is unknown. */
-async function spread(work: Promise<Outcome>): Promise<Outcome> {
+async function withListingsNotification(work: Promise<Outcome>): Promise<Outcome> {
   const outcome = await work
   if (outcome !== false) listingsChanged.next()
   return outcome

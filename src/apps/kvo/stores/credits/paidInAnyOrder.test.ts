@@ -68,7 +68,7 @@ const processingTime = 121_000
 
 /** An agent who orders ad products, and presses again if the outcome was unclear. */
 class Ordering {
-  private readonly wrong: string[] = []
+  private readonly errors: string[] = []
   /** Orders that the agent was told are done. The app no longer offers them. */
   private readonly known = new Set<Name>()
   private readonly sentAt = new Map<Name, number>()
@@ -124,39 +124,39 @@ class Ordering {
     if (wasThere === undefined || (wasThere && this.known.has(name))) return
     const countSent = () => this.sent.filter(address => address.includes(path)).length
     const before = countSent()
-    let told: unknown = 'nothing'
-    const tell = (what: unknown) => {
-      told = what
+    let reported: unknown = 'nothing'
+    const report = (what: unknown) => {
+      reported = what
     }
-    const paying = pay(store, listing.id, () => tell('done'), tell)
+    const paying = pay(store, listing.id, () => report('done'), report)
     await meanwhile?.()
     await paying
     const isSent = countSent() > before
     const isEarly = !isFree && Date.now() - (this.sentAt.get(name) ?? 0) < processingTime
-    const complain = (what: string) => this.wrong.push(`${name} ${what}`)
+    const addError = (what: string) => this.errors.push(`${name} ${what}`)
 
     if (isSent) {
       this.sentAt.set(name, Date.now())
       this.warned.delete(name)
-      if (wasThere && !isFree) complain('is paid again')
+      if (wasThere && !isFree) addError('is paid again')
     }
-    if (told === 'done' || told === PaymentFault.DoneEarlier) {
+    if (reported === 'done' || reported === PaymentFault.DoneEarlier) {
       if (!isFree) this.known.add(name)
-      if (!isThere(listing)) complain('is reported as done')
+      if (!isThere(listing)) addError('is reported as done')
       return
     }
     // After signing out, the agent gets no result.
     if (store !== this.store) return
-    if (told === 'nothing') complain('gets no result')
-    const isUnknown = told === PaymentFault.OutcomeUnknown
-    if (!isUnknown && isThere(listing)) complain('is reported as refused')
+    if (reported === 'nothing') addError('gets no result')
+    const isUnknown = reported === PaymentFault.OutcomeUnknown
+    if (!isUnknown && isThere(listing)) addError('is reported as refused')
     if (isSent) return
-    if (isUnknown ? !isEarly : this.warned.has(name)) complain('is blocked')
+    if (isUnknown ? !isEarly : this.warned.has(name)) addError('is blocked')
     if (!isUnknown) this.warned.add(name)
   }
 
   judge() {
-    expect(this.wrong).toEqual([])
+    expect(this.errors).toEqual([])
   }
 }
 

@@ -15,7 +15,7 @@ import type {
   PrioritizedListing,
   Suggestion
 } from './FeaturedAgentSlot'
-import type { Failed } from './failures'
+import type { FailureCallback } from './failures'
 import { FeaturedAgentTabKeys, type ListingPriorityTabKey } from './keys'
 import {
   changeListingPriority,
@@ -36,7 +36,7 @@ interface FetchInfo {
 
 type FetchInfos = 'listingFetchInfo' | 'bookingFetchInfo' | 'agentListingsFetchInfo' | 'prioritizedListingsFetchInfo'
 
-interface ChosenSlot {
+interface SelectedSlot {
   slotData: FeaturedAgentSlot
   tabKey: string
   /** Group of a new launch. See `NewLaunchesKey`. */
@@ -128,9 +128,9 @@ export class FeaturedAgent {
   }
 
   fetchSlots(tabKey: string, mode?: 'listing' | 'booking') {
-    const isOwn = this.activeTabIndex === 0 && isSGConfig
+    const includesOwnSlots = this.activeTabIndex === 0 && isSGConfig
     if (mode !== 'booking') void this.fetchListingSlots(tabKey)
-    if (mode === 'booking' || (!mode && isOwn)) void this.fetchBookingSlots()
+    if (mode === 'booking' || (!mode && includesOwnSlots)) void this.fetchBookingSlots()
     if (mode === 'listing') this.loadedNewLaunchData = false
   }
 
@@ -155,20 +155,20 @@ export class FeaturedAgent {
     }
     const source = new AbortController()
     this.fetchListingSlotsCancelToken = source
-    const isRead = await runRequest({
+    const isLoaded = await runRequest({
       place: isForRank ? [this, 'property', featuredAgentType, ...objectIds] : [this, 'listingData'],
       send: () =>
         this.requests.searchSlots({ featuredAgentType, objectIds: objectIds.join(', ') || undefined }, source.signal),
       write: ({ result }) => {
         const slots = mapSlotItems(result)
-        if (isForRank) this.keepByProperty(slotsOfType(slots, featuredAgentType), objectIds)
+        if (isForRank) this.storeByProperty(slotsOfType(slots, featuredAgentType), objectIds)
         else this.listingData = slots
       },
       loading: isForRank ? undefined : this.loading('listingFetchInfo'),
       log: 'Error while fetching featured agent listing slots'
     })
     if (this.fetchListingSlotsCancelToken === source) this.fetchListingSlotsCancelToken = null
-    return isRead
+    return isLoaded
   }
 
   async fetchBookingSlots(): Promise<void> {
@@ -202,21 +202,21 @@ export class FeaturedAgent {
    * Reloads a slot wherever the store holds it, and passes it to the callback. Passes null if there is no tab for it.
    */
   async updateSlotData(
-    { slotData, tabKey }: Pick<ChosenSlot, 'slotData' | 'tabKey'>,
+    { slotData, tabKey }: Pick<SelectedSlot, 'slotData' | 'tabKey'>,
     successCallback: (slot: FeaturedAgentSlot | null) => unknown = NOOP,
-    failureCallback: Failed = NOOP
+    failureCallback: FailureCallback = NOOP
   ): Promise<void> {
     const hasTab = this.tabsConfig.TABS.some(each => each.tabKey === tabKey)
-    if (hasTab) await this.reread(slotData, tabKey, successCallback, failureCallback)
+    if (hasTab) await this.reloadSlot(slotData, tabKey, successCallback, failureCallback)
     else await successCallback(null)
   }
 
   /** Resolves to whether the slot has been reloaded. */
-  reread(
+  reloadSlot(
     { objectId }: FeaturedAgentSlot,
     tabKey: string,
     successCallback: (slot: FeaturedAgentSlot | null) => unknown = NOOP,
-    failureCallback: Failed = NOOP
+    failureCallback: FailureCallback = NOOP
   ): Promise<boolean> {
     const dataKey = mapTabToListingsDataKey(tabKey)
     const find = (slots: SlotCollections) => {
@@ -244,17 +244,17 @@ export class FeaturedAgent {
     // Objects of different types can have the same ID.
     const isOlder = ({ objectId, faTypeLabel }: FeaturedAgentSlot) =>
       objectId === newSlotData.objectId && faTypeLabel === newSlotData.faTypeLabel
-    const held = Object.entries(this.listingDataByProperty)
-    if (held.some(([, slot]) => isOlder(slot))) {
-      const renewed = held.map(([id, slot]) => [id, isOlder(slot) ? newSlotData : slot])
-      this.listingDataByProperty = Object.fromEntries(renewed)
+    const existing = Object.entries(this.listingDataByProperty)
+    if (existing.some(([, slot]) => isOlder(slot))) {
+      const updated = existing.map(([id, slot]) => [id, isOlder(slot) ? newSlotData : slot])
+      this.listingDataByProperty = Object.fromEntries(updated)
     }
   }
 
   async toggleNotification(
-    { isEnabled, ...slot }: ChosenSlot & { isEnabled: boolean },
+    { isEnabled, ...slot }: SelectedSlot & { isEnabled: boolean },
     successCallback: () => unknown = NOOP,
-    failureCallback: Failed = NOOP
+    failureCallback: FailureCallback = NOOP
   ): Promise<void> {
     await runRequest({
       send: () =>
@@ -262,7 +262,7 @@ export class FeaturedAgent {
           send: () => this.requests.switchNotification(isEnabled, createNotification(slot)),
           isDone: async () => {
             let isOn: boolean | undefined
-            await this.reread(slot.slotData, slot.tabKey, found => {
+            await this.reloadSlot(slot.slotData, slot.tabKey, found => {
               isOn = found?.hasNotificationEnabled === true
             })
             return isOn === undefined ? undefined : isOn === isEnabled
@@ -329,12 +329,12 @@ export class FeaturedAgent {
     return { TABS: TABS_CONFIG, ROUTES }
   }
 
-  private keepByProperty(slots: readonly FeaturedAgentSlot[], objectIds: readonly string[]) {
+  private storeByProperty(slots: readonly FeaturedAgentSlot[], objectIds: readonly string[]) {
     const stations = slots.flatMap(slot =>
       slot.transitId ? [slot.objectId, slot.transitId].map(id => [id, slot]) : []
     )
-    const [asked] = slots
-    const found = stations.length > 0 ? stations : asked && objectIds.length === 1 ? [[objectIds[0], asked]] : []
+    const [onlySlot] = slots
+    const found = stations.length > 0 ? stations : onlySlot && objectIds.length === 1 ? [[objectIds[0], onlySlot]] : []
     this.listingDataByProperty = { ...this.listingDataByProperty, ...Object.fromEntries(found) }
   }
 }

@@ -5,7 +5,7 @@ import { NetworkService } from '../../base/network/NetworkService'
 import type { AppState } from '../AppState'
 import type { Auth } from '../auth/Auth'
 import type { AgentListing, FeaturedAgentMenu, PrioritizedListing, Suggestion } from './FeaturedAgentSlot'
-import type { SentSlots } from './slotCollections'
+import type { RawSlots } from './slotCollections'
 
 export interface SuggestionSearch {
   text: string
@@ -14,8 +14,8 @@ export interface SuggestionSearch {
   includeNewLaunch?: boolean
 }
 
-interface SlotsAnswer {
-  result?: SentSlots | null
+interface SlotsResponse {
+  result?: RawSlots | null
 }
 
 const version = 'v2'
@@ -28,12 +28,12 @@ export class SlotRequests {
     private readonly appStateStore: AppState
   ) {}
 
-  searchSlots(query: object, cancelToken?: AbortSignal): Promise<SlotsAnswer> {
-    return this.get('/propertySpecialist/searchPropertySpecialistSlot', { ...this.reader, ...query }, cancelToken)
+  searchSlots(query: object, cancelToken?: AbortSignal): Promise<SlotsResponse> {
+    return this.get('/propertySpecialist/searchPropertySpecialistSlot', { ...this.agentQuery, ...query }, cancelToken)
   }
 
-  bookedSlots(): Promise<SlotsAnswer> {
-    return this.get('/propertySpecialist/searchPropertySpecialistBooking', this.reader)
+  bookedSlots(): Promise<SlotsResponse> {
+    return this.get('/propertySpecialist/searchPropertySpecialistBooking', this.agentQuery)
   }
 
   menus(): Promise<{ result?: FeaturedAgentMenu[] | null }> {
@@ -103,7 +103,7 @@ export class SlotRequests {
     return this.authStore.data?.user.agentId
   }
 
-  private get reader() {
+  private get agentQuery() {
     return { agentId: this.agentId, region: COUNTRY, locale: this.appStateStore.locale }
   }
 

@@ -26,15 +26,15 @@ interface SlotExtension extends Omit<SlotBooking, 'slot' | 'bookingCharge'> {
 }
 
 /**
- * Gets the opening date if the slot isn't open yet, or the message of a failed request, and the code. Check the code
+ * Called with the opening date if the slot isn't open yet, or the message of a failed request, and the code. Check the code
  * first: with `PaymentFault.OutcomeUnknown`, the request may have worked. See `PAYMENT_FAULT_TEXTS`.
  */
-type Refused = (reason: string | undefined, code: Refusal['code']) => unknown
+type BookingFailureCallback = (reason: string | undefined, code: Refusal['code']) => unknown
 
-/** Gets the latest known version of the slot, which often hasn't been reloaded yet. */
-type Booked = (slot: FeaturedAgentSlot) => unknown
+/** Called with the latest known version of the slot, which often hasn't been reloaded yet. */
+type BookingSuccessCallback = (slot: FeaturedAgentSlot) => unknown
 
-interface BookingAnswer {
+interface BookingResponse {
   status?: number
   result?: { code?: number; values?: { openingDate?: string[] | null } | null } | null
 }
@@ -51,25 +51,25 @@ function pay(
   store: FeaturedAgent,
   { action, log, isCovering }: Request,
   { slot, duration, bookingCharge, startDate, tabKey, sectionKey }: SlotBooking,
-  successCallback: Booked,
-  failureCallback: Refused
+  successCallback: BookingSuccessCallback,
+  failureCallback: BookingFailureCallback
 ): Promise<Outcome> {
   const type = typeIdentifier({ tabKey, sectionKey })
-  const namesOf = ({ bookings }: FeaturedAgentSlot) => (bookings ?? []).map(({ id, endDate }) => `${id} ${endDate}`)
+  const bookingKeys = ({ bookings }: FeaturedAgentSlot) => (bookings ?? []).map(({ id, endDate }) => `${id} ${endDate}`)
   const withBooking = (): FeaturedAgentSlot => {
     const endDate = toDay(dayjs(startDate).add(duration - 1, 'day'))
     // The next reload brings the service's own ID.
     const booking = { id: 0, startDate: toDay(startDate), endDate, credits: bookingCharge }
     return { ...slot, isExtensible: false, bookings: [booking, ...(slot.bookings ?? [])] }
   }
-  let fresh: FeaturedAgentSlot | null = null
-  return store.payments.pay<BookingAnswer, string[]>({
+  let reloadedSlot: FeaturedAgentSlot | null = null
+  return store.payments.pay<BookingResponse, string[]>({
     subjects: [`slot ${type} ${slot.objectId}`],
     product: action === 'extendBooking' ? 'extension' : 'booking',
     credits: 'prime',
     charge: bookingCharge,
     order: `${duration}`,
-    before: () => namesOf(slot),
+    before: () => bookingKeys(slot),
     isCovering,
     log,
     send: () =>
@@ -89,12 +89,13 @@ function pay(
       return { code, description: isEarly ? values?.openingDate?.[0] : undefined }
     },
     reread: () =>
-      store.reread(slot, tabKey, read => {
-        fresh = read
+      store.reloadSlot(slot, tabKey, found => {
+        reloadedSlot = found
       }),
-    isDone: async known => fresh !== null && namesOf(fresh).some(name => !known.includes(name)),
-    onSuccess: answer => {
-      const booked = (!answer && fresh) || withBooking()
+    isDone: async previousKeys =>
+      reloadedSlot !== null && bookingKeys(reloadedSlot).some(name => !previousKeys.includes(name)),
+    onSuccess: response => {
+      const booked = (!response && reloadedSlot) || withBooking()
       // The reload may be late or fail, so add the booking now. Otherwise, agents could book twice.
       store.mergedNewSlotData({ newSlotData: booked, dataKey: mapTabToListingsDataKey(tabKey) })
       return successCallback(booked)
@@ -107,8 +108,8 @@ function pay(
 export function bookSlot(
   this: FeaturedAgent,
   booking: SlotBooking,
-  successCallback: Booked = NOOP,
-  failureCallback: Refused = NOOP
+  successCallback: BookingSuccessCallback = NOOP,
+  failureCallback: BookingFailureCallback = NOOP
 ): Promise<Outcome> {
   const request = { action: 'bookSlot', log: 'Error while booking slot' } as const
   return pay(this, request, booking, successCallback, failureCallback)
@@ -118,8 +119,8 @@ export function bookSlot(
 export function reserveSlot(
   this: FeaturedAgent,
   booking: SlotBooking,
-  successCallback: Booked = NOOP,
-  failureCallback: Refused = NOOP
+  successCallback: BookingSuccessCallback = NOOP,
+  failureCallback: BookingFailureCallback = NOOP
 ): Promise<Outcome> {
   const request = { action: 'reserveBooking', log: 'Error while booking slot', isCovering: true } as const
   return pay(this, request, booking, successCallback, failureCallback)
@@ -129,8 +130,8 @@ export function reserveSlot(
 export function extendSlot(
   this: FeaturedAgent,
   { slotData, charge, ...extension }: SlotExtension,
-  successCallback: Booked = NOOP,
-  failureCallback: Refused = NOOP
+  successCallback: BookingSuccessCallback = NOOP,
+  failureCallback: BookingFailureCallback = NOOP
 ): Promise<Outcome> {
   const request = { action: 'extendBooking', log: 'Error while extending booking' } as const
   const booking = { ...extension, slot: slotData, bookingCharge: charge }

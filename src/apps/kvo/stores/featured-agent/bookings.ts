@@ -4,7 +4,7 @@ import { readDate } from '@core/dates/readDate'
 import { formatISODateForCurrentLocale } from '../../base/dates/formats'
 import type { FeaturedAgentBooking, FeaturedAgentSlot } from './FeaturedAgentSlot'
 
-type Booked = Pick<FeaturedAgentSlot, 'bookings'>
+type SlotWithBookings = Pick<FeaturedAgentSlot, 'bookings'>
 
 /** Booking dates are in the market's time zone, wherever the agent is. */
 const now = () => toMarketTime(dayjs())
@@ -27,7 +27,8 @@ export const getCurrentBooking = (
   sortBookingsByStartDateDesc(bookings ?? []).find(booking => !getIsBookingDateInFuture(booking) && !isOver(booking))
 
 /** Whether the agent has an active or future booking for the slot. */
-export const getIsSlotActive = ({ bookings }: Booked): boolean => bookings?.some(each => !isOver(each)) === true
+export const getIsSlotActive = ({ bookings }: SlotWithBookings): boolean =>
+  bookings?.some(each => !isOver(each)) === true
 
 /** Returns the first day that can be booked. `available` may have passed since the slot was loaded. */
 export function calculateBookingStartDate(available?: string | null): Date {
@@ -37,21 +38,21 @@ export function calculateBookingStartDate(available?: string | null): Date {
 }
 
 /** Returns the booking that ends last, unless it is over. Extensions are separate bookings. */
-export const getLastBooking = ({ bookings }: Booked): FeaturedAgentBooking | undefined =>
+export const getLastBooking = ({ bookings }: SlotWithBookings): FeaturedAgentBooking | undefined =>
   (bookings ?? []).filter(each => !isOver(each)).sort((a, b) => Number(endOf(b)) - Number(endOf(a)))[0]
 
 /** An extension starts the day after the last booking. */
-export const calculateNextExtensionStartDate = (slot: Booked): Date | undefined => {
+export const calculateNextExtensionStartDate = (slot: SlotWithBookings): Date | undefined => {
   const last = getLastBooking(slot)
   return last && endOf(last)?.add(1, 'day').startOf('day').toDate()
 }
 
 /** Returns the booking after the active one. */
-export const getNextBooking = ({ bookings }: Booked): FeaturedAgentBooking | undefined =>
+export const getNextBooking = ({ bookings }: SlotWithBookings): FeaturedAgentBooking | undefined =>
   getCurrentBooking(bookings) && sortBookingsByStartDateDesc(bookings ?? []).find(getIsBookingDateInFuture)
 
 /** Returns the formatted last day for which the agent has the slot. */
-export function getExtendEndDateFormatted(slot: Booked, locale?: string): string | undefined {
+export function getExtendEndDateFormatted(slot: SlotWithBookings, locale?: string): string | undefined {
   const booking = getLastBooking(slot)
   return booking && formatISODateForCurrentLocale(booking.endDate, 'DD MMM YYYY', locale)
 }

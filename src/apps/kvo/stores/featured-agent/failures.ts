@@ -1,2 +1,2 @@
-/** Gets the error, if there is one. `changeErrorText` returns the message for it. */
-export type Failed = (error?: unknown) => unknown
+/** Called with the error, if there is one. `changeErrorText` returns the message for it. */
+export type FailureCallback = (error?: unknown) => unknown

@@ -87,15 +87,15 @@ test('one listing of each type comes first on a slot', async () => {
     .world.listingsOf(Number(store.auth.data!.user.agentId))
     .filter(({ type }) => type === 'SALE')
   const change = (listingId?: number, prevListingId?: number) => {
-    const told: string[] = []
+    const reported: string[] = []
     const priority = { slotData, tabKey: ListingPriorityTabKeys.Sale, parentTabKey: Mrt, listingId, prevListingId }
     return slots
       .changeListingPriority(
         priority,
-        () => told.push('changed'),
-        () => told.push('failed')
+        () => reported.push('changed'),
+        () => reported.push('failed')
       )
-      .then(() => told)
+      .then(() => reported)
   }
   expect([await change(first!.id), await change(second!.id, first!.id), await change()]).toEqual([
     ['changed'],
@@ -118,13 +118,13 @@ test('the agent can be notified when a slot opens', async () => {
   slots.changeIndex(indexOf(NewLaunches))
   await listed()
   const slotData = slots.listingData!.NEW_LAUNCH[0]!.CONDO![0]!
-  const told: unknown[] = []
+  const reported: unknown[] = []
   const slot = { slotData, tabKey: NewLaunches, sectionKey: NewLaunchesKey.NewLaunchCondo }
-  await slots.toggleNotification({ ...slot, isEnabled: true }, () => told.push('on'))
-  await slots.updateSlotData(slot, fresh => told.push(fresh?.hasNotificationEnabled))
+  await slots.toggleNotification({ ...slot, isEnabled: true }, () => reported.push('on'))
+  await slots.updateSlotData(slot, fresh => reported.push(fresh?.hasNotificationEnabled))
   expect(slots.listingData!.NEW_LAUNCH[0]!.CONDO![0]).toMatchObject({ hasNotificationEnabled: true })
-  await slots.updateSlotData({ ...slot, tabKey: 'NOWHERE' }, fresh => told.push(fresh))
-  expect(told).toEqual(['on', true, null])
+  await slots.updateSlotData({ ...slot, tabKey: 'NOWHERE' }, fresh => reported.push(fresh))
+  expect(reported).toEqual(['on', true, null])
 })
 
 test('the open tab stays when the flags change, and signing out clears the agent’s data', async () => {

@@ -3,7 +3,7 @@ import { NOOP } from '../../base/constants/common'
 import { discardResponses, runRequest } from '../../base/network/runRequest'
 import type { FeaturedAgent } from './FeaturedAgent'
 import type { FeaturedAgentMenu, FeaturedAgentSlot } from './FeaturedAgentSlot'
-import type { Failed } from './failures'
+import type { FailureCallback } from './failures'
 import { FeaturedAgentTabKeys, type ListingPriorityTabKey, ListingPriorityTabKeys } from './keys'
 import { getPrioritizedListingIds, includesId } from './slots'
 import { agentListingsIdentifier, getSlotIdentifier, typeIdentifier } from './slotTypes'
@@ -24,7 +24,7 @@ export async function fetchAgentListings(
     featuredAgentMenuData
   }: ManagedSlot & { featuredAgentMenuData?: readonly FeaturedAgentMenu[] | null },
   successCallback: () => unknown = NOOP,
-  failureCallback: Failed = NOOP
+  failureCallback: FailureCallback = NOOP
 ): Promise<void> {
   const station = tabKey === FeaturedAgentTabKeys.Mrt ? slotData.objectId : undefined
   const filter = agentListingsIdentifier(tabKey, slotData, sectionKey, featuredAgentMenuData)
@@ -46,7 +46,7 @@ export async function fetchPrioritizedListings(
   this: FeaturedAgent,
   { slotData, tabKey, sectionKey }: ManagedSlot,
   successCallback: () => unknown = NOOP,
-  failureCallback: Failed = NOOP
+  failureCallback: FailureCallback = NOOP
 ): Promise<void> {
   const { objectId } = slotData
   const featuredAgentType = typeIdentifier({ tabKey, sectionKey })
@@ -74,7 +74,7 @@ interface Priority {
   tabKey: ListingPriorityTabKey
   listingId: number | null | undefined
   prevListingId?: number | null
-  /** Tab of the slot. */
+  /** Key of the slot's tab. */
   parentTabKey: string
   sectionKey?: string
 }
@@ -84,7 +84,7 @@ export async function changeListingPriority(
   this: FeaturedAgent,
   { slotData, tabKey, listingId, prevListingId, parentTabKey, sectionKey }: Priority,
   successCallback: () => unknown = NOOP,
-  failureCallback: Failed = NOOP
+  failureCallback: FailureCallback = NOOP
 ): Promise<void> {
   if (!listingId) return void (await failureCallback())
   const typeCode = getSlotIdentifier(parentTabKey, slotData, sectionKey)?.type

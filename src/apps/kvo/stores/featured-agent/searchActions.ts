@@ -20,7 +20,7 @@ interface LinkedSearch {
   isTextBasedSearch?: boolean
 }
 
-function mark(store: FeaturedAgent, isSearching: boolean) {
+function setSearching(store: FeaturedAgent, isSearching: boolean) {
   store.searchPropertyFetchInfo = { isLoading: isSearching, isLoaded: !isSearching, isSearching }
 }
 
@@ -30,11 +30,11 @@ export async function searchQuery(
   { text, tabKey, objectId, isTextBasedSearch }: LinkedSearch
 ): Promise<void> {
   const tab = this.tabsConfig.TABS.find(each => each.tabKey === tabKey)
-  if (!tab) return mark(this, false)
+  if (!tab) return setSearching(this, false)
   const search = { objectIds: objectId, featuredAgentType: mapFeaturedAgentType(tabKey), tabKey }
   if (!isTextBasedSearch) return this.searchPropertySlot(search)
 
-  const matchesPath = (suggestion: Suggestion) =>
+  const isLinkedObject = (suggestion: Suggestion) =>
     tabKey === FeaturedAgentTabKeys.Mrt
       ? objectId.split('/').includes(suggestion.displayText.split(' ')[0]!)
       : String(suggestion.objectId) === objectId
@@ -46,11 +46,11 @@ export async function searchQuery(
     place: [this, 'searchData'],
     send: () => this.getSearchSuggestions({ text, propertyTypeExcluce, objectType, includeNewLaunch }),
     write: ({ result }) => {
-      isFound = result?.some(matchesPath) === true
+      isFound = result?.some(isLinkedObject) === true
       if (!isFound) this.searchPropertyData = null
     },
     // If the object was found, the search continues with its slots.
-    loading: isLoading => mark(this, isLoading || isFound)
+    loading: isLoading => setSearching(this, isLoading || isFound)
   })
   if (isFound) await this.searchPropertySlot(search)
 }
@@ -65,7 +65,7 @@ export async function searchPropertySlot(this: FeaturedAgent, search?: SlotSearc
     write: ({ result }) => {
       this.searchData = mapSlotItems(result)
     },
-    loading: isLoading => mark(this, isLoading),
+    loading: isLoading => setSearching(this, isLoading),
     log: 'Error while fetching featured agent booking slots'
   })
 }

@@ -16,7 +16,7 @@ interface Entry<T> {
 type Groups = Record<string, Entry<FeaturedAgentSlot[]> | null>
 
 /** Slots in the service's format. */
-export type SentSlots = { [Type in SlotType]?: Entry<Type extends 'NEW_LAUNCH' ? Groups : FeaturedAgentSlot[]> | null }
+export type RawSlots = { [Type in SlotType]?: Entry<Type extends 'NEW_LAUNCH' ? Groups : FeaturedAgentSlot[]> | null }
 
 const noSlots: SlotCollections = {
   HDB: [],
@@ -40,7 +40,7 @@ export function processNewLaunchData({ data }: Entry<Groups>): NewLaunches[] {
   return groups.length > 0 ? [Object.fromEntries(groups)] : []
 }
 
-export function mapSlotItems(result: SentSlots | null | undefined): SlotCollections {
+export function mapSlotItems(result: RawSlots | null | undefined): SlotCollections {
   const listOf = (type: SlotType) =>
     type === 'NEW_LAUNCH' ? processNewLaunchData(result?.NEW_LAUNCH ?? {}) : (result?.[type]?.data ?? [])
   const types = Object.keys(noSlots) as SlotType[]

@@ -66,7 +66,10 @@ const keys = FeaturedAgentTabKeys
 const projects = { searchObjectType: 'PROPERTY', searchExclude: 'HDB', includeNewLaunch: true }
 const districts = { searchObjectType: 'DISTRICT' }
 const areas = { searchObjectType: 'TOWNSHIP' }
-const [ofProject, ofPlace] = ['featured_agent.project_description', 'featured_agent.place_description'] as const
+const [projectDescription, placeDescription] = [
+  'featured_agent.project_description',
+  'featured_agent.place_description'
+] as const
 
 const active: FeaturedAgentTab = {
   tabKey: keys.Active,
@@ -74,15 +77,18 @@ const active: FeaturedAgentTab = {
   newLaunchresults,
   ...projects
 }
-const condo = tabOf(keys.Condo, 'featured_agent.tab.condo', ofProject, { ...projects, searchExclude: 'HDB,COMMERCIAL' })
-const hdb = tabOf(keys.Hdb, 'featured_agent.tab.hdb', ofPlace, { searchObjectType: 'HDB_ESTATE' })
+const condo = tabOf(keys.Condo, 'featured_agent.tab.condo', projectDescription, {
+  ...projects,
+  searchExclude: 'HDB,COMMERCIAL'
+})
+const hdb = tabOf(keys.Hdb, 'featured_agent.tab.hdb', placeDescription, { searchObjectType: 'HDB_ESTATE' })
 const newLaunches: FeaturedAgentTab = {
   tabKey: keys.NewLaunches,
   categoryName: 'featured_agent.tab.new_launches',
   newLaunchresults,
   ...projects
 }
-const commBuilding = tabOf(keys.CommBuilding, 'featured_agent.tab.comm_building', ofProject, {
+const commBuilding = tabOf(keys.CommBuilding, 'featured_agent.tab.comm_building', projectDescription, {
   ...projects,
   searchExclude: 'CONDO,HDB,LANDED'
 })
@@ -96,10 +102,10 @@ export const TABS_CONFIG = selectByMarket<readonly FeaturedAgentTab[]>({
     hdb,
     newLaunches,
     commBuilding,
-    tabOf(keys.CondoDistrict, 'featured_agent.tab.condo_district', ofPlace, districts),
-    tabOf(keys.RetailDistrict, 'featured_agent.tab.retail_district', ofPlace, districts),
-    tabOf(keys.OfficeDistrict, 'featured_agent.tab.office_district', ofPlace, districts),
-    tabOf(keys.IndustrialDistrict, 'featured_agent.tab.industrial_district', ofPlace, districts),
+    tabOf(keys.CondoDistrict, 'featured_agent.tab.condo_district', placeDescription, districts),
+    tabOf(keys.RetailDistrict, 'featured_agent.tab.retail_district', placeDescription, districts),
+    tabOf(keys.OfficeDistrict, 'featured_agent.tab.office_district', placeDescription, districts),
+    tabOf(keys.IndustrialDistrict, 'featured_agent.tab.industrial_district', placeDescription, districts),
     mrt,
     others
   ],
@@ -108,10 +114,10 @@ export const TABS_CONFIG = selectByMarket<readonly FeaturedAgentTab[]>({
     condo,
     newLaunches,
     commBuilding,
-    tabOf(keys.ResidentialDistrict, 'featured_agent.tab.residential_district', ofPlace, districts),
-    tabOf(keys.ResidentialArea, 'featured_agent.tab.residential_area', ofPlace, areas),
-    tabOf(keys.CommercialDistrict, 'featured_agent.tab.commercial_district', ofPlace, districts),
-    tabOf(keys.CommercialArea, 'featured_agent.tab.commercial_area', ofPlace, areas),
+    tabOf(keys.ResidentialDistrict, 'featured_agent.tab.residential_district', placeDescription, districts),
+    tabOf(keys.ResidentialArea, 'featured_agent.tab.residential_area', placeDescription, areas),
+    tabOf(keys.CommercialDistrict, 'featured_agent.tab.commercial_district', placeDescription, districts),
+    tabOf(keys.CommercialArea, 'featured_agent.tab.commercial_area', placeDescription, areas),
     mrt,
     others
   ],

@@ -55,7 +55,7 @@ export class ListingState {
   data: readonly Listing[] = []
   searchData: readonly Listing[] = []
   /** Listings loaded for other screens, by ID. They aren't rows of the list. */
-  listingsAside: Record<string, Listing> = {}
+  otherListings: Record<string, Listing> = {}
 
   filters: readonly Filter[] = []
   displayedListingsCode: string = ListingStatusCodes.Active
@@ -93,7 +93,7 @@ export class ListingState {
   isPriceAlertNotificationOnLMPShown = false
   isPriceAlertNotificationOnBottomSheetShown = false
 
-  /** By listing ID. */
+  /** Ranks by listing ID. */
   listingRankingData: Record<string, Rank & { lastUpdated: number }> = {}
   listingRankingDataV2: { rank: Record<string, Rank>; lastUpdated?: number } = { rank: {} }
   /** Whether the last request failed. Null until it has finished. */

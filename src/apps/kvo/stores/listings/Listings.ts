@@ -32,7 +32,7 @@ import {
   getSortOrder,
   getTotalListingsCountUnderStatus,
   handleDeepLinkingQuery,
-  renewFilters,
+  resetFilters,
   toggleQuickSearch
 } from './listingQuery'
 import { makeAdProducts } from './makeAdProducts'
@@ -64,7 +64,7 @@ const lists = ['data', 'searchData'] as const
 /** The agent's listings, as the Listings tab shows them. The actions are in separate files. */
 export class Listings extends ListingState {
   /** Listings changed since the last list request, whose response may be outdated. Null if a listing is gone. */
-  readonly recent = new Map<string, Listing | null>()
+  readonly recentChanges = new Map<string, Listing | null>()
   /** The query that each list was loaded with. */
   readonly queries = { data: '', searchData: '' }
 
@@ -78,7 +78,7 @@ export class Listings extends ListingState {
     // The flags are reloaded after every lost connection. Keep the agent's filters unless a flag has changed.
     this.filtersUpdater = reaction(
       () => stores.features.data,
-      () => renewFilters(this),
+      () => resetFilters(this),
       { equals: comparer.structural }
     )
   }
@@ -182,8 +182,8 @@ export class Listings extends ListingState {
   }
 
   getListingById(id: ListingId): Listing | undefined {
-    const { data, searchData, listingsAside } = this
-    return findRow(this.searchText ? searchData : data, id) ?? findRow(data, id) ?? listingsAside[id]
+    const { data, searchData, otherListings } = this
+    return findRow(this.searchText ? searchData : data, id) ?? findRow(data, id) ?? otherListings[id]
   }
 
   /** Marks a list request as finished. */
@@ -234,39 +234,39 @@ export class Listings extends ListingState {
   /** Replaces listings in the store, and in the response to a list request that is still running. */
   replace(listings: readonly Listing[]) {
     this.put(listings)
-    for (const listing of listings) this.recent.set(String(listing.id), listing)
+    for (const listing of listings) this.recentChanges.set(String(listing.id), listing)
   }
 
   /** Replaces listings wherever the store holds them. */
   put(listings: readonly Listing[]) {
-    const isNew = (held: Listing | undefined, listing: Listing) => held !== undefined && held !== listing
+    const isNew = (existing: Listing | undefined, listing: Listing) => existing !== undefined && existing !== listing
     for (const name of lists) {
       const changed = listings.filter(listing => isNew(findRow(this[name], listing.id), listing))
       if (changed.length > 0) this[name] = withRows(this[name], changed)
     }
-    const aside = listings.filter(listing => isNew(this.listingsAside[listing.id], listing))
-    if (aside.length > 0) this.keepAside(aside)
+    const others = listings.filter(listing => isNew(this.otherListings[listing.id], listing))
+    if (others.length > 0) this.storeOtherListings(others)
   }
 
   /** Changes the listings that the store holds. */
   amend(ids: readonly ListingId[], changes: Partial<Listing>) {
-    const held = ids.flatMap(id => this.getListingById(id) ?? [])
-    this.replace(held.map(listing => ({ ...listing, ...changes })))
+    const existing = ids.flatMap(id => this.getListingById(id) ?? [])
+    this.replace(existing.map(listing => ({ ...listing, ...changes })))
   }
 
   /** Changes one ad product of a listing, which may disable others. */
   amendProduct(id: ListingId, productType: string, changes: Partial<AdProduct>) {
-    const held = this.getListingById(id)
-    const products = held?.products?.map(each => {
+    const existing = this.getListingById(id)
+    const products = existing?.products?.map(each => {
       // Reset products that a bigger one has disabled. `updateListing` works that out again.
       const own = { ...each, isActive: isProductRunning(each) }
       return each.productType === productType ? { ...own, ...changes } : own
     })
-    if (held && products) this.updateListing({ ...held, products })
+    if (existing && products) this.updateListing({ ...existing, products })
   }
 
-  keepAside(listings: readonly Listing[]) {
-    this.listingsAside = { ...this.listingsAside, ...Object.fromEntries(listings.map(each => [each.id, each])) }
+  storeOtherListings(listings: readonly Listing[]) {
+    this.otherListings = { ...this.otherListings, ...Object.fromEntries(listings.map(each => [each.id, each])) }
   }
 
   removeListingFromList(id: ListingId) {
@@ -291,7 +291,7 @@ export class Listings extends ListingState {
 
   private lowerTotal(ids: readonly ListingId[]) {
     this.dataTotal = Math.max(0, this.dataTotal - ids.length)
-    for (const id of ids) this.recent.set(String(id), null)
+    for (const id of ids) this.recentChanges.set(String(id), null)
   }
 
   /** Continues with the page that now has a gap, because the service's rows have moved up. */
@@ -334,7 +334,7 @@ export class Listings extends ListingState {
     discardResponses(this)
     this.fetchListingsCancelToken?.abort('canceled due to logout')
     clearInterval(this.listRankFetchInterval)
-    this.recent.clear()
+    this.recentChanges.clear()
     Object.assign(this, new ListingState(), { filters: filtersFor(this.stores.features.data) })
   }
 }

@@ -13,7 +13,7 @@ beforeEach(async () => {
   store = await signedInStore()
 })
 
-const settled = () => new Promise(resolve => setTimeout(resolve, 60))
+const waitForRequests = () => new Promise(resolve => setTimeout(resolve, 60))
 const agent = () => sandbox().world.agentNamed('agent.sg@example.com')
 
 test('a batch costs the estimate minus the failed listings', async () => {
@@ -33,7 +33,7 @@ test('a batch costs the estimate minus the failed listings', async () => {
   await bulkAction.repostListings({ listingIds, charge: adcredit, origin: 'test' }, id => {
     batchId = id
   })
-  await settled()
+  await waitForRequests()
   const statuses: (BatchStatus | undefined)[] = []
   for (let time = 0; time < 2; time++) {
     await bulkAction.batchRepostStatus({ batchId, origin: 'test' }, status => statuses.push(status))

@@ -12,21 +12,21 @@ allowReports()
 
 let store: AppStore
 let listings: Listings
-let told: unknown[]
-const succeed = () => told.push('done')
-const fail = (...reasons: unknown[]) => told.push(['failed', ...reasons])
+let reported: unknown[]
+const succeed = () => reported.push('done')
+const fail = (...reasons: unknown[]) => reported.push(['failed', ...reasons])
 
 beforeEach(async () => {
-  told = []
+  reported = []
   store = await signedInStore()
   listings = store.listings
   await listings.fetchListing({ fetchNew: true })
 })
 
-const kept = (id: number) => sandbox().world.listings.get(id)
+const sandboxListing = (id: number) => sandbox().world.listings.get(id)
 const ids = () => listings.data.map(({ id }) => id)
 const sent = (path: string) => sandbox().requests.filter(each => each.path.endsWith(path))
-const settled = () => new Promise(resolve => setTimeout(resolve, 60))
+const waitForRequests = () => new Promise(resolve => setTimeout(resolve, 60))
 const delist = '/bff/v1/listingManagement/delist'
 const show = (statusCode: string) => listings.changeDisplayedListings({ statusCode })
 
@@ -34,28 +34,28 @@ test('a note is saved even if the store doesn’t hold the listing', async () =>
   const [shown] = listings.data
   await listings.addNote({ listingId: shown!.id, note: 'Key at the desk' }, succeed, fail)
   const elsewhere = sandbox()
-    .world.listingsOf(kept(shown!.id)!.agentId)
+    .world.listingsOf(sandboxListing(shown!.id)!.agentId)
     .find(({ status }) => status === 'DRAFT')!
   await listings.addNote({ listingId: elsewhere.id, note: 'Ask for photos' }, succeed, fail)
-  expect([listings.data[0]!.notes, elsewhere.note, told]).toEqual([
+  expect([listings.data[0]!.notes, elsewhere.note, reported]).toEqual([
     'Key at the desk',
     'Ask for photos',
     ['done', 'done']
   ])
   sandbox().faults.plan({ path: '/bff/v1/listingManagement', kind: 'lost', times: 1 })
   await listings.addNote({ listingId: shown!.id, note: 'Key at the desk' }, succeed, fail)
-  expect(told.pop()).toBe('done')
+  expect(reported.pop()).toBe('done')
   await listings.addNote({ listingId: shown!.id, note: 'x'.repeat(1001) }, succeed, fail)
-  expect([listings.data[0]!.notes, told.length, store.appState.isLoading]).toEqual(['Key at the desk', 3, false])
+  expect([listings.data[0]!.notes, reported.length, store.appState.isLoading]).toEqual(['Key at the desk', 3, false])
 })
 
 test('a refused delisting restores the old status', async () => {
   const [listing] = listings.data
-  kept(listing!.id)!.status = 'EXP'
+  sandboxListing(listing!.id)!.status = 'EXP'
   const running = listings.markListingAsCompleted({ listing: listing!, origin: 'test' }, succeed, fail)
   expect(listings.data[0]!.statusCode).toBe('COMP')
   await running
-  expect([listings.data[0], told]).toEqual([
+  expect([listings.data[0], reported]).toEqual([
     expect.objectContaining({ id: listing!.id, statusCode: 'ACT' }),
     [['failed', 'Only active listings can be delisted', 400]]
   ])
@@ -66,9 +66,9 @@ test.each(['lost', 'lost:500'])('a delisting whose response is %s is found to ha
   sandbox().faults.plan({ path: delist, kind })
   await listings.deactivateListing({ listing: one!, origin: 'test' }, succeed, fail)
   await listings.markListingAsCompleted({ listing: more, origin: 'test' }, succeed, fail)
-  await settled()
+  await waitForRequests()
   for (const { id } of [one!, ...more]) expect(ids()).not.toContain(id)
-  expect([told, sent('/delist').length]).toEqual([['done', 'done'], 2])
+  expect([reported, sent('/delist').length]).toEqual([['done', 'done'], 2])
 })
 
 test('listings that are already gone count as delisted', async () => {
@@ -79,23 +79,30 @@ test('listings that are already gone count as delisted', async () => {
   sandbox().faults.plan({ path: delist, kind: 'lost' })
   await deactivate()
   await deactivate()
-  expect(told).toEqual(Array(2).fill(['failed', undefined, PaymentFault.OutcomeUnknown]))
+  expect(reported).toEqual(Array(2).fill(['failed', undefined, PaymentFault.OutcomeUnknown]))
   sandbox().faults.clear()
   await deactivate()
-  expect([ids().includes(listing!.id), told.at(-1)]).toEqual([false, 'done'])
+  expect([ids().includes(listing!.id), reported.at(-1)]).toEqual([false, 'done'])
 })
 
 test('delisted listings leave the list, and others fill the gap', async () => {
   const { dataTotal } = listings
   const [one, ...more] = listings.data.slice(0, 4) as Listing[]
   await listings.markListingAsCompleted({ listing: one!, origin: 'test' }, succeed, fail)
-  expect([kept(one!.id)!.status, listings.data.length, listings.dataTotal]).toEqual(['COMP', 19, dataTotal - 1])
+  expect([sandboxListing(one!.id)!.status, listings.data.length, listings.dataTotal]).toEqual([
+    'COMP',
+    19,
+    dataTotal - 1
+  ])
 
   await listings.deactivateListing({ listing: more, origin: 'test' }, succeed, fail)
-  expect([more.map(({ id }) => kept(id)!.status), listings.dataTotal]).toEqual([['EXP', 'EXP', 'EXP'], dataTotal - 4])
-  await settled()
+  expect([more.map(({ id }) => sandboxListing(id)!.status), listings.dataTotal]).toEqual([
+    ['EXP', 'EXP', 'EXP'],
+    dataTotal - 4
+  ])
+  await waitForRequests()
   for (const { id } of [one!, ...more]) expect(ids()).not.toContain(id)
-  expect([listings.data.length, listings.dataTotal, told]).toEqual([20, dataTotal - 4, ['done', 'done']])
+  expect([listings.data.length, listings.dataTotal, reported]).toEqual([20, dataTotal - 4, ['done', 'done']])
 })
 
 test('availability: completed listings leave the list, others are reloaded', async () => {
@@ -105,7 +112,7 @@ test('availability: completed listings leave the list, others are reloaded', asy
   await listings.updateAvailabilityStatus(two!.id, 'completed', false, succeed, fail)
   expect([ids().includes(two!.id), listings.data.length]).toEqual([false, 19])
   await listings.updateAvailabilityStatus(one!.id, 'gone', false, succeed, fail)
-  expect(told).toEqual(['done', 'done', ['failed', 'There is no such status', 400]])
+  expect(reported).toEqual(['done', 'done', ['failed', 'There is no such status', 400]])
 })
 
 test.each([
@@ -116,17 +123,17 @@ test.each([
   const listing = listings.data.find(({ promptInfo }) => promptInfo?.type === 'NLA_WARNING_PROMPT')!
   sandbox().faults.plan({ path: '/bff/v1/listingManagement/availability-status', kind })
   await listings.updateAvailabilityStatus(listing.id, status, false, succeed, fail)
-  expect([told, ids().includes(listing.id)]).toEqual([outcome, status !== 'completed'])
+  expect([reported, ids().includes(listing.id)]).toEqual([outcome, status !== 'completed'])
 })
 
 test('the loader stays until the list has reloaded without the sold listing', async () => {
   sandbox().faults.plan({ path: '/bff/v1/listingManagement', kind: 'slow:200' })
   const { id } = listings.data[0]!
-  const sale = listings.updateAvailabilityStatus(id, 'completed', false, () => told.push(store.appState.isLoading))
+  const sale = listings.updateAvailabilityStatus(id, 'completed', false, () => reported.push(store.appState.isLoading))
   await when(() => !ids().includes(id))
   expect(store.appState.isLoading).toBe(true)
   await sale
-  expect([told, store.appState.isLoading]).toEqual([[true], false])
+  expect([reported, store.appState.isLoading]).toEqual([[true], false])
 })
 
 test.each([
@@ -135,16 +142,16 @@ test.each([
   ['COMP,DEL,EXP', 'past']
 ])('listings with the status %s are deleted as %s listings', async (status, kind) => {
   await listings.deleteListing(listings.data[0]!, succeed, fail)
-  expect([told, sent(`/${listings.data[0]!.id}`).length]).toEqual([[], 0])
+  expect([reported, sent(`/${listings.data[0]!.id}`).length]).toEqual([[], 0])
   await show(status)
   const [listing] = listings.data
   sandbox().faults.plan({ path: `/bff/v1/listing/${kind}`, kind: 'lost', times: 1 })
   await listings.deleteListing(listing!, succeed, fail)
-  expect([kept(listing!.id), ids().includes(listing!.id), told]).toEqual([undefined, false, ['done']])
+  expect([sandboxListing(listing!.id), ids().includes(listing!.id), reported]).toEqual([undefined, false, ['done']])
   expect(sent(`/listing/${kind}/${listing!.id}`).length).toBe(1)
   // Already deleted, for example on another phone.
   await listings.deleteListing(listing!, succeed, fail)
-  expect(told).toEqual(['done', 'done'])
+  expect(reported).toEqual(['done', 'done'])
 })
 
 test('a draft isn’t gone until the service reports it as deleted', async () => {
@@ -155,10 +162,10 @@ test('a draft isn’t gone until the service reports it as deleted', async () =>
     await listings.deleteListing(listing!, succeed, fail)
   }
   await remove()
-  expect([told, ids().includes(listing!.id)]).toEqual([[['failed', undefined, PaymentFault.OutcomeUnknown]], true])
-  kept(listing!.id)!.status = 'DEL'
+  expect([reported, ids().includes(listing!.id)]).toEqual([[['failed', undefined, PaymentFault.OutcomeUnknown]], true])
+  sandboxListing(listing!.id)!.status = 'DEL'
   await remove()
-  expect([told.at(-1), ids().includes(listing!.id)]).toEqual(['done', false])
+  expect([reported.at(-1), ids().includes(listing!.id)]).toEqual(['done', false])
 })
 
 test('activation: a refused listing stays, and credits are charged once', async () => {
@@ -171,16 +178,16 @@ test('activation: a refused listing stays, and credits are charged once', async 
     listings.activateListing({ id: listing.id, charge: expected, origin: 'test' }, succeed, fail)
 
   expect([await activate(), await activate(charge + 1)]).toEqual([false, false])
-  expect(told).toEqual([
+  expect(reported).toEqual([
     ['failed', PaymentFault.PriceUnknown, undefined],
     ['failed', 4005, undefined]
   ])
   expect([ids().includes(listing.id), credits()]).toEqual([true, before])
 
   expect(await Promise.all([activate(charge), activate(charge)])).toEqual([true, true])
-  expect([ids().includes(listing.id), credits(), told.slice(2)]).toEqual([false, before - charge, ['done']])
-  expect(kept(listing.id)!.status).toBe('ACT')
-  await settled()
+  expect([ids().includes(listing.id), credits(), reported.slice(2)]).toEqual([false, before - charge, ['done']])
+  expect(sandboxListing(listing.id)!.status).toBe('ACT')
+  await waitForRequests()
 })
 
 test('an activation without a response is found, and the listing is no longer a draft', async () => {
@@ -190,12 +197,12 @@ test('an activation without a response is found, and the listing is no longer a 
   sandbox().faults.plan({ path: '/ads-products/api/v1/listing/activate', kind: 'lost', times: 1 })
   const activation = { id: listing.id, charge: listing.charges.activate ?? 0, origin: 'test' }
   expect(await listings.activateListing(activation, succeed, fail)).toBe(true)
-  expect([ids().includes(listing.id), listings.dataTotal, told]).toEqual([false, dataTotal - 1, ['done']])
+  expect([ids().includes(listing.id), listings.dataTotal, reported]).toEqual([false, dataTotal - 1, ['done']])
 })
 
 test('a screen’s reload after a payment takes precedence over the payment’s own', async () => {
   const listing = listings.data[5]!
-  kept(listing.id)!.lastPosted = new Date(sandbox().clock.now() - 48 * 3600_000).toISOString()
+  sandboxListing(listing.id)!.lastPosted = new Date(sandbox().clock.now() - 48 * 3600_000).toISOString()
   const posted: (number | undefined)[] = []
   await store.adProducts.repostListing(
     { listingId: listing.id, charge: listing.charges.repost, origin: 'test' },
@@ -206,14 +213,14 @@ test('a screen’s reload after a payment takes precedence over the payment’s 
       })
   )
   await when(() => ids()[0] === listing.id)
-  await settled()
+  await waitForRequests()
   expect([ids()[0], ids().length]).toEqual([listing.id, 20])
-  expect(posted).toEqual([Math.floor(Date.parse(kept(listing.id)!.lastPosted!) / 1000)])
+  expect(posted).toEqual([Math.floor(Date.parse(sandboxListing(listing.id)!.lastPosted!) / 1000)])
 })
 
 test('a listing is reloaded after an action', async () => {
   const [listing, , third] = listings.data
-  kept(third!.id)!.note = 'New'
+  sandboxListing(third!.id)!.note = 'New'
   const got: (string | undefined)[] = []
   await listings.updateListingAfterRepost(third!.id, {
     isMovedToTop: true,
@@ -231,7 +238,7 @@ test('a listing is reloaded after an action', async () => {
     statusCode: 'DRAFT'
   })
   await listings.updateListingAfterRepost(1, { onSuccess: succeed, onFailure: fail, isListNeedless: true })
-  expect([told, listings.data]).toEqual([[['failed'], 'done', ['failed']], []])
+  expect([reported, listings.data]).toEqual([[['failed'], 'done', ['failed']], []])
   expect(store.appState.isLoading).toBe(false)
 })
 
@@ -248,20 +255,20 @@ test.each(['slow:0', 'open'])('an auto-repost is created, edited and stopped; th
     origin: 'test'
   }
   await listings.createAutoRepost(request, succeed, fail)
-  expect([told, store.appState.isLoading]).toEqual([['done'], true])
-  const { autoRepost } = kept(listing.id)!
+  expect([reported, store.appState.isLoading]).toEqual([['done'], true])
+  const { autoRepost } = sandboxListing(listing.id)!
   expect(autoRepost!.schedules).toEqual([{ days: [0], times: ['09:05'] }])
   await listings.updateListingAfterRepost(listing.id)
   expect([store.appState.isLoading, listings.getListingById(listing.id)!.products[1]!.isActive]).toEqual([false, true])
 
   await listings.editAutoRepost({ ...request, recurring: 14, autoRepostId: autoRepost!.id }, succeed, fail)
   expect(sent('/edit')[0]!.body).not.toHaveProperty('schedules')
-  expect(kept(listing.id)!.autoRepost!.recurring).toBe(14)
+  expect(sandboxListing(listing.id)!.autoRepost!.recurring).toBe(14)
   await listings.stopAutoRepost({ listingId: listing.id, origin: 'test' }, succeed, fail)
   await listings.stopAutoRepost({ listingId: listing.id, origin: 'test' }, succeed, fail)
-  expect([told.slice(1), store.appState.isLoading]).toEqual([['done', 'done', ['failed']], true])
+  expect([reported.slice(1), store.appState.isLoading]).toEqual([['done', 'done', ['failed']], true])
 
   sandbox().faults.plan({ path: '/auto-repost', kind: '500', times: 1 })
   await listings.createAutoRepost(request, succeed, fail)
-  expect([told.at(-1), store.appState.isLoading]).toEqual([expect.arrayContaining(['failed']), false])
+  expect([reported.at(-1), store.appState.isLoading]).toEqual([expect.arrayContaining(['failed']), false])
 })

@@ -21,7 +21,7 @@ import type { Listings } from './Listings'
 import { findRow } from './rows'
 
 /** The code says whether nothing was sent or the outcome is unknown. See `PaymentFault`. */
-type Refused = (description: string | undefined, code: Refusal['code']) => unknown
+type FailureCallback = (description: string | undefined, code: Refusal['code']) => unknown
 
 export interface Delisting {
   /** One listing, or all that the agent has selected. */
@@ -38,7 +38,7 @@ const past: readonly string[] = [
   ListingStatusCodes.Past
 ]
 
-interface Rereading {
+interface ReloadOptions {
   isMovedToTop?: boolean
   onSuccess?: (listing: Listing) => unknown
   onFailure?: () => unknown
@@ -59,22 +59,22 @@ export async function updateListingAfterRepost(
     isLoaderHidden = false,
     isListNeedless = false,
     statusCode
-  }: Rereading = {}
+  }: ReloadOptions = {}
 ): Promise<void> {
   let updated: Listing | undefined
-  const isWanted = ({ id }: { id: ListingId }) => isSameId(id, listingId) && (this.data.length > 0 || isListNeedless)
+  const isRequested = ({ id }: { id: ListingId }) => isSameId(id, listingId) && (this.data.length > 0 || isListNeedless)
   await runRequest({
     place: [this, 'listing', listingId],
     isCovering: !isLoaderHidden,
     send: () => getListing(listingId, this.stores.appState.locale, statusCode),
-    write: answer => {
-      if (isWanted(answer)) updated = this.updateListing(answer, isMovedToTop, {}, statusCode)
+    write: response => {
+      if (isRequested(response)) updated = this.updateListing(response, isMovedToTop, {}, statusCode)
     },
     log: 'Error while updating listing after repost',
-    onSuccess: answer => {
-      if (!isWanted(answer)) return onFailure()
+    onSuccess: response => {
+      if (!isRequested(response)) return onFailure()
       // `updated` is undefined if a newer request has replaced this one.
-      return onSuccess(updated ?? this.complete([answer])[0]!)
+      return onSuccess(updated ?? this.complete([response])[0]!)
     },
     onFailure: () => onFailure()
   })
@@ -117,7 +117,7 @@ export async function updateAvailabilityStatus(
   status: string,
   isRefreshSkipped = false,
   successCallback: () => unknown = NOOP,
-  failureCallback: Refused = NOOP
+  failureCallback: FailureCallback = NOOP
 ): Promise<void> {
   const { auth, appState, listingIssues, payments } = this.stores
   const work = payments.once<object>({
@@ -148,7 +148,7 @@ export async function updateAvailabilityStatus(
       // The agent may have signed out during the refresh.
       if (signInCount === auth.signInCount) await successCallback()
     },
-    onFailure: refused(failureCallback)
+    onFailure: withListingsRefresh(failureCallback)
   })
   await withLoader(() => work)
 }
@@ -159,13 +159,13 @@ export async function changeListingStatus(
   { listing, origin }: Delisting,
   statusCode: Listing['statusCode'],
   successCallback: () => unknown = NOOP,
-  failureCallback: Refused = NOOP
+  failureCallback: FailureCallback = NOOP
 ): Promise<void> {
   const { auth, appState, payments } = this.stores
   const listings = [listing].flat() as Listing[]
   const listingIds = listings.map(({ id }) => id)
   const before = listings.map(({ id, statusCode: own }) => [id, this.getListingById(id)?.statusCode ?? own] as const)
-  const leave = action(() => {
+  const removeFromList = action(() => {
     if (!Array.isArray(listing)) return this.removeListingFromList(listingIds[0]!)
     this.removeMultipleFromList(listingIds)
     Object.assign(this.fetchInfo, { hasMoreData: true, page: this.listingMultiSelectPage })
@@ -193,12 +193,12 @@ export async function changeListingStatus(
     refusalOf: () => undefined,
     log: 'Error while changing listing status',
     onSuccess: () => {
-      leave()
+      removeFromList()
       return successCallback()
     },
     onFailure: ({ code }, error) => {
       for (const [id, own] of before) this.amend([id], { statusCode: own })
-      return refused(failureCallback)({ code }, error)
+      return withListingsRefresh(failureCallback)({ code }, error)
     }
   })
 }
@@ -207,7 +207,7 @@ export function deactivateListing(
   this: Listings,
   delisting: Delisting,
   successCallback?: () => unknown,
-  failureCallback?: Refused
+  failureCallback?: FailureCallback
 ): Promise<void> {
   return this.changeListingStatus(delisting, ListingStatusCodes.Exp, successCallback, failureCallback)
 }
@@ -217,7 +217,7 @@ export function markListingAsCompleted(
   this: Listings,
   delisting: Delisting,
   successCallback?: () => unknown,
-  failureCallback?: Refused
+  failureCallback?: FailureCallback
 ): Promise<void> {
   return this.changeListingStatus(delisting, ListingStatusCodes.Comp, successCallback, failureCallback)
 }
@@ -227,7 +227,7 @@ export async function deleteListing(
   this: Listings,
   { id, statusCode }: { id: ListingId; statusCode: string },
   successCallback: () => unknown = NOOP,
-  failureCallback: Refused = NOOP
+  failureCallback: FailureCallback = NOOP
 ): Promise<void> {
   if (statusCode === ListingStatusCodes.Active) return
   const { locale } = this.stores.appState
@@ -255,7 +255,7 @@ export async function deleteListing(
       this.removeListingFromList(id)
       return successCallback()
     },
-    onFailure: refused(failureCallback)
+    onFailure: withListingsRefresh(failureCallback)
   })
 }
 
@@ -282,9 +282,9 @@ export function activateListing(
       ),
     log: 'Error while activating listing',
     isDone: async () => (await getListing(id, appState.locale)).statusCode === ListingStatusCodes.Active,
-    onSuccess: answer => {
+    onSuccess: response => {
       // After a lost response, reloading the listing has already removed it from the list.
-      if (answer || findRow(this[this.shownList], id)) this.removeListingFromList(id)
+      if (response || findRow(this[this.shownList], id)) this.removeListingFromList(id)
       return successCallback()
     },
     onFailure: ({ code, description }) => failureCallback(code, description)
@@ -292,8 +292,8 @@ export function activateListing(
 }
 
 /** Wraps a failure callback. Also refreshes the listings, because the app's data may be outdated. */
-const refused =
-  (failureCallback: Refused) =>
+const withListingsRefresh =
+  (failureCallback: FailureCallback) =>
   ({ code }: Refusal, error?: unknown) => {
     listingsChanged.next()
     return failureCallback(descriptionOf(error), code)

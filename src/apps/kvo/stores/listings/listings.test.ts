@@ -33,7 +33,7 @@ const own = (status: string) =>
     .world.listingsOf(Number(store.auth.data!.user.agentId))
     .filter(each => each.status === status)
 const sent = (path: string) => sandbox().requests.filter(each => each.path === path)
-const nextTurn = () => new Promise(resolve => setTimeout(resolve))
+const nextTick = () => new Promise(resolve => setTimeout(resolve))
 
 test('loads page after page until all listings are there', async () => {
   await open()
@@ -132,7 +132,7 @@ test('when new flags reset the filters, the list reloads and keeps its status', 
   await open('hundreds.sg@example.com')
   await listings.changeDisplayedListings({ statusCode: 'DRAFT', listingTypeCode: 'rent' })
   store.features.data = { ...store.features.data, 'sunset-spotlight': true }
-  while (listings.fetchInfo.loading) await nextTurn()
+  while (listings.fetchInfo.loading) await nextTick()
   expect(new Set(listings.data.map(({ statusCode, typeCode }) => `${statusCode} ${typeCode}`))).toEqual(
     new Set(['DRAFT SALE', 'DRAFT RENT'])
   )
@@ -146,7 +146,7 @@ test('the ad products on cards depend on the flags', async () => {
     listings.data.some(({ products }) => products.some(each => each.productType === 'zephra-pro' && !each.isActive))
   expect(offersPro()).toBe(false)
   store.features.data = { 'zephra-pro-sg': true }
-  while (listings.fetchInfo.loading) await nextTurn()
+  while (listings.fetchInfo.loading) await nextTick()
   expect(offersPro()).toBe(true)
 })
 
@@ -185,7 +185,7 @@ test('offline, the rows stay unless the agent chooses another status', async () 
   expect(ids()).toEqual([])
   offline.mockRestore()
   store.netinfo.retry()
-  while (listings.fetchInfo.loading) await nextTurn()
+  while (listings.fetchInfo.loading) await nextTick()
   expect(ids(own('DRAFT'))).toEqual(expect.arrayContaining(ids()))
   expect(ids().length).toBeGreaterThan(0)
 })
@@ -219,7 +219,7 @@ test('the ad is the third row once there are two listings', async () => {
   expect(ids().length).toBe(rest.length + 2)
   listings.removeMultipleFromList(ids().slice(1))
   expect(listings.dataTotal).toBe(1)
-  await nextTurn()
+  await nextTick()
   expect(shown().length).toBe(1)
 })
 
@@ -243,12 +243,13 @@ test('an older boost under Zephra stays unchanged until its renewal is stopped',
   const [{ id }] = listings.data as [Listing]
   const boost = { productType: 'boost', isActive: true, isAuto: true, endDate: '2999-01-01T00:00:00' }
   listings.updateListing({ ...listings.getListingById(id)!, products: [boost] })
-  const held = () => listings.getListingById(id)!.products.find(({ productType }) => productType.startsWith('boost'))
+  const currentBoost = () =>
+    listings.getListingById(id)!.products.find(({ productType }) => productType.startsWith('boost'))
   listings.amendProduct(id, 'zephra', { isActive: true })
   listings.amendProduct(id, 'zephra', { isAuto: true })
-  expect(held()).toMatchObject({ ...boost, isActive: false, isDisabled: true })
+  expect(currentBoost()).toMatchObject({ ...boost, isActive: false, isDisabled: true })
   listings.amendProduct(id, 'boost', { isAuto: false })
-  expect(held()).toMatchObject({ productType: 'boost', isAuto: false })
+  expect(currentBoost()).toMatchObject({ productType: 'boost', isAuto: false })
 })
 
 test('a page’s issues are loaded together, and each listing gets its own', async () => {
@@ -278,7 +279,7 @@ test('a reload only replaces changed listings, and keeps the list itself without
   const described = rows[5]!
   sandbox().world.listings.get(described.id)!.description = { en: '' }
   await listings.fetchListing({ isUpdate: true })
-  while (listings.data[5] === described) await nextTurn()
+  while (listings.data[5] === described) await nextTick()
   expect(await listings.data[5]!.listingIssues).toEqual({
     [described.id]: expect.arrayContaining([{ code: 'missing_required_fields' }])
   })

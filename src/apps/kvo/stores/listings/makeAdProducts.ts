@@ -13,12 +13,12 @@ import { getProductByKey, isProductActive } from '../ad-products/products'
 import { getIsSpotlightProductHidden } from '../ad-products/spotlight'
 import type { AdProduct, Listing } from './Listing'
 
-type Sold = Pick<Listing, 'products' | 'charges' | 'isCommercial' | 'property'> & Partial<Listing>
+type PricedListing = Pick<Listing, 'products' | 'charges' | 'isCommercial' | 'property'> & Partial<Listing>
 
 const config = selectByMarket(AD_PRODUCTS_CONFIG)
 
 /** Returns the ad products on an active listing's card, in order. */
-export function makeAdProducts(listing: Sold, flags: FeatureFlags = {}): AdProduct[] {
+export function makeAdProducts(listing: PricedListing, flags: FeatureFlags = {}): AdProduct[] {
   const { charges = {}, property, isCommercial } = listing
   const productOf = (key: ProductKey): AdProduct | undefined => {
     const type = config[key]?.type
@@ -38,15 +38,15 @@ export function makeAdProducts(listing: Sold, flags: FeatureFlags = {}): AdProdu
 
   // Zephra Pro replaces Zephra, and both replace the smaller products.
   const isOutdone = isProActive || zephra?.isActive === true
-  const smaller = (key: ProductKey) => {
+  const smallerProduct = (key: ProductKey) => {
     const product = productOf(key)
     return product && { ...product, isDisabled: isOutdone, isActive: !isOutdone && product.isActive }
   }
   return [
     productOf(ProductKeys.Repost),
     mapAutoRepostToProduct(config[ProductKeys.AutoRepost], listing.autoRepostSchedule),
-    getIsSpotlightProductHidden(flags, listing) ? undefined : smaller(ProductKeys.Spotlight),
-    smaller(ProductKeys.Boost),
+    getIsSpotlightProductHidden(flags, listing) ? undefined : smallerProduct(ProductKeys.Spotlight),
+    smallerProduct(ProductKeys.Boost),
     zephra && (isProActive ? { ...zephra, isDisabled: true, isActive: false } : zephra),
     pro && {
       ...pro,

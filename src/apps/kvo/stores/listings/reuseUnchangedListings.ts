@@ -5,17 +5,17 @@ import type { Listings } from './Listings'
 type Issues = Promise<IssuesByListing | undefined>
 
 /** Issues that were reloaded for an unchanged listing. */
-interface Reread {
+interface ReloadedIssues {
   id: ListingId
   before: Issues
   now: Issues
 }
 
 /** The latest request that is to replace these issues. */
-const newest = new WeakMap<Issues, Issues>()
+const latestIssues = new WeakMap<Issues, Issues>()
 
 /** Day on which each listing was loaded. Cards only work out texts like "yesterday" when they render. */
-const days = new WeakMap<Listing, string>()
+const loadedOn = new WeakMap<Listing, string>()
 
 const withoutIssues = (listing: Listing) => ({ ...listing, listingIssues: undefined })
 
@@ -24,39 +24,39 @@ const withoutIssues = (listing: Listing) => ({ ...listing, listingIssues: undefi
  * issues arrive later, and replace the old ones if they differ.
  */
 export function reuseUnchangedListings(store: Listings, listings: readonly Listing[]): Listing[] {
-  const reread: Reread[] = []
+  const reloaded: ReloadedIssues[] = []
   const today = new Date().toDateString()
   const records = listings.map(listing => {
-    days.set(listing, today)
-    const held = store.getListingById(listing.id)
-    const [before, now] = [held?.listingIssues, listing.listingIssues]
+    loadedOn.set(listing, today)
+    const existing = store.getListingById(listing.id)
+    const [before, now] = [existing?.listingIssues, listing.listingIssues]
     if (
-      !held ||
-      days.get(held) !== today ||
+      !existing ||
+      loadedOn.get(existing) !== today ||
       !before !== !now ||
-      !comparer.structural(withoutIssues(held), withoutIssues(listing))
+      !comparer.structural(withoutIssues(existing), withoutIssues(listing))
     )
       return listing
-    if (before && now && before !== now) reread.push({ id: listing.id, before, now })
-    return held
+    if (before && now && before !== now) reloaded.push({ id: listing.id, before, now })
+    return existing
   })
-  if (reread.length > 0) void renewIssues(store, reread)
+  if (reloaded.length > 0) void updateIssues(store, reloaded)
   return records
 }
 
-async function renewIssues(store: Listings, reread: readonly Reread[]) {
-  for (const { before, now } of reread) newest.set(before, now)
-  const isOther = await Promise.all(
-    reread.map(async ({ before, now }) => {
+async function updateIssues(store: Listings, reloaded: readonly ReloadedIssues[]) {
+  for (const { before, now } of reloaded) latestIssues.set(before, now)
+  const haveChanged = await Promise.all(
+    reloaded.map(async ({ before, now }) => {
       const issues = await now
       return issues !== undefined && !comparer.structural(await before, issues)
     })
   )
-  const renewed = reread.flatMap(({ id, before, now }, index) => {
-    const held = store.getListingById(id)
-    const isWanted = isOther[index] && held?.listingIssues === before && newest.get(before) === now
-    return isWanted ? { ...held, listingIssues: now } : []
+  const updated = reloaded.flatMap(({ id, before, now }, index) => {
+    const existing = store.getListingById(id)
+    const isCurrent = haveChanged[index] && existing?.listingIssues === before && latestIssues.get(before) === now
+    return isCurrent ? { ...existing, listingIssues: now } : []
   })
-  for (const listing of renewed) days.set(listing, new Date().toDateString())
-  if (renewed.length > 0) store.put(renewed)
+  for (const listing of updated) loadedOn.set(listing, new Date().toDateString())
+  if (updated.length > 0) store.put(updated)
 }

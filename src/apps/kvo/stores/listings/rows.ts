@@ -6,31 +6,31 @@ export type Listings = readonly Listing[]
 /**
  * Index of each listing, by list. A new list takes over the map, because rebuilding it costs more than adding a page.
  */
-const places = new WeakMap<Listings, Map<string, number>>()
+const indexesByList = new WeakMap<Listings, Map<string, number>>()
 
-function placesIn(rows: Listings): Map<string, number> {
-  const known = places.get(rows) ?? new Map(rows.map(({ id }, place) => [String(id), place]))
-  places.set(rows, known)
-  return known
+function indexesOf(rows: Listings): Map<string, number> {
+  const indexes = indexesByList.get(rows) ?? new Map(rows.map(({ id }, index) => [String(id), index]))
+  indexesByList.set(rows, indexes)
+  return indexes
 }
 
 export const findRow = (rows: Listings, id: ListingId): Listing | undefined => {
-  const place = placesIn(rows).get(String(id))
-  return place === undefined ? undefined : rows[place]
+  const index = indexesOf(rows).get(String(id))
+  return index === undefined ? undefined : rows[index]
 }
 
 /** Replaces existing listings in place, and appends the others. */
 export function withRows(rows: Listings, more: Listings): Listings {
-  const known = placesIn(rows)
+  const indexes = indexesOf(rows)
   const next = rows.slice()
   for (const listing of more) {
     const id = String(listing.id)
-    const place = known.get(id) ?? next.length
-    known.set(id, place)
-    next[place] = listing
+    const index = indexes.get(id) ?? next.length
+    indexes.set(id, index)
+    next[index] = listing
   }
-  places.delete(rows)
-  places.set(next, known)
+  indexesByList.delete(rows)
+  indexesByList.set(next, indexes)
   return next
 }
 
@@ -39,19 +39,19 @@ export function withRows(rows: Listings, more: Listings): Listings {
  * moved up from further down come last.
  */
 export function keepRowOrder(rows: Listings, next: Listings): Listings {
-  const found = placesIn(next)
-  const kept = rows.flatMap(({ id }) => next[found.get(String(id)) ?? -1] ?? [])
+  const found = indexesOf(next)
+  const existing = rows.flatMap(({ id }) => next[found.get(String(id)) ?? -1] ?? [])
   const end = next.findLastIndex(({ id }) => findRow(rows, id)) + 1
-  return [...next.slice(0, end).filter(({ id }) => !findRow(rows, id)), ...kept, ...next.slice(end)]
+  return [...next.slice(0, end).filter(({ id }) => !findRow(rows, id)), ...existing, ...next.slice(end)]
 }
 
 /** Returns the old list if the new one has the same rows. */
 export const sameRows = (rows: Listings, next: Listings): Listings =>
-  next.length === rows.length && next.every((row, place) => row === rows[place]) ? rows : next
+  next.length === rows.length && next.every((row, index) => row === rows[index]) ? rows : next
 
 export function withoutRows(rows: Listings, ids: readonly ListingId[]): Listings {
-  const gone = new Set(ids.map(String))
-  return rows.filter(({ id }) => !gone.has(String(id)))
+  const removed = new Set(ids.map(String))
+  return rows.filter(({ id }) => !removed.has(String(id)))
 }
 
 const advertisement: Advertisement = { id: 3, isAdvertising: true }

@@ -38,7 +38,7 @@ export class ListingReferenceData {
 
 function itemsAt(lists: CodeLists, [name = '', ...codes]: string[]): ReferenceItem[] | undefined {
   let items = Object.hasOwn(lists, name) ? lists[name] : undefined
-  for (const wanted of codes) items = items?.find(({ code }) => code === wanted)?.children
+  for (const searchedCode of codes) items = items?.find(({ code }) => code === searchedCode)?.children
   return items
 }
 

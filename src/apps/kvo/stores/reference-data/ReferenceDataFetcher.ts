@@ -18,7 +18,7 @@ interface Table {
   logsOffline?: boolean
 }
 
-interface Answer {
+interface TableResponse {
   locale: string
   status: number
   data: unknown
@@ -65,7 +65,7 @@ export abstract class ReferenceDataFetcher {
       place: [this, 'result'],
       isForAnybody: true,
       send: () => this.request(),
-      write: answer => this.read(answer),
+      write: response => this.handleResponse(response),
       writeFailure: () => this.offLoading(false),
       loading: isLoading => isLoading && this.onLoading(),
       log,
@@ -83,24 +83,24 @@ export abstract class ReferenceDataFetcher {
     this.result = { loading: false, loaded: true, needToUpdate, referenceData }
   }
 
-  private async request(): Promise<Answer> {
+  private async request(): Promise<TableResponse> {
     const { path, language, tagKey } = this.table
     const { locale } = this.appStateStore
     // Without the table in this language, a "304 Not Modified" would be useless.
-    const isHeld = this.result.referenceData !== '' && this.language === locale
-    const tag = isHeld && (await asyncStore.getItem(tagKey))
-    const answer = await NetworkService.get<Omit<Answer, 'locale'>>(
+    const hasTable = this.result.referenceData !== '' && this.language === locale
+    const tag = hasTable && (await asyncStore.getItem(tagKey))
+    const response = await NetworkService.get<Omit<TableResponse, 'locale'>>(
       path,
       { data: { region: COUNTRY, [language]: locale } },
       { headers: { ...getHeader(locale), 'If-None-Match': tag || '' }, includeHttpResponse: true },
       kvoSf2BaseUrl(locale)
     )
-    return { ...answer, locale }
+    return { ...response, locale }
   }
 
-  private read({ status, data, header, locale }: Answer) {
+  private handleResponse({ status, data, header, locale }: TableResponse) {
     const isUnchanged = status === 304 && this.result.referenceData !== ''
-    if (!isUnchanged && (status !== 200 || isEmpty(data))) throw new Error('The answer holds no table')
+    if (!isUnchanged && (status !== 200 || isEmpty(data))) throw new Error('The response contains no table')
     this.language = locale
     if (isUnchanged) return this.offLoading(false)
     const text = JSON.stringify(data)

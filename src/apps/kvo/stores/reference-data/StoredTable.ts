@@ -2,7 +2,7 @@ import { asyncStore } from '@platform/asyncStore'
 
 /** A table that `ReferenceDataFetcher` stores as JSON. It is large, so it is only parsed again after a change. */
 export class StoredTable<T extends object> {
-  private reading: Promise<T> | undefined
+  private pendingRead: Promise<T> | undefined
   private text: string | undefined
   private table: T | undefined
 
@@ -14,10 +14,10 @@ export class StoredTable<T extends object> {
 
   /** Rejects if the table is missing or isn't valid JSON. Simultaneous calls share one read. */
   read(): Promise<T> {
-    this.reading ??= this.parse().finally(() => {
-      this.reading = undefined
+    this.pendingRead ??= this.parse().finally(() => {
+      this.pendingRead = undefined
     })
-    return this.reading
+    return this.pendingRead
   }
 
   private async parse(): Promise<T> {

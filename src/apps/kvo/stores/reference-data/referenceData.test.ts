@@ -15,7 +15,7 @@ const keys = {
 } as const
 
 const stored = () => Promise.all([...keys.listing, ...keys.geo].map(key => asyncStore.getItem(key)))
-const answers = () =>
+const responses = () =>
   sandbox()
     .requests.filter(({ path }) => path.includes('/reference/'))
     .map(({ status }) => status)
@@ -41,7 +41,7 @@ test('the tables are loaded once, and survive a restart and a sign-out', async (
   store.clearStore()
   const later = await signedInStore()
   await later.referenceDataUpdater.updateReferenceDataIfNeeded()
-  expect(answers()).toEqual([200, 200, 304, 304])
+  expect(responses()).toEqual([200, 200, 304, 304])
   const { listingReferenceDataResult } = later.referenceDataUpdater.listingReferenceDataFetcher
   expect(listingReferenceDataResult).toEqual({
     loading: false,
@@ -57,7 +57,7 @@ test('only a table that is missing despite its tag is downloaded again', async (
   await asyncStore.removeItem(keys.geo[0])
   const { referenceDataUpdater } = await signedInStore()
   await referenceDataUpdater.updateReferenceDataIfNeeded()
-  expect(answers()).toEqual([200, 200, 304, 200])
+  expect(responses()).toEqual([200, 200, 304, 200])
   expect(await stored()).toEqual(before)
 })
 
@@ -97,7 +97,7 @@ test('a failed download keeps the old table, and notifies the caller', async () 
   sandbox().faults.plan({ path: '/sf2/v1/reference', kind: '500', times: 1 })
   await referenceDataUpdater.updateReferenceDataIfNeeded({ onFailure })
   expect([onFailure.mock.calls.length, reports.mock.calls.length]).toEqual([1, 1])
-  expect(answers().slice(2)).toEqual([500, 304])
+  expect(responses().slice(2)).toEqual([500, 304])
   expect([await stored(), referenceDataUpdater.isReferenceDataPresent]).toEqual([before, true])
   expect(referenceDataUpdater.status).toEqual({ updating: false, updated: true })
 })

@@ -24,7 +24,7 @@ beforeEach(async () => {
 
 const agent = (name: string) => sandbox().world.agentNamed(`${name}.my@example.com`)
 const sent = () => sandbox().requests.at(-1)
-const settled = () => new Promise(resolve => setTimeout(resolve, 60))
+const waitForRequests = () => new Promise(resolve => setTimeout(resolve, 60))
 
 /** The phone number registered with the licence, in the app's format. */
 const dialled = (name: string) => agent(name).phone.replace('+', '')
@@ -154,14 +154,14 @@ test('loaded data never changes a form that is open or filled in', async () => {
 test('the next agent appeals under their own name, even if late responses arrive', async () => {
   await store.agentVerification.fetchAgentKyc()
   sandbox().faults.plan({ path: '/agent-verifier', kind: 'slow:30', times: 1 })
-  const told = jest.fn()
-  void store.agentVerification.fetchAgentKyc().then(told)
+  const callback = jest.fn()
+  void store.agentVerification.fetchAgentKyc().then(callback)
   store.clearStore()
   expect(store.agentVerification).toMatchObject({ kycData: null, licenseNumber: '', isLoading: false })
 
   await store.auth.login({ username: 'few.my@example.com', password: 'Dorvelle1', grant_type: 'password' })
-  await settled()
-  expect([store.agentVerification.kycData, told.mock.calls]).toEqual([null, []])
+  await waitForRequests()
+  expect([store.agentVerification.kycData, callback.mock.calls]).toEqual([null, []])
   store.agentVerification.setLicenseNumber('1234')
   store.agentVerification.setLicenseType('PEA')
   const appealing = store.agentVerification.addAppeal()

@@ -16,7 +16,7 @@ export interface MapperOptions<L extends MappedListing = MappedListing> {
   formatMessage?: FormatMessage
   /** Whether a notification opened the list. Undefined if the event has no source. */
   isDeeplinkFromNotification?: boolean
-  /** Campaign of that notification. */
+  /** Campaign of the notification that opened the list. */
   currentCampaign?: string
 }
 
@@ -36,14 +36,14 @@ export class BaseMapper<L extends MappedListing = MappedListing> {
     this.currentCampaign = options.currentCampaign
   }
 
-  /** Sent next to `eventPayLoad`. */
+  /** Listing properties that are sent next to `eventPayLoad`. */
   protected get listingBasePayload(): { listingID?: string; listingType?: string; propertyType?: string } {
     if (!this.listing) return {}
     const { id, typeCode, property } = this.listing
     return { listingID: String(id), listingType: typeCode ?? undefined, propertyType: property?.typeCode ?? undefined }
   }
 
-  /** Sent inside `eventPayLoad`. */
+  /** Listing properties that are sent inside `eventPayLoad`. */
   protected get listingProperties() {
     const { listingType, propertyType } = this.listingBasePayload
     return { listingId: this.listing?.id, propertyType, listingType }

@@ -22,7 +22,7 @@ const names: Partial<Record<string, string>> = {
 
 const codesOf = ({ id, selections, options }: MappedFilter): string[] =>
   selections
-    .flatMap(place => options[place]?.['filter-code'] ?? [])
+    .flatMap(index => options[index]?.['filter-code'] ?? [])
     .map(code => (id === 'listing_type_filter' ? code.toLowerCase() : code))
 
 /** Returns the report labels of the selected options, or undefined if there are none. */
@@ -37,16 +37,16 @@ export class FilterAnalyticsMapper extends BaseMapper {
       const filter = currentFilter.find(({ id }) => id === filterId)
       return filter && getSelectedAnalyticsKeyFromFilter(filter)
     }
-    const shown = previousFilter.find(({ id }) => id === 'listing_status_filter')
-    const [status = ListingStatusCodes.Active] = shown ? codesOf(shown) : []
-    const chosen = currentFilter.flatMap(filter => {
+    const previousStatus = previousFilter.find(({ id }) => id === 'listing_status_filter')
+    const [status = ListingStatusCodes.Active] = previousStatus ? codesOf(previousStatus) : []
+    const selectedLabels = currentFilter.flatMap(filter => {
       const name = names[filter.id]
       return name ? [[name, getSelectedAnalyticsKeyFromFilter(filter)] as const] : []
     })
     const markets = labelsOf('market_type_filter') ?? ''
     return eventPayLoadOf({
       Page: `${filterLabelOf(status)} Listings`,
-      ...Object.fromEntries(chosen),
+      ...Object.fromEntries(selectedLabels),
       [RESIDENTIAL]: markets.includes(RESIDENTIAL) ? labelsOf('residential_property_type_filter') : undefined,
       [COMMERCIAL]: markets.includes(COMMERCIAL) ? labelsOf('commercial_property_type_filter') : undefined
     })

@@ -1,9 +1,9 @@
 import { BaseMapper } from './BaseMapper'
 
 interface LeadDetails {
-  /** The button with which the agent contacts the enquirer. */
+  /** Name of the button that the agent pressed to contact the enquirer. */
   ctaOnClick?: string
-  /** Any other button. */
+  /** Name of any other button that the agent pressed. */
   otherCtaOnClick?: string
   source?: string
   timesEnquired?: number

@@ -21,7 +21,7 @@ const nameOf = ({ product }: Offer) => (product === 'zephra' ? 'ZEPHRA' : 'PROMO
 export class UpsellEntryPointMapper extends BaseMapper {
   map({ data, listing, invalidCase = false }: Upsell) {
     const isOffered = ({ eligible }: Offer) => eligible && !invalidCase
-    const reasonOf = (wanted: string) => data.findLast(({ product }) => product === wanted)?.errors?.[0]
+    const reasonOf = (productName: string) => data.findLast(({ product }) => product === productName)?.errors?.[0]
     const zephra = reasonOf('zephra')
     const promotedListing = reasonOf('promoted-listing')
     const properties = {

@@ -18,8 +18,8 @@ export async function getLSOTAffectedListingIds(this: Listings): Promise<boolean
     place: [this, 'lsotAffectedListingIds'],
     send: () => NetworkService.get<number[]>('/listings/lsot-affected-listings', null, null, address),
     write: ids => {
-      // Every action on a listing searches this array.
-      if (ids && !Array.isArray(ids)) throw new Error('The answer holds no ids')
+      // Reject other values, because every action on a listing searches this array.
+      if (ids && !Array.isArray(ids)) throw new Error('The response contains no ids')
       this.lsotAffectedListingIds = ids || []
     },
     log: 'Error while fetching LSOT affected listing ids'

@@ -7,17 +7,17 @@ import { fetchResult } from '../../../base/network/runRequest'
 import { type IssuesByListing, isActive, type Listing, type ListingId, type ListingIssue } from '../Listing'
 import type { Listings } from '../Listings'
 
-type Placed = Pick<ManagedListing, 'property'>
+type ListingWithProperty = Pick<ManagedListing, 'property'>
 
 /** Whether the listing's building was entered by hand and hasn't been verified yet. Singapore only. */
-export const isTemporaryListing = ({ property }: Placed): boolean =>
+export const isTemporaryListing = ({ property }: ListingWithProperty): boolean =>
   COUNTRY === Countries.Sg && Boolean(property?.temporaryId) && !property.id
 
 /** Resolves to undefined if the issues can't be loaded. */
 export async function fetchListingIssues(
   this: Listings,
   listingIds: ListingId | readonly ListingId[],
-  listing?: Placed & { id: ListingId }
+  listing?: ListingWithProperty & { id: ListingId }
 ): Promise<IssuesByListing | undefined> {
   const { auth, appState } = this.stores
   const issues = await fetchResult({
@@ -41,12 +41,12 @@ export function fetchListingIssue(this: Listings, listingId: ListingId): Promise
   return this.fetchListingIssues(listingId, this.getListingById(listingId))
 }
 
-export function addMissingPostalCodeIssue(answer: unknown, listingId: ListingId): IssuesByListing {
+export function addMissingPostalCodeIssue(response: unknown, listingId: ListingId): IssuesByListing {
   const missing = { code: MY_LISTING_ISSUE_CODE.MISSING_POSTAL_CODE_FIELD }
-  if (Array.isArray(answer) && answer.length === 0) return { [listingId]: [missing] }
-  if (!answer || typeof answer !== 'object' || Array.isArray(answer)) return []
+  if (Array.isArray(response) && response.length === 0) return { [listingId]: [missing] }
+  if (!response || typeof response !== 'object' || Array.isArray(response)) return []
   return Object.fromEntries(
-    Object.entries(answer).flatMap(([id, issues]) => (Array.isArray(issues) ? [[id, [missing, ...issues]]] : []))
+    Object.entries(response).flatMap(([id, issues]) => (Array.isArray(issues) ? [[id, [missing, ...issues]]] : []))
   )
 }
 
@@ -57,20 +57,22 @@ const batchSize = 20
 export function issuesOfPage(store: Listings, listings: readonly Listing[]): Listing[] {
   const isChecked = (listing: Listing) => isActive(listing) || listing.statusCode === ListingStatusCodes.Draft
   const ids = listings.filter(listing => isChecked(listing) && !listing.listingIssues).map(({ id }) => id)
-  const answers = new Map<ListingId, Promise<IssuesByListing | undefined>>()
+  const requests = new Map<ListingId, Promise<IssuesByListing | undefined>>()
   for (let first = 0; first < ids.length; first += batchSize) {
     const batch = ids.slice(first, first + batchSize)
-    const answer = store.fetchListingIssues(batch)
-    for (const id of batch) answers.set(id, answer)
+    const request = store.fetchListingIssues(batch)
+    for (const id of batch) requests.set(id, request)
   }
   return listings.map(listing => {
-    const answer = answers.get(listing.id)
-    return answer ? { ...listing, listingIssues: answer.then(issues => issues && issuesOf(issues, listing)) } : listing
+    const request = requests.get(listing.id)
+    return request
+      ? { ...listing, listingIssues: request.then(issues => issues && issuesOf(issues, listing)) }
+      : listing
   })
 }
 
-function issuesOf(answer: IssuesByListing, listing: Listing): IssuesByListing {
-  const own = (answer as Record<string, ListingIssue[] | undefined>)[listing.id]
-  const issues = own ? { [listing.id]: own } : []
+function issuesOf(response: IssuesByListing, listing: Listing): IssuesByListing {
+  const ownIssues = (response as Record<string, ListingIssue[] | undefined>)[listing.id]
+  const issues = ownIssues ? { [listing.id]: ownIssues } : []
   return isTemporaryListing(listing) ? addMissingPostalCodeIssue(issues, listing.id) : issues
 }

@@ -62,8 +62,8 @@ export async function fetchListingRankV2(this: Listings, listingIds: readonly Li
   for (let first = 0; first < listingIds.length && signInCount === auth.signInCount; first += batchSize) {
     await runRequest({
       send: () => getRanks(this, { listingIds: listingIds.slice(first, first + batchSize) }),
-      write: answer => {
-        const rank = { ...this.listingRankingDataV2.rank, ...answer.rank }
+      write: response => {
+        const rank = { ...this.listingRankingDataV2.rank, ...response.rank }
         this.listingRankingDataV2 = { rank, lastUpdated: Date.now() }
         this.listingRankingDataV2Error = false
       },

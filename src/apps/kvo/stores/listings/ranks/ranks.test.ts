@@ -21,7 +21,7 @@ const active = () =>
     .world.listingsOf(Number(store.auth.data!.user.agentId))
     .filter(({ status }) => status === 'ACT')
 const sent = (wanted: string) => sandbox().requests.filter(each => each.path === wanted)
-const answered = () => new Promise(resolve => setImmediate(resolve))
+const waitForResponses = () => new Promise(resolve => setImmediate(resolve))
 
 test('ranks are requested ten at a time, and one failure doesn’t affect the others', async () => {
   const ids = active()
@@ -81,7 +81,7 @@ describe('waiting for ranks', () => {
   const polled = () => sent('/agent-insights/v1/listing-performance/rank')
   const tick = async (milliseconds = 10_000) => {
     jest.advanceTimersByTime(milliseconds)
-    for (let turn = 0; turn < 20; turn++) await answered()
+    for (let turn = 0; turn < 20; turn++) await waitForResponses()
   }
 
   test('one timer polls for all listings until each has a rank', async () => {
@@ -123,8 +123,8 @@ test.each([
   [[missing], []],
   ['', []],
   [{ 7: [{ code: 'a' }, { code: 'b' }], 8: null }, { 7: [missing, { code: 'a' }, { code: 'b' }] }]
-])('adding a missing postal code to %j returns %j', (answer, issues) =>
-  expect(addMissingPostalCodeIssue(answer, 7)).toEqual(issues)
+])('adding a missing postal code to %j returns %j', (response, issues) =>
+  expect(addMissingPostalCodeIssue(response, 7)).toEqual(issues)
 )
 
 test('loads a listing’s eligibility, notifications and issues', async () => {

@@ -3,22 +3,22 @@ import type { AgencyNetworkModule } from './AgencyNetworkModule'
 import type { AgencySearch } from './AgencySearch'
 import type { Agent } from './Agent'
 import type { AgentProfile } from './AgentProfile'
-import { adProductStores } from './ad-products/lateStores'
-import { creditStores } from './credits/lateStores'
+import { adProductStores } from './ad-products/lazyStores'
+import { creditStores } from './credits/lazyStores'
 import type { EmbedVideoService } from './EmbedVideoService'
 import type { EntitlementEngine } from './EntitlementEngine'
-import { featuredAgentStores } from './featured-agent/lateStores'
+import { featuredAgentStores } from './featured-agent/lazyStores'
 import type { ListingPerformance } from './ListingPerformance'
-import { listingStores } from './listings/lateStores'
-import { rankStores } from './listings/ranks/lateStores'
+import { listingStores } from './listings/lazyStores'
+import { rankStores } from './listings/ranks/lazyStores'
 import type { Messages } from './Messages'
 import type { Outage } from './Outage'
-import { ratingStores } from './ratings/lateStores'
-import { referenceStores } from './reference-data/lateStores'
+import { ratingStores } from './ratings/lazyStores'
+import { referenceStores } from './reference-data/lazyStores'
 import type { SearchOptions } from './SearchOptions'
 import type { Segment } from './Segment'
 import type { LazyStores } from './Stores'
-import { verificationStores } from './verification/lateStores'
+import { verificationStores } from './verification/lazyStores'
 
 declare module './Stores' {
   interface Stores {
@@ -115,7 +115,7 @@ const smallStores: LazyStores = {
 }
 
 /** Stores that don't belong to a single feature, and that no screen before the sign-in needs. */
-export const lateStores: LazyStores = {
+export const lazyStores: LazyStores = {
   ...smallStores,
   ...creditStores,
   ...adProductStores,
