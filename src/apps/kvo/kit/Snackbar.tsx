@@ -51,13 +51,19 @@ export const Snackbar = observer(function Snackbar({
   })
   const progress = useFadeIn(visible)
   const press = withCloseGuard(onActionPress)
-  const place = useMemo(() => {
+  const containerStyle = useMemo(() => {
     if (!visible) return outOfSight
     const rise = { translateY: progress.interpolate({ inputRange: [0, 1], outputRange: [24, 0] }) }
     return [snackbar.container, style, { bottom }, { opacity: progress, transform: [rise] }]
   }, [visible, snackbar.container, bottom, style, progress])
   return (
-    <Animated.View {...injectViewId(id)} aria-live="polite" aria-hidden={!visible} style={place} onLayout={measure}>
+    <Animated.View
+      {...injectViewId(id)}
+      aria-live="polite"
+      aria-hidden={!visible}
+      style={containerStyle}
+      onLayout={measure}
+    >
       <Pressable tabIndex={-1} style={[snackbar.content, contentStyle]} onPress={press}>
         <Text id="snackbar-message" type={Text.types.ParaRegular1} style={snackbar.message}>
           {content}

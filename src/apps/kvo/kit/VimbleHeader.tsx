@@ -19,7 +19,7 @@ interface VimbleHeaderProps {
 const bar = themedStyle(
   ({ spacing }: Vimble): ViewStyle => ({ paddingHorizontal: spacing('x4'), paddingVertical: spacing('x3') })
 )
-const titlePlace = themedStyle(({ spacing }: Vimble): TextStyle => ({ flex: 1, marginLeft: spacing('x4') }))
+const titleStyle = themedStyle(({ spacing }: Vimble): TextStyle => ({ flex: 1, marginLeft: spacing('x4') }))
 
 /** Screen header with a back or close button. */
 export function VimbleHeader({ title, onBack, rightActions, variant = 'back' }: VimbleHeaderProps) {
@@ -42,7 +42,7 @@ export function VimbleHeader({ title, onBack, rightActions, variant = 'back' }: 
         >
           {isBack ? <ArrowLeftOutline /> : <CrossedLargeCloseOutline />}
         </RoundButton>
-        <Text typography="label/l" numberOfLines={1} style={titlePlace(vimble)}>
+        <Text typography="label/l" numberOfLines={1} style={titleStyle(vimble)}>
           {title}
         </Text>
       </View>

@@ -1,10 +1,10 @@
 import { Platform } from 'react-native'
 import { isInternal } from '../base/constants/build'
 
-/** Like `injectViewId`, for the options of a tab. With `isWhole`, the ID gets no prefix. */
-export function injectTabBarViewId(id?: string, isWhole = false) {
+/** Like `injectViewId`, for the options of a tab. */
+export function injectTabBarViewId(id?: string, isUnprefixed = false) {
   if (!isInternal || !id) return {}
-  const value = isWhole ? id : `test-${id}`
+  const value = isUnprefixed ? id : `test-${id}`
   return Platform.OS === 'android' ? { tabBarAccessibilityLabel: value } : { tabBarTestID: value }
 }
 

@@ -24,7 +24,7 @@ const lazyStores = new Map<string, LazyStore<object>>()
 class RootStore {
   /** Functions that clear the existing stores, by name. */
   private readonly clearFunctions = new Map<string, () => void>()
-  private readonly restoring: Promise<void>[] = []
+  private readonly pendingRestores: Promise<void>[] = []
   private readonly instances = new Map<string, object>()
   private readonly storeCreated = createAtom('storeCreated')
 
@@ -57,7 +57,9 @@ class RootStore {
   feedback = this.register('feedback', new Feedback(this.appState), { outlivesSignOut: true })
 
   /** Resolves when all records are restored. Only then is it known whether an agent is signed in. */
-  readonly restored = Promise.all([...this.restoring, this.appState.restoreDrafts()]).then(() => this.finishRestoring())
+  readonly restored = Promise.all([...this.pendingRestores, this.appState.restoreDrafts()]).then(() =>
+    this.finishRestoring()
+  )
 
   constructor() {
     makeObservable(this, { info: computed, clearStore: action.bound })
@@ -107,7 +109,7 @@ class RootStore {
   private register<S extends object>(name: string, store: S, lifetime: StoreLifetime<S>): S {
     const { outlivesSignOut, clear = callClear, record, fields = [] } = lifetime
     if (!outlivesSignOut) this.clearFunctions.set(name, () => clear(store))
-    if (record) this.restoring.push(hydrate(record, store, typeof fields === 'function' ? fields(store) : fields))
+    if (record) this.pendingRestores.push(hydrate(record, store, typeof fields === 'function' ? fields(store) : fields))
     return store
   }
 

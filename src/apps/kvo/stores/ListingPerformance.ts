@@ -12,8 +12,8 @@ export class ListingPerformance {
   }
 
   /** Doesn't send a request: the caller passes the data. */
-  async fetchPerformance(figures?: object): Promise<void> {
-    if (figures) this.data = figures
+  async fetchPerformance(data?: object): Promise<void> {
+    if (data) this.data = data
     this.fetchInfo = { ...initialFetchInfo, isLoading: false }
   }
 

@@ -39,10 +39,10 @@ export function getStateDataFromAutoSuggestionItem({
 }): { state: Place; district?: Place; areas: Place[] } {
   const codes = objectId.split(', ')
   const descriptions = displayText.split(', ')
-  const place = (at: number): Place => ({ code: codes.at(at) ?? '', description: descriptions.at(at) ?? '' })
+  const placeAt = (index: number): Place => ({ code: codes.at(index) ?? '', description: descriptions.at(index) ?? '' })
   return {
-    state: place(-1),
-    district: codes.length > 1 ? place(-2) : undefined,
-    areas: codes.slice(0, -2).map((_, at) => place(at))
+    state: placeAt(-1),
+    district: codes.length > 1 ? placeAt(-2) : undefined,
+    areas: codes.slice(0, -2).map((_, index) => placeAt(index))
   }
 }

@@ -46,7 +46,7 @@ const describeState = ({ type, index = 0, routes }: State): string => {
   const inner = routes[index]?.state
   return open.map(({ name }) => name).join('>') + (inner ? `/${describeState(inner)}` : '')
 }
-const whereabouts = () => [describeState(container.getRootState() as State), container.getCurrentRoute()?.params]
+const currentLocation = () => [describeState(container.getRootState() as State), container.getCurrentRoute()?.params]
 
 beforeEach(() => {
   NavigationService.setTopLevelNavigator(null)
@@ -63,28 +63,28 @@ beforeEach(() => {
   NavigationService.setTopLevelNavigator(container)
 })
 
-const go = (way: 'open' | 'replace' | 'reset', name: string, params?: object) =>
-  act(() => NavigationService[way](name as never, params as never))
+const go = (method: 'open' | 'replace' | 'reset', name: string, params?: object) =>
+  act(() => NavigationService[method](name as never, params as never))
 
 test('ignores requests before there is a navigator', () => {
-  expect(whereabouts()).toEqual(['MainModals/Main/Home', undefined])
+  expect(currentLocation()).toEqual(['MainModals/Main/Home', undefined])
 })
 
 test('opens a screen in whichever navigator has it', () => {
   go('open', 'Account', { a: 1 })
-  expect(whereabouts()).toEqual(['MainModals/Main>Account', { a: 1 }])
+  expect(currentLocation()).toEqual(['MainModals/Main>Account', { a: 1 }])
   go('open', 'Posting')
-  expect(whereabouts()[0]).toBe('MainModals>Posting')
+  expect(currentLocation()[0]).toBe('MainModals>Posting')
   go('open', 'Leads', { b: 2 })
-  expect(whereabouts()).toEqual(['MainModals/Main/Leads', { b: 2 }])
+  expect(currentLocation()).toEqual(['MainModals/Main/Leads', { b: 2 }])
 })
 
 test('a screen can block the opening of one below it, and allow it later', () => {
   go('open', 'Editor')
   go('open', 'Leads', { b: 2 })
-  expect(whereabouts()[0]).toBe('MainModals>Editor')
+  expect(currentLocation()[0]).toBe('MainModals>Editor')
   act(() => container.dispatch(onLeave.mock.lastCall[0]))
-  expect(whereabouts()).toEqual(['MainModals/Main/Leads', { b: 2 }])
+  expect(currentLocation()).toEqual(['MainModals/Main/Leads', { b: 2 }])
 })
 
 test('a screen open for another item can block its replacement', () => {
@@ -93,23 +93,23 @@ test('a screen open for another item can block its replacement', () => {
   openFor(1)
   go('open', 'Posting')
   openFor(1)
-  expect(whereabouts()).toEqual(['MainModals>Editor', { id: 1 }])
+  expect(currentLocation()).toEqual(['MainModals>Editor', { id: 1 }])
   openFor(2)
-  expect(whereabouts()).toEqual(['MainModals>Editor', { id: 1 }])
+  expect(currentLocation()).toEqual(['MainModals>Editor', { id: 1 }])
   act(() => container.dispatch(onLeave.mock.lastCall[0]))
-  expect(whereabouts()).toEqual(['MainModals>Editor', { id: 2 }])
+  expect(currentLocation()).toEqual(['MainModals>Editor', { id: 2 }])
 })
 
 test('replaces the current screen', () => {
   go('replace', 'Posting')
-  expect(whereabouts()[0]).toBe('Posting')
+  expect(currentLocation()[0]).toBe('Posting')
 })
 
 test('a reset to a tab selects that tab without parameters', () => {
   go('reset', 'Leads', { a: 1 })
-  expect(whereabouts()).toEqual(['MainModals/Main/Leads', undefined])
+  expect(currentLocation()).toEqual(['MainModals/Main/Leads', undefined])
   go('reset', 'Account', { a: 1 })
-  expect(whereabouts()).toEqual(['MainModals/Main>Account', { a: 1 }])
+  expect(currentLocation()).toEqual(['MainModals/Main>Account', { a: 1 }])
 })
 
 test('recognises the screens of this app', () => {

@@ -3,14 +3,15 @@ import { logFailure } from '../logging/logFailure'
 import { createAgentCheck } from './createAgentCheck'
 import { stores } from './stores'
 
-type Place = readonly [store: object, ...names: (string | number)[]]
+type RequestTarget = readonly [store: object, ...names: (string | number)[]]
 
+/** A request for a store, and what to do with its response. */
 export interface Question<T> {
   /**
-   * The part of the store that the response is for, such as `[this, 'searchData']`. Only the latest request for a place
-   * is written. Without a place, requests don't affect each other.
+   * The part of the store that the response is for, such as `[this, 'searchData']`. Only the latest request for the
+   * same part is written. By default, requests don't affect each other.
    */
-  place?: Place
+  place?: RequestTarget
   /**
    * Sends the request. Send follow-up requests in `onSuccess`: from here, they could go out in the name of another
    * agent who has signed in meanwhile.
@@ -35,9 +36,9 @@ export interface Question<T> {
 }
 
 /**
- * Sends a request for a store. The response is only written if no newer request for its place has been sent and the
- * same agent is still signed in. Callbacks of a stale response still run, because screens hide their loaders in them.
- * After a sign-out, nothing runs. Resolves to whether a response was written.
+ * Sends a request for a store. The response is only written if no newer request for the same part of the store has been
+ * sent and the same agent is still signed in. Callbacks of a stale response still run, because screens hide their
+ * loaders in them. After a sign-out, nothing runs. Resolves to whether a response was written.
  */
 export function runRequest<T>(request: Question<T>): Promise<boolean> {
   // Create the trace here, because an `async` function doesn't know its caller on phones. Read it only after a failure:
@@ -105,8 +106,8 @@ export async function withLoader<T>(work: () => Promise<T>): Promise<T> {
   }
 }
 
-/** Drops pending responses for a place, or for all places of a store. */
-export function discardResponses(...[store, ...names]: Place): void {
+/** Ignores pending responses for a part of a store, or for the whole store. */
+export function discardResponses(...[store, ...names]: RequestTarget): void {
   if (names.length === 0) latestRequests.delete(store)
   else latestRequests.get(store)?.delete(keyOf(names))
 }
@@ -115,13 +116,13 @@ const latestRequests = new WeakMap<object, Map<string, object>>()
 const keyOf = (names: readonly (string | number)[]) => names.join('/')
 const untracked = { isLatest: () => true, end: () => {} }
 
-function trackLatest([store, ...names]: Place) {
+function trackLatest([store, ...names]: RequestTarget) {
   const key = keyOf(names)
-  const ownKey = {}
-  const places = latestRequests.get(store) ?? new Map<string, object>()
-  latestRequests.set(store, places.set(key, ownKey))
-  const isLatest = () => latestRequests.get(store)?.get(key) === ownKey
-  return { isLatest, end: () => void places.delete(key) }
+  const requestKey = {}
+  const latestKeys = latestRequests.get(store) ?? new Map<string, object>()
+  latestRequests.set(store, latestKeys.set(key, requestKey))
+  const isLatest = () => latestRequests.get(store)?.get(key) === requestKey
+  return { isLatest, end: () => void latestKeys.delete(key) }
 }
 
 /** Running requests that show the global loader, each with a check that its agent is still signed in. */
@@ -130,13 +131,13 @@ const loaderOwners = new Map<object, () => boolean>()
 /** Shows the global loader. The returned function hides it if no other request of the agent needs it. */
 function showLoader(isSameAgent: () => boolean): () => void {
   const { appState } = stores()
-  const ownKey = {}
-  loaderOwners.set(ownKey, isSameAgent)
+  const requestKey = {}
+  loaderOwners.set(requestKey, isSameAgent)
   runInAction(() => {
     appState.isLoading = true
   })
   return () => {
-    loaderOwners.delete(ownKey)
+    loaderOwners.delete(requestKey)
     if (isSameAgent() && ![...loaderOwners.values()].some(isActive => isActive())) appState.isLoading = false
   }
 }

@@ -80,10 +80,10 @@ export function Product<P extends AdProduct>(props: ProductProps<P>) {
   const renderDescription = () => {
     const type = Text.types.Caption
     if (isZephraPro && !isActive && slotsLeft === 0) {
-      const isAsked = product.productNotificationStatus
+      const isNotificationOn = product.productNotificationStatus
       return (
         <Text id={creditsId} type={type} style={[styles.description, styles.zephraProText]}>
-          {formatMessage({ id: isAsked ? 'zephra-pro.notifications.on' : 'zephra-pro.notify_me' })}
+          {formatMessage({ id: isNotificationOn ? 'zephra-pro.notifications.on' : 'zephra-pro.notify_me' })}
         </Text>
       )
     }

@@ -14,10 +14,10 @@ export function RainbowBackground({ colors }: { colors: readonly string[] }) {
   const [height, setHeight] = useState(0)
   return (
     <View
-      style={[styles.ground, height > 0 && gradientOf(colors, height)]}
+      style={[styles.background, height > 0 && gradientOf(colors, height)]}
       onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
     />
   )
 }
 
-const styles = StyleSheet.create({ ground: { ...StyleSheet.absoluteFill, pointerEvents: 'none' } })
+const styles = StyleSheet.create({ background: { ...StyleSheet.absoluteFill, pointerEvents: 'none' } })

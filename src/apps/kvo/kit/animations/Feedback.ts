@@ -6,14 +6,14 @@ const colors = ['#E03C31', '#F5A623', '#2D9CDB', '#27AE60', '#9B51E0']
 const COUNT = 45
 
 /** Pseudo-random number between -1 and 1 that is the same on every run. */
-const chance = (index: number, salt: number) => (Math.sin(index * 12.9898 + salt * 78.233) * 43758.5453) % 1
+const pseudoRandom = (index: number, seed: number) => (Math.sin(index * 12.9898 + seed * 78.233) * 43758.5453) % 1
 
 /** Confetti that bursts from the centre and falls. */
 export const Feedback = clip(
   [width, height],
   [start, end],
   Array.from({ length: COUNT }, (_, index) => {
-    const [aside, up] = [chance(index, 1) * width * 0.5, Math.abs(chance(index, 2)) * height * 0.4]
+    const [aside, up] = [pseudoRandom(index, 1) * width * 0.5, Math.abs(pseudoRandom(index, 2)) * height * 0.4]
     const top = height * 0.45 - up
     return {
       shape: index % 3 === 0 ? 'disc' : 'paper',
@@ -28,7 +28,7 @@ export const Feedback = clip(
       ],
       turn: [
         [start, [0]],
-        [end, [chance(index, 3) * 540]]
+        [end, [pseudoRandom(index, 3) * 540]]
       ],
       opacity: [
         [start, [100]],

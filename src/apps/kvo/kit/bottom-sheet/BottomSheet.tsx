@@ -26,7 +26,7 @@ function Sheet({
   const [isShown, setShown] = useState(false)
   const [isAnimating, setAnimating] = useState(false)
   const previous = useRef(false)
-  const isUp = useRef(false)
+  const hasSlidIn = useRef(false)
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
 
   // Render the sheet before it slides in, and don't slide it out if it never came up.
@@ -34,8 +34,8 @@ function Sheet({
     setAnimating(true)
     clearTimeout(timer.current)
     timer.current = setTimeout(() => {
-      if (!toShown && !isUp.current) return setAnimating(false)
-      isUp.current = true
+      if (!toShown && !hasSlidIn.current) return setAnimating(false)
+      hasSlidIn.current = true
       setShown(toShown)
     })
   }
@@ -58,7 +58,7 @@ function Sheet({
         onHideRequest()
       }}
       onAnimationEnd={() => {
-        isUp.current = false
+        hasSlidIn.current = false
         setAnimating(false)
         setShown(false)
         onAnimationEnd()

@@ -33,13 +33,13 @@ test.each([
   [{ disabled: true }, buttonStyle.disabled],
   [{ disabled: true, isPrimary: true }, buttonStyle.primaryDisabled],
   [{ isLoading: true, type: Button.types.Tertiary }, buttonStyle.tertiary]
-])('ignores presses and has the right style: %p', (props, look) => {
+])('ignores presses and has the right style: %p', (props, expectedStyle) => {
   const press = jest.fn()
   render(<Button id="send" title={title} onPress={press} {...props} />)
   fireEvent.press(screen.getByTestId('test-send'))
   expect(press).not.toHaveBeenCalled()
-  expect(screen.getByTestId('test-send')).toHaveStyle(look.container)
-  expect(screen.getByText('Send')).toHaveStyle({ color: look.title.color })
+  expect(screen.getByTestId('test-send')).toHaveStyle(expectedStyle.container)
+  expect(screen.getByText('Send')).toHaveStyle({ color: expectedStyle.title.color })
 })
 
 test('on Android, the view that clips the ripple gets the placement styles', () => {

@@ -49,8 +49,9 @@ function SwitchToggleBase({
   const trackWidth = Design.SizeScale(TRACK_WIDTH)
   const thumbWidth = Design.SizeScale(THUMB_WIDTH)
   const widthOf = (style: StyleProp<ViewStyle>) => StyleSheet.flatten(style)?.width as number | undefined
-  const wayOn = (widthOf(styleTrack) ?? trackWidth) - (widthOf(styleThumb) || thumbWidth) + (animationOffset || OFFSET)
-  const shift = isOn ? wayOn : -OFFSET
+  const shiftWhenOn =
+    (widthOf(styleTrack) ?? trackWidth) - (widthOf(styleThumb) || thumbWidth) + (animationOffset || OFFSET)
+  const shift = isOn ? shiftWhenOn : -OFFSET
 
   const translateX = useValue(new Animated.Value(shift))
   useEffect(() => {

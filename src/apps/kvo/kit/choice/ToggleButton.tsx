@@ -28,8 +28,8 @@ function ToggleButtonBase<Code>({
   const { toggleButtonGroup: styles } = useTheme()
   const toggle = () => {
     const others = selectedCodes.filter(other => other !== code)
-    const isAmongThem = code !== null && others.length < selectedCodes.length
-    onPress?.(isAmongThem ? others : [...selectedCodes, code as Code])
+    const wasSelected = code !== null && others.length < selectedCodes.length
+    onPress?.(wasSelected ? others : [...selectedCodes, code as Code])
   }
   return (
     <Touchable

@@ -28,9 +28,9 @@ export function CountdownTicker({ until, textStyle }: CountdownTickerProps) {
     // Use the clock, because timers stop while the phone sleeps.
     const end = Date.now() + until * 1000
     const timer = setInterval(() => {
-      const rest = Math.max(Math.round((end - Date.now()) / 1000), 0)
-      setLeft(rest)
-      if (rest === 0) clearInterval(timer)
+      const remaining = Math.max(Math.round((end - Date.now()) / 1000), 0)
+      setLeft(remaining)
+      if (remaining === 0) clearInterval(timer)
     }, 1000)
     return () => clearInterval(timer)
   }, [until])

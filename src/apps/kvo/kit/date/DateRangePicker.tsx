@@ -49,7 +49,7 @@ function Range({ id, duration, onConfirm, isStartDateEditDisabled = false }: Ran
     onConfirm({ start: from, end: (end ?? start).endOf('day').toDate() })
   }
 
-  const edge = (name: 'start' | 'end', date?: Dayjs) => (
+  const renderDate = (name: 'start' | 'end', date?: Dayjs) => (
     <View style={styles.edge}>
       <Text type={Text.types.Caption}>{formatMessage({ id: `date_range.${name}` })}</Text>
       <Text id={id && `${id}-${name}`} type={Text.types.BodyBold1}>
@@ -61,8 +61,8 @@ function Range({ id, duration, onConfirm, isStartDateEditDisabled = false }: Ran
   return (
     <>
       <View style={styles.edges}>
-        {edge('start', start)}
-        {edge('end', end)}
+        {renderDate('start', start)}
+        {renderDate('end', end)}
       </View>
       <View style={styles.calendar}>
         <Calendar

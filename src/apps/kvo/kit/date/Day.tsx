@@ -40,7 +40,7 @@ export function Day({
   const { locale } = useLocalize()
   const viewId = (part: string) => injectViewId(id && `${id}-${part}`)
   const isEdge = isStartOfSelection || isEndOfSelection
-  const half = (side: 'left' | 'right', isEnd: boolean) => (
+  const renderIndicator = (side: 'left' | 'right', isEnd: boolean) => (
     <View
       {...viewId(`${side}-indicator-container`)}
       style={[styles.dayIndicatorContainer, !isEnd && styles.daySelectedIndicatorContainer]}
@@ -50,8 +50,8 @@ export function Day({
     <View {...viewId(isSelected ? 'container-selected' : 'container')} style={styles.dayContentContainer}>
       {isSelected && (
         <View style={styles.dayIndicatorsContainer}>
-          {half('left', isStartOfWeek || isStartOfSelection)}
-          {half('right', isEndOfWeek || isEndOfSelection)}
+          {renderIndicator('left', isStartOfWeek || isStartOfSelection)}
+          {renderIndicator('right', isEndOfWeek || isEndOfSelection)}
         </View>
       )}
       <View

@@ -31,17 +31,17 @@ const videos = ['Kitchen', 'Garden', 'ห้องนอน'].map((name, index) 
 
 function Videos() {
   const [items, setItems] = useState(videos)
-  const [said, setSaid] = useState('Nothing moved')
+  const [lastMove, setLastMove] = useState('Nothing moved')
   return (
     <>
       <Text id="order">{items.map(({ name }) => name).join(', ')}</Text>
-      <Text id="said">{said}</Text>
+      <Text id="said">{lastMove}</Text>
       <DragToRerrange
         moveTexts={moveTexts}
         disabled={items.length < 2}
         containerStyle={styles.column}
         onSwap={(from, to, changedIndexes) => {
-          setSaid(`${from} to ${to}: ${changedIndexes}`)
+          setLastMove(`${from} to ${to}: ${changedIndexes}`)
           setItems(rearrange(items, changedIndexes))
         }}
         renderExtraItems={() => <AddButton title="Add a video" isMediaVideo />}

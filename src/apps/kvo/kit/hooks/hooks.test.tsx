@@ -118,7 +118,7 @@ test('offers more for homes in Singapore, and only eligible products', () => {
 
 test('points agents to the newer profile until they have seen it or the campaign ends', () => {
   const flags = { 'agent-profile-v2': true, 'agent-profile-v2-entry-point': true }
-  const isPointed = (date: string, account: Account = {}, hasVisitedAgentProfileV2 = false) => {
+  const hasNudge = (date: string, account: Account = {}, hasVisitedAgentProfileV2 = false) => {
     const { store, use } = agentOf(markets.sg, flags, account)
     Object.assign(store.agentProfile, { shouldShowSellerProfileSection: true, hasVisitedAgentProfileV2 })
     jest.spyOn(Date, 'now').mockReturnValue(Date.parse(date))
@@ -127,10 +127,10 @@ test('points agents to the newer profile until they have seen it or the campaign
     return result
   }
   const lastMoment = '2026-04-15T23:59:59Z'
-  expect(isPointed(lastMoment)).toBe(true)
-  expect(isPointed('2026-04-16T00:00:00Z')).toBe(false)
-  expect(isPointed(lastMoment, { accountSubtype: 'DEVELOPER' })).toBe(false)
-  expect(isPointed(lastMoment, {}, true)).toBe(false)
+  expect(hasNudge(lastMoment)).toBe(true)
+  expect(hasNudge('2026-04-16T00:00:00Z')).toBe(false)
+  expect(hasNudge(lastMoment, { accountSubtype: 'DEVELOPER' })).toBe(false)
+  expect(hasNudge(lastMoment, {}, true)).toBe(false)
 })
 
 test.each<[keyof typeof markets, number, unknown[][]]>([
@@ -138,7 +138,7 @@ test.each<[keyof typeof markets, number, unknown[][]]>([
   ['sg', 1, [['CONDO', 'listing']]],
   ['my', 99, [['CONDO', 'listing']]],
   ['th', 0, []]
-])('%s: reloads the slots of tab %i and the credits', (country, activeTabIndex, asked) => {
+])('%s: reloads the slots of tab %i and the credits', (country, activeTabIndex, expectedSlots) => {
   const { store, use } = agentOf(markets[country])
   const { tabsConfig } = store.featuredAgent
   const [fetchSlots, fetchCreditInfo] = [jest.fn(), jest.fn()]
@@ -147,5 +147,5 @@ test.each<[keyof typeof markets, number, unknown[][]]>([
     balanceCredit: { value: { fetchCreditInfo } }
   })
   use(markets[country].useFaUtils, watched).fetchFaData()
-  expect([fetchSlots.mock.calls, fetchCreditInfo.mock.calls.length]).toEqual([asked, asked.length])
+  expect([fetchSlots.mock.calls, fetchCreditInfo.mock.calls.length]).toEqual([expectedSlots, expectedSlots.length])
 })

@@ -1,4 +1,4 @@
-import { usePaymentLock as useHeldScreenOf } from '@core/payments/usePaymentLock'
+import { usePaymentLock as useCorePaymentLock } from '@core/payments/usePaymentLock'
 import { useGlobalSnackbar } from '../../base/contexts/useGlobalSnackbar'
 import { useStore } from '../../stores/StoreProvider'
 
@@ -6,5 +6,5 @@ import { useStore } from '../../stores/StoreProvider'
 export function usePaymentLock() {
   const { auth } = useStore()
   const { close } = useGlobalSnackbar()
-  return useHeldScreenOf({ isSignedIn: () => auth.isLoggedIn, closeMessages: close })
+  return useCorePaymentLock({ isSignedIn: () => auth.isLoggedIn, closeMessages: close })
 }

@@ -1,4 +1,4 @@
-import { usePreventLeave as useStayWhile } from '@core/navigation/usePreventLeave'
+import { usePreventLeave as useCorePreventLeave } from '@core/navigation/usePreventLeave'
 import { confirmBeforeUnload } from '@platform/confirmBeforeUnload'
 import { useEffect, useRef } from 'react'
 import { useStore } from '../../stores/StoreProvider'
@@ -10,7 +10,7 @@ import { useStore } from '../../stores/StoreProvider'
 export function usePreventLeave(isBlocked: boolean, onLeave?: (leave: () => void) => unknown): void {
   const { auth } = useStore()
   const closeDialog = useRef<unknown>(undefined)
-  useStayWhile(
+  useCorePreventLeave(
     isBlocked,
     () => auth.isLoggedIn,
     leave => {

@@ -7,15 +7,15 @@ import { openURL } from '../links/openURL'
 const { Past } = ListingStatusCodes
 
 /**
- * Returns a function that shows the agent's listings with a status, in the app or on a web page. With `isBack`, a list
- * that already shows this status keeps its filters.
+ * Returns a function that shows the agent's listings with a status, in the app or on a web page. `keepsFilters` only
+ * has an effect if the list already shows this status.
  */
 export function useShowListings() {
   const { listingManagementWebview, listings } = useStore()
-  return (status: string, isBack = false) => {
+  return (status: string, keepsFilters = false) => {
     listingManagementWebview.setListingFilters({ listingStatus: status })
     const shown = Past.split(',').includes(status) ? Past : status
-    if (isBack && listings.displayedListingsCode === shown) NavigationService.navigate(LIST)
+    if (keepsFilters && listings.displayedListingsCode === shown) NavigationService.navigate(LIST)
     else openURL(LIST, { queryParams: { status_code: shown } })
   }
 }

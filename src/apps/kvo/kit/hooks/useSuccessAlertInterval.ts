@@ -2,7 +2,7 @@ import { useEffect } from 'react'
 import { change } from '../../stores/change'
 import { useStore } from '../../stores/StoreProvider'
 
-const shownFor = 5000
+const displayDuration = 5000
 
 /** Hides the success alert after 5 seconds. Only for observer components. */
 export function useSuccessAlertInterval() {
@@ -10,7 +10,7 @@ export function useSuccessAlertInterval() {
   const { showNotificationAlert } = appState
   useEffect(() => {
     if (!showNotificationAlert) return
-    const timer = setTimeout(() => change(appState, { showNotificationAlert: false }), shownFor)
+    const timer = setTimeout(() => change(appState, { showNotificationAlert: false }), displayDuration)
     return () => clearTimeout(timer)
   }, [appState, showNotificationAlert])
 }

@@ -14,13 +14,13 @@ beforeEach(() => change.mockClear())
 
 function Days({ first = 0, ...rest }: { first?: number; disabled?: boolean }) {
   const [value, setValue] = useState(first)
-  const keep = (days: number) => {
+  const changeDays = (days: number) => {
     change(days)
     setValue(days)
   }
   return (
     <localeContext.Provider value={{ locale: 'en', formatMessage: formatMessageOf(en) }}>
-      <NumericTextInputStepper id="days" value={value} onValueChange={keep} {...rest} />
+      <NumericTextInputStepper id="days" value={value} onValueChange={changeDays} {...rest} />
     </localeContext.Provider>
   )
 }

@@ -20,7 +20,7 @@ interface NumericTextInputStepperProps {
   rightStyle?: StyleProp<ViewStyle>
 }
 
-const cleaned = (typed: string) => typed.replace(/\D/g, '').replace(/^0+/, '')
+const cleanNumber = (typed: string) => typed.replace(/\D/g, '').replace(/^0+/, '')
 
 /** Field for a number of days, with buttons to count up and down. */
 export function NumericTextInputStepper({
@@ -71,7 +71,7 @@ export function NumericTextInputStepper({
           error={error ? EMPTY_ERROR : undefined}
           showError={false}
           outerContainerStyle={styles.input}
-          formatText={cleaned}
+          formatText={cleanNumber}
           onChangeText={change}
         />
         {button('plus', IconDorvelle.icons.OutlinePlus, value + 1, value >= max)}

@@ -72,9 +72,9 @@ test('a confirmation omits a balance that fails to load or takes too long', asyn
 })
 
 test('asks nothing if the agent has left in the meantime', async () => {
-  const asking = use(useRepostListingConfirmationAlert).show({ credits: 3, onConfirm: () => {} })
+  const showing = use(useRepostListingConfirmationAlert).show({ credits: 3, onConfirm: () => {} })
   store.clearStore()
-  await asking
+  await showing
   expect(dialogs).toEqual([])
 })
 

@@ -24,7 +24,7 @@ export interface MenuItemProps extends Omit<TouchableProps, 'style' | 'onPress' 
   textStyle?: StyleProp<TextStyle>
 }
 
-const iconPlace = themedStyle(({ spacing }: Vimble): ViewStyle => ({ marginRight: spacing('x2') }))
+const iconStyle = themedStyle(({ spacing }: Vimble): ViewStyle => ({ marginRight: spacing('x2') }))
 
 function MenuItemBase({
   id,
@@ -52,7 +52,7 @@ function MenuItemBase({
       <Touchable role="menuitem" {...rest} id={id} disabled={disabled} underlayColor={underlayColor} onPress={press}>
         <View style={[menu.row, style]}>
           {icon && (
-            <View style={iconPlace(vimble)}>
+            <View style={iconStyle(vimble)}>
               <Icon icon={icon} width={20} height={20} />
             </View>
           )}

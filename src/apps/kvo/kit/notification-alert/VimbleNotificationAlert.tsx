@@ -19,16 +19,16 @@ interface VimbleNotificationAlertProps {
 }
 
 const box = themedStyle(
-  ({ spacing }: Vimble, isPlaced: boolean): ViewStyle => ({
+  ({ spacing }: Vimble, hasOwnPosition: boolean): ViewStyle => ({
     flexDirection: 'row',
     padding: spacing('x4'),
-    margin: isPlaced ? 0 : spacing('x2')
+    margin: hasOwnPosition ? 0 : spacing('x2')
   })
 )
 const column = themedStyle(
   ({ spacing }: Vimble): ViewStyle => ({ flex: 1, marginHorizontal: spacing('x2'), gap: spacing('x2') })
 )
-const closing = themedStyle(({ spacing }: Vimble): ViewStyle => ({ marginLeft: spacing('x3') }))
+const closeButton = themedStyle(({ spacing }: Vimble): ViewStyle => ({ marginLeft: spacing('x3') }))
 
 export function VimbleNotificationAlert({
   type,
@@ -62,7 +62,7 @@ export function VimbleNotificationAlert({
           role="button"
           accessibilityLabel={formatMessage({ id: 'common.close' })}
           hitSlop={24}
-          style={closing(vimble)}
+          style={closeButton(vimble)}
           onPress={withCloseGuard(onClose)}
         >
           <Icon icon={Cancel} width={24} height={24} />

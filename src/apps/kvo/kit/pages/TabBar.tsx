@@ -87,9 +87,9 @@ export function TabBar<T extends Route>({
   const [offset, setOffset] = useState(0)
   const [widths, setWidths] = useState<Record<string, number>>({})
 
-  const widthOf = (at: number) => widths[routes[at]?.key ?? ''] ?? 0
-  const isMeasured = visibleWidth > 0 && routes.every((_, at) => widthOf(at) > 0)
-  const before = routes.slice(0, index).reduce((sum, _, at) => sum + widthOf(at) + gap, 0)
+  const widthOf = (tabIndex: number) => widths[routes[tabIndex]?.key ?? ''] ?? 0
+  const isMeasured = visibleWidth > 0 && routes.every((_, tabIndex) => widthOf(tabIndex) > 0)
+  const before = routes.slice(0, index).reduce((sum, _, tabIndex) => sum + widthOf(tabIndex) + gap, 0)
   const centred = before + widthOf(index) / 2 - visibleWidth / 2
   useEffect(() => {
     if (isMeasured && scrollEnabled) scrollView.current?.scrollTo({ x: Math.max(centred, 0), animated: true })
@@ -177,9 +177,9 @@ export function TabBar<T extends Route>({
             contentContainerStyle={!scrollEnabled && { paddingHorizontal: TAB_HORIZONTAL_PADDING }}
           >
             <View role="tablist" style={styles.tabContent} {...webProps({ onKeyDown: moveBetweenTabs })}>
-              {routes.map((route, at) => (
+              {routes.map((route, tabIndex) => (
                 <Fragment key={route.key}>
-                  {gap > 0 && at > 0 && <View style={{ width: gap }} />}
+                  {gap > 0 && tabIndex > 0 && <View style={{ width: gap }} />}
                   {renderTabBarItem({
                     route,
                     position,

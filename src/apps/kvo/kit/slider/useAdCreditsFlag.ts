@@ -6,7 +6,7 @@ export const paidInAdCreditsContext = createContext<boolean | undefined>(undefin
 
 /** Whether listings are promoted with ad credits instead of prime credits. Only for observer components. */
 export function useAdCreditsFlag(): boolean {
-  const isOwn = useContext(paidInAdCreditsContext)
-  const isForNew = Boolean(useStore().features.data['promoted-listing-adcredits'])
-  return isOwn ?? isForNew
+  const isRunningPaidInAdCredits = useContext(paidInAdCreditsContext)
+  const isNewPaidInAdCredits = Boolean(useStore().features.data['promoted-listing-adcredits'])
+  return isRunningPaidInAdCredits ?? isNewPaidInAdCredits
 }

@@ -25,8 +25,8 @@ export function useSliderDrag(settings: SliderSettings) {
     return clamp(Number((min + steps * step).toFixed(10)), min, max)
   }
 
-  const ownValues = settings.values.length > 0 ? settings.values.slice(0, 2) : [min]
-  const restingPositions = ownValues.map(toPosition)
+  const markerValues = settings.values.length > 0 ? settings.values.slice(0, 2) : [min]
+  const restingPositions = markerValues.map(toPosition)
   const [drag, setDrag] = useState<Drag>()
   const touch = useRef<{ x: number; pageX: number; pageY: number; drag?: Drag }>(undefined)
 
@@ -38,16 +38,18 @@ export function useSliderDrag(settings: SliderSettings) {
     return clamp(position, from, Math.max(from, to))
   }
   const valuesWith = (marker: number, position: number) =>
-    ownValues.map((value, index) => (index === marker ? toValue(position) : value))
+    markerValues.map((value, index) => (index === marker ? toValue(position) : value))
 
   const finish = (marker: number, position: number) => settings.onValuesChangeFinish(valuesWith(marker, position))
 
   const nearest = (x: number) => {
     const enabled = [enabledOne, enabledTwo]
-    const free = restingPositions.map((_, index) => index).filter(index => enabled[index])
-    return free.sort((one, other) => Math.abs(restingPositions[one]! - x) - Math.abs(restingPositions[other]! - x))[0]
+    const enabledMarkers = restingPositions.map((_, index) => index).filter(index => enabled[index])
+    return enabledMarkers.sort(
+      (one, other) => Math.abs(restingPositions[one]! - x) - Math.abs(restingPositions[other]! - x)
+    )[0]
   }
-  const isOn = (marker: number, x: number) => Math.abs(restingPositions[marker]! - x) <= touchDimensions.width / 2
+  const isOnMarker = (marker: number, x: number) => Math.abs(restingPositions[marker]! - x) <= touchDimensions.width / 2
 
   const end = () => {
     touch.current = undefined
@@ -63,22 +65,22 @@ export function useSliderDrag(settings: SliderSettings) {
     onResponderMove: ({ nativeEvent: { pageX, pageY } }) => {
       const start = touch.current
       if (!start) return
-      const way = pageX - start.pageX
+      const distance = pageX - start.pageX
       const marker = start.drag?.marker ?? nearest(start.x)
       if (marker === undefined) return
       if (!start.drag) {
-        const isGrabbed = isOn(marker, start.x)
-        if (Math.abs(way) < THRESHOLD || (!isGrabbed && !settings.enableSliderClick)) return
+        const isGrabbed = isOnMarker(marker, start.x)
+        if (Math.abs(distance) < THRESHOLD || (!isGrabbed && !settings.enableSliderClick)) return
         // Start from the middle of the marker, which a finger rarely hits exactly.
         start.drag = {
           marker,
           from: isGrabbed ? restingPositions[marker]! : start.x,
           position: restingPositions[marker]!
         }
-        settings.onValuesChangeStart([...ownValues])
+        settings.onValuesChangeStart([...markerValues])
       }
       if (Math.abs(pageY - start.pageY) > touchDimensions.slipDisplacement) return
-      const position = limitPosition(marker, start.drag.from + way)
+      const position = limitPosition(marker, start.drag.from + distance)
       const hasNewValue = toValue(position) !== toValue(start.drag.position)
       start.drag = { ...start.drag, position }
       setDrag(start.drag)
@@ -91,7 +93,7 @@ export function useSliderDrag(settings: SliderSettings) {
       if (!start) return
       if (start.drag) return finish(start.drag.marker, start.drag.position)
       const marker = nearest(start.x)
-      if (marker !== undefined && settings.enableSliderClick && !isOn(marker, start.x))
+      if (marker !== undefined && settings.enableSliderClick && !isOnMarker(marker, start.x))
         finish(marker, limitPosition(marker, start.x))
     },
     onResponderTerminate: end
@@ -102,12 +104,12 @@ export function useSliderDrag(settings: SliderSettings) {
     return snapped ? toPosition(toValue(drag.position)) : drag.position
   })
   return {
-    values: drag ? valuesWith(drag.marker, drag.position) : ownValues,
+    values: drag ? valuesWith(drag.marker, drag.position) : markerValues,
     positions,
     pressed: drag?.marker,
     handlers,
     moveBy: (marker: number, steps: number) => {
-      const value = clamp(ownValues[marker]! + steps * step, min, max)
+      const value = clamp(markerValues[marker]! + steps * step, min, max)
       finish(marker, limitPosition(marker, toPosition(value)))
     }
   }

@@ -38,8 +38,8 @@ export const BottomTabBar = observer(({ state, descriptors, navigation }: Bottom
   if (store.ifAwake('listings')?.isMultiselectMode) return null
 
   const optionsOf = (key?: string) => (key ? descriptors[key]?.options : undefined) as TabOptions | undefined
-  const { key: frontKey, name: front } = state.routes[state.index] ?? {}
-  const { tabBarActiveTintColor, tabBarInactiveTintColor = '' } = optionsOf(frontKey) ?? {}
+  const { key: selectedKey, name: front } = state.routes[state.index] ?? {}
+  const { tabBarActiveTintColor, tabBarInactiveTintColor = '' } = optionsOf(selectedKey) ?? {}
 
   return (
     <Surface

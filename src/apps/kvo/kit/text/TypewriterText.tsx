@@ -25,7 +25,7 @@ export function TypewriterText({ text, typeDelay, startAnimation, style, typogra
   const { spacing } = useVimble()
   const isMotionReduced = useReducedMotion()
   const paragraphs = [text].flat().map(paragraph => paragraph.match(letters) ?? [])
-  const all = [text].flat().join('\n')
+  const fullText = [text].flat().join('\n')
   const length = paragraphs.reduce((sum, paragraph) => sum + paragraph.length, 0)
   const [typed, setTyped] = useState(0)
 
@@ -34,8 +34,8 @@ export function TypewriterText({ text, typeDelay, startAnimation, style, typogra
   useEffect(() => {
     // Continue if the text has only grown. Start again with any other text.
     const { text: before, count: seen } = progress.current
-    const first = before && all.startsWith(before) ? seen : 0
-    progress.current = { text: all, count: first }
+    const first = before && fullText.startsWith(before) ? seen : 0
+    progress.current = { text: fullText, count: first }
     setTyped(first)
     if (!startAnimation || isMotionReduced) return
     const start = performance.now() - first * typeDelay
@@ -46,7 +46,7 @@ export function TypewriterText({ text, typeDelay, startAnimation, style, typogra
       if (count >= length) clearInterval(timer)
     }, FRAME)
     return () => clearInterval(timer)
-  }, [all, length, typeDelay, startAnimation, isMotionReduced])
+  }, [fullText, length, typeDelay, startAnimation, isMotionReduced])
 
   let left = isMotionReduced ? length : typed
   return (

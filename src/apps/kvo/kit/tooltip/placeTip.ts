@@ -28,25 +28,26 @@ export const POINTER_SIZE = 16
 const EDGE = 8
 const CORNER = 12
 
-const clamp = (value: number, least: number, most: number) => Math.max(least, Math.min(value, most))
+const clamp = (value: number, min: number, max: number) => Math.max(min, Math.min(value, max))
 
 /** Keeps a tooltip inside the window and its arrow on the box, whatever `getTooltipPlacement` returns. */
-export function placeTip({ window, ...given }: Tip): PlacedTooltip {
-  const { insets, layoutMeasure: anchor, tooltipLayoutMeasure } = given
+export function placeTip({ window, ...placement }: Tip): PlacedTooltip {
+  const { insets, layoutMeasure: anchor, tooltipLayoutMeasure } = placement
   const highest = insets.top + EDGE
   const lowest = window.height - insets.bottom - EDGE - (tooltipLayoutMeasure?.height ?? 0)
 
   /** Right end of a box to the left of its anchor. */
-  const end = getArrowPlacement({ ...given, arrowDirection: 'right' }).left + POINTER_SIZE - POINTER_HEIGHT
+  const end = getArrowPlacement({ ...placement, arrowDirection: 'right' }).left + POINTER_SIZE - POINTER_HEIGHT
   const hasRoom = (arrowDirection: ArrowSide) => {
-    const { top } = getTooltipPlacement({ ...given, arrowDirection })
+    const { top } = getTooltipPlacement({ ...placement, arrowDirection })
     return top >= highest && top <= lowest && (arrowDirection !== 'right' || end > MAX_BOX_WIDTH / 2)
   }
   const sideWithMoreRoom = anchor.y + anchor.height / 2 < window.height / 2 ? 'up' : 'down'
-  const arrowDirection = given.arrowDirection && hasRoom(given.arrowDirection) ? given.arrowDirection : sideWithMoreRoom
+  const arrowDirection =
+    placement.arrowDirection && hasRoom(placement.arrowDirection) ? placement.arrowDirection : sideWithMoreRoom
 
-  const corner = getTooltipPlacement({ ...given, arrowDirection })
-  const top = clamp(corner.top, highest, Math.max(highest, lowest))
+  const position = getTooltipPlacement({ ...placement, arrowDirection })
+  const top = clamp(position.top, highest, Math.max(highest, lowest))
   if (arrowDirection === 'right') {
     const width = Math.min(MAX_BOX_WIDTH, end - EDGE)
     return {
@@ -58,8 +59,8 @@ export function placeTip({ window, ...given }: Tip): PlacedTooltip {
   const width = Math.min(MAX_BOX_WIDTH, window.width - 2 * EDGE)
   const middle = anchor.x + anchor.width / 2 - POINTER_SIZE / 2
   // On a wide screen, the default position can be far from the anchor.
-  const reaching = clamp(corner.left, middle + POINTER_SIZE - width, middle)
-  const left = clamp(reaching, EDGE, window.width - EDGE - width)
+  const leftAtAnchor = clamp(position.left, middle + POINTER_SIZE - width, middle)
+  const left = clamp(leftAtAnchor, EDGE, window.width - EDGE - width)
   return {
     arrowDirection,
     box: { top, left, width },

@@ -19,11 +19,11 @@ it.each<[ArrowSide, Partial<PlacementInput>, [top: number, left: number], [top: 
   ['down', { layoutMeasure: at(20, 500), customMeasurement: true, ...tall }, [384, 28], [476, 40]],
   ['right', { layoutMeasure: at(304, 30) }, [40, 4], [64, 287]],
   ['left', { layoutMeasure: at(304, 30) }, [0, 0], [0, 0]]
-])('an arrow that points %s: %j', (arrowDirection, given, box, arrow) => {
-  const place = { insets, layoutMeasure: at(0, 0), ...given, arrowDirection }
-  const { top, left } = getTooltipPlacement(place)
+])('an arrow that points %s: %j', (arrowDirection, options, box, arrow) => {
+  const input = { insets, layoutMeasure: at(0, 0), ...options, arrowDirection }
+  const { top, left } = getTooltipPlacement(input)
   expect([top, left]).toEqual(box)
-  expect(getArrowPlacement(place)).toEqual({ top: arrow[0], left: arrow[1] })
+  expect(getArrowPlacement(input)).toEqual({ top: arrow[0], left: arrow[1] })
 })
 
 describe.each([320, 360, 900])('in a window %d wide', width => {
@@ -46,8 +46,8 @@ describe.each([320, 360, 900])('in a window %d wide', width => {
   it('tips go where there is more room, and point at the anchor', () => {
     const low = placeTip({ window, insets, layoutMeasure: at(150, 560), arrowDirection: 'up', ...tall })
     expect(low).toMatchObject({ arrowDirection: 'down', box: { top: 476 } })
-    const pointed = low.box.left + Number(low.pointer.left) + 8
-    expect(Math.abs(pointed - 170)).toBeLessThanOrEqual(12)
+    const arrowCentre = low.box.left + Number(low.pointer.left) + 8
+    expect(Math.abs(arrowCentre - 170)).toBeLessThanOrEqual(12)
     expect(placeTip({ window, insets, layoutMeasure: at(150, 40), ...tall }).arrowDirection).toBe('up')
   })
 })

@@ -41,7 +41,7 @@ async function settle() {
   }
 }
 
-const arrive = async (url: string) => {
+const receiveLink = async (url: string) => {
   act(() => {
     for (const [listener] of observe.mock.calls) listener(url)
   })
@@ -98,15 +98,15 @@ test('follows a link at once if the home screen is there', async () => {
   await signIn()
   mountHome()
   await start(<DeepLinks />)
-  await arrive('/listing?a=1')
+  await receiveLink('/listing?a=1')
   expect(opened).toEqual([listings])
   expect(store.listings.isPressedOnNotification).toBe(true)
 })
 
 test('a link from before the sign-in waits for the home screen, and is followed once', async () => {
   await start(<DeepLinks />)
-  await arrive('/listing?b=0')
-  await arrive('/listing?a=1')
+  await receiveLink('/listing?b=0')
+  await receiveLink('/listing?a=1')
   expect(opened).toEqual([])
   await signIn()
   expect(opened).toEqual([])
@@ -130,7 +130,7 @@ test.each(['{"url":', 'null', '7', '{"url":7}'])('drops the invalid saved link %
 test('a saved link isn’t followed for another agent, nor once it is old', async () => {
   await signIn()
   await start(<DeepLinks />)
-  await arrive('/listing?a=1')
+  await receiveLink('/listing?a=1')
   act(() => store.clearStore())
   await act(() => store.auth.login({ username: 'new.sg@example.com', password: 'Dorvelle1', grant_type: 'password' }))
   mountHome()
@@ -139,7 +139,7 @@ test('a saved link isn’t followed for another agent, nor once it is old', asyn
 
   act(() => store.clearStore())
   act(() => store.features.onLoading())
-  await arrive('/listing?a=1')
+  await receiveLink('/listing?a=1')
   await wait(16 * 60_000)
   await signIn()
   mountHome()
@@ -209,7 +209,7 @@ test('a sign-out forgets the link that was followed, but not a pending one', asy
 
 test('a later link replaces the one that opened the app', async () => {
   await start(<DeepLinks initialDeepLink={{ url: '/listing?b=0' }} />)
-  await arrive('/listing?a=1')
+  await receiveLink('/listing?a=1')
   await signIn()
   mountHome()
   await settle()
@@ -225,12 +225,12 @@ test('dynamic links are only followed by their own listener, and dropped before 
       <DeepLinks />
     </>
   )
-  await arrive(link)
+  await receiveLink(link)
   await signIn()
   mountHome()
   await settle()
   expect(opened).toEqual([])
-  await arrive(link)
+  await receiveLink(link)
   expect(opened).toEqual([listings])
   expect(store.listings.isPressedOnNotification).toBe(false)
 })
@@ -248,9 +248,9 @@ describe('without dynamic links', () => {
 
   test('links are only followed while the agent is signed in', async () => {
     await start(app)
-    await arrive('/listing?b=0')
+    await receiveLink('/listing?b=0')
     await signIn()
-    await arrive('/listing?a=1')
+    await receiveLink('/listing?a=1')
     expect(opened).toEqual([listings])
   })
 })
@@ -260,8 +260,8 @@ test('tracks the campaign of a link, and nothing else from it', async () => {
   mountHome()
   await start(<DeepLinks />)
   track.mockClear()
-  await arrive('/listing?utm_source=mail&utm_campaign=May%20sale&token=secret')
-  await arrive('/listing?a=1')
+  await receiveLink('/listing?utm_source=mail&utm_campaign=May%20sale&token=secret')
+  await receiveLink('/listing?a=1')
   expect(track.mock.calls).toEqual([['campaign_link_opened', { source: 'mail', campaign: 'May sale' }]])
 })
 
@@ -277,7 +277,7 @@ describe('links of UI tests', () => {
 
   test('sign in, and are followed without the credentials', async () => {
     await start(<DeepLinks />)
-    await arrive(link(`${account}&env=INTEGRATION&theme=default`))
+    await receiveLink(link(`${account}&env=INTEGRATION&theme=default`))
     expect(store.auth.isLoggedIn).toBe(true)
     expect(store.configs.getConfigs('en')?.ENV_SELECT).toBe('Integration')
     expect(store.appState).toMatchObject({ isAutomationMode: true, isLoading: false, theme: 'default' })
@@ -290,14 +290,14 @@ describe('links of UI tests', () => {
     expect(recorded).not.toMatch(/Dorvelle1|agent\.sg/)
 
     mountHome()
-    await arrive('/listing?a=1')
+    await receiveLink('/listing?a=1')
     expect(store.appState.isAutomationMode).toBe(false)
   })
 
   test('restart the app to change the language, and are kept for afterwards', async () => {
     LOCALIZATION_CONFIG.supported = ['en', 'th']
     await start(<DeepLinks />)
-    await arrive(link(`${account}&locale=th`))
+    await receiveLink(link(`${account}&locale=th`))
     expect([store.auth.isLoggedIn, store.appState.locale, reload.mock.calls.length]).toEqual([true, 'th', 1])
     const saved = await asyncStore.getItem('DEEP_LINK')
     expect(saved).toContain('/listing?a=1')
@@ -310,21 +310,21 @@ describe('links of UI tests', () => {
     ['username=agent.sg@example.com&password=wrong', { title: 'common.error' }]
   ])('show an alert for %s', async (parameters, alert) => {
     await start(<DeepLinks />)
-    await arrive(link(parameters))
+    await receiveLink(link(parameters))
     expect(alerts).toEqual([expect.objectContaining(alert)])
     expect([store.auth.isLoggedIn, store.appState.isLoading, opened]).toEqual([false, false, []])
   })
 
   test('open the screen for the code if the account needs one', async () => {
     await start(<DeepLinks />)
-    await arrive(link('username=codes.sg@example.com&password=Dorvelle1'))
+    await receiveLink(link('username=codes.sg@example.com&password=Dorvelle1'))
     expect([opened, store.appState.isLoading]).toEqual([[['Mfa']], false])
   })
 
   test('don’t leave the global loader open without a connection', async () => {
     jest.mocked(getNetworkStateAsync).mockResolvedValueOnce({ isConnected: false })
     await start(<DeepLinks />)
-    await arrive(link(account))
+    await receiveLink(link(account))
     expect([store.auth.isLoggedIn, store.appState.isLoading]).toEqual([false, false])
   })
 
@@ -337,14 +337,14 @@ describe('links of UI tests', () => {
       </>
     )
     const wrapped = `https://links.dorvelle.example/?link=${encodeURIComponent(link(account))}`
-    await arrive(link(`${account}&env=staging`))
-    await arrive(wrapped)
+    await receiveLink(link(`${account}&env=staging`))
+    await receiveLink(wrapped)
     expect([store.auth.isLoggedIn, store.appState.isAutomationMode]).toEqual([false, false])
     expect(await asyncStore.getItem('DEEP_LINK')).toBeNull()
     await signIn()
     mountHome()
-    await arrive(link(account))
-    await arrive(wrapped)
+    await receiveLink(link(account))
+    await receiveLink(wrapped)
     expect(opened).toEqual([])
     isInternal.restore()
   })

@@ -57,7 +57,7 @@ const DeepLinks = observer(function DeepLinks({ initialDeepLink }: { initialDeep
   const followedLink = useFollowedLink(navigationRef)
   const pending = useRef<Link | null>(null)
   const { appState } = store
-  const [isKnown] = useState(appState.wasOpeningLinkDone)
+  const [wasHandled] = useState(appState.wasOpeningLinkDone)
   const { isDashboardMounted } = store.dashboard
   const { isLoggedIn } = store.auth
   const wasLoggedIn = useRef(isLoggedIn)
@@ -93,12 +93,12 @@ const DeepLinks = observer(function DeepLinks({ initialDeepLink }: { initialDeep
   })
 
   useEffect(() => {
-    appState.isOpeningLinkDone = isKnown
+    appState.isOpeningLinkDone = wasHandled
     appState.wasOpeningLinkDone = false
-  }, [appState, isKnown])
+  }, [appState, wasHandled])
   useEffect(() => {
-    if (initialDeepLink && !isKnown) pending.current = initialDeepLink
-  }, [initialDeepLink, isKnown])
+    if (initialDeepLink && !wasHandled) pending.current = initialDeepLink
+  }, [initialDeepLink, wasHandled])
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new opening link replaces the pending one
   useEffect(() => {
     if (!isDashboardMounted) return undefined

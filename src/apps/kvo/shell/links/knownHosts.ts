@@ -26,8 +26,12 @@ export const isDynamicLink = (link: string): boolean => settings.dynamicLinkHost
 export function configuredPage(address: string, locale: string): string | undefined {
   const page = parse(address)
   const isConfigured = [...ownAddresses(locale), tarvishUrl(locale) ?? ''].some(each => {
-    const own = parse(each)
-    return own && page?.host === own.host && (page.protocol === 'https:' || page.protocol === own.protocol)
+    const configured = parse(each)
+    return (
+      configured &&
+      page?.host === configured.host &&
+      (page.protocol === 'https:' || page.protocol === configured.protocol)
+    )
   })
   // Return the parsed address, because a browser might read another host from the original.
   return isConfigured ? page?.href : undefined

@@ -2,9 +2,9 @@ import type { Links, ScreenLink } from '../../kit/Feature'
 import { features } from '../features'
 
 /** Collects one kind of links from all features, by the name that the link contains. */
-const gather = <L>(kind: keyof Links) =>
+const collectLinks = <L>(kind: keyof Links) =>
   new Map<string | undefined, L>(features.flatMap(({ links }) => Object.entries(links?.[kind] ?? {}) as [string, L][]))
 
-export const shortLinks = gather<NonNullable<Links['short']>[string]>('short')
-export const pageLinks = gather<NonNullable<Links['pages']>[string]>('pages')
-export const screenLinks = gather<ScreenLink>('screens')
+export const shortLinks = collectLinks<NonNullable<Links['short']>[string]>('short')
+export const pageLinks = collectLinks<NonNullable<Links['pages']>[string]>('pages')
+export const screenLinks = collectLinks<ScreenLink>('screens')

@@ -70,15 +70,15 @@ afterEach(async () => {
 })
 
 test('the offline snackbar stays until the agent retries', async () => {
-  const again = jest.fn()
+  const retry = jest.fn()
   start(<NetinfoSnackbar />)
   await report(true)
   expect(screen.queryByText('login.network_unavailable')).toBeNull()
-  store.netinfo.pendingRetries.set('list', again)
+  store.netinfo.pendingRetries.set('list', retry)
   await report(false)
   await report(true)
   fireEvent.press(screen.getByText('common.refresh'))
-  expect(again).toHaveBeenCalledTimes(1)
+  expect(retry).toHaveBeenCalledTimes(1)
   expect(screen.queryByText('login.network_unavailable')).toBeNull()
 })
 
@@ -127,8 +127,8 @@ test('features reload in the background when the agent returns, unless they are 
   }
   expectComplaint('/features')
   sandbox().faults.plan({ path: '/*/features', kind: '500', times: 1 })
-  const reads = ['agent/ID', 'agent/ID/features']
-  for (const expected of [reads, reads, []]) {
+  const expectedRequests = ['agent/ID', 'agent/ID/features']
+  for (const expected of [expectedRequests, expectedRequests, []]) {
     act(comeBack)
     expect(store.features.status.loading).toBe(false)
     expect((await requested()).sort()).toEqual(expected)
@@ -173,8 +173,8 @@ test('an agent with a single name doesn’t cause endless requests', async () =>
   expect(await requested()).toEqual(['me'])
 })
 
-test('the messaging service knows the agent, who is requested for push permission once', async () => {
-  const ask = jest.spyOn(messaging, 'requestPushPermission').mockResolvedValue(true)
+test('the messaging service knows the agent, who is asked for push permission once', async () => {
+  const requestPermission = jest.spyOn(messaging, 'requestPushPermission').mockResolvedValue(true)
   store.appState.hasRequestNotificationPermission = false
   start(<Notifications />)
   await signIn()
@@ -182,19 +182,19 @@ test('the messaging service knows the agent, who is requested for push permissio
   start(<Notifications />)
   expect(await requested()).toEqual(['aliases', 'aliases', 'aliases'])
   expect(await messaging.fetchCards()).toHaveLength(4)
-  expect(ask).toHaveBeenCalledTimes(1)
+  expect(requestPermission).toHaveBeenCalledTimes(1)
 })
 
 test('native code gets the current token on request', async () => {
   const setData = jest.fn()
   NativeModules.KVOAuth = { setData, addListener: jest.fn(), removeListeners: jest.fn() }
-  const ask = () => DeviceEventEmitter.emit('requestAuthData')
+  const requestToken = () => DeviceEventEmitter.emit('requestAuthData')
   start(<AuthDataListener />)
-  ask()
+  requestToken()
   await signIn('new.sg')
   const { accessToken } = await signIn()
-  ask()
+  requestToken()
   screen.unmount()
-  ask()
+  requestToken()
   expect(setData.mock.calls.map(([token]) => token)).toEqual(['', accessToken])
 })

@@ -66,15 +66,15 @@ test.each([
   ]
 ] as const)(
   'a %s hides by itself, and never because of an older one',
-  async (_, Provider, useIt, usual, later, life) => {
+  async (_, Provider, useController, defaultDuration, later, duration) => {
     await OpenAlert.load()
-    const controller = renderInside(Provider, useIt)
+    const controller = renderInside(Provider, useController)
     act(() => controller.show({ message: 'First' }))
-    await wait(usual - 1)
+    await wait(defaultDuration - 1)
     screen.getByText('First')
     act(() => controller.show(later))
     expect(screen.queryByText('First')).toBeNull()
-    await wait(life - 1)
+    await wait(duration - 1)
     screen.getByText('Later')
     await wait(1)
     expect(screen.queryByText('Later')).toBeNull()

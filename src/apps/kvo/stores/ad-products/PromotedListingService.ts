@@ -88,7 +88,7 @@ export class PromotedListingService {
 
   async fetchCampaignConfig(listingId: ListingId, hasAdCredits: boolean): Promise<void> {
     /** Skips `write` if another screen has opened the campaign of another listing meanwhile. */
-    const ifOpen = (write: () => void) => {
+    const writeIfOpen = (write: () => void) => {
       if (this.isOpen(listingId)) write()
     }
     await runRequest({
@@ -97,19 +97,19 @@ export class PromotedListingService {
       write: response => {
         const config = getDefaultCampaignConfig(response, hasAdCredits)
         this.configs = { ...this.configs, [listingId]: response }
-        ifOpen(() => {
+        writeIfOpen(() => {
           this.selectedCampaignConfig = config
           this.campaignConfigData = response
         })
       },
       writeFailure: error =>
-        ifOpen(() => {
+        writeIfOpen(() => {
           this.selectedCampaignConfig = DEFAULT_CAMPAIGN_CONFIG
           this.campaignConfigData = null
           this.fetchStatus = { ...this.fetchStatus, error }
         }),
       loading: loading =>
-        ifOpen(() => {
+        writeIfOpen(() => {
           this.fetchStatus = { loading, loaded: false, error: loading ? null : this.fetchStatus.error }
         }),
       log: 'Error while fetchCampaignConfig'

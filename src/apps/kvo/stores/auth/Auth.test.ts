@@ -267,8 +267,8 @@ test('a password reset is only sent to registered addresses', async () => {
 test('a mobile number is verified with a code', async () => {
   const sent = await store.auth.generateOTP('+6591110000')
   expect(sent.data.status).toBe('success')
-  const proven = await store.auth.verifyMobileOTP('123456', sent.data.otp_id!)
-  expect(proven.data.status).toBe('success')
+  const verified = await store.auth.verifyMobileOTP('123456', sent.data.otp_id!)
+  expect(verified.data.status).toBe('success')
 })
 
 test('reloading the agent’s data adds to it', async () => {

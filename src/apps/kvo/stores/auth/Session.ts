@@ -9,7 +9,7 @@ import { authRequests } from './authRequests'
 import { sharedSignIn } from './sharedSignIn'
 import type { SignIn } from './types'
 
-/** The sign-in that authorises requests, and its renewal. */
+/** The sign-in that authorises requests, and how it is refreshed. */
 export abstract class Session {
   data: SignIn | undefined = undefined
   isAccessTokenExpired = false
@@ -21,11 +21,11 @@ export abstract class Session {
   /** Requests that wait for a new token. Called without a token, they fail. */
   readonly onRefreshTokenRequestsQueue: ((token?: string) => void)[] = []
 
-  /** The token before the last renewal. Requests sent earlier may still carry it. */
+  /** The token before the last refresh. Requests sent earlier may still carry it. */
   private previousToken: string | undefined = undefined
 
-  /** The last renewal of a token that looked expired by the phone's clock. */
-  private earlyRefresh: { at: number; renewal?: Promise<unknown> } = { at: Number.NEGATIVE_INFINITY }
+  /** The last refresh of a token that looked expired by the phone's clock. */
+  private earlyRefresh: { at: number; result?: Promise<unknown> } = { at: Number.NEGATIVE_INFINITY }
 
   protected abstract readonly locale: string
 
@@ -63,12 +63,12 @@ export abstract class Session {
     this.refreshFetchInfo = { refreshing: true }
     await runRequest({
       send: async () => {
-        const renewal = await refreshSignIn(sharedSignIn(), pair ?? data, token => this.requestTokens(token))
-        if (renewal) return renewal
+        const refreshed = await refreshSignIn(sharedSignIn(), pair ?? data, token => this.requestTokens(token))
+        if (refreshed) return refreshed
         // Another agent has signed in meanwhile, so don't end that sign-in.
         throw sharedSignIn().exist() ? new Error('Another agent has signed in') : new SignInEnded('')
       },
-      write: renewal => this.adopt(renewal),
+      write: refreshed => this.adopt(refreshed),
       writeFailure: error => {
         const isRefused = error instanceof SignInEnded
         if (!isRefused) this.resolveWaitingRequests()
@@ -88,9 +88,9 @@ export abstract class Session {
     const { accessTokenExpiresAt = '' } = this.data ?? {}
     if (!(Date.parse(accessTokenExpiresAt) < Date.now())) return undefined
     if (Math.abs(Date.now() - this.earlyRefresh.at) > 3600_000) {
-      this.earlyRefresh = { at: Date.now(), renewal: bestEffort(this.refresh()) }
+      this.earlyRefresh = { at: Date.now(), result: bestEffort(this.refresh()) }
     }
-    return this.earlyRefresh.renewal
+    return this.earlyRefresh.result
   }
 
   private async requestTokens(refreshToken: string): Promise<RenewalResponse> {
@@ -102,11 +102,11 @@ export abstract class Session {
   }
 
   /** Takes over tokens renewed by this flavour, the shared packages or another tab. */
-  adopt(renewal: RefreshedSignIn): void {
-    if (renewal.accessToken !== this.accessToken) this.previousToken = this.accessToken
+  adopt(refreshed: RefreshedSignIn): void {
+    if (refreshed.accessToken !== this.accessToken) this.previousToken = this.accessToken
     // Change everything in one step, or a waiting request could leave with the old token.
     change<Session>(this, {
-      data: withRefreshedTokens(this.data!, renewal),
+      data: withRefreshedTokens(this.data!, refreshed),
       isAccessTokenExpired: false,
       refreshFetchInfo: { refreshing: false }
     })
@@ -114,7 +114,7 @@ export abstract class Session {
 
   /**
    * Resolves to the token that replaces an expired one, as soon as there is one. Undefined if the agent isn't signed in
-   * any more, or if the renewal fails.
+   * any more, or if the refresh fails.
    */
   async waitForToken(expired = this.accessToken): Promise<string | undefined> {
     if (!this.accessToken) return undefined

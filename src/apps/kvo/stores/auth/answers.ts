@@ -51,7 +51,7 @@ export function signInOf<T extends Partial<SignIn>>(response: T): T & Pick<SignI
   return { ...response, accessToken }
 }
 
-/** Merges a renewal into the sign-in. The response may leave out the agent's details. */
+/** Puts refreshed tokens into the sign-in. The response may leave out the agent's details. */
 export function withRefreshedTokens(before: SignIn, { user, ...response }: RefreshedSignIn): SignIn {
   const { email = '', firstName = '', lastName = '', fullName = '' } = before.user
   const hasDetails = (user as User | undefined)?.email

@@ -25,7 +25,7 @@ export function keepSignedIn(
 
   const cleanups = [
     // The tab where the agent was signed out has already shown why.
-    watchSharedSignIn(auth, isElsewhere => (isElsewhere ? clearStore() : signOut())),
+    watchSharedSignIn(auth, isFromAnotherTab => (isFromAnotherTab ? clearStore() : signOut())),
     reaction(
       () => auth.isAccessTokenExpired,
       isExpired => isExpired && refresh(),

@@ -10,14 +10,14 @@ import { keepSignedIn } from './keepSignedIn'
 import { sharedSignIn } from './sharedSignIn'
 
 const sandbox = freshSandbox()
-const renewals = () => sandbox().requests.filter(({ path }) => path.endsWith('/jwt/refresh-token'))
+const refreshRequests = () => sandbox().requests.filter(({ path }) => path.endsWith('/jwt/refresh-token'))
 const sharedToken = () => sharedSignIn().get()
 
 const user = () => NetworkService.get<{ email: string }>('/users/me', null, null, undefined, '')
 const messages = () => NetworkService.get<{ new: number }>('/message/count')
 const outcome = (request: Promise<unknown>) =>
   request.then(
-    () => 'answered',
+    () => 'response',
     (error: RequestError) => error.response?.status
   )
 
@@ -39,7 +39,7 @@ test('requests that fail together share one renewal, and each gets its own respo
   const [me, count] = await Promise.all([user(), messages(), messages()])
   expect(me.email).toBe('agent.sg@example.com')
   expect(count).toHaveProperty('new')
-  expect(renewals()).toHaveLength(1)
+  expect(refreshRequests()).toHaveLength(1)
   expect(store.auth.accessToken).not.toBe(accessToken)
   expect(sharedToken()?.accessToken).toBe(store.auth.accessToken)
   // The response to a renewal doesn't include the agent.
@@ -49,19 +49,19 @@ test('requests that fail together share one renewal, and each gets its own respo
 test('signing out during a renewal cancels the request that waits for it', async () => {
   store.auth.data = { ...store.auth.data!, accessTokenExpiresAt: new Date(0).toISOString() }
   sandbox().faults.plan({ path: '/*/refresh-token', kind: 'slow:200', times: 1 })
-  const asking = messages()
+  const waiting = messages()
   store.clearStore()
-  await expect(asking).rejects.toThrow('The agent has signed out')
+  await expect(waiting).rejects.toThrow('The agent has signed out')
 })
 
 test('an expired sign-in is renewed before use, but only once an hour with a wrong clock', async () => {
-  const isOver = { accessTokenExpiresAt: new Date(Date.now() - 1000).toISOString() }
-  store.auth.data = { ...store.auth.data!, ...isOver }
+  const expired = { accessTokenExpiresAt: new Date(Date.now() - 1000).toISOString() }
+  store.auth.data = { ...store.auth.data!, ...expired }
   await Promise.all([user(), messages(), messages()])
-  expect([renewals().length, sandbox().requests.filter(({ status }) => status === 401)]).toEqual([1, []])
-  store.auth.data = { ...store.auth.data!, ...isOver }
+  expect([refreshRequests().length, sandbox().requests.filter(({ status }) => status === 401)]).toEqual([1, []])
+  store.auth.data = { ...store.auth.data!, ...expired }
   await messages()
-  expect(renewals()).toHaveLength(1)
+  expect(refreshRequests()).toHaveLength(1)
 })
 
 test.each([undefined, {}, { agentId: 1 }])('a renewal whose user is %j keeps the agent’s details', user => {
@@ -78,7 +78,7 @@ test('a request sent during a renewal is repeated without another one', () =>
     const late = messages()
     await user()
     await late
-    expect(renewals()).toHaveLength(1)
+    expect(refreshRequests()).toHaveLength(1)
   }))
 
 test('a request with a token for another service keeps it', async () => {
@@ -92,7 +92,7 @@ test.each(['offline', 'blocked', '503'])('a renewal that fails with "%s" keeps t
   sandbox().faults.plan({ path: '/authentication', kind, times: 1 })
   expect(await Promise.all([outcome(user()), outcome(messages())])).toEqual([401, 401])
   expect([store.auth.isLoggedIn, autoLogouts.mock.calls.length]).toEqual([true, 0])
-  expect(await outcome(user())).toBe('answered')
+  expect(await outcome(user())).toBe('response')
 })
 
 test('a refused renewal signs the agent out', async () => {
@@ -105,7 +105,7 @@ test('a refused renewal signs the agent out', async () => {
 test('a sign-in whose refresh token has expired isn’t renewed', async () => {
   store.auth.data!.refreshTokenExpiresAt = '2020-01-01T00:00:00.000Z'
   expect(await outcome(user())).toBe(401)
-  expect([store.auth.isLoggedIn, renewals()]).toEqual([false, []])
+  expect([store.auth.isLoggedIn, refreshRequests()]).toEqual([false, []])
 })
 
 test('signing out during a renewal ends the waiting requests, and a late response changes nothing', () =>
@@ -116,11 +116,11 @@ test('signing out during a renewal ends the waiting requests, and a late respons
     store.clearStore()
     expect(await waiting).toBe(401)
     await new Promise(resolve => setTimeout(resolve, 100))
-    expect(renewals()).toHaveLength(1)
+    expect(refreshRequests()).toHaveLength(1)
     expect([store.auth.isLoggedIn, sharedToken()]).toEqual([false, undefined])
   }))
 
 test('without a sign-in, a refused request fails at once', async () => {
   store.clearStore()
-  expect([await outcome(user()), renewals()]).toEqual([401, []])
+  expect([await outcome(user()), refreshRequests()]).toEqual([401, []])
 })

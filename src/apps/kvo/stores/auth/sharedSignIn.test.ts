@@ -16,7 +16,7 @@ import { keepSignedIn } from './keepSignedIn'
 import { sharedSignIn } from './sharedSignIn'
 
 const sandbox = freshSandbox({ withdrawsRefreshTokens: true })
-const renewals = () => sandbox().requests.filter(({ path }) => path.endsWith('/jwt/refresh-token'))
+const refreshRequests = () => sandbox().requests.filter(({ path }) => path.endsWith('/jwt/refresh-token'))
 const tokensOf = ({ accessToken, refreshToken } = { accessToken: '', refreshToken: '' }) => [accessToken, refreshToken]
 
 /** Send a request from either side of the app. */
@@ -46,17 +46,17 @@ test.each<[string, () => Promise<unknown>[]]>([
   ],
   ['the shared packages alone', () => [requestFromPackages()]],
   ['the flavour alone', () => [requestFromFlavour()]]
-])('one renewal per expiry serves both sides when requests come from %s', async (_, ask) => {
+])('one renewal per expiry serves both sides when requests come from %s', async (_, sendRequests) => {
   for (const expiry of [1, 2, 3]) {
     sandbox().clock.forward(3601)
-    await Promise.all(ask())
-    expect(renewals()).toHaveLength(expiry)
+    await Promise.all(sendRequests())
+    expect(refreshRequests()).toHaveLength(expiry)
     expect(tokensOf(store.auth.data)).toEqual(tokensOf(sharedSignIn().get()))
   }
   await Promise.all([requestFromPackages(), requestFromFlavour()])
   await flushStores()
   expect(tokensOf(JSON.parse((await asyncStore.getItem('auth'))!).data)).toEqual(tokensOf(store.auth.data))
-  expect([renewals().length, autoLogouts.mock.calls]).toEqual([3, []])
+  expect([refreshRequests().length, autoLogouts.mock.calls]).toEqual([3, []])
 })
 
 test('a sign-out by the shared packages, or in another tab, signs the agent out here', () => {

@@ -6,15 +6,15 @@ import type { Session } from './Session'
 import { sharedSignIn } from './sharedSignIn'
 
 /** Follows sign-ins and sign-outs of the shared packages and other tabs. Returns a function that stops this. */
-export function watchSharedSignIn(auth: Session, signOut: (isElsewhere: boolean) => void): () => void {
+export function watchSharedSignIn(auth: Session, signOut: (isFromAnotherTab: boolean) => void): () => void {
   const record = sharedSignIn()
   const ownStore = openProtectedStore('async')
 
-  const syncSignIn = (_: string, isForeign = false) => {
+  const syncSignIn = (_: string, isFromAnotherTab = false) => {
     const shared = record.get()
     const { data } = auth
     if (shared?.accessToken === data?.accessToken) return
-    if (!shared) signOut(isForeign)
+    if (!shared) signOut(isFromAnotherTab)
     else if (data && isSameAgent(data, shared)) auth.adopt(shared)
     // Another agent's stores need a fresh start, and that needs the whole record.
     else if (ownStore.get('auth')?.includes(shared.accessToken)) void scriptUpdates.reload()

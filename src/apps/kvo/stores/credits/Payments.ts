@@ -112,10 +112,10 @@ export class Payments {
       },
       isDone: async earlier => {
         if (!earlier) return false
-        const isThere = isDone ? await isDone(earlier.state as S) : false
-        if (isThere) return earlier.order === order ? isThere : 'earlier'
+        const found = isDone ? await isDone(earlier.state as S) : false
+        if (found) return earlier.order === order ? found : 'earlier'
         // A second repost within a day is refused and costs nothing, so it can be sent.
-        if (isThere === undefined || !charge || payment.product === 'repost' || isRecent(earlier)) return isThere
+        if (found === undefined || !charge || payment.product === 'repost' || isRecent(earlier)) return found
         // A missing order may still have been paid for. Warn the agent once, and let the next press pay.
         haveCreditsChanged = this.hasBalanceChanged(credits, earlier)
         return haveCreditsChanged && 'earlier'
@@ -133,7 +133,7 @@ export class Payments {
     return withListingsNotification(work)
   }
 
-  /** Pays with ad credits for an action on listings. Pass `reloadListing` if one request can reload them all. */
+  /** Pays with ad credits for an action on listings. Pass `reread` if one request can reload them all. */
   payForListings<T extends PaidResponse, S = undefined>(
     ids: readonly ListingId[],
     calls: Omit<PaymentCalls<T>, 'isDone'> &
@@ -168,7 +168,7 @@ export class Payments {
   }
 
   /** Reloads the credits, also for the headers that show them. Resolves to whether that worked. */
-  readCredits(isSecond = false): Promise<boolean> {
+  readCredits(isRetry = false): Promise<boolean> {
     const { signInCount } = this.session()
     // Several callers request the credits at once when the agent returns to the app.
     this.pendingReload ??= Promise.resolve().then(async () => {
@@ -181,7 +181,7 @@ export class Payments {
       // The balance on screen may be older than a payment or purchase, so try again unless it was reloaded since.
       const retry = () =>
         this.isBalanceOutdated && signInCount === this.session().signInCount && void this.readCredits(true)
-      if (!areLoaded && !isSecond) setTimeout(retry, retryDelay)
+      if (!areLoaded && !isRetry) setTimeout(retry, retryDelay)
       return areLoaded
     })
     this.latestReload = this.pendingReload
@@ -222,11 +222,11 @@ export class Payments {
     if (typeof charge !== 'number' || !Number.isFinite(charge)) return { code: PaymentFault.PriceUnknown }
     const { balanceCredit } = this.stores
     const canPay = () => charge <= (this.balance(credits) ?? Number.NEGATIVE_INFINITY)
-    const read = () => (credits === 'ad' ? balanceCredit.getAvailableCredit() : balanceCredit.fetchCreditInfo())
+    const loadBalance = () => (credits === 'ad' ? balanceCredit.getAvailableCredit() : balanceCredit.fetchCreditInfo())
     const { isBalanceOutdated } = this
     if (!isBalanceOutdated && canPay()) return undefined
     // The agent may have bought more credits since.
-    const isLoaded = await bestEffort(isBalanceOutdated ? this.loadLatestCredits() : read())
+    const isLoaded = await bestEffort(isBalanceOutdated ? this.loadLatestCredits() : loadBalance())
     return isLoaded && this.balance(credits) !== undefined && !canPay() ? { code: PaymentFault.NoCredits } : undefined
   }
 

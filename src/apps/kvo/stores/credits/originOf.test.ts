@@ -9,7 +9,7 @@ test.each<[ActionPlace, string, string]>([
   ['autoRepost', 'mobile-android-single', 'mobile-android-notification-single'],
   ['bulk', 'mobile-android-bulk', 'mobile-android-notification-bulk'],
   ['featuredAgent', 'featured-agent-booking-mobile-android', 'featured-agent-booking-mobile-android']
-])('%s', (place, usual, notification) => {
+])('%s', (place, direct, notification) => {
   jest.replaceProperty(Platform, 'OS', 'android')
-  expect([originOf(place), originOf(place, true)]).toEqual([usual, notification])
+  expect([originOf(place), originOf(place, true)]).toEqual([direct, notification])
 })

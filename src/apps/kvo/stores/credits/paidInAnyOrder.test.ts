@@ -15,13 +15,13 @@ interface Order {
   /** Only changes an active product. */
   isFree?: true
   /** Undefined if the app doesn't offer the product. */
-  isThere: (listing: Listing) => boolean | undefined
+  isActive: (listing: Listing) => boolean | undefined
   pay: (store: AppStore, listingId: number, done: () => void, fail: (code: Refusal['code']) => void) => Promise<Outcome>
 }
 
 const product = (productType: string): Order => ({
   path: '/ads-products/api/v1/listing/product/activate',
-  isThere: listing => runningProduct(listing, productType, new Date()) !== undefined,
+  isActive: listing => runningProduct(listing, productType, new Date()) !== undefined,
   pay: ({ listingPrices }, listingId, successCallback, fail) =>
     listingPrices.activateAdProduct({
       ...{ listingId, productType, successCallback, isAuto: false, origin: 'test' },
@@ -33,7 +33,7 @@ const product = (productType: string): Order => ({
 const renewal = (isAuto: boolean): Order => ({
   path: '/ads-products/api/v1/listing/product/autoRenewal',
   isFree: true,
-  isThere: listing => {
+  isActive: listing => {
     const boost = runningProduct(listing, 'boost-v2', new Date())
     return boost && boost.isAuto === isAuto
   },
@@ -50,7 +50,7 @@ const renewal = (isAuto: boolean): Order => ({
 const orders = {
   'a repost': {
     path: '/ads-products/api/v1/listing/repost',
-    isThere: listing => nextRepost(listing, new Date()) !== undefined,
+    isActive: listing => nextRepost(listing, new Date()) !== undefined,
     pay: ({ adProducts, listingPrices }, listingId, done, fail) => {
       const charge = listingPrices.data[listingId]!.charges.repost
       return adProducts.repostListing({ listingId, charge, origin: 'test' }, done, fail)
@@ -118,10 +118,10 @@ class Ordering {
   }
 
   async order(name: Name, meanwhile?: () => Promise<unknown>) {
-    const { path, isFree, isThere, pay } = orders[name] as Order
+    const { path, isFree, isActive, pay } = orders[name] as Order
     const { store, listing } = this
-    const wasThere = isThere(listing)
-    if (wasThere === undefined || (wasThere && this.known.has(name))) return
+    const wasActive = isActive(listing)
+    if (wasActive === undefined || (wasActive && this.known.has(name))) return
     const countSent = () => this.sent.filter(address => address.includes(path)).length
     const before = countSent()
     let reported: unknown = 'nothing'
@@ -138,18 +138,18 @@ class Ordering {
     if (isSent) {
       this.sentAt.set(name, Date.now())
       this.warned.delete(name)
-      if (wasThere && !isFree) addError('is paid again')
+      if (wasActive && !isFree) addError('is paid again')
     }
     if (reported === 'done' || reported === PaymentFault.DoneEarlier) {
       if (!isFree) this.known.add(name)
-      if (!isThere(listing)) addError('is reported as done')
+      if (!isActive(listing)) addError('is reported as done')
       return
     }
     // After signing out, the agent gets no result.
     if (store !== this.store) return
     if (reported === 'nothing') addError('gets no result')
     const isUnknown = reported === PaymentFault.OutcomeUnknown
-    if (!isUnknown && isThere(listing)) addError('is reported as refused')
+    if (!isUnknown && isActive(listing)) addError('is reported as refused')
     if (isSent) return
     if (isUnknown ? !isEarly : this.warned.has(name)) addError('is blocked')
     if (!isUnknown) this.warned.add(name)

@@ -213,12 +213,12 @@ test('changed credits prove nothing while the listing can’t be reloaded', asyn
 
 test('changed credits don’t confirm an order that was pending while the phone slept', async () => {
   await store.balanceCredit.getAvailableCredit()
-  let wake = (_: never) => {}
-  const paying = order(() => new Promise<never>(resolve => (wake = resolve)))
+  let respond = (_: never) => {}
+  const paying = order(() => new Promise<never>(resolve => (respond = resolve)))
   await waitForRequests()
   spend(5)
   await afterAWhile(() => {
-    wake(undefined as never)
+    respond(undefined as never)
     return paying
   })
   expect([await paying, reported]).toEqual([false, [PaymentFault.CreditsChanged]])

@@ -64,12 +64,12 @@ const bodyOf = ({ listingId, startDate, endDate, schedules, recurring, origin }:
     : { recurring })
 })
 
-/** Shows the global loader, and leaves it to the caller to hide it. `isLoaderLowered` hides it after a failure. */
+/** Shows the global loader, and leaves it to the caller to hide it. `hidesLoaderOnFailure` hides it after a failure. */
 async function send(
   { stores }: Listings,
   action: 'create' | 'edit' | 'stop',
   body: object,
-  isLoaderLowered: boolean,
+  hidesLoaderOnFailure: boolean,
   successCallback: Callback = NOOP,
   failureCallback: FailureCallback = NOOP
 ): Promise<void> {
@@ -90,7 +90,7 @@ async function send(
       return response
     },
     writeFailure: () => {
-      if (isLoaderLowered) appState.isLoading = false
+      if (hidesLoaderOnFailure) appState.isLoading = false
     },
     onSuccess: ({ status }) => (status === 0 ? successCallback() : failureCallback()),
     onFailure: error => failureCallback(error)

@@ -64,7 +64,7 @@ export async function fetchListing(this: Listings, options: FetchOptions = {}): 
 
   const queryKey = queryKeyOf(this)
   /** Whether listings were added or removed since the previous page, so that some may be missing. */
-  let hasMoved = false
+  let hasListChanged = false
   const isLoaded = await runRequest({
     place: [this, 'fetchInfo'],
     send: async () => {
@@ -88,9 +88,9 @@ export async function fetchListing(this: Listings, options: FetchOptions = {}): 
       this[shownList] = after
       this.queries[shownList] = queryKey
       const dataTotal = total - (listings.length - remaining.length)
-      hasMoved = !startsAtFirstPage && dataTotal !== this.dataTotal
+      hasListChanged = !startsAtFirstPage && dataTotal !== this.dataTotal
       // If the reload below fails, the next page has to detect the change again.
-      if (!hasMoved) this.dataTotal = dataTotal
+      if (!hasListChanged) this.dataTotal = dataTotal
       // Move on after a page without new rows, or it would be loaded forever.
       const next = Math.max(
         nextPage(after.length),
@@ -112,7 +112,7 @@ export async function fetchListing(this: Listings, options: FetchOptions = {}): 
     },
     log: 'Error while fetching listings'
   })
-  return hasMoved ? this.fetchListing({ isUpdate: true, hasGap: true }) : isLoaded
+  return hasListChanged ? this.fetchListing({ isUpdate: true, hasGap: true }) : isLoaded
 }
 
 /** Loads one listing. If it isn't a row of the list, it is stored separately. */
@@ -137,7 +137,7 @@ export async function reloadListing(this: Listings, listingId: ListingId): Promi
   if (!this.getListingById(listingId)) return true
   let isLoaded = true
   await runRequest({
-    // Don't share the place of `updateListingAfterRepost`, which does more with its response.
+    // A key of its own, so that it doesn't cancel `updateListingAfterRepost`, which does more with its response.
     place: [this, 'reread', listingId],
     send: () => getListing(listingId, this.stores.appState.locale),
     write: response => {
@@ -174,7 +174,7 @@ export async function updateMultipleListings(
   await runRequest({
     isCovering: true,
     send: () => {
-      const read = async () => {
+      const load = async () => {
         const { minstartdate, maxstartdate, ...params } = await this.getListingParams()
         const limit = PAGE_SIZE * Math.ceil(this.fetchInfo.displayedAmount / PAGE_SIZE)
         const ids = listings.map(each => (typeof each === 'object' ? each.id : each))
@@ -183,7 +183,7 @@ export async function updateMultipleListings(
         })
       }
       // The agent is waiting for the next step, and the list is reloaded anyway.
-      return withTimeout(5000, read())
+      return withTimeout(5000, load())
     },
     write: response => this.replace(this.complete(response.listings)),
     onSuccess: () => successCallback(),

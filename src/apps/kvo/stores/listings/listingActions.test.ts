@@ -221,13 +221,13 @@ test('a screen’s reload after a payment takes precedence over the payment’s 
 test('a listing is reloaded after an action', async () => {
   const [listing, , third] = listings.data
   sandboxListing(third!.id)!.note = 'New'
-  const got: (string | undefined)[] = []
+  const notes: (string | undefined)[] = []
   await listings.updateListingAfterRepost(third!.id, {
     isMovedToTop: true,
-    onSuccess: updated => got.push(updated.notes),
+    onSuccess: updated => notes.push(updated.notes),
     onFailure: fail
   })
-  expect([got, ids()[0], ids()[1]]).toEqual([['New'], third!.id, listing!.id])
+  expect([notes, ids()[0], ids()[1]]).toEqual([['New'], third!.id, listing!.id])
 
   listings.data = []
   await listings.updateListingAfterRepost(third!.id, { onSuccess: succeed, onFailure: fail })

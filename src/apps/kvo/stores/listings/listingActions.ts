@@ -29,9 +29,9 @@ export interface Delisting {
   origin?: string
 }
 
-const ofRegion = `?region=${COUNTRY}`
+const regionQuery = `?region=${COUNTRY}`
 
-const past: readonly string[] = [
+const pastStatuses: readonly string[] = [
   ListingStatusCodes.Comp,
   ListingStatusCodes.Del,
   ListingStatusCodes.Exp,
@@ -93,7 +93,7 @@ export async function addNote(
       sendChangeOrThrow({
         send: () =>
           NetworkService.patch(
-            path`/listingManagement/${listingId}` + ofRegion,
+            path`/listingManagement/${listingId}` + regionQuery,
             { data: { notes: note } },
             null,
             bffUrl(locale)
@@ -123,7 +123,7 @@ export async function updateAvailabilityStatus(
   const work = payments.once<object>({
     send: () =>
       NetworkService.post(
-        `/listingManagement/availability-status${ofRegion}&agent_id=${auth.data?.user.agentId}`,
+        `/listingManagement/availability-status${regionQuery}&agent_id=${auth.data?.user.agentId}`,
         { data: { status, listingIds: [listingId] } },
         null,
         bffUrl(appState.locale)
@@ -164,7 +164,9 @@ export async function changeListingStatus(
   const { auth, appState, payments } = this.stores
   const listings = [listing].flat() as Listing[]
   const listingIds = listings.map(({ id }) => id)
-  const before = listings.map(({ id, statusCode: own }) => [id, this.getListingById(id)?.statusCode ?? own] as const)
+  const previousStatuses = listings.map(
+    ({ id, statusCode: previousStatus }) => [id, this.getListingById(id)?.statusCode ?? previousStatus] as const
+  )
   const removeFromList = action(() => {
     if (!Array.isArray(listing)) return this.removeListingFromList(listingIds[0]!)
     this.removeMultipleFromList(listingIds)
@@ -175,7 +177,7 @@ export async function changeListingStatus(
   await payments.once<object>({
     send: () =>
       NetworkService.post(
-        `/listingManagement/delist${ofRegion}`,
+        `/listingManagement/delist${regionQuery}`,
         { data: { listingIds, agentId: auth.data?.user.agentId, statusCode, origin } },
         null,
         bffUrl(appState.locale),
@@ -197,7 +199,7 @@ export async function changeListingStatus(
       return successCallback()
     },
     onFailure: ({ code }, error) => {
-      for (const [id, own] of before) this.amend([id], { statusCode: own })
+      for (const [id, previousStatus] of previousStatuses) this.amend([id], { statusCode: previousStatus })
       return withListingsRefresh(failureCallback)({ code }, error)
     }
   })
@@ -231,11 +233,11 @@ export async function deleteListing(
 ): Promise<void> {
   if (statusCode === ListingStatusCodes.Active) return
   const { locale } = this.stores.appState
-  const kind = past.includes(statusCode) ? 'past' : 'draft'
+  const kind = pastStatuses.includes(statusCode) ? 'past' : 'draft'
   await this.stores.payments.once<{ status?: string }>({
     send: () =>
       NetworkService.del(
-        `${path`/listing/${kind}/${id}`}${ofRegion}&locale=${LOCALE}`,
+        `${path`/listing/${kind}/${id}`}${regionQuery}&locale=${LOCALE}`,
         { data: {} },
         null,
         bffUrl(locale)
@@ -275,7 +277,7 @@ export function activateListing(
     isCovering,
     send: () =>
       NetworkService.post(
-        `/listing/activate${ofRegion}`,
+        `/listing/activate${regionQuery}`,
         { data: { listingId: id, expectedCredit: charge, userId, origin } },
         null,
         adProductsUrl(appState.locale)

@@ -100,11 +100,11 @@ test('the latest query counts: another tab, then a search', async () => {
   expect(new Set(listings.data.map(each => each.statusCode))).not.toContain('DRAFT')
 
   await listings.changeDisplayedListings({ statusCode: 'ACT' })
-  const wanted = listings.data[5]!
+  const searched = listings.data[5]!
   listings.toggleQuickSearch()
-  listings.searchText = ` ${String(wanted.id).slice(0, 3)}-${String(wanted.id).slice(3)}`
+  listings.searchText = ` ${String(searched.id).slice(0, 3)}-${String(searched.id).slice(3)}`
   await listings.fetchListing({ fetchNew: true })
-  expect([ids(listings.getDataSource()), listings.isSearchFinishedLoading]).toEqual([[wanted.id], true])
+  expect([ids(listings.getDataSource()), listings.isSearchFinishedLoading]).toEqual([[searched.id], true])
   listings.toggleQuickSearch()
   expect(listings.getDataSource().length).toBe(20)
 })

@@ -38,7 +38,7 @@ async function lookUp(name = 'agent') {
   return verification
 }
 
-const nothingProven = {
+const nothingVerified = {
   lpephDetails: null,
   isLicenseVerified: false,
   mobileNumber: '',
@@ -112,7 +112,7 @@ test.each<[string, (verification: AppStore['agentVerification']) => unknown]>([
   await verification.sendOtp()
   expect(verification.otpId).not.toBe('')
   change(verification)
-  expect(verification).toMatchObject(nothingProven)
+  expect(verification).toMatchObject(nothingVerified)
 })
 
 test('responses to requests from before a change of the form are ignored', async () => {
@@ -122,13 +122,13 @@ test('responses to requests from before a change of the form are ignored', async
   const sending = verification.sendOtp()
   verification.setLicenseNumber('1')
   await sending
-  expect(verification).toMatchObject({ ...nothingProven, isOtpSent: false, isLoading: false })
+  expect(verification).toMatchObject({ ...nothingVerified, isOtpSent: false, isLoading: false })
 
   sandbox().faults.plan({ path: '*/lpeph', kind: 'slow:30', times: 1 })
-  const asking = lookUp()
+  const lookingUp = lookUp()
   verification.setLicenseNumber('2')
-  await asking
-  expect(verification).toMatchObject(nothingProven)
+  await lookingUp
+  expect(verification).toMatchObject(nothingVerified)
 
   await lookUp()
   verification.setMobileNumber(dialled('agent'))

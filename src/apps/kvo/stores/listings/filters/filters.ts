@@ -76,8 +76,8 @@ export const narrowingFilters = (filters: readonly Filter[]): Filter[] =>
 
 /** Returns the options that a link's value selects: one code, an array or a comma-separated list. */
 export function selectionsOf({ options }: FilterDefinition, value: unknown): readonly number[] {
-  const named = [value].flat().map(String)
-  const codes = new Set([...named, ...named.flatMap(text => text.split(','))].map(code => code.trim().toLowerCase()))
+  const values = [value].flat().map(String)
+  const codes = new Set([...values, ...values.flatMap(text => text.split(','))].map(code => code.trim().toLowerCase()))
   const indexes = options.flatMap((option, index) => (codes.has(option['filter-code'].toLowerCase()) ? index : []))
   return indexes.length > 0 ? indexes : noSelection
 }
@@ -88,9 +88,9 @@ export function selectionsOf({ options }: FilterDefinition, value: unknown): rea
  */
 function codesOf(filter: Filter, filters: readonly Filter[]): string[] {
   const codes = getFilterSelectedValues(filter)
-  const isAny = codes.length === 0 && filter.parent_filter && parentFilterActive(filters, filter)
+  const isUnrefined = codes.length === 0 && filter.parent_filter && parentFilterActive(filters, filter)
   const isOtherMarketRefined = filters.some(each => each.parent_filter && selectedOptions(each).length > 0)
-  return isAny && isOtherMarketRefined ? filter.options.map(option => option['filter-code']) : codes
+  return isUnrefined && isOtherMarketRefined ? filter.options.map(option => option['filter-code']) : codes
 }
 
 /** Returns the request parameters of the filters. Filters with the same parameter combine their codes. */

@@ -20,7 +20,7 @@ const active = () =>
   sandbox()
     .world.listingsOf(Number(store.auth.data!.user.agentId))
     .filter(({ status }) => status === 'ACT')
-const sent = (wanted: string) => sandbox().requests.filter(each => each.path === wanted)
+const sent = (requestPath: string) => sandbox().requests.filter(each => each.path === requestPath)
 const waitForResponses = () => new Promise(resolve => setImmediate(resolve))
 
 test('ranks are requested ten at a time, and one failure doesn’t affect the others', async () => {
