@@ -10,7 +10,7 @@ import { addStores } from '../stores/AppStore'
 import { features } from './features'
 import { rootScreens } from './navigation/rootScreens'
 
-// Import this file before showing anything to signed-in agents: it registers the features' texts, looks and stores.
+// Import this file before showing anything to signed-in agents: it registers the features' texts, styles and stores.
 for (const { texts, looks, stores, pageViews, hints = [] } of features) {
   if (texts) addTexts(texts)
   if (looks) addThemeSections(looks)

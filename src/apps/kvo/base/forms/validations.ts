@@ -19,7 +19,7 @@ export const validations = {
     if (february) return Number(day) <= new Date(Number(year), 2, 0).getDate()
     return Number(day) <= (long ? 31 : 30)
   },
-  /** Matches the words for what was done to a listing, in several languages. */
+  /** Matches words such as "reposted" and "activated" in English, Thai and Malay. */
   regexListingActions:
     /reposted|extended|activated|reactivated|โพสต์ใหม่|เปิดใช้งาน|diaktifkan|diaktifkan kembali|mem-posting ulang/g
 }

@@ -1,7 +1,7 @@
 import { Path } from '@vimble/drawing/shapes'
 import { createIcon } from './createIcon'
 
-/** Reverses the sort order. */
+/** Icon of a button that reverses the sort order. */
 export const VerticalSwitch = createIcon(
   { width: 16, height: 16 },
   <Path

@@ -97,7 +97,7 @@ export async function validateEmbeddedHtml(
   const platform = getPlatformByShortUrl(link)
   if (!platform) return isSupported(link, formatMessage)
   const full = await expandUrlToEmbed(link, platform, embedVideoService)
-  // The link may still be valid.
+  // The link may be valid, so don't say that it isn't.
   if (full === undefined) return refuse(formatMessage({ id: 'edit_listings.embed_video.unchecked' }))
   if (!full) return refuse(formatMessage({ id: 'edit_listings.embed_video.unsupported_platform' }))
   const expanded = isNotPlaylist(full, formatMessage)

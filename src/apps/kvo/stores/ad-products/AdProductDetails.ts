@@ -41,7 +41,7 @@ export class AdProductDetails {
     return isLoading && loadingContent.includes(switchButton)
   }
 
-  /** Resolves to the response of a failed request. */
+  /** Loads the ad product. If that fails, resolves to the error response, if there is one. Otherwise undefined. */
   async fetchAdProductDetail(
     listingId: number | string,
     productType: string,

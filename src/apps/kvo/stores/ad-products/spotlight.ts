@@ -10,7 +10,7 @@ export const getIsSpotlightProductHidden = (
 ): boolean =>
   isPhasedOut(flags) && !listing.products?.some(each => each.productType.endsWith('spotlight') && each.isActive)
 
-/** Whether the product is in its last period, because renewals aren't sold any more, either. */
+/** Whether the product is a spotlight that can't be renewed any more. */
 export const getIsLastSpotlight = (
   flags: FeatureFlags | null | undefined,
   { productType }: { productType: string }

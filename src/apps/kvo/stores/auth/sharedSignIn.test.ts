@@ -19,7 +19,7 @@ const sandbox = freshSandbox({ withdrawsRefreshTokens: true })
 const refreshRequests = () => sandbox().requests.filter(({ path }) => path.endsWith('/jwt/refresh-token'))
 const tokensOf = ({ accessToken, refreshToken } = { accessToken: '', refreshToken: '' }) => [accessToken, refreshToken]
 
-/** Send a request from either side of the app. */
+// Each sends a request from one side of the app: this flavour, or the shared packages.
 const requestFromFlavour = () => NetworkService.get('/message/count')
 let requestFromPackages: () => Promise<unknown>
 
