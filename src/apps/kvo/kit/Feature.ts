@@ -10,7 +10,7 @@ import type { Screens } from './navigation/createScreenStack'
 import type { TabOptions } from './tab-bar/BottomTabBar'
 import type { ThemeSections } from './theme/createTheme'
 
-/** A main tab. `isThere` and `options` can read the stores, and run again when that data changes. */
+/** A main tab. The tab bar is updated when the store data that its functions read changes. */
 export interface Tab {
   component: ComponentType
   title: TextId

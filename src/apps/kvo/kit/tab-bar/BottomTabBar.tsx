@@ -23,8 +23,8 @@ export interface TabOptions extends Omit<BottomTabNavigationOptions, 'tabBarLabe
   tabBarAccessibilityLabel?: string
   tabBarBadgeType?: BadgeType
   /**
-   * Renders a hint above the bar. `front` is the name of the selected tab. `layout` is undefined until this tab has
-   * been laid out.
+   * Renders a hint above the bar. Gets the name of the selected tab, and the position of its own tab once that has been
+   * laid out.
    */
   anchorView?: (tab: { focused: boolean; front?: string; layout?: TabExtent }) => ReactNode
 }
@@ -38,7 +38,7 @@ export const BottomTabBar = observer(({ state, descriptors, navigation }: Bottom
   if (store.ifAwake('listings')?.isMultiselectMode) return null
 
   const optionsOf = (key?: string) => (key ? descriptors[key]?.options : undefined) as TabOptions | undefined
-  const { key: selectedKey, name: front } = state.routes[state.index] ?? {}
+  const { key: selectedKey, name: selectedTab } = state.routes[state.index] ?? {}
   const { tabBarActiveTintColor, tabBarInactiveTintColor = '' } = optionsOf(selectedKey) ?? {}
 
   return (
@@ -73,7 +73,10 @@ export const BottomTabBar = observer(({ state, descriptors, navigation }: Bottom
         }
 
         return (
-          <Tab key={route.key} anchor={options.anchorView?.({ focused, front, layout: extents[route.key] })}>
+          <Tab
+            key={route.key}
+            anchor={options.anchorView?.({ focused, front: selectedTab, layout: extents[route.key] })}
+          >
             <Touchable
               role="tab"
               aria-selected={focused}

@@ -23,7 +23,7 @@ import { type CampaignStatuses, type CampaignStatusResponse, formattingCampaignL
 
 type ListingId = number | string
 
-/** Called with the refusal. Check its code first: with `PaymentFault.OutcomeUnknown`, the request may have worked. */
+/** Called with the refusal. Check its code first: if the outcome is unknown, the request may have worked. */
 type FailureCallback = (refusal: Refusal) => unknown
 
 const idle = { loading: false, loaded: false, error: null as unknown }

@@ -39,7 +39,7 @@ export class Auth extends Session {
   verifyOtpFetchInfo: Progress = { loading: false }
   /** Has an error if the service has refused to send another code. */
   resendMfaFetchInfo: Progress & { error?: Failure } = { loading: false }
-  /** If `success` is false, no account has this email address, unless `isUnanswered` is set. */
+  /** If `success` is false, no account has this email address, unless the outcome is unknown. */
   resetPasswordFetchInfo: { loading: boolean; loaded: boolean; success: boolean; isUnanswered?: boolean } = {
     loading: false,
     loaded: false,
@@ -266,8 +266,8 @@ export class Auth extends Session {
   }
 
   async resetPassword({ email }: { email: string }): Promise<void> {
-    const end = (success: boolean, isUnanswered?: boolean) => {
-      this.resetPasswordFetchInfo = { loading: false, loaded: true, success, isUnanswered }
+    const end = (success: boolean, hasUnknownOutcome?: boolean) => {
+      this.resetPasswordFetchInfo = { loading: false, loaded: true, success, isUnanswered: hasUnknownOutcome }
     }
     this.resetPasswordFetchInfo = { loading: true, loaded: false, success: false }
     await runRequest({

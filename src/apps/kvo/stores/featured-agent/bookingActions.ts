@@ -27,7 +27,7 @@ interface SlotExtension extends Omit<SlotBooking, 'slot' | 'bookingCharge'> {
 
 /**
  * Called with the opening date if the slot isn't open yet, or the message of a failed request, and the code. Check the code
- * first: with `PaymentFault.OutcomeUnknown`, the request may have worked. See `PAYMENT_FAULT_TEXTS`.
+ * first: if it says that the outcome is unknown, the request may have worked.
  */
 type BookingFailureCallback = (reason: string | undefined, code: Refusal['code']) => unknown
 

@@ -20,7 +20,7 @@ import { isSameId, type Listing, type ListingId } from './Listing'
 import type { Listings } from './Listings'
 import { findRow } from './rows'
 
-/** The code says whether nothing was sent or the outcome is unknown. See `PaymentFault`. */
+/** The code says whether nothing was sent or the outcome is unknown. */
 type FailureCallback = (description: string | undefined, code: Refusal['code']) => unknown
 
 export interface Delisting {

@@ -23,8 +23,8 @@ export interface KycInitiation {
 }
 
 interface Request<T> {
-  /** The field that the response is for. */
-  place: string
+  /** What the response is for. Only the latest request with the same target is used. */
+  target: string
   log: string
   send: () => Promise<T>
   write?: (response: T) => void
@@ -122,7 +122,7 @@ export class AgentVerification {
 
   /** Resets what was verified for the previous licence, and ignores responses that are still on their way. */
   forgetProof() {
-    for (const place of ['lpephDetails', 'otpId', 'verifiedCode', 'license']) discardResponses(this, place)
+    for (const target of ['lpephDetails', 'otpId', 'verifiedCode', 'license']) discardResponses(this, target)
     this.turn += 1
     this.latestOtpRequest = undefined
     Object.assign(this, unverifiedLicence, { isOtpSent: false })
@@ -224,7 +224,7 @@ export class AgentVerification {
     this.latestOtpRequest = latestOtpRequest
     this.setIsOtpSent(true)
     const response = await this.request({
-      place: 'otpId',
+      target: 'otpId',
       log: 'Error while sending OTP',
       send: async () => {
         const { data } = await this.authStore.generateOTP(this.mobileNumber)
@@ -245,7 +245,7 @@ export class AgentVerification {
   async verifyOtp(code: string): Promise<OtpResponse> {
     const { otpId } = this
     const request = this.request({
-      place: 'verifiedCode',
+      target: 'verifiedCode',
       log: 'Error while verifying OTP',
       send: async () => {
         const { data } = await this.authStore.verifyMobileOTP(code, this.otpId)
@@ -272,7 +272,7 @@ export class AgentVerification {
   async fetchAgentKyc(): Promise<AgentKycData | null> {
     if (!this.featuresStore.data['verified-agents-apps']) return null
     const { data = null } = await this.request({
-      place: 'kycData',
+      target: 'kycData',
       isSilent: true,
       log: 'Error during fetching data',
       send: () =>
@@ -294,7 +294,7 @@ export class AgentVerification {
   async getAgentDetailsByLicenseNumber(license: string, agencyName?: string): Promise<LpephDetails | undefined> {
     this.forgetProof()
     const { data } = await this.request({
-      place: 'lpephDetails',
+      target: 'lpephDetails',
       log: 'Error while fetching agent by License number',
       send: () =>
         this.send<{ data?: LpephDetails }>('post', path`/lpeph/agent/${license}`, {
@@ -313,7 +313,7 @@ export class AgentVerification {
   /** Saves a licence after its lookup and its code have both succeeded. */
   async updateAgentLicense(renNumber: string): Promise<unknown> {
     return this.request({
-      place: 'license',
+      target: 'license',
       log: 'Error while updating REN',
       send: () =>
         this.send('patch', '/agent/kyc', {
@@ -331,7 +331,7 @@ export class AgentVerification {
   /** Resolves to the URL of the agent's identity check, or null on failure. */
   async initiateKyc(): Promise<string | null> {
     const request = this.request({
-      place: 'initiation',
+      target: 'initiation',
       log: 'Error during KYC initiation',
       send: () =>
         this.send<{ data?: KycInitiation }>('post', '/agent/kyc/initiate', {
@@ -350,7 +350,7 @@ export class AgentVerification {
     this.startAppealLoading()
     try {
       return await this.request({
-        place: 'appealResponse',
+        target: 'appealResponse',
         log: 'Error during appeal submission',
         send: () =>
           this.send('post', '/lpeph/agent/appeal', {
@@ -387,10 +387,10 @@ export class AgentVerification {
   }
 
   /** Resolves to the response, or rejects with the request's error. Never settles after a sign-out. */
-  private request<T>({ place, log, send, write = NOOP, isSilent = false }: Request<T>): Promise<T> {
+  private request<T>({ target, log, send, write = NOOP, isSilent = false }: Request<T>): Promise<T> {
     return new Promise((resolve, reject) => {
       void runRequest({
-        place: [this, place],
+        place: [this, target],
         send,
         write: response => {
           if (!isSilent) this.endLoading()
