@@ -44,12 +44,12 @@ const notOpenYet = 10008
 interface Request {
   action: 'bookSlot' | 'reserveBooking' | 'extendBooking'
   log: string
-  isCovering?: boolean
+  showsLoader?: boolean
 }
 
 function pay(
   store: FeaturedAgent,
-  { action, log, isCovering }: Request,
+  { action, log, showsLoader }: Request,
   { slot, duration, bookingCharge, startDate, tabKey, sectionKey }: SlotBooking,
   successCallback: BookingSuccessCallback,
   failureCallback: BookingFailureCallback
@@ -70,7 +70,7 @@ function pay(
     charge: bookingCharge,
     order: `${duration}`,
     before: () => bookingKeys(slot),
-    isCovering,
+    isCovering: showsLoader,
     log,
     send: () =>
       store.requests.book(action, {
@@ -122,7 +122,7 @@ export function reserveSlot(
   successCallback: BookingSuccessCallback = NOOP,
   failureCallback: BookingFailureCallback = NOOP
 ): Promise<Outcome> {
-  const request = { action: 'reserveBooking', log: 'Error while booking slot', isCovering: true } as const
+  const request = { action: 'reserveBooking', log: 'Error while booking slot', showsLoader: true } as const
   return pay(this, request, booking, successCallback, failureCallback)
 }
 

@@ -86,10 +86,10 @@ export class BulkAction {
   }
 
   /** Loads what it costs to repost the listings. */
-  async estimateCredit(listings: readonly { id: ListingId }[], isCovering = false): Promise<void> {
+  async estimateCredit(listings: readonly { id: ListingId }[], showsLoader = false): Promise<void> {
     await runRequest({
       place: [this, 'data'],
-      isCovering,
+      isCovering: showsLoader,
       send: () =>
         NetworkService.get<{ result?: ListingPrice[] | null }>(
           `/${COUNTRY}/listingPrices`,

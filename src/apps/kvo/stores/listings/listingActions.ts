@@ -267,14 +267,14 @@ export function activateListing(
   { id, charge, origin }: { id: ListingId; charge: number | undefined; origin: string },
   successCallback: () => unknown = NOOP,
   failureCallback: (status: Refusal['code'], description?: string) => unknown = NOOP,
-  isCovering = true
+  showsLoader = true
 ): Promise<Outcome> {
   const { auth, appState, payments } = this.stores
   const userId = auth.data?.user.agentId
   return payments.payForListings<PaidResponse>([id], {
     product: 'activation',
     charge,
-    isCovering,
+    isCovering: showsLoader,
     send: () =>
       NetworkService.post(
         `/listing/activate${regionQuery}`,
