@@ -1,5 +1,5 @@
 import { testWithFaults } from '@sandbox/testing/testWithFaults'
-import { act } from './testing/listingActs'
+import { scenario } from './testing/listingScenarios'
 
 jest.mock('@platform/BuildProfile', () => {
   const actual = jest.requireActual('@platform/BuildProfile')
@@ -8,8 +8,8 @@ jest.mock('@platform/BuildProfile', () => {
 })
 
 testWithFaults(
-  'bring a past listing back by a repost',
-  act(
+  'reactivate a past listing by a repost',
+  scenario(
     ({ activateAdProduct }) => activateAdProduct(),
     ['POST /ads-products/api/v1/listing/repost #1: done, but not answered'],
     'EXP'
@@ -17,7 +17,7 @@ testWithFaults(
 )
 testWithFaults(
   'deactivate',
-  act(
+  scenario(
     ({ deactivateListing }) => deactivateListing(),
     ['GET /bff/v1/listings/lsot-affected-listings #1: answered with {}']
   )

@@ -1,7 +1,7 @@
 import { testWithFaults } from '@sandbox/testing/testWithFaults'
 import { AUTO_REPOST, AUTO_REPOST_CONFIRM } from '../../base/constants/screenNames'
-import * as autoRepost from './testing/autoRepostActs'
-import * as listing from './testing/listingActs'
+import * as autoRepost from './testing/autoRepostScenarios'
+import * as listing from './testing/listingScenarios'
 
 jest.mock('@platform/BuildProfile', () => {
   const actual = jest.requireActual('@platform/BuildProfile')
@@ -11,33 +11,33 @@ jest.mock('@platform/BuildProfile', () => {
 
 testWithFaults(
   'mark as sold',
-  listing.act(
-    ({ askToMarkAsSold }) => askToMarkAsSold(),
+  listing.scenario(
+    ({ confirmSale }) => confirmSale(),
     ['POST /bff/v1/listingManagement/delist #1: done, but not answered']
   )
 )
 testWithFaults(
   'publish a draft',
-  listing.act(({ activateAdProduct }) => activateAdProduct(), [], 'DRAFT')
+  listing.scenario(({ activateAdProduct }) => activateAdProduct(), [], 'DRAFT')
 )
 testWithFaults(
-  'bring back a past listing',
-  listing.act(({ activateAdProduct }) => activateAdProduct(), [], 'EXP')
+  'reactivate a past listing',
+  listing.scenario(({ activateAdProduct }) => activateAdProduct(), [], 'EXP')
 )
 
 const post = (action: string) => `POST /auto-repost/v1/th/autoRepost/${action} #1` as const
 
 testWithFaults(
-  'begin a repost every 14 days',
-  autoRepost.act(
+  'start a repost every 14 days',
+  autoRepost.scenario(
     AUTO_REPOST,
     ['tab-1', 'auto-repost-next', 'auto-repost-schedule'],
     [`${post('create')}: done, but not answered`]
   )
 )
 testWithFaults(
-  'make it every 30 days',
-  autoRepost.act(
+  'change the interval to 30 days',
+  autoRepost.scenario(
     AUTO_REPOST_CONFIRM,
     ['tab-2', 'auto-repost-update'],
     [`${post('edit')}: done, but not answered`],

@@ -21,7 +21,7 @@ import { IconDorvelle } from '../../kit/icons/IconDorvelle'
 import type { Query } from '../../kit/links/parseQuery'
 import type { Listing } from '../../stores/listings/Listing'
 import type { AiVideos } from './ai-video/AiVideos'
-import type { GivenPlan } from './auto-repost/usePlan'
+import type { PlanParams } from './auto-repost/usePlan'
 import type { BatchResult } from './bulk-repost/followBatch'
 import type { ListingCards } from './card/ListingCards'
 import { links } from './links'
@@ -46,7 +46,7 @@ declare module '../../base/navigation/Routes' {
     [LIST]: { queryParams?: Query & { queryInitTime?: number } } | undefined
     /** `onChangeFilter` is called once the agent has applied other filters. */
     [LMP_FILTERS]: { onChangeFilter?: () => void } | undefined
-    [AUTO_REPOST]: GivenPlan & {
+    [AUTO_REPOST]: PlanParams & {
       listing: Listing
       duration?: Duration
       /** Set by the confirmation screen, which then gets the changed plan. */
@@ -54,7 +54,7 @@ declare module '../../base/navigation/Routes' {
       /** Called after a running auto-repost has been changed. */
       onEditAutoRepost?: (schedules: SelectedSchedules, start: Date, end: Date, recurring?: number | null) => void
     }
-    [AUTO_REPOST_CONFIRM]: GivenPlan & { listing: Listing; durationChanged?: boolean; headerTitle?: string }
+    [AUTO_REPOST_CONFIRM]: PlanParams & { listing: Listing; durationChanged?: boolean; headerTitle?: string }
     [GOODBYE_SPOTLIGHT]: undefined
     /** The selection is in the store. */
     [BULK_ACTION_REPOST]: object | undefined

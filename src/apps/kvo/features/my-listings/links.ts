@@ -6,7 +6,7 @@ import { first, type Query } from '../../kit/links/parseQuery'
 import { DeeplinkScreens } from '../../kit/links/routePatterns'
 import root from '../../stores/AppStore'
 
-const openThese =
+const openListings =
   (queryFor: (ids: string[]) => Query) =>
   ({ listingIds }: LinkParameters) => {
     const ids = listed(listingIds).flatMap(id => id.trim() || [])
@@ -23,8 +23,8 @@ export const links: Links = {
     }
   },
   pages: {
-    [DeeplinkScreens.ListingManagement]: openThese(ids => ({ 'listing_id[]': ids })),
-    [DeeplinkScreens.ListingManagementV3]: openThese(ids => ({ listingId: ids.join(',') }))
+    [DeeplinkScreens.ListingManagement]: openListings(ids => ({ 'listing_id[]': ids })),
+    [DeeplinkScreens.ListingManagementV3]: openListings(ids => ({ listingId: ids.join(',') }))
   },
   screens: { [LIST]: {} }
 }

@@ -7,27 +7,27 @@ import type { Listing } from '../../../stores/listings/Listing'
 import { useStore } from '../../../stores/StoreProvider'
 import { type ListingActions, useListingActions } from './useListingActions'
 
-type GiveActions = (listing: Listing) => ListingActions
+type GetActions = (listing: Listing) => ListingActions
 
-const context = createContext<GiveActions | undefined>(undefined)
+const context = createContext<GetActions | undefined>(undefined)
 
 /** Provides the cards' actions. They belong to the screen, because a card may unmount while an action is running. */
 export function CardActions({ children }: { children: ReactNode }) {
   const { listingCards } = useStore()
-  const give = useListingActions()
+  const getActions = useListingActions()
   const navigation = useNavigation<ScreenNavigation>()
   const { hasOffer } = useUpsell()
   const checkUpsell = (listing: Listing) => {
     // The agent may have gone to another screen meanwhile.
     if (hasOffer(listing) && navigation.isFocused()) navigation.navigate(UPSELL_SCREEN, { listing })
   }
-  const newest = useRef({ give, checkUpsell })
-  newest.current = { give, checkUpsell }
-  const value = useMemo<GiveActions>(
+  const latest = useRef({ getActions, checkUpsell })
+  latest.current = { getActions, checkUpsell }
+  const value = useMemo<GetActions>(
     () => listing =>
-      newest.current.give({
+      latest.current.getActions({
         listing,
-        checkUpsell: published => newest.current.checkUpsell(published),
+        checkUpsell: published => latest.current.checkUpsell(published),
         isExpanded: listingCards.isExpanded(listing.id),
         setListCardExpanded: isExpanded => listingCards.setExpanded(listing.id, isExpanded)
       }),
@@ -36,8 +36,8 @@ export function CardActions({ children }: { children: ReactNode }) {
   return <context.Provider value={value}>{children}</context.Provider>
 }
 
-export function useCardActions(): GiveActions {
-  const give = useContext(context)
-  if (!give) throw new Error('useCardActions must be used within CardActions.')
-  return give
+export function useCardActions(): GetActions {
+  const getActions = useContext(context)
+  if (!getActions) throw new Error('useCardActions must be used within CardActions.')
+  return getActions
 }

@@ -40,7 +40,7 @@ export function useActionTools() {
     formatMessage,
     locale,
     snackbar,
-    say: useShowSnackbar(),
+    showSnackbar: useShowSnackbar(),
     dialog: useAlertDialog(),
     navigation: useNavigation<ScreenNavigation>(),
     analytics: useAnalytics(),

@@ -14,34 +14,34 @@ import { ListingAvailabilitySegmentTriggerLocation } from '../availability/getPa
 import { Dot } from '../card/Dot'
 import { AvailabilitySheet } from '../cardPieces'
 import { selectMultiple } from '../selection/selection'
-import { activation, activationTitle } from './activation'
-import { editing } from './editing'
-import { productActions } from './products'
-import { readAnew } from './readAnew'
-import { removal } from './removal'
-import { suggestionActions } from './suggestions'
+import { activationActions, activationTitle } from './activationActions'
+import { editingActions } from './editingActions'
+import { productActions } from './productActions'
+import { removalActions } from './removalActions'
+import { suggestionActions } from './suggestionActions'
 import { type ActionTarget, type ActionTools, useActionTools } from './useActionTools'
+import { withFreshListing } from './withFreshListing'
 
-const noteLimit = 1000
+const maxNoteLength = 1000
 
 /** Returns everything that an agent can do with a listing. */
-export function actionsFor(tools: ActionTools, acted: ActionTarget) {
-  const { store, dialog, formatMessage, locale, navigation, analytics, say, sheets } = tools
-  const { listing, isExpanded = false } = acted
+export function actionsFor(tools: ActionTools, target: ActionTarget) {
+  const { store, dialog, formatMessage, locale, navigation, analytics, showSnackbar, sheets } = tools
+  const { listing, isExpanded = false } = target
   const { listings, features } = store
   const title = getListingTitle(listing, locale) ?? ''
-  const editor = editing(tools, acted)
-  const products = productActions(tools, acted)
-  const publishing = activation(tools, acted, editor, products.pressProduct)
-  const removing = removal(tools, acted)
-  const suggesting = suggestionActions(tools, acted, editor, products)
+  const editor = editingActions(tools, target)
+  const products = productActions(tools, target)
+  const publishing = activationActions(tools, target, editor, products.pressProduct)
+  const removing = removalActions(tools, target)
+  const suggesting = suggestionActions(tools, target, editor, products)
 
   const shareListing = () =>
     setTimeout(async () => {
       analytics.manageListingsAnalytics.sendAnalytics(SHARE)
       try {
         const outcome = await shareAddress({ url: `${listingShareUrl(locale)}/${listing.id}`, title })
-        if (outcome === 'copied') say(formatMessage({ id: 'listings.link_copied' }))
+        if (outcome === 'copied') showSnackbar(formatMessage({ id: 'listings.link_copied' }))
       } catch {
         // The agent has closed the share sheet.
       }
@@ -59,10 +59,10 @@ export function actionsFor(tools: ActionTools, acted: ActionTarget) {
     )
 
   const writeNote = () =>
-    readAnew(tools, listing, ({ notes }) =>
+    withFreshListing(tools, listing, ({ notes }) =>
       navigation.navigate(TEXT_ENTRY, {
         value: notes ?? '',
-        limit: noteLimit,
+        limit: maxNoteLength,
         headerTitle: formatMessage({ id: 'listing.note' }),
         placeholder: formatMessage({ id: 'listing.note_placeholder' }),
         onOkPress: handleNoteOkPress
@@ -101,7 +101,7 @@ export function actionsFor(tools: ActionTools, acted: ActionTarget) {
         listingId: listing.id,
         triggerLocation: ListingAvailabilitySegmentTriggerLocation.HamburgerMenu
       })
-    const renderNew = () => (
+    const renderNewLabel = () => (
       // Without the view, the label would be at the top of its row.
       <View style={{ marginLeft: 8 }}>
         <Label text={formatMessage({ id: 'common.new' })} type="primary" bg="red" />
@@ -111,9 +111,9 @@ export function actionsFor(tools: ActionTools, acted: ActionTarget) {
     return [
       ...edit,
       ...note,
-      ...(COUNTRY === Countries.Th ? entry('mark-sold', 'listings.mark_sold', removing.askToMarkAsSold) : []),
+      ...(COUNTRY === Countries.Th ? entry('mark-sold', 'listings.mark_sold', removing.confirmSale) : []),
       ...(COUNTRY !== Countries.Th
-        ? entry('update-status', 'listings.update_status', openAvailability, { renderRightContent: renderNew })
+        ? entry('update-status', 'listings.update_status', openAvailability, { renderRightContent: renderNewLabel })
         : []),
       ...(canSelectMultiple
         ? entry('select-multiple', 'listings.select_multiple', () => selectMultiple(store, listing))
@@ -138,8 +138,11 @@ export function actionsFor(tools: ActionTools, acted: ActionTarget) {
 
 export type ListingActions = ReturnType<typeof actionsFor>
 
-/** Returns a function that creates a listing's actions. They go on even if the card or the listing leaves the list. */
-export function useListingActions(): (acted: ActionTarget) => ListingActions {
+/**
+ * Returns a function that creates a listing's actions. They keep running even if the card unmounts or the listing
+ * leaves the list.
+ */
+export function useListingActions(): (target: ActionTarget) => ListingActions {
   const tools = useActionTools()
-  return acted => actionsFor(tools, acted)
+  return target => actionsFor(tools, target)
 }

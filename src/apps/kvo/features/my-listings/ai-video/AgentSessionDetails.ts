@@ -12,9 +12,9 @@ export class AgentSessionDetails {
 
   async setAgentSessionsCount(): Promise<void> {
     const { userTrackingId } = this
-    const known = await storedSessions()
-    const isNew = known && known.userTrackingId !== userTrackingId
-    const count = known ? (known.count ?? 0) + (isNew ? 1 : 0) : 1
+    const stored = await storedSessions()
+    const isNew = stored && stored.userTrackingId !== userTrackingId
+    const count = stored ? (stored.count ?? 0) + (isNew ? 1 : 0) : 1
     await Storage.setItem(AGENT_SESSION_COUNT, { userTrackingId, count })
   }
 

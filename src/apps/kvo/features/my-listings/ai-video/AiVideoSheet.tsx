@@ -49,7 +49,7 @@ export function AiVideoSheet(props: AiVideoProps) {
   const title = formatMessage({ id: 'aivideo.title' })
   return (
     <BottomModalView id="ai-video" title={title} isVisible={isVisible} onClosePress={onClose} onDismiss={onClose}>
-      <Video id="ai-video-player" source={aiVideoUrl} aria-label={title} style={styles.film} />
+      <Video id="ai-video-player" source={aiVideoUrl} aria-label={title} style={styles.video} />
       <View style={styles.actions}>
         <Action
           id="ai-video-download"
@@ -84,7 +84,7 @@ export function AiVideoSheet(props: AiVideoProps) {
 }
 
 const styles = StyleSheet.create({
-  film: { width: '100%', aspectRatio: 16 / 9, borderRadius: 8 },
+  video: { width: '100%', aspectRatio: 16 / 9, borderRadius: 8 },
   actions: { flexDirection: 'row', columnGap: 8, marginVertical: 12 },
   action: { flex: 1, alignItems: 'center', rowGap: 4, paddingVertical: 8 },
   busy: { opacity: 0.5 },

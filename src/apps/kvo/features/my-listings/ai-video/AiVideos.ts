@@ -15,7 +15,8 @@ const marker = true
 /** Videos that an AI service creates from the photos of listings. */
 export class AiVideos {
   /**
-   * Whether the agent has opened an AI video. True until that is known, so as not to highlight the button too early.
+   * Whether the agent has opened an AI video. True until the stored value has loaded, so that the button isn't
+   * highlighted too early.
    */
   isExplored = true
   /** Number of failed requests for a new video by listing, since the app was started. */
@@ -71,8 +72,9 @@ export class AiVideos {
         if (!isUnknown) this.failures.set(String(listingId), this.failuresOf(listingId) + 1)
         logFailure('Error while requesting an AI video', result.error)
         const { error } = result
-        const answer = error instanceof RequestError ? (error.response?.data as { message?: string } | null) : undefined
-        return onFailure(answer?.message, isUnknown)
+        const responseData =
+          error instanceof RequestError ? (error.response?.data as { message?: string } | null) : undefined
+        return onFailure(responseData?.message, isUnknown)
       }
     })
   }

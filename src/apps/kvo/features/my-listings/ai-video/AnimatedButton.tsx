@@ -25,7 +25,7 @@ export const AnimatedButton = ({
 }: AnimatedButtonProps) => (
   <View style={style}>
     <CardButton id="ai-video-gen-button" onPress={onPress}>
-      <View style={styles.ground}>
+      <View style={styles.background}>
         <LinearGradient
           colors={[Colors.orange, Colors.atomicTangerine]}
           start={start}
@@ -53,6 +53,6 @@ const start = { x: 0.18, y: 0.12 }
 const end = { x: 0.82, y: 0.88 }
 
 const styles = StyleSheet.create({
-  ground: { position: 'absolute', top: -1, right: -1, bottom: -1, left: -1, borderRadius: 16, overflow: 'hidden' },
+  background: { position: 'absolute', top: -1, right: -1, bottom: -1, left: -1, borderRadius: 16, overflow: 'hidden' },
   title: { color: Colors.black }
 })

@@ -7,7 +7,7 @@ import { fetchVideo } from './fetchVideo'
 /** A video file to share with other apps. */
 export class VideoShareFile {
   #file?: LocalFile
-  #isHanded = false
+  #isShared = false
 
   constructor(
     private readonly URL: string,
@@ -20,21 +20,21 @@ export class VideoShareFile {
 
   checkFileExists = (): boolean => this.#file !== undefined
 
-  globalShare = () => this.#hand(shareFile)
-  shareOnWhatsapp = () => this.#hand(shareFileOnWhatsApp)
+  globalShare = () => this.#shareWith(shareFile)
+  shareOnWhatsapp = () => this.#shareWith(shareFileOnWhatsApp)
 
   /** Deletes the file. On Android, shared files stay, because other apps may read them. The app removes them later. */
   async deleteFile(): Promise<void> {
-    if (this.#isHanded && Platform.OS === 'android') return
+    if (this.#isShared && Platform.OS === 'android') return
     const file = this.#file
     this.#file = undefined
     if (file) await removeFile(file)
   }
 
   /** Ignores errors, because closing the share sheet or not having WhatsApp isn't a failure. */
-  async #hand(share: (file: LocalFile) => Promise<void>): Promise<void> {
+  async #shareWith(share: (file: LocalFile) => Promise<void>): Promise<void> {
     if (!this.#file) return
-    this.#isHanded = true
+    this.#isShared = true
     await share(this.#file).catch(() => undefined)
   }
 }

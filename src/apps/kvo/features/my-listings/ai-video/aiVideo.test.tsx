@@ -17,15 +17,15 @@ import { Storage } from './Storage'
 import { useAiVideoActions } from './useAiVideoActions'
 
 const done: string[] = []
-const mockDo = (what: string, answer?: unknown) => async (file: LocalFile) => {
+const mockAction = (what: string, outcome?: unknown) => async (file: LocalFile) => {
   done.push(`${what} ${file.name}`)
-  return answer
+  return outcome
 }
-jest.mock('@platform/localFiles', () => ({ removeFile: (file: LocalFile) => mockDo('remove')(file) }))
-jest.mock('@platform/saveVideo', () => ({ saveVideo: (file: LocalFile) => mockDo('save', true)(file) }))
+jest.mock('@platform/localFiles', () => ({ removeFile: (file: LocalFile) => mockAction('remove')(file) }))
+jest.mock('@platform/saveVideo', () => ({ saveVideo: (file: LocalFile) => mockAction('save', true)(file) }))
 jest.mock('@platform/shareFile', () => ({
   storeFile: async (file: LocalFile) => ({ ...file, uri: 'stored' }),
-  shareFile: (file: LocalFile) => mockDo('share')(file),
+  shareFile: (file: LocalFile) => mockAction('share')(file),
   shareFileOnWhatsApp: async () => {
     throw new Error('There is no WhatsApp')
   }
@@ -34,15 +34,15 @@ jest.mock('@platform/shareFile', () => ({
 allowReports()
 const sandbox = freshSandbox()
 let store: AppStore
-const said: string[] = []
+const messages: string[] = []
 const alerts: AlertContent[] = []
 const events: [string, { eventPayload: string }][] = []
 beforeEach(async () => {
-  for (const list of [done, said, alerts, events]) list.length = 0
+  for (const list of [done, messages, alerts, events]) list.length = 0
   store = await signedInStore()
 })
 
-const controller = { close: () => {}, show: ({ message }: { message: unknown }) => said.push(String(message)) }
+const controller = { close: () => {}, show: ({ message }: { message: unknown }) => messages.push(String(message)) }
 const wrapper = ({ children }: { children: ReactNode }) => (
   <StoreProvider value={store}>
     <segmentAnalyticsContext.Provider
@@ -58,11 +58,11 @@ const wrapper = ({ children }: { children: ReactNode }) => (
 )
 
 const onClose = jest.fn()
-const open = (film = 'tour') => {
+const open = (fileName = 'tour') => {
   const { id } = sandbox()
     .world.listingsOf(sandbox().world.agentNamed('agent.sg@example.com').id)
-    .find(({ aiVideo }) => aiVideo === `${film}.mp4`)!
-  const aiVideoUrl = `${sandbox().world.address}/pictures/film/${film}.mp4`
+    .find(({ aiVideo }) => aiVideo === `${fileName}.mp4`)!
+  const aiVideoUrl = `${sandbox().world.address}/pictures/film/${fileName}.mp4`
   const props = { listingId: id, aiVideoUrl, isVisible: true, onClose }
   return { id, ...renderHook(() => useAiVideoActions(props), { wrapper }) }
 }
@@ -72,7 +72,7 @@ test('a video is saved and shared under its listing’s ID, without leaving a co
   const name = `${id}_listing_ai_video.mp4`
   await act(() => result.current.downloadVideo())
   expect(done).toEqual([`save ${name}`, `remove ${name}`])
-  expect(said).toEqual(['Download started', 'Downloaded to Videos folder'])
+  expect(messages).toEqual(['Download started', 'Downloaded to Videos folder'])
 
   await act(() => result.current.globalShare())
   await act(() => result.current.shareOnWhatsapp())
@@ -86,9 +86,9 @@ test('a missing video is neither saved nor shared', async () => {
   await act(() => result.current.downloadVideo())
   jest.spyOn(globalThis, 'fetch').mockResolvedValueOnce(new Response('<h1>Not found</h1>'))
   await act(() => result.current.downloadVideo())
-  expect(said).toEqual(['Download started', 'Download started'])
+  expect(messages).toEqual(['Download started', 'Download started'])
   await act(() => result.current.globalShare())
-  expect(said).toHaveLength(3)
+  expect(messages).toHaveLength(3)
   expect(done).toEqual([])
 })
 
@@ -107,8 +107,8 @@ test('a new video can be requested again after a failure, but not endlessly', as
   await act(() => result.current.regenerateApiCall())
   expect(payloads()[2]).toMatchObject({ regenerate_status: 'success', fail_reason: '', regenerate_attempt: 3 })
 
-  const refusal = () => Response.json({ message: 'Too many films' }, { status: 409 })
-  jest.spyOn(globalThis, 'fetch').mockResolvedValueOnce(refusal()).mockResolvedValueOnce(refusal())
+  const rejection = () => Response.json({ message: 'Too many films' }, { status: 409 })
+  jest.spyOn(globalThis, 'fetch').mockResolvedValueOnce(rejection()).mockResolvedValueOnce(rejection())
   await act(() => result.current.regenerateApiCall())
   await act(() => result.current.regenerateApiCall())
   expect(alerts.map(({ ctas }) => ctas?.length)).toEqual([1, 1, 1, 0])

@@ -7,9 +7,9 @@ import { storeFile } from '@platform/shareFile'
 const isMp4 = (content: Uint8Array) => String.fromCharCode(...content.subarray(4, 8)) === 'ftyp'
 
 /** Downloads the video at a URL. Rejects anything else, such as an error page, whatever its status. */
-export async function fetchVideo(address: string, name: string): Promise<LocalFile> {
-  const response = await withTimeout(30_000, fetch(address))
+export async function fetchVideo(url: string, name: string): Promise<LocalFile> {
+  const response = await withTimeout(30_000, fetch(url))
   const content = response.ok ? await withTimeout(180_000, readBytes(response)) : undefined
-  if (!content || !isMp4(content)) throw new Error('There is no film at this address')
+  if (!content || !isMp4(content)) throw new Error('The response is not an MP4 video')
   return storeFile({ name: `${name}.mp4`, type: 'video/mp4', content })
 }

@@ -41,8 +41,8 @@ export function useAiVideoActions({ listingId, aiVideoUrl, isVisible, onClose }:
     const common = { agent_id: auth.data?.user.agentId, listing_id: listingId, listing_creation: 'v3' }
     aiVideoAnalytics.sendAnalytics({ eventPayload: JSON.stringify({ ...common, ...details }) }, event)
   }
-  const conclude = useRef(() => {})
-  conclude.current = () => {
+  const endSession = useRef(() => {})
+  endSession.current = () => {
     void file.deleteFile()
     if (Object.values(counts.current).some(count => count > 0)) report(AI_VIDEO_ACTIONS, counts.current)
     counts.current = { ...noActions }
@@ -53,14 +53,17 @@ export function useAiVideoActions({ listingId, aiVideoUrl, isVisible, onClose }:
     isOpen.current = true
     return () => {
       isOpen.current = false
-      conclude.current()
+      endSession.current()
     }
   }, [isVisible])
 
   const regenerateApiCall = async () => {
-    const earlier = aiVideos.failuresOf(listingId)
-    const tell = (regenerate_status: string, fail_reason: string | undefined, regenerate_attempt: number) =>
-      report(AI_VIDEO_REGENERATE_CLICK, { regenerate_status, fail_reason, regenerate_attempt })
+    const earlierFailures = aiVideos.failuresOf(listingId)
+    const trackRegeneration = (
+      regenerate_status: string,
+      fail_reason: string | undefined,
+      regenerate_attempt: number
+    ) => report(AI_VIDEO_REGENERATE_CLICK, { regenerate_status, fail_reason, regenerate_attempt })
     setLoading(true)
     await aiVideos.requestRender(
       { listingId, aiVideoUrl },
@@ -69,7 +72,7 @@ export function useAiVideoActions({ listingId, aiVideoUrl, isVisible, onClose }:
           message: formatMessage({ id: 'aivideo.regenerate.success-toast.message' }),
           icon: <Icon icon={Check} height={24} color="icon/active/tertiary" />
         })
-        tell('success', '', earlier + 1)
+        trackRegeneration('success', '', earlierFailures + 1)
       },
       (reason, isUnknown) => {
         if (isUnknown) {
@@ -88,7 +91,7 @@ export function useAiVideoActions({ listingId, aiVideoUrl, isVisible, onClose }:
           heading: formatMessage({ id: 'aivideo.regenerate.error-toast.title' }),
           description: formatMessage({ id: 'aivideo.regenerate.error-toast.message' }),
           ctas:
-            earlier < retryLimit
+            earlierFailures < retryLimit
               ? [
                   {
                     label: formatMessage({ id: 'common.retry' }),
@@ -98,7 +101,7 @@ export function useAiVideoActions({ listingId, aiVideoUrl, isVisible, onClose }:
                 ]
               : []
         })
-        tell('fail', reason, aiVideos.failuresOf(listingId))
+        trackRegeneration('fail', reason, aiVideos.failuresOf(listingId))
       }
     )
     setLoading(false)

@@ -37,7 +37,7 @@ import { TabBar } from './TabBar'
 import { useAutoRepostAnalytics } from './useAutoRepostAnalytics'
 import { useAutoRepostRequests } from './useAutoRepostRequests'
 import { useConfirmAutoRepost } from './useConfirmAutoRepost'
-import { autoRepostOf, calculateCost, type GivenPlan, runningPlan, usePlan } from './usePlan'
+import { autoRepostOf, calculateCost, type PlanParams, runningPlan, usePlan } from './usePlan'
 
 /** Shows the schedule and cost of an auto-repost, which the agent can start, change and stop here. */
 export const AutoRepostConfirmScreen = observer(() => {
@@ -48,8 +48,8 @@ export const AutoRepostConfirmScreen = observer(() => {
   const { formatMessage, locale } = useLocalize()
   const { bottom } = useSafeAreaInsets()
   const measureFooter = useFooterLayout()
-  const [kept, setListing] = useState(params.listing)
-  const listing = listings.getListingById(kept.id) ?? kept
+  const [loadedListing, setListing] = useState(params.listing)
+  const listing = listings.getListingById(loadedListing.id) ?? loadedListing
   const [isEditing] = useState(() => getAutoRepostId(params.listing) !== undefined)
   const [isSummary, setSummary] = useState(false)
   const [isChoosingDates, setChoosingDates] = useState(false)
@@ -60,10 +60,10 @@ export const AutoRepostConfirmScreen = observer(() => {
 
   // Take over the new plan when the agent returns from the previous screen. A running plan comes back through
   // `onEditAutoRepost` instead, and the parameters keep its old dates.
-  const adopted = useRef(params)
+  const lastParams = useRef(params)
   useEffect(() => {
-    const { schedules, startDate, endDate } = adopted.current
-    adopted.current = params
+    const { schedules, startDate, endDate } = lastParams.current
+    lastParams.current = params
     const isSame = schedules === params.schedules && startDate === params.startDate && endDate === params.endDate
     if (!isSame) plan.adopt(params)
   })
@@ -73,10 +73,10 @@ export const AutoRepostConfirmScreen = observer(() => {
   const spentCredit = product?.creditsCharged ?? 0
   const { cost, aggregatedScheduleCount, original } = calculateCost(listing, plan, isEditing)
   const hasEnoughCredits = balanceCredit.data === undefined || balanceCredit.data >= cost
-  const chosen = { selectedSchedules: schedules, startDate: duration?.start, endDate: duration?.end }
+  const eventDetails = { selectedSchedules: schedules, startDate: duration?.start, endDate: duration?.end }
 
   // The listing only shows a change after it has been reloaded.
-  const [saved, setSaved] = useState<GivenPlan>()
+  const [saved, setSaved] = useState<PlanParams>()
   const running = saved ?? runningPlan(listing)
   const isChanged =
     isEditing &&
@@ -87,32 +87,35 @@ export const AutoRepostConfirmScreen = observer(() => {
 
   const completeCreation = () => {
     setSummary(true)
-    requests.say(formatMessage({ id: 'auto_repost.auto_repost_successful' }))
+    requests.showSnackbar(formatMessage({ id: 'auto_repost.auto_repost_successful' }))
     removeAutoRepostScreenFromNavigation(navigation)
     navigation.setParams({ headerTitle: formatMessage({ id: 'auto_repost.header_title_summary' }) })
     if (IS_TABS_UI_AVAILABLE) goToListings()
   }
 
-  /** Shows the running auto-repost if an earlier request has succeeded after all. Another one would run in addition. */
-  const leadToRunning = (held: Listing) => {
+  /**
+   * Shows the running auto-repost if an earlier request has succeeded after all. Otherwise, the listing would get a
+   * second one.
+   */
+  const showRunningAutoRepost = (reloaded: Listing) => {
     removeAutoRepostScreenFromNavigation(navigation)
     const headerTitle = formatMessage({ id: 'auto_repost.header_title_summary' })
-    navigation.replace(AUTO_REPOST_CONFIRM, { listing: held, ...runningPlan(held), headerTitle })
+    navigation.replace(AUTO_REPOST_CONFIRM, { listing: reloaded, ...runningPlan(reloaded), headerTitle })
   }
 
   const scheduleNow = () => {
-    sendEvent(events.ADPRODUCT_SCHEDULE_NOW, chosen)
+    sendEvent(events.ADPRODUCT_SCHEDULE_NOW, eventDetails)
     confirmEdit(
       cost,
       () => {
-        sendEvent(events.ADPRODUCT_CONFIRM_SUBMIT, chosen)
+        sendEvent(events.ADPRODUCT_CONFIRM_SUBMIT, eventDetails)
         const done = () => {
-          sendEvent(events.ADPRODUCT_SUBMIT_SUCCESS, chosen)
+          sendEvent(events.ADPRODUCT_SUBMIT_SUCCESS, eventDetails)
           completeCreation()
         }
-        void requests.create(plan, done, leadToRunning)
+        void requests.create(plan, done, showRunningAutoRepost)
       },
-      () => sendEvent(events.ADPRODUCT_CANCEL_SUBMIT, chosen)
+      () => sendEvent(events.ADPRODUCT_CANCEL_SUBMIT, eventDetails)
     )
   }
 
@@ -123,7 +126,7 @@ export const AutoRepostConfirmScreen = observer(() => {
       () => {
         sendEvent(events.ADPRODUCT_CONFIRM_STOP, { creditsUsed })
         void requests.stop(() => {
-          requests.say(formatMessage({ id: 'auto_repost.stopped_successfully' }))
+          requests.showSnackbar(formatMessage({ id: 'auto_repost.stopped_successfully' }))
           goToListings()
         })
       },
@@ -159,7 +162,7 @@ export const AutoRepostConfirmScreen = observer(() => {
     confirmUpdate({ recurring, date }, () => {
       const done = () => {
         setSaved({ endDate: duration.end, recurring })
-        requests.say(formatMessage({ id: 'auto_repost.edited_successfully' }))
+        requests.showSnackbar(formatMessage({ id: 'auto_repost.edited_successfully' }))
       }
       void requests.edit(plan, done, true)
     })

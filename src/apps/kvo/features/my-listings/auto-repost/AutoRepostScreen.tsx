@@ -44,8 +44,8 @@ export const AutoRepostScreen = observer(() => {
   const { formatMessage } = useLocalize()
   const { bottom } = useSafeAreaInsets()
   const measureFooter = useFooterLayout()
-  const [kept, setListing] = useState(params.listing)
-  const listing = listings.getListingById(kept.id) ?? kept
+  const [loadedListing, setListing] = useState(params.listing)
+  const listing = listings.getListingById(loadedListing.id) ?? loadedListing
   const [isEditing] = useState(() => getAutoRepostId(params.listing) !== undefined)
   const plan = usePlan(params)
   const [weekday, setWeekday] = useState<Weekday>()
@@ -57,19 +57,19 @@ export const AutoRepostScreen = observer(() => {
   const hasTabs = IS_TABS_UI_AVAILABLE && !isEditing
   useEffect(() => () => change(adProducts, { isDurationPickerVisible: false }), [adProducts])
 
-  const [opened] = useState(schedules)
-  const isPassedOn = useRef(false)
-  const ask = useLeaveDialog()
-  const isUnsaved = schedules !== opened && getSchedulesCount(schedules) > 0
-  // Below the confirmation screen, this screen closes without asking once that is done.
-  usePreventLeave(useIsFocused() && isUnsaved, leave => (isPassedOn.current ? leave() : ask(leave)))
+  const [initialSchedules] = useState(schedules)
+  const canLeave = useRef(false)
+  const showLeaveDialog = useLeaveDialog()
+  const isUnsaved = schedules !== initialSchedules && getSchedulesCount(schedules) > 0
+  // Don't ask while the confirmation screen covers this one: starting the auto-repost removes this screen.
+  usePreventLeave(useIsFocused() && isUnsaved, leave => (canLeave.current ? leave() : showLeaveDialog(leave)))
 
   const forecast = calculateCost(listing, plan, isEditing)
   // Without dates, we can only check the times.
   const isEmpty = tab === 0 && getSchedulesCount(schedules) === 0
   const isNeverReposted = isEmpty || (duration !== undefined && forecast.aggregatedScheduleCount === 0)
-  // Here, the button is the only way to the dates.
-  const isWayToDates = !IS_TABS_UI_AVAILABLE && !isEditing
+  // Without tabs, a new auto-repost gets its dates in the dialog that this button opens.
+  const opensDatePicker = !IS_TABS_UI_AVAILABLE && !isEditing
 
   const openConfirmation = ({ start, end }: Duration) => {
     const next = {
@@ -81,7 +81,7 @@ export const AutoRepostScreen = observer(() => {
       recurring
     }
     if (!params.shouldComeBackToConfirmation) return navigation.navigate(AUTO_REPOST_CONFIRM, next)
-    isPassedOn.current = true
+    canLeave.current = true
     navigation.setParams({ shouldComeBackToConfirmation: false })
     navigation.popTo(AUTO_REPOST_CONFIRM, next)
   }
@@ -90,10 +90,10 @@ export const AutoRepostScreen = observer(() => {
     if (!duration) return
     confirmEdit(forecast.cost, () => {
       const done = () => {
-        isPassedOn.current = true
+        canLeave.current = true
         navigation.goBack()
         params.onEditAutoRepost?.(schedules, duration.start, duration.end, recurring)
-        requests.say(formatMessage({ id: 'auto_repost.edited_successfully' }))
+        requests.showSnackbar(formatMessage({ id: 'auto_repost.edited_successfully' }))
       }
       void requests.edit(plan, done)
     })
@@ -106,7 +106,7 @@ export const AutoRepostScreen = observer(() => {
     else if (duration) openConfirmation(duration)
   }
 
-  const chooseDates = () => setChoosingDates(true)
+  const openDatePicker = () => setChoosingDates(true)
   return (
     <View {...injectViewId('auto-repost')} style={styles.container}>
       {hasTabs && <TabBar index={tab} onIndexChange={plan.setTab} />}
@@ -117,11 +117,11 @@ export const AutoRepostScreen = observer(() => {
             duration={duration}
             onAddSchedulePress={setWeekday}
             onScheduleCrossPress={(day, time) => plan.setSchedules(withoutTime(schedules, day, time))}
-            onAddDatePress={chooseDates}
+            onAddDatePress={openDatePicker}
           />
         )}
         {(tab !== 0 || (isEditing && !IS_TABS_UI_AVAILABLE)) && (
-          <PartialDuration endDuration={duration?.end} onAddPress={chooseDates} />
+          <PartialDuration endDuration={duration?.end} onAddPress={openDatePicker} />
         )}
         <SnackbarSpacer />
       </ScrollView>
@@ -130,7 +130,7 @@ export const AutoRepostScreen = observer(() => {
           id="auto-repost-next"
           size={Button.sizes.Large}
           title={{ name: formatMessage({ id: isEditing ? 'auto_repost.save' : 'common.next' }) }}
-          disabled={isWayToDates ? isEmpty : isNeverReposted}
+          disabled={opensDatePicker ? isEmpty : isNeverReposted}
           withThrottle
           onPress={pressFooter}
         />
@@ -152,21 +152,21 @@ export const AutoRepostScreen = observer(() => {
         duration={duration}
         isStartDateEditDisabled={isEditing || tab !== 0}
         onCancel={() => setChoosingDates(false)}
-        onConfirm={chosen => {
-          plan.setDuration(chosen)
+        onConfirm={selected => {
+          plan.setDuration(selected)
           setChoosingDates(false)
         }}
       />
       <DateRangePicker
         id="auto-repost-duration"
-        // The stack may have another screen of this kind below.
+        // Another auto-repost screen below in the stack reads the same flag.
         isVisible={adProducts.isDurationPickerVisible && navigation.isFocused()}
         duration={duration}
         onCancel={() => change(adProducts, { isDurationPickerVisible: false })}
-        onConfirm={chosen => {
+        onConfirm={selected => {
           change(adProducts, { isDurationPickerVisible: false })
-          plan.setDuration(chosen)
-          openConfirmation(chosen)
+          plan.setDuration(selected)
+          openConfirmation(selected)
         }}
       />
     </View>

@@ -11,7 +11,7 @@ import type { Plan } from './usePlan'
 
 interface PlanSummaryProps {
   plan: Plan
-  /** In credits. */
+  /** Cost of the remaining reposts, in credits. */
   repostCharge: number
   /** The cost without the discount, in credits. */
   originalTotal: number

@@ -9,10 +9,10 @@ interface RecurringRowProps {
   label: string
   value: string
   /** The old value, struck through before the new one. */
-  former?: string
+  oldValue?: string
 }
 
-function RecurringRow({ icon, label, value, former }: RecurringRowProps) {
+function RecurringRow({ icon, label, value, oldValue }: RecurringRowProps) {
   const { autoRepost: styles } = useTheme()
   return (
     <View style={styles.row}>
@@ -20,9 +20,9 @@ function RecurringRow({ icon, label, value, former }: RecurringRowProps) {
       <Text id={`recurring-row-${label}`} type={Text.types.BodyRegular2} style={styles.rowLabel}>
         {label}
       </Text>
-      {former ? (
+      {oldValue ? (
         <Text type={Text.types.BodyRegular2} style={styles.former}>
-          {former}
+          {oldValue}
         </Text>
       ) : null}
       <Text id={`recurring-row-${value}`} type={Text.types.BodyBold2} style={styles.rowValue}>
@@ -33,6 +33,6 @@ function RecurringRow({ icon, label, value, former }: RecurringRowProps) {
 }
 
 /** Renders a row of the auto-repost's summary. */
-export const renderRecurringRow = (icon: GlyphName, label: string, value: string, former?: string) => (
-  <RecurringRow key={label} {...{ icon, label, value, former }} />
+export const renderRecurringRow = (icon: GlyphName, label: string, value: string, oldValue?: string) => (
+  <RecurringRow key={label} {...{ icon, label, value, oldValue }} />
 )

@@ -1,7 +1,7 @@
 import { AUTO_REPOST } from '../../../base/constants/screenNames'
 import type { ScreenNavigation } from '../../../base/navigation/Routes'
 
-/** Once the auto-repost exists, removes the screen on which it was set up from the way back. */
+/** Removes the setup screen from the history once the auto-repost exists, so that going back skips that screen. */
 export function removeAutoRepostScreenFromNavigation(navigation: Pick<ScreenNavigation, 'getState' | 'reset'>): void {
   const state = navigation.getState()
   const routes = state.routes.filter(({ name }) => name !== AUTO_REPOST)

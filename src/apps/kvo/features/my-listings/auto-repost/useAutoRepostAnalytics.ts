@@ -3,15 +3,15 @@ import { AutoRepostAnalyticsMapper } from '../../../base/analytics/mappers/AutoR
 import { useAnalytics } from '../../../base/hooks/useAnalytics'
 import type { Listing } from '../../../stores/listings/Listing'
 
-type Figures = Parameters<AutoRepostAnalyticsMapper['map']>[0]
+type EventDetails = Parameters<AutoRepostAnalyticsMapper['map']>[0]
 
 /** Tracks what the agent does with the listing's auto-repost. */
 export function useAutoRepostAnalytics(listing: Listing) {
   const { adproductAnalytics } = useAnalytics()
-  return (action: string, figures: Figures) =>
+  return (action: string, details: EventDetails) =>
     adproductAnalytics.sendAnalytics(
       ADPRODUCT_CATEGORY_AUTOREPOST,
       action,
-      new AutoRepostAnalyticsMapper({ listing }).map(figures)
+      new AutoRepostAnalyticsMapper({ listing }).map(details)
     )
 }

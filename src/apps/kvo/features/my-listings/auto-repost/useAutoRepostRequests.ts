@@ -14,83 +14,86 @@ import { originOf } from '../../../stores/credits/originOf'
 import { type PaidResponse, refusalOfListing } from '../../../stores/credits/Payments'
 import type { Listing } from '../../../stores/listings/Listing'
 import { useStore } from '../../../stores/StoreProvider'
-import { type GivenPlan, type Plan, runningPlan } from './usePlan'
+import { type Plan, type PlanParams, runningPlan } from './usePlan'
 
 type Send = (onSuccess: () => void, onFailure: (error?: unknown) => void) => Promise<void>
 
 /** Status for any response that isn't a success. */
-const refused = -1
+const rejectedStatus = -1
 
 /** Returns the editable parts of a running plan as a text, for comparisons. */
-function changeableOf({ schedules = {}, endDate, recurring }: GivenPlan): string {
+function comparisonKeyOf({ schedules = {}, endDate, recurring }: PlanParams): string {
   const times = convertSelectedSchedulesToSchedules(schedules).flatMap(({ days, times: own }) =>
     own.map(time => `${days} ${time}`)
   )
   return [dayjs(endDate).format('YYYY-MM-DD'), ...(recurring ? [recurring] : times.sort())].join()
 }
 
-/** Creates, changes and stops a listing's auto-repost. Only successes call back, failures are shown here. */
-export function useAutoRepostRequests(listing: Listing, onReread: (listing: Listing) => void) {
+/** Creates, changes and stops a listing's auto-repost. Calls back only after a success, and shows failures itself. */
+export function useAutoRepostRequests(listing: Listing, onReload: (listing: Listing) => void) {
   const { appState, listings, payments } = useStore()
   const { formatMessage } = useLocalize()
-  const say = useShowSnackbar()
+  const showSnackbar = useShowSnackbar()
   const { id, statusCode } = listing
   const origin = () => originOf('autoRepost', listings.isDisplayedListingFromNotification)
 
-  const uncover = () => change(appState, { isLoading: false })
+  const hideLoader = () => change(appState, { isLoading: false })
 
   /** Reloads the listing in the background, because the work is already done. */
-  const reread = () =>
-    void listings.updateListingAfterRepost(id, { onSuccess: onReread, isLoaderHidden: true, statusCode })
+  const reloadListing = () =>
+    void listings.updateListingAfterRepost(id, { onSuccess: onReload, isLoaderHidden: true, statusCode })
 
-  const fail = ({ code }: Refusal = {}) => {
-    uncover()
-    const fault = PAYMENT_FAULT_TEXTS[code ?? '']
-    say(formatMessage({ id: fault ?? 'common.unexpected_error' }), fault && SnackbarDuration.DurationToRead)
+  const handleFailure = ({ code }: Refusal = {}) => {
+    hideLoader()
+    const errorTextId = PAYMENT_FAULT_TEXTS[code ?? '']
+    showSnackbar(
+      formatMessage({ id: errorTextId ?? 'common.unexpected_error' }),
+      errorTextId && SnackbarDuration.DurationToRead
+    )
   }
 
   /** Checks on the listing whether a change has arrived after a lost response. */
-  const find = (isDone: (held: Listing) => boolean) => async () => {
-    const isRead = await listings.reread(id)
-    const held = listings.getListingById(id)
-    return isRead && held ? isDone(held) : undefined
+  const checkListing = (isDone: (reloaded: Listing) => boolean) => async () => {
+    const isReloaded = await listings.reread(id)
+    const reloaded = listings.getListingById(id)
+    return isReloaded && reloaded ? isDone(reloaded) : undefined
   }
-  const isRunning = (held: Listing) => getAutoRepostId(held) !== undefined
+  const isRunning = (reloaded: Listing) => getAutoRepostId(reloaded) !== undefined
 
   /** Sends a change. With an `order`, it starts a new auto-repost, unless another one is already running. */
-  const commit = (
+  const submit = (
     send: Send,
     onDone: () => void,
     isDone: () => Promise<boolean | undefined>,
     order?: string,
-    onRunning?: (held: Listing) => void
+    onRunning?: (reloaded: Listing) => void
   ) => {
     const work = {
       send: async () => {
-        let answer: PaidResponse | undefined
+        let response: PaidResponse | undefined
         let failure: unknown
         await send(
           () => {
-            answer = { status: 0 }
+            response = { status: 0 }
           },
           error => {
             failure = error
-            answer = { status: refused }
+            response = { status: rejectedStatus }
           }
         )
-        if (failure || !answer) throw failure ?? new Error('The agent has left')
-        return answer
+        if (failure || !response) throw failure ?? new Error('The agent has signed out')
+        return response
       },
       isDone,
       onSuccess: () => {
-        uncover()
+        hideLoader()
         onDone()
-        reread()
+        reloadListing()
       },
       onFailure: (refusal: Refusal) => {
-        fail(refusal)
-        const held = refusal.code === PaymentFault.DoneEarlier ? listings.getListingById(id) : undefined
-        if (held) onRunning?.(held)
+        handleFailure(refusal)
+        const reloaded = refusal.code === PaymentFault.DoneEarlier ? listings.getListingById(id) : undefined
+        if (reloaded) onRunning?.(reloaded)
       }
     }
     // Reposts are charged when they run. Starting them is protected against duplicates like a payment.
@@ -98,40 +101,48 @@ export function useAutoRepostRequests(listing: Listing, onReread: (listing: List
     return payments.once({ subjects: [`auto-repost of listing ${id}`], refusalOf: refusalOfListing, ...work })
   }
 
-  /** Includes the whole last day, unless the end should stay as it is. */
-  const requestOf = ({ schedules, duration, recurring }: Plan, isEndKept = false) => {
+  /** Ends the auto-repost at the end of its last day, unless `keepsEndTime` is set. */
+  const requestOf = ({ schedules, duration, recurring }: Plan, keepsEndTime = false) => {
     const format = (date: Date | undefined) => dayjs(date).format(CREATE_AUTO_REPOST_DATE_FORMAT)
     return {
       listingId: id,
       startDate: format(duration?.start),
-      endDate: format(isEndKept ? duration?.end : dayjs(duration?.end).endOf('day').toDate()),
+      endDate: format(keepsEndTime ? duration?.end : dayjs(duration?.end).endOf('day').toDate()),
       schedules,
       recurring,
       origin: origin()
     }
   }
 
-  const create = (plan: Plan, onDone: () => void, onRunning?: (held: Listing) => void) =>
-    commit(
-      (succeed, refuse) => listings.createAutoRepost(requestOf(plan), succeed, refuse),
+  const create = (plan: Plan, onDone: () => void, onRunning?: (reloaded: Listing) => void) =>
+    submit(
+      (onSuccess, onFailure) => listings.createAutoRepost(requestOf(plan), onSuccess, onFailure),
       onDone,
-      find(isRunning),
-      `${dayjs(plan.duration?.start).format('YYYY-MM-DD')} ${changeableOf({ ...plan, endDate: plan.duration?.end })}`,
+      checkListing(isRunning),
+      `${dayjs(plan.duration?.start).format('YYYY-MM-DD')} ${comparisonKeyOf({ ...plan, endDate: plan.duration?.end })}`,
       onRunning
     )
 
-  const edit = (plan: Plan, onDone: () => void, isEndKept = false) => {
+  const edit = (plan: Plan, onDone: () => void, keepsEndTime = false) => {
     const autoRepostId = getAutoRepostId(listing)
-    const request = { ...requestOf(plan, isEndKept), autoRepostId: Number(autoRepostId) }
-    const wanted = changeableOf({ ...plan, endDate: plan.duration?.end })
-    const isChanged = (held: Listing) => isRunning(held) && changeableOf(runningPlan(held)) === wanted
-    return commit((succeed, refuse) => listings.editAutoRepost(request, succeed, refuse), onDone, find(isChanged))
+    const request = { ...requestOf(plan, keepsEndTime), autoRepostId: Number(autoRepostId) }
+    const requested = comparisonKeyOf({ ...plan, endDate: plan.duration?.end })
+    const isChanged = (reloaded: Listing) => isRunning(reloaded) && comparisonKeyOf(runningPlan(reloaded)) === requested
+    return submit(
+      (onSuccess, onFailure) => listings.editAutoRepost(request, onSuccess, onFailure),
+      onDone,
+      checkListing(isChanged)
+    )
   }
 
   const stop = (onDone: () => void) => {
     const request = { listingId: id, origin: origin() }
-    const isStopped = (held: Listing) => !isRunning(held)
-    return commit((succeed, refuse) => listings.stopAutoRepost(request, succeed, refuse), onDone, find(isStopped))
+    const isStopped = (reloaded: Listing) => !isRunning(reloaded)
+    return submit(
+      (onSuccess, onFailure) => listings.stopAutoRepost(request, onSuccess, onFailure),
+      onDone,
+      checkListing(isStopped)
+    )
   }
-  return { create, edit, stop, say }
+  return { create, edit, stop, showSnackbar }
 }

@@ -6,7 +6,7 @@ import { getIsSpotlightFilterHidden } from '../../../stores/ad-products/spotligh
 import { change } from '../../../stores/change'
 import { useStore } from '../../../stores/StoreProvider'
 
-/** Tells agents once that they lose the spotlight, above their listings. Must be called in an observer. */
+/** Opens a screen, once, that announces the end of the spotlight. Must be called in an observer. */
 export function useGoodbyeSpotlight() {
   const { appState, features } = useStore()
   const navigation = useNavigation<ScreenNavigation>()

@@ -18,8 +18,8 @@ import { getProductOriginalCharge, getRepostCharge } from '../../../stores/ad-pr
 import { getProductFromListing } from '../../../stores/ad-products/products'
 import type { Listing } from '../../../stores/listings/Listing'
 
-/** Parameters with which a screen is opened. */
-export interface GivenPlan {
+/** Schedule that an auto-repost screen is opened with. */
+export interface PlanParams {
   schedules?: SelectedSchedules
   startDate?: Date
   endDate?: Date
@@ -30,16 +30,16 @@ export interface GivenPlan {
 /** Days between two reposts, by tab. The first tab has weekdays. */
 const recurrences = [undefined, 14, 30]
 
-const durationsOf = (tab: number, { startDate: start, endDate: end }: GivenPlan): Record<number, Duration> => {
-  const usual = createDefaultDuration() ?? {}
-  return start && end ? { ...usual, [tab]: { start, end } } : usual
+const durationsOf = (tab: number, { startDate: start, endDate: end }: PlanParams): Record<number, Duration> => {
+  const defaults = createDefaultDuration() ?? {}
+  return start && end ? { ...defaults, [tab]: { start, end } } : defaults
 }
 
-const planOf = (given: GivenPlan) => {
-  const tab = getFocusedTabIndex(given.recurring)
+const planOf = (params: PlanParams) => {
+  const tab = getFocusedTabIndex(params.recurring)
   // Keep an interval that no tab has: it was chosen elsewhere.
-  const recurring = given.recurring ?? undefined
-  return { tab, recurring, schedules: given.schedules ?? {}, durations: durationsOf(tab, given) }
+  const recurring = params.recurring ?? undefined
+  return { tab, recurring, schedules: params.schedules ?? {}, durations: durationsOf(tab, params) }
 }
 
 const timeOf = (date: Date) => dayjs(date).format(TIME_FORMAT)
@@ -58,8 +58,8 @@ export function withoutTime(schedules: SelectedSchedules, weekday: Weekday, time
 }
 
 /** The auto-repost that the agent is setting up. Each tab has its own duration. */
-export function usePlan(given: GivenPlan) {
-  const [{ tab, recurring, schedules, durations }, setPlan] = useState(() => planOf(given))
+export function usePlan(params: PlanParams) {
+  const [{ tab, recurring, schedules, durations }, setPlan] = useState(() => planOf(params))
   const change = (changes: Partial<ReturnType<typeof planOf>>) => setPlan(plan => ({ ...plan, ...changes }))
   return {
     tab,
@@ -70,7 +70,7 @@ export function usePlan(given: GivenPlan) {
     setDuration: (duration: Duration) => change({ durations: { ...durations, [tab]: duration } }),
     setSchedules: (changed: SelectedSchedules) => change({ schedules: changed }),
     /** Takes over a plan from another screen. */
-    adopt: (other: GivenPlan) =>
+    adopt: (other: PlanParams) =>
       setPlan(plan => {
         const adopted = planOf(other)
         const own = adopted.durations[adopted.tab]
@@ -90,7 +90,7 @@ const dayOf = (time: string | null | undefined) => {
 }
 
 /** Returns the plan of the listing's current auto-repost. */
-export function runningPlan(listing: Pick<Listing, 'products'>): GivenPlan {
+export function runningPlan(listing: Pick<Listing, 'products'>): PlanParams {
   const { schedules, startDate, endDate, recurring } = autoRepostOf(listing) ?? {}
   return {
     schedules: convertSchedules(schedules),
@@ -100,12 +100,12 @@ export function runningPlan(listing: Pick<Listing, 'products'>): GivenPlan {
   }
 }
 
-interface Calculated extends Pick<Plan, 'schedules' | 'recurring'> {
+interface PricedPlan extends Pick<Plan, 'schedules' | 'recurring'> {
   duration: Duration | undefined
 }
 
 /** Returns a plan's remaining cost, with and without the discount, and its number of reposts. */
-export function calculateCost(listing: Listing, { schedules, duration, recurring }: Calculated, isEditing: boolean) {
+export function calculateCost(listing: Listing, { schedules, duration, recurring }: PricedPlan, isEditing: boolean) {
   if (!duration) return { cost: 0, aggregatedScheduleCount: 0, original: 0 }
   const times = convertSelectedSchedulesToSchedules(schedules)
   const now = new Date()

@@ -8,14 +8,14 @@ import type { AvailabilityActionType } from '../../../stores/listings/Availabili
 import type { ListingId } from '../../../stores/listings/Listing'
 import { type AgentActionOption, ListingAvailabilityAgentActionOption } from './ListingAvailabilityAgentActionOption'
 import { ListingAvailabilityPrompt } from './ListingAvailabilityPrompt'
-import type { AskedOfListing } from './useListingAvailabilityStatus'
+import type { PromptInfo } from './useListingAvailabilityStatus'
 
 interface OptionListProps {
-  /** A new list comes with its own preselected option. */
+  /** Memoize this array: a new one resets the preselected option. */
   options: readonly AgentActionOption[]
   listingId: ListingId
   /** The prompt from before the listing changed. */
-  asked?: AskedOfListing
+  previousPrompt?: PromptInfo
   onAgentSelect?: (value: AvailabilityActionType) => void
   onAgentSubmit: (value: AvailabilityActionType) => void
   /** Shown above the button, because small phones would hide it below. */
@@ -28,24 +28,24 @@ const selectionOf = (options: readonly AgentActionOption[]) => options.find(({ i
 export function ListingAvailabilityAgentActionOptionList({
   options,
   listingId,
-  asked,
+  previousPrompt,
   onAgentSelect,
   onAgentSubmit,
   children
 }: OptionListProps) {
   const { listingAvailabilityBottomSheet: styles } = useTheme()
   const { formatMessage } = useLocalize()
-  const [known, setKnown] = useState(options)
+  const [lastOptions, setLastOptions] = useState(options)
   const [preselected, setPreselected] = useState(() => selectionOf(options))
   const [pressed, setPressed] = useState<AvailabilityActionType>()
   const selected = pressed ?? preselected
-  if (known !== options) {
-    setKnown(options)
+  if (lastOptions !== options) {
+    setLastOptions(options)
     setPreselected(selectionOf(options) ?? preselected)
   }
   return (
     <View style={styles.container}>
-      <ListingAvailabilityPrompt listingId={listingId} asked={asked} showSubText />
+      <ListingAvailabilityPrompt listingId={listingId} previousPrompt={previousPrompt} showSubText />
       <Text type={Text.types.BodyBold2} style={styles.title}>
         {formatMessage({ id: 'listing_availability_status.agent-action.sub-title' })}
       </Text>

@@ -7,23 +7,23 @@ import { useTheme } from '../../../kit/theme'
 import type { ListingId } from '../../../stores/listings/Listing'
 import { ListingPrompt } from './ListingPrompt'
 import { getPromptLocaleKey, LISTING_PROMPT_VARIANTS } from './prompts'
-import { type AskedOfListing, useListingAvailabilityStatus } from './useListingAvailabilityStatus'
+import { type PromptInfo, useListingAvailabilityStatus } from './useListingAvailabilityStatus'
 
 interface ListingAvailabilityPromptProps {
   listingId: ListingId
   /** The prompt from before the listing changed. */
-  asked?: AskedOfListing
+  previousPrompt?: PromptInfo
   onPress?: () => void
   showSubText?: boolean
 }
 
 /** Banner with the question about a listing, if there is one. */
 export const ListingAvailabilityPrompt = observer(
-  ({ listingId, asked, onPress, showSubText = false }: ListingAvailabilityPromptProps) => {
+  ({ listingId, previousPrompt, onPress, showSubText = false }: ListingAvailabilityPromptProps) => {
     const { listingAvailabilityBottomSheet: styles } = useTheme()
     const { formatMessage } = useLocalize()
     const status = useListingAvailabilityStatus(listingId)
-    const promptInfo = asked ?? status.promptInfo
+    const promptInfo = previousPrompt ?? status.promptInfo
     const variant = LISTING_PROMPT_VARIANTS[promptInfo.type]
     if (!variant) return null
 

@@ -10,8 +10,8 @@ import { getListingTitle } from '../../../stores/ad-products/listingFacts'
 import { type AvailabilityActionType, AvailabilityActionTypes } from '../../../stores/listings/AvailabilityActionTypes'
 import { isSameId, type ListingId } from '../../../stores/listings/Listing'
 import { useStore } from '../../../stores/StoreProvider'
-import { faultText } from '../actions/faultText'
-import { endedProducts } from '../actions/takenDown'
+import { connectionErrorText } from '../actions/connectionErrorText'
+import { endedProducts } from '../actions/deactivationInfo'
 import type { SheetProps } from '../list/ListingSheets'
 import { getOptionList } from './getOptionList'
 import { getPayloadForListingTransparencyEvent, LISTING_TRANSPARENCY } from './getPayloadForListingTransparencyEvent'
@@ -32,11 +32,11 @@ export const ListingAvailabilityPromptAction = observer(
     const { listingAvailabilityBottomSheet: styles } = useTheme()
     const { formatMessage, locale } = useLocalize()
     const { manageListingsAnalytics } = useAnalytics()
-    const tell = useShowSnackbar()
+    const showSnackbar = useShowSnackbar()
     const { promptInfo } = useListingAvailabilityStatus(listingId)
     // Keep the prompt: an update changes the listing, or removes it from the store, before the sheet has closed.
-    const [answered, setAnswered] = useState<typeof promptInfo>()
-    const { type, source } = answered ?? promptInfo
+    const [submittedPrompt, setSubmittedPrompt] = useState<typeof promptInfo>()
+    const { type, source } = submittedPrompt ?? promptInfo
     const [listing] = useState(() => listings.getListingById(listingId))
     const listingTypeCode = listing?.listingTypeCode || listing?.typeCode || ''
     const isCopied = listing?.isSboCrossListed === true
@@ -70,7 +70,7 @@ export const ListingAvailabilityPromptAction = observer(
         updatedAvailability: status
       })
       setReason(undefined)
-      setAnswered(promptInfo)
+      setSubmittedPrompt(promptInfo)
       void listings.updateAvailabilityStatus(
         listingId,
         status,
@@ -79,12 +79,12 @@ export const ListingAvailabilityPromptAction = observer(
           manageListingsAnalytics.sendAnalytics(LISTING_TRANSPARENCY, payload)
           onClose()
           const label = formatMessage({ id: actionLabelsFor(listingTypeCode)[status] })
-          tell(formatMessage({ id: 'listing_availability_status.updated' }, { status: label }))
+          showSnackbar(formatMessage({ id: 'listing_availability_status.updated' }, { status: label }))
         },
         (description, code) => {
-          setAnswered(undefined)
-          const fault = faultText(code)
-          setReason((!fault && description) || formatMessage({ id: fault ?? 'common.unexpected_error' }))
+          setSubmittedPrompt(undefined)
+          const errorTextId = connectionErrorText(code)
+          setReason((!errorTextId && description) || formatMessage({ id: errorTextId ?? 'common.unexpected_error' }))
         }
       )
     }
@@ -105,7 +105,7 @@ export const ListingAvailabilityPromptAction = observer(
         <ListingAvailabilityAgentActionOptionList
           options={options}
           listingId={listingId}
-          asked={answered}
+          previousPrompt={submittedPrompt}
           onAgentSelect={() => setReason(undefined)}
           onAgentSubmit={update}
         >

@@ -48,16 +48,16 @@ export function ListingPrompt({
       ) : null}
     </>
   )
-  const looks = [styles.container, isError && styles.error, style]
+  const containerStyle = [styles.container, isError && styles.error, style]
   if (onPress) {
     return (
-      <Touchable id={testId} style={looks} onPress={onPress}>
+      <Touchable id={testId} style={containerStyle} onPress={onPress}>
         {content}
       </Touchable>
     )
   }
   return (
-    <View {...injectViewId(testId)} style={looks}>
+    <View {...injectViewId(testId)} style={containerStyle}>
       {content}
     </View>
   )

@@ -10,17 +10,19 @@ import {
 import { useValue } from '../../../base/hooks/useValue'
 
 /** Distance from the top of a card to the bottom of its menu's dots. */
-const dots = 24
+const menuIconBottom = 24
 
 /** Tracks the position of a list's first card. Inside the list, the next card would cover the tooltip. */
-export function useFirstCardPlace() {
+export function useFirstCardPosition() {
   const headerHeight = useValue(new Animated.Value(0))
   const scrolled = useValue(new Animated.Value(0))
   const translateY = useValue(Animated.subtract(headerHeight, scrolled))
   return {
     translateY,
-    onHeaderLayout: ({ nativeEvent }: LayoutChangeEvent) => headerHeight.setValue(nativeEvent.layout.height + dots),
-    follow: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => scrolled.setValue(nativeEvent.contentOffset.y)
+    onHeaderLayout: ({ nativeEvent }: LayoutChangeEvent) =>
+      headerHeight.setValue(nativeEvent.layout.height + menuIconBottom),
+    trackScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
+      scrolled.setValue(nativeEvent.contentOffset.y)
   }
 }
 

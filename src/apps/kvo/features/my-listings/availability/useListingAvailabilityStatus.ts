@@ -4,7 +4,7 @@ import type { ListingId } from '../../../stores/listings/Listing'
 import { useStore } from '../../../stores/StoreProvider'
 import { PromptType } from './prompts'
 
-export type AskedOfListing = ReturnType<typeof useListingAvailabilityStatus>['promptInfo']
+export type PromptInfo = ReturnType<typeof useListingAvailabilityStatus>['promptInfo']
 
 /** Returns the prompt about a listing, and whether its sheet is open. Must be called in an observer. */
 export function useListingAvailabilityStatus(listingId: ListingId) {

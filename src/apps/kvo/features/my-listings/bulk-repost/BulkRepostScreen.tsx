@@ -28,32 +28,32 @@ import { useBulkRepost } from './useBulkRepost'
 interface CandidateProps {
   listing: Listing
   /** Whether the listing is being reposted. Undefined while the agent can still select listings. */
-  isTaken: boolean | undefined
+  isReposting: boolean | undefined
 }
 
-const Candidate = observer(({ listing, isTaken }: CandidateProps) => {
+const Candidate = observer(({ listing, isReposting }: CandidateProps) => {
   const { listings } = useStore()
   const { bulkActionResultStyle: styles } = useTheme()
   const { formatMessage, locale } = useLocalize()
   const toggleListingSelection = useSelectionToggle()
   const { MultiselectCheckbox, SquareBlank } = IconDorvelle.icons
-  const isResting = isTaken === undefined && !canBeReposted(listing)
-  const isChosen = isTaken ?? (!isResting && isListingSelected(listings, listing.id, 0))
+  const isTooSoon = isReposting === undefined && !canBeReposted(listing)
+  const isSelected = isReposting ?? (!isTooSoon && isListingSelected(listings, listing.id, 0))
   const title = getListingTitle(listing, locale)
   const next = isoDateStringToHumanReadableDate(listing.repostStatus?.next, locale)
   return (
     <Touchable
       id={`bulk-repost-${listing.id}`}
       role="checkbox"
-      aria-checked={isChosen}
+      aria-checked={isSelected}
       accessibilityLabel={title}
-      disabled={isTaken !== undefined || isResting}
+      disabled={isReposting !== undefined || isTooSoon}
       style={styles.candidate}
       onPress={() => toggleListingSelection(listing.id, 0, listings.selected.type)}
     >
       <IconDorvelle
-        name={isChosen ? MultiselectCheckbox : SquareBlank}
-        style={[styles.box, isChosen && styles.tickedBox]}
+        name={isSelected ? MultiselectCheckbox : SquareBlank}
+        style={[styles.box, isSelected && styles.tickedBox]}
       />
       <View style={styles.facts}>
         <ListCardHeader
@@ -61,9 +61,9 @@ const Candidate = observer(({ listing, isTaken }: CandidateProps) => {
           title={title}
           showPerformance={false}
           showMoreIcon={false}
-          isDisabled={!isChosen}
+          isDisabled={!isSelected}
         />
-        {isResting && (
+        {isTooSoon && (
           <Text type={Text.types.Caption} style={styles.reason}>
             {next
               ? formatMessage({ id: 'bulk_action.resting' }, { date: next })
@@ -78,47 +78,47 @@ const Candidate = observer(({ listing, isTaken }: CandidateProps) => {
 /** Shows the price of reposting the selected listings, and starts the repost. */
 export const BulkRepostScreen = observer(() => {
   const { balanceCredit } = useStore()
-  const { bulkActionResultStyle: look } = useTheme()
+  const { bulkActionResultStyle: styles } = useTheme()
   const { formatMessage } = useLocalize()
   const { bottom } = useSafeAreaInsets()
   const measureFooter = useFooterLayout()
-  const { candidates, chosen, estimate, isRunning, ...flow } = useBulkRepost()
+  const { candidates, selectedListings, estimate, isRunning, ...flow } = useBulkRepost()
   const balance = balanceCredit.data
-  const amount = chosen.length
-  const taken = isRunning ? new Set(chosen.map(({ id }) => id)) : undefined
-  const isShort = estimate !== undefined && balance !== undefined && balance < estimate.adcredit
+  const amount = selectedListings.length
+  const repostingIds = isRunning ? new Set(selectedListings.map(({ id }) => id)) : undefined
+  const lacksCredits = estimate !== undefined && balance !== undefined && balance < estimate.adcredit
 
   if (!candidates) {
     return flow.hasFailed ? <NewServerErrorView onPressTryAgain={flow.fetchCandidates} /> : <ListPlaceholder />
   }
-  const fact = (title: string, value?: number) => (
-    <View style={look.fact}>
-      <Text type={Text.types.BodyRegular2} style={look.factName}>
+  const renderFact = (title: string, value?: number) => (
+    <View style={styles.fact}>
+      <Text type={Text.types.BodyRegular2} style={styles.factName}>
         {title}
       </Text>
-      <Text type={Text.types.BodyBold2} style={look.factValue}>
+      <Text type={Text.types.BodyBold2} style={styles.factValue}>
         {value === undefined ? '–' : creditsText(value, formatMessage)}
       </Text>
     </View>
   )
   return (
-    <View style={look.container}>
-      <View style={look.scroll}>
+    <View style={styles.container}>
+      <View style={styles.scroll}>
         <LongList
           data={candidates}
           extraData={isRunning}
           keyExtractor={({ id }) => String(id)}
-          renderItem={({ item }) => <Candidate listing={item} isTaken={taken?.has(item.id)} />}
-          contentContainerStyle={look.candidates}
+          renderItem={({ item }) => <Candidate listing={item} isReposting={repostingIds?.has(item.id)} />}
+          contentContainerStyle={styles.candidates}
         />
       </View>
-      <View onLayout={measureFooter} style={[look.footer, { paddingBottom: 16 + bottom, rowGap: 8 }]}>
-        {isShort && <NotEnoughCredits requiredCredits={estimate.adcredit} />}
-        {fact(formatMessage({ id: 'bulk_action.cost' }), estimate?.adcredit)}
-        {fact(formatMessage({ id: 'bulk_action.balance' }), balance)}
+      <View onLayout={measureFooter} style={[styles.footer, { paddingBottom: 16 + bottom, rowGap: 8 }]}>
+        {lacksCredits && <NotEnoughCredits requiredCredits={estimate.adcredit} />}
+        {renderFact(formatMessage({ id: 'bulk_action.cost' }), estimate?.adcredit)}
+        {renderFact(formatMessage({ id: 'bulk_action.balance' }), balance)}
         {flow.hasNoPrice ? (
           <>
-            <Text role="alert" type={Text.types.BodyRegular2} style={look.description}>
+            <Text role="alert" type={Text.types.BodyRegular2} style={styles.description}>
               {formatMessage({ id: 'bulk_action.no_price' })}
             </Text>
             <Button

@@ -12,7 +12,7 @@ import { ResultFrame } from './ResultFrame'
 interface RepostPartialSuccessProps {
   failedCount: number
   successListings: readonly Listing[]
-  /** By error code. */
+  /** Failed listings by error code. */
   failedListings: Record<string, readonly Listing[]>
   onBackToListingButtonPress: () => void
 }

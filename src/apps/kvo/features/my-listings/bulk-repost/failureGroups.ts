@@ -19,7 +19,7 @@ export const FAILURE_GROUP_TITLES_MAP: Partial<Record<Code, CountedTextId>> = {
   10011: 'listings.repost_failure_10011_title'
 }
 
-/** What the agent can do about it, by the service's error code. */
+/** What the agent can do about the failure, by the service's error code. */
 export const FAILURE_GROUP_DESCRIPTIONS_MAP: Partial<Record<Code, TextId>> = {
   10002: 'listings.repost_failure_10002_description',
   10003: 'listings.repost_failure_10003_description',

@@ -6,13 +6,13 @@ import { isSameId, type Listing } from '../../../stores/listings/Listing'
 
 export interface Batch {
   listings: readonly Listing[]
-  /** The expected cost. */
+  /** Expected cost of the batch and of each listing. */
   estimate: BulkAction['data']
 }
 
 export interface BatchResult {
   successListings: readonly Listing[]
-  /** By error code. */
+  /** Failed listings by error code. */
   failedListings: Record<string, Listing[]>
   failedCount: number
   successCount: number
@@ -52,23 +52,23 @@ export function followBatch(store: AppStore, batchId: string, batch: Batch, onEn
 
   const finish = (status: BatchStatus) => {
     const result = resultOf(batch, status)
-    let isOver = false
+    let hasEnded = false
     const end = () => {
-      // After a lost connection, the agent can reload the listings once more, which ends here again.
-      if (isOver) return
-      isOver = true
+      // After a lost connection, the agent can retry the reload, which calls this function again.
+      if (hasEnded) return
+      hasEnded = true
       change(appState, { isLoading: false })
       netinfo.clear()
       onEnd(result)
     }
     // "All" includes listings that the list hasn't loaded. Leave those out, or they would replace visible ones.
-    const shown = result.successListings.filter(({ id }) => listings.getListingById(id))
+    const loaded = result.successListings.filter(({ id }) => listings.getListingById(id))
     // Mark the listings as reposted, in case they can't be reloaded.
     listings.amend(
-      shown.map(({ id }) => id),
+      loaded.map(({ id }) => id),
       { repostStatus: { now: false } }
     )
-    if (shown.length > 0) void listings.updateMultipleListings(shown, end, end)
+    if (loaded.length > 0) void listings.updateMultipleListings(loaded, end, end)
     else end()
   }
 

@@ -40,34 +40,34 @@ function useCandidates() {
 const keyOf = (listings: readonly Listing[]) => listings.map(({ id }) => id).join()
 
 /** Returns the total price of the listings, once all of them have a price. */
-function useEstimate(chosen: readonly Listing[]) {
+function useEstimate(selectedListings: readonly Listing[]) {
   const { bulkAction } = useStore()
-  const key = keyOf(chosen)
-  const newest = useRef(chosen)
-  newest.current = chosen
-  const [answered, setAnswered] = useState<string>()
+  const key = keyOf(selectedListings)
+  const latest = useRef(selectedListings)
+  latest.current = selectedListings
+  const [loadedKey, setLoadedKey] = useState<string>()
 
   const onListingsChanged = useCallback(
     async (listings: readonly Listing[]) => {
       if (listings.length === 0) return bulkAction.zeroListingsSelected()
-      setAnswered(undefined)
+      setLoadedKey(undefined)
       await bulkAction.estimateCredit(listings, false)
       // The response for an earlier selection may arrive last.
-      if (keyOf(newest.current) === keyOf(listings)) setAnswered(keyOf(listings))
+      if (keyOf(latest.current) === keyOf(listings)) setLoadedKey(keyOf(listings))
     },
     [bulkAction]
   )
   // biome-ignore lint/correctness/useExhaustiveDependencies: the key stands for the listings
-  useEffect(() => void onListingsChanged(newest.current), [key, onListingsChanged])
+  useEffect(() => void onListingsChanged(latest.current), [key, onListingsChanged])
 
   const estimate = bulkAction.data
   const priced = new Set(estimate.listings.map(({ listingId }) => String(listingId)))
-  const isPriced = priced.size === chosen.length && chosen.every(({ id }) => priced.has(String(id)))
+  const isPriced = priced.size === selectedListings.length && selectedListings.every(({ id }) => priced.has(String(id)))
   return {
     // `bulkAction.data` may still have the estimate of an earlier visit.
-    estimate: isPriced && answered === key ? estimate : undefined,
-    hasNoPrice: !isPriced && answered === key,
-    fetchEstimate: () => onListingsChanged(chosen)
+    estimate: isPriced && loadedKey === key ? estimate : undefined,
+    hasNoPrice: !isPriced && loadedKey === key,
+    fetchEstimate: () => onListingsChanged(selectedListings)
   }
 }
 
@@ -76,46 +76,46 @@ export function useBulkRepost() {
   const store = useStore()
   const { appState, bulkAction, listings } = store
   const { formatMessage } = useLocalize()
-  const tell = useShowSnackbar()
+  const showSnackbar = useShowSnackbar()
   const navigation = useNavigation<ScreenNavigation>()
   const { candidates, hasFailed, fetchCandidates } = useCandidates()
   /** The batch that the service has accepted. */
   const [accepted, setAccepted] = useState<Batch>()
-  const isChosen = (listing: Listing) => canBeReposted(listing) && isListingSelected(listings, listing.id, 0)
-  const chosen = accepted?.listings ?? candidates?.filter(isChosen) ?? []
-  const { estimate, hasNoPrice, fetchEstimate } = useEstimate(chosen)
+  const isSelected = (listing: Listing) => canBeReposted(listing) && isListingSelected(listings, listing.id, 0)
+  const selectedListings = accepted?.listings ?? candidates?.filter(isSelected) ?? []
+  const { estimate, hasNoPrice, fetchEstimate } = useEstimate(selectedListings)
 
-  const isThere = useRef(true)
+  const isMounted = useRef(true)
   /** Whether the listings must not be sent again. */
   const isSent = useRef(false)
   useEffect(() => {
-    isThere.current = true
+    isMounted.current = true
     return () => {
-      isThere.current = false
+      isMounted.current = false
       if (!isSent.current) return
       listings.disableMultiselectMode()
       change(appState, { isLoading: false })
     }
   }, [appState, listings])
 
-  const say = (message: string) => tell(message, SnackbarDuration.DurationToRead)
+  const showMessage = (message: string) => showSnackbar(message, SnackbarDuration.DurationToRead)
 
   const finish = (result: BatchResult) => {
-    if (isThere.current) return navigation.replace(BULK_ACTION_REPOST_RESULT, result)
+    if (isMounted.current) return navigation.replace(BULK_ACTION_REPOST_RESULT, result)
     const { failedCount } = result
     const failed = localeSingularOrMultiple('listings.partial_success_warning_title', failedCount)
-    say(
+    showMessage(
       failedCount > 0
         ? formatMessage({ id: failed }, { amount: failedCount })
         : formatMessage({ id: 'bulk_action.repost_done' })
     )
   }
 
-  const textOf = (code: Refusal['code'] = '') => {
-    const fault = PAYMENT_FAULT_TEXTS[code]
-    if (fault) return formatMessage({ id: fault })
+  const errorTextFor = (code: Refusal['code'] = '') => {
+    const errorTextId = PAYMENT_FAULT_TEXTS[code]
+    if (errorTextId) return formatMessage({ id: errorTextId })
     const title = FAILURE_GROUP_TITLES_MAP[code]
-    const amount = chosen.length
+    const amount = selectedListings.length
     return title
       ? formatMessage({ id: localeSingularOrMultiple(title, amount) }, { amount })
       : formatMessage({ id: 'common.unexpected_error' })
@@ -123,30 +123,30 @@ export function useBulkRepost() {
 
   const repost = () => {
     if (!estimate || accepted) return
-    const batch = { listings: chosen, estimate }
-    const follow = (batchId: string) => {
+    const batch = { listings: selectedListings, estimate }
+    const handleAcceptance = (batchId: string) => {
       isSent.current = true
-      if (isThere.current) {
+      if (isMounted.current) {
         setAccepted(batch)
         change(appState, { isLoading: true })
       } else listings.disableMultiselectMode()
       followBatch(store, batchId, batch, finish)
     }
-    const refuse = (code: Refusal['code']) => {
-      say(textOf(code))
+    const handleRejection = (code: Refusal['code']) => {
+      showMessage(errorTextFor(code))
       if (code !== PaymentFault.OutcomeUnknown) return void fetchEstimate()
       // The list shows which listings have been reposted.
       isSent.current = true
-      if (isThere.current) navigation.goBack()
+      if (isMounted.current) navigation.goBack()
     }
     void bulkAction.repostListings(
       {
-        listingIds: chosen.map(({ id }) => id),
+        listingIds: selectedListings.map(({ id }) => id),
         charge: estimate.adcredit,
         origin: originOf('bulk', listings.isDisplayedListingFromNotification)
       },
-      follow,
-      refuse
+      handleAcceptance,
+      handleRejection
     )
   }
 
@@ -154,7 +154,7 @@ export function useBulkRepost() {
     candidates,
     hasFailed,
     fetchCandidates,
-    chosen,
+    selectedListings,
     estimate,
     hasNoPrice,
     fetchEstimate,

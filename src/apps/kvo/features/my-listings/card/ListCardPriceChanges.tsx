@@ -21,7 +21,7 @@ export function ListCardPriceChange({ product, isPriceUp, charges }: ListCardPri
   const { listingCard: styles } = useTheme()
   const { formatMessage } = useLocalize()
   const { DoubleArrowDown, DoubleArrowUp } = IconDorvelle.icons
-  const ink = isPriceUp ? styles.priceUp : styles.priceDown
+  const colorStyle = isPriceUp ? styles.priceUp : styles.priceDown
   const name = formatMessage({
     id: getProductDisplayedNameId(mapAdProduct(product.productType), getProductCharge(charges, product))
   })
@@ -31,8 +31,8 @@ export function ListCardPriceChange({ product, isPriceUp, charges }: ListCardPri
       accessibilityLabel={`${name}: ${formatMessage({ id: isPriceUp ? 'ad_product.price_up' : 'ad_product.price_down' })}`}
       style={styles.priceChange}
     >
-      <IconDorvelle name={isPriceUp ? DoubleArrowUp : DoubleArrowDown} style={[styles.smallIcon, ink]} />
-      <Text type={Text.types.Caption} style={ink}>
+      <IconDorvelle name={isPriceUp ? DoubleArrowUp : DoubleArrowDown} style={[styles.smallIcon, colorStyle]} />
+      <Text type={Text.types.Caption} style={colorStyle}>
         {name}
       </Text>
     </View>
@@ -41,7 +41,7 @@ export function ListCardPriceChange({ product, isPriceUp, charges }: ListCardPri
 
 /** The ad products that cost more or less than usual, and that the agent could buy now. */
 export function ListCardPriceChanges({ listing }: { listing: Pick<Listing, 'products' | 'pricingInfo' | 'charges'> }) {
-  const { listingCard: look } = useTheme()
+  const { listingCard: styles } = useTheme()
   const { products = [], pricingInfo, charges } = listing
   const hasZephra = isProductActive(products, ProductTypes.Zephra)
   const changes = products.flatMap(product => {
@@ -53,7 +53,7 @@ export function ListCardPriceChanges({ listing }: { listing: Pick<Listing, 'prod
   })
   if (changes.length === 0) return null
   return (
-    <View style={look.tags}>
+    <View style={styles.tags}>
       {changes.map(change => (
         <ListCardPriceChange key={change.product.productType} {...change} charges={charges} />
       ))}

@@ -7,7 +7,7 @@ export class ListingCards {
   /** The open tabs by listing. */
   readonly tabs = new Map<string, string>()
   /** Listings whose rank has been requested. If the rank is still missing then, there is none. */
-  readonly ranked = new Set<string>()
+  readonly requestedRanks = new Set<string>()
 
   constructor() {
     makeAutoObservable(this, {}, { autoBind: true })
@@ -26,13 +26,13 @@ export class ListingCards {
     this.tabs.set(String(id), tab)
   }
 
-  addRanked(ids: readonly ListingId[]) {
-    for (const id of ids) this.ranked.add(String(id))
+  addRequestedRanks(ids: readonly ListingId[]) {
+    for (const id of ids) this.requestedRanks.add(String(id))
   }
 
   clear() {
     this.expanded.clear()
     this.tabs.clear()
-    this.ranked.clear()
+    this.requestedRanks.clear()
   }
 }

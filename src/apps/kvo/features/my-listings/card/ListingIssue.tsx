@@ -17,10 +17,10 @@ export function ListingIssue({ listing, isDraft }: ListingIssueProps) {
   const { formatMessage } = useLocalize()
   const { length } = useListingIssues(listing)
   if (length === 0) return null
-  const ink = isDraft ? styles.draftIssue : styles.issue
+  const colorStyle = isDraft ? styles.draftIssue : styles.issue
   return (
-    <Text id="listing-card-issues-to-fix-text" type={Text.types.Caption} style={ink}>
-      <IconDorvelle name={IconDorvelle.icons.Warning} style={[styles.smallIcon, ink]} />
+    <Text id="listing-card-issues-to-fix-text" type={Text.types.Caption} style={colorStyle}>
+      <IconDorvelle name={IconDorvelle.icons.Warning} style={[styles.smallIcon, colorStyle]} />
       {` ${formatMessage({ id: localeSingularOrMultiple('listings.issues_to_fix', length) }, { value: length })}`}
     </Text>
   )

@@ -13,7 +13,10 @@ interface PerformanceTipProps {
   onDismiss?: () => void
 }
 
-/** Explains the button once it is visible. On small phones, the first card may extend below the edge of the screen. */
+/**
+ * Tooltip for the performance button, shown once the button is in view. On small phones, the button may be below the
+ * edge of the screen at first.
+ */
 export function PerformanceTip({ children, onDismiss }: PerformanceTipProps) {
   const { formatMessage } = useLocalize()
   const { height: window } = useWindowDimensions()

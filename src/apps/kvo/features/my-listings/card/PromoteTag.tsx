@@ -11,11 +11,11 @@ export function PromoteTag({ data }: { data: CampaignStatus }) {
   const { tag: styles } = useTheme()
   const { formatMessage } = useLocalize()
   const isAlarming = data.expiring || data.insufficientCredits
-  const ink = isAlarming && styles.attentionInk
+  const colorStyle = isAlarming && styles.attentionInk
   return (
     <View {...injectViewId('listing-card-promote-tag')} style={[styles.container, isAlarming && styles.attention]}>
-      <IconDorvelle name={IconDorvelle.icons.PromoteListing} style={[styles.icon, ink]} />
-      <Text type={Text.types.Tag} style={ink}>
+      <IconDorvelle name={IconDorvelle.icons.PromoteListing} style={[styles.icon, colorStyle]} />
+      <Text type={Text.types.Tag} style={colorStyle}>
         {formatMessage({ id: 'promote_listing.promote' })}
       </Text>
     </View>

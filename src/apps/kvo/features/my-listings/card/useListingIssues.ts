@@ -1,31 +1,31 @@
 import { useEffect, useState } from 'react'
 import type { Listing, ListingIssue } from '../../../stores/listings/Listing'
 
-type Asked = NonNullable<Listing['listingIssues']>
+type IssuesRequest = NonNullable<Listing['listingIssues']>
 
 const none: readonly ListingIssue[] = []
 /** Loaded issues, so that a reused card shows them at once. */
-const known = new WeakMap<Asked, readonly ListingIssue[]>()
+const loadedIssues = new WeakMap<IssuesRequest, readonly ListingIssue[]>()
 
 export async function issuesOf({ id, listingIssues }: Pick<Listing, 'id' | 'listingIssues'>) {
-  const answer = await listingIssues
-  return (answer && !Array.isArray(answer) && answer[id]) || none
+  const response = await listingIssues
+  return (response && !Array.isArray(response) && response[id]) || none
 }
 
 /** Returns the issues that the agent should fix, once they have loaded. */
 export function useListingIssues(listing: Pick<Listing, 'id' | 'listingIssues'>): readonly ListingIssue[] {
   const { id, listingIssues } = listing
-  const [, rerender] = useState<Asked>()
+  const [, rerender] = useState<IssuesRequest>()
   useEffect(() => {
-    if (!listingIssues || known.has(listingIssues)) return
-    let isThere = true
+    if (!listingIssues || loadedIssues.has(listingIssues)) return
+    let isMounted = true
     void issuesOf({ id, listingIssues }).then(issues => {
-      known.set(listingIssues, issues)
-      if (isThere && issues.length > 0) rerender(listingIssues)
+      loadedIssues.set(listingIssues, issues)
+      if (isMounted && issues.length > 0) rerender(listingIssues)
     })
     return () => {
-      isThere = false
+      isMounted = false
     }
   }, [id, listingIssues])
-  return (listingIssues && known.get(listingIssues)) ?? none
+  return (listingIssues && loadedIssues.get(listingIssues)) ?? none
 }

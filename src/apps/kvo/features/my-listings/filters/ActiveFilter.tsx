@@ -18,7 +18,7 @@ export const ActiveFilter = observer(
     const shown = options.find(option => option['filter-code'] === displayedListingsCode)
     const title = formatMessage({ id: 'listing_filters.status' })
 
-    const choose = (statusCode: string) => {
+    const selectStatus = (statusCode: string) => {
       onModalVisibilityChange(false)
       if (statusCode === displayedListingsCode && !listings.leaveLink()) return
       sendAnalytics(MANAGE_LISTINGS_CHANGE_STATUS, { listingStatus: statusCode })
@@ -41,11 +41,11 @@ export const ActiveFilter = observer(
           id="active-filter-modal"
           title={title}
           isVisible={isModalVisible}
-          choices={options.map(option => ({
+          options={options.map(option => ({
             key: option.code,
             title: formatMessage({ id: option.label }),
             isSelected: option === shown,
-            onPress: () => choose(option['filter-code'])
+            onPress: () => selectStatus(option['filter-code'])
           }))}
           onClose={() => onModalVisibilityChange(false)}
         />

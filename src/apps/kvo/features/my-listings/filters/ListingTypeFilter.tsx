@@ -23,7 +23,7 @@ export const ListingTypeFilter = observer(
     const title = formatMessage({ id: 'listing_filters.type' })
     const [, name] = types.find(([code]) => code === current) ?? types[0]!
 
-    const choose = (listingTypeCode: string) => {
+    const selectType = (listingTypeCode: string) => {
       onModalVisibilityChange(false)
       if (listingTypeCode === current) return
       sendAnalytics(MANAGE_LISTINGS_CHANGE_TYPE, { listingType: listingTypeCode })
@@ -42,11 +42,11 @@ export const ListingTypeFilter = observer(
           id="listing-type-filter-modal"
           title={title}
           isVisible={isModalVisible}
-          choices={types.map(([code, id]) => ({
+          options={types.map(([code, id]) => ({
             key: code,
             title: formatMessage({ id }),
             isSelected: code === current,
-            onPress: () => choose(code)
+            onPress: () => selectType(code)
           }))}
           onClose={() => onModalVisibilityChange(false)}
         />

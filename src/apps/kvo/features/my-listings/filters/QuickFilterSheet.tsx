@@ -7,7 +7,7 @@ import { IconDorvelle } from '../../../kit/icons/IconDorvelle'
 import { Text } from '../../../kit/text/Text'
 import { useTheme } from '../../../kit/theme'
 
-interface QuickChoice {
+interface QuickFilterOption {
   key: string
   title: string
   description?: string
@@ -19,19 +19,19 @@ interface QuickFilterSheetProps {
   id: string
   title: string
   isVisible: boolean
-  choices: QuickChoice[]
+  options: QuickFilterOption[]
   onClose: () => void
 }
 
 /** The options of a quick filter, of which one is selected. */
-export function QuickFilterSheet({ id, title, isVisible, choices, onClose }: QuickFilterSheetProps) {
+export function QuickFilterSheet({ id, title, isVisible, options, onClose }: QuickFilterSheetProps) {
   const { filterPage: styles } = useTheme()
   const { Check } = IconDorvelle.icons
   return (
     <BottomModalView id={id} title={title} isVisible={isVisible} onClosePress={onClose} onDismiss={onClose}>
       <View {...injectViewId(`${id}-choices`)} role="radiogroup" accessibilityLabel={title}>
         <ChoiceGroup>
-          {choices.map(({ key, title: name, description, isSelected, onPress }) => (
+          {options.map(({ key, title: name, description, isSelected, onPress }) => (
             <ChoiceRow key={key} id={`${id}-${key}`} isSelected={isSelected} style={styles.choice} onPress={onPress}>
               <View style={styles.choiceTexts}>
                 <Text type={Text.types.BodyRegular1}>{name}</Text>

@@ -17,17 +17,17 @@ export const SearchField = observer(({ onChangeFilter }: { onChangeFilter: () =>
   const { formatMessage } = useLocalize()
   const { searchText } = listings
   const [text, setText] = useState(searchText)
-  const asked = useRef(searchText)
+  const lastSearch = useRef(searchText)
   // Only take over changes from outside, such as a link that ends the search: the agent may still be typing.
   useEffect(() => {
-    if (searchText !== asked.current) setText(searchText)
-    asked.current = searchText
+    if (searchText !== lastSearch.current) setText(searchText)
+    lastSearch.current = searchText
   }, [searchText])
 
-  const search = (wanted: string) => {
-    if (wanted === listings.searchText) return
-    asked.current = wanted
-    change(listings, { searchText: wanted, searchData: [] })
+  const search = (newText: string) => {
+    if (newText === listings.searchText) return
+    lastSearch.current = newText
+    change(listings, { searchText: newText, searchData: [] })
     void listings.fetchListing({ fetchNew: true })
     onChangeFilter()
   }

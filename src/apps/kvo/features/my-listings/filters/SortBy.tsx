@@ -45,7 +45,7 @@ export const SortBy = observer(
           id="sort-by-modal"
           title={title}
           isVisible={isModalVisible}
-          choices={shown.map(({ title: name, description, option }) => ({
+          options={shown.map(({ title: name, description, option }) => ({
             key: option?.sortOption ?? 'default',
             title: formatMessage({ id: name }),
             description: formatMessage({ id: description }),

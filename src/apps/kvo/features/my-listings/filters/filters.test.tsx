@@ -15,8 +15,8 @@ const Bar = () => <QuickFilters onChangeFilter={() => undefined} />
 /** Waits for a request with this query, but not for its response, which may arrive after the next one. */
 async function expectQuery(query: object) {
   const { requests } = sandbox()
-  const asked = () => requests.filter(({ path }) => path.endsWith('/listingManagement')).map(request => request.query)
-  await waitFor(() => expect(asked()).toContainEqual(expect.objectContaining(query)))
+  const queries = () => requests.filter(({ path }) => path.endsWith('/listingManagement')).map(request => request.query)
+  await waitFor(() => expect(queries()).toContainEqual(expect.objectContaining(query)))
   requests.length = 0
 }
 

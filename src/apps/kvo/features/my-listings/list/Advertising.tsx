@@ -4,9 +4,9 @@ import { IconDorvelle } from '../../../kit/icons/IconDorvelle'
 import { Text } from '../../../kit/text/Text'
 import { Colors, useTheme } from '../../../kit/theme'
 
-const ground = `linear-gradient(154.63deg, ${Colors.teal}, ${Colors.brandTeal})`
+const gradientCss = `linear-gradient(154.63deg, ${Colors.teal}, ${Colors.brandTeal})`
 const gradient = (
-  Platform.OS === 'web' ? { backgroundImage: ground } : { experimental_backgroundImage: ground }
+  Platform.OS === 'web' ? { backgroundImage: gradientCss } : { experimental_backgroundImage: gradientCss }
 ) as ViewStyle
 
 /** Promotes the ad products between the listings. */

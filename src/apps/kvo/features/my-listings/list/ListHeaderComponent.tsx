@@ -11,7 +11,10 @@ import { ListHeaderAdCreditsInfo } from './ListHeaderAdCreditsInfo'
 import { ListingIssuesFilter } from './ListingIssuesFilter'
 import { TextBalloonView } from './TextBalloonView'
 
-/** Content above the first listing. Disabled during a selection, because it would change or leave that. */
+/**
+ * Content above the first listing. Disabled while the agent selects listings, because its buttons would change the list
+ * or leave the screen.
+ */
 export const ListHeaderComponent = observer(() => {
   const { listings } = useStore()
   const { listingStyle: styles } = useTheme()

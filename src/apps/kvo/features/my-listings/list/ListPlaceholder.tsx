@@ -10,21 +10,21 @@ const bars = ['80%', '75%', '60%'] as const
 export function ListPlaceholder() {
   const { colors } = useTheme()
   const isFocused = useIsFocused()
-  const ground = { backgroundColor: colors.placeholderBackground }
+  const barColor = { backgroundColor: colors.placeholderBackground }
   return (
     <PulsingView {...injectViewId('listings-placeholder')} isGlowing={isFocused} to={1} style={styles.card}>
-      <View style={[styles.photo, ground]} />
-      <View style={[styles.band, ground]} />
+      <View style={[styles.photo, barColor]} />
+      <View style={[styles.band, barColor]} />
       {bars.map(width => (
-        <View key={width} style={[styles.bar, ground, { width }]} />
+        <View key={width} style={[styles.bar, barColor, { width }]} />
       ))}
       <View style={styles.row}>
-        <View style={[styles.bar, ground, { width: '15%' }]} />
-        <View style={[styles.bar, ground, { width: '30%' }]} />
+        <View style={[styles.bar, barColor, { width: '15%' }]} />
+        <View style={[styles.bar, barColor, { width: '30%' }]} />
       </View>
       <View style={styles.row}>
-        <View style={[styles.tile, ground]} />
-        <View style={[styles.tile, ground]} />
+        <View style={[styles.tile, barColor]} />
+        <View style={[styles.tile, barColor]} />
       </View>
     </PulsingView>
   )

@@ -22,11 +22,11 @@ export const ListingIssuesFilter = observer(() => {
   const store = useStore()
   const { listingStyle: styles } = useTheme()
   const { formatMessage } = useLocalize()
-  const tell = useShowSnackbar()
+  const showSnackbar = useShowSnackbar()
   const { count, appliedFilterName } = store.listingIssues
   if (count === 0 && !appliedFilterName) return null
   const text = count === 0 ? 'listings.reported_none' : localeSingularOrMultiple('listings.reported', count)
-  const tellUnread = () => tell(formatMessage({ id: 'listings.reported_unread' }))
+  const showLoadFailure = () => showSnackbar(formatMessage({ id: 'listings.reported_unread' }))
   const { CONTAINER, VIEW, RESET } = LISTING_ISSUES_FILTER_AUTOMATION_IDS
   return (
     <View {...injectViewId(CONTAINER)} style={styles.issues}>
@@ -39,7 +39,7 @@ export const ListingIssuesFilter = observer(() => {
         type={Button.types.Bordered}
         size={Button.sizes.Small}
         title={{ name: formatMessage({ id: appliedFilterName ? 'listings.show_all' : 'listings.show' }) }}
-        onPress={() => void (appliedFilterName ? showAllListings(store) : showReportedListings(store, tellUnread))}
+        onPress={() => void (appliedFilterName ? showAllListings(store) : showReportedListings(store, showLoadFailure))}
       />
     </View>
   )

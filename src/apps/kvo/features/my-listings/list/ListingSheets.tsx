@@ -32,11 +32,11 @@ export function ListingSheets({ children }: { children: ReactNode }) {
       setSheet({ Sheet: Sheet as ComponentType<SheetProps>, props, isVisible: true })
       setOpened(count => count + 1)
     },
-    close: () => setSheet(known => known && { ...known, isVisible: false })
+    close: () => setSheet(current => current && { ...current, isVisible: false })
   }))
   // A late response must not close a sheet that was opened since.
   const close = () =>
-    setSheet(known => (known?.props === sheet?.props && known ? { ...known, isVisible: false } : known))
+    setSheet(current => (current?.props === sheet?.props && current ? { ...current, isVisible: false } : current))
   return (
     <sheetsContext.Provider value={controller}>
       {children}

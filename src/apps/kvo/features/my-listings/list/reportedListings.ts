@@ -5,7 +5,7 @@ import { change } from '../../../stores/change'
 import { DEFAULT_FETCH_PARAMS } from '../../../stores/listings/ListingState'
 import { IssueType } from '../../../stores/listings/ranks/ListingIssues'
 
-const ids = 'listing_id[]'
+const idsParameter = 'listing_id[]'
 
 /** Shows only the listings that were reported as no longer available. */
 export async function showReportedListings(store: AppStore, onFailure: () => void): Promise<void> {
@@ -16,7 +16,7 @@ export async function showReportedListings(store: AppStore, onFailure: () => voi
   if (!reported) return onFailure()
   // All reports have been dealt with since they were counted.
   if (reported.length === 0) return listingIssues.fetchAndUpdateListingIssues()
-  listings.handleDeepLinkingQuery({ [ids]: reported.map(({ listingId }) => listingId) })
+  listings.handleDeepLinkingQuery({ [idsParameter]: reported.map(({ listingId }) => listingId) })
   // The reported listings have their own button back to all listings.
   change(listings, { isNarrowedByLink: false })
   listingIssues.applyListingIssuesFilter(IssueType.Nla)
@@ -32,6 +32,7 @@ export async function showAllListings({ listings, listingIssues }: AppStore): Pr
 }
 
 /** Resets the filter for reported listings once the list shows others. */
-export function forgetReportedListings({ listings, listingIssues }: AppStore): void {
-  if (listingIssues.appliedFilterName && !(ids in listings.fetchParams)) listingIssues.resetListingIssuesFilter()
+export function resetStaleReportedFilter({ listings, listingIssues }: AppStore): void {
+  if (listingIssues.appliedFilterName && !(idsParameter in listings.fetchParams))
+    listingIssues.resetListingIssuesFilter()
 }

@@ -141,7 +141,7 @@ test('returning to the app after a failure reloads the list', async () => {
   const [{ id }] = listings.data as [Listing]
   sandbox().world.listings.get(id)!.note = 'New'
   act(() => {
-    for (const state of ['background', 'active'] as const) for (const [, hear] of listen.mock.calls) hear(state)
+    for (const state of ['background', 'active'] as const) for (const [, listener] of listen.mock.calls) listener(state)
   })
   await waitFor(() => expect(listings.getListingById(id)!.notes).toBe('New'))
 })
@@ -154,13 +154,13 @@ test('returning to the app loads the credits once', async () => {
   credits.adCredit += 7
   const before = sandbox().requests.length
   act(() => {
-    for (const state of ['background', 'active'] as const) for (const [, hear] of listen.mock.calls) hear(state)
+    for (const state of ['background', 'active'] as const) for (const [, listener] of listen.mock.calls) listener(state)
   })
   await waitFor(() => expect(store.balanceCredit.data).toBe(credits.adCredit))
   await waitFor(() => expect(listings.fetchInfo.loading).toBe(false))
-  const asked = sandbox().requests.slice(before)
-  const readings = asked.filter(({ path }) => /\/agent\/credits(\/packages)?$/.test(path))
+  const sentRequests = sandbox().requests.slice(before)
+  const readings = sentRequests.filter(({ path }) => /\/agent\/credits(\/packages)?$/.test(path))
   expect(readings.map(({ path }) => path.split('/').pop())).toEqual(['credits', 'packages'])
   // Everything else was loaded just before.
-  expect(asked).toHaveLength(readings.length)
+  expect(sentRequests).toHaveLength(readings.length)
 })

@@ -23,7 +23,7 @@ export const RankPromptText = observer(({ rankObject = {}, isFaPriorityListing =
   const typography = features.data['lmv2-listing-expected-rank-v2'] === true ? 'body/xs' : 'label/s'
   const { rank = Number.POSITIVE_INFINITY, total } = rankObject
   const isModerate = rank >= RANK_MODERATE_MIN && rank <= RANK_MODERATE_MAX
-  const ink = rank === RANK_TOP ? styles.top : isModerate ? styles.moderate : styles.low
+  const colorStyle = rank === RANK_TOP ? styles.top : isModerate ? styles.moderate : styles.low
 
   if (isFaPriorityListing) {
     return (
@@ -39,7 +39,7 @@ export const RankPromptText = observer(({ rankObject = {}, isFaPriorityListing =
   }
   return (
     <>
-      <Text {...injectViewId('listing-rank')} typography={typography} style={ink}>
+      <Text {...injectViewId('listing-rank')} typography={typography} style={colorStyle}>
         {formatMessage(
           { id: 'rank-visibility-prompt-ranking-text' },
           { rank: Number.isFinite(rank) ? numberWithCommas(rank) : '–' }

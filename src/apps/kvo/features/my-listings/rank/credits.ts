@@ -5,7 +5,7 @@ import { getProductFromListing, isProductActive } from '../../../stores/ad-produ
 import type { Listing } from '../../../stores/listings/Listing'
 import { ACTIONS, type RankAction } from './constants'
 
-type Sold = Pick<Listing, 'products' | 'charges' | 'pricingInfo'>
+type PricedListing = Pick<Listing, 'products' | 'charges' | 'pricingInfo'>
 
 const productTypes: Partial<Record<RankAction, string>> = {
   [ACTIONS.REPOST]: ProductTypes.Repost,
@@ -18,7 +18,7 @@ export const productOf = ({ products }: Pick<Listing, 'products'>, action: RankA
 }
 
 /** Returns what the action will cost, which is 0 if the product is already running. */
-export function getExpectedCredit(listing: Sold, action: RankAction): number {
+export function getExpectedCredit(listing: PricedListing, action: RankAction): number {
   const product = productOf(listing, action)
   if (!product || product.isActive) return 0
   const { charges, pricingInfo } = listing

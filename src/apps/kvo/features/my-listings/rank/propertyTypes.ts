@@ -9,7 +9,7 @@ import { PropertyTypeCode } from './constants'
 
 export type RankType = (typeof RankFeaturedAgentType)[keyof typeof RankFeaturedAgentType]
 
-type Named = Pick<Listing, 'property' | 'location' | 'sizes'>
+type NamedListing = Pick<Listing, 'property' | 'location' | 'sizes'>
 
 /** Returns the type of featured agent for properties of this group. */
 export function agentTypeOf(
@@ -30,7 +30,7 @@ export function useAgentPropertyType({ property }: Pick<Listing, 'property'>) {
 }
 
 /** Returns where the listing is ranked: in its project, in its estate, or among similar ones in its district. */
-export function getPropertyTextByType(type: RankType, listing: Named, landedByDistrict = false): string {
+export function getPropertyTextByType(type: RankType, listing: NamedListing, landedByDistrict = false): string {
   const { property, location, sizes } = listing
   const district = location?.districtText ?? ''
   if (type === RankFeaturedAgentType.Condo) return property?.name ?? ''
@@ -40,7 +40,7 @@ export function getPropertyTextByType(type: RankType, listing: Named, landedByDi
   return `${kind ?? ''} ${district}`
 }
 
-export const usePropertyName = (listing: Named, type: RankType, landedByDistrict = false): string | undefined =>
+export const usePropertyName = (listing: NamedListing, type: RankType, landedByDistrict = false): string | undefined =>
   useMemo(() => getPropertyTextByType(type, listing, landedByDistrict) || undefined, [listing, type, landedByDistrict])
 
 export const getPropertyTypeCodeWithCase = (type?: string): string =>

@@ -14,9 +14,9 @@ import { change } from '../../../stores/change'
 import type { FeaturedAgentSlot } from '../../../stores/featured-agent/FeaturedAgentSlot'
 import type { AdProduct, Listing } from '../../../stores/listings/Listing'
 import { en } from '../texts/en'
-import { chooseActions } from './chooseActions'
 import { ACTIONS } from './constants'
 import { getCreditProduct, getExpectedCredit } from './credits'
+import { getRankActions } from './getRankActions'
 import { Details } from './modal/Details'
 import { RankBanner } from './modal/RankBanner'
 import { agentTypeOf, getPropertyTextByType } from './propertyTypes'
@@ -29,22 +29,22 @@ import { useZephraActivate } from './useZephra'
 
 const sandbox = freshSandbox()
 allowReports()
-const settled = () => act(() => new Promise(resolve => setTimeout(resolve, 100)))
+const waitForRequests = () => act(() => new Promise(resolve => setTimeout(resolve, 100)))
 
 const product = (productType: string, isActive = false): AdProduct => ({ productType, isActive })
 const listingOf = (more: object) => ({ id: 1, products: [], charges: {}, ...more }) as unknown as Listing
 
 let store: AppStore
 const dialogs: AlertDialogContent[] = []
-const said: unknown[] = []
+const messages: unknown[] = []
 const Stack = createNativeStackNavigator()
 const Confirmation = () => null
 const Frame = inKelvaro(() => store, {
   texts: { ...shared, ...en },
   dialog: { show: content => dialogs.push(content) },
-  snackbar: { show: ({ message }) => said.push(message) }
+  snackbar: { show: ({ message }) => messages.push(message) }
 })
-const desk = ({ children }: { children: ReactNode }) => (
+const appWrapper = ({ children }: { children: ReactNode }) => (
   <Frame>
     <Stack.Navigator>
       <Stack.Screen name="Listings">{() => children}</Stack.Screen>
@@ -55,7 +55,7 @@ const desk = ({ children }: { children: ReactNode }) => (
 
 beforeEach(async () => {
   dialogs.length = 0
-  said.length = 0
+  messages.length = 0
   store = await signedInStore()
 })
 
@@ -116,26 +116,26 @@ test('a listing is ranked within its project, its estate or its district', () =>
 })
 
 test('the prompt has an arrow unless the listing is first; the badge fits each rank', async () => {
-  const draw = async (element: ReactElement) => {
-    render(element, { wrapper: desk })
-    await settled()
+  const renderInApp = async (element: ReactElement) => {
+    render(element, { wrapper: appWrapper })
+    await waitForRequests()
   }
   for (const [rank, hasArrow] of [
     [1, false],
     [2, true],
     [51, true]
   ] as const) {
-    await draw(<RankPromptText rankObject={{ rank, total: 1200 }} />)
+    await renderInApp(<RankPromptText rankObject={{ rank, total: 1200 }} />)
     expect(screen.getByText('of 1,200')).toBeTruthy()
     expect(screen.queryAllByTestId('test-listing-rank-cta', { includeHiddenElements: true })).toHaveLength(
       hasArrow ? 1 : 0
     )
     screen.unmount()
   }
-  await draw(<RankPromptText rankObject={{ rank: 7 }} />)
+  await renderInApp(<RankPromptText rankObject={{ rank: 7 }} />)
   expect(screen.queryByTestId('test-total-rank')).toBeNull()
   screen.unmount()
-  await draw(<RankPromptText rankObject={{ rank: 7, total: 9 }} isFaPriorityListing />)
+  await renderInApp(<RankPromptText rankObject={{ rank: 7, total: 9 }} isFaPriorityListing />)
   expect(screen.queryByText('of 9')).toBeNull()
   screen.unmount()
   for (const [rank, fontSize] of [
@@ -143,28 +143,28 @@ test('the prompt has an arrow unless the listing is first; the badge fits each r
     [10, 25],
     [12345, 13]
   ] as const) {
-    await draw(<RankBanner rank={rank} district="D15" rankUpdatedAt="today" />)
+    await renderInApp(<RankBanner rank={rank} district="D15" rankUpdatedAt="today" />)
     expect(screen.getByText(String(rank))).toHaveStyle({ fontSize })
     screen.unmount()
   }
 })
 
 test('an offer shows the price before its discount', async () => {
-  render(<Details action={ACTIONS.REPOST} expectedCredit={4} fullCredit={6} />, { wrapper: desk })
-  await settled()
+  render(<Details action={ACTIONS.REPOST} expectedCredit={4} fullCredit={6} />, { wrapper: appWrapper })
+  await waitForRequests()
   expect(screen.getByText('6')).toHaveStyle({ textDecorationLine: 'line-through' })
 })
 
 test('ranks are loaded together, and only for cards that stay in view', async () => {
   await store.listings.fetchListing({ fetchNew: true })
   const [first, second, passing] = store.listings.data
-  const { unmount } = renderHook(() => useRank(passing!.id), { wrapper: desk })
+  const { unmount } = renderHook(() => useRank(passing!.id), { wrapper: appWrapper })
   unmount()
-  const { result } = renderHook(() => [useRank(first!.id), useRank(second!.id)], { wrapper: desk })
+  const { result } = renderHook(() => [useRank(first!.id), useRank(second!.id)], { wrapper: appWrapper })
   expect(result.current).toEqual([undefined, undefined])
   await act(() => new Promise(resolve => setTimeout(resolve, 500)))
-  const asked = sandbox().requests.filter(({ path }) => path.endsWith('/v2/listings/rank'))
-  expect(asked).toHaveLength(1)
+  const rankRequests = sandbox().requests.filter(({ path }) => path.endsWith('/v2/listings/rank'))
+  expect(rankRequests).toHaveLength(1)
   expect(Object.keys(store.listings.listingRankingDataV2.rank).sort()).toEqual(
     [first!.id, second!.id].map(String).sort()
   )
@@ -191,7 +191,7 @@ test('stations: one offer for each with a free slot and an affordable price', ()
       C: station('C', { transitId: 'X' })
     }
   })
-  const { result, rerender } = renderHook(() => useRankFA(listing, 'OTHERS'), { wrapper: desk })
+  const { result, rerender } = renderHook(() => useRankFA(listing, 'OTHERS'), { wrapper: appWrapper })
   expect(result.current.mrtDataList.map(({ objectId }) => objectId)).toEqual(['C'])
   expect(result.current.mrtExistsForAllPoi).toBe(false)
   change(store.featuredAgent, {
@@ -210,7 +210,7 @@ test('stations: one offer for each with a free slot and an affordable price', ()
 })
 
 test('what is booked, running, too early or too expensive isn’t offered', () => {
-  const { result } = renderHook(() => useRankFA(listingOf({}), 'CONDO'), { wrapper: desk })
+  const { result } = renderHook(() => useRankFA(listingOf({}), 'CONDO'), { wrapper: appWrapper })
   const free = {
     ...result.current,
     faPropertyData: station('1', {}),
@@ -219,15 +219,15 @@ test('what is booked, running, too early or too expensive isn’t offered', () =
     isCreditInsufficient: false
   }
   const listing = listingOf({ products: [product('repost'), product('zephra')], charges: { repost: 4, zephra: 30 } })
-  const choose = (fa: object = {}, balance: number | undefined = 100, more: object = {}) =>
-    chooseActions({ ...listing, ...more }, { type: 'CONDO', fa: { ...free, ...fa }, balance })
-  expect(choose()).toEqual([ACTIONS.REPOST, ACTIONS.ZEPHRA, ACTIONS.FEATURED_AGENT])
-  expect(choose({ hasAlreadyBooked: true }, 10)).toEqual([ACTIONS.REPOST])
-  expect(choose({ isPriced: false }, 10)).toEqual([ACTIONS.REPOST])
-  expect(choose({ slotOpeningDate: '2030-01-01' }, 100, { repostStatus: { now: false } })).toEqual([ACTIONS.ZEPHRA])
-  expect(choose({ isCreditInsufficient: true }, 0)).toEqual([ACTIONS.NOT_ENOUGH_CREDITS])
-  expect(choose({ noOfAvailableSlots: 0 }, 100, { products: [] })).toEqual([])
-  expect(choose({ noOfAvailableSlots: 0 }, 100, { charges: undefined })).toEqual([])
+  const getActions = (fa: object = {}, balance: number | undefined = 100, more: object = {}) =>
+    getRankActions({ ...listing, ...more }, { type: 'CONDO', fa: { ...free, ...fa }, balance })
+  expect(getActions()).toEqual([ACTIONS.REPOST, ACTIONS.ZEPHRA, ACTIONS.FEATURED_AGENT])
+  expect(getActions({ hasAlreadyBooked: true }, 10)).toEqual([ACTIONS.REPOST])
+  expect(getActions({ isPriced: false }, 10)).toEqual([ACTIONS.REPOST])
+  expect(getActions({ slotOpeningDate: '2030-01-01' }, 100, { repostStatus: { now: false } })).toEqual([ACTIONS.ZEPHRA])
+  expect(getActions({ isCreditInsufficient: true }, 0)).toEqual([ACTIONS.NOT_ENOUGH_CREDITS])
+  expect(getActions({ noOfAvailableSlots: 0 }, 100, { products: [] })).toEqual([])
+  expect(getActions({ noOfAvailableSlots: 0 }, 100, { charges: undefined })).toEqual([])
 })
 
 /** Returns a slot that the agent can book, another one that opens later, and ways to book them. */
@@ -241,7 +241,7 @@ async function openBooking() {
   )!
   const early = slots.find(({ slotOpeningDate }) => slotOpeningDate)!
   const onBackPress = jest.fn()
-  const { result } = renderHook(() => useSlotBooking(), { wrapper: desk })
+  const { result } = renderHook(() => useSlotBooking(), { wrapper: appWrapper })
   const press = (slot: FeaturedAgentSlot) =>
     result.current.handleConfirmDurationPress({
       listing: store.listings.data[0]!,
@@ -251,7 +251,7 @@ async function openBooking() {
       tabKey: 'CONDO',
       faTypeLabel: 'Condo',
       creditToBeCharged: slot.creditCharge!['30d']!,
-      reread: () => {},
+      reload: () => {},
       onBackPress
     })
   const confirm = () => dialogs.at(-1)!.buttons![1]!.onPress!()
@@ -273,18 +273,18 @@ test('a slot is booked once, and the sheet closes even if the slot can’t be re
     confirm()
   })
   expect(store.appState.isLoading).toBe(true)
-  await settled()
+  await waitForRequests()
   expect([bookings(), before - prime()]).toEqual([1, open.creditCharge!['30d']])
   expect([onBackPress.mock.calls.length, store.appState.isLoading]).toEqual([1, false])
-  expect(said).toEqual([en['listing-rank-modal.booked_not_read']])
+  expect(messages).toEqual([en['listing-rank-modal.booked_not_read']])
 })
 
 test('a rejected booking shows when the slot opens; too few credits show no dialog', async () => {
   const { open, early, press, confirm, onBackPress } = await openBooking()
   press(early)
   act(confirm)
-  await settled()
-  expect(said.at(-1)).toMatch(/^This slot can be booked from \d\d \w{3} \d{4}\.$/)
+  await waitForRequests()
+  expect(messages.at(-1)).toMatch(/^This slot can be booked from \d\d \w{3} \d{4}\.$/)
   expect([onBackPress.mock.calls.length, store.appState.isLoading]).toEqual([0, false])
 
   // The agent has bought more credits since the balance was loaded.
@@ -309,7 +309,7 @@ test('signing out while the credits are loading shows no dialog', async () => {
     store.clearStore()
     await pressing
   })
-  expect([dialogs, said]).toEqual([[], []])
+  expect([dialogs, messages]).toEqual([[], []])
 })
 
 test('a booking with a lost response is found, and the loader disappears', async () => {
@@ -318,8 +318,8 @@ test('a booking with a lost response is found, and the loader disappears', async
   press(open)
   sandbox().faults.plan({ path: '/featured-agents/v2/propertySpecialist/bookSlot', kind: 'lost', times: 1 })
   act(confirm)
-  await settled()
-  expect([said, before - prime(), onBackPress.mock.calls.length, store.appState.isLoading]).toEqual([
+  await waitForRequests()
+  expect([messages, before - prime(), onBackPress.mock.calls.length, store.appState.isLoading]).toEqual([
     [],
     open.creditCharge!['30d'],
     1,
@@ -335,7 +335,9 @@ test('Zephra and reposts are paid once, and a failure is shown', async () => {
       repostStatus?.now && products.some(({ productType, isActive }) => productType === 'zephra' && !isActive)
   )!
   const credits = () => sandbox().world.agentNamed('agent.sg@example.com').credits.adCredit
-  const { result } = renderHook(() => ({ ...useZephraActivate(listing, undefined), ...useRepost() }), { wrapper: desk })
+  const { result } = renderHook(() => ({ ...useZephraActivate(listing, undefined), ...useRepost() }), {
+    wrapper: appWrapper
+  })
   const close = jest.fn()
   const price = getExpectedCredit(listing, ACTIONS.ZEPHRA)
 
@@ -345,12 +347,12 @@ test('Zephra and reposts are paid once, and a failure is shown', async () => {
   const before = credits()
   const activate = () => result.current.handleZephraActivate(price, close)
   await act(() => Promise.all([activate(), activate()]))
-  await settled()
+  await waitForRequests()
   expect([before - credits(), close.mock.calls.length]).toEqual([price, 1])
 
   const expectedCredit = getExpectedCredit(listing, ACTIONS.REPOST)
   await act(() => result.current.handleRepost({ item: listing, expectedCredit, rankData: undefined }))
-  await settled()
+  await waitForRequests()
   expect(before - credits()).toBe(price + expectedCredit)
 })
 
@@ -369,9 +371,9 @@ test('a purchased product isn’t offered again, even if nothing can be reloaded
       ...useRepost(),
       fa: useRankFA(listingOf({ property: { id: open.objectId } }), 'CONDO')
     }),
-    { wrapper: desk }
+    { wrapper: appWrapper }
   )
-  const offered = () => chooseActions(listing(), { type: 'CONDO', fa: result.current.fa, balance: undefined })
+  const offered = () => getRankActions(listing(), { type: 'CONDO', fa: result.current.fa, balance: undefined })
   expect(offered()).toEqual([ACTIONS.REPOST, ACTIONS.ZEPHRA, ACTIONS.FEATURED_AGENT])
 
   sandbox().faults.plan({ path: '/bff/v1/listingManagement/', kind: '500' })
@@ -387,7 +389,7 @@ test('a purchased product isn’t offered again, even if nothing can be reloaded
   expect(listing().products.find(({ productType }) => productType === 'boost-v2')?.isDisabled).toBe(true)
   press(open)
   act(confirm)
-  await settled()
+  await waitForRequests()
   rerender({})
   expect(offered()).toEqual([])
 })

@@ -3,7 +3,7 @@ import { useAnalytics } from '../../../base/hooks/useAnalytics'
 import type { ListingId } from '../../../stores/listings/Listing'
 import type { Rank } from '../../../stores/listings/ListingState'
 
-interface Consumed {
+interface CreditConsumption {
   listingId: ListingId
   rankData: Rank | undefined
   type: 'Ad Credit' | 'Prime Credit'
@@ -14,7 +14,7 @@ interface Consumed {
 /** Tracks credits that were spent on a listing's rank. */
 export function useCreditConsumed() {
   const { listingRankAnalytics } = useAnalytics()
-  return ({ listingId, rankData, type, product, cost }: Consumed) =>
+  return ({ listingId, rankData, type, product, cost }: CreditConsumption) =>
     listingRankAnalytics.sendAnalytics(LISTING_RANK_CREDIT_CONSUMED, {
       listing_id: listingId,
       listing_rank: rankData?.rank,

@@ -16,13 +16,13 @@ const mountedCards = new Set<{ id: ListingId }>()
 const pendingCards = new Set<{ id: ListingId }>()
 let timer: ReturnType<typeof setTimeout> | undefined
 
-async function askForAll({ listings, listingCards, auth }: AppStore): Promise<void> {
+async function requestRanks({ listings, listingCards, auth }: AppStore): Promise<void> {
   const { signInCount } = auth
   const ids = [...new Set([...pendingCards].map(({ id }) => id))]
   pendingCards.clear()
   if (ids.length === 0) return
   await listings.fetchListingRankV2(ids)
-  if (signInCount === auth.signInCount) listingCards.addRanked(ids)
+  if (signInCount === auth.signInCount) listingCards.addRequestedRanks(ids)
 }
 
 /** Adds a card to the next request, unless its rank is known. Returns a function that removes it again. */
@@ -31,16 +31,16 @@ function addToRequest(store: AppStore, id: ListingId): (() => void) | undefined 
   const card = { id }
   pendingCards.add(card)
   clearTimeout(timer)
-  timer = setTimeout(() => void askForAll(store), minTimeInView)
+  timer = setTimeout(() => void requestRanks(store), minTimeInView)
   return () => void pendingCards.delete(card)
 }
 
 /** Reloads the ranks in view. The others are loaded when their cards are in view again. */
-export async function rereadRanks({ listings }: AppStore): Promise<void> {
+export async function reloadRanks({ listings }: AppStore): Promise<void> {
   const ids = [...new Set([...mountedCards].map(({ id }) => id))]
   if (ids.length === 0) return
-  const { rank: held, lastUpdated } = listings.listingRankingDataV2
-  const rank = Object.fromEntries(ids.flatMap(id => (held[id] ? [[id, held[id]]] : [])))
+  const { rank: currentRanks, lastUpdated } = listings.listingRankingDataV2
+  const rank = Object.fromEntries(ids.flatMap(id => (currentRanks[id] ? [[id, currentRanks[id]]] : [])))
   change(listings, { listingRankingDataV2: { rank, lastUpdated } })
   await listings.fetchListingRankV2(ids)
 }
@@ -61,6 +61,6 @@ export function useRank(id: ListingId): Rank | null | undefined {
   return useSingleValue(() => {
     const rank = listings.listingRankingDataV2.rank[id]
     if (rank) return listings.listingRankActionRefresh ? undefined : rank
-    return listingCards.ranked.has(String(id)) ? null : undefined
+    return listingCards.requestedRanks.has(String(id)) ? null : undefined
   }, [listings, listingCards, id])
 }

@@ -8,7 +8,7 @@ import { useStore } from '../../../stores/StoreProvider'
 import { BOOKING_DURATION } from './constants'
 import type { RankType } from './propertyTypes'
 
-type Placed = Pick<Listing, 'property' | 'location' | 'pointOfInterest'>
+type LocatedListing = Pick<Listing, 'property' | 'location' | 'pointOfInterest'>
 
 /** Returns the ID of the project or estate for whose slot the listing qualifies, or an empty string. */
 export function getPropertyId(type: RankType, { property, location }: Pick<Listing, 'property' | 'location'>): string {
@@ -51,7 +51,7 @@ export function useIsSlotSold(): boolean {
 }
 
 /** Returns the featured-agent offers for the listing's property and nearby stations. Must be called in an observer. */
-export function useRankFA(listing: Placed, type: RankType) {
+export function useRankFA(listing: LocatedListing, type: RankType) {
   const { balanceCredit, featuredAgent } = useStore()
   const slots = useIsSlotSold() ? featuredAgent.listingDataByProperty : {}
   // If the balance is unknown, the payment checks it.

@@ -21,13 +21,13 @@ export function useRepost() {
   const store = useStore()
   const { repost } = useAdProductsOptions()
   const { fetchFaData } = useFaUtils()
-  const sendConsumed = useCreditConsumed()
+  const trackCreditConsumption = useCreditConsumed()
 
   const handleRepost = ({ item, expectedCredit, rankData }: Repost) => {
     const origin = originOf('listing')
     const product = getCreditProduct(item, ACTIONS.REPOST)
     return repost({ listing: item, charge: expectedCredit, origin }, false, () => {
-      sendConsumed({ listingId: item.id, rankData, type: 'Ad Credit', product, cost: expectedCredit })
+      trackCreditConsumption({ listingId: item.id, rankData, type: 'Ad Credit', product, cost: expectedCredit })
       refreshRanksLater(store)
       fetchFaData()
     })

@@ -30,7 +30,7 @@ import { BOOKING_DURATION, type RankAction } from './constants'
 import { useCreditConsumed } from './useCreditConsumed'
 import { getListingType } from './useRankFA'
 
-interface Booked {
+interface BookingRequest {
   listing: Listing
   /** The rank that the agent saw. */
   rankData: Rank | undefined
@@ -41,8 +41,8 @@ interface Booked {
   /** Name of the kind of slot, for the agent. */
   faTypeLabel: string
   creditToBeCharged: number
-  /** Reloads what the sheet showed. */
-  reread: () => unknown
+  /** Reloads the slots in the sheet. */
+  reload: () => unknown
   /** Closes the sheet. */
   onBackPress: () => void
 }
@@ -54,38 +54,43 @@ export function useSlotBooking() {
   const navigation = useNavigation<ScreenNavigation>()
   const confirm = useSlotConfirmation()
   const snackbar = useGlobalSnackbar()
-  const tellRefusal = useSlotBookingError()
-  const sendConsumed = useCreditConsumed()
+  const showBookingError = useSlotBookingError()
+  const trackCreditConsumption = useCreditConsumed()
   const [isBooking, setBooking] = useState(false)
   const isPressed = useRef(false)
 
-  const say = (message: string, duration?: SnackbarDuration) =>
+  const showSnackbar = (message: string, duration?: SnackbarDuration) =>
     snackbar.show({ message, duration, actionText: formatMessage({ id: 'common.ok' }) })
   const formatDay = (day: Date | string) => formatISODateForCurrentLocale(day, 'DD MMM YYYY', locale)
 
-  const hold = (isHeld: boolean) => {
-    isPressed.current = isHeld
-    setBooking(isHeld)
-    change(appState, { isLoading: isHeld })
+  const setBusy = (isBusy: boolean) => {
+    isPressed.current = isBusy
+    setBooking(isBusy)
+    change(appState, { isLoading: isBusy })
   }
 
-  const leave = ({ tabKey, onBackPress }: Booked, data: FeaturedAgentSlot, isFirst: boolean, message?: TextId) => {
-    hold(false)
+  const openConfirmation = (
+    { tabKey, onBackPress }: BookingRequest,
+    data: FeaturedAgentSlot,
+    isFirst: boolean,
+    message?: TextId
+  ) => {
+    setBusy(false)
     onBackPress()
     const { Condo, Hdb, Mrt } = FeaturedAgentTabKeys
-    if (message) say(formatMessage({ id: message }), SnackbarDuration.DurationToRead)
+    if (message) showSnackbar(formatMessage({ id: message }), SnackbarDuration.DurationToRead)
     navigation.navigate(FEATURED_AGENT_BOOKING_CONFIRM, {
       data,
       tabKey: [Condo, Mrt].find(key => key === tabKey) ?? Hdb,
       durationTabKey: BookingDuration.ThirtyDays,
       isReserveAction: false,
-      // If the listing isn't the first one, the agent can change that there.
+      // If the listing isn't the first one, the agent can change that on the next screen.
       fromListingRankModal: isFirst
     })
   }
 
-  const handleCreateBookingSuccess = async (booked: Booked) => {
-    const { listing, slot, tabKey } = booked
+  const handleCreateBookingSuccess = async (request: BookingRequest) => {
+    const { listing, slot, tabKey } = request
     const isNewLaunch = tabKey === RankFeaturedAgentType.NewLaunch
     const priority = {
       slotData: slot,
@@ -95,40 +100,46 @@ export function useSlotBooking() {
       sectionKey: isNewLaunch ? NewLaunchesKey.NewLaunchCondo : ''
     }
     let isFirst: boolean | undefined
-    const tellWhether = (isPut: boolean) => () => {
-      isFirst = isPut
+    const recordResult = (isNowFirst: boolean) => () => {
+      isFirst = isNowFirst
     }
-    // This hides the loader when it ends, although the sheet is still open.
-    await featuredAgent.changeListingPriority(priority, tellWhether(true), tellWhether(false))
+    // `changeListingPriority` hides the loader when it ends, although the sheet is still open.
+    await featuredAgent.changeListingPriority(priority, recordResult(true), recordResult(false))
     // There is no callback if the agent has signed out.
     if (isFirst === undefined) return
-    hold(true)
+    setBusy(true)
     const { signInCount } = auth
-    let isOver = false
+    let hasEnded = false
     const end = (fresh?: FeaturedAgentSlot | null) => {
-      if (isOver || signInCount !== auth.signInCount) return
-      isOver = true
-      if (fresh) booked.reread()
+      if (hasEnded || signInCount !== auth.signInCount) return
+      hasEnded = true
+      if (fresh) request.reload()
       const order = isFirst ? undefined : 'listing-rank-modal.not_first'
-      leave(booked, fresh ?? slot, isFirst === true, fresh ? order : 'listing-rank-modal.booked_not_read')
+      openConfirmation(request, fresh ?? slot, isFirst === true, fresh ? order : 'listing-rank-modal.booked_not_read')
     }
     await bestEffort(featuredAgent.updateSlotData({ slotData: slot, tabKey }, end, () => end()))
     end()
   }
 
   const handleBookingFailure = (reason: string | undefined, code: Refusal['code']) => {
-    hold(false)
-    tellRefusal(reason, code)
+    setBusy(false)
+    showBookingError(reason, code)
   }
 
   /** Books the slot from the day that the agent has confirmed. */
-  const handleBookSlot = async (booked: Booked, startDate: Date) => {
+  const handleBookSlot = async (request: BookingRequest, startDate: Date) => {
     if (isPressed.current) return
     // Hide the message about the last failed attempt.
     snackbar.close()
-    hold(true)
-    const { listing, rankData, action, slot, tabKey, creditToBeCharged } = booked
-    sendConsumed({ listingId: listing.id, rankData, type: 'Prime Credit', product: action, cost: creditToBeCharged })
+    setBusy(true)
+    const { listing, rankData, action, slot, tabKey, creditToBeCharged } = request
+    trackCreditConsumption({
+      listingId: listing.id,
+      rankData,
+      type: 'Prime Credit',
+      product: action,
+      cost: creditToBeCharged
+    })
     const booking = {
       slot,
       duration: BOOKING_DURATION.days,
@@ -136,31 +147,31 @@ export function useSlotBooking() {
       startDate,
       tabKey
     }
-    let isAnswered = false
+    let hasResult = false
     await featuredAgent.bookSlot(
       booking,
       () => {
-        isAnswered = true
-        void handleCreateBookingSuccess(booked)
+        hasResult = true
+        void handleCreateBookingSuccess(request)
       },
       (reason, code) => {
-        isAnswered = true
+        hasResult = true
         handleBookingFailure(reason, code)
       }
     )
     // Another screen is booking the same slot, and gets the result.
-    if (!isAnswered) hold(false)
+    if (!hasResult) setBusy(false)
   }
 
-  const handleConfirmDurationPress = async (booked: Booked) => {
-    const { slot, creditToBeCharged: amount, faTypeLabel, onBackPress } = booked
+  const handleConfirmDurationPress = async (request: BookingRequest) => {
+    const { slot, creditToBeCharged: amount, faTypeLabel, onBackPress } = request
     const { signInCount } = auth
-    const isShort = () => balanceCredit.prime !== null && amount > balanceCredit.prime.amount
+    const lacksCredits = () => balanceCredit.prime !== null && amount > balanceCredit.prime.amount
     // The agent may have bought more credits meanwhile.
-    const isRead = isShort() && (await withLoader(() => bestEffort(balanceCredit.fetchCreditInfo())))
+    const isReloaded = lacksCredits() && (await withLoader(() => bestEffort(balanceCredit.fetchCreditInfo())))
     if (signInCount !== auth.signInCount) return
-    if (isRead && isShort()) {
-      say(formatMessage({ id: 'insufficient_prime_credits' }))
+    if (isReloaded && lacksCredits()) {
+      showSnackbar(formatMessage({ id: 'insufficient_prime_credits' }))
       return onBackPress()
     }
     const id = localeSingularOrMultiple('featured_agent.booking.confirm_booking_rank_alert_description', amount)
@@ -168,7 +179,7 @@ export function useSlotBooking() {
     confirm(
       'featured_agent.booking.confirm_booking_alert_title',
       formatMessage({ id }, { amount: numberWithCommas(amount), date: formatDay(startDate), faTypeLabel }),
-      () => void handleBookSlot(booked, startDate)
+      () => void handleBookSlot(request, startDate)
     )
   }
   return { handleConfirmDurationPress, isBooking }

@@ -37,7 +37,7 @@ export function useZephraActivate(item: Listing, rankData: Rank | undefined) {
   const { formatMessage, locale } = useLocalize()
   const dialog = useAlertDialog()
   const snackbar = useGlobalSnackbar()
-  const sendConsumed = useCreditConsumed()
+  const trackCreditConsumption = useCreditConsumed()
   const { id } = item
 
   const showFailure = ({ code }: Refusal) =>
@@ -48,17 +48,17 @@ export function useZephraActivate(item: Listing, rankData: Rank | undefined) {
       buttons: [{ text: formatMessage({ id: 'common.ok' }) }]
     })
 
-  const askToActivate = (expectedCredit: number, onConfirm: () => void) => {
+  const confirmActivation = (expectedCredit: number, onConfirm: () => void) => {
     const balance = balanceCredit.data === undefined ? '–' : numberWithCommas(balanceCredit.data)
     const price = formatMessage(
       { id: 'ad_product.amount.needed.activate.zephra' },
       { amount: numberWithCommas(expectedCredit) }
     )
     const endsEarly = getEndsEarlyText(item, formatMessage, locale)
-    const outdone = getOutdoneText(item.products, formatMessage)
+    const supersededText = getOutdoneText(item.products, formatMessage)
     dialog.show({
       title: formatMessage({ id: 'ad_product.zephra.title.confirm' }),
-      description: [getListingTitle(item, locale), price, endsEarly, outdone].filter(Boolean).join('\n'),
+      description: [getListingTitle(item, locale), price, endsEarly, supersededText].filter(Boolean).join('\n'),
       subDescription: formatMessage({ id: 'ad_product.current.available.balance' }, { amount: balance }),
       buttons: [
         { text: formatMessage({ id: 'common.cancel' }) },
@@ -78,7 +78,7 @@ export function useZephraActivate(item: Listing, rankData: Rank | undefined) {
       // The payment itself reloads the credits, the prices and the listing.
       successCallback: () => {
         const product = getCreditProduct(item, ACTIONS.ZEPHRA)
-        sendConsumed({ listingId: id, rankData, type: 'Ad Credit', product, cost: expectedCredit })
+        trackCreditConsumption({ listingId: id, rankData, type: 'Ad Credit', product, cost: expectedCredit })
         void adProductDetails.fetchAdProductDetail(id, ProductTypes.Zephra)
         onBackPress()
         // The card may not be reloaded in time to show the purchase.
@@ -92,5 +92,5 @@ export function useZephraActivate(item: Listing, rankData: Rank | undefined) {
     })
   }
   const hours = formatMessage({ id: 'hours' })
-  return { handleZephraActivate, askToActivate, endDateZephra: getSevenDaysFromNow(locale, undefined, hours) }
+  return { handleZephraActivate, confirmActivation, endDateZephra: getSevenDaysFromNow(locale, undefined, hours) }
 }

@@ -32,27 +32,30 @@ export function FloatingFooter({ id, data, isVisible }: FloatingFooterProps) {
   const { floatingFooter: styles } = useTheme()
   const { headerHeight, labelHeight } = useCollapsibleHeader()
   const { bottom } = useSafeAreaInsets()
-  const shown = useValue(new Animated.Value(0))
-  const [isThere, setThere] = useState(isVisible)
-  if (isVisible && !isThere) setThere(true)
+  const visibility = useValue(new Animated.Value(0))
+  const [isMounted, setMounted] = useState(isVisible)
+  if (isVisible && !isMounted) setMounted(true)
   const [height, setHeight] = useState(0)
   useMessagesAboveControls(isVisible && height ? bottom + margin + height : 0)
 
   useEffect(() => {
-    const move = animation(shown, isVisible ? 1 : 0, DEFAULT_HOME_TABS_ON_SCROLL_TRANSITION)
-    move.start(({ finished }) => finished && !isVisible && setThere(false))
+    const move = animation(visibility, isVisible ? 1 : 0, DEFAULT_HOME_TABS_ON_SCROLL_TRANSITION)
+    move.start(({ finished }) => finished && !isVisible && setMounted(false))
     return () => move.stop()
-  }, [isVisible, shown])
-  if (!isThere) return null
+  }, [isVisible, visibility])
+  if (!isMounted) return null
 
   const distance = headerHeight + labelHeight - bottom + FLOATING_FOOTER_MOVE_DISTANCE
-  const translateY = shown.interpolate({ inputRange: [0, 1], outputRange: [distance, -distance] })
+  const translateY = visibility.interpolate({ inputRange: [0, 1], outputRange: [distance, -distance] })
   return (
     <Animated.View
       {...injectViewId(`${id}-floating-footer-container`)}
       role="toolbar"
       onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
-      style={[styles.container, { bottom: bottom + margin - distance, opacity: shown, transform: [{ translateY }] }]}
+      style={[
+        styles.container,
+        { bottom: bottom + margin - distance, opacity: visibility, transform: [{ translateY }] }
+      ]}
     >
       {data.map(({ title, icon, isDisabled = false, onPress }, index) => (
         <Fragment key={title}>

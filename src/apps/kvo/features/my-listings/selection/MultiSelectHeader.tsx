@@ -12,7 +12,7 @@ import { countSelected } from './selection'
 const duration = 300
 /** The header's distance from its final position. */
 const offset = new Animated.Value(0)
-const place = {
+const headerStyle = {
   zIndex: 1,
   opacity: offset.interpolate({ inputRange: [-50, 0, 50], outputRange: [0, 1, 0] }),
   transform: [{ translateY: offset }]
@@ -41,7 +41,7 @@ export const MultiSelectHeader = observer(() => {
     listings.selectAll()
   }
   return (
-    <Animated.View style={place}>
+    <Animated.View style={headerStyle}>
       <StackHeader
         id="multiselect-header"
         title={getMultiselectTitle(listings, formatMessage)}

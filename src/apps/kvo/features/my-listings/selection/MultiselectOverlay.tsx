@@ -13,22 +13,22 @@ export const MultiselectOverlay = observer(
     const { isMultiselectMode } = useStore().listings
     const [isAnimating, setAnimating] = useState(false)
     const previous = useRef(false)
-    const veil = useValue(new Animated.Value(hidden))
+    const overlayOpacity = useValue(new Animated.Value(hidden))
 
     useEffect(() => {
       if (previous.current === isMultiselectMode) return
       previous.current = isMultiselectMode
       setAnimating(true)
-      const animation = Animated.timing(veil, {
+      const animation = Animated.timing(overlayOpacity, {
         toValue: isMultiselectMode ? 1 : hidden,
         duration: 200,
         useNativeDriver: false
       })
       const timer = setTimeout(() => animation.start(() => setAnimating(false)))
       return () => clearTimeout(timer)
-    }, [isMultiselectMode, veil])
+    }, [isMultiselectMode, overlayOpacity])
 
-    const backgroundColor = veil.interpolate({
+    const backgroundColor = overlayOpacity.interpolate({
       inputRange: [0, 1],
       outputRange: ['rgba(255, 255, 255, 0)', 'rgba(255, 255, 255, 0.75)']
     })

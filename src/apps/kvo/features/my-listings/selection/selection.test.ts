@@ -29,7 +29,7 @@ test.each<[string, string, number[], number, string, number[], boolean]>([
   ['a listing left out can be selected again', AllSelect, [4, 2], 4, AllSelect, [2], false],
   ['"all" has no room for listings beyond the limit', AllSelect, [], 5, AllSelect, [], true],
   ['a listing beyond the limit can replace one left out', AllSelect, [2], 6, PartialSelect, [1, 3, 4, 6], false]
-])('%s', (_, type, value, pressed, typeAfter, valueAfter, isRefused) => {
+])('%s', (_, type, value, pressed, typeAfter, valueAfter, isLimitReached) => {
   change(listings, {
     data: rows,
     dataTotal: 6,
@@ -37,10 +37,10 @@ test.each<[string, string, number[], number, string, number[], boolean]>([
   })
   toggleSelected(listings, showLimit, pressed, pressed - 1, listings.selected.type)
   expect([listings.selected.type, [...listings.selected.value]]).toEqual([typeAfter, valueAfter])
-  expect(showLimit).toHaveBeenCalledTimes(isRefused ? 1 : 0)
+  expect(showLimit).toHaveBeenCalledTimes(isLimitReached ? 1 : 0)
 
-  const drawn = rows.filter(({ id }, index) => isListingSelected(listings, id, index))
-  expect(drawn).toHaveLength(countSelected(listings))
+  const shownAsSelected = rows.filter(({ id }, index) => isListingSelected(listings, id, index))
+  expect(shownAsSelected).toHaveLength(countSelected(listings))
 })
 
 test('selected listings that are no longer loaded don’t count', () => {

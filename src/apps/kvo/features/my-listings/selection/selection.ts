@@ -51,7 +51,7 @@ export function toggleSelected(
 ) {
   const { limit, value } = listings.selected
   const position = rowIndex - Number(listings.isAdvertisementVisible)
-  const place = value.findIndex(each => isSameId(each, id))
+  const index = value.findIndex(each => isSameId(each, id))
 
   const add = () =>
     runInAction(() => {
@@ -59,16 +59,16 @@ export function toggleSelected(
     })
   const remove = () =>
     runInAction(() => {
-      value.splice(place, 1)
+      value.splice(index, 1)
       listings.selected.isInitialMessageShown = false
     })
 
   if (type === SelectionType.PartialSelect) {
-    if (place >= 0) remove()
+    if (index >= 0) remove()
     else if (value.length >= limit) showLimit()
     else listings.selectListing(id)
   } else if (position < limit) {
-    if (place >= 0) remove()
+    if (index >= 0) remove()
     else add()
   } else if (value.length === 0) showLimit()
   else {

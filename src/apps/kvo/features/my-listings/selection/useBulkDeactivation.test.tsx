@@ -15,29 +15,29 @@ allowReports()
 
 let store: AppStore
 let dialogs: AlertDialogContent[]
-let said: SnackbarContent['message'][]
+let messages: SnackbarContent['message'][]
 const refresh = jest.fn()
 beforeEach(async () => {
   store = await signedInStore()
   await store.listings.fetchListing({ fetchNew: true })
   selectMultiple(store, store.listings.data[0]!)
   dialogs = []
-  said = []
+  messages = []
   refresh.mockClear()
 })
 
 const wrapper = inKelvaro(() => store, {
   dialog: { show: content => dialogs.push(content) },
-  snackbar: { show: ({ message }) => said.push(message) }
+  snackbar: { show: ({ message }) => messages.push(message) }
 })
 const press = async () => {
   const { result } = renderHook(() => useBulkDeactivation(refresh), { wrapper })
   await act(async () => result.current.deactivateSelectedListings())
 }
 const confirm = async () => {
-  const before = dialogs.length + said.length
+  const before = dialogs.length + messages.length
   await act(async () => dialogs.at(-1)!.buttons!.at(-1)!.onPress!())
-  await waitFor(() => expect(dialogs.length + said.length).toBeGreaterThan(before))
+  await waitFor(() => expect(dialogs.length + messages.length).toBeGreaterThan(before))
   // The list is updated on the next tick.
   await act(async () => new Promise(resolve => setTimeout(resolve)))
 }
@@ -67,7 +67,7 @@ test('a rejected deactivation keeps the selection', async () => {
   await press()
   await confirm()
   const [first] = store.listings.data
-  expect(said).toEqual(['common.unexpected_error'])
+  expect(messages).toEqual(['common.unexpected_error'])
   expect([first!.statusCode, store.listings.isMultiselectMode, [...store.listings.selected.value]]).toEqual([
     'ACT',
     true,
@@ -79,7 +79,7 @@ test('if "all" can’t be loaded, there is no dialog and no request', async () =
   store.listings.selectAll()
   sandbox().faults.plan({ path: '/bff', kind: '500', times: 1 })
   await press()
-  expect([said, dialogs, delistings()]).toEqual([['common.unexpected_error'], [], []])
+  expect([messages, dialogs, delistings()]).toEqual([['common.unexpected_error'], [], []])
 })
 
 test('the dialog covers listings that aren’t loaded, and only counts existing ones', async () => {
@@ -109,7 +109,7 @@ test('if all listings have gone meanwhile, the list reloads', async () => {
   store.listings.selectAll()
   for (const each of active()) each.status = 'EXP'
   await press()
-  expect([said, dialogs, delistings()]).toEqual([[], [], []])
+  expect([messages, dialogs, delistings()]).toEqual([[], [], []])
   expect(refresh).toHaveBeenCalledTimes(1)
 })
 

@@ -19,15 +19,15 @@ import { findActivePromotedListing } from '../../../stores/ad-products/campaignS
 import { originOf } from '../../../stores/credits/originOf'
 import type { Listing, ListingId } from '../../../stores/listings/Listing'
 import { useStore } from '../../../stores/StoreProvider'
-import { faultText } from '../actions/faultText'
-import { consequencesOf, readConsequences } from '../actions/takenDown'
+import { connectionErrorText } from '../actions/connectionErrorText'
+import { describeDeactivation, loadDeactivationInfo } from '../actions/deactivationInfo'
 import { countSelected, namedListings } from './selection'
 
 /** With fewer rows than this, the list is reloaded. */
 const fewRows = 10
 
-const marked = { pattern: /<b>.*<\/b>/, style: { fontFamily: Platform.button.fontFamily } } as const
-const withoutMarks = (text: string) => text.replaceAll(/<\/?b>/g, '')
+const boldStyle = { pattern: /<b>.*<\/b>/, style: { fontFamily: Platform.button.fontFamily } } as const
+const withoutBoldTags = (text: string) => text.replaceAll(/<\/?b>/g, '')
 
 /** Deactivates all selected listings. */
 export function useBulkDeactivation(onRefresh: () => void) {
@@ -37,7 +37,7 @@ export function useBulkDeactivation(onRefresh: () => void) {
   const { manageListingsAnalytics } = useAnalytics()
   const dialog = useAlertDialog()
   const snackbar = useGlobalSnackbar()
-  const tell = useShowSnackbar()
+  const showSnackbar = useShowSnackbar()
 
   const sendBulkActionEvent = (event: string, listingIds?: ListingId[], numberOfListings?: number) => {
     const { isDisplayedListingFromNotification: isDeeplinkFromNotification, currentCampaign } = listings
@@ -46,28 +46,28 @@ export function useBulkDeactivation(onRefresh: () => void) {
   }
   const idsOf = (list: readonly { id: ListingId }[]) => list.map(({ id }) => id)
 
-  const showConfirmationDialog = (list: readonly Listing[], isKnown: boolean) => {
+  const showConfirmationDialog = (list: readonly Listing[], isInfoLoaded: boolean) => {
     const amount = list.length
     const id = localeSingularOrMultiple('listings.deactivate_confirmation_description', amount)
     const hasPromoted = findActivePromotedListing(list, promotedListingService.selectedCampaignsStatusById)
     const description = [
       ...(hasPromoted ? [formatMessage({ id: 'promote_listing.bulk.deactivate.confirmation.desc' })] : []),
-      [formatMessage({ id }, { amount }), ...consequencesOf(store, list, isKnown, formatMessage)].join(' ')
+      [formatMessage({ id }, { amount }), ...describeDeactivation(store, list, isInfoLoaded, formatMessage)].join(' ')
     ]
     dialog.show({
       title: formatMessage({ id: 'listings.deactivate_listings' }),
       description: description.join('\n\n'),
-      configs: { description: { ...marked, renderText: withoutMarks } },
+      configs: { description: { ...boldStyle, renderText: withoutBoldTags } },
       buttons: [
         { text: formatMessage({ id: 'common.cancel' }) },
-        { text: formatMessage({ id: 'common.ok' }), onPress: () => confirmed(list) }
+        { text: formatMessage({ id: 'common.ok' }), onPress: () => handleConfirm(list) }
       ]
     })
   }
 
   const deactivateListings = (list: readonly Listing[]) => {
     const origin = originOf('bulk', listings.isDisplayedListingFromNotification)
-    const succeed = () => {
+    const handleSuccess = () => {
       sendBulkActionEvent(BULK_ACTION_SUCCESSFUL_DEACTIVATE, idsOf(list))
       listings.disableMultiselectMode()
       const id = localeSingularOrMultiple('listings.deactivated_successfully', list.length)
@@ -81,14 +81,14 @@ export function useBulkDeactivation(onRefresh: () => void) {
         if (length < fewRows && listings.dataTotal > length) onRefresh()
       })
     }
-    return listings.deactivateListing({ listing: list, origin }, succeed, (_, code) => {
+    return listings.deactivateListing({ listing: list, origin }, handleSuccess, (_, code) => {
       sendBulkActionEvent(BULK_ACTION_FAILURE_DEACTIVATE, idsOf(list))
-      const fault = faultText(code)
-      tell(fault && formatMessage({ id: fault }), fault && SnackbarDuration.DurationToRead)
+      const errorTextId = connectionErrorText(code)
+      showSnackbar(errorTextId && formatMessage({ id: errorTextId }), errorTextId && SnackbarDuration.DurationToRead)
     })
   }
 
-  const confirmed = (list: readonly Listing[]) => {
+  const handleConfirm = (list: readonly Listing[]) => {
     sendBulkActionEvent(BULK_ACTION_CONFIRM_DEACTIVATE, idsOf(list))
     void deactivateListings(list)
   }
@@ -98,20 +98,20 @@ export function useBulkDeactivation(onRefresh: () => void) {
     const { signInCount } = auth
     const isAll = listings.selected.type === SelectionType.AllSelect
     // "All" includes listings that the app hasn't loaded.
-    const [chosen, isKnown] = await withLoader(() =>
+    const [selectedListings, isInfoLoaded] = await withLoader(() =>
       Promise.all([
         isAll ? bulkAction.estimateListings([...listings.selected.value]) : namedListings(listings),
-        readConsequences(store)
+        loadDeactivationInfo(store)
       ])
     )
     // The agent may have signed out or ended the selection meanwhile.
     if (signInCount !== auth.signInCount || !listings.isMultiselectMode) return
-    if (!chosen) return tell()
+    if (!selectedListings) return showSnackbar()
     // The selected listings have gone meanwhile, so reload the list.
-    if (chosen.length === 0) return onRefresh()
-    if (isAll) sendBulkActionEvent(BULK_ACTION_INITIATE_DEACTIVATE, undefined, chosen.length)
-    else sendBulkActionEvent(BULK_ACTION_INITIATE_DEACTIVATE, idsOf(chosen))
-    showConfirmationDialog(chosen, isKnown)
+    if (selectedListings.length === 0) return onRefresh()
+    if (isAll) sendBulkActionEvent(BULK_ACTION_INITIATE_DEACTIVATE, undefined, selectedListings.length)
+    else sendBulkActionEvent(BULK_ACTION_INITIATE_DEACTIVATE, idsOf(selectedListings))
+    showConfirmationDialog(selectedListings, isInfoLoaded)
   }
 
   return { deactivateSelectedListings }

@@ -27,8 +27,8 @@ export class Suggestions {
   }
 
   /**
-   * Loads suggestions for an open card. Skips listings that the service doesn't know, and all of them once two are
-   * unknown and none has any.
+   * Loads suggestions for an open card, unless the service has returned 404 for this listing before. Stops sending
+   * requests after two 404s without any suggestions.
    */
   async fetch(listingId: ListingId): Promise<void> {
     const isMissing = this.records.size === 0 && this.unknown.size > 1

@@ -13,18 +13,18 @@ const photoLimit = 50
 /** Lets the agent choose documents or photos. Call the handlers right after a press. */
 export function useFilePicker(onFileUpload: (files: FileInfo[]) => void) {
   const { formatMessage } = useLocalize()
-  const tell = useShowSnackbar()
+  const showSnackbar = useShowSnackbar()
   const [isPickerOpen, setPickerOpen] = useState(false)
 
-  const pick = async (choose: () => Promise<FileInfo[]>) => {
+  const pick = async (openPicker: () => Promise<FileInfo[]>) => {
     setPickerOpen(true)
     try {
-      const files = await choose()
+      const files = await openPicker()
       if (files.length > 0) onFileUpload(files)
     } catch (error) {
       // If one file can't be opened, none of them are returned.
       logFailure('Error while picking files', error)
-      tell(formatMessage({ id: 'vl.files_unreadable' }), SnackbarDuration.DurationToRead)
+      showSnackbar(formatMessage({ id: 'vl.files_unreadable' }), SnackbarDuration.DurationToRead)
     }
     setPickerOpen(false)
   }

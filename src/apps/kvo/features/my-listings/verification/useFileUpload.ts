@@ -7,7 +7,7 @@ import type { FileInfo } from './fileInfo'
 export const DocumentStatus = { Valid: 'Valid', Invalid: 'Invalid', Uploading: 'Uploading' } as const
 export type DocumentStatus = (typeof DocumentStatus)[keyof typeof DocumentStatus]
 
-interface Verdict {
+interface ValidationResult {
   status: DocumentStatus
   /** Why the file can't be submitted. */
   message?: string
@@ -18,7 +18,7 @@ export function useFileUpload(maximumSize: number, allowedTypes: readonly string
   const { platformMedia } = useStore()
   const { formatMessage } = useLocalize()
 
-  const validateFile = ({ size, type }: FileInfo): Verdict => {
+  const validateFile = ({ size, type }: FileInfo): ValidationResult => {
     if (size > maximumSize) {
       const maxLimit = `${maximumSize / 1024 / 1024}MB`
       const message = formatMessage({ id: 'vl.file.size.exceeds.limit' }, { maxLimit })

@@ -7,13 +7,13 @@ import {
   VerifiedListingStatus
 } from './VerifiedListingStatus'
 
-type Verified = Pick<Listing, 'verificationStatus' | 'verificationExpiryDate' | 'isVerified'>
+type VerificationFields = Pick<Listing, 'verificationStatus' | 'verificationExpiryDate' | 'isVerified'>
 
 export function statusOf({
   verificationStatus,
   verificationExpiryDate,
   isVerified
-}: Verified): VerifiedListingStatus | undefined {
+}: VerificationFields): VerifiedListingStatus | undefined {
   const status = ApiStatusToInternalStatusMapping[verificationStatus as VerifiedListingApiStatus]
   if (status === VerifiedListingStatus.Verified && verificationExpiryDate && isVLExpiringSoon(verificationExpiryDate)) {
     return VerifiedListingStatus.ExpiringSoon

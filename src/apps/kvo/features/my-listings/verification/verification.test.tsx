@@ -115,14 +115,14 @@ test('the application is loaded for the right listing', async () => {
 })
 
 test('a late response doesn’t replace the one for the current listing', async () => {
-  const answers: ((application: undefined) => void)[] = []
+  const resolvers: ((application: undefined) => void)[] = []
   jest
     .spyOn(store.moderation, 'getApplicationStatus')
-    .mockImplementation(() => new Promise(resolve => void answers.push(resolve)))
+    .mockImplementation(() => new Promise(resolve => void resolvers.push(resolve)))
   const { result, rerender } = renderHook(useVLInfo, { wrapper, initialProps: { listingId: 1 } })
   rerender({ listingId: 2 })
-  await act(async () => answers[1]!(undefined))
+  await act(async () => resolvers[1]!(undefined))
   expect(result.current.isLoading).toBe(false)
-  await act(async () => answers[0]!(undefined))
+  await act(async () => resolvers[0]!(undefined))
   expect(result.current.isLoading).toBe(false)
 })

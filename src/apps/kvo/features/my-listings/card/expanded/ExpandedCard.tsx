@@ -11,7 +11,7 @@ import { getExpiryMessageId } from '../../../../stores/ad-products/getExpiryMess
 import { mapAdProduct } from '../../../../stores/ad-products/mapAdProduct'
 import type { Listing } from '../../../../stores/listings/Listing'
 import { useStore } from '../../../../stores/StoreProvider'
-import { activationTitle } from '../../actions/activation'
+import { activationTitle } from '../../actions/activationActions'
 import { useCardActions } from '../../actions/CardActions'
 import { isPast } from '../../actions/pastStatuses'
 import { convertRepostUnitTime } from '../convertRepostUnitTime'
@@ -25,9 +25,9 @@ const id = 'listing-card'
 
 /** Rerenders every minute, because an open card shows how long ago something was. */
 function useRenderEachMinute() {
-  const [, draw] = useReducer((count: number) => count + 1, 0)
+  const [, rerender] = useReducer((count: number) => count + 1, 0)
   useEffect(() => {
-    const clock = setInterval(draw, 60_000)
+    const clock = setInterval(rerender, 60_000)
     return () => clearInterval(clock)
   }, [])
 }

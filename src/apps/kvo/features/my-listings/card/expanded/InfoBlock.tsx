@@ -12,7 +12,7 @@ interface InfoBlockProps {
   id?: string
   item: Pick<Listing, 'id' | 'qualityScore'>
   isCardInfoTwoRowsUIShown: boolean
-  /** This and the next two are Unix times in seconds. */
+  /** Unix time in seconds, like `expiryDate` and `lastPostedDate`. */
   createdDate?: number
   expiryDate?: number
   lastPostedDate?: number

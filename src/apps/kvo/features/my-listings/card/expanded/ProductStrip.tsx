@@ -17,7 +17,7 @@ import {
 } from '../../../../stores/ad-products/products'
 import type { AdProduct, Listing } from '../../../../stores/listings/Listing'
 import { useStore } from '../../../../stores/StoreProvider'
-import { suggestedProducts } from '../../actions/suggestions'
+import { suggestedProducts } from '../../actions/suggestionActions'
 import type { ListingActions } from '../../actions/useListingActions'
 import { useSuggestion } from '../../suggestions/useSuggestion'
 import { useCampaignStatus } from '../useCampaignStatus'

@@ -20,10 +20,10 @@ export function expiredProducts({ statusCode, latestProducts, dates }: Listing):
   })
   return [...ended, ...(reposted ? [{ productType: ProductTypes.Repost, time: reposted }] : [])]
     .filter(({ productType }) => !LIST_PRODUCT_EXPIRY_IGNORE_LIST.includes(productType))
-    .sort((a, b) => placeOf(a) - placeOf(b))
+    .sort((a, b) => orderOf(a) - orderOf(b))
 }
 
-const placeOf = ({ productType }: EndedProduct) => LIST_PRODUCT_EXPIRY_ORDER.indexOf(productType)
+const orderOf = ({ productType }: EndedProduct) => LIST_PRODUCT_EXPIRY_ORDER.indexOf(productType)
 
 /** Moves the last product to the second position, because it is the strongest. */
 export function inStripOrder<P>(products: readonly P[]): P[] {

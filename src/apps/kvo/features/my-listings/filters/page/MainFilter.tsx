@@ -32,12 +32,12 @@ import { getMappedSelectedTypes } from './getSelections'
 const id = 'listing-filters'
 
 /** Returns the filters that refine a selected option of this one. */
-const detailsOf = (filter: Filter, filters: readonly Filter[]) => {
-  const chosen = filter.selections.map(index => filter.options[index]?.code)
-  return filters.filter(({ parent_filter: parent }) => parent && chosen.includes(parent))
+const subfiltersOf = (filter: Filter, filters: readonly Filter[]) => {
+  const selectedCodes = filter.selections.map(index => filter.options[index]?.code)
+  return filters.filter(({ parent_filter: parent }) => parent && selectedCodes.includes(parent))
 }
 
-const choicesOf = (filters: readonly Filter[]) => filters.map(({ selections }) => selections.join()).join(';')
+const selectionKeyOf = (filters: readonly Filter[]) => filters.map(({ selections }) => selections.join()).join(';')
 
 /** Page with all filters for the listings. They take effect once the agent applies them. */
 export const MainFilter = observer(() => {
@@ -51,7 +51,7 @@ export const MainFilter = observer(() => {
   const measureFooter = useFooterLayout()
   const [filters, setFilters] = useState<readonly Filter[]>(listings.filters)
   const defaults = initializeFilters(filters, TypeFilterReset.Default)
-  const isUnchanged = choicesOf(filters) === choicesOf(defaults)
+  const isUnchanged = selectionKeyOf(filters) === selectionKeyOf(defaults)
 
   useLayoutEffect(() => {
     navigation.setOptions({
@@ -60,14 +60,14 @@ export const MainFilter = observer(() => {
           id="listing-filters-reset"
           title={formatMessage({ id: 'filter.bar.btn.reset' })}
           disabled={isUnchanged}
-          onPress={() => setFilters(known => initializeFilters(known, TypeFilterReset.Default))}
+          onPress={() => setFilters(current => initializeFilters(current, TypeFilterReset.Default))}
         />
       )
     })
   }, [navigation, formatMessage, isUnchanged])
 
   const onSelection: OnSelection = (filter, index) => () =>
-    setFilters(known => getMappedSelectedTypes(known, known.find(each => each.id === filter.id) ?? filter, index))
+    setFilters(current => getMappedSelectedTypes(current, current.find(each => each.id === filter.id) ?? filter, index))
 
   const apply = () => {
     const properties = new FilterAnalyticsMapper().map({ previousFilter: listings.filters, currentFilter: filters })
@@ -93,7 +93,7 @@ export const MainFilter = observer(() => {
             key={filter.id}
             id={id}
             filter={filter}
-            subTypes={detailsOf(filter, filters)}
+            subTypes={subfiltersOf(filter, filters)}
             onSelection={onSelection}
           />
         ))}

@@ -5,7 +5,7 @@ import { parentFilterActive } from '../../../../stores/listings/filters/filters'
 const none: readonly number[] = [-1]
 
 /** Returns the selected options of a filter after a press on one of them. */
-function press(filter: Filter, index: number): readonly number[] {
+function toggleOption(filter: Filter, index: number): readonly number[] {
   const { type, selections } = filter
   const isSelected = selections.includes(index)
   if (type === MainFilterType.Radio) return [index]
@@ -17,7 +17,7 @@ function press(filter: Filter, index: number): readonly number[] {
 /** Returns the filters after a press on an option. Subfilters are reset together with their option. */
 export function getMappedSelectedTypes(filters: readonly Filter[], pressed: Filter, index: number): Filter[] {
   const next = filters.map(filter =>
-    filter.id === pressed.id ? { ...filter, selections: press(filter, index) } : filter
+    filter.id === pressed.id ? { ...filter, selections: toggleOption(filter, index) } : filter
   )
   return next.map(filter => ({ ...filter, selections: getSelections(next, filter) }))
 }

@@ -34,7 +34,7 @@ export function DetailItem({
   automationId
 }: DetailItemProps) {
   const { detailItem: styles } = useTheme()
-  const isReduced = !!strikedValue && !!expectedCredit && strikedValue > expectedCredit
+  const isDiscounted = !!strikedValue && !!expectedCredit && strikedValue > expectedCredit
   const renderIcon = () => {
     if (!icon) return null
     if (isPrime) return <PrimeCreditIcon width={16} height={16} />
@@ -49,7 +49,7 @@ export function DetailItem({
       </Text>
       <View style={styles.values}>
         <View style={styles.row}>
-          {isReduced && (
+          {isDiscounted && (
             <Text typography="body/s" color="text/active/secondary" style={styles.striked}>
               {numberWithCommas(strikedValue)}
             </Text>

@@ -31,7 +31,7 @@ export const FeaturedAgent = observer(({ listing, type, name, rankData, onBackPr
       tabKey: type,
       faTypeLabel: `${getPropertyTypeCodeWithCase(type)}${isNewLaunch ? ' New Launch' : ''}`,
       creditToBeCharged,
-      reread: () => void featuredAgent.fetchListingSlots(type, [slot.objectId]),
+      reload: () => void featuredAgent.fetchListingSlots(type, [slot.objectId]),
       onBackPress
     })
   }

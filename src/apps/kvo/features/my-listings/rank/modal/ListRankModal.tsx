@@ -14,8 +14,8 @@ import { useTheme } from '../../../../kit/theme'
 import type { Listing } from '../../../../stores/listings/Listing'
 import { useStore } from '../../../../stores/StoreProvider'
 import type { SheetProps } from '../../list/ListingSheets'
-import { chooseActions } from '../chooseActions'
 import { ACTIONS, checkIsLessThenSixInchDevice, type RankAction } from '../constants'
+import { getRankActions } from '../getRankActions'
 import { useAgentPropertyType, usePropertyName } from '../propertyTypes'
 import { useRankFA } from '../useRankFA'
 import { FeaturedAgent } from './FeaturedAgent'
@@ -43,28 +43,28 @@ const titles: Partial<Record<RankAction, TextId>> = {
 }
 
 /** Bottom sheet with a listing's rank, and ways to improve it. */
-export const ListRankModal = observer(({ listing: opened, isVisible, onClose }: SheetProps & { listing: Listing }) => {
+export const ListRankModal = observer(({ listing: initial, isVisible, onClose }: SheetProps & { listing: Listing }) => {
   const { balanceCredit, listings } = useStore()
   const { rankModal: styles } = useTheme()
   const { formatMessage, locale } = useLocalize()
   const { height } = useWindowDimensions()
   // Purchases in this sheet change the listing.
-  const listing = listings.getListingById(opened.id) ?? opened
+  const listing = listings.getListingById(initial.id) ?? initial
   const { id } = listing
   const type = useAgentPropertyType(listing)
   const name = usePropertyName(listing, type, true) ?? ''
   const fa = useRankFA(listing, type)
   const { isReady, hasFailed, retry } = useSlots(listing, type)
-  const [chosen, setChosen] = useState<RankAction>()
+  const [selectedAction, setSelectedAction] = useState<RankAction>()
   useEffect(() => void listings.fetchListingRankV2([id]), [listings, id])
 
   const { rank: ranks, lastUpdated } = listings.listingRankingDataV2
   const rankData = ranks[id]
-  const actions = isReady ? chooseActions(listing, { type, fa, balance: balanceCredit.data }) : []
+  const actions = isReady ? getRankActions(listing, { type, fa, balance: balanceCredit.data }) : []
   // A purchased action disappears. Don't select another one instead, because a late press would buy that, too.
   const first = actions[0]
-  if (!chosen && first) setChosen(first)
-  const action = actions.find(each => each === chosen || each === ACTIONS.NOT_ENOUGH_CREDITS)
+  if (!selectedAction && first) setSelectedAction(first)
+  const action = actions.find(each => each === selectedAction || each === ACTIONS.NOT_ENOUGH_CREDITS)
   const Panel = action && panels[action]
   return (
     <BottomModalView
@@ -87,7 +87,7 @@ export const ListRankModal = observer(({ listing: opened, isVisible, onClose }: 
         )}
         {(actions.length > 1 || (first && !action)) && (
           <View role="radiogroup" aria-label={formatMessage({ id: 'listing-rank-modal.title' })} style={styles.choices}>
-            <SingleChips value={action} onSelectionChange={({ value }) => value && setChosen(value)}>
+            <SingleChips value={action} onSelectionChange={({ value }) => value && setSelectedAction(value)}>
               {actions.map(each => (
                 <SingleChips.View key={each} {...injectViewId(`rank-action-${each.replaceAll(' ', '-')}`)} value={each}>
                   <SingleChips.View.Label>

@@ -5,8 +5,8 @@ import { formatISODateForCurrentLocale } from '../../../../base/dates/formats'
 import { Button } from '../../../../kit/button/Button'
 import { FeaturedAgentTabKeys } from '../../../../stores/featured-agent/keys'
 import { useStore } from '../../../../stores/StoreProvider'
-import { isBookable } from '../chooseActions'
 import { ACTIONS } from '../constants'
+import { isBookable } from '../getRankActions'
 import { lastDayOf, useRankFA } from '../useRankFA'
 import { useSlotBooking } from '../useSlotBooking'
 import { Carousel } from './Carousel'
@@ -34,7 +34,7 @@ export const MrtFeaturedAgent = observer(({ listing, type, rankData, onBackPress
       tabKey: Mrt,
       faTypeLabel: station.transitName || Mrt,
       creditToBeCharged: station.creditToBeCharged,
-      reread: () =>
+      reload: () =>
         void featuredAgent.fetchListingSlots(
           Transit,
           (listing.pointOfInterest?.mrt ?? []).map(({ id }) => id)

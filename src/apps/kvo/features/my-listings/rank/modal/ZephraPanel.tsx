@@ -14,7 +14,7 @@ export const ZephraPanel = observer(({ listing, rankData, onBackPress }: PanelPr
   const { balanceCredit } = useStore()
   const { formatMessage } = useLocalize()
   const { creditToBeCharged } = useZephra(listing)
-  const { handleZephraActivate, askToActivate, endDateZephra } = useZephraActivate(listing, rankData)
+  const { handleZephraActivate, confirmActivation, endDateZephra } = useZephraActivate(listing, rankData)
   const [isPaying, setPaying] = useState(false)
   const pay = async () => {
     setPaying(true)
@@ -40,7 +40,7 @@ export const ZephraPanel = observer(({ listing, rankData, onBackPress }: PanelPr
         title={{ name: formatMessage({ id: 'listing-rank-modal.activate_zephra' }) }}
         isLoading={isPaying}
         withThrottle
-        onPress={() => askToActivate(creditToBeCharged, () => void pay())}
+        onPress={() => confirmActivation(creditToBeCharged, () => void pay())}
       />
     </>
   )

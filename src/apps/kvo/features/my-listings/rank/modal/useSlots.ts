@@ -14,22 +14,23 @@ export function useSlots(listing: Listing, type: RankType) {
   const hasStations = isSold && features.data['mrt-featured-agent'] !== false
   const stations = hasStations ? (listing.pointOfInterest?.mrt ?? []).map(({ id }) => id).join() : ''
   const [attempt, setAttempt] = useState(0)
-  const asked = `${property} ${stations} ${attempt}`
-  const [read, setRead] = useState<{ asked: string; hasFailed: boolean }>()
+  const requestKey = `${property} ${stations} ${attempt}`
+  const [result, setResult] = useState<{ requestKey: string; hasFailed: boolean }>()
   useEffect(() => {
-    let isWanted = true
+    let isCurrent = true
     void Promise.all([
       property === '' || featuredAgent.fetchListingSlots(type, [property]),
       stations === '' || featuredAgent.fetchListingSlots(FeaturedAgentTabKeys.Transit, stations.split(',')),
       // If the balance can't be loaded, the payment checks it.
       isSold && !balanceCredit.prime && bestEffort(balanceCredit.fetchCreditInfo())
     ]).then(
-      ([hasProperty, hasAllStations]) => isWanted && setRead({ asked, hasFailed: !hasProperty || !hasAllStations })
+      ([hasProperty, hasAllStations]) =>
+        isCurrent && setResult({ requestKey, hasFailed: !hasProperty || !hasAllStations })
     )
     return () => {
-      isWanted = false
+      isCurrent = false
     }
-  }, [balanceCredit, featuredAgent, isSold, type, property, stations, asked])
-  const isReady = read?.asked === asked
-  return { isReady, hasFailed: isReady && read.hasFailed, retry: () => setAttempt(attempt + 1) }
+  }, [balanceCredit, featuredAgent, isSold, type, property, stations, requestKey])
+  const isReady = result?.requestKey === requestKey
+  return { isReady, hasFailed: isReady && result.hasFailed, retry: () => setAttempt(attempt + 1) }
 }

@@ -10,8 +10,8 @@ import { getIsProductDisabled, getProductByKey } from '../../../stores/ad-produc
 import { getIsSpotlightProductHidden } from '../../../stores/ad-products/spotlight'
 import { originOf } from '../../../stores/credits/originOf'
 import { canBeReposted } from './canBeReposted'
-import type { Editing } from './editing'
-import type { ProductActions } from './products'
+import type { EditingActions } from './editingActions'
+import type { ProductActions } from './productActions'
 import type { ActionTarget, ActionTools } from './useActionTools'
 
 /** Ad products by the suggestion that recommends them. */
@@ -21,17 +21,17 @@ export const suggestedProducts: Partial<Record<string, string>> = {
   [PerformanceSuggestion.Repost]: ProductTypes.Repost
 }
 
-/** Actions for the suggestions about a listing's performance. */
+/** Returns the actions for the suggestions about a listing's performance. */
 export function suggestionActions(
   tools: ActionTools,
   { listing }: ActionTarget,
-  { editListing }: Editing,
+  { editListing }: EditingActions,
   { onDisabledProductPress }: ProductActions
 ) {
   const { store, formatMessage, locale, navigation, analytics } = tools
   const { auth, features, listings, suggestions } = store
 
-  const report = () => {
+  const trackClick = () => {
     const record = suggestions.of(listing.id)
     const agentId = auth.data?.user.agentId
     const mapper = new PerformanceAnalyticMapper({ listing, agentId, formatMessage })
@@ -40,21 +40,21 @@ export function suggestionActions(
 
   const openProduct = (key: typeof ProductKeys.Boost | typeof ProductKeys.Spotlight, productType: string) => {
     const product = getProductByKey(key, listing)
-    const isGone = key === ProductKeys.Spotlight && getIsSpotlightProductHidden(features.data, listing)
-    if (product?.isActive || isGone) return undefined
+    const isHidden = key === ProductKeys.Spotlight && getIsSpotlightProductHidden(features.data, listing)
+    if (product?.isActive || isHidden) return undefined
     return () => {
-      report()
+      trackClick()
       if (product && getIsProductDisabled(product, listing, features.data)) onDisabledProductPress(product)
       else navigation.navigate(AD_PRODUCT, { listing, productType, place: 'performance' })
     }
   }
 
-  const askToRepost = () => {
+  const startRepost = () => {
     if (!listing.charges) {
-      return tools.say(formatMessage({ id: 'payment.price_unknown' }), SnackbarDuration.DurationToRead)
+      return tools.showSnackbar(formatMessage({ id: 'payment.price_unknown' }), SnackbarDuration.DurationToRead)
     }
     const charge = getRepostCharge(listing)
-    report()
+    trackClick()
     const origin = () => originOf('performance', listings.isDisplayedListingFromNotification)
     const onConfirm = () =>
       void tools.repost({ listing, charge, origin: origin() }, false, () => suggestions.drop(listing.id))
@@ -62,7 +62,7 @@ export function suggestionActions(
   }
 
   const edit = () => {
-    report()
+    trackClick()
     void editListing()
   }
 
@@ -77,7 +77,7 @@ export function suggestionActions(
       case PerformanceSuggestion.Boost:
         return openProduct(ProductKeys.Boost, ProductTypes.BoostV2)
       case PerformanceSuggestion.Repost:
-        return canBeReposted(listing) ? askToRepost : undefined
+        return canBeReposted(listing) ? startRepost : undefined
       default:
         return NOOP
     }

@@ -14,7 +14,7 @@ export const isBookable = ({
 }: Pick<StationOffer, 'isPriced' | 'hasAlreadyBooked' | 'slotOpeningDate'>) =>
   isPriced && !hasAlreadyBooked && !slotOpeningDate
 
-interface Figures {
+interface ActionInputs {
   type: RankType
   fa: RankFA
   /** Ad credits. If they are unknown, the payment checks them. */
@@ -22,8 +22,8 @@ interface Figures {
 }
 
 /** Returns what the agent can do now to improve the listing's rank. */
-export function chooseActions(listing: Listing, { type, fa, balance }: Figures): RankAction[] {
-  const isSold = (action: RankAction) => {
+export function getRankActions(listing: Listing, { type, fa, balance }: ActionInputs): RankAction[] {
+  const isAvailable = (action: RankAction) => {
     const product = productOf(listing, action)
     // A product without a price among others is free. Without any prices, we don't know what the agent would pay.
     return Boolean(listing.charges) && product !== undefined && !product.isActive && !product.isDisabled
@@ -33,8 +33,8 @@ export function chooseActions(listing: Listing, { type, fa, balance }: Figures):
     type !== RankFeaturedAgentType.Others && !!fa.faPropertyData && !!fa.noOfAvailableSlots && isBookable(fa)
 
   const offers: [action: RankAction, isOffered: boolean, isPayable: boolean][] = [
-    [ACTIONS.REPOST, isSold(ACTIONS.REPOST) && canBeReposted(listing), isPayable(ACTIONS.REPOST)],
-    [ACTIONS.ZEPHRA, isSold(ACTIONS.ZEPHRA), isPayable(ACTIONS.ZEPHRA)],
+    [ACTIONS.REPOST, isAvailable(ACTIONS.REPOST) && canBeReposted(listing), isPayable(ACTIONS.REPOST)],
+    [ACTIONS.ZEPHRA, isAvailable(ACTIONS.ZEPHRA), isPayable(ACTIONS.ZEPHRA)],
     [ACTIONS.FEATURED_AGENT, hasSlot, !fa.isCreditInsufficient],
     [ACTIONS.MRT_FA, fa.mrtDataList.some(isBookable), true]
   ]

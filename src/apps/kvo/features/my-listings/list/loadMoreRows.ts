@@ -2,10 +2,10 @@ import { when } from 'mobx'
 import type { Listings } from '../../../stores/listings/Listings'
 
 /**
- * Loads pages until there are new rows. The list reports its end only once for the same rows, and a page may bring none
- * if listings have moved up.
+ * Loads pages until there are new rows. A page without new rows is possible if listings have moved up, and the list
+ * doesn't call `onEndReached` again for the same rows.
  */
-export async function goOn(listings: Listings) {
+export async function loadMoreRows(listings: Listings) {
   const rows = listings.getDataSource()
   const isDue = () => listings.fetchInfo.hasMoreData && rows === listings.getDataSource()
   // After a failure, wait until the agent retries or a silent refresh succeeds.

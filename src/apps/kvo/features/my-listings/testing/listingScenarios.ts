@@ -6,13 +6,13 @@ import { type ListingActions, useListingActions } from '../actions/useListingAct
 const done = /listings\.(deactivated|deleted|marked_sold|activated|reactivated)|repost_successfully/
 
 const begin = (status?: 'DRAFT' | 'EXP') => async (sandbox: Sandbox) => {
-  const desk = await openKelvaroApp(sandbox, { useTools: useListingActions, done })
-  return { ...desk, ...(await chooseListing(desk, { status })) }
+  const app = await openKelvaroApp(sandbox, { useTools: useListingActions, done })
+  return { ...app, ...(await chooseListing(app, { status })) }
 }
 type World = Awaited<ReturnType<ReturnType<typeof begin>>>
 
 /** The agent runs an action for one of their listings, which is live unless `status` is set. */
-export const act = (
+export const scenario = (
   press: (actions: ListingActions) => unknown,
   usually: FaultScenario<World>['usually'],
   status?: 'DRAFT' | 'EXP'

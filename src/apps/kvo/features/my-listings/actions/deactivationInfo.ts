@@ -11,16 +11,16 @@ import { getProductDisplayedNameId, mapAdProduct } from '../../../stores/ad-prod
 import { isProductRunning } from '../../../stores/ad-products/products'
 import type { Listing } from '../../../stores/listings/Listing'
 import { isScheduled } from '../../../stores/listings/makeAdProducts'
-import { activationChargeKey } from './activation'
+import { activationChargeKey } from './activationActions'
 
 type Listings = readonly (Listing | ManagedListing)[]
 
 /** Loads what the agent has to know before listings are deactivated. Resolves to whether that succeeded. */
-export const readConsequences = async ({ listings, promotedListingService }: AppStore): Promise<boolean> => {
+export const loadDeactivationInfo = async ({ listings, promotedListingService }: AppStore): Promise<boolean> => {
   if (COUNTRY === Countries.Th) return true
-  const read = () =>
+  const load = () =>
     isSG ? promotedListingService.fetchCampaignListingStatuses() : listings.getLSOTAffectedListingIds()
-  return (await withLoader(() => bestEffort(read(), 1000))) === true
+  return (await withLoader(() => bestEffort(load(), 1000))) === true
 }
 
 /** Names the paid products that would end with the listings, if there are any. */
@@ -36,40 +36,40 @@ export function endedProducts(listings: Listings, formatMessage: FormatMessage):
 
 const texts = {
   one: {
-    isBack: 'listings.deactivate_for_now',
-    isPaid: 'listings.deactivate_for_credits',
-    isGone: 'listings.deactivate_for_good',
+    freeReactivation: 'listings.deactivate_for_now',
+    paidReactivation: 'listings.deactivate_for_credits',
+    noReactivation: 'listings.deactivate_for_good',
     copy: 'listings.deactivate_copy_stays'
   },
   many: {
-    isBack: 'listings.deactivate_many_for_now',
-    isPaid: 'listings.deactivate_many_for_credits',
-    isGone: 'listings.deactivate_some_for_good',
+    freeReactivation: 'listings.deactivate_many_for_now',
+    paidReactivation: 'listings.deactivate_many_for_credits',
+    noReactivation: 'listings.deactivate_some_for_good',
     copy: 'listings.deactivate_copies_stay'
   }
 } as const
 
-/** Returns sentences about the consequences of deactivating these listings. Promises nothing that isn't known. */
-export function consequencesOf(
+/** Returns sentences about what deactivating these listings means. Leaves out anything that couldn't be loaded. */
+export function describeDeactivation(
   { listings: { lsotAffectedListingIds }, promotedListingService }: AppStore,
   listings: Listings,
-  isKnown: boolean,
+  isInfoLoaded: boolean,
   formatMessage: FormatMessage
 ): string[] {
-  const { isBack, isPaid, isGone, copy } = listings.length === 1 ? texts.one : texts.many
-  const misplaced = new Set(lsotAffectedListingIds.map(String))
-  const lost = listings.filter(({ id }) => misplaced.has(String(id)))
+  const { freeReactivation, paidReactivation, noReactivation, copy } = listings.length === 1 ? texts.one : texts.many
+  const idsWithInvalidLocation = new Set(lsotAffectedListingIds.map(String))
+  const withInvalidLocation = listings.filter(({ id }) => idsWithInvalidLocation.has(String(id)))
   const hasCampaign = findActivePromotedListing(listings, promotedListingService.selectedCampaignsStatusById)
   const isCharged = listings.some(listing => {
     const key = activationChargeKey({ ...listing, statusCode: ListingStatusCodes.Exp })
     return Number(listing.charges?.[key]) > 0
   })
-  const canReturn = lost.length < listings.length && (isKnown || isSG)
+  const canBeReactivated = withInvalidLocation.length < listings.length && (isInfoLoaded || isSG)
   return [
     ...endedProducts(listings, formatMessage),
-    ...(isSG && !isKnown && !hasCampaign ? [formatMessage({ id: 'listings.deactivate_ends_campaigns' })] : []),
-    ...(canReturn ? [formatMessage({ id: isCharged ? isPaid : isBack })] : []),
-    ...(lost.length > 0 ? [formatMessage({ id: isGone })] : []),
+    ...(isSG && !isInfoLoaded && !hasCampaign ? [formatMessage({ id: 'listings.deactivate_ends_campaigns' })] : []),
+    ...(canBeReactivated ? [formatMessage({ id: isCharged ? paidReactivation : freeReactivation })] : []),
+    ...(withInvalidLocation.length > 0 ? [formatMessage({ id: noReactivation })] : []),
     ...(listings.some(({ isSboCrossListed }) => isSboCrossListed) ? [formatMessage({ id: copy })] : [])
   ]
 }

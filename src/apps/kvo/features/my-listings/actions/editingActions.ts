@@ -9,8 +9,8 @@ import { issuesOf } from '../card/useListingIssues'
 import { canBeReposted } from './canBeReposted'
 import type { ActionTarget, ActionTools } from './useActionTools'
 
-/** Actions that open the listing's editor. */
-export function editing(tools: ActionTools, { listing }: ActionTarget) {
+/** Returns the actions that open the listing's editor. */
+export function editingActions(tools: ActionTools, { listing }: ActionTarget) {
   const { store, dialog, formatMessage, navigation, analytics, editor } = tools
   const { data: flags } = store.features
   const isV3 = listing.version === ListingVersion.V3
@@ -23,7 +23,7 @@ export function editing(tools: ActionTools, { listing }: ActionTarget) {
       listingStatus: listing.statusCode
     })
 
-  const isMisplaced = () =>
+  const hasInvalidLocation = () =>
     COUNTRY === Countries.My && store.listings.lsotAffectedListingIds.some(id => isSameId(id, listing.id))
 
   /** Shows that the listing's location is no longer valid, and offers to create a new listing. */
@@ -45,7 +45,7 @@ export function editing(tools: ActionTools, { listing }: ActionTarget) {
   }
 
   const editListing = async () => {
-    if (isMisplaced()) return showInvalidLocation('edit')
+    if (hasInvalidLocation()) return showInvalidLocation('edit')
     if (isInNewEditor) return openNewEditor()
     const { signInCount } = store.auth
     const route = issueListingRoute(listing, (await bestEffort(issuesOf(listing), 1000)) ?? [])
@@ -73,7 +73,7 @@ export function editing(tools: ActionTools, { listing }: ActionTarget) {
     })
   }
 
-  return { isMisplaced, showInvalidLocation, editListing, editLocationListing, showRequiredMissingPhotosAlert }
+  return { hasInvalidLocation, showInvalidLocation, editListing, editLocationListing, showRequiredMissingPhotosAlert }
 }
 
-export type Editing = ReturnType<typeof editing>
+export type EditingActions = ReturnType<typeof editingActions>

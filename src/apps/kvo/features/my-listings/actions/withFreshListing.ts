@@ -2,14 +2,14 @@ import type { Listing } from '../../../stores/listings/Listing'
 import type { ActionTools } from './useActionTools'
 
 /** Reloads a listing before the agent changes it: the card may be days old, and others may have edited it, too. */
-export const readAnew = (
-  { store, say }: Pick<ActionTools, 'store' | 'say'>,
+export const withFreshListing = (
+  { store, showSnackbar }: Pick<ActionTools, 'store' | 'showSnackbar'>,
   { id, statusCode }: Listing,
-  onRead: (listing: Listing) => void
+  onLoaded: (listing: Listing) => void
 ) =>
   store.listings.updateListingAfterRepost(id, {
     isListNeedless: true,
     statusCode,
-    onSuccess: onRead,
-    onFailure: () => say()
+    onSuccess: onLoaded,
+    onFailure: () => showSnackbar()
   })

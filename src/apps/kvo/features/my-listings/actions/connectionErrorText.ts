@@ -7,5 +7,5 @@ const texts: Partial<Record<string | number, TextId>> = {
   [PaymentFault.Offline]: 'listings.offline'
 }
 
-/** Returns the message for listings that couldn't be removed, if the service gave no reason. */
-export const faultText = (code: Refusal['code'] = ''): TextId | undefined => texts[code]
+/** Returns the message for a change without a response or without a connection. Undefined for any other error. */
+export const connectionErrorText = (code: Refusal['code'] = ''): TextId | undefined => texts[code]

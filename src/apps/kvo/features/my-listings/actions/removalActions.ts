@@ -4,19 +4,19 @@ import { SnackbarDuration } from '../../../base/constants/common'
 import type { TextId } from '../../../base/texts/Texts'
 import { getListingTitle } from '../../../stores/ad-products/listingFacts'
 import { change } from '../../../stores/change'
-import { faultText } from './faultText'
-import { consequencesOf, endedProducts, readConsequences } from './takenDown'
+import { connectionErrorText } from './connectionErrorText'
+import { describeDeactivation, endedProducts, loadDeactivationInfo } from './deactivationInfo'
 import type { ActionTarget, ActionTools } from './useActionTools'
 
-/** Actions that take a listing off the market, or delete it. */
-export function removal(tools: ActionTools, { listing, onRemoved, setListCardExpanded }: ActionTarget) {
-  const { store, dialog, formatMessage, locale, navigation, say } = tools
+/** Returns the actions that take a listing off the market or delete it. */
+export function removalActions(tools: ActionTools, { listing, onRemoved, setListCardExpanded }: ActionTarget) {
+  const { store, dialog, formatMessage, locale, navigation, showSnackbar } = tools
   const { appState, auth, listings, promotedListingService } = store
   const listingTitle = getListingTitle(listing, locale) ?? ''
-  const fail = (otherwise: TextId) => (description: string | undefined, code: Refusal['code']) => {
-    const fault = faultText(code)
-    if (fault) say(formatMessage({ id: fault }), SnackbarDuration.DurationToRead)
-    else say(description || formatMessage({ id: otherwise }))
+  const showFailure = (fallback: TextId) => (description: string | undefined, code: Refusal['code']) => {
+    const errorTextId = connectionErrorText(code)
+    if (errorTextId) showSnackbar(formatMessage({ id: errorTextId }), SnackbarDuration.DurationToRead)
+    else showSnackbar(description || formatMessage({ id: fallback }))
   }
 
   const confirm = (title: TextId, description: string[], action: TextId, onPress: () => void) =>
@@ -36,24 +36,27 @@ export function removal(tools: ActionTools, { listing, onRemoved, setListCardExp
       () => {
         setListCardExpanded?.(false)
         onRemoved?.()
-        say(formatMessage({ id: 'listings.deactivated' }, { listingTitle }))
+        showSnackbar(formatMessage({ id: 'listings.deactivated' }, { listingTitle }))
       },
-      fail('common.unexpected_error')
+      showFailure('common.unexpected_error')
     )
 
   const deactivateListing = async () => {
     // In Thailand, only ask if running products would end.
     if (COUNTRY === Countries.Th && endedProducts([listing], formatMessage).length === 0) return deactivate()
     const { signInCount } = auth
-    const isKnown = await readConsequences(store)
+    const isInfoLoaded = await loadDeactivationInfo(store)
     if (signInCount !== auth.signInCount || !navigation.isFocused()) return
     const isPromoted = promotedListingService.isActivePromotedListing(listing.id)
-    const opening = isPromoted
+    const titleId = isPromoted
       ? 'promote_listing.deactivate.confirmation.desc'
       : 'listings.deactivate_confirmation_title'
     confirm(
       'listing.card.deactivate.confirm',
-      [formatMessage({ id: opening }, { listingTitle }), ...consequencesOf(store, [listing], isKnown, formatMessage)],
+      [
+        formatMessage({ id: titleId }, { listingTitle }),
+        ...describeDeactivation(store, [listing], isInfoLoaded, formatMessage)
+      ],
       'listings.deactivate',
       deactivate
     )
@@ -68,9 +71,9 @@ export function removal(tools: ActionTools, { listing, onRemoved, setListCardExp
       () => {
         setListCardExpanded?.(false)
         onRemoved?.()
-        say(formatMessage({ id: 'listings.deleted' }))
+        showSnackbar(formatMessage({ id: 'listings.deleted' }))
       },
-      fail('listings.error.removed')
+      showFailure('listings.error.removed')
     )
     if (signInCount === auth.signInCount) change(appState, { isLoading: false })
   }
@@ -79,9 +82,9 @@ export function removal(tools: ActionTools, { listing, onRemoved, setListCardExp
     void listings.markListingAsCompleted(
       { listing },
       () => {
-        say(formatMessage({ id: 'listings.marked_sold' }, { listingTitle }))
+        showSnackbar(formatMessage({ id: 'listings.marked_sold' }, { listingTitle }))
       },
-      fail('common.unexpected_error')
+      showFailure('common.unexpected_error')
     )
 
   return {
@@ -98,7 +101,7 @@ export function removal(tools: ActionTools, { listing, onRemoved, setListCardExp
         'common.delete',
         () => void deleteListing()
       ),
-    askToMarkAsSold: () =>
+    confirmSale: () =>
       confirm(
         'listings.confirm_sold_title',
         [formatMessage({ id: 'listings.confirm_sold' }, { listingTitle }), ...endedProducts([listing], formatMessage)],
