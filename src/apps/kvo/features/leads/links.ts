@@ -33,23 +33,23 @@ const statuses = (items: string[]): string[] => [
   items.includes('READ') && items.includes('NEW') ? LeadStatusFilter.Read : LeadStatusFilter.Unread
 ]
 
-const asTheyAre = (items: string[]) => items
+const unchanged = (items: string[]) => items
 
 const leadFilters = [
   ['quality', FilterCategory.LeadQuality, qualities],
-  ['via', FilterCategory.InterestedVia, asTheyAre],
-  ['type', FilterCategory.LeadType, asTheyAre],
+  ['via', FilterCategory.InterestedVia, unchanged],
+  ['type', FilterCategory.LeadType, unchanged],
   ['leadIntent', FilterCategory.LeadIntent, intents],
-  ['role', FilterCategory.Role, asTheyAre],
+  ['role', FilterCategory.Role, unchanged],
   ['status', FilterCategory.Status, statuses]
 ] as const
 
 export const mapLeadFilters = (parameters: LinkParameters): LeadFilters =>
-  leadFilters.map(([name, category, choose]) => {
+  leadFilters.map(([name, category, mapValues]) => {
     const value = parameters[name]
     const allowed = DlFilterMatcher.find(({ key }) => key === category)?.allowedValues
-    const chosen = value === undefined ? [] : choose(listed(value.toUpperCase()))
-    return { [category]: chosen.filter(each => allowed?.includes(each)) }
+    const values = value === undefined ? [] : mapValues(listed(value.toUpperCase()))
+    return { [category]: values.filter(each => allowed?.includes(each)) }
   })
 
 export const links: Links = {

@@ -8,7 +8,7 @@ import { Touchable } from '../../../kit/press/Touchable'
 import { useStore } from '../../../stores/StoreProvider'
 import type { ContactInfoCtaAnalyticType } from '../model/leadEnums'
 import { contactActions } from './contactActions'
-import { type ContactableLead, useContactWays } from './useContactWays'
+import { type ContactableLead, useContactHandlers } from './useContactHandlers'
 
 interface ContactActionProps {
   /** `onContacted` is called once the service has recorded the contact. */
@@ -22,10 +22,10 @@ export function ContactAction({ data, leadAnalyticType }: ContactActionProps) {
   const { color } = useVimble()
   const { formatMessage } = useLocalize()
   const { leadManagementAnalytics } = useAnalytics()
-  const ways = useContactWays(data)
+  const contactHandlers = useContactHandlers(data)
 
-  const contact = async (channel: keyof typeof ways) => {
-    const opening = ways[channel]?.()
+  const contact = async (channel: keyof typeof contactHandlers) => {
+    const opening = contactHandlers[channel]?.()
     const properties = { eventData: { cta: channel, type: leadAnalyticType, lead_id: data.leadId } }
     leadManagementAnalytics.sendAnalytics(LEAD_MANAGEMENT_CONTACT_CTA, properties)
     if (!(await opening)) return
@@ -34,7 +34,7 @@ export function ContactAction({ data, leadAnalyticType }: ContactActionProps) {
   return (
     <View style={styles.row}>
       {contactActions.map(([channel, id, Icon]) => {
-        const isMissing = !ways[channel]
+        const isMissing = !contactHandlers[channel]
         return (
           <Touchable
             key={channel}

@@ -9,7 +9,7 @@ import { Touchable } from '../../../kit/press/Touchable'
 import { getLeadTitle } from '../model/getLeadTitle'
 import { ContactInfoCtaAnalyticType } from '../model/leadEnums'
 import { ContactAction } from './ContactAction'
-import type { ContactableLead } from './useContactWays'
+import type { ContactableLead } from './useContactHandlers'
 
 export interface ContactInfoProps extends ContactableLead {
   /** "Dashboard" on the home screen, undefined in the Leads tab. */

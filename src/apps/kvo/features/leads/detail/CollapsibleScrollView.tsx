@@ -1,6 +1,6 @@
 import { type ReactNode, useRef } from 'react'
 import { Animated, Platform, type ScrollView, type ScrollViewProps } from 'react-native'
-import { useSettling } from './useSettling'
+import { useHeaderSnapping } from './useHeaderSnapping'
 
 interface CollapsibleScrollViewProps extends Omit<ScrollViewProps, 'onScroll'> {
   /** How far the header collapses. Scrolling never stops halfway. */
@@ -13,7 +13,7 @@ interface CollapsibleScrollViewProps extends Omit<ScrollViewProps, 'onScroll'> {
 /** Scroll view below a collapsible header. */
 export function CollapsibleScrollView({ headerHeight, animatedScrollY, ...rest }: CollapsibleScrollViewProps) {
   const view = useRef<ScrollView>(null)
-  const { touches, onScroll } = useSettling(view, headerHeight)
+  const { touches, onScroll } = useHeaderSnapping(view, headerHeight)
   return (
     <Animated.ScrollView
       ref={view}

@@ -9,16 +9,16 @@ import { useLocalize } from '../../../base/contexts/useLocalize'
 import { FloatingBar } from '../../../kit/FloatingBar'
 import { useStore } from '../../../stores/StoreProvider'
 import { contactActions } from '../contact/contactActions'
-import { type ContactChannel, useContactWays } from '../contact/useContactWays'
+import { type ContactChannel, useContactHandlers } from '../contact/useContactHandlers'
 import { useLeadDetailsAnalyticsData } from './useLeadDetailsAnalyticsData'
 
 /** Floating bar with the contact buttons of the open lead. */
 export const ContactActionFloatingBar = observer(({ data: lead }: { data: LeadRecord }) => {
-  const { leads, leadsDetailService: open } = useStore()
+  const { leads, leadsDetailService: openLead } = useStore()
   const { formatMessage } = useLocalize()
   const { bottom } = useSafeAreaInsets()
   const { sendAnalytics } = useLeadDetailsAnalyticsData()
-  const ways = useContactWays(lead)
+  const contactHandlers = useContactHandlers(lead)
   const onLayout = useFooterLayout()
 
   /** Reports each contact until the service has recorded one. Only then the lead counts as contacted. */
@@ -27,23 +27,23 @@ export const ContactActionFloatingBar = observer(({ data: lead }: { data: LeadRe
     if (!leadId || isContacted || !(await opening)) return
     if (!(await leads.markAsContacted(leadId, channel, LeadCtaClickSource.LeadDetails))) return
     const contacted = { isContacted: true, isRead: true }
-    open.updateLead(leadId, contacted)
+    openLead.updateLead(leadId, contacted)
     leads.updateLead(leadId, contacted)
   }
-  const room = bottom + (Platform.OS === 'ios' ? 5 : 20)
+  const bottomPadding = bottom + (Platform.OS === 'ios' ? 5 : 20)
   return (
-    <View onLayout={onLayout} style={[styles.place, { paddingBottom: room }]}>
+    <View onLayout={onLayout} style={[styles.place, { paddingBottom: bottomPadding }]}>
       <FloatingBar
         style={styles.bar}
         content={contactActions.map(([channel, id, icon]) => ({
           icon,
           text: formatMessage({ id }),
-          disabled: !ways[channel],
+          disabled: !contactHandlers[channel],
           channel
         }))}
         onPress={({ channel, text }) =>
           () => {
-            void report(channel, ways[channel]?.())
+            void report(channel, contactHandlers[channel]?.())
             sendAnalytics(LEAD_MANAGEMENT_DETAILS_CTA, { title: text })
           }}
       />

@@ -27,19 +27,19 @@ export function HeaderBar({ lead, qualityText, height, animatedScrollY, onBackPr
   const { top } = useSafeAreaInsets()
   const name = getLeadTitle(lead) ?? formatMessage({ id: 'leads.unnamed' })
   const range = height - HEADER_MIN_HEIGHT
-  const follow = (outputRange: number[], inputRange = [0, range]) =>
+  const interpolateScroll = (outputRange: number[], inputRange = [0, range]) =>
     animatedScrollY.interpolate({ inputRange, outputRange, extrapolate: 'clamp' })
   return (
     <>
       <Animated.View
-        style={[styles.header, { height: height + top, transform: [{ translateY: follow([0, -range]) }] }]}
+        style={[styles.header, { height: height + top, transform: [{ translateY: interpolateScroll([0, -range]) }] }]}
       >
         <Surface backgroundColor="fill/neutral/primary" style={StyleSheet.absoluteFill} />
         <Animated.View
           style={[
             styles.content,
             { marginTop: top + HEADER_MIN_HEIGHT, paddingHorizontal: spacing('x4'), gap: spacing('x3') },
-            { opacity: follow([1, 0], [0, range * 0.7]) }
+            { opacity: interpolateScroll([1, 0], [0, range * 0.7]) }
           ]}
         >
           <View style={styles.texts}>
@@ -65,7 +65,7 @@ export function HeaderBar({ lead, qualityText, height, animatedScrollY, onBackPr
         >
           <Icon icon={ArrowLeftOutline} width={24} height={24} />
         </Touchable>
-        <Animated.View aria-hidden style={[styles.texts, { opacity: follow([0, 1], [range * 0.7, range]) }]}>
+        <Animated.View aria-hidden style={[styles.texts, { opacity: interpolateScroll([0, 1], [range * 0.7, range]) }]}>
           <Text typography="label/m" numberOfLines={1}>
             {name}
           </Text>

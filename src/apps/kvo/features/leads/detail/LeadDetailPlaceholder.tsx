@@ -19,9 +19,9 @@ export function LeadDetailPlaceholder() {
     { top: 35, left: 52, width: half + 80, height: 20 },
     { top: 0, right: 0, width: 60, height: 60, borderRadius: 30 }
   ]
-  for (let place = first; place < first + 5 * step; place += step) {
-    shapes.push({ top: place, width: half, height: 23, borderRadius: 8 })
-    shapes.push({ top: place + 40, width: '80%', height: 80, borderRadius: 8 })
+  for (let paragraphTop = first; paragraphTop < first + 5 * step; paragraphTop += step) {
+    shapes.push({ top: paragraphTop, width: half, height: 23, borderRadius: 8 })
+    shapes.push({ top: paragraphTop + 40, width: '80%', height: 80, borderRadius: 8 })
   }
   return (
     <PulsingView

@@ -38,7 +38,7 @@ export const LeadDetailsListingCard = observer(() => {
     // The other markets have only one marketplace.
     ...(COUNTRY === Countries.My ? marketplaces.map(marketplace => marketplaceNames[marketplace]) : [])
   ]
-  const isOurs = marketplaces.includes(Marketplaces.Kvo)
+  const isOnKelvaro = marketplaces.includes(Marketplaces.Kvo)
   const openListing = () =>
     navigation.navigate(WEB_VIEW, {
       uri: livePreviewOf(locale, listingId),
@@ -67,7 +67,7 @@ export const LeadDetailsListingCard = observer(() => {
       </Text>
       {listingId ? (
         <View style={[styles.row, { gap: spacing('x4') }]}>
-          {isOurs && (
+          {isOnKelvaro && (
             <>
               <TextButton
                 id="lead-details-listing-view"

@@ -18,7 +18,7 @@ export const LeadEnquirerType = observer(() => {
   const { sendAnalytics } = useLeadDetailsAnalyticsData()
   if (!lead || !isEnquirerAnAgent(lead)) return null
 
-  const explain = () => {
+  const showExplanation = () => {
     showBottomModal({
       cardTitle: formatMessage({ id: 'lead.enquirer.type' }),
       image: AgentEnquirer,
@@ -35,7 +35,7 @@ export const LeadEnquirerType = observer(() => {
       <TextButton
         id="lead-equirer-type-learny-why-CTA"
         text={formatMessage({ id: 'lead.details.enquirer.type.learn.why' })}
-        onPress={explain}
+        onPress={showExplanation}
       />
     </Section>
   )

@@ -25,7 +25,7 @@ export const LeadFeedback = observer(() => {
   if (!lead) return null
 
   const headerTitle = formatMessage({ id: 'lead.lead_feedback.title' })
-  const ask = () => {
+  const openSurvey = () => {
     navigation.navigate(WEB_VIEW, { headerTitle, uri: leadSurveyUrl(locale) ?? '' })
     sendAnalytics(LEAD_MANAGEMENT_DETAILS_OTHER_CTA, { title: LeadDetailsOtherCta.Feedback, otherCTA: true })
   }
@@ -35,7 +35,7 @@ export const LeadFeedback = observer(() => {
         <Text {...injectViewId('lead-feedback-title')} typography="body/xs">
           {formatMessage({ id: 'lead.lead_feedback' })}
         </Text>
-        <TextButton id="lead-feedback-share-feedback-CTA" text={headerTitle} icon={<ThumbsUp />} onPress={ask} />
+        <TextButton id="lead-feedback-share-feedback-CTA" text={headerTitle} icon={<ThumbsUp />} onPress={openSurvey} />
       </View>
       <Divider />
       <View style={{ gap: spacing('x1'), marginBottom: HEADER_MAX_HEIGHT }}>

@@ -26,10 +26,10 @@ export const LeadInsight = observer(() => {
 
   const { leadInsights: insights = {} } = lead
   const { prefPropType1, prefDistrictName1, prefConfig1, recentAgentContacts } = insights
-  const isKnown = Boolean(prefPropType1 || prefDistrictName1 || prefConfig1 || recentAgentContacts !== undefined)
+  const hasInsights = Boolean(prefPropType1 || prefDistrictName1 || prefConfig1 || recentAgentContacts !== undefined)
   return (
     <Section id="lead-insights" title={formatMessage({ id: 'lead.details.insights' })}>
-      {isKnown ? (
+      {hasInsights ? (
         <>
           <Row icon={SearchMagnifyingGlassOutline} insight={getLookingForInsight(insights, formatMessage)} />
           <Row icon={BedOutline} insight={getBedsBathInsight(insights, formatMessage)} />

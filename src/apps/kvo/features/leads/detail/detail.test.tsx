@@ -29,36 +29,36 @@ beforeEach(async () => {
   await store.leads.fetchLeads(true)
 })
 
-const draw = async (content: React.ReactElement) =>
+const renderInApp = async (content: React.ReactElement) =>
   render(content, { wrapper: inKelvaro(store, { texts: await fetchMessages('en') }) })
-const held = () => store.leads.data.flatMap(({ data }) => data)
-const found = (wanted: (lead: LeadRecord) => unknown) => held().find(wanted)!
+const loadedLeads = () => store.leads.data.flatMap(({ data }) => data)
+const findLead = (matches: (lead: LeadRecord) => unknown) => loadedLeads().find(matches)!
 const open = async ({ leadId }: LeadRecord) => {
-  await draw(<Stack initialRouteName={LEADS_DETAIL} initialParams={{ leadId }} />)
+  await renderInApp(<Stack initialRouteName={LEADS_DETAIL} initialParams={{ leadId }} />)
   await waitFor(() => screen.getByTestId('test-lead-details-name'))
 }
 const press = (id: string) => act(async () => fireEvent.press(screen.getByTestId(`test-${id}`)))
-const heldAgain = ({ leadId }: LeadRecord) => found(lead => lead.leadId === leadId)
+const loadedLead = ({ leadId }: LeadRecord) => findLead(lead => lead.leadId === leadId)
 
 /** Waits until a second press no longer counts as a double press. */
 const later = () => act(() => new Promise(resolve => setTimeout(resolve, 500)))
 
 test.each(['', 'open'])('an opened lead is read, and contacted once the service records it: %s', async fault => {
   if (fault) sandbox().faults.plan({ kind: fault })
-  const lead = found(({ isRead, consumerMobile }) => !isRead && consumerMobile)
+  const lead = findLead(({ isRead, consumerMobile }) => !isRead && consumerMobile)
   await open(lead)
-  await waitFor(() => expect(heldAgain(lead)).toMatchObject({ isRead: true, isContacted: false }))
+  await waitFor(() => expect(loadedLead(lead)).toMatchObject({ isRead: true, isContacted: false }))
 
   sandbox().faults.plan({ path: `${path}/mark-as-contacted`, kind: '503', times: 1 })
   await press('floating-bar-CTA-Call')
   expect(openURL).toHaveBeenLastCalledWith(`tel:${lead.consumerMobile!.replace(/\s/g, '')}`)
   await act(async () => {})
-  expect([heldAgain(lead).isContacted, screen.queryByTestId('test-lead-details-contacted')]).toEqual([false, null])
+  expect([loadedLead(lead).isContacted, screen.queryByTestId('test-lead-details-contacted')]).toEqual([false, null])
 
   await later()
   await press('floating-bar-CTA-Call')
   await waitFor(() => screen.getByTestId('test-lead-details-contacted'))
-  expect(heldAgain(lead).isContacted).toBe(true)
+  expect(loadedLead(lead).isContacted).toBe(true)
   await later()
   await press('floating-bar-CTA-Call')
   // Two quick presses dial once.
@@ -68,7 +68,7 @@ test.each(['', 'open'])('an opened lead is read, and contacted once the service 
 })
 
 test('an enquirer with only a WhatsApp name can be messaged, but not called', async () => {
-  const lead = found(({ whatsappUsername }) => whatsappUsername)
+  const lead = findLead(({ whatsappUsername }) => whatsappUsername)
   await open(lead)
   expect(screen.queryByTestId('test-floating-bar-CTA-Call')).toBeNull()
   await press('floating-bar-CTA-WhatsApp')
@@ -76,10 +76,10 @@ test('an enquirer with only a WhatsApp name can be messaged, but not called', as
 })
 
 test('the previous lead is hidden while another one loads or fails to load', async () => {
-  const [first, second] = held() as [LeadRecord, LeadRecord]
+  const [first, second] = loadedLeads() as [LeadRecord, LeadRecord]
   await store.leadsDetailService.fetchLeadDetail(first)
   sandbox().faults.plan({ path: `${path}/lead`, kind: '503', times: 1 })
-  await draw(<Stack initialRouteName={LEADS_DETAIL} initialParams={{ leadId: second.leadId }} />)
+  await renderInApp(<Stack initialRouteName={LEADS_DETAIL} initialParams={{ leadId: second.leadId }} />)
   screen.getByTestId('test-lead-details-placeholder')
   const retry = await waitFor(() => screen.getByText('Refresh'))
   expect(screen.queryByRole('toolbar')).toBeNull()
@@ -90,12 +90,12 @@ test('the previous lead is hidden while another one loads or fails to load', asy
 
 test('the message of an enquirer who asks about a listing is shown', async () => {
   store.leadsDetailService.data = {
-    ...held()[0]!,
+    ...loadedLeads()[0]!,
     reasonForContact: undefined,
     listingDetails: { typeCode: 'SALE' },
     consumerSharedPreferences: { message: 'Call me after six' }
   }
-  await draw(<Preferences />)
+  await renderInApp(<Preferences />)
   screen.getByText('Call me after six')
 })
 
@@ -104,12 +104,12 @@ test('features that the package lacks are offered once the package is known', as
   change(store.features, { data: { ...store.features.data, 'dorvelle-app-entitlement': true } })
   sandbox().faults.plan({ path: '/gravono', kind: '503', times: 1 })
   const card = 'test-leads-detail-screen-locked-features-card'
-  await open(held()[0]!)
+  await open(loadedLeads()[0]!)
   await act(async () => {})
   expect(screen.queryByTestId(card)).toBeNull()
 
   screen.unmount()
-  await open(held()[0]!)
+  await open(loadedLeads()[0]!)
   await waitFor(() => screen.getByTestId(card))
   expect(screen.getByTestId(`${card}-description`)).toHaveTextContent(
     /Lead quality, Lead download, Lead insights and Enquirer type/
@@ -126,27 +126,29 @@ test.each([
   [['download', 'label'], 'Lead download and Labels'],
   [['leadQuality', 'download', 'label'], 'Lead quality, Lead download and Labels']
 ])('the upgrade card lists the features %p', async (features, names) => {
-  await draw(<LockedFeaturesCard features={features} onCtaPress={jest.fn()} />)
+  await renderInApp(<LockedFeaturesCard features={features} onCtaPress={jest.fn()} />)
   expect(screen.getByTestId('test-leads-detail-screen-locked-features-card-description')).toHaveTextContent(
     `Upgrade your package to get ${names}. Learn more`
   )
 })
 
 test('formats the time of a contact today, and of one long ago', () => {
-  const say = ({ id }: { id: string }, values?: object) => `${id} ${JSON.stringify(values)}`
+  const formatMessage = ({ id }: { id: string }, values?: object) => `${id} ${JSON.stringify(values)}`
   const today = new Date()
   today.setHours(9, 5)
-  expect(formatContactDate(today.toISOString(), say, 'en')).toBe('lead.details.today.at {"time":"9:05 AM"}')
-  expect(formatContactDate(new Date(2024, 2, 3, 14, 30).toISOString(), say, 'en')).toBe('03 Mar 2024 • 2:30 PM')
-  expect(formatContactDate(new Date(2024, 2, 3, 14, 30).toISOString(), say, 'th')).toMatch(/ • 14:30$/)
+  expect(formatContactDate(today.toISOString(), formatMessage, 'en')).toBe('lead.details.today.at {"time":"9:05 AM"}')
+  expect(formatContactDate(new Date(2024, 2, 3, 14, 30).toISOString(), formatMessage, 'en')).toBe(
+    '03 Mar 2024 • 2:30 PM'
+  )
+  expect(formatContactDate(new Date(2024, 2, 3, 14, 30).toISOString(), formatMessage, 'th')).toMatch(/ • 14:30$/)
 })
 
 test.each([
   ['a lead of another agent offers no retry', undefined, 'lead-missing'],
-  ['a lead that a gateway refuses offers a retry', 'blocked', undefined]
+  ['a lead that a gateway blocks offers a retry', 'blocked', undefined]
 ])('%s', async (_, kind, id) => {
   if (kind) sandbox().faults.plan({ path: `${path}/lead`, kind, times: 1 })
-  await draw(<Stack initialRouteName={LEADS_DETAIL} initialParams={{ leadId: 'of-somebody-else' }} />)
+  await renderInApp(<Stack initialRouteName={LEADS_DETAIL} initialParams={{ leadId: 'of-somebody-else' }} />)
   if (id) await waitFor(() => screen.getByTestId(`test-${id}`))
   else await waitFor(() => screen.getByText('Refresh'))
   expect(screen.queryAllByText('Refresh')).toHaveLength(id ? 0 : 1)

@@ -15,15 +15,15 @@ interface PressedCta {
 
 /** Returns a function that tracks button presses in the lead details. */
 export function useLeadDetailsAnalyticsData() {
-  const { leadsDetailService: open } = useStore()
+  const { leadsDetailService: openLead } = useStore()
   const { leadManagementAnalytics } = useAnalytics()
   return {
     sendAnalytics(event: LeadDetailsEvent, cta?: PressedCta) {
-      const { leadId, createdOn, consumerEmail, leadInsights } = open.data ?? {}
+      const { leadId, createdOn, consumerEmail, leadInsights } = openLead.data ?? {}
       const history = leadInsights?.interestHistory ?? []
       const [last] = history
       const properties = new LeadDetailsAnalyticMapper().map({
-        source: open.sourcePage,
+        source: openLead.sourcePage,
         timesEnquired: history.length,
         leadId,
         leadCreatedTime: createdOn,

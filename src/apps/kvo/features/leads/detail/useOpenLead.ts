@@ -4,23 +4,23 @@ import type { LEADS_DETAIL } from '../../../base/constants/screenNames'
 import type { ScreenRoute } from '../../../base/navigation/Routes'
 import { useStore } from '../../../stores/StoreProvider'
 
-/** Loads the lead of the route. Never returns another lead meanwhile. */
+/** Loads the lead in the route's parameters. Returns no lead until then, even if the store still has another one. */
 export function useOpenLead() {
   const { leadId, origin = '' } = useRoute<ScreenRoute<typeof LEADS_DETAIL>>().params
-  const { leads, leadsDetailService: open } = useStore()
-  const lead = open.data?.leadId === leadId ? open.data : undefined
+  const { leads, leadsDetailService: openLead } = useStore()
+  const lead = openLead.data?.leadId === leadId ? openLead.data : undefined
   const requestedId = useRef<string>(undefined)
 
-  const load = useCallback(() => void open.fetchLeadDetail({ leadId }), [open, leadId])
+  const load = useCallback(() => void openLead.fetchLeadDetail({ leadId }), [openLead, leadId])
   useFocusEffect(
     useCallback(() => {
       // Load again if another lead, opened on top of this one, has replaced it in the store.
-      if (requestedId.current === leadId && open.data?.leadId === leadId) return
+      if (requestedId.current === leadId && openLead.data?.leadId === leadId) return
       requestedId.current = leadId
-      open.clear()
-      open.sourcePage = origin
+      openLead.clear()
+      openLead.sourcePage = origin
       load()
-    }, [open, leadId, origin, load])
+    }, [openLead, leadId, origin, load])
   )
 
   const isNew = lead && !lead.isRead
@@ -28,5 +28,5 @@ export function useOpenLead() {
     if (isNew) void leads.markAsRead({ leadId })
   }, [leads, leadId, isNew])
 
-  return { lead, hasFailed: !lead && !!open.fetchStatus.error, isMissing: !lead && open.isMissing, load }
+  return { lead, hasFailed: !lead && !!openLead.fetchStatus.error, isMissing: !lead && openLead.isMissing, load }
 }

@@ -9,7 +9,7 @@ import { BOTTOM_TAB_HEIGHT } from '../../../kit/tab-bar/bottomTabHeight'
 import { useStore } from '../../../stores/StoreProvider'
 import { DownloadSuccessBottomSheet } from './DownloadSuccessBottomSheet'
 
-const unknown = ['lead.download.unknown.title', 'lead.download.unknown.desc'] as const
+const unconfirmedTexts = ['lead.download.unknown.title', 'lead.download.unknown.desc'] as const
 const errors = {
   GENERIC: ['lead.download.generate.error.title', 'lead.download.generate.error.desc'],
   DOWNLOAD_FAILED: ['lead.download.error.title', 'lead.download.error.desc']
@@ -22,7 +22,9 @@ export const DownloadAlert = observer(() => {
   const inset = useSafeAreaInsets().bottom
   const { isVisible, type, errorType } = downloadAlertState
   const isUnknown = type === 'unknown'
-  const texts = isVisible ? (isUnknown && unknown) || (type === 'error' && errorType && errors[errorType]) : undefined
+  const texts = isVisible
+    ? (isUnknown && unconfirmedTexts) || (type === 'error' && errorType && errors[errorType])
+    : undefined
   const [title, description] = texts ? texts.map(id => formatMessage({ id })) : []
   const { bottom, measure } = useSnackbarPosition({
     isShown: !!texts,

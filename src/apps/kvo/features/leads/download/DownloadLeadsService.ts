@@ -11,20 +11,20 @@ import { downloadRequests } from './downloadRequests'
 
 interface DownloadAlertState {
   isVisible: boolean
-  /** "unknown" if the response was lost, so that the file may or may not come. */
+  /** "unknown" if the response was lost: the link to the file may still arrive. */
   type?: 'success' | 'error' | 'unknown'
   /** "GENERIC" if the file couldn't be prepared, "DOWNLOAD_FAILED" if it couldn't be downloaded. */
   errorType?: 'GENERIC' | 'DOWNLOAD_FAILED'
 }
 
 const hidden: DownloadAlertState = { isVisible: false }
-const failed = (errorType: DownloadAlertState['errorType']): DownloadAlertState => ({
+const errorAlert = (errorType: DownloadAlertState['errorType']): DownloadAlertState => ({
   isVisible: true,
   type: 'error',
   errorType
 })
 
-const mayCome: DownloadAlertState = { isVisible: true, type: 'unknown' }
+const unconfirmedAlert: DownloadAlertState = { isVisible: true, type: 'unknown' }
 
 /** How long after a lost response the link to the file may still arrive, in ms. */
 const linkTimeout = 5 * 60_000
@@ -35,24 +35,24 @@ const defaults = {
   leadType: LeadTypeCodes.All as string
 }
 
-/** Exports leads to a file: the selected options, and how the export is going. */
+/** Exports leads to a file. Keeps the selected options and the state of the export. */
 export class DownloadLeadsService {
   fileFormat = defaults.fileFormat
   dateRange = defaults.dateRange
   leadType = defaults.leadType
   downloadAlertState = hidden
-  /** From the link to a file that is ready. */
+  /** Token from the link to a finished export. Undefined until the agent opens such a link. */
   downloadToken: string | undefined = undefined
 
-  /** The last order whose response was lost, and when that happened. */
-  private doubtful: { order: string; at: number } | undefined = undefined
+  /** Options and time of the last export whose response was lost. */
+  private unconfirmedExport: { requestKey: string; at: number } | undefined = undefined
   private readonly requests: ReturnType<typeof downloadRequests>
 
   constructor(auth: Auth, appState: AppState) {
     this.requests = downloadRequests(auth, appState)
-    makeAutoObservable<DownloadLeadsService, 'requests' | 'doubtful'>(
+    makeAutoObservable<DownloadLeadsService, 'requests' | 'unconfirmedExport'>(
       this,
-      { requests: false, doubtful: false },
+      { requests: false, unconfirmedExport: false },
       { autoBind: true, deep: false }
     )
   }
@@ -74,7 +74,7 @@ export class DownloadLeadsService {
     this.leadType = code
   }
 
-  resetChoices() {
+  resetOptions() {
     Object.assign(this, defaults)
   }
 
@@ -84,10 +84,10 @@ export class DownloadLeadsService {
 
   /** Requests a file. The agent gets a link to it later. */
   async prepareFile(): Promise<void> {
-    const order = [this.fileFormat, this.dateRange, this.leadType].join()
-    const { doubtful } = this
-    if (doubtful?.order === order && Date.now() - doubtful.at < linkTimeout) {
-      this.downloadAlertState = mayCome
+    const requestKey = [this.fileFormat, this.dateRange, this.leadType].join()
+    const { unconfirmedExport } = this
+    if (unconfirmedExport?.requestKey === requestKey && Date.now() - unconfirmedExport.at < linkTimeout) {
+      this.downloadAlertState = unconfirmedAlert
       return
     }
     await runRequest({
@@ -99,15 +99,15 @@ export class DownloadLeadsService {
           startDate: getStartDate(this.dateRange),
           leadType: getLeadType(this.leadType)
         }),
-      write: answer => {
-        if (answer?.isSuccess === undefined) throw new Error('The answer tells nothing')
-        assertSuccess(answer, 'The file was refused')
+      write: response => {
+        if (response?.isSuccess === undefined) throw new Error('The response has no status')
+        assertSuccess(response, 'The service rejected the export')
         this.downloadAlertState = { isVisible: true, type: 'success' }
       },
       writeFailure: error => {
         const isLost = mayHaveSucceeded(error)
-        if (isLost) this.doubtful = { order, at: Date.now() }
-        this.downloadAlertState = isLost ? mayCome : failed('GENERIC')
+        if (isLost) this.unconfirmedExport = { requestKey, at: Date.now() }
+        this.downloadAlertState = isLost ? unconfirmedAlert : errorAlert('GENERIC')
       },
       log: 'Error while preparing leads download'
     })
@@ -117,17 +117,17 @@ export class DownloadLeadsService {
   async fetchFile(): Promise<void> {
     const { downloadToken: token } = this
     if (!token) return
-    this.downloadToken = this.doubtful = undefined
+    this.downloadToken = this.unconfirmedExport = undefined
     // An alert that is still open belongs to an earlier attempt.
     this.hideDownloadAlert()
     const fail = () => {
-      this.downloadAlertState = failed('DOWNLOAD_FAILED')
+      this.downloadAlertState = errorAlert('DOWNLOAD_FAILED')
     }
     await runRequest({
       place: [this, 'downloadAlertState'],
       isCovering: true,
       send: () => this.requests.fetch(token),
-      write: answer => assertSuccess(answer.data && answer, 'The file is gone'),
+      write: response => assertSuccess(response.data && response, 'The file is no longer available'),
       writeFailure: fail,
       log: 'Error while downloading leads',
       onSuccess: async ({ isSuccess, data }) => {
@@ -138,8 +138,8 @@ export class DownloadLeadsService {
 
   clear() {
     discardResponses(this)
-    this.resetChoices()
+    this.resetOptions()
     this.hideDownloadAlert()
-    this.downloadToken = this.doubtful = undefined
+    this.downloadToken = this.unconfirmedExport = undefined
   }
 }

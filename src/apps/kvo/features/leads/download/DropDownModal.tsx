@@ -30,7 +30,7 @@ export function DropDownModal({
   onPressItem
 }: DropDownModalProps) {
   const { height } = useWindowDimensions()
-  const choose = (code?: string) => {
+  const selectOption = (code?: string) => {
     const option = options.find(each => each.code === code)
     if (option) onPressItem(option)
   }
@@ -47,7 +47,7 @@ export function DropDownModal({
         showsVerticalScrollIndicator={false}
         style={[{ height: 0.2 * height, flexGrow: 0 }, containerStyle]}
       >
-        <RadioGroup value={selectedOptionCode} onValueChange={choose}>
+        <RadioGroup value={selectedOptionCode} onValueChange={selectOption}>
           {options.map(({ code, text, testId }) => (
             <RadioGroup.Radio key={code} {...injectViewId(testId)} value={code}>
               <RadioGroup.Radio.Label>{text}</RadioGroup.Radio.Label>

@@ -19,7 +19,7 @@ export function InputWithModal({ options, selectedOptionCode, onPressItem, title
   const [isOpen, setOpen] = useState(false)
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
   useEffect(() => () => clearTimeout(timer.current), [])
-  const choose = (option: DropDownOption) => {
+  const selectOption = (option: DropDownOption) => {
     onPressItem(option)
     clearTimeout(timer.current)
     timer.current = setTimeout(() => setOpen(false), closeDelay)
@@ -62,7 +62,7 @@ export function InputWithModal({ options, selectedOptionCode, onPressItem, title
         options={options}
         selectedOptionCode={selectedOptionCode}
         onHideRequest={() => setOpen(false)}
-        onPressItem={choose}
+        onPressItem={selectOption}
       />
     </>
   )

@@ -29,8 +29,8 @@ export const LeadsDownloadScreen = observer(() => {
   const { spacing } = useVimble()
   const { formatMessage } = useLocalize()
   const navigation = useNavigation<ScreenNavigation>()
-  const optionsOf = (choices: typeof periods | typeof types) =>
-    choices.map(([code, id]) => ({ code, text: formatMessage({ id }), testId: `download-option-${code}` }))
+  const optionsOf = (entries: typeof periods | typeof types) =>
+    entries.map(([code, id]) => ({ code, text: formatMessage({ id }), testId: `download-option-${code}` }))
   const apply = () => {
     void service.prepareFile()
     navigation.goBack()
@@ -56,7 +56,7 @@ export const LeadsDownloadScreen = observer(() => {
       <FilterFooter
         disabledClear={service.isUnchanged}
         disabledApply={false}
-        onPressClear={service.resetChoices}
+        onPressClear={service.resetOptions}
         onPressApply={apply}
       />
     </Surface>

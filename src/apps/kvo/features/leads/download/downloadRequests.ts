@@ -2,7 +2,7 @@ import type { AppState } from '../../../stores/AppState'
 import type { Auth } from '../../../stores/auth/Auth'
 import { type LeadResponse, leadRequests } from '../stores/leadRequests'
 
-export interface DownloadOrder {
+export interface ExportOptions {
   /** "csv" or "xlsx". */
   format: string
   /** Creation time of the oldest leads to include, in ISO format. */
@@ -24,7 +24,7 @@ export function downloadRequests(auth: Auth, appState: AppState) {
   const requests = leadRequests(auth, appState)
   return {
     /** Starts an export. The agent gets a link to the file once it is ready. */
-    prepare: (order: DownloadOrder) => requests.post<LeadResponse>('/lead-management/downloads', order),
+    prepare: (options: ExportOptions) => requests.post<LeadResponse>('/lead-management/downloads', options),
     /** Downloads the file. The token comes from the link. */
     fetch: (token: string) => requests.get<LeadResponse<PreparedFile>>('/lead-management/download', { token }, 'v2')
   }

@@ -27,17 +27,17 @@ export interface ShownSection {
 
 const { LeadQuality, InterestedVia, LeadType, LeadIntent, Role, Status, Platform } = FilterCategory
 
-type Choice = readonly [FilterCategory, string, TextId]
+type OptionEntry = readonly [FilterCategory, string, TextId]
 interface Group {
   title: TextId
-  choices: readonly Choice[]
+  options: readonly OptionEntry[]
   /** Lead-management feature that the group requires. */
   feature?: string
 }
 
 const status: Group = {
   title: 'lead.filter.status',
-  choices: [
+  options: [
     [Status, LeadStatusFilter.Read, 'lead.filter.status.all'],
     [Status, LeadStatusFilter.Unread, 'lead.filter.status.unread']
   ]
@@ -47,7 +47,7 @@ const groups: readonly Group[] = [
   {
     title: 'lead.filter.quality',
     feature: LdmFeatureKey.LeadQuality,
-    choices: [
+    options: [
       [LeadQuality, LeadQualityFilter.Hot, 'lead.filter.quality.hot'],
       [LeadQuality, LeadQualityFilter.Warm, 'lead.filter.quality.warm'],
       [LeadQuality, LeadQualityFilter.Others, 'lead.filter.quality.others']
@@ -56,14 +56,14 @@ const groups: readonly Group[] = [
   {
     title: 'lead.filter.role',
     feature: LdmFeatureKey.LeadEnquirerType,
-    choices: [
+    options: [
       [Role, LeadRoleFilter.Agent, 'lead.filter.role.agent'],
       [Role, LeadRoleFilter.Other, 'lead.filter.role.other']
     ]
   },
   {
     title: 'lead.filter.type',
-    choices: [
+    options: [
       [LeadType, LeadTypeFilter.Active, 'lead.filter.type.active'],
       [LeadType, LeadTypeFilter.Inactive, 'lead.filter.type.inactive'],
       [LeadIntent, LeadIntentFilter.Seller, 'lead.filter.intent.seller'],
@@ -72,7 +72,7 @@ const groups: readonly Group[] = [
   },
   {
     title: 'lead.filter.platform',
-    choices: [[Platform, PlatformFilter.CobrokeMarketwatch, 'lead.filter.platform.cobroke']]
+    options: [[Platform, PlatformFilter.CobrokeMarketwatch, 'lead.filter.platform.cobroke']]
   }
 ]
 
@@ -89,20 +89,20 @@ export function filterSections(
 ): ShownSection[] {
   const sections = groups
     .filter(({ feature }) => !feature || enabledFeatures.includes(feature))
-    .map(({ title, choices }) => ({
+    .map(({ title, options }) => ({
       title: formatMessage({ id: title }),
-      data: choices.map(([key, value, id]): ShownFilter => ({ key, value, text: formatMessage({ id }) }))
+      data: options.map(([key, value, id]): ShownFilter => ({ key, value, text: formatMessage({ id }) }))
     }))
-  const via = {
+  const channelSection = {
     title: formatMessage({ id: 'lead.filter.via' }),
     data: channels.map(value => ({ key: InterestedVia, value, text: leadSourceConversion({ formatMessage, value }) }))
   }
-  const own = {
+  const labelSection = {
     title: formatMessage({ id: 'lead.labels' }),
     data: labels.map(({ labelId, name }) => ({ key: FilterCategory.Labels, value: labelId, text: name }))
   }
   const isLabelled = enabledFeatures.includes(LdmFeatureKey.Label) && labels.length > 0
-  return [...sections.slice(0, -1), via, ...sections.slice(-1), ...(isLabelled ? [own] : [])]
+  return [...sections.slice(0, -1), channelSection, ...sections.slice(-1), ...(isLabelled ? [labelSection] : [])]
 }
 
 /** Checks or unchecks an option. "All" and "unread" exclude each other. */

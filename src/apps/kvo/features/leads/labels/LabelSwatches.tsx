@@ -6,22 +6,22 @@ import { StyleSheet, View } from 'react-native'
 import { useLocalize } from '../../../base/contexts/useLocalize'
 import { Touchable } from '../../../kit/press/Touchable'
 
-export type LabelLook = Pick<LeadLabel, 'type' | 'backgroundColor'>
+export type LabelStyle = Pick<LeadLabel, 'type' | 'backgroundColor'>
 
-const grounds = {
+const backgroundColors = {
   red: { primary: 'fill/error/primary', secondary: 'fill/error/secondary' },
   green: { primary: 'fill/success/primary', secondary: 'fill/success/secondary' },
   orange: { primary: 'fill/warning/primary', secondary: 'fill/warning/secondary' },
   grey: { primary: 'fill/neutral/quaternary', secondary: 'fill/neutral/primary' }
 } as const
 
-const looks: readonly LabelLook[] = (['primary', 'secondary'] as const).flatMap(type =>
+const labelStyles: readonly LabelStyle[] = (['primary', 'secondary'] as const).flatMap(type =>
   (['red', 'green', 'orange', 'grey'] as const).map(backgroundColor => ({ type, backgroundColor }))
 )
 
 interface LabelSwatchesProps {
-  value: LabelLook
-  onChange: (look: LabelLook) => void
+  value: LabelStyle
+  onChange: (labelStyle: LabelStyle) => void
 }
 
 /** Colour picker for a label. */
@@ -34,25 +34,25 @@ export function LabelSwatches({ value, onChange }: LabelSwatchesProps) {
       aria-label={formatMessage({ id: 'lead.labels.colour' })}
       style={[styles.swatches, { gap: spacing('x3') }]}
     >
-      {looks.map(look => {
-        const { type, backgroundColor } = look
-        const isChosen = value.type === type && value.backgroundColor === backgroundColor
+      {labelStyles.map(labelStyle => {
+        const { type, backgroundColor } = labelStyle
+        const isSelected = value.type === type && value.backgroundColor === backgroundColor
         return (
           <Touchable
             key={`${backgroundColor}-${type}`}
             role="radio"
-            aria-checked={isChosen}
+            aria-checked={isSelected}
             accessibilityLabel={formatMessage({ id: `lead.labels.colour.${backgroundColor}.${type}` })}
             hitSlop={6}
-            onPress={() => onChange(look)}
+            onPress={() => onChange(labelStyle)}
           >
             <Surface
-              {...injectViewId(isChosen ? 'label-colour-chosen' : undefined)}
-              backgroundColor={grounds[backgroundColor][type]}
+              {...injectViewId(isSelected ? 'label-colour-chosen' : undefined)}
+              backgroundColor={backgroundColors[backgroundColor][type]}
               borderColor="border/static/secondary"
               style={styles.swatch}
             >
-              {isChosen && (
+              {isSelected && (
                 <Icon
                   icon={CheckLargeCheckmarkFill}
                   width={16}

@@ -28,7 +28,7 @@ export const LabelsPage = observer(({ id, title, footer, children }: LabelsPageP
   const { bottom } = useSafeAreaInsets()
   const navigation = useNavigation()
   const onLayout = useFooterLayout()
-  const isThere = labels.length > 0 || (fetchInfo.loaded && !fetchInfo.error)
+  const hasLoaded = labels.length > 0 || (fetchInfo.loaded && !fetchInfo.error)
   return (
     <Surface {...injectViewId(id)} backgroundColor="fill/neutral/secondary" style={styles.page}>
       <NavBar
@@ -40,9 +40,9 @@ export const LabelsPage = observer(({ id, title, footer, children }: LabelsPageP
         onLeftIconPress={navigation.goBack}
         borderBottomWidth={1}
       />
-      {!isThere && fetchInfo.error ? <NewServerErrorView onPressTryAgain={() => void fetchLabels()} /> : null}
-      {!isThere && !fetchInfo.error ? <Loader id="labels-loader" style={styles.loader} /> : null}
-      {isThere && (
+      {!hasLoaded && fetchInfo.error ? <NewServerErrorView onPressTryAgain={() => void fetchLabels()} /> : null}
+      {!hasLoaded && !fetchInfo.error ? <Loader id="labels-loader" style={styles.loader} /> : null}
+      {hasLoaded && (
         <>
           <ScrollView
             keyboardShouldPersistTaps="handled"

@@ -12,8 +12,8 @@ import type { LeadsService } from '../stores/LeadsService'
 import { assertSuccess, type LeadResponse } from '../stores/leadRequests'
 import { type LabelDraft, labelRequests } from './labelRequests'
 
-/** Stores with loaded leads, whose labels are updated, too. */
-interface HeldLeads {
+/** Stores whose loaded leads are updated when a label changes. */
+interface LeadStores {
   leads: LeadsService
   leadsDetailService: LeadsDetailService
 }
@@ -30,9 +30,9 @@ interface Change<T>
   /** Property that a complete response must have. Without it, the response counts as lost. */
   member?: keyof T
   /** Applies the response. Undefined if the label to delete was already gone. */
-  write: (answer?: LeadResponse<T>) => void
+  write: (response?: LeadResponse<T>) => void
   /** Loads the current state, and resolves to whether the change has been made. */
-  look: () => Promise<Outcome>
+  verify: () => Promise<Outcome>
 }
 
 /** The agent's labels. Changes are shown only once the service has made them. */
@@ -47,12 +47,12 @@ export class LabelsService {
   constructor(
     private readonly auth: Auth,
     appState: AppState,
-    private readonly held: HeldLeads
+    private readonly leadStores: LeadStores
   ) {
     this.requests = labelRequests(auth, appState)
-    makeAutoObservable<LabelsService, 'requests' | 'held' | 'auth'>(
+    makeAutoObservable<LabelsService, 'requests' | 'leadStores' | 'auth'>(
       this,
-      { requests: false, held: false, auth: false },
+      { requests: false, leadStores: false, auth: false },
       { autoBind: true, deep: false }
     )
   }
@@ -63,18 +63,18 @@ export class LabelsService {
 
   async fetchLabels(): Promise<void> {
     this.fetchInfo = started
-    await this.read()
+    await this.loadLabels()
   }
 
   /** Resolves to whether the labels could be loaded. */
-  private read(): Promise<boolean> {
+  private loadLabels(): Promise<boolean> {
     return runRequest({
       place: [this, 'labels'],
       send: this.requests.list,
-      write: answer => {
-        assertSuccess(answer, 'The labels were refused')
-        this.labels = answer.data?.labels ?? []
-        this.limit = answer.data?.limit ?? Number.POSITIVE_INFINITY
+      write: response => {
+        assertSuccess(response, 'The service rejected the request for labels')
+        this.labels = response.data?.labels ?? []
+        this.limit = response.data?.limit ?? Number.POSITIVE_INFINITY
         this.fetchInfo = ended()
       },
       writeFailure: error => {
@@ -88,7 +88,7 @@ export class LabelsService {
   /** Creates a label, or updates the one with this ID. */
   saveLabel(draft: LabelDraft): Promise<Outcome> {
     const { labelId, name, type, backgroundColor } = draft
-    const changeTo =
+    const replaceWith =
       (saved: LeadLabel): Relabel =>
       labels =>
         labels.map(label => (label.labelId === saved.labelId ? saved : label))
@@ -97,19 +97,19 @@ export class LabelsService {
       once: labelId ? undefined : `label ${name} of ${this.auth.data?.user.agentId}`,
       send: () => this.requests.save(draft),
       member: 'name',
-      write: answer => {
-        const saved = answer?.data
+      write: response => {
+        const saved = response?.data
         if (!saved) throw new Error('The saved label is missing')
-        this.put(labelId ? changeTo(saved)(this.labels) : [...this.labels, saved])
-        if (labelId) this.relabel(labelId, changeTo(saved))
+        this.setLabels(labelId ? replaceWith(saved)(this.labels) : [...this.labels, saved])
+        if (labelId) this.relabel(labelId, replaceWith(saved))
       },
-      look: async () => {
-        if (!(await this.read())) return undefined
-        const wanted = { name, type, backgroundColor }
+      verify: async () => {
+        if (!(await this.loadLabels())) return undefined
+        const expected = { name, type, backgroundColor }
         const saved = this.labels.find(
-          label => (!labelId || label.labelId === labelId) && comparer.structural({ ...label, ...wanted }, label)
+          label => (!labelId || label.labelId === labelId) && comparer.structural({ ...label, ...expected }, label)
         )
-        if (saved && labelId) this.relabel(labelId, changeTo(saved))
+        if (saved && labelId) this.relabel(labelId, replaceWith(saved))
         return Boolean(saved)
       },
       log: 'Error while saving a label'
@@ -117,22 +117,22 @@ export class LabelsService {
   }
 
   deleteLabel(labelId: string): Promise<Outcome> {
-    const drop: Relabel = labels => labels.filter(label => label.labelId !== labelId)
-    const dropEverywhere = () => {
-      this.relabel(labelId, drop)
-      this.leaveFilter(labelId)
+    const withoutLabel: Relabel = labels => labels.filter(label => label.labelId !== labelId)
+    const removeEverywhere = () => {
+      this.relabel(labelId, withoutLabel)
+      this.removeFromFilter(labelId)
     }
     return this.change({
       isDeletion: true,
       send: () => this.requests.remove(labelId),
       write: () => {
-        this.put(drop(this.labels))
-        dropEverywhere()
+        this.setLabels(withoutLabel(this.labels))
+        removeEverywhere()
       },
-      look: async () => {
-        if (!(await this.read())) return undefined
+      verify: async () => {
+        if (!(await this.loadLabels())) return undefined
         if (this.labels.some(label => label.labelId === labelId)) return false
-        dropEverywhere()
+        removeEverywhere()
         return true
       },
       log: 'Error while deleting a label'
@@ -140,7 +140,7 @@ export class LabelsService {
   }
 
   /** Loads and shows the labels of a lead. Resolves to undefined if that fails. */
-  async readLeadLabels(leadId: string): Promise<LeadLabel[] | undefined> {
+  async fetchLeadLabels(leadId: string): Promise<LeadLabel[] | undefined> {
     let found: LeadLabel[] | undefined
     await runRequest({
       place: [this, 'leads', leadId],
@@ -156,8 +156,8 @@ export class LabelsService {
   }
 
   private showOnLead(leadId: string, labels: LeadLabel[] = []) {
-    const { leads, leadsDetailService: open } = this.held
-    open.updateLead(leadId, { labels })
+    const { leads, leadsDetailService: openLead } = this.leadStores
+    openLead.updateLead(leadId, { labels })
     leads.updateLead(leadId, { labels })
   }
 
@@ -165,20 +165,20 @@ export class LabelsService {
   setLeadLabels(leadId: string, labelIds: readonly string[]): Promise<Outcome> {
     return this.change({
       place: [this, 'leads', leadId],
-      send: () => this.requests.choose(leadId, labelIds),
+      send: () => this.requests.setLeadLabels(leadId, labelIds),
       member: 'labels',
-      write: answer => this.showOnLead(leadId, answer?.data?.labels),
-      look: async () => {
-        const found = await this.readLeadLabels(leadId)
+      write: response => this.showOnLead(leadId, response?.data?.labels),
+      verify: async () => {
+        const found = await this.fetchLeadLabels(leadId)
         return found && comparer.structural(found.map(label => label.labelId).sort(), [...labelIds].sort())
       },
       log: 'Error while setting the labels of a lead'
     })
   }
 
-  private async change<T>({ place, log, send, member, look, write, ...attempt }: Change<T>): Promise<Outcome> {
+  private async change<T>({ place, log, send, member, verify, write, ...attempt }: Change<T>): Promise<Outcome> {
     let result: ChangeResult<LeadResponse<T>> | undefined
-    let isFound = false
+    let isConfirmed = false
     await runRequest({
       place,
       log,
@@ -186,28 +186,29 @@ export class LabelsService {
         result = await sendChange({
           ...attempt,
           send: async () => {
-            const answer = await send()
-            if (answer?.isSuccess === false) throw new NotDoneError('The change was refused')
+            const response = await send()
+            if (response?.isSuccess === false) throw new NotDoneError('The service rejected the change')
             // Treat a response without the changed data as lost, so that the current state is loaded.
-            if (!answer?.isSuccess || (member && !answer.data?.[member])) throw new Error('The answer tells nothing')
-            return answer
+            if (!response?.isSuccess || (member && !response.data?.[member]))
+              throw new Error('The response has no data')
+            return response
           },
           isDone: async () => {
-            const found = await look()
-            isFound = found === true
+            const found = await verify()
+            isConfirmed = found === true
             return found
           }
         })
-        if (result.outcome !== 'done') throw result.error ?? new Error('Nobody knows what became of an earlier change')
+        if (result.outcome !== 'done') throw result.error ?? new Error('The outcome of an earlier change is unknown')
         return result.answer
       },
-      write: answer => isFound || write(answer)
+      write: response => isConfirmed || write(response)
     })
     if (result?.outcome === 'done') return true
     return result?.outcome === 'refused' ? false : undefined
   }
 
-  private put(labels: LeadLabel[]) {
+  private setLabels(labels: LeadLabel[]) {
     this.labels = labels
     // Load again: a list that is still loading may be older than this change.
     if (this.fetchInfo.loading) void this.fetchLabels()
@@ -215,9 +216,9 @@ export class LabelsService {
 
   /** Updates a label on all loaded leads. */
   private relabel(labelId: string, change: Relabel) {
-    const { leads, leadsDetailService: open } = this.held
+    const { leads, leadsDetailService: openLead } = this.leadStores
     const hasLabel = (labels: LeadLabel[] = []) => labels.some(label => label.labelId === labelId)
-    if (open.data?.labels && hasLabel(open.data.labels)) open.updateLabels(change(open.data.labels))
+    if (openLead.data?.labels && hasLabel(openLead.data.labels)) openLead.updateLabels(change(openLead.data.labels))
     leads.data = leads.data.map(section => ({
       ...section,
       data: section.data.map(lead =>
@@ -227,13 +228,13 @@ export class LabelsService {
   }
 
   /** Removes a deleted label from the filters. Otherwise, the list would stay empty. */
-  private leaveFilter(labelId: string) {
-    const { leads } = this.held
-    const chosen = leads.filters[FilterCategory.Labels]
-    if (!chosen.includes(labelId)) return
+  private removeFromFilter(labelId: string) {
+    const { leads } = this.leadStores
+    const selectedIds = leads.filters[FilterCategory.Labels]
+    if (!selectedIds.includes(labelId)) return
     void leads.setQuickFilters(
       FilterCategory.Labels,
-      chosen.filter(id => id !== labelId)
+      selectedIds.filter(id => id !== labelId)
     )
   }
 

@@ -22,7 +22,7 @@ const idsOf = (labels: readonly LeadLabel[] = []) => labels.map(({ labelId }) =>
 export const LeadsAddLabelsScreen = observer(() => {
   const { auth, leadsDetailService } = useStore()
   const leadLabels = useLabels()
-  const { labels, readLeadLabels, setLeadLabels } = leadLabels
+  const { labels, fetchLeadLabels, setLeadLabels } = leadLabels
   const { formatMessage } = useLocalize()
   const alert = useGlobalAlertVimble()
   const navigation = useNavigation<ScreenNavigation>()
@@ -34,14 +34,14 @@ export const LeadsAddLabelsScreen = observer(() => {
   const [isSaving, setSaving] = useState(false)
 
   // Labels may have been set elsewhere since the lead was opened.
-  const reading = useRef<ReturnType<typeof readLeadLabels>>(undefined)
+  const request = useRef<ReturnType<typeof fetchLeadLabels>>(undefined)
   useEffect(() => {
     if (!lead) return
-    reading.current = readLeadLabels(lead.leadId)
-    void reading.current.then(found => found && setSavedIds(idsOf(found)))
-  }, [lead, readLeadLabels])
+    request.current = fetchLeadLabels(lead.leadId)
+    void request.current.then(found => found && setSavedIds(idsOf(found)))
+  }, [lead, fetchLeadLabels])
 
-  const changed = (ids: readonly string[]) => {
+  const withChanges = (ids: readonly string[]) => {
     const added = Object.keys(changes).filter(id => !ids.includes(id))
     return [...ids, ...added].filter(id => changes[id] ?? true)
   }
@@ -51,13 +51,13 @@ export const LeadsAddLabelsScreen = observer(() => {
     if (!lead) return
     setSaving(true)
     const { signInCount } = auth
-    const found = await reading.current
+    const found = await request.current
     if (signInCount !== auth.signInCount) return
-    const chosen = changed(found ? idsOf(found) : savedIds)
+    const selectedIds = withChanges(found ? idsOf(found) : savedIds)
     // Leave out labels that have been deleted meanwhile. We only know them if the list has loaded.
     const { fetchInfo, labels: all } = leadLabels
-    const isListRead = fetchInfo.loaded && !fetchInfo.error
-    const existing = isListRead ? chosen.filter(id => idsOf(all).includes(id)) : chosen
+    const hasLoadedLabels = fetchInfo.loaded && !fetchInfo.error
+    const existing = hasLoadedLabels ? selectedIds.filter(id => idsOf(all).includes(id)) : selectedIds
     const isSaved = await setLeadLabels(lead.leadId, existing)
     setSaving(false)
     if (isSaved) {
@@ -79,7 +79,11 @@ export const LeadsAddLabelsScreen = observer(() => {
         />
       }
     >
-      {hasLabels ? <SelectLabels labels={labels} selectedLabels={changed(savedIds)} onChange={toggle} /> : <NoLabels />}
+      {hasLabels ? (
+        <SelectLabels labels={labels} selectedLabels={withChanges(savedIds)} onChange={toggle} />
+      ) : (
+        <NoLabels />
+      )}
       {hasLabels && (
         <Button
           {...injectViewId('add-labels-manage')}

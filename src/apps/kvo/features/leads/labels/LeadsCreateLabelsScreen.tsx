@@ -14,12 +14,12 @@ import type { ScreenRoute } from '../../../base/navigation/Routes'
 import { Label } from '../../../kit/Label'
 import { duplicateNameExists } from './duplicateNameExists'
 import { failureAlert } from './failureAlert'
-import { type LabelLook, LabelSwatches } from './LabelSwatches'
+import { type LabelStyle, LabelSwatches } from './LabelSwatches'
 import { LabelsPage } from './LabelsPage'
 import { useLabels } from './useLabels'
 import { validateLabelName } from './validateLabelName'
 
-const firstLook: LabelLook = { type: 'secondary', backgroundColor: 'green' }
+const defaultStyle: LabelStyle = { type: 'secondary', backgroundColor: 'green' }
 
 /** Creates a label, or edits the one in the route's parameters. */
 export const LeadsCreateLabelsScreen = observer(() => {
@@ -31,16 +31,16 @@ export const LeadsCreateLabelsScreen = observer(() => {
   const navigation = useNavigation()
   const [typed, setTyped] = useState(label?.name ?? '')
   const [isTouched, setTouched] = useState(false)
-  const [look, setLook] = useState<LabelLook>(label ?? firstLook)
+  const [labelStyle, setLabelStyle] = useState<LabelStyle>(label ?? defaultStyle)
   const [isSaving, setSaving] = useState(false)
   const name = typed.trim()
-  const fault = validateLabelName(name, formatMessage, duplicateNameExists(labels, name, label?.labelId))
+  const errorText = validateLabelName(name, formatMessage, duplicateNameExists(labels, name, label?.labelId))
 
   const save = async () => {
     setTouched(true)
-    if (fault || isSaving) return
+    if (errorText || isSaving) return
     setSaving(true)
-    const { type, backgroundColor } = look
+    const { type, backgroundColor } = labelStyle
     const isSaved = await saveLabel({ labelId: label?.labelId, name, type, backgroundColor })
     setSaving(false)
     if (isSaved) {
@@ -61,7 +61,7 @@ export const LeadsCreateLabelsScreen = observer(() => {
         />
       }
     >
-      <TextField error={isTouched && !!fault} currentLength={name.length} maxLength={LABEL_NAME_MAX_LENGTH}>
+      <TextField error={isTouched && !!errorText} currentLength={name.length} maxLength={LABEL_NAME_MAX_LENGTH}>
         <TextField.TitleLayout.Title>{formatMessage({ id: 'lead.labels.name' })}</TextField.TitleLayout.Title>
         <TextField.InputLayout>
           <TextField.InputLayout.Input
@@ -78,16 +78,16 @@ export const LeadsCreateLabelsScreen = observer(() => {
         </TextField.InputLayout>
         <TextField.HelperLayout>
           <TextField.HelperLayout.HelpText {...injectViewId('label-name-fault')}>
-            {isTouched && fault}
+            {isTouched && errorText}
           </TextField.HelperLayout.HelpText>
           <TextField.HelperLayout.Counter />
         </TextField.HelperLayout>
       </TextField>
       <View style={{ gap: spacing('x2') }}>
         <Text typography="label/s">{formatMessage({ id: 'lead.labels.colour' })}</Text>
-        <LabelSwatches value={look} onChange={setLook} />
+        <LabelSwatches value={labelStyle} onChange={setLabelStyle} />
       </View>
-      {name ? <Label text={name} type={look.type} bg={look.backgroundColor} /> : null}
+      {name ? <Label text={name} type={labelStyle.type} bg={labelStyle.backgroundColor} /> : null}
     </LabelsPage>
   )
 })

@@ -36,8 +36,8 @@ export const LeadsManageLabelsScreen = observer(() => {
     if (!selected) return
     setDeleting(selected)
     const isDeleted = await deleteLabel(selected.labelId)
-    setDeleting(known => (known === selected ? undefined : known))
-    setSelected(known => (known === selected ? undefined : known))
+    setDeleting(current => (current === selected ? undefined : current))
+    setSelected(current => (current === selected ? undefined : current))
     if (!isDeleted) alert.show(failureAlert(formatMessage, isDeleted, 'lead.labels.not_deleted'))
   }
   return (

@@ -36,8 +36,8 @@ export function NoLabels() {
           />
         ))}
         <View style={[styles.labels, { gap: spacing('x2') }]}>
-          {samples.map(([text, ground]) => (
-            <Label key={text} text={text} type="secondary" bg={ground} />
+          {samples.map(([text, labelColor]) => (
+            <Label key={text} text={text} type="secondary" bg={labelColor} />
           ))}
         </View>
       </Surface>

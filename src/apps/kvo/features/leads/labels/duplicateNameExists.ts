@@ -2,6 +2,8 @@ import type { LeadLabel } from '@service/lead-management/LeadRecord'
 
 /** Whether another label has this name, ignoring case. `ownId` is the label being edited, if any. */
 export function duplicateNameExists(labels: readonly LeadLabel[] | undefined, name: string, ownId?: string): boolean {
-  const wanted = name.trim().toLowerCase()
-  return Boolean(labels?.some(label => label.name.toLowerCase() === wanted && (!ownId || label.labelId !== ownId)))
+  const normalizedName = name.trim().toLowerCase()
+  return Boolean(
+    labels?.some(label => label.name.toLowerCase() === normalizedName && (!ownId || label.labelId !== ownId))
+  )
 }

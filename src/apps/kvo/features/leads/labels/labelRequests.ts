@@ -12,14 +12,14 @@ export type LabelDraft = Omit<LeadLabel, 'labelId'> & Partial<Pick<LeadLabel, 'l
 const path = '/lead-management/labels'
 
 export function labelRequests(auth: Auth, appState: AppState) {
-  const { get, post, asker } = leadRequests(auth, appState)
+  const { get, post, agentParameters } = leadRequests(auth, appState)
   return {
     list: () => get<LeadResponse<{ labels?: LeadLabel[]; limit?: number }>>(path, {}, 'v2'),
     save: ({ labelId, ...label }: LabelDraft) =>
       post<LeadResponse<LeadLabel>>(labelId ? `${path}/${encodeURIComponent(labelId)}` : path, label),
     remove: (labelId: string) =>
       NetworkService.del<LeadResponse>(
-        addQuery(`${path}/${encodeURIComponent(labelId)}`, toQuery(asker())),
+        addQuery(`${path}/${encodeURIComponent(labelId)}`, toQuery(agentParameters())),
         null,
         null,
         leadManagementUrl(appState.locale),
@@ -27,7 +27,7 @@ export function labelRequests(auth: Auth, appState: AppState) {
       ),
     ofLead: (leadId: string) =>
       get<LeadResponse<Pick<LeadRecord, 'labels'>>>('/lead-management/lead', { leadId }, 'v2'),
-    choose: (leadId: string, labelIds: readonly string[]) =>
+    setLeadLabels: (leadId: string, labelIds: readonly string[]) =>
       post<LeadResponse<{ labels?: LeadLabel[] }>>('/lead-management/lead-labels', { leadId, labelIds })
   }
 }

@@ -23,7 +23,7 @@ export const LeadCard = observer(({ index, data: { id, ...data }, source }: Lead
   const { marks } = useStore().leads
   const navigation = useNavigation<ScreenNavigation>()
   const [isContactOpen, setContactOpen] = useState(false)
-  const lead = marks.onCopy({ ...data, leadId })
+  const lead = marks.applyToCopy({ ...data, leadId })
   return (
     <>
       <LeadCardViewOld

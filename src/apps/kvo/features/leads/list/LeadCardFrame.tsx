@@ -27,7 +27,7 @@ interface LeadCardFrameProps {
   onContact: (lead: LeadRecord) => void
 }
 
-/** What all lead cards have in common. */
+/** Common layout of all lead cards. */
 export const LeadCardFrame = observer(
   ({ id = 'lead-card', lead, index = 0, body, time, caption, onPress, onContact }: LeadCardFrameProps) => {
     const { spacing } = useVimble()
@@ -98,10 +98,10 @@ export const LeadCardFrame = observer(
 )
 
 function Tag({ text }: { text: string }) {
-  const look = useLeadQualityStyles(text)
+  const qualityStyles = useLeadQualityStyles(text)
   return (
-    <BadgeSmall backgroundColor={look.background}>
-      <BadgeSmall.Text color={look.text}>{text}</BadgeSmall.Text>
+    <BadgeSmall backgroundColor={qualityStyles.background}>
+      <BadgeSmall.Text color={qualityStyles.text}>{text}</BadgeSmall.Text>
     </BadgeSmall>
   )
 }

@@ -2,7 +2,7 @@ import { PulsingView } from '@vimble/placeholder/PulsingView'
 import { StyleSheet, View } from 'react-native'
 import { useTheme } from '../../../kit/theme'
 
-/** As high as a lead card on the home screen, so that nothing below moves when the lead has loaded. */
+/** Placeholder as high as a lead card on the home screen, so that nothing below moves when the lead has loaded. */
 export function LeadCardPlaceholder() {
   const block = { backgroundColor: useTheme().colors.placeholderBackground }
   return (

@@ -31,8 +31,8 @@ export type LeadRow = { title: string; sectionIndex: number } | { lead: LeadReco
 const rowCache = new WeakMap<LeadRecord, Extract<LeadRow, { lead: LeadRecord }>>()
 
 function rowOf(lead: LeadRecord, index: number): LeadRow {
-  const held = rowCache.get(lead)
-  if (held?.index === index) return held
+  const cachedRow = rowCache.get(lead)
+  if (cachedRow?.index === index) return cachedRow
   const row = { lead, index }
   rowCache.set(lead, row)
   return row
@@ -56,11 +56,11 @@ interface LeadListProps {
 /** The leads that match the filters and the search, newest first. */
 export const LeadList = observer(({ ref, refresh }: LeadListProps) => {
   const { leads } = useStore()
-  const room = useSafeAreaInsets().bottom + BOTTOM_TAB_HEIGHT + SNACKBAR_SPACE
+  const bottomPadding = useSafeAreaInsets().bottom + BOTTOM_TAB_HEIGHT + SNACKBAR_SPACE
   const { onScroll, onScrollEndDrag, onContentSizeChange } = useCollapsibleHeader()
   const navigation = useNavigation<ScreenNavigation>()
-  const [answered, setAnswered] = useState<LeadRecord>()
-  const [isPulled, setPulled] = useState(false)
+  const [leadToContact, setLeadToContact] = useState<LeadRecord>()
+  const [isRefreshing, setRefreshing] = useState(false)
   const { data, fetchInfo, hasLoadFailed, appliedFilter, hasMore } = leads
 
   const open = useCallback(
@@ -71,7 +71,7 @@ export const LeadList = observer(({ ref, refresh }: LeadListProps) => {
     ({ item }: { item: LeadRow }) =>
       'lead' in item ? (
         <>
-          <LeadCardView {...item} onPress={open} onContact={setAnswered} />
+          <LeadCardView {...item} onPress={open} onContact={setLeadToContact} />
           <Divider />
         </>
       ) : (
@@ -79,10 +79,10 @@ export const LeadList = observer(({ ref, refresh }: LeadListProps) => {
       ),
     [open]
   )
-  const pull = async () => {
-    setPulled(true)
+  const handlePullToRefresh = async () => {
+    setRefreshing(true)
     await refresh()
-    setPulled(false)
+    setRefreshing(false)
   }
 
   useShowHeaderWithoutList(data.length > 0 && !appliedFilter, tab)
@@ -90,7 +90,7 @@ export const LeadList = observer(({ ref, refresh }: LeadListProps) => {
   if (appliedFilter || (data.length === 0 && (fetchInfo.loading || !fetchInfo.loaded))) return <LeadsPlaceholder />
   if (data.length === 0) {
     return hasLoadFailed ? (
-      <NewServerErrorView onPressTryAgain={() => void refresh()} style={{ paddingBottom: room }} />
+      <NewServerErrorView onPressTryAgain={() => void refresh()} style={{ paddingBottom: bottomPadding }} />
     ) : (
       <ListEmpty />
     )
@@ -105,7 +105,7 @@ export const LeadList = observer(({ ref, refresh }: LeadListProps) => {
         getItemType={kindOf}
         renderItem={renderItem}
         ListFooterComponent={ListFooter}
-        contentContainerStyle={{ paddingBottom: room }}
+        contentContainerStyle={{ paddingBottom: bottomPadding }}
         // Otherwise, the list would scroll away from new leads at the top.
         maintainVisibleContentPosition={{ disabled: true }}
         scrollEventThrottle={16}
@@ -118,10 +118,12 @@ export const LeadList = observer(({ ref, refresh }: LeadListProps) => {
           if (hasMore && !hasLoadFailed) void leads.fetchMoreLeads()
         }}
         refreshControl={
-          Platform.platform === 'web' ? undefined : <RefreshControl refreshing={isPulled} onRefresh={pull} />
+          Platform.platform === 'web' ? undefined : (
+            <RefreshControl refreshing={isRefreshing} onRefresh={handlePullToRefresh} />
+          )
         }
       />
-      <QuickContact lead={answered} onClose={() => setAnswered(undefined)} />
+      <QuickContact lead={leadToContact} onClose={() => setLeadToContact(undefined)} />
     </View>
   )
 })
@@ -130,15 +132,15 @@ const ListFooter = observer(() => {
   const { leads } = useStore()
   const { spacing } = useVimble()
   const { formatMessage } = useLocalize()
-  const { isBehind, hasMore, hasLoadFailed } = leads
-  const hasFailed = isBehind || (hasLoadFailed && hasMore)
+  const { isOutdated, hasMore, hasLoadFailed } = leads
+  const hasFailed = isOutdated || (hasLoadFailed && hasMore)
   return (
     <View style={[styles.footer, { padding: spacing('x4'), gap: spacing('x2') }]}>
       {leads.isFetchMore && <Loader id="leads-more" />}
       {hasFailed && (
         <>
           <Text typography="body/xs">
-            {formatMessage({ id: isBehind ? 'leads.refresh_failed' : 'leads.more_failed' })}
+            {formatMessage({ id: isOutdated ? 'leads.refresh_failed' : 'leads.more_failed' })}
           </Text>
           <Button {...injectViewId('leads-more-retry')} type="secondary" small onPress={() => void leads.fetchLeads()}>
             <Button.Text>{formatMessage({ id: 'common.retry' })}</Button.Text>

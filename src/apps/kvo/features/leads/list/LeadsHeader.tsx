@@ -33,7 +33,7 @@ export const LeadsHeader = observer(() => {
         { count: unreadLeadCount }
       )
     : formatMessage({ id: 'leads.header.help' })
-  const follow = () => {
+  const handleMessagePress = () => {
     if (!unreadLeadCount) return openHelp(locale)
     // The unread count covers all leads, so drop the search and the other filters.
     clearSearch()
@@ -48,7 +48,7 @@ export const LeadsHeader = observer(() => {
         <Text role="heading" typography="title/s" numberOfLines={1}>
           {formatMessage({ id: 'leads.tab' })}
         </Text>
-        <Touchable id="leads-header-message" hitSlop={8} style={styles.message} onPress={follow}>
+        <Touchable id="leads-header-message" hitSlop={8} style={styles.message} onPress={handleMessagePress}>
           <Text typography="body/xs" color="text/active/primary" underline numberOfLines={1}>
             {message}
           </Text>
@@ -75,9 +75,9 @@ function useOptions(close: () => void): LeadsOption[] {
   const { hasEntitlement } = useEntitlement()
   const { formatMessage, locale } = useLocalize()
   const navigation = useNavigation<ScreenNavigation>()
-  const after = (follow: () => void) => () => {
+  const after = (action: () => void) => () => {
     close()
-    follow()
+    action()
   }
   const options: LeadsOption[] = []
   if (leads.isLDMDownloadEnabled) {

@@ -16,7 +16,7 @@ import { PointerIndicator } from '../../../kit/tooltip/PointerIndicator'
 import { useStore } from '../../../stores/StoreProvider'
 
 const width = 98
-const shownFor = 5000
+const displayTime = 5000
 
 interface NewLeadsTooltipProps {
   /** Whether the Leads tab is open. */
@@ -34,7 +34,7 @@ export const NewLeadsTooltip = observer(({ focused = false, layout }: NewLeadsTo
   const handleNewLeadEvent = useEffectEvent(() => {
     if (focused || isShown) return
     setShown(true)
-    timer.current = setTimeout(() => setShown(false), shownFor)
+    timer.current = setTimeout(() => setShown(false), displayTime)
   })
   useEffect(() => {
     const subscription = DeviceEventEmitter.addListener(NEW_LEAD_EVENT_ID, () => handleNewLeadEvent())

@@ -23,7 +23,7 @@ interface QuickFilter {
   key: FilterCategory
   value: string
   text: TextId
-  isThere?: boolean
+  isAvailable?: boolean
 }
 
 /** Chips for the most common filters, next to the one that opens all filters. */
@@ -39,21 +39,21 @@ export const QuickFilterChips = observer(() => {
       key: LeadQuality,
       value: LeadQualityFilter.Hot,
       text: 'lead.filter.quality.hot',
-      isThere: hasEntitlement(LeadManagement, LdmFeatureKey.LeadQuality)
+      isAvailable: hasEntitlement(LeadManagement, LdmFeatureKey.LeadQuality)
     },
     {
       key: Role,
       value: LeadRoleFilter.Agent,
       text: 'lead.filter.role.agent',
-      isThere: hasEntitlement(LeadManagement, LdmFeatureKey.LeadEnquirerType)
+      isAvailable: hasEntitlement(LeadManagement, LdmFeatureKey.LeadEnquirerType)
     },
     {
       key: LeadIntent,
       value: LeadIntentFilter.Seller,
       text: 'lead.filter.intent.seller',
-      isThere: leads.hasSellerLeads
+      isAvailable: leads.hasSellerLeads
     },
-    { key: Status, value: LeadStatusFilter.Unread, text: 'lead.filter.status.unread', isThere: true }
+    { key: Status, value: LeadStatusFilter.Unread, text: 'lead.filter.status.unread', isAvailable: true }
   ]
   const toggle = (key: FilterCategory, value: string, isActive: boolean) => {
     const others = key === Status ? [] : leads.filters[key].filter(each => each !== value)
@@ -67,10 +67,10 @@ export const QuickFilterChips = observer(() => {
       contentContainerStyle={{ gap: spacing('x2'), paddingHorizontal: spacing('x4'), paddingVertical: spacing('x2') }}
     >
       <FilterChip />
-      {filters.map(({ key, value, text, isThere }) => {
+      {filters.map(({ key, value, text, isAvailable }) => {
         const isActive = setQuickFilterState({ key, value, filters: leads.filters })
         // Keep active filters visible, so that the agent can turn them off.
-        if (!isThere && !isActive) return null
+        if (!isAvailable && !isActive) return null
         return (
           <Chip
             key={text}

@@ -32,9 +32,9 @@ export function leadSubject({ leadType, listingDetails, reasonForContact, ...lea
 }
 
 /** Text for leads without a subject. */
-export const withoutSubject = ({ leadType }: LeadRecord) => (leadType === LeadType.AgentProfile ? 'Profile' : '-')
+export const subjectFallback = ({ leadType }: LeadRecord) => (leadType === LeadType.AgentProfile ? 'Profile' : '-')
 
-export const joined = (...parts: string[]) => parts.filter(Boolean).join(' · ')
+export const joinParts = (...parts: string[]) => parts.filter(Boolean).join(' · ')
 
 const shownQualities: string[] = [LeadQuality.Hot, LeadQuality.Warm, LeadQuality.New, LeadQuality.Old]
 
@@ -56,7 +56,7 @@ export function leadEnquirer({ leadInsights }: LeadRecord): string | undefined {
 }
 
 export const leadBody = (formatMessage: FormatMessage, lead: LeadRecord): string =>
-  joined(leadIntent(formatMessage, lead), leadSubject(lead) ?? withoutSubject(lead))
+  joinParts(leadIntent(formatMessage, lead), leadSubject(lead) ?? subjectFallback(lead))
 
 export const formatTime = (time: string, locale: Locale): string => formatTimeOrDate(time, 'DD MMM', locale)
 

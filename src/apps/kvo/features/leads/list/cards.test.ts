@@ -7,7 +7,7 @@ import { getDateTime, leadBody, leadEnquirer, leadTags } from './cardTexts'
 import { leadCaption, leadBody as oldBody } from './oldCardTexts'
 import { belongsToList } from './useNewLeads'
 
-const say = idAsText
+const formatMessage = idAsText
 const now = new Date()
 const lead = (fields: Partial<LeadRecord>): LeadRecord => ({
   leadId: 'L1',
@@ -31,7 +31,7 @@ test.each<[Partial<LeadRecord>, string, string]>([
   ],
   [{ leadType: 'AGENT_PROFILE', reasonForContact: 'LEASE' }, 'lead.reasonForContact.let · Profile', 'Profile']
 ])('%j reads "%s"', (fields, body, old) => {
-  expect([leadBody(say, lead(fields)), oldBody(lead(fields))]).toEqual([body, old])
+  expect([leadBody(formatMessage, lead(fields)), oldBody(lead(fields))]).toEqual([body, old])
 })
 
 test('tags depend on the package, except for sellers', () => {
@@ -50,7 +50,7 @@ test('today’s leads have a time, earlier ones a date', () => {
   const old = lead({ updatedOn: '2024-03-05T04:00:00.000Z' })
   expect(getDateTime(lead({}), 'en')).toMatch(/^\d+:\d\d [AP]M$/)
   expect(getDateTime(old, 'en')).toBe('05 Mar')
-  expect(leadCaption(say, old, 'en')).toBe('05 Mar 2024')
+  expect(leadCaption(formatMessage, old, 'en')).toBe('05 Mar 2024')
 })
 
 test.each([
@@ -59,8 +59,8 @@ test.each([
   ['sam', {}, false],
   ['', { 'lead-quality': ['WARM'] }, false],
   ['', { 'lead-quality': ['HOT'], role: ['CONSUMER'] }, true]
-])('with search "%s" and filters %j, a new lead belongs to the list: %s', (searchText, filters, isWanted) => {
+])('with search "%s" and filters %j, a new lead belongs to the list: %s', (searchText, filters, expected) => {
   const leads = { searchOptions: { selectedTitle: searchText }, filters: { ...INITIAL_FILTER_DATA, ...filters } }
   const arrived = lead({ consumerName: 'Dana', leadInsights: { leadQuality: 'HOT', role: 'AGENT' } })
-  expect(belongsToList({ leads } as unknown as AppStore, arrived)).toBe(isWanted)
+  expect(belongsToList({ leads } as unknown as AppStore, arrived)).toBe(expected)
 })

@@ -1,17 +1,17 @@
 import type { ColorToken } from '@vimble/theme/tokenPaths'
 
-interface QualityLook {
+interface QualityStyles {
   text: ColorToken
   background: ColorToken
 }
 
-const looks: Record<string, QualityLook> = {
+const stylesByQuality: Record<string, QualityStyles> = {
   HOT: { text: 'text/active/tertiary', background: 'fill/active/primary' },
   WARM: { text: 'text/active/tertiary', background: 'fill/warning/primary' },
   NEW: { text: 'text/active/tertiary', background: 'fill/success/primary' },
   OLD: { text: 'text/active/primary', background: 'fill/neutral/tertiary' }
 }
-const plain: QualityLook = { text: 'text/active/primary', background: 'fill/neutral/primary' }
+const plain: QualityStyles = { text: 'text/active/primary', background: 'fill/neutral/primary' }
 
 /** Returns the colours for a lead quality. */
-export const useLeadQualityStyles = (quality?: string): QualityLook => looks[quality ?? ''] ?? plain
+export const useLeadQualityStyles = (quality?: string): QualityStyles => stylesByQuality[quality ?? ''] ?? plain

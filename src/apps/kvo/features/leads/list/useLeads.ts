@@ -10,7 +10,7 @@ import { useLocalize } from '../../../base/contexts/useLocalize'
 import type { Routes, ScreenNavigation, ScreenRoute } from '../../../base/navigation/Routes'
 import { change } from '../../../stores/change'
 import { useStore } from '../../../stores/StoreProvider'
-import { useLentList } from './useLentList'
+import { useTemporaryFilter } from './useTemporaryFilter'
 
 /** Loads the agent's leads, and handles the route parameters of the tab. Returns a function that reloads them. */
 export function useLeads(scrollToTop: () => void) {
@@ -19,29 +19,32 @@ export function useLeads(scrollToTop: () => void) {
   const navigation = useNavigation<ScreenNavigation>()
   const { formatMessage } = useLocalize()
 
-  const nameSections = useCallback(() => leads.setFormatMessage(formatMessage), [leads, formatMessage])
-  useEffect(nameSections, [nameSections])
+  const translateSections = useCallback(() => leads.setFormatMessage(formatMessage), [leads, formatMessage])
+  useEffect(translateSections, [translateSections])
   // After midnight, today's leads belong to yesterday.
-  useAppStateUtils(nameSections)
+  useAppStateUtils(translateSections)
 
-  /** Loads what the agent may see of leads. Also runs on a retry, so that a failure doesn't hide features for good. */
-  const readRights = useCallback(() => {
+  /**
+   * Loads which lead features the agent can use. Also runs on a retry, so that a failure doesn't hide features for
+   * good.
+   */
+  const loadEntitlements = useCallback(() => {
     void entitlementEngine.fetchEntitlementRules(EntitlementProductKey.LeadManagement)
     // Don't check again once there are seller leads: a failed request would hide them.
     if (!leads.hasSellerLeads) void leads.checkIfAgentHasSellerLeads()
   }, [entitlementEngine, leads])
-  useEffect(readRights, [readRights])
+  useEffect(loadEntitlements, [loadEntitlements])
   useEffect(
     () =>
       reaction(
         () => leads.isRetryDue,
         isDue => {
           if (!isDue) return
-          readRights()
+          loadEntitlements()
           void leads.fetchLeads(true)
         }
       ),
-    [leads, readRights]
+    [leads, loadEntitlements]
   )
 
   // The link to an exported file opens this tab.
@@ -55,31 +58,31 @@ export function useLeads(scrollToTop: () => void) {
     [downloadLeadsService]
   )
 
-  const lend = useLentList()
+  const applyTemporaryFilter = useTemporaryFilter()
   /** Handles the route parameters. Each link brings a new object, even with the same values. Switching tabs doesn't. */
-  const follow = useEffectEvent((wanted: Routes[typeof LEADS]) => {
-    const { leadId, listingId, linkParamsSource } = wanted ?? {}
-    const isForAll = appState.isViewAllLeadsOnPress && (leads.isSearched || leads.totalFilterCount > 0)
-    const filters = wanted?.filters ?? (isForAll ? [] : undefined)
+  const handleParams = useEffectEvent((routeParams: Routes[typeof LEADS]) => {
+    const { leadId, listingId, linkParamsSource } = routeParams ?? {}
+    const showsAllLeads = appState.isViewAllLeadsOnPress && (leads.isSearched || leads.totalFilterCount > 0)
+    const filters = routeParams?.filters ?? (showsAllLeads ? [] : undefined)
     change(appState, { isViewAllLeadsOnPress: false })
     if (leadId) navigation.navigate(LEADS_DETAIL, { leadId, origin: linkParamsSource })
     if (!leadId && filters) {
-      lend(() => {
+      applyTemporaryFilter(() => {
         leads.clearSearch()
         void leads.setFilters(Object.assign({}, INITIAL_FILTER_DATA, ...filters), true)
       })
-    } else if (!leadId && listingId) lend(() => void leads.getListingLeads(listingId))
+    } else if (!leadId && listingId) applyTemporaryFilter(() => void leads.getListingLeads(listingId))
     else {
       if (!leads.initialLoaded && !leads.isListLoading) void leads.fetchLeads(true)
       return
     }
     scrollToTop()
   })
-  useEffect(() => follow(params), [params])
+  useEffect(() => handleParams(params), [params])
 
   return useCallback(() => {
     scrollToTop()
-    readRights()
+    loadEntitlements()
     return leads.refreshLeads()
-  }, [leads, readRights, scrollToTop])
+  }, [leads, loadEntitlements, scrollToTop])
 }

@@ -11,8 +11,8 @@ import { LiveLeads } from './LiveLeads'
 import { SseEventBridgeListener as Listener } from './SseEventBridgeListener'
 
 const sandbox = freshSandbox()
-const heard: string[] = []
-DeviceEventEmitter.addListener(NEW_LEAD_EVENT_ID, ({ consumerName }: LeadRecord) => heard.push(consumerName!))
+const receivedNames: string[] = []
+DeviceEventEmitter.addListener(NEW_LEAD_EVENT_ID, ({ consumerName }: LeadRecord) => receivedNames.push(consumerName!))
 
 const control = (method: string, path: string, body?: object) =>
   sandbox().fetch(new Request(`http://localhost:4010/_sandbox/${path}`, { method, body: body && JSON.stringify(body) }))
@@ -34,7 +34,7 @@ let store: AppStore
 beforeEach(async () => {
   jest.useFakeTimers({ doNotFake: ['queueMicrotask', 'nextTick', 'setImmediate'] })
   mockShare = 0
-  heard.length = 0
+  receivedNames.length = 0
   store = await signedInStore()
   Listener.initialize(store.auth, store.appState)
   await pass(500)
@@ -49,7 +49,7 @@ test('emits one event per new lead, even if initialized twice', async () => {
   Listener.resume()
   await receive('Dana')
   await pass(500)
-  expect([heard, opened()]).toEqual([['Dana'], 1])
+  expect([receivedNames, opened()]).toEqual([['Dana'], 1])
 })
 
 test('a new lead is counted on any screen', async () => {
@@ -65,9 +65,9 @@ test('a new lead is counted on any screen', async () => {
 test('ignores messages that aren’t leads', () => {
   const listener = Listener.getInstance(store.auth, store.appState)
   for (const data of [undefined, '', '{', 'null', '7', '[]']) listener.onNewLead(data)
-  expect(heard).toEqual([])
+  expect(receivedNames).toEqual([])
   listener.onNewLead('{"leadId":7,"consumerName":"Dana"}')
-  expect(heard).toEqual(['Dana'])
+  expect(receivedNames).toEqual(['Dana'])
 })
 
 test('replaces a silent stream after a second, and reports that leads may have been missed', async () => {
@@ -140,22 +140,22 @@ test('closes the stream in the background, then opens a new one and loads the co
   const listen = jest.spyOn(AppState, 'addEventListener').mockClear()
   const { unmount } = render(<LiveLeads />, { wrapper: inKelvaro(store) })
   await act(() => pass(500))
-  const tell = (state: 'background' | 'active') =>
+  const setAppState = (state: 'background' | 'active') =>
     act(() => {
-      for (const [, hear] of listen.mock.calls) hear(state)
+      for (const [, onChange] of listen.mock.calls) onChange(state)
     })
   const counts = () => sandbox().requests.filter(({ path }) => path.endsWith('/leads-count')).length
   const before = [opened(), counts()] as const
-  tell('background')
+  setAppState('background')
   await receive('Dana')
   await act(() => pass(60_000))
-  expect([heard, opened(), counts()]).toEqual([[], ...before])
-  tell('active')
+  expect([receivedNames, opened(), counts()]).toEqual([[], ...before])
+  setAppState('active')
   await act(() => pass(1000))
   expect([opened(), counts()]).toEqual(before.map(number => number + 1))
   await receive('Eve')
   await act(() => pass(500))
-  expect(heard).toEqual(['Eve'])
+  expect(receivedNames).toEqual(['Eve'])
   unmount()
 })
 
@@ -170,7 +170,7 @@ test('replaces streams that are silent from the start, but not forever', async (
   expect(opened()).toBe(2 + 5)
   await receive('Dana')
   await pass(500)
-  expect(heard).toEqual(['Dana'])
+  expect(receivedNames).toEqual(['Dana'])
 })
 
 test('gives up after five attempts, until the app resumes the stream', async () => {
@@ -182,7 +182,7 @@ test('gives up after five attempts, until the app resumes the stream', async () 
   await pass(1500)
   await receive('Dana')
   await pass(500)
-  expect(heard).toEqual(['Dana'])
+  expect(receivedNames).toEqual(['Dana'])
 })
 
 test('ends at sign-out, and the next agent gets only their own leads', async () => {
@@ -196,7 +196,7 @@ test('ends at sign-out, and the next agent gets only their own leads', async () 
   await receive('of the first')
   await receive('of the second', 'hundreds.sg@example.com')
   await pass(500)
-  expect(heard).toEqual(['of the second'])
+  expect(receivedNames).toEqual(['of the second'])
 })
 
 test('waits for a new token when the old one has expired', async () => {
@@ -211,5 +211,5 @@ test('waits for a new token when the old one has expired', async () => {
   expect(waitForToken).toHaveBeenCalledWith('expired')
   await receive('Dana')
   await pass(500)
-  expect(heard).toEqual(['Dana'])
+  expect(receivedNames).toEqual(['Dana'])
 })

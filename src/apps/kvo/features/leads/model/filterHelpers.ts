@@ -30,7 +30,7 @@ export function setQuickFilterState({ key, value, filters }: { key: FilterCatego
 }
 
 /** Removes the options that this agent doesn't have. */
-const present = <Item extends FilterItem>({ data }: FilterSection<Item>): Item[] =>
+const availableItems = <Item extends FilterItem>({ data }: FilterSection<Item>): Item[] =>
   data.flatMap(item => (item ? [item] : []))
 
 /** Adds its position to each option. */
@@ -39,7 +39,7 @@ export const IndexingData = <Item extends FilterItem, Section extends FilterSect
 ) =>
   sections.map((section, sectionIndex) => ({
     ...section,
-    data: present<Item>(section).map((item, index) => ({ ...item, index, sectionIndex }))
+    data: availableItems<Item>(section).map((item, index) => ({ ...item, index, sectionIndex }))
   }))
 
 export const mapCheckedState = <Item extends FilterItem, Section extends FilterSection<Item>>(
@@ -48,7 +48,7 @@ export const mapCheckedState = <Item extends FilterItem, Section extends FilterS
 ) =>
   sections.map(section => ({
     ...section,
-    data: present<Item>(section).map(item => ({
+    data: availableItems<Item>(section).map(item => ({
       ...item,
       checked: (filters[item.key] ?? []).includes(item.value)
     }))
@@ -56,7 +56,7 @@ export const mapCheckedState = <Item extends FilterItem, Section extends FilterS
 
 export function mapCheckedItemsToFilters(sections: readonly FilterSection[]): Filters {
   const filters: Partial<Record<FilterCategory, string[]>> = {}
-  for (const { key, value, checked } of sections.flatMap(present)) {
+  for (const { key, value, checked } of sections.flatMap(availableItems)) {
     filters[key] ??= []
     if (checked) filters[key].push(value)
   }
@@ -64,7 +64,7 @@ export function mapCheckedItemsToFilters(sections: readonly FilterSection[]): Fi
 }
 
 export const noFilterSelected = (sections: readonly FilterSection[]): boolean =>
-  !sections.flatMap(present).some(({ checked }) => checked)
+  !sections.flatMap(availableItems).some(({ checked }) => checked)
 
 export const filtersEmpty = (filters: Filters): boolean => Object.values(filters).every(values => values.length === 0)
 

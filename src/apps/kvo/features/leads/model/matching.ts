@@ -20,11 +20,11 @@ export function checkIfLeadMatchesFilter(lead: LeadRecord, filters: Partial<Lead
   const intent = valuesOf(filters, FilterCategory.LeadIntent)
   const quality = valuesOf(filters, FilterCategory.LeadQuality)
   const via = valuesOf(filters, FilterCategory.InterestedVia)
-  const isOfAgent = leadInsights?.role === LeadInsightsRole.Agent
+  const isFromAgent = leadInsights?.role === LeadInsightsRole.Agent
   const isProfileLead = leadType === LeadType.AgentProfile
   const isActive = listingDetails?.statusCode === ListingStatusCodes.Active
   return (
-    role.includes(isOfAgent ? LeadRoleFilter.Agent : LeadRoleFilter.Other) ||
+    role.includes(isFromAgent ? LeadRoleFilter.Agent : LeadRoleFilter.Other) ||
     status.includes(isRead ? 'READ' : LeadStatusFilter.Unread) ||
     (type.includes(LeadTypeFilter.Active) && isActive) ||
     (type.includes(LeadTypeFilter.Inactive) && Boolean(listingDetails?.statusCode) && !isActive) ||
@@ -35,14 +35,14 @@ export function checkIfLeadMatchesFilter(lead: LeadRecord, filters: Partial<Lead
   )
 }
 
-const holds = (searched: string, ...texts: (string | number | undefined)[]) => {
-  const wanted = searched.trim().toLowerCase()
-  return wanted !== '' && texts.some(text => text !== undefined && String(text).toLowerCase().includes(wanted))
+const containsText = (searched: string, ...texts: (string | number | undefined)[]) => {
+  const query = searched.trim().toLowerCase()
+  return query !== '' && texts.some(text => text !== undefined && String(text).toLowerCase().includes(query))
 }
 
 /** `searchText` is the selected enquirer's name or, without one, their e-mail address or number. */
 export const checkIfLeadMatchesEnquirerSearch = (lead: LeadRecord, searchText: string): boolean =>
-  holds(searchText, lead.consumerName, lead.consumerEmail, lead.consumerMobile, lead.whatsappUsername)
+  containsText(searchText, lead.consumerName, lead.consumerEmail, lead.consumerMobile, lead.whatsappUsername)
 
 export const checkIfLeadMatchesListingSearch = (lead: LeadRecord, searchText: string): boolean =>
-  holds(searchText, lead.listingDetails?.localizedTitle, lead.listingId)
+  containsText(searchText, lead.listingDetails?.localizedTitle, lead.listingId)

@@ -32,29 +32,29 @@ describe('lead sections', () => {
   const at = (day: number, hour: number) => new Date(2026, 5, day, hour).toISOString()
 
   test('group leads by day, newest first, and keep loaded ones', () => {
-    const held = mergeDataWithSections(
+    const loaded = mergeDataWithSections(
       [],
       [lead('a', { updatedOn: at(15, 1) }), lead('b', { updatedOn: at(14, 23) })],
       ids
     )
     const more = [lead('a', { isRead: true }), lead('c', { updatedOn: at(15, 8) }), lead('d', { updatedOn: at(7, 8) })]
     expect(
-      mergeDataWithSections(held, more, ids).map(({ title, data }) => [title, data.map(each => each.leadId)])
+      mergeDataWithSections(loaded, more, ids).map(({ title, data }) => [title, data.map(each => each.leadId)])
     ).toEqual([
       ['lead.section.today', ['c', 'a']],
       ['lead.section.yesterday', ['b']],
       ['lead.section.last_thirty_days', ['d']]
     ])
-    expect(mergeDataWithSections(held, more, ids)[0]!.data[1]!.isRead).toBe(false)
+    expect(mergeDataWithSections(loaded, more, ids)[0]!.data[1]!.isRead).toBe(false)
   })
 
   test('update only one lead, unset nothing, and can remove its last label', () => {
     const label = { labelId: '1', name: 'Ready', type: 'primary', backgroundColor: 'red' } as const
-    const held = mergeDataWithSections([], [lead('a', { isContacted: true, labels: [label] }), lead('b')], ids)
-    const [section] = findAndUpdateLeadItem('a', held, false, true, [])!
+    const loaded = mergeDataWithSections([], [lead('a', { isContacted: true, labels: [label] }), lead('b')], ids)
+    const [section] = findAndUpdateLeadItem('a', loaded, false, true, [])!
     expect(section!.data[0]).toMatchObject({ isContacted: true, isRead: true, labels: [] })
-    expect(section!.data[1]).toBe(held[0]!.data[1])
-    expect(findAndUpdateLeadItem('x', held, true)).toBeUndefined()
+    expect(section!.data[1]).toBe(loaded[0]!.data[1])
+    expect(findAndUpdateLeadItem('x', loaded, true)).toBeUndefined()
   })
 })
 

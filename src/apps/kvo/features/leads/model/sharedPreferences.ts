@@ -56,7 +56,7 @@ export function getSharedPreferenceAttributes(
 ): PreferenceAttribute | undefined {
   const value = shared[key] ?? shared[key.charAt(0).toLowerCase() + key.slice(1)]
   if (value === undefined || value === null || value === '') return undefined
-  const read = (): string => {
+  const formatValue = (): string => {
     if (typeof value === 'boolean') return formatMessage({ id: value ? 'common.yes' : 'common.no' })
     if (dates.has(key)) return formatDate(value) || String(value)
     if (typeof value === 'string') return value
@@ -66,5 +66,9 @@ export function getSharedPreferenceAttributes(
     const count = value.toLocaleString('en')
     return key === 'PropertySize' ? formatMessage({ id: 'lead.preference.area' }, { count }) : count
   }
-  return { title: formatMessage({ id: `lead.preference.${key}` }), description: read(), id: `lead-preference-${key}` }
+  return {
+    title: formatMessage({ id: `lead.preference.${key}` }),
+    description: formatValue(),
+    id: `lead-preference-${key}`
+  }
 }

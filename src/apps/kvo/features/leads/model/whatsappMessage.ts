@@ -20,7 +20,7 @@ export type MessagedLead = Pick<
   'listingId' | 'leadType' | 'updatedOn' | 'reasonForContact' | 'isCoBrokeLead' | 'listingDetails' | 'marketplace'
 >
 
-/** Returns the listing's page. On both marketplaces, its path ends with the ID. */
+/** Returns the URL of the listing's page. On both marketplaces, its path ends with the ID. */
 const kelvaroListing = (id: number, locale: Locale, isShort: boolean) =>
   isShort ? `${webHostUrl(locale)}/l/${id}` : `${listingShareUrl(locale)}/${id}`
 
@@ -52,12 +52,13 @@ export function getWhatsAppTemplateMessage(
   const agentFullName = parseMultilanguageString(agent.fullName, locale)
   // Use the market's time zone, wherever the agent's phone is.
   const moment = readDate(updatedOn)
-  const asked = moment && toMarketTime(moment)
-  const when = {
-    contactDate: formatISODateForCurrentLocale(asked, 'DD MMM YYYY', locale),
-    contactTime: formatShortTime(asked, locale)
+  const enquiredAt = moment && toMarketTime(moment)
+  const dateValues = {
+    contactDate: formatISODateForCurrentLocale(enquiredAt, 'DD MMM YYYY', locale),
+    contactTime: formatShortTime(enquiredAt, locale)
   }
-  const say = (id: TextId, values = {}) => encodeURIComponent(formatMessage({ id }, { ...when, ...values }))
+  const encodeMessage = (id: TextId, values = {}) =>
+    encodeURIComponent(formatMessage({ id }, { ...dateValues, ...values }))
 
   const isFromSembrio =
     marketplaces.includes(Marketplaces.Sbo) &&
@@ -71,12 +72,12 @@ export function getWhatsAppTemplateMessage(
     listingTitle: listingDetails?.localizedTitle ?? ''
   }
   // A listing that is gone has no title or page.
-  const isKnown = Boolean(listing.listingUrl && listing.listingTitle)
-  if (lead.isCoBrokeLead && isKnown)
-    return say('lead.whatsapp.cobroke_lead_message_template', { agentFullName, ...listing })
-  if (lead.leadType === LeadType.AgentListing && isKnown) {
+  const hasListing = Boolean(listing.listingUrl && listing.listingTitle)
+  if (lead.isCoBrokeLead && hasListing)
+    return encodeMessage('lead.whatsapp.cobroke_lead_message_template', { agentFullName, ...listing })
+  if (lead.leadType === LeadType.AgentListing && hasListing) {
     const offer = offers[listingDetails?.typeCode ?? '']
-    return say(`lead.whatsapp.listing_message_template${agentFullName ? '' : '_empty'}`, {
+    return encodeMessage(`lead.whatsapp.listing_message_template${agentFullName ? '' : '_empty'}`, {
       agentFullName,
       ...listing,
       listingType: offer ? formatMessage({ id: offer }) : ''
@@ -84,13 +85,13 @@ export function getWhatsAppTemplateMessage(
   }
   const intent = intents[reasonForContact ?? '']
   if (lead.leadType === LeadType.AgentProfile && intent) {
-    return say(`lead.whatsapp.profile_message_template${agentFullName ? '' : '_empty'}`, {
+    return encodeMessage(`lead.whatsapp.profile_message_template${agentFullName ? '' : '_empty'}`, {
       agentFullName,
       intent: formatMessage({ id: intent }),
       profileUrl: `${webHostUrl(locale)}/agent/${agent.userId ?? agent.agentId ?? ''}`
     })
   }
-  return say('lead.whatsapp.default_message_template')
+  return encodeMessage('lead.whatsapp.default_message_template')
 }
 
 /** Returns a message to another agent about their listing, URL-encoded. */

@@ -5,11 +5,11 @@ test.each([
   [{ consumerUmstid: 'u1' }, 1],
   [{ consumerMobileHash: 'h1' }, 1],
   [{ consumerEmail: 'dana@example.com' }, 0]
-])('pressing an enquirer with %j selects them %d times', (known, count) => {
-  const choose = jest.fn()
-  render(<EnquirerSuggestionItem index={0} item={{ consumerName: 'Dana', ...known }} onPress={choose} />)
+])('pressing an enquirer with %j selects them %d times', (details, count) => {
+  const handlePress = jest.fn()
+  render(<EnquirerSuggestionItem index={0} item={{ consumerName: 'Dana', ...details }} onPress={handlePress} />)
   fireEvent.press(screen.getByTestId('test-search-card-0'))
-  expect(choose).toHaveBeenCalledTimes(count)
+  expect(handlePress).toHaveBeenCalledTimes(count)
 })
 
 test.each([

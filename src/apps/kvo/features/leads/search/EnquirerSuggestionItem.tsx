@@ -9,7 +9,7 @@ import type { SuggestionProps } from './ListingSuggestionItem'
 import { createRegexEmail, createRegexPattern } from './patterns'
 import { SuggestionRow } from './SuggestionRow'
 
-const looks = {
+const textProps = {
   baseColor: 'text/neutral/primary',
   highlightedColor: 'text/active/primary',
   numberOfLines: 1
@@ -21,13 +21,13 @@ export const EnquirerSuggestionItem = memo(
     if (!item) return null
     const { consumerName, consumerEmail, consumerMobile, consumerUmstid, consumerMobileHash } = item
     // The list is filtered by account or phone number. Without either, it would show all leads.
-    const canBeChosen = Boolean(consumerUmstid || consumerMobileHash)
-    const contact = { ...looks, value, baseStyle: 'body/xs', highlightedStyle: 'label/s' } as const
+    const canBeSelected = Boolean(consumerUmstid || consumerMobileHash)
+    const contact = { ...textProps, value, baseStyle: 'body/xs', highlightedStyle: 'label/s' } as const
     return (
-      <SuggestionRow index={index} onPress={canBeChosen ? () => onPress(item) : undefined}>
+      <SuggestionRow index={index} onPress={canBeSelected ? () => onPress(item) : undefined}>
         <View {...injectViewId('title')}>
           <CustomHighlightedText
-            {...looks}
+            {...textProps}
             prefix
             value={value}
             text={consumerName || consumerEmail || 'Name Not Available'}

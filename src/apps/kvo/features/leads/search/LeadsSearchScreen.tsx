@@ -31,9 +31,9 @@ export const LeadsSearchScreen = observer(() => {
       clearTimeout(timer.current)
       // Selecting a suggestion has changed the search options.
       const { selectedListing, selectedEnquirer } = leads.searchOptions
-      const isChosen =
+      const hasNewSelection =
         selectedListing !== searchOptions.selectedListing || selectedEnquirer !== searchOptions.selectedEnquirer
-      if (!isChosen) void leads.leaveSearch()
+      if (!hasNewSelection) void leads.closeSearch()
     })
     return () => {
       clearTimeout(timer.current)
@@ -41,11 +41,11 @@ export const LeadsSearchScreen = observer(() => {
     }
   }, [leads, navigation])
 
-  const type = (text: string) => {
+  const handleChangeText = (text: string) => {
     change(leads, { searchText: text })
     clearTimeout(timer.current)
     if (text.trim()) timer.current = setTimeout(() => void leads.search({ page: 1 }), searchDelay)
-    else leads.forgetSuggestions()
+    else leads.clearSuggestions()
   }
   return (
     <Surface {...injectViewId('lead-search')} backgroundColor="fill/neutral/secondary" style={styles.page}>
@@ -54,7 +54,7 @@ export const LeadsSearchScreen = observer(() => {
           id="lead-search-input"
           placeholder={formatMessage({ id: 'lead.search.bar.placeholder' })}
           value={searchText}
-          onChangeText={type}
+          onChangeText={handleChangeText}
         />
         <Tabs />
       </View>

@@ -20,22 +20,22 @@ export function Placeholder({ tabKey, isFillObjectStyle = true }: PlaceholderPro
   const { width } = useWindowDimensions()
   const isFocused = useIsFocused()
   const isListing = tabKey === MatchType.Listing
-  const ground = { backgroundColor: colors.placeholderBackground }
+  const barColor = { backgroundColor: colors.placeholderBackground }
   return (
     <View style={[isFillObjectStyle && StyleSheet.absoluteFill, styles.list, { backgroundColor: colors.surface }]}>
       <PulsingView {...injectViewId('lead-search-placeholder')} isGlowing={isFocused} to={1}>
         {rows.map(row => (
           <View key={row} style={[styles.row, { height: isListing ? 141 : 108 }]}>
             {bars.map(part => (
-              <View key={part} style={[styles.bar, ground, { width: part * width }]} />
+              <View key={part} style={[styles.bar, barColor, { width: part * width }]} />
             ))}
             {isListing && (
               <View style={styles.short}>
-                <View style={[styles.bar, ground, { width: 0.203 * width }]} />
-                <View style={[styles.bar, ground, { width: 0.203 * width }]} />
+                <View style={[styles.bar, barColor, { width: 0.203 * width }]} />
+                <View style={[styles.bar, barColor, { width: 0.203 * width }]} />
               </View>
             )}
-            <View style={[styles.circle, ground]} />
+            <View style={[styles.circle, barColor]} />
           </View>
         ))}
       </PulsingView>

@@ -11,7 +11,7 @@ interface SuggestionRowProps {
   children: ReactNode
 }
 
-/** What both kinds of suggestions have in common. */
+/** Common layout of listing and enquirer suggestions. */
 export function SuggestionRow({ index, onPress, children }: SuggestionRowProps) {
   const { spacing, color } = useVimble()
   return (

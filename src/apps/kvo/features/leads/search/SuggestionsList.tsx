@@ -40,11 +40,11 @@ export const SuggestionsList = observer(() => {
   const { matchType } = searchOptions
   const isEnquirer = matchType === MatchType.Enquirer
 
-  const choose = useCallback(
+  const handlePress = useCallback(
     (item: Suggestion) => {
-      const choice = leads.selectedSearchSuggestion(item)
+      const selection = leads.selectedSearchSuggestion(item)
       navigation.goBack()
-      void choice.then(() =>
+      void selection.then(() =>
         leadManagementAnalytics.sendAnalytics(LEAD_MANAGEMENT_FILTER_SEARCH, mapFilterForEvent(leads), 'event')
       )
     },
@@ -52,14 +52,14 @@ export const SuggestionsList = observer(() => {
   )
   const renderItem = useCallback(
     ({ item, index }: { item: Suggestion; index: number }) => {
-      const common = { index, value: searchText, onPress: choose }
+      const common = { index, value: searchText, onPress: handlePress }
       return isEnquirer ? (
         <EnquirerSuggestionItem {...common} item={item as EnquirerSuggestion} />
       ) : (
         <ListingSuggestionItem {...common} item={item as ListingSuggestion} />
       )
     },
-    [isEnquirer, searchText, choose]
+    [isEnquirer, searchText, handlePress]
   )
   const renderEmpty = () => {
     // Don't show "No results" after a failed search.

@@ -24,13 +24,13 @@ export function mapFilterForEvent(leads: SearchedLeads, withoutQuality = false) 
   const isSeller = intents.includes(LeadIntentFilter.Seller)
   const status = statuses.length === 0 || statuses.some(value => value.includes('READ')) ? 'All' : 'Unread'
   const known: string[] = [LeadQualityFilter.Hot, LeadQualityFilter.Warm]
-  const named = (pairs: [boolean, string][]) => pairs.flatMap(([isThere, name]) => (isThere ? [name] : []))
+  const namesOf = (pairs: [boolean, string][]) => pairs.flatMap(([isIncluded, name]) => (isIncluded ? [name] : []))
   return {
     eventData: {
       free_text_search: searchText,
       lead_quality: withoutQuality ? '' : qualities.map(value => (known.includes(value) ? value : 'OTHERS')),
       via: filters[FilterCategory.InterestedVia],
-      lead_type: named([
+      lead_type: namesOf([
         [types.includes(LeadTypeFilter.Active), LeadTypeFilter.Active.toLowerCase()],
         [types.includes(LeadTypeFilter.Inactive), LeadTypeFilter.Inactive.toLowerCase()],
         [isSeller, 'seller_profile'],
@@ -41,7 +41,7 @@ export function mapFilterForEvent(leads: SearchedLeads, withoutQuality = false) 
       status,
       enquirer_type: formatRoles(role),
       result: paginationInfo.totalRecords,
-      quickFilter: named([
+      quickFilter: namesOf([
         [qualities.includes(LeadQualityFilter.Hot), 'Hot'],
         [role.includes(LeadRoleFilter.Agent), 'Agent'],
         [isSeller, 'Seller'],

@@ -50,10 +50,10 @@ export class LeadSearch {
           },
           'v3'
         ),
-      write: answer => {
-        assertSuccess(answer, 'The search was refused')
+      write: response => {
+        assertSuccess(response, 'The service rejected the search')
         const isEnquirer = matchType === MatchType.Enquirer
-        const found = answer.data?.[isEnquirer ? 'enquirerDetails' : 'listingDetails']
+        const found = response.data?.[isEnquirer ? 'enquirerDetails' : 'listingDetails']
         const data = found?.data ?? []
         this.searchData = isFirstPage ? data : withoutRepeated([...this.searchData, ...data], isEnquirer)
         paging.updateFromResponse(found?.pagination)
@@ -88,28 +88,28 @@ export class LeadSearch {
   changeSearchTabIndex(tabIndex: number) {
     const matchType = matchTypes[tabIndex] ?? MatchType.Listing
     this.searchOptions = { ...this.searchOptions, tabIndex, matchType }
-    this.forgetSuggestions()
+    this.clearSuggestions()
     if (this.searchText) void this.search({ page: 1 })
   }
 
   /** Selects a listing or an enquirer, depending on the open tab. */
-  choose(suggestion: Suggestion) {
+  selectSuggestion(suggestion: Suggestion) {
     const isEnquirer = this.searchOptions.matchType === MatchType.Enquirer
     const selectedListing = isEnquirer ? null : (suggestion as ListingSuggestion)
     const selectedEnquirer = isEnquirer ? (suggestion as EnquirerSuggestion) : null
     const selectedTitle = selectedListing
       ? titleOfListing(selectedListing)
       : titleOfEnquirer(suggestion as EnquirerSuggestion)
-    this.forgetSuggestions()
+    this.clearSuggestions()
     this.searchOptions = { ...this.searchOptions, selectedListing, selectedEnquirer, selectedTitle }
     this.searchData = [suggestion]
     this.searchText = selectedTitle
   }
 
   /** Restores the last selection, and discards what was typed since. */
-  returnToChoice() {
+  restoreSelection() {
     const { selectedEnquirer, selectedTitle } = this.searchOptions
-    this.forgetSuggestions()
+    this.clearSuggestions()
     this.searchText = selectedTitle
     if (!this.isSearched) return
     const tabIndex = selectedEnquirer ? 1 : 0
@@ -120,11 +120,11 @@ export class LeadSearch {
   clearSearch() {
     this.searchText = ''
     this.searchOptions = initialSearchOptions
-    this.forgetSuggestions()
+    this.clearSuggestions()
   }
 
-  /** Also ignores the response of a search that is still running. */
-  forgetSuggestions() {
+  /** Removes the suggestions, and ignores the response of a search that is still running. */
+  clearSuggestions() {
     discardResponses(this, 'searchData')
     this.searchData = []
     this.searchPaggination.reset()

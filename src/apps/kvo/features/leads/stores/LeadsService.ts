@@ -24,20 +24,20 @@ import {
   tryAgain
 } from './fetchLeads'
 import { INITIAL_FETCH_INFO } from './fetchState'
+import {
+  closeSearch,
+  getListingLeads,
+  restoreFilters,
+  selectedSearchSuggestion,
+  setFilters,
+  setQuickFilters
+} from './filterLeads'
 import { LeadMarks } from './LeadMarks'
 import { LeadSearch } from './LeadSearch'
 import { createLead, markAsContacted, markAsRead, reportContacts } from './leadActions'
 import { checkIfAgentHasSellerLeads, fetchLeadCount } from './leadCounts'
 import { leadQuery } from './leadQuery'
 import { leadRequests } from './leadRequests'
-import {
-  getListingLeads,
-  leaveSearch,
-  narrow,
-  selectedSearchSuggestion,
-  setFilters,
-  setQuickFilters
-} from './narrowLeads'
 import { updateNewest } from './updateNewest'
 
 /**
@@ -69,13 +69,13 @@ export class LeadsService extends LeadSearch {
   formatMessage: FormatMessage = idAsText
 
   isListLoading = false
-  countAskedAt = 0
+  countRequestedAt = 0
   /** Date for which the sections were last computed. */
   private day = ''
 
   readonly marks = new LeadMarks()
   /** Contacts that couldn't be reported to the service yet. */
-  readonly unreported = new Map<string, [cta: string, source: LeadCtaClickSource]>()
+  readonly unreportedContacts = new Map<string, [cta: string, source: LeadCtaClickSource]>()
 
   constructor(
     readonly authStore: Auth,
@@ -96,8 +96,8 @@ export class LeadsService extends LeadSearch {
 
   setQuickFilters = setQuickFilters.bind(this)
   setFilters = setFilters.bind(this)
-  narrow = narrow.bind(this)
-  leaveSearch = leaveSearch.bind(this)
+  restoreFilters = restoreFilters.bind(this)
+  closeSearch = closeSearch.bind(this)
   getListingLeads = getListingLeads.bind(this)
   selectedSearchSuggestion = selectedSearchSuggestion.bind(this)
 
@@ -129,7 +129,7 @@ export class LeadsService extends LeadSearch {
   }
 
   /** Whether the list is outdated because reloading it has failed. */
-  get isBehind(): boolean {
+  get isOutdated(): boolean {
     return this.hasLoadFailed && this.paginationInfo === initialPagination
   }
 
@@ -161,9 +161,9 @@ export class LeadsService extends LeadSearch {
   clear() {
     discardResponses(this)
     this.isListLoading = false
-    this.countAskedAt = 0
+    this.countRequestedAt = 0
     this.marks.clear()
-    this.unreported.clear()
+    this.unreportedContacts.clear()
     this.data = []
     this.paginationInfo = initialPagination
     this.fetchInfo = INITIAL_FETCH_INFO

@@ -15,15 +15,15 @@ export async function markAsContacted(
 ): Promise<boolean> {
   return runRequest({
     send: () => this.requests.post<LeadResponse>('/lead-management/mark-as-contacted', { leadId, cta, source }),
-    write: answer => {
-      assertSuccess(answer, 'Error while marking as contacted')
-      this.unreported.delete(leadId)
+    write: response => {
+      assertSuccess(response, 'Error while marking as contacted')
+      this.unreportedContacts.delete(leadId)
       this.marks.add(leadId, { isRead: true, isContacted: true })
       if (source === LeadCtaClickSource.LeadCard) this.updateLead(leadId, { isContacted: true, isRead: true })
       void this.fetchLeadCount()
     },
     writeFailure: error => {
-      if (!isDefinitiveFailure(error)) this.unreported.set(leadId, [cta, source])
+      if (!isDefinitiveFailure(error)) this.unreportedContacts.set(leadId, [cta, source])
     },
     log: 'Error while Mark As Contacted'
   })
@@ -31,9 +31,9 @@ export async function markAsContacted(
 
 /** Reports the contacts that couldn't be reported before. */
 export async function reportContacts(this: LeadsService): Promise<void> {
-  for (const leadId of [...this.unreported.keys()]) {
-    const report = this.unreported.get(leadId)
-    this.unreported.delete(leadId)
+  for (const leadId of [...this.unreportedContacts.keys()]) {
+    const report = this.unreportedContacts.get(leadId)
+    this.unreportedContacts.delete(leadId)
     if (report && (await this.markAsContacted(leadId, ...report))) {
       this.updateLead(leadId, { isContacted: true, isRead: true })
     }
@@ -48,8 +48,8 @@ export async function markAsRead(this: LeadsService, { leadId }: Pick<LeadRecord
   await runRequest({
     loading: isLoading => isLoading && report(started),
     send: () => this.requests.post<LeadResponse>('/lead-management/mark-as-read', { leadIds: [leadId] }),
-    write: answer => {
-      assertSuccess(answer, 'The lead was not marked as read')
+    write: response => {
+      assertSuccess(response, 'The lead was not marked as read')
       this.marks.add(leadId, { isRead: true })
       this.updateLead(leadId, { isRead: true })
       report(ended())
@@ -63,7 +63,7 @@ export async function markAsRead(this: LeadsService, { leadId }: Pick<LeadRecord
 /** Sends an enquiry in the agent's name to the agent of another listing. */
 export async function createLead(this: LeadsService, lead: Partial<LeadRecord>): Promise<void> {
   if (!lead.consumerUmstid || !lead.consumerEmail) return
-  const { region, locale } = this.requests.asker()
+  const { region, locale } = this.requests.agentParameters()
   await runRequest({
     send: () => this.requests.post('/lead-management/leads', lead, { region, locale }),
     log: 'Failed to create lead'

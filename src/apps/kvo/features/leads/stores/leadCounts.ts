@@ -2,22 +2,22 @@ import { runRequest } from '../../../base/network/runRequest'
 import type { LeadsService } from './LeadsService'
 import type { LeadResponse } from './leadRequests'
 
-/** Loads the counts, unless another request for them was sent within a second of `askedAt`. */
-export function countWith(leads: LeadsService, askedAt: number) {
-  if (Math.abs(askedAt - leads.countAskedAt) > 1000) void leads.fetchLeadCount()
+/** Loads the counts, unless another request for them was sent within a second of `requestedAt`. */
+export function refreshCountsUnlessRecent(leads: LeadsService, requestedAt: number) {
+  if (Math.abs(requestedAt - leads.countRequestedAt) > 1000) void leads.fetchLeadCount()
 }
 
 export async function fetchLeadCount(this: LeadsService): Promise<void> {
-  this.countAskedAt = Date.now()
+  this.countRequestedAt = Date.now()
   await runRequest({
     place: [this, 'totalLeads'],
     send: () =>
       this.requests.get<LeadResponse<{ totalLeads: number; unread: number }>>('/lead-management/leads-count', {}, 'v2'),
-    write: answer => {
-      if (!answer.isSuccess || !answer.data) return
+    write: response => {
+      if (!response.isSuccess || !response.data) return
       this.isCounted = true
-      this.totalLeads = answer.data.totalLeads
-      this.unreadLeadCount = answer.data.unread
+      this.totalLeads = response.data.totalLeads
+      this.unreadLeadCount = response.data.unread
     },
     log: 'Error while fetchLeadCount'
   })

@@ -7,24 +7,24 @@ import {
 } from '../../../base/constants/leads'
 
 /** Converts the filters to query parameters. */
-export function leadQuery(chosenIn: (category: FilterCategory) => string | undefined) {
-  const chosen = (category: FilterCategory) => chosenIn(category)?.split(',') ?? []
-  const roles = chosen(FilterCategory.Role)
-  const intents = chosen(FilterCategory.LeadIntent)
-  const type = chosenIn(FilterCategory.LeadType)
+export function leadQuery(getFilterValue: (category: FilterCategory) => string | undefined) {
+  const getFilterValues = (category: FilterCategory) => getFilterValue(category)?.split(',') ?? []
+  const roles = getFilterValues(FilterCategory.Role)
+  const intents = getFilterValues(FilterCategory.LeadIntent)
+  const type = getFilterValue(FilterCategory.LeadType)
   // Only enquirers who write through the agent's profile state an intent.
-  const asksForIntent = intents.includes(LeadIntentFilter.Other) || intents.includes(LeadIntentFilter.Seller)
+  const hasIntentFilter = intents.includes(LeadIntentFilter.Other) || intents.includes(LeadIntentFilter.Seller)
   const isEveryRole = roles.includes(LeadRoleFilter.Agent) && roles.includes(LeadRoleFilter.Other)
   return {
-    quality: chosenIn(FilterCategory.LeadQuality),
-    source: chosenIn(FilterCategory.InterestedVia),
-    type: asksForIntent && !type?.includes(LeadTypeFilter.Profile) ? joined(type, LeadTypeFilter.Profile) : type,
-    role: isEveryRole ? undefined : chosenIn(FilterCategory.Role),
-    leadIntent: chosenIn(FilterCategory.LeadIntent),
-    status: chosenIn(FilterCategory.Status),
-    labels: chosenIn(FilterCategory.Labels),
-    isCoBrokeLead: chosenIn(FilterCategory.Platform) === PlatformFilter.CobrokeMarketwatch ? true : undefined
+    quality: getFilterValue(FilterCategory.LeadQuality),
+    source: getFilterValue(FilterCategory.InterestedVia),
+    type: hasIntentFilter && !type?.includes(LeadTypeFilter.Profile) ? joinValues(type, LeadTypeFilter.Profile) : type,
+    role: isEveryRole ? undefined : getFilterValue(FilterCategory.Role),
+    leadIntent: getFilterValue(FilterCategory.LeadIntent),
+    status: getFilterValue(FilterCategory.Status),
+    labels: getFilterValue(FilterCategory.Labels),
+    isCoBrokeLead: getFilterValue(FilterCategory.Platform) === PlatformFilter.CobrokeMarketwatch ? true : undefined
   }
 }
 
-const joined = (...values: (string | undefined)[]) => values.filter(Boolean).join(',')
+const joinValues = (...values: (string | undefined)[]) => values.filter(Boolean).join(',')

@@ -14,22 +14,22 @@ export interface LeadResponse<T = unknown> {
 
 /** Requests to the lead-management service, in the name of the agent who is signed in when they are sent. */
 export function leadRequests(auth: Auth, appState: AppState) {
-  const asker = () => ({ region: COUNTRY, agentId: auth.data?.user.agentId, locale: appState.locale })
+  const agentParameters = () => ({ region: COUNTRY, agentId: auth.data?.user.agentId, locale: appState.locale })
   return {
-    asker,
+    agentParameters,
 
     get: async <T>(path: string, query: object = {}, version?: string) =>
       withTextIds(
         await NetworkService.get<T>(
           path,
-          { data: { ...asker(), ...query } },
+          { data: { ...agentParameters(), ...query } },
           null,
           leadManagementUrl(appState.locale),
           version
         )
       ),
 
-    post: async <T>(path: string, data: object, query: object = asker()) =>
+    post: async <T>(path: string, data: object, query: object = agentParameters()) =>
       withTextIds(
         await NetworkService.post<T>(
           addQuery(path, toQuery({ ...query })),
@@ -43,6 +43,6 @@ export function leadRequests(auth: Auth, appState: AppState) {
 }
 
 /** Throws if the service refuses a request, which it may do in a response with status 200. */
-export function assertSuccess(answer: LeadResponse | null | undefined, failure: string): void {
-  if (!answer?.isSuccess) throw new NotDoneError(failure)
+export function assertSuccess(response: LeadResponse | null | undefined, failure: string): void {
+  if (!response?.isSuccess) throw new NotDoneError(failure)
 }

@@ -42,7 +42,7 @@ export const initialSearchOptions: SearchOptions = {
   count: 0
 }
 
-/** In the order of the tabs. */
+/** Search types in the order of the tabs. */
 export const matchTypes: readonly MatchType[] = [MatchType.Listing, MatchType.Enquirer]
 
 export const titleOfListing = ({ localizedTitle, property, listingId }: ListingSuggestion): string =>

@@ -4,36 +4,36 @@ import { useValue } from '../../../base/hooks/useValue'
 
 interface State {
   offset: number
-  isHeld: boolean
+  isTouching: boolean
   timer?: ReturnType<typeof setTimeout>
 }
 
-/** How long after its last event scrolling counts as finished, in ms. */
-const REST = 120
+/** Time without scroll events after which scrolling counts as finished, in ms. */
+const SCROLL_END_DELAY = 120
 
 /** Snaps to the nearer end of the header when scrolling stops, because browsers don't do that themselves. */
-export function useSettling(view: RefObject<ScrollView | null>, headerHeight: number) {
-  const state = useValue<State>({ offset: 0, isHeld: false })
+export function useHeaderSnapping(view: RefObject<ScrollView | null>, headerHeight: number) {
+  const state = useValue<State>({ offset: 0, isTouching: false })
   useEffect(() => () => clearTimeout(state.timer), [state])
   if (Platform.OS !== 'web') return { touches: {}, onScroll: undefined }
 
-  const wait = () => {
+  const scheduleSnap = () => {
     clearTimeout(state.timer)
     state.timer = setTimeout(() => {
-      const { offset, isHeld } = state
-      if (isHeld || offset <= 0 || offset >= headerHeight) return
+      const { offset, isTouching } = state
+      if (isTouching || offset <= 0 || offset >= headerHeight) return
       view.current?.scrollTo({ y: offset < headerHeight / 2 ? 0 : headerHeight, animated: true })
-    }, REST)
+    }, SCROLL_END_DELAY)
   }
-  const hold = (isHeld: boolean) => () => {
-    state.isHeld = isHeld
-    wait()
+  const setTouching = (isTouching: boolean) => () => {
+    state.isTouching = isTouching
+    scheduleSnap()
   }
   return {
-    touches: { onTouchStart: hold(true), onTouchEnd: hold(false), onTouchCancel: hold(false) },
+    touches: { onTouchStart: setTouching(true), onTouchEnd: setTouching(false), onTouchCancel: setTouching(false) },
     onScroll: ({ nativeEvent }: { nativeEvent: NativeScrollEvent }) => {
       state.offset = nativeEvent.contentOffset.y
-      wait()
+      scheduleSnap()
     }
   }
 }

@@ -27,7 +27,7 @@ export type ContactableLead = MessagedLead &
  * Returns a function for each way to contact this enquirer, which resolves to whether an app has opened. A channel is
  * undefined if its contact details are missing.
  */
-export function useContactWays(lead: ContactableLead): { [C in ContactChannel]?: () => Promise<boolean> } {
+export function useContactHandlers(lead: ContactableLead): { [C in ContactChannel]?: () => Promise<boolean> } {
   const { auth, configs, features } = useStore()
   const { formatMessage, locale } = useLocalize()
   const dialog = useAlertDialog()
@@ -38,17 +38,17 @@ export function useContactWays(lead: ContactableLead): { [C in ContactChannel]?:
 
   /** If nothing opens, shows the number or address, so that the agent can use it elsewhere. */
   const openOrShowContact = async (opening: Promise<boolean>, contact?: string) => {
-    const isReached = await opening
-    if (!isReached) {
+    const hasOpened = await opening
+    if (!hasOpened) {
       dialog.show({
         title: formatMessage({ id: 'leads.contact_unavailable' }),
         description: contact,
         buttons: [{ text: formatMessage({ id: 'common.ok' }) }]
       })
     }
-    return isReached
+    return hasOpened
   }
-  const write = () => {
+  const openWhatsApp = () => {
     const message = getWhatsAppTemplateMessage(
       formatMessage,
       auth.data?.user,
@@ -62,7 +62,8 @@ export function useContactWays(lead: ContactableLead): { [C in ContactChannel]?:
   }
   return {
     Call: phone ? () => openOrShowContact(callNumber(phone), number) : undefined,
-    WhatsApp: phone || whatsappUsername ? () => openOrShowContact(write(), number || whatsappUsername) : undefined,
+    WhatsApp:
+      phone || whatsappUsername ? () => openOrShowContact(openWhatsApp(), number || whatsappUsername) : undefined,
     Email: email ? () => openOrShowContact(sendEmail(email), email) : undefined
   }
 }

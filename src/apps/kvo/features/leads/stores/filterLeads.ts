@@ -24,19 +24,19 @@ export async function setFilters(this: LeadsService, filters: LeadFilterState, i
 }
 
 /** Restores earlier filters and an earlier search. */
-export async function narrow(
+export async function restoreFilters(
   this: LeadsService,
   { filters, searchOptions }: Pick<LeadsService, 'filters' | 'searchOptions'>
 ): Promise<void> {
-  this.forgetSuggestions()
+  this.clearSuggestions()
   this.searchOptions = searchOptions
   this.searchText = searchOptions.selectedTitle
   await this.setFilters(filters)
 }
 
 /** Closes the search without a new selection. The previous one stays, unless the agent has cleared the field. */
-export async function leaveSearch(this: LeadsService): Promise<void> {
-  if (!this.isSearched || this.searchText.trim()) return this.returnToChoice()
+export async function closeSearch(this: LeadsService): Promise<void> {
+  if (!this.isSearched || this.searchText.trim()) return this.restoreSelection()
   this.clearSearch()
   this.appliedFilter = true
   await this.refreshLeads()
@@ -51,9 +51,9 @@ export async function getListingLeads(this: LeadsService, listingId: number | st
   this.appliedFilter = true
   await this.fetchLeads(true)
   // The agent may have chosen another list or signed out meanwhile.
-  const isLeft = () => this.searchOptions.selectedListing !== selectedListing
-  const settleTitle = action(() => {
-    if (isLeft()) return
+  const hasListChanged = () => this.searchOptions.selectedListing !== selectedListing
+  const updateTitle = action(() => {
+    if (hasListChanged()) return
     const selectedTitle = this.data[0]?.data[0]?.listingDetails?.localizedTitle || String(listingId)
     // Keep what the agent has typed meanwhile.
     if (this.searchText === this.searchOptions.selectedTitle) this.searchText = selectedTitle
@@ -61,15 +61,15 @@ export async function getListingLeads(this: LeadsService, listingId: number | st
   })
   // If another request has replaced this one, the previous list is still shown.
   await when(() => !this.appliedFilter)
-  settleTitle()
+  updateTitle()
   if (!this.hasLoadFailed) return
-  await when(() => isLeft() || (!this.hasLoadFailed && !this.isListLoading))
-  settleTitle()
+  await when(() => hasListChanged() || (!this.hasLoadFailed && !this.isListLoading))
+  updateTitle()
 }
 
 /** Shows only the leads of a listing or an enquirer. */
 export async function selectedSearchSuggestion(this: LeadsService, suggestion: Suggestion): Promise<void> {
-  this.choose(suggestion)
+  this.selectSuggestion(suggestion)
   this.resetFilters()
   this.appliedFilter = true
   await this.refreshLeads()

@@ -4,10 +4,10 @@ import { useTabLeave } from '../../../kit/hooks/useTabLeave'
 import { useStore } from '../../../stores/StoreProvider'
 import type { LeadsService } from '../stores/LeadsService'
 
-type Narrowing = Pick<LeadsService, 'filters' | 'searchOptions'>
+type FilterState = Pick<LeadsService, 'filters' | 'searchOptions'>
 
 /** Compares only the selections, because each response replaces the whole `searchOptions`. */
-const isSame = (one: Narrowing, other: Narrowing) =>
+const isSame = (one: FilterState, other: FilterState) =>
   one.filters === other.filters &&
   one.searchOptions.selectedListing === other.searchOptions.selectedListing &&
   one.searchOptions.selectedEnquirer === other.searchOptions.selectedEnquirer
@@ -16,33 +16,33 @@ const isSame = (one: Narrowing, other: Narrowing) =>
  * Returns a function that narrows the list temporarily, for a link or a listing. When the agent switches to another
  * tab, the previous filters and search are restored, unless the agent has changed them since.
  */
-export function useLentList(): (narrow: () => void) => void {
+export function useTemporaryFilter(): (applyFilter: () => void) => void {
   const { leads } = useStore()
-  const lent = useRef<{ wanted: Narrowing; own: Narrowing }>(undefined)
-  const isGivenBack = useRef(false)
-  const narrowing = (): Narrowing => ({ filters: leads.filters, searchOptions: leads.searchOptions })
+  const temporary = useRef<{ applied: FilterState; previous: FilterState }>(undefined)
+  const isRestored = useRef(false)
+  const currentFilter = (): FilterState => ({ filters: leads.filters, searchOptions: leads.searchOptions })
 
   useTabLeave(() => {
-    if (!lent.current) return
-    const { wanted, own } = lent.current
-    lent.current = undefined
-    if (!isSame(wanted, narrowing())) return
-    isGivenBack.current = true
-    void leads.narrow(own)
+    if (!temporary.current) return
+    const { applied, previous } = temporary.current
+    temporary.current = undefined
+    if (!isSame(applied, currentFilter())) return
+    isRestored.current = true
+    void leads.restoreFilters(previous)
   })
   useFocusEffect(
     useCallback(() => {
       // Load again if restoring the list failed while the agent was elsewhere.
-      if (isGivenBack.current && leads.hasLoadFailed) void leads.refreshLeads()
-      isGivenBack.current = false
+      if (isRestored.current && leads.hasLoadFailed) void leads.refreshLeads()
+      isRestored.current = false
     }, [leads])
   )
 
-  return narrow => {
-    const now = narrowing()
-    const own = lent.current && isSame(lent.current.wanted, now) ? lent.current.own : now
-    narrow()
+  return applyFilter => {
+    const now = currentFilter()
+    const previous = temporary.current && isSame(temporary.current.applied, now) ? temporary.current.previous : now
+    applyFilter()
     const isNarrow = leads.isSearched || leads.totalFilterCount > 0
-    lent.current = isNarrow ? { wanted: narrowing(), own } : undefined
+    temporary.current = isNarrow ? { applied: currentFilter(), previous } : undefined
   }
 }
