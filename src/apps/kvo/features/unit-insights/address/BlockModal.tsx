@@ -16,17 +16,17 @@ interface BlockModalProps {
   onClose: () => void
 }
 
-/** Bottom sheet with the options of a dropdown, which may be a hundred. Selecting one closes it. */
+/** Bottom sheet with the options of a dropdown, of which there may be a hundred. Closes after a selection. */
 export function BlockModal({ title, isVisible, items, selected = '', onSelect, onClose }: BlockModalProps) {
   const { blockModalItem } = useStyles(StyleType.UnitInsight)
   const { height } = useWindowDimensions()
-  const choose = (item?: string) => {
+  const handleChange = (item?: string) => {
     if (item !== undefined) onSelect(item)
     onClose()
   }
   return (
     <BottomModalView scrollable={false} title={title} isVisible={isVisible} onClosePress={onClose} onDismiss={onClose}>
-      <RadioGroup value={selected} onValueChange={choose}>
+      <RadioGroup value={selected} onValueChange={handleChange}>
         <View style={{ height: Math.min(items.length * ROW, height * 0.6) }}>
           <LongList
             data={items}

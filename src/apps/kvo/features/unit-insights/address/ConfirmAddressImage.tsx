@@ -28,7 +28,7 @@ export const ConfirmAddressImage = observer(() => {
         <Image
           source={photo ? { uri: photo } : getFallbackImage(project?.property_type_group) || noCondo}
           contentFit={photo ? 'cover' : 'contain'}
-          style={own.picture}
+          style={localStyles.picture}
         />
       </View>
       {photo && address}
@@ -36,4 +36,4 @@ export const ConfirmAddressImage = observer(() => {
   )
 })
 
-const own = StyleSheet.create({ picture: { width: '100%', height: '100%', borderRadius: 8 } })
+const localStyles = StyleSheet.create({ picture: { width: '100%', height: '100%', borderRadius: 8 } })

@@ -5,8 +5,8 @@ import { ActionLabel, Category, Event, SegmentActions } from '../../../base/anal
 import { CondoPropertyTypes, PropertyTypeGroup } from '../../../base/constants/transactions'
 import { useSegment } from '../../../base/contexts/useSegment'
 import { useStore } from '../../../stores/StoreProvider'
-import { useAskingScreen } from '../data/useAskingScreen'
 import { useProjectDetails } from '../data/useProjectDetails'
+import { useRequestingScreen } from '../data/useRequestingScreen'
 import { useTsot } from '../data/useTsot'
 import { UnitForm } from './UnitForm'
 
@@ -16,7 +16,7 @@ export const ConfirmAddressCondo = () => <UnitForm parts={['block', 'floor', 'st
 
 /** Lets the agent select a unit of the project. */
 export const ConfirmAddressScreen = observer(() => {
-  useAskingScreen()
+  useRequestingScreen()
   const { unitInsightsData: store } = useStore()
   const { projectId, projectName, propertyType = '' } = useProjectDetails()
   const { getProjectHomes, getUnitMetaData, getSalesAggregationData } = useTsot()

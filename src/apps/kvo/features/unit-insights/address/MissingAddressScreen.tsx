@@ -33,7 +33,7 @@ export const MissingAddressScreen = observer(() => {
   const [outcome, setOutcome] = useState<'sent' | 'failed'>()
   const [isChoosing, setChoosing] = useState(false)
   const { address, postalCode, propertyType, additionalDetails } = form
-  const change = (part: Partial<typeof initial>) => setForm(former => ({ ...former, ...part }))
+  const change = (part: Partial<typeof initial>) => setForm(previous => ({ ...previous, ...part }))
   const isSent = outcome === 'sent'
   usePreventLeave(!isSent && Boolean(address || postalCode || additionalDetails), useLeaveDialog())
 

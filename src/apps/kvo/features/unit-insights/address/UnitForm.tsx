@@ -18,7 +18,7 @@ import { ConfirmAddressBottomCTAs } from './ConfirmAddressBottomCTAs'
 import { ConfirmAddressImage } from './ConfirmAddressImage'
 import { ConfirmAddressTitle } from './ConfirmAddressTitle'
 import { DropdownCta } from './DropdownCta'
-import { type UnitPart, useUnitChoice } from './useUnitChoice'
+import { type UnitPart, useUnitSelection } from './useUnitSelection'
 
 /** Lets the agent select a unit part by part, and opens its insights. */
 export const UnitForm = observer(({ parts }: { parts: readonly UnitPart[] }) => {
@@ -30,7 +30,7 @@ export const UnitForm = observer(({ parts }: { parts: readonly UnitPart[] }) => 
   const { bottom } = useSafeAreaInsets()
   const navigation = useNavigation<ScreenNavigation>()
   const homes = store.projectHomes ?? []
-  const { steps, unit, choose } = useUnitChoice(parts, homes)
+  const { steps, unit, selectPart } = useUnitSelection(parts, homes)
   const [openPart, setOpenPart] = useState<UnitPart>()
 
   function handleViewUnitInsights() {
@@ -73,7 +73,7 @@ export const UnitForm = observer(({ parts }: { parts: readonly UnitPart[] }) => 
                   isVisible={openPart === part}
                   items={options}
                   selected={value}
-                  onSelect={chosen => choose(part, chosen)}
+                  onSelect={option => selectPart(part, option)}
                   // `onClose` is called again when the sheet has closed. By then, the next one may be open.
                   onClose={() => setOpenPart(open => (open === part ? undefined : open))}
                 />

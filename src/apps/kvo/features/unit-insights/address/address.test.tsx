@@ -11,7 +11,7 @@ import type { ProjectHome } from '../data/records'
 import { unitInsights } from '../feature'
 import { ConfirmAddressScreen } from './ConfirmAddressScreen'
 import { sortStrings } from './sortStrings'
-import { useUnitChoice } from './useUnitChoice'
+import { useUnitSelection } from './useUnitSelection'
 
 const mockNavigation = { navigate: jest.fn(), isFocused: () => true }
 jest.mock('@react-navigation/native', () => ({
@@ -37,19 +37,19 @@ test('a unit is selected part by part, and a new part clears those below', () =>
     // The records only contain the block of this home.
     { block: '11' }
   ]
-  const { result } = renderHook(() => useUnitChoice(['block', 'floor', 'stack'], homes))
-  const choose = (...[part, value]: Parameters<typeof result.current.choose>) =>
-    act(() => result.current.choose(part, value))
+  const { result } = renderHook(() => useUnitSelection(['block', 'floor', 'stack'], homes))
+  const selectPart = (...[part, value]: Parameters<typeof result.current.selectPart>) =>
+    act(() => result.current.selectPart(part, value))
   const values = () => result.current.steps.map(({ value }) => value)
   expect(result.current.steps.map(({ options }) => options)).toEqual([['2', '10', '11'], [], []])
-  choose('block', '10')
+  selectPart('block', '10')
   expect(values()).toEqual(['10', '01', undefined])
   expect(result.current.unit).toBeUndefined()
-  choose('stack', '7')
+  selectPart('stack', '7')
   expect(result.current.unit).toBe(homes[2])
-  choose('block', '2')
+  selectPart('block', '2')
   expect(values()).toEqual(['2', undefined, undefined])
-  choose('block', '11')
+  selectPart('block', '11')
   expect(result.current.unit).toBe(homes[4])
 })
 
@@ -58,9 +58,9 @@ test('the screen loads a project’s homes, and opens the selected one', async (
   const { unitInsightsData: data } = store
   const { id } = sandbox().world.projects.find(({ name }) => name.en === 'Valley Meridian')!
   data.setUnitInsightsProjectDetails(await fetchProject(id, 'en'))
-  data.setAiSummary('UNIT_OVERVIEW', 'Of the unit before', data.choice)
+  data.setAiSummary('UNIT_OVERVIEW', 'Of the unit before', data.selectionVersion)
   const sendEvent = jest.fn()
-  const ask = jest.spyOn(NetworkService, 'graphqlService').mockClear()
+  const sendQuery = jest.spyOn(NetworkService, 'graphqlService').mockClear()
   render(
     <segmentAnalyticsContext.Provider value={{ sendEvent } as unknown as SegmentAnalytics}>
       <ConfirmAddressScreen />
@@ -69,7 +69,7 @@ test('the screen loads a project’s homes, and opens the selected one', async (
   )
   expect(data.aiSummaries.size).toBe(0)
   await waitFor(() => screen.getByRole('button', { name: 'Block: 88' }))
-  expect(ask).toHaveBeenCalledTimes(3)
+  expect(sendQuery).toHaveBeenCalledTimes(3)
   // Selecting the project again clears its homes.
   act(() => data.setUnitInsightsProjectDetails({ ...data.projectDetails! }))
   expect(screen.queryByRole('button', { name: 'Block: 88' })).toBeNull()

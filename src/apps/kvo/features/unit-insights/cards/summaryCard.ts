@@ -4,10 +4,10 @@ import type { CardConfig } from './Card'
 import { CardBackgroundType } from './CardBackgroundType'
 
 /** Returns the config of a card with a summary. The card asks for feedback once the summary is there. */
-export const summaryCard = (isWritten: boolean, product: Product, module: Module): CardConfig => ({
+export const summaryCard = (hasSummary: boolean, product: Product, module: Module): CardConfig => ({
   background: CardBackgroundType.White,
   showBorder: true,
-  showDivider: isWritten,
-  showFeedback: isWritten,
+  showDivider: hasSummary,
+  showFeedback: hasSummary,
   feedback: { type: FeedbackType.Standard, product, module }
 })

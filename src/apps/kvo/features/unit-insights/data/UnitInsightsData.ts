@@ -28,7 +28,7 @@ import {
   type UnitValuationEstimate
 } from './records'
 
-type Choice = 'unit' | 'unitType' | 'intentType' | 'filters'
+type Selection = 'unit' | 'unitType' | 'intentType' | 'filters'
 
 /** Loaded data, and the selections that it depends on besides the project. If one changes, the data is cleared. */
 const dependencies = {
@@ -50,24 +50,24 @@ const dependencies = {
   similarListings: ['unit', 'unitType', 'intentType'],
   projectValuationEstimates: ['unitType'],
   unitValuationEstimates: ['unit']
-} satisfies Record<string, Choice[]>
-type Answer = keyof typeof dependencies
+} satisfies Record<string, Selection[]>
+type DataKey = keyof typeof dependencies
 
-/** What can be loaded: data, its next page, or what the search needs. */
-export type Piece = Answer | `${Answer}/more` | 'suggestions' | 'projectDetails'
+/** Data that can be loaded: a property of the store, its next page, or data for the search. */
+export type Piece = DataKey | `${DataKey}/more` | 'suggestions' | 'projectDetails'
 
-export type PieceState = 'loading' | 'failed' | 'answered'
+export type PieceState = 'loading' | 'failed' | 'loaded'
 
-interface Step<T> {
+interface LoadRequest<T> {
   piece: Piece
   send: () => Promise<T>
   /** Stores the response. Also called after a successful retry. */
-  write: (answer: T) => void
+  write: (response: T) => void
   /** Whether an error opens the screen with the retry button. Without a response, `status` is undefined. */
   opensNetInfo?: (status?: number) => boolean
 }
 
-const hasBrokenDown = (status?: number) => status !== undefined && [500, 502, 503, 504].includes(status)
+const isServerError = (status?: number) => status !== undefined && [500, 502, 503, 504].includes(status)
 export const isUnreachable = (status?: number) => !status || STATUS.includes(status)
 
 interface Screen {
@@ -75,7 +75,7 @@ interface Screen {
 }
 
 const noListings: SimilarListingsResponse = { listings: [], resolutionLevel: ResolutionLevels.ProjectId, count: 0 }
-const usualFilters = (): TransactionFilters => ({ contractDate: DateRangeFilter(DateRange.Past1Year) })
+const defaultFilters = (): TransactionFilters => ({ contractDate: DateRangeFilter(DateRange.Past1Year) })
 
 /** The project or unit that the agent is looking at, and all data loaded about it. */
 export class UnitInsightsData {
@@ -105,7 +105,7 @@ export class UnitInsightsData {
   chartType: ChartType | undefined = undefined
   years: string | undefined = undefined
 
-  filters = usualFilters()
+  filters = defaultFilters()
   selectedDatelabel: string = DateRange.Past1Year
   similarProjects: Edge<SalesTransaction | RentalTransaction>[] | undefined = undefined
   similarProjectNames: string[] = []
@@ -119,11 +119,11 @@ export class UnitInsightsData {
   /** Unfinished summaries by type, with the text that the agent can already read. */
   readonly unfinishedSummaries = new Map<string, string | string[]>()
 
-  /** Names of queries that the service only supports in their short form. Cleared with each project. */
-  readonly refused = new Set<string>()
+  /** Names of queries for which the service only supports the basic fields. Cleared with each project. */
+  readonly basicOnlyQueries = new Set<string>()
 
   /** Increases whenever the agent selects another project, unit, unit type or intent. */
-  choice = 0
+  selectionVersion = 0
 
   /** Open screens, the newest last. */
   private readonly screens: Screen[] = []
@@ -135,7 +135,7 @@ export class UnitInsightsData {
       this,
       {
         appStateStore: false,
-        refused: false,
+        basicOnlyQueries: false,
         aiSummaries: false,
         unfinishedSummaries: false,
         screens: false,
@@ -151,44 +151,49 @@ export class UnitInsightsData {
    * Loads a piece of data. All requests go through here. The response is only stored and returned if no newer request
    * for this piece has been sent and the selections that it depends on are still the same.
    */
-  async load<T>(step: Step<T>): Promise<T | undefined> {
-    const { piece, send, write, opensNetInfo = hasBrokenDown } = step
-    let counted: T | undefined
-    let isOffered = false
-    const asking = this.screens.at(-1)
+  async load<T>(request: LoadRequest<T>): Promise<T | undefined> {
+    const { piece, send, write, opensNetInfo = isServerError } = request
+    let result: T | undefined
+    let shouldOfferRetry = false
+    const requestingScreen = this.screens.at(-1)
     // Don't open the retry screen if the agent has left this one.
-    const isAwaited = () => !asking || (this.screens.includes(asking) && this.screens.some(each => each.isFocused()))
+    const isScreenOpen = () =>
+      !requestingScreen || (this.screens.includes(requestingScreen) && this.screens.some(each => each.isFocused()))
     await runRequest({
       place: [this, piece],
       send,
-      loading: isBeginning => {
-        if (!isBeginning) return
+      loading: isLoading => {
+        if (!isLoading) return
         this.states.set(piece, 'loading')
         this.failures.delete(piece)
       },
-      write: answer => {
-        write(answer)
-        this.states.set(piece, 'answered')
-        counted = answer
+      write: response => {
+        write(response)
+        this.states.set(piece, 'loaded')
+        result = response
       },
       writeFailure: error => {
         this.states.set(piece, 'failed')
-        this.failures.set(piece, { text: String(error), retry: () => this.load(step) })
-        isOffered = isAwaited() && opensNetInfo(error instanceof RequestError ? error.response?.status : undefined)
+        this.failures.set(piece, { text: String(error), retry: () => this.load(request) })
+        shouldOfferRetry =
+          isScreenOpen() && opensNetInfo(error instanceof RequestError ? error.response?.status : undefined)
       },
       log: `Error while fetching ${piece}`
     })
-    if (isOffered) NavigationService.navigate(NET_INFO, { onTryAgain: this.tryAgain })
-    return counted
+    if (shouldOfferRetry) NavigationService.navigate(NET_INFO, { onTryAgain: this.tryAgain })
+    return result
   }
 
   /** Assigns all further requests to this screen. Returns the function to call when the screen closes. */
-  enter(screen: Screen): () => void {
+  registerScreen(screen: Screen): () => void {
     this.screens.push(screen)
     return () => void this.screens.splice(this.screens.indexOf(screen), 1)
   }
 
-  /** Counts as loading if it hasn't been requested yet, because it soon will be. */
+  /**
+   * Returns the state of a piece of data. Data that hasn't been requested yet counts as loading, because the request
+   * follows soon.
+   */
   readonly stateOf = (piece: Piece): PieceState => this.states.get(piece) ?? 'loading'
 
   /** Retries all failed requests. */
@@ -207,12 +212,12 @@ export class UnitInsightsData {
 
   /** Rooms of the selected unit type. An empty text stands for any number. */
   get projectInsightsBedBath(): { bed: string; bath: string } | undefined {
-    const { selectedBedBathValues: chosen } = this
-    if (chosen.length === 0) return undefined
+    const { selectedBedBathValues: selected } = this
+    if (selected.length === 0) return undefined
     const shown = (count: string) => (count === '0' ? '' : count)
     return {
-      bed: isStudio(chosen) ? '0' : shown(getBedroomCountFromSelection(chosen)),
-      bath: shown(getBathroomCountFromSelection(chosen))
+      bed: isStudio(selected) ? '0' : shown(getBedroomCountFromSelection(selected)),
+      bath: shown(getBathroomCountFromSelection(selected))
     }
   }
 
@@ -249,13 +254,13 @@ export class UnitInsightsData {
   setUnitInsightsProjectDetails(project: ProjectDetails | undefined) {
     this.projectDetails = project
     this.projectDetailsError = false
-    this.refused.clear()
+    this.basicOnlyQueries.clear()
     this.unitDetails = undefined
     this.selectedBedBathValues = []
     const { projectName, ...filters } = this.filters
     // Recalculate the range, because the app may have been open since yesterday.
     this.filters = { ...filters, contractDate: DateRangeFilter(this.selectedDatelabel) }
-    this.emptyWhatDependsOn()
+    this.clearDependentData()
   }
 
   setProjectDetailsError(hasFailed: boolean) {
@@ -264,27 +269,27 @@ export class UnitInsightsData {
 
   setUnitDetails(unit: ProjectHome | undefined) {
     this.unitDetails = unit
-    this.emptyWhatDependsOn('unit')
+    this.clearDependentData('unit')
   }
 
   /** Also clears the unit type, because sales and rentals have different ones. */
   setIntentType(intent: IntentType) {
     if (intent === this.intentType) return
     this.intentType = intent
-    this.emptyWhatDependsOn('intentType')
+    this.clearDependentData('intentType')
     this.setSelectedBedBathValues([])
   }
 
   setSelectedBedBathValues(values: string[]) {
     if (values.join() === this.selectedBedBathValues.join()) return
     this.selectedBedBathValues = values
-    this.emptyWhatDependsOn('unitType')
+    this.clearDependentData('unitType')
   }
 
   /** Sets the filters for the list of similar transactions. */
   setFilters(filters: TransactionFilters) {
     this.filters = filters
-    this.emptyWhatDependsOn('filters')
+    this.clearDependentData('filters')
   }
 
   setSelectedDatelabel(label: string) {
@@ -295,12 +300,12 @@ export class UnitInsightsData {
     this.projectHomes = homes
   }
 
-  setTsotProjectMetaData(answer: ProjectMetaData) {
-    this.tsotProjectMetaData = answer
+  setTsotProjectMetaData(response: ProjectMetaData) {
+    this.tsotProjectMetaData = response
   }
 
-  setTsotSalesAggregationData(answer: SalesCount) {
-    this.tsotSalesAggregationData = answer
+  setTsotSalesAggregationData(response: SalesCount) {
+    this.tsotSalesAggregationData = response
   }
 
   setCurrentProject(transaction: Edge<SalesTransaction | RentalTransaction>) {
@@ -311,17 +316,17 @@ export class UnitInsightsData {
     this.tenureType = tenure
   }
 
-  setPastTransactions(answer: Aggregation) {
-    this.pastTransactions = answer
+  setPastTransactions(response: Aggregation) {
+    this.pastTransactions = response
   }
 
-  setPastTransactionsForGraph(answer: Aggregation) {
-    this.pastTransactionsForGraph = answer
+  setPastTransactionsForGraph(response: Aggregation) {
+    this.pastTransactionsForGraph = response
   }
 
-  setPastTransactionsForAiSummary(type: TransactionTypeSg, answer: Aggregation) {
-    if (type === TransactionTypeSg.Sales) this.salesForAiSummary = answer
-    else this.rentalsForAiSummary = answer
+  setPastTransactionsForAiSummary(type: TransactionTypeSg, response: Aggregation) {
+    if (type === TransactionTypeSg.Sales) this.salesForAiSummary = response
+    else this.rentalsForAiSummary = response
   }
 
   /** Sets the kind of chart, and the number of years in its title. */
@@ -348,8 +353,8 @@ export class UnitInsightsData {
   }
 
   /** Stores a finished summary, unless the selection has changed since it was requested. */
-  setAiSummary(type: string, content: string | string[], choice: number) {
-    if (choice === this.choice) this.aiSummaries.set(type, content)
+  setAiSummary(type: string, content: string | string[], selectionVersion: number) {
+    if (selectionVersion === this.selectionVersion) this.aiSummaries.set(type, content)
   }
 
   clearAiSummary() {
@@ -367,13 +372,13 @@ export class UnitInsightsData {
     this.chartType = undefined
     this.years = undefined
     this.selectedDatelabel = DateRange.Past1Year
-    this.filters = usualFilters()
+    this.filters = defaultFilters()
   }
 
   /** Clears the data that depends on a selection or, without one, all data about the project. */
-  private emptyWhatDependsOn(changed?: Choice) {
-    for (const [name, choices] of Object.entries(dependencies) as [Answer, Choice[]][]) {
-      if (changed && !choices.includes(changed)) continue
+  private clearDependentData(changed?: Selection) {
+    for (const [name, selections] of Object.entries(dependencies) as [DataKey, Selection[]][]) {
+      if (changed && !selections.includes(changed)) continue
       for (const piece of [name, `${name}/more`] as const) {
         discardResponses(this, piece)
         this.states.delete(piece)
@@ -382,9 +387,9 @@ export class UnitInsightsData {
       Object.assign(this, { [name]: initial[name] })
     }
     if (changed === 'filters') return
-    this.choice += 1
+    this.selectionVersion += 1
     this.clearAiSummary()
   }
 }
 
-const initial: { [name in Answer]?: unknown } = { similarProjectNames: [], similarListings: noListings }
+const initial: { [name in DataKey]?: unknown } = { similarProjectNames: [], similarListings: noListings }

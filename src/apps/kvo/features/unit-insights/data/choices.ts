@@ -16,7 +16,7 @@ export const ChartType = {
 } as const
 export type ChartType = (typeof ChartType)[keyof typeof ChartType]
 
-/** What medians are loaded for. */
+/** Screens and summaries for which medians are loaded. */
 export const ScreenType = {
   HistoricalCard: 'HistoricalCard',
   GraphScreen: 'GraphScreen',

@@ -1,20 +1,20 @@
 // GraphQL queries for the transaction service. It rejects a whole query for a single unknown field.
 
-const both = `propertyIdOssel contractDate transactedPrice areaSqft bedrooms floor flatTypeName tenureType propertyTypeEnum`
+const commonFields = `propertyIdOssel contractDate transactedPrice areaSqft bedrooms floor flatTypeName tenureType propertyTypeEnum`
 
-/** Only some services support pages and the `further` fields. The others get the query with the `promised` fields. */
-const transactions = (name: string, promised: string, further = '') => ({
+/** Only some services support pages and the `extraFields`. For the others, `basicQuery` leaves them out. */
+const transactions = (name: string, basicFields: string, extraFields = '') => ({
   name: `${name}TransactionsSG` as const,
-  whole: `
+  fullQuery: `
 query ($filters: SalesTransactionsSGFilters!, $first: Int!, $after: String) {
   ${name}TransactionsSG(filters: $filters, first: $first, after: $after) {
-    edges { node { ${both} ${promised} ${further} } }
+    edges { node { ${commonFields} ${basicFields} ${extraFields} } }
     pageInfo { hasNextPage endCursor }
   }
 }`,
-  promised: `
+  basicQuery: `
 query ($filters: SalesTransactionsSGFilters!) {
-  ${name}TransactionsSG(filters: $filters) { edges { node { ${both} ${promised} } } }
+  ${name}TransactionsSG(filters: $filters) { edges { node { ${commonFields} ${basicFields} } } }
 }`
 })
 export type TransactionDocuments = ReturnType<typeof transactions>

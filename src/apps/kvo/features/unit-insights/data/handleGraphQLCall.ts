@@ -15,7 +15,7 @@ interface GraphQLError {
   path?: string[]
 }
 
-/** Sends a GraphQL query to the transaction service. Throws if the service couldn't answer all of it. */
+/** Sends a GraphQL query to the transaction service. Throws if the response lacks a requested field. */
 export async function handleGraphQLCall<T extends object>(
   { query, variables, headers }: GraphQLRequest,
   locale: Locale
@@ -24,7 +24,7 @@ export async function handleGraphQLCall<T extends object>(
     `${tsotAPIServiceURL(locale)}/v2/graphql`,
     { data: { query, variables }, headers }
   )
-  if (!data) throw new NotDoneError(errors?.[0]?.message ?? 'The transaction service gave no data')
+  if (!data) throw new NotDoneError(errors?.[0]?.message ?? 'The transaction service returned no data')
   // There may be data, but without the field that failed.
   const failure = errors?.find(({ path: [field] = [] }) => field !== undefined && !(field in data))
   if (failure) throw new Error(failure.message)

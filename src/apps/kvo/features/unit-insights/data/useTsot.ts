@@ -27,37 +27,41 @@ import type {
 } from './records'
 import type { UnitInsightsData } from './UnitInsightsData'
 
-const PAGE = 100
-/** Number of sales that covers most homes of a project. */
-const MANY = 1000
+const PAGE_SIZE = 100
+/** Page size that covers the sales of most homes in a project. */
+const HOMES_PAGE_SIZE = 1000
 
 /** Loads transactions without storing them. If the service leaves out an empty list, adds it. */
 export async function queryTransactions<T extends SalesResponse | RentalResponse>(
-  { appStateStore, refused }: UnitInsightsData,
-  { name, whole, promised }: TransactionDocuments,
+  { appStateStore, basicOnlyQueries }: UnitInsightsData,
+  { name, fullQuery, basicQuery }: TransactionDocuments,
   filters: TransactionFilters,
-  page: { first: number; after?: string } = { first: PAGE }
+  page: { first: number; after?: string } = { first: PAGE_SIZE }
 ): Promise<T> {
-  const wanted = JSON.parse(buildSalesTransactionsSGFilters(filters))
+  const filterVariables = JSON.parse(buildSalesTransactionsSGFilters(filters))
   const send = (query: string, variables: object) =>
     handleGraphQLCall<{ [each in typeof name]?: Partial<Page<unknown>> }>({ query, variables }, appStateStore.locale)
-  const sendWhole = () =>
-    send(whole, { ...wanted, ...page }).catch(async error => {
+  const sendFullQuery = () =>
+    send(fullQuery, { ...filterVariables, ...page }).catch(async error => {
       if (!isDefinitiveFailure(error) || page.after) throw error
-      const answer = await send(promised, wanted)
-      refused.add(name)
-      return answer
+      const response = await send(basicQuery, filterVariables)
+      basicOnlyQueries.add(name)
+      return response
     })
-  const answer = await (refused.has(name) && !page.after ? send(promised, wanted) : sendWhole())
-  const { edges, pageInfo = { hasNextPage: false } } = answer[name] ?? {}
+  const response = await (basicOnlyQueries.has(name) && !page.after
+    ? send(basicQuery, filterVariables)
+    : sendFullQuery())
+  const { edges, pageInfo = { hasNextPage: false } } = response[name] ?? {}
   // Remove empty entries, because lists can't render them.
   return { [name]: { edges: (edges ?? []).filter(edge => edge?.node), pageInfo } } as object as T
 }
 
 /** Returns the homes that have been sold, for services that can't list all homes. */
 async function homesFromSales(store: UnitInsightsData, filters: TransactionFilters): Promise<ProjectHome[]> {
-  const answer = await queryTransactions<SalesResponse>(store, SALES_TRANSACTIONS_SG, filters, { first: MANY })
-  return answer.salesTransactionsSG.edges.flatMap(({ node: { buildingNumber, ...home } }) => {
+  const response = await queryTransactions<SalesResponse>(store, SALES_TRANSACTIONS_SG, filters, {
+    first: HOMES_PAGE_SIZE
+  })
+  return response.salesTransactionsSG.edges.flatMap(({ node: { buildingNumber, ...home } }) => {
     const { floor, stack, storey, flatTypeName, areaSqft, bedrooms, bathrooms } = home
     return buildingNumber
       ? { block: buildingNumber, floor, stack, storey, flatTypeName, areaSqft, bedrooms, bathrooms }
@@ -65,18 +69,18 @@ async function homesFromSales(store: UnitInsightsData, filters: TransactionFilte
   })
 }
 
-/** Adds a page to the previous ones, if it follows them. */
-function joined<T extends SalesResponse | RentalResponse>(
-  former: T | undefined,
-  answer: T,
+/** Appends a page to the previous ones. Ignores a page that doesn't follow them. */
+function appendPage<T extends SalesResponse | RentalResponse>(
+  previous: T | undefined,
+  response: T,
   after?: string
 ): T | undefined {
-  if (!after) return answer
+  if (!after) return response
   const pages = (from: T | undefined) => Object.values(from ?? {}) as Page<unknown>[]
-  const [before] = pages(former)
-  const [next] = pages(answer)
-  if (!before || !next || before.pageInfo.endCursor !== after) return former
-  return { [Object.keys(answer)[0]!]: { ...next, edges: [...before.edges, ...next.edges] } } as unknown as T
+  const [before] = pages(previous)
+  const [next] = pages(response)
+  if (!before || !next || before.pageInfo.endCursor !== after) return previous
+  return { [Object.keys(response)[0]!]: { ...next, edges: [...before.edges, ...next.edges] } } as unknown as T
 }
 
 type Sales = 'tsotData' | 'similarSalesTransaction'
@@ -91,8 +95,8 @@ function requestsOf(store: UnitInsightsData) {
   ) =>
     store.load<T>({
       piece: after ? `${name}/more` : name,
-      send: () => queryTransactions<T>(store, documents, filters, { first: PAGE, after }),
-      write: answer => Object.assign(store, { [name]: joined(store[name] as T | undefined, answer, after) })
+      send: () => queryTransactions<T>(store, documents, filters, { first: PAGE_SIZE, after }),
+      write: response => Object.assign(store, { [name]: appendPage(store[name] as T | undefined, response, after) })
     })
 
   return {
@@ -136,11 +140,11 @@ function requestsOf(store: UnitInsightsData) {
         send: async () => {
           const variables = JSON.parse(buildSalesTransactionsSGFilters(filters))
           try {
-            const answer = await handleGraphQLCall<{ projectHomesSG?: ProjectHome[] }>(
+            const response = await handleGraphQLCall<{ projectHomesSG?: ProjectHome[] }>(
               { query: PROJECT_HOMES_SG, variables },
               store.appStateStore.locale
             )
-            return answer.projectHomesSG ?? []
+            return response.projectHomesSG ?? []
           } catch (error) {
             if (!isDefinitiveFailure(error)) throw error
             return homesFromSales(store, filters)

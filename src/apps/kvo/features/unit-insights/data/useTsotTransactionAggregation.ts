@@ -48,10 +48,10 @@ export function useTsotTransactionAggregation() {
             }
           }
         },
-        write: answer => {
-          if (piece === 'pastTransactionsForGraph') store.setPastTransactionsForGraph(answer)
-          else if (piece === 'pastTransactions') store.setPastTransactions(answer)
-          else store.setPastTransactionsForAiSummary(transactionType, answer)
+        write: response => {
+          if (piece === 'pastTransactionsForGraph') store.setPastTransactionsForGraph(response)
+          else if (piece === 'pastTransactions') store.setPastTransactions(response)
+          else store.setPastTransactionsForAiSummary(transactionType, response)
         }
       })
     },

@@ -40,14 +40,14 @@ export const PastTransactionsGraph = observer(() => {
     const keys = checkChartType(chartType, graphData)
     const colors = generateColorMap(keys)
     const values = graphData.flatMap(row => keys.map(key => row[key])).filter(value => value !== undefined)
-    const write = (value: number) =>
+    const formatValue = (value: number) =>
       (chartType === ChartType.TransactionCount ? '' : formatPrice(value)) || formatNumber(value)
     return {
       keys,
       colors,
       data: graphData,
       series: keys.map(key => ({ type: 'line' as const, dataKey: key, color: colors[key], options: line })),
-      yAxis: { ...yAxisOf(values, chartType, intentType), axisLabel: { formatter: write } }
+      yAxis: { ...yAxisOf(values, chartType, intentType), axisLabel: { formatter: formatValue } }
     }
   }, [chartType, intentType, pastTransactionsForGraph])
 

@@ -7,7 +7,7 @@ import { TransactionAggregationPeriodSg } from '../../../base/constants/transact
 import { useStore } from '../../../stores/StoreProvider'
 import { CardState } from '../cards/CardState'
 import { ScreenType, transactionTypeOf } from '../data/choices'
-import { useAskingScreen } from '../data/useAskingScreen'
+import { useRequestingScreen } from '../data/useRequestingScreen'
 import { useTsotTransactionAggregation } from '../data/useTsotTransactionAggregation'
 import { medianFilters } from '../transactions/usePastTransaction'
 import { PastTransactionsGraph } from './PastTransactionsGraph'
@@ -21,9 +21,9 @@ const periods: Record<string, TransactionAggregationPeriodSg | undefined> = {
 
 /** Prices or numbers of transactions by month. */
 export const PastTransactionsGraphScreen = observer(() => {
-  useAskingScreen()
+  useRequestingScreen()
   const { unitInsightsData: store } = useStore()
-  const { choice, years = '5' } = store
+  const { selectionVersion, years = '5' } = store
   const { getTransactionAggregationData } = useTsotTransactionAggregation()
   const styles = useStyles()
 
@@ -42,7 +42,7 @@ export const PastTransactionsGraphScreen = observer(() => {
       transactionTypeOf(store.intentType),
       ScreenType.GraphScreen
     )
-  }, [store, getTransactionAggregationData, choice, years])
+  }, [store, getTransactionAggregationData, selectionVersion, years])
 
   return (
     <ScrollView

@@ -6,13 +6,13 @@ interface Domain {
 }
 
 /** Returns the smallest step between labels. `formatPrice` would shorten closer prices to the same text. */
-const leastStep = (highest: number) => (highest >= 1_000_000 ? 10_000 : highest >= 100_000 ? 1000 : 0)
+const minStep = (highest: number) => (highest >= 1_000_000 ? 10_000 : highest >= 100_000 ? 1000 : 0)
 
 /** Returns a round range with some room around the values. Its quarters are round, too. */
 export function calculateYAxisRange(lowest: number, highest: number): { yMin: number; yMax: number } {
-  const room = (highest - lowest || highest || 1) * 0.05
-  const low = Math.max(0, lowest - room)
-  const high = highest + room
+  const margin = (highest - lowest || highest || 1) * 0.05
+  const low = Math.max(0, lowest - margin)
+  const high = highest + margin
   // From 1,000 on, the axis starts and ends at multiples of 100.
   const isLarge = high >= 1000
   const magnitude = 10 ** Math.floor(Math.log10((high - low) / 4))
@@ -23,7 +23,7 @@ export function calculateYAxisRange(lowest: number, highest: number): { yMin: nu
       const grid = isLarge ? Math.max(step, 100) : step
       const yMin = Math.floor(low / grid) * grid
       const yMax = yMin + 4 * step
-      if (yMax >= high && step >= leastStep(yMax)) return { yMin, yMax }
+      if (yMax >= high && step >= minStep(yMax)) return { yMin, yMax }
     }
   }
 }

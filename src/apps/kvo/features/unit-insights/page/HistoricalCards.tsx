@@ -33,7 +33,7 @@ export const HistoricalCards = observer(({ title }: { title?: string }) => {
   }
   const isEmpty = month.transactionCount === null
   // Without a title, the cards belong to a list that already says that it is empty.
-  if (isEmpty && !title && store.stateOf('pastTransactions') === 'answered') return null
+  if (isEmpty && !title && store.stateOf('pastTransactions') === 'loaded') return null
   return (
     <View style={{ gap: spacing('x2') }}>
       {title && <Text typography="label/s">{title}</Text>}

@@ -6,7 +6,7 @@ import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, StyleShe
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { ModalVariant } from '../../../base/constants/transactions'
 import { useLocalize } from '../../../base/contexts/useLocalize'
-import { useAskingScreen } from '../data/useAskingScreen'
+import { useRequestingScreen } from '../data/useRequestingScreen'
 import type { ListGroup, SectionMapping } from '../sections/mappings'
 import { useListModal } from '../sections/useListModal'
 import { useScrollToStore } from '../sections/useScrollToStore'
@@ -21,17 +21,17 @@ interface InsightPageProps {
 
 /** Scrollable page, with a dropdown to jump to its sections. */
 export const InsightPage = observer(({ id, mapping, sections, children }: InsightPageProps) => {
-  useAskingScreen()
+  useRequestingScreen()
   const { formatMessage } = useLocalize()
   const { spacing, color } = useVimble()
   const { bottom } = useSafeAreaInsets()
-  const { scrollViewRef, showModal, setShowModal, selectedSection, onSectionSelect, followScroll } =
+  const { scrollViewRef, showModal, setShowModal, selectedSection, onSectionSelect, selectVisibleSection } =
     useScrollToStore(mapping)
-  const rest = useRef<ReturnType<typeof setTimeout>>(undefined)
-  useEffect(() => () => clearTimeout(rest.current), [])
+  const scrollEndTimer = useRef<ReturnType<typeof setTimeout>>(undefined)
+  useEffect(() => () => clearTimeout(scrollEndTimer.current), [])
   const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-    clearTimeout(rest.current)
-    rest.current = setTimeout(() => void followScroll(nativeEvent), 150)
+    clearTimeout(scrollEndTimer.current)
+    scrollEndTimer.current = setTimeout(() => void selectVisibleSection(nativeEvent), 150)
   }
   const { ListDropdownComponent, ListModalComponent } = useListModal({
     title: formatMessage({ id: 'unit_insights.sections.title' }),

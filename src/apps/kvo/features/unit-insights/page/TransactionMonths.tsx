@@ -9,7 +9,7 @@ import { useStore } from '../../../stores/StoreProvider'
 import { CardState } from '../cards/CardState'
 import { IntentType } from '../data/choices'
 import type { Column } from '../transactions/columns'
-import { looksFor, TransactionTableHeader, TransactionTableRow } from '../transactions/TransactionTable'
+import { cellStyleFor, TransactionTableHeader, TransactionTableRow } from '../transactions/TransactionTable'
 import type { RowsByMonth, TableRow } from '../transactions/usePastTransactionTabularData'
 import { useTransactionPages } from './useInsightRequests'
 
@@ -40,19 +40,19 @@ export const TransactionMonths = observer(({ columns, months, intentType, hasHea
   const { spacing } = useVimble()
   const { fetchPage } = useTransactionPages(intentType)
   // Aligns the headings with the first cells.
-  const indent = 2 * spacing(looksFor(columns.length).padding)
+  const indent = 2 * spacing(cellStyleFor(columns.length).padding)
   const [count, setCount] = useState(STEP)
-  const [asked, setAsked] = useState<string>()
+  const [requestedCursor, setRequestedCursor] = useState<string>()
   const isSale = intentType === IntentType.Sale
   const page = isSale ? tsotData?.salesTransactionsSG.pageInfo : tsotRentalData?.rentalTransactionsSG.pageInfo
-  const next = page?.hasNextPage ? page.endCursor : undefined
+  const nextCursor = page?.hasNextPage ? page.endCursor : undefined
   const total = [...months.values()].reduce((sum, rows) => sum + rows.length, 0)
 
   const showMore = () => {
     setCount(count + 2 * STEP)
-    if (count + 2 * STEP <= total || !next) return
-    setAsked(next)
-    void fetchPage(next)
+    if (count + 2 * STEP <= total || !nextCursor) return
+    setRequestedCursor(nextCursor)
+    void fetchPage(nextCursor)
   }
 
   return (
@@ -70,10 +70,10 @@ export const TransactionMonths = observer(({ columns, months, intentType, hasHea
           </View>
         ))}
       </View>
-      {asked !== undefined && asked === next ? (
+      {requestedCursor !== undefined && requestedCursor === nextCursor ? (
         <CardState pieces={[isSale ? 'tsotData/more' : 'tsotRentalData/more']}>{null}</CardState>
       ) : (
-        (count < total || next) && (
+        (count < total || nextCursor) && (
           <Button {...injectViewId('more-transactions')} type="secondary" onPress={showMore}>
             <Button.Text>{formatMessage({ id: 'unit_insights.pricing.past_transactions.more' })}</Button.Text>
           </Button>

@@ -25,7 +25,7 @@ export function useTransactionPages(intentType: IntentType) {
  */
 export function useInsightRequests(isReady = true) {
   const { unitInsightsData: store } = useStore()
-  const { choice, insightType, intentType, projectDetails, unitDetails, selectedBedBathValues } = store
+  const { selectionVersion, insightType, intentType, projectDetails, unitDetails, selectedBedBathValues } = store
   const { getTransactionAggregationData } = useTsotTransactionAggregation()
   const { fetchCurrentProjectDetails } = useCurrentProjectDetails()
   const sales = useTransactionPages(IntentType.Sale)
@@ -34,22 +34,22 @@ export function useInsightRequests(isReady = true) {
   // A unit's details come from its last sale, so it always needs the sales.
   const needsSales = isReady && (!isProject || intentType === IntentType.Sale)
   const needsRentals = isReady && intentType === IntentType.Rent
-  const isUnitKnown = isProject || store.stateOf('tsotData') === 'answered'
+  const isUnitKnown = isProject || store.stateOf('tsotData') === 'loaded'
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the store clears the sales when these change
   useEffect(() => {
-    if (needsSales && store.stateOf('tsotData') !== 'answered') void sales.fetchPage()
+    if (needsSales && store.stateOf('tsotData') !== 'loaded') void sales.fetchPage()
   }, [store, needsSales, sales.filters, projectDetails, unitDetails, selectedBedBathValues])
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the store clears the rentals when these change
   useEffect(() => {
-    if (needsRentals && store.stateOf('tsotRentalData') !== 'answered') void rentals.fetchPage()
+    if (needsRentals && store.stateOf('tsotRentalData') !== 'loaded') void rentals.fetchPage()
   }, [store, needsRentals, rentals.filters, projectDetails, unitDetails, selectedBedBathValues])
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the store clears the project's sale after each selection
   useEffect(() => {
     if (isReady && isUnitKnown) void fetchCurrentProjectDetails()
-  }, [isReady, isUnitKnown, fetchCurrentProjectDetails, choice])
+  }, [isReady, isUnitKnown, fetchCurrentProjectDetails, selectionVersion])
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the store clears the medians when these change
   useEffect(() => {

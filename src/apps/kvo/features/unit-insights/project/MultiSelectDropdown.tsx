@@ -90,14 +90,14 @@ export const MultiSelectDropdown = observer(() => {
     setModal({ type, isVisible: true })
   }
   // Set the unit type in the same action, so that the page sends its requests only once.
-  const chooseIntent = (intent: IntentType) => {
+  const selectIntent = (intent: IntentType) => {
     if (intent === intentType) return
     runInAction(() => {
       setIntentType(intent)
       setSelectedBedBathValues(getDefaultSelection(intent, unitTypesFor(intent)))
     })
   }
-  const chooseUnitType = (value: string | string[]) => {
+  const selectUnitType = (value: string | string[]) => {
     const values = [value].flat()
     setSelectedBedBathValues(values.length > 0 ? values : getDefaultSelection(intentType, unitTypeData))
     // An empty selection falls back to the default. Keep the list open, because the agent may want another type.
@@ -113,7 +113,7 @@ export const MultiSelectDropdown = observer(() => {
           variant: ModalVariant.Radio,
           data: SaleRentalRadioList,
           selectedValue: intentType,
-          onSelect: value => chooseIntent(value as IntentType)
+          onSelect: value => selectIntent(value as IntentType)
         }
       : {
           title: unitTypeTitle,
@@ -121,7 +121,7 @@ export const MultiSelectDropdown = observer(() => {
           data: unitTypeData,
           selectedValue: isRent ? (selectedBedBathValues[0] ?? '') : undefined,
           selectedValues: isRent ? undefined : selectedBedBathValues,
-          onSelect: chooseUnitType
+          onSelect: selectUnitType
         })
   })
 

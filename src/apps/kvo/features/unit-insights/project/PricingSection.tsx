@@ -22,8 +22,8 @@ export const PricingSection = observer(() => {
   const { intentType } = useStore().unitInsightsData
   const { isSettled } = useUnitTypes()
   // Mount the cards once a unit type is selected, and keep them when the agent selects another one.
-  const [isBegun, setBegun] = useState(false)
-  if (isSettled && !isBegun) setBegun(true)
+  const [areCardsMounted, setCardsMounted] = useState(false)
+  if (isSettled && !areCardsMounted) setCardsMounted(true)
   return (
     <View ref={Pricing.Pricing} style={container}>
       <CardState pieces={['tsotProjectMetaData']}>
@@ -31,7 +31,7 @@ export const PricingSection = observer(() => {
         <Text role="heading" typography="label/l">
           {formatMessage({ id: 'unit_insights.pricing.title' })}
         </Text>
-        {isBegun && (
+        {areCardsMounted && (
           <>
             {/* Rents have no estimate, but the dropdown still leads to this section. */}
             <View ref={Pricing.Valuation} style={intentType !== IntentType.Sale && { marginBottom: -container.gap }}>

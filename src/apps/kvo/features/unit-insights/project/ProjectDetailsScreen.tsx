@@ -29,11 +29,11 @@ export const ProjectDetailsScreen = observer(() => {
   useInsightRequests(isSettled)
 
   useEffect(() => {
-    const { intentType: wanted } = store
+    const { intentType: initialIntent } = store
     return () => {
       const types = store.tsotProjectMetaData && unitTypesOf(store.tsotProjectMetaData)
       // If the project has only sales or only rentals, restore the agent's own selection for the next project.
-      if (wanted && types && !(types.sales.length && types.rentals.length)) store.setIntentType(wanted)
+      if (initialIntent && types && !(types.sales.length && types.rentals.length)) store.setIntentType(initialIntent)
     }
   }, [store])
 

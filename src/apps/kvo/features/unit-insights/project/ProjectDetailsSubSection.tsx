@@ -4,7 +4,7 @@ import { View } from 'react-native'
 import { useLocalize } from '../../../base/contexts/useLocalize'
 import { useProjectDetails } from '../data/useProjectDetails'
 import { IconRow } from '../page/IconRow'
-import { knownInfo } from '../page/knownInfo'
+import { withoutEmptyInfo } from '../page/withoutEmptyInfo'
 import { ImageViewer } from './ImageViewer'
 
 const COLLAPSED = 3
@@ -15,7 +15,7 @@ export const ProjectDetailsSubSection = observer(({ isExpanded }: { isExpanded: 
   const { spacing } = useVimble()
   const { projectInfo, sitePlanUrl } = useProjectDetails()
   const sitePlan = formatMessage({ id: 'unit_insights.project_detail.project_detail_section.site_plan' })
-  const info = knownInfo(isExpanded ? projectInfo : projectInfo.slice(0, COLLAPSED))
+  const info = withoutEmptyInfo(isExpanded ? projectInfo : projectInfo.slice(0, COLLAPSED))
   return (
     <View style={{ gap: spacing('x5') }}>
       <Text role="heading" typography="label/m">

@@ -30,14 +30,14 @@ export const ProjectOverviewSection = observer(() => {
   const summary = useAiSummary(AiSummaryRequestType.ProjectTalkingPoints)
   // Without the unit types, the data for the summary isn't loaded.
   const hasFailed = useStore().unitInsightsData.stateOf('tsotProjectMetaData') === 'failed'
-  const isWritten = Boolean(summary?.length)
+  const hasSummary = Boolean(summary?.length)
   const [isExpanded, setExpanded] = useState(false)
   return (
     <View ref={refs.ProjectOverview} style={container}>
       <Text role="heading" typography="label/l">
         {formatMessage({ id: 'project_insights.overview.title' })}
       </Text>
-      <Card config={summaryCard(isWritten, Product.ProjectInsights, Module.ProjectHighlights)}>
+      <Card config={summaryCard(hasSummary, Product.ProjectInsights, Module.ProjectHighlights)}>
         <PropertyPreview name={projectName} thumbnail={thumbnail} fallbackImage={projectFallbackImage}>
           <Text typography="body/xs" color="text/active/secondary">
             {[address.street, address.pincode].filter(Boolean).join(', ')}

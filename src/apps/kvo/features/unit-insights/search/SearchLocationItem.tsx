@@ -18,7 +18,7 @@ interface SearchLocationItemProps {
   /** Called once the project has loaded. */
   onProjectStored?: () => void
   /** Returns whether the agent is still waiting for the project. */
-  isAwaited?: () => boolean
+  isCurrent?: () => boolean
 }
 
 /** Suggestion that selects its project for the insights on press. */
@@ -29,7 +29,7 @@ export function SearchLocationItem({
   showApplyButton = true,
   marketplace = MARKETPLACE,
   onProjectStored,
-  isAwaited = () => true
+  isCurrent = () => true
 }: SearchLocationItemProps) {
   const store = useStore()
   const { unitInsightsData: data } = store
@@ -43,13 +43,13 @@ export function SearchLocationItem({
     data.setProjectDetailsError(false)
     await data.load({
       piece: 'projectDetails',
-      opensNetInfo: status => isAwaited() && isUnreachable(status),
+      opensNetInfo: status => isCurrent() && isUnreachable(status),
       send: async () => {
         const project = await fetchProject(Number(item.objectId), data.appStateStore.locale)
         return { project, details: onLocationSelect && (await fetchLocationDetails(item, marketplace)) }
       },
       write: ({ project, details }) => {
-        if (!isAwaited()) return
+        if (!isCurrent()) return
         data.setUnitInsightsProjectDetails(project)
         if (onLocationSelect) onLocationSelect({ ...item, details })
         else if (showApplyButton)
@@ -57,7 +57,7 @@ export function SearchLocationItem({
         onProjectStored?.()
       }
     })
-    data.setProjectDetailsError(isAwaited() && data.stateOf('projectDetails') === 'failed')
+    data.setProjectDetailsError(isCurrent() && data.stateOf('projectDetails') === 'failed')
     setOpening(undefined)
   }
 

@@ -24,7 +24,7 @@ export const UnitInsightHeader = observer(
     const { formatMessage } = useLocalize()
     const { spacing } = useVimble()
     const { top } = useSafeAreaInsets()
-    const usualTitle =
+    const defaultTitle =
       insightType === InsightType.Project ? 'project_insights.screen_title' : 'unit_insights.screen_title'
     return (
       <Surface
@@ -41,7 +41,7 @@ export const UnitInsightHeader = observer(
             numberOfLines={1}
             style={titleStyle}
           >
-            {title ?? formatMessage({ id: usualTitle })}
+            {title ?? formatMessage({ id: defaultTitle })}
           </Text>
           {subtitle ? (
             <Text {...injectViewId('unit-insight-header-subtitle')} typography="caption/xs" numberOfLines={1}>

@@ -43,7 +43,7 @@ export const UnitInsightMainScreen = observer(() => {
   const { formatMessage } = useLocalize()
   const { spacing } = useVimble()
   const { bottom } = useSafeAreaInsets()
-  const { text, type, found, isLoading, hasFailed, loadMore, isLatest } = useSuggestions()
+  const { text, changeText, found, isLoading, hasFailed, loadMore, isLatest } = useSuggestions()
   const isProject = store.insightType === InsightType.Project
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: runs once when the screen opens
@@ -55,9 +55,9 @@ export const UnitInsightMainScreen = observer(() => {
 
   const search = (typed: string) => {
     store.setProjectDetailsError(false)
-    type(typed)
+    changeText(typed)
   }
-  const goOn = () => {
+  const openProject = () => {
     if (navigation.isFocused())
       navigation.navigate(isProject ? UNIT_INSIGHTS_PROJECT_DETAILS : UNIT_INSIGHTS_CONFIRM_ADDRESS)
   }
@@ -129,8 +129,8 @@ export const UnitInsightMainScreen = observer(() => {
                 searchText={text}
                 item={item}
                 showApplyButton={false}
-                isAwaited={isLatest}
-                onProjectStored={goOn}
+                isCurrent={isLatest}
+                onProjectStored={openProject}
               />
             </View>
           )}

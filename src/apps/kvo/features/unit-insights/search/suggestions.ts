@@ -5,8 +5,14 @@ import { NetworkService } from '../../../base/network/NetworkService'
 
 export const MARKETPLACE = 'kvosg'
 
-const search = <T>(criteria: Record<string, string>, narrowing = ''): Promise<T> =>
-  NetworkService.get<T>(`/autocomplete?${new URLSearchParams(criteria)}${narrowing}`, null, null, kvoSf2BaseUrl(), 'v1')
+const search = <T>(criteria: Record<string, string>, extraQuery = ''): Promise<T> =>
+  NetworkService.get<T>(
+    `/autocomplete?${new URLSearchParams(criteria)}${extraQuery}`,
+    null,
+    null,
+    kvoSf2BaseUrl(),
+    'v1'
+  )
 
 /** Returns the HDB blocks and condominiums that match a text. */
 export async function fetchAutocompleteSuggestions(

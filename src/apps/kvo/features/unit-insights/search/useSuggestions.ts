@@ -5,7 +5,7 @@ import { isUnreachable } from '../data/UnitInsightsData'
 import { fetchAutocompleteSuggestions } from './suggestions'
 
 /** How long to wait for further typing before a search, in ms. */
-const pause = 400
+const searchDelay = 400
 const PER_PAGE = 20
 
 interface Search {
@@ -23,44 +23,44 @@ export function useSuggestions() {
   const latest = useRef('')
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
 
-  const leave = () => {
+  const cancelSearch = () => {
     clearTimeout(timer.current)
     latest.current = ''
   }
   // biome-ignore lint/correctness/useExhaustiveDependencies: only when the screen closes
-  useEffect(() => leave, [])
+  useEffect(() => cancelSearch, [])
 
-  const ask = (query: string, page: number, before: LocationSuggestion[] = []) => {
-    const isWanted = () => latest.current === query
-    setSearch({ page, found: page > 1 ? before : undefined, hasMore: false })
+  const loadPage = (query: string, page: number, previous: LocationSuggestion[] = []) => {
+    const isLatestQuery = () => latest.current === query
+    setSearch({ page, found: page > 1 ? previous : undefined, hasMore: false })
     void store.load({
       piece: 'suggestions',
-      opensNetInfo: status => isWanted() && isUnreachable(status),
+      opensNetInfo: status => isLatestQuery() && isUnreachable(status),
       send: () => fetchAutocompleteSuggestions(query, page),
       write: more => {
-        if (isWanted()) setSearch({ page, found: [...before, ...more], hasMore: more.length === PER_PAGE })
+        if (isLatestQuery()) setSearch({ page, found: [...previous, ...more], hasMore: more.length === PER_PAGE })
       }
     })
   }
 
-  const type = (typed: string) => {
+  const changeText = (typed: string) => {
     setText(typed)
     const query = typed.trim()
     if (query === latest.current) return
-    leave()
+    cancelSearch()
     setSearch(undefined)
     latest.current = query
-    if (query) timer.current = setTimeout(() => ask(query, 1), pause)
+    if (query) timer.current = setTimeout(() => loadPage(query, 1), searchDelay)
   }
 
   const state = search ? store.stateOf('suggestions') : 'loading'
   return {
     text,
-    type,
+    changeText,
     found: search?.found,
     isLoading: state === 'loading',
     hasFailed: state === 'failed',
-    loadMore: () => search?.hasMore && ask(latest.current, search.page + 1, search.found),
+    loadMore: () => search?.hasMore && loadPage(latest.current, search.page + 1, search.found),
     /** Returns whether the text is still the same as at this render. */
     isLatest: () => latest.current === text.trim()
   }

@@ -18,9 +18,9 @@ const boxes = {
 
 /** Returns whether all, some or none of a group is selected. */
 export function getParentGroupIcon({ item, sublist = [] }: ListGroup, selection: readonly string[]): BoxState {
-  const chosen = sublist.filter(each => selection.includes(each.item)).length
-  if (selection.includes(item) && chosen === sublist.length) return 'checked'
-  return chosen > 0 ? 'partial' : 'empty'
+  const selectedCount = sublist.filter(each => selection.includes(each.item)).length
+  if (selection.includes(item) && selectedCount === sublist.length) return 'checked'
+  return selectedCount > 0 ? 'partial' : 'empty'
 }
 
 interface CheckListProps {

@@ -8,13 +8,13 @@ export type SectionRefs<M extends SectionMapping = SectionMapping> = {
 }
 
 /** How far below the top edge the current section may start. */
-const NEAR = 16
+const TOLERANCE = 16
 
 const refs = new WeakMap<SectionMapping, SectionRefs>()
 
 /** Returns the refs of a page's sections. They can be attached before the store knows the page. */
 export function refsOf<M extends SectionMapping>(mapping: M): SectionRefs<M> {
-  const made =
+  const pageRefs =
     refs.get(mapping) ??
     Object.fromEntries(
       Object.entries(mapping).map(([group, keys]) => [
@@ -22,8 +22,8 @@ export function refsOf<M extends SectionMapping>(mapping: M): SectionRefs<M> {
         Object.fromEntries(Object.keys(keys).map(key => [key, createRef<View>()]))
       ])
     )
-  refs.set(mapping, made)
-  return made as SectionRefs<M>
+  refs.set(mapping, pageRefs)
+  return pageRefs as SectionRefs<M>
 }
 
 const topOf = (view: View, content: View) =>
@@ -68,7 +68,7 @@ export class ScrollStore {
   }
 
   /** Registers a component that uses the store. Returns the function to call when it unmounts. */
-  join(mapping: SectionMapping): () => void {
+  register(mapping: SectionMapping): () => void {
     if (this.users === 0 || this.currentSectionMapping !== mapping) this.initializeScrollRefs(mapping)
     this.users += 1
     return () => {
@@ -106,10 +106,10 @@ export class ScrollStore {
   }
 
   /** Selects the section at which scrolling has stopped. */
-  async followScroll({ contentOffset, contentSize, layoutMeasurement }: NativeScrollEvent) {
+  async selectVisibleSection({ contentOffset, contentSize, layoutMeasurement }: NativeScrollEvent) {
     const { content, currentSectionMapping: mapping = {} } = this
     if (!content) return
-    const places = await Promise.all(
+    const positions = await Promise.all(
       Object.entries(mapping).flatMap(([group, keys]) =>
         Object.entries(keys).flatMap(([key, text]) => {
           const view = this.sectionRefs[group]?.[key]?.current
@@ -119,12 +119,12 @@ export class ScrollStore {
     )
     // The last sections can't scroll up to the top edge.
     const end = contentSize.height - layoutMeasurement.height
-    const reached = places
+    const reached = positions
       .map(({ text, top }) => ({ text, distance: Math.min(top, end) - contentOffset.y }))
-      .filter(({ distance }) => distance <= NEAR)
-    const isAtChosen = reached.some(({ text, distance }) => text === this.selectedSection && distance >= -NEAR)
+      .filter(({ distance }) => distance <= TOLERANCE)
+    const isAtSelected = reached.some(({ text, distance }) => text === this.selectedSection && distance >= -TOLERANCE)
     const last = reached.at(-1)
-    if (last && !isAtChosen && mapping === this.currentSectionMapping) this.setSelectedSection(last.text)
+    if (last && !isAtSelected && mapping === this.currentSectionMapping) this.setSelectedSection(last.text)
   }
 
   reset() {

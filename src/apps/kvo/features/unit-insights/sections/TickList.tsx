@@ -22,9 +22,12 @@ export function TickList({ data, _selectedValue, onSelect }: TickListProps) {
       key={text}
       isSelected={text === _selectedValue}
       onPress={() => onSelect(text)}
-      style={[styles.tickListRow, own.row]}
+      style={[styles.tickListRow, localStyles.row]}
     >
-      <Text typography={isGroup ? 'label/m' : undefined} style={[own.text, !isGroup && styles.tickListSubItemLabel]}>
+      <Text
+        typography={isGroup ? 'label/m' : undefined}
+        style={[localStyles.text, !isGroup && styles.tickListSubItemLabel]}
+      >
         {text}
       </Text>
       {text === _selectedValue && <Icon icon={CheckLargeCheckmarkFill} width={size} height={size} />}
@@ -45,4 +48,4 @@ export function TickList({ data, _selectedValue, onSelect }: TickListProps) {
   )
 }
 
-const own = StyleSheet.create({ row: { minHeight: 44 }, text: { flex: 1 } })
+const localStyles = StyleSheet.create({ row: { minHeight: 44 }, text: { flex: 1 } })

@@ -37,7 +37,7 @@ const initialMetrics = {
   insets: { top: 0, right: 0, bottom: 0, left: 0 }
 }
 
-const chosen: unknown[] = []
+const selections: unknown[] = []
 
 function Picker({ variant }: { variant: 'radio' | 'check' }) {
   const [isVisible, setVisible] = useState(false)
@@ -51,7 +51,7 @@ function Picker({ variant }: { variant: 'radio' | 'check' }) {
     selectedValue: selection[0],
     selectedValues: selection,
     onSelect: value => {
-      chosen.push(value)
+      selections.push(value)
       setSelection([value].flat())
     }
   })
@@ -81,36 +81,36 @@ test('selecting an option closes a radio list, but not a check list', async () =
   fireEvent.press(screen.getByText('All 2-Beds'))
   expect(screen.getByRole('checkbox', { name: '2 Bed 2 Bath' })).toBeChecked()
   fireEvent.press(screen.getByText('1 Bed 1 Bath'))
-  expect(chosen).toEqual(['Rent', twoBeds, ['1 Bed 1 Bath']])
+  expect(selections).toEqual(['Rent', twoBeds, ['1 Bed 1 Bath']])
   jest.useRealTimers()
 })
 
 test('selects the section at which scrolling stops', async () => {
   const { scrollStore } = store
   const { ProjectOverview, Pricing, SimilarUnits } = refsOf(ProjectDetailsSectionMapping)
-  const put = (ref: object, top: number) =>
+  const placeSection = (ref: object, top: number) =>
     Object.assign(ref, {
-      current: { measureLayout: (_page: unknown, tell: (x: number, y: number) => void) => tell(0, top) }
+      current: { measureLayout: (_page: unknown, callback: (x: number, y: number) => void) => callback(0, top) }
     })
-  put(ProjectOverview.ProjectOverview, 0)
-  put(ProjectOverview.ProjectDetails, 300)
-  put(Pricing.PastTransactions, 1500)
-  put(SimilarUnits.SimilarUnits, 2400)
-  put(SimilarUnits.RecentlyTransacted, 2460)
+  placeSection(ProjectOverview.ProjectOverview, 0)
+  placeSection(ProjectOverview.ProjectDetails, 300)
+  placeSection(Pricing.PastTransactions, 1500)
+  placeSection(SimilarUnits.SimilarUnits, 2400)
+  placeSection(SimilarUnits.RecentlyTransacted, 2460)
   Object.assign(scrollStore.scrollViewRef, { current: { getInnerViewRef: () => ({}) } })
   scrollStore.initializeScrollRefs(ProjectDetailsSectionMapping)
-  const restAt = async (y: number) => {
+  const stopScrollingAt = async (y: number) => {
     const sizes = { contentSize: { height: 2800 }, layoutMeasurement: { height: 700 } }
-    await scrollStore.followScroll({ contentOffset: { y }, ...sizes } as NativeScrollEvent)
+    await scrollStore.selectVisibleSection({ contentOffset: { y }, ...sizes } as NativeScrollEvent)
     return scrollStore.selectedSection
   }
-  expect(await restAt(299)).toBe('Project Details')
-  expect(await restAt(1400)).toBe('Project Details')
-  expect(await restAt(2100)).toBe('Recently Transacted')
-  expect(await restAt(0)).toBe('Project Overview')
+  expect(await stopScrollingAt(299)).toBe('Project Details')
+  expect(await stopScrollingAt(1400)).toBe('Project Details')
+  expect(await stopScrollingAt(2100)).toBe('Recently Transacted')
+  expect(await stopScrollingAt(0)).toBe('Project Overview')
   // This section is selected in the dropdown, but can't scroll up to the top edge.
   scrollStore.setSelectedSection('Similar Units')
-  expect(await restAt(2100)).toBe('Similar Units')
+  expect(await stopScrollingAt(2100)).toBe('Similar Units')
 })
 
 test('every page starts at its first section', () => {

@@ -56,7 +56,7 @@ const ListModal = observer(({ options }: { options: Options }) => {
   const { title, isVisible, setVisible, variant, data = [], ...rest } = options.get()
   const { selectedValue = '', selectedValues = [], onSelect } = rest
   const close = () => setVisible(false)
-  const choose = (value: string | string[]) => onSelect?.(value)
+  const handleSelect = (value: string | string[]) => onSelect?.(value)
   const groups = data as readonly ListGroup[]
   return (
     <BottomModalView title={title} isVisible={isVisible} onClosePress={close} onDismiss={close}>
@@ -65,19 +65,23 @@ const ListModal = observer(({ options }: { options: Options }) => {
           data={data as readonly string[]}
           selectedValue={selectedValue}
           onSelect={value => {
-            choose(value)
+            handleSelect(value)
             close()
           }}
         />
       )}
-      {variant === ModalVariant.Check && <CheckList data={groups} selectedValues={selectedValues} onSelect={choose} />}
-      {variant === ModalVariant.Tick && <TickList data={groups} _selectedValue={selectedValue} onSelect={choose} />}
+      {variant === ModalVariant.Check && (
+        <CheckList data={groups} selectedValues={selectedValues} onSelect={handleSelect} />
+      )}
+      {variant === ModalVariant.Tick && (
+        <TickList data={groups} _selectedValue={selectedValue} onSelect={handleSelect} />
+      )}
     </BottomModalView>
   )
 })
 
 /** Creates both components once, so that an open bottom sheet stays mounted when its options change. */
-function createParts(first: ListModalOptions) {
+function createComponents(first: ListModalOptions) {
   const options = observable.box(first, { deep: false })
   const bind = (Part: ComponentType<{ options: Options }>) => () => <Part options={options} />
   return { options, ListDropdownComponent: bind(ListDropdown), ListModalComponent: bind(ListModal) }
@@ -85,15 +89,15 @@ function createParts(first: ListModalOptions) {
 
 /** Returns a dropdown, and the bottom sheet with its list. */
 export function useListModal(options: ListModalOptions) {
-  const [{ options: shown, ListDropdownComponent, ListModalComponent }] = useState(() => createParts(options))
-  useLayoutEffect(() => runInAction(() => shown.set(options)))
-  const choose = (value: string | string[]) => options.onSelect?.(value)
+  const [{ options: optionsBox, ListDropdownComponent, ListModalComponent }] = useState(() => createComponents(options))
+  useLayoutEffect(() => runInAction(() => optionsBox.set(options)))
+  const handleSelect = (value: string | string[]) => options.onSelect?.(value)
   return {
     ListDropdownComponent,
     ListModalComponent,
     value: options.selectedValue,
     values: options.selectedValues,
-    setValue: choose as (value: string) => void,
-    setValues: choose as (values: string[]) => void
+    setValue: handleSelect as (value: string) => void,
+    setValues: handleSelect as (values: string[]) => void
   }
 }

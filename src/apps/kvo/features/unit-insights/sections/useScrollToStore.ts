@@ -8,7 +8,7 @@ export function useScrollToStore<M extends SectionMapping = typeof UnitDetailsSe
   mapping: M = UnitDetailsSectionMapping as SectionMapping as M
 ) {
   const { scrollStore } = useStore()
-  useLayoutEffect(() => scrollStore.join(mapping), [scrollStore, mapping])
+  useLayoutEffect(() => scrollStore.register(mapping), [scrollStore, mapping])
 
   const handleSectionSelect = (section: string | string[]) => {
     const [text] = [section].flat()
@@ -19,7 +19,7 @@ export function useScrollToStore<M extends SectionMapping = typeof UnitDetailsSe
     sectionRefs: refsOf(mapping),
     showModal: scrollStore.showModal,
     selectedSection: scrollStore.getSelectedSectionDisplayValue(),
-    followScroll: scrollStore.followScroll,
+    selectVisibleSection: scrollStore.selectVisibleSection,
     scrollToSection: scrollStore.scrollToSection,
     scrollToSectionByKey: scrollStore.scrollToSectionByKey,
     handleSectionSelect,

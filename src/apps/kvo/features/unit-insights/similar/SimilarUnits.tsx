@@ -46,7 +46,7 @@ export const SimilarUnits = observer(() => {
   const isEnabled = useAiSummaryFeatureFlags().isEnabled(type)
   const summary = useAiSummary(type)
   const hasProjects = similarProjectNames.length > 0
-  const isRated = hasProjects && isEnabled
+  const hasSummary = hasProjects && isEnabled
   const { container } = useCardStyles()
   const project = refsOf(ProjectDetailsSectionMapping).SimilarUnits
   const unit = refsOf(UnitDetailsSectionMapping).SimilarUnits
@@ -75,8 +75,8 @@ export const SimilarUnits = observer(() => {
           header={{ title: formatMessage({ id: 'unit_insights.similar_units.recently_transacted.title' }) }}
           config={
             isProject
-              ? summaryCard(isRated, Product.ProjectInsights, Module.ProjectSimilarTransactions)
-              : summaryCard(isRated, Product.UnitInsights, Module.UnitSimilarTransactions)
+              ? summaryCard(hasSummary, Product.ProjectInsights, Module.ProjectSimilarTransactions)
+              : summaryCard(hasSummary, Product.UnitInsights, Module.UnitSimilarTransactions)
           }
         >
           <CardState pieces={[isProject ? 'tsotProjectMetaData' : 'tsotData', 'currentProject', 'similarProjects']}>

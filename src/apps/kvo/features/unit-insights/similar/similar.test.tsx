@@ -54,7 +54,7 @@ test.each([
   data.setUnitInsightsProjectDetails(await fetchProject(String(project.id), 'en'))
   const send = jest.spyOn(NetworkService, 'graphqlService').mockClear()
   render(<Section />, { wrapper: inKelvaro(store) })
-  await waitFor(() => expect(data.stateOf('similarProjects')).toBe('answered'))
+  await waitFor(() => expect(data.stateOf('similarProjects')).toBe('loaded'))
   expect(send).toHaveBeenCalledTimes(2)
   expect(data.similarProjects!.length).toBeGreaterThan(data.similarProjectNames.length)
   expect(data.similarProjectNames).toEqual(names)

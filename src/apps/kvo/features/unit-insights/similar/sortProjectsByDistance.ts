@@ -18,17 +18,17 @@ function distance(from: [number, number], to: [number, number]) {
 /** Returns the names of projects: the current one, then the nearest, and last those without coordinates. */
 export function sortProjectsByDistance(entries?: readonly ProjectEntry[] | null, current?: ProjectEntry): string[] {
   if (!entries?.length) return []
-  const { projectName: own = '', latitude, longitude } = current?.node ?? {}
-  const named = entries.flatMap(({ node }) => (node.projectName ? [{ ...node, name: node.projectName }] : []))
-  if (!latitude || !longitude) return named.map(({ name }) => name)
-  const others = named
-    .filter(({ name }) => name !== own)
-    .map(({ name, ...place }) => ({
+  const { projectName: currentName = '', latitude, longitude } = current?.node ?? {}
+  const namedProjects = entries.flatMap(({ node }) => (node.projectName ? [{ ...node, name: node.projectName }] : []))
+  if (!latitude || !longitude) return namedProjects.map(({ name }) => name)
+  const others = namedProjects
+    .filter(({ name }) => name !== currentName)
+    .map(({ name, ...coordinates }) => ({
       name,
       metres:
-        place.latitude && place.longitude
-          ? distance([latitude, longitude], [place.latitude, place.longitude])
+        coordinates.latitude && coordinates.longitude
+          ? distance([latitude, longitude], [coordinates.latitude, coordinates.longitude])
           : Number.MAX_SAFE_INTEGER
     }))
-  return [own, ...others.sort((a, b) => a.metres - b.metres).map(({ name }) => name)]
+  return [currentName, ...others.sort((a, b) => a.metres - b.metres).map(({ name }) => name)]
 }

@@ -9,7 +9,7 @@ import type { SimilarListingsRequest, SimilarListingsResponse } from '../data/re
 /** Loads listings similar to the selected unit, again after each new selection. */
 export function useSimilarListings(): SimilarListingsResponse {
   const { unitInsightsData: store } = useStore()
-  const { choice, similarListings } = store
+  const { selectionVersion, similarListings } = store
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the store clears the listings after each selection
   useEffect(() => {
@@ -35,6 +35,6 @@ export function useSimilarListings(): SimilarListingsResponse {
       write: ({ listings, resolutionLevel, count }) =>
         store.setSimilarListings(listings ?? [], resolutionLevel, count ?? 0)
     })
-  }, [store, choice])
+  }, [store, selectionVersion])
   return similarListings
 }

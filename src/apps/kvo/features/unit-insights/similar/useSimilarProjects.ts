@@ -20,17 +20,17 @@ export function useSimilarProjects() {
   const { createCommonFilters } = useTransactionDetailsHelper(intentType)
   const { projectName, ...filters } = createCommonFilters()
   // Ignore the period selected in the list: a short one might leave no projects, and no way back to the list.
-  const wanted = JSON.stringify({ ...filters, contractDate: DateRangeFilter(DateRange.Past1Year), districtCode })
-  const isKnown =
-    store.stateOf('currentProject') === 'answered' &&
-    (insightType === InsightType.Project || store.stateOf('tsotData') === 'answered')
+  const filtersKey = JSON.stringify({ ...filters, contractDate: DateRangeFilter(DateRange.Past1Year), districtCode })
+  const isReady =
+    store.stateOf('currentProject') === 'loaded' &&
+    (insightType === InsightType.Project || store.stateOf('tsotData') === 'loaded')
 
   const fetchSimilarProjects = useCallback(async () => {
-    if (!isKnown) return
+    if (!isReady) return
     await store.load<Edge<SalesTransaction | RentalTransaction>[]>({
       piece: 'similarProjects',
       send: async () => {
-        const similar = JSON.parse(wanted)
+        const similar = JSON.parse(filtersKey)
         return intentType === IntentType.Sale
           ? (await queryTransactions<SalesResponse>(store, SALES_TRANSACTIONS_SG, similar)).salesTransactionsSG.edges
           : (await queryTransactions<RentalResponse>(store, RENTAL_TRANSACTIONS_SG, similar)).rentalTransactionsSG.edges
@@ -39,6 +39,6 @@ export function useSimilarProjects() {
       write: found =>
         store.setSimilarProjects(found, [...new Set(sortProjectsByDistance(found, currentProject))].filter(Boolean))
     })
-  }, [store, isKnown, wanted, intentType, currentProject])
+  }, [store, isReady, filtersKey, intentType, currentProject])
   return { fetchSimilarProjects }
 }

@@ -146,7 +146,7 @@ const FeedbackRow = observer(({ feedback, background }: FeedbackProps) => {
 
 /** Asks for feedback on a card, again after each new selection. */
 export const Feedback = observer((props: FeedbackProps) => (
-  <FeedbackRow key={useStore().unitInsightsData.choice} {...props} />
+  <FeedbackRow key={useStore().unitInsightsData.selectionVersion} {...props} />
 ))
 
 const styles = StyleSheet.create({

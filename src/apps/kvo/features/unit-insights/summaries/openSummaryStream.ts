@@ -47,7 +47,7 @@ export function openSummaryStream(
     onFailure()
   }
 
-  const open = (token: string | undefined, isRenewed: boolean) => {
+  const open = (token: string | undefined, isRetry: boolean) => {
     let summaries: Summaries = {}
     const onEvent = (name: string, data: string) => {
       if (name === AiSummaryStreamEventType.Error) return fail()
@@ -62,13 +62,13 @@ export function openSummaryStream(
       onText(summaries)
     }
     const onEnd = async (status?: number) => {
-      const renewed = status === 401 && !isRenewed ? await auth.waitForToken(token) : undefined
+      const newToken = status === 401 && !isRetry ? await auth.waitForToken(token) : undefined
       if (isClosed) return
-      if (renewed) open(renewed, true)
+      if (newToken) open(newToken, true)
       else fail()
     }
-    const address = `${agentInsightsUrl(locale)}/v1/sse/insight-summaries`
-    stream = openEventStream(address, { Authorization: `Bearer ${token}` }, { onEvent, onEnd }, request)
+    const url = `${agentInsightsUrl(locale)}/v1/sse/insight-summaries`
+    stream = openEventStream(url, { Authorization: `Bearer ${token}` }, { onEvent, onEnd }, request)
   }
   open(auth.accessToken, false)
   return close

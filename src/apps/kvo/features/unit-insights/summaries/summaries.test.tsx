@@ -100,8 +100,8 @@ const Highlights = observer(() => {
   summary = useAiSummary(ProjectTalkingPoints)
   return null
 })
-const answer = (...pieces: Piece[]) => answerWith(2, ...pieces)
-const answerWith = (transactionCount: number, ...pieces: Piece[]) =>
+const loadMedians = (...pieces: Piece[]) => loadMediansWithCount(2, ...pieces)
+const loadMediansWithCount = (transactionCount: number, ...pieces: Piece[]) =>
   act(async () => {
     const medians: Aggregation = {
       overallAggregation: {
@@ -117,12 +117,12 @@ test('requests a summary once all its data has loaded, and only once', async () 
   const streams = jest.spyOn(globalThis, 'fetch')
   const count = () => streams.mock.calls.filter(([url]) => String(url).includes('/sse/')).length
   render(<Highlights />, { wrapper: Frame })
-  await answer('salesForAiSummary')
+  await loadMedians('salesForAiSummary')
   expect([summary, count()]).toEqual([[], 0])
-  await answer('rentalsForAiSummary')
+  await loadMedians('rentalsForAiSummary')
   await waitFor(() => expect(String(summary)).toMatch(/^Valley/))
   // The summary continues although some data is loaded again.
-  await answer('salesForAiSummary')
+  await loadMedians('salesForAiSummary')
   await waitFor(() => expect(store.unitInsightsData.aiSummaries.get(ProjectTalkingPoints)).toMatch(/street\.$/))
   screen.unmount()
 
@@ -160,7 +160,7 @@ test('summarises a unit without similar listings if they can’t be loaded', asy
   data.setInsightType(InsightType.Unit)
   data.setUnitDetails({ block: '88', floor: '05', stack: '12', areaSqft: 1050 })
   render(<Overview />, { wrapper: Frame })
-  await answer('salesForAiSummary', 'rentalsForAiSummary', 'unitValuationEstimates')
+  await loadMedians('salesForAiSummary', 'rentalsForAiSummary', 'unitValuationEstimates')
   await act(async () => {
     const sold = salesOf({ contractDate: '2024-03-31', transactedPrice: 1_250_000, bedrooms: 3, areaSqft: 1050 })
     await data.load({
@@ -178,14 +178,14 @@ test('summarises a unit without similar listings if they can’t be loaded', asy
 test('an incomplete summary isn’t shown', async () => {
   summaryBreaks(sandbox().world).push(5)
   render(<Highlights />, { wrapper: Frame })
-  await answer('salesForAiSummary', 'rentalsForAiSummary')
+  await loadMedians('salesForAiSummary', 'rentalsForAiSummary')
   await waitFor(() => expect(summary).toBeNull())
   expect(store.unitInsightsData.aiSummaries.size).toBe(0)
 })
 
 test('requests no summary for homes without transactions', async () => {
   render(<Highlights />, { wrapper: Frame })
-  await answerWith(0, 'salesForAiSummary', 'rentalsForAiSummary')
+  await loadMediansWithCount(0, 'salesForAiSummary', 'rentalsForAiSummary')
   expect(summary).toBeNull()
 })
 

@@ -32,8 +32,8 @@ const propertyTypes: Record<string, string | undefined> = {
 
 /** Returns whether there were any transactions. The service also lists months without any. */
 const hasHistory = ({ salesForAiSummary, rentalsForAiSummary }: UnitInsightsData) =>
-  [salesForAiSummary, rentalsForAiSummary].some(answer =>
-    answer?.overallAggregation.trend?.monthlyTrend?.some(({ transactionCount }) => transactionCount > 0)
+  [salesForAiSummary, rentalsForAiSummary].some(response =>
+    response?.overallAggregation.trend?.monthlyTrend?.some(({ transactionCount }) => transactionCount > 0)
   )
 
 const isUnitType = (type: AiSummaryRequestType) => type.startsWith('UNIT_')

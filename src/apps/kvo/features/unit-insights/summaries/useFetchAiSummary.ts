@@ -6,7 +6,7 @@ import { piecesOf, type SummaryRequest, summaryRequestFor } from './summaryReque
 import { useAiSummaryFeatureFlags } from './useAiSummaryFeatureFlags'
 import type { AiSummaryRequestType } from './vocabulary'
 
-interface Written {
+interface StreamedSummaries {
   key: string
   insights: Summaries
   hasFailed?: boolean
@@ -22,23 +22,26 @@ export function useFetchAiSummary(types: readonly AiSummaryRequestType[]): {
 } {
   const { unitInsightsData: store, auth } = useStore()
   const unit = useUnitDetails()
-  const { choice, aiSummaries } = store
-  const key = `${choice} ${types.join(' ')}`
-  const [written, setWritten] = useState<Written>()
+  const { selectionVersion, aiSummaries } = store
+  const key = `${selectionVersion} ${types.join(' ')}`
+  const [streamed, setStreamed] = useState<StreamedSummaries>()
   const [sent, setSent] = useState<{ key: string; request: SummaryRequest }>()
   const current = sent?.key === key ? sent : undefined
 
-  const isKept = types.every(type => aiSummaries.has(type))
+  const isCached = types.every(type => aiSummaries.has(type))
   const states = types
     .flatMap(type => piecesOf(type, store))
     .map(piece => {
       const state = store.stateOf(piece)
       // A summary doesn't need similar listings.
-      return piece === 'similarListings' && state === 'failed' ? 'answered' : state
+      return piece === 'similarListings' && state === 'failed' ? 'loaded' : state
     })
-  const isWanted = !isKept && !current && states.every(state => state === 'answered')
+  const shouldRequest = !isCached && !current && states.every(state => state === 'loaded')
   // biome-ignore lint/correctness/useExhaustiveDependencies: all data for the request has loaded by then
-  const request = useMemo(() => (isWanted ? summaryRequestFor(types, store, unit) : undefined), [isWanted, key])
+  const request = useMemo(
+    () => (shouldRequest ? summaryRequestFor(types, store, unit) : undefined),
+    [shouldRequest, key]
+  )
   // Later responses must not trigger a second summary.
   if (request) setSent({ key, request })
 
@@ -46,23 +49,23 @@ export function useFetchAiSummary(types: readonly AiSummaryRequestType[]): {
     if (!current) return
     return openSummaryStream(current.request, auth, store.appStateStore.locale, {
       onText: insights => {
-        setWritten({ key, insights })
+        setStreamed({ key, insights })
         for (const [type, text] of Object.entries(insights)) store.unfinishedSummaries.set(type, text)
       },
       onComplete: insights => {
-        for (const [type, text] of Object.entries(insights)) store.setAiSummary(type, text, choice)
+        for (const [type, text] of Object.entries(insights)) store.setAiSummary(type, text, selectionVersion)
       },
       onFailure: () => {
-        setWritten({ key, insights: {}, hasFailed: true })
+        setStreamed({ key, insights: {}, hasFailed: true })
         for (const type of current.request.insightTypes) store.unfinishedSummaries.delete(type)
       }
     })
-  }, [store, auth, current, key, choice])
+  }, [store, auth, current, key, selectionVersion])
 
-  if (isKept) return { insights: Object.fromEntries(types.map(type => [type, aiSummaries.get(type)])), error: false }
-  const own = written?.key === key ? written : undefined
-  const isImpossible = !current && !request && !states.includes('loading')
-  return { insights: own?.insights ?? {}, error: Boolean(own?.hasFailed) || isImpossible }
+  if (isCached) return { insights: Object.fromEntries(types.map(type => [type, aiSummaries.get(type)])), error: false }
+  const currentSummaries = streamed?.key === key ? streamed : undefined
+  const isUnavailable = !current && !request && !states.includes('loading')
+  return { insights: currentSummaries?.insights ?? {}, error: Boolean(currentSummaries?.hasFailed) || isUnavailable }
 }
 
 /** Returns the text of a summary, or null if it is disabled or unavailable. */

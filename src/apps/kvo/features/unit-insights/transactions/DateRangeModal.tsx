@@ -13,7 +13,7 @@ interface DateRangeModalProps {
 export const DateRangeModal = observer(({ onClose, onDateSelect }: DateRangeModalProps) => {
   const { formatMessage } = useLocalize()
   const { unitInsightsData: store } = useStore()
-  const choose = (label: string) => {
+  const handleSelect = (label: string) => {
     store.setSelectedDatelabel(label)
     store.setFilters({ ...store.filters, contractDate: DateRangeFilter(label) })
     onDateSelect?.(label)
@@ -26,7 +26,7 @@ export const DateRangeModal = observer(({ onClose, onDateSelect }: DateRangeModa
       onClosePress={onClose}
       onDismiss={onClose}
     >
-      <FilterSection options={Object.values(DateRange)} select={store.selectedDatelabel} onPassValue={choose} />
+      <FilterSection options={Object.values(DateRange)} select={store.selectedDatelabel} onPassValue={handleSelect} />
     </BottomModalView>
   )
 })

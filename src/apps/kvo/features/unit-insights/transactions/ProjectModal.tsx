@@ -13,7 +13,7 @@ export const ProjectModal = observer(({ onClose, onProjectSelect }: ProjectModal
   const { formatMessage } = useLocalize()
   const { unitInsightsData: store } = useStore()
   const { filters, similarProjectNames } = store
-  const choose = (projectName: string) => {
+  const handleSelect = (projectName: string) => {
     store.setFilters({ ...store.filters, projectName })
     onProjectSelect?.(projectName)
     onClose()
@@ -30,7 +30,7 @@ export const ProjectModal = observer(({ onClose, onProjectSelect }: ProjectModal
         scrollable
         options={similarProjectNames}
         select={filters.projectName ?? similarProjectNames[0]}
-        onPassValue={choose}
+        onPassValue={handleSelect}
       />
     </BottomModalView>
   )

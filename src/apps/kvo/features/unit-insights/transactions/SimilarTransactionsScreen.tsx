@@ -11,7 +11,7 @@ import { LoadFailure } from '../../../kit/message/LoadFailure'
 import { useStore } from '../../../stores/StoreProvider'
 import { DropdownTextField } from '../address/DropdownTextField'
 import { IntentType } from '../data/choices'
-import { useAskingScreen } from '../data/useAskingScreen'
+import { useRequestingScreen } from '../data/useRequestingScreen'
 import { DateRangeModal } from './DateRangeModal'
 import { ProjectModal } from './ProjectModal'
 import { Title } from './Title'
@@ -40,7 +40,7 @@ const filter = 'unit_insights.projectDetails.similarTransactions.filter'
 
 /** Sales and rentals in similar projects, by month. */
 export const SimilarTransactionsScreen = observer(() => {
-  useAskingScreen()
+  useRequestingScreen()
   const { unitInsightsData: store } = useStore()
   const { filters, selectedDatelabel, similarProjectNames, similarSalesTransaction, similarRentalTransaction } = store
   const { formatMessage } = useLocalize()
@@ -71,10 +71,10 @@ export const SimilarTransactionsScreen = observer(() => {
     }))
   }, [edges, piece, filters.projectName, selectedDatelabel])
 
-  const lastAsked = useRef<unknown>(undefined)
+  const lastRequestedPage = useRef<unknown>(undefined)
   const loadMore = () => {
-    if (!page?.pageInfo.hasNextPage || lastAsked.current === page) return
-    lastAsked.current = page
+    if (!page?.pageInfo.hasNextPage || lastRequestedPage.current === page) return
+    lastRequestedPage.current = page
     void callTransactionAPI(createCommonFilters(), page.pageInfo.endCursor)
   }
   const toggle = (id: string) => {

@@ -5,7 +5,7 @@ import type { Column } from './columns'
 import type { TableRow } from './usePastTransactionTabularData'
 
 /** Uses less space for four columns, so that prices fit on one line on phones. */
-export const looksFor = (columns: number) =>
+export const cellStyleFor = (columns: number) =>
   columns > 3 ? ({ padding: 'x1', typography: 'body/xs' } as const) : ({ padding: 'x2', typography: 'body/s' } as const)
 
 /** Returns the width of all columns but the last. That one takes the rest, because prices are the longest texts. */
@@ -14,7 +14,7 @@ const widthFor = (columns: number) => `${columns > 3 ? 23 : 100 / columns}%` as 
 export const TransactionTableHeader = memo(({ columns }: { columns: readonly Column[] }) => {
   const { color, spacing } = useVimble()
   const line = { borderRightWidth: 1, borderColor: color('border/active/secondary') }
-  const padding = spacing(looksFor(columns.length).padding)
+  const padding = spacing(cellStyleFor(columns.length).padding)
   return (
     <View role="row" style={[styles.line, { paddingHorizontal: padding }]}>
       {columns.map(({ key, label }, index) => (
@@ -38,16 +38,16 @@ interface TransactionCellProps {
   /** Shown below the value, in the last cell. */
   secondary?: string
   width?: `${number}%`
-  looks: ReturnType<typeof looksFor>
+  cellStyle: ReturnType<typeof cellStyleFor>
 }
 
-const TransactionCell = memo(({ value, secondary, width, looks }: TransactionCellProps) => {
+const TransactionCell = memo(({ value, secondary, width, cellStyle }: TransactionCellProps) => {
   const { color, spacing } = useVimble()
-  const padding = spacing(looks.padding)
+  const padding = spacing(cellStyle.padding)
   const line = { borderRightWidth: 2, borderColor: color('border/static/primary') }
   return (
     <View role="cell" style={[styles.cell, { paddingHorizontal: padding }, width ? { width, ...line } : styles.last]}>
-      <Text typography={looks.typography}>{value}</Text>
+      <Text typography={cellStyle.typography}>{value}</Text>
       {secondary !== undefined && (
         <Text typography="label/xs" color="text/active/secondary">
           {secondary}
@@ -62,9 +62,9 @@ TransactionCell.displayName = 'TransactionCell'
 export const TransactionTableRow = memo(({ rows }: { rows: readonly TableRow[] }) => {
   const { spacing } = useVimble()
   // The last field is shown below the one before.
-  const looks = looksFor(Object.keys(rows[0] ?? {}).length - 1)
+  const cellStyle = cellStyleFor(Object.keys(rows[0] ?? {}).length - 1)
   return (
-    <View style={{ gap: spacing('x2'), paddingHorizontal: spacing(looks.padding) }}>
+    <View style={{ gap: spacing('x2'), paddingHorizontal: spacing(cellStyle.padding) }}>
       {rows.map((row, index) => {
         const values = Object.values(row)
         const secondary = values.pop()
@@ -81,7 +81,7 @@ export const TransactionTableRow = memo(({ rows }: { rows: readonly TableRow[] }
               <TransactionCell
                 key={String(cell)}
                 value={value}
-                looks={looks}
+                cellStyle={cellStyle}
                 {...(cell === last ? { secondary } : { width: widthFor(values.length) })}
               />
             ))}

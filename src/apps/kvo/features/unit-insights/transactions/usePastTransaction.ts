@@ -46,8 +46,8 @@ export function medianFilters({
 }
 
 /** Returns the values of the last month with transactions. */
-function lastMonthOf(answer?: Aggregation): MonthFigures {
-  const { lastTransactedDate, trend } = answer?.overallAggregation ?? {}
+function lastMonthOf(response?: Aggregation): MonthFigures {
+  const { lastTransactedDate, trend } = response?.overallAggregation ?? {}
   if (lastTransactedDate === null) return noFigures
   const date = dayjs(lastTransactedDate)
   const found = trend?.monthlyTrend?.find(
@@ -62,7 +62,7 @@ function lastMonthOf(answer?: Aggregation): MonthFigures {
 export function usePastTransaction() {
   const { unitInsightsData: store } = useStore()
   const { getTransactionAggregationData } = useTsotTransactionAggregation()
-  const { choice, pastTransactions } = store
+  const { selectionVersion, pastTransactions } = store
 
   useEffect(() => store.setScreenType(ScreenType.HistoricalCard), [store])
 
@@ -76,7 +76,7 @@ export function usePastTransaction() {
       transactionTypeOf(intentType),
       ScreenType.HistoricalCard
     )
-  }, [store, getTransactionAggregationData, choice])
+  }, [store, getTransactionAggregationData, selectionVersion])
 
   return {
     /** Whether there has never been any transaction. */

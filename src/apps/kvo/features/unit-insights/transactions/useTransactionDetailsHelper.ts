@@ -48,13 +48,13 @@ export function useTransactionDetailsHelper(intent?: IntentType) {
 
   /** `after` is the cursor of the next page. */
   const callTransactionAPI = useCallback(
-    (wanted: TransactionFilters, after?: string) => {
-      const named = [currentProject, ...(similarProjects ?? [])].find(
-        each => each?.node.projectName === wanted.projectName
+    (requestedFilters: TransactionFilters, after?: string) => {
+      const matchingProject = [currentProject, ...(similarProjects ?? [])].find(
+        each => each?.node.projectName === requestedFilters.projectName
       )
       // Filter by ID, too, because another project's name may begin with this one's.
-      const own = { propertyIdOssel: named?.node.propertyIdOssel, ...wanted }
-      return isSale ? getData(own, true, after) : getRentalData(own, true, after)
+      const filtersWithId = { propertyIdOssel: matchingProject?.node.propertyIdOssel, ...requestedFilters }
+      return isSale ? getData(filtersWithId, true, after) : getRentalData(filtersWithId, true, after)
     },
     [isSale, getData, getRentalData, currentProject, similarProjects]
   )

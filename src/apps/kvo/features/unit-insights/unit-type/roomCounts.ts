@@ -4,7 +4,7 @@ function countsIn([first = '']: readonly string[]): [bedrooms?: string, bathroom
   return [rooms ?? /All\s(\d+)-Beds?/i.exec(first)?.[1], baths]
 }
 
-/** "0" means any number, unless the type is a studio. */
+/** Returns "0" for a studio, and for a selection that doesn't name a number. */
 export const getBedroomCountFromSelection = (selection: readonly string[] = []): string => countsIn(selection)[0] ?? '0'
 export const getBathroomCountFromSelection = (selection: readonly string[] = []): string =>
   countsIn(selection)[1] ?? '0'

@@ -26,12 +26,12 @@ export function handleChildItemSelection(
   { category, children }: ItemInfo,
   data: readonly ListGroup[]
 ): string[] {
-  const own = [category.item, ...children]
-  if (wasSelected) return selection.filter(each => !own.includes(each))
-  const known = data.flatMap(({ item, sublist = [] }) => [item, ...sublist.map(each => each.item)])
+  const groupItems = [category.item, ...children]
+  if (wasSelected) return selection.filter(each => !groupItems.includes(each))
+  const allItems = data.flatMap(({ item, sublist = [] }) => [item, ...sublist.map(each => each.item)])
   const other = children.find(each => each !== value)
   const isLastOfTwo = children.length === 2 && selection.includes(category.item) && selection.includes(other ?? '')
-  return isLastOfTwo ? own : [...selection.filter(each => !known.includes(each)), value]
+  return isLastOfTwo ? groupItems : [...selection.filter(each => !allItems.includes(each)), value]
 }
 
 /** Returns the selection after a press on any group or option. */
@@ -55,8 +55,8 @@ export function isValidHierarchicalSelection(selection: readonly string[], data:
   if (selection.length === 0) return true
   const [group, ...others] = data.filter(({ item }) => selection.includes(item))
   if (!group) return selection.length === 1
-  const own = [group.item, ...(group.sublist ?? []).map(({ item }) => item)]
-  return others.length === 0 && isWhole(group, selection) && selection.every(value => own.includes(value))
+  const groupItems = [group.item, ...(group.sublist ?? []).map(({ item }) => item)]
+  return others.length === 0 && isWhole(group, selection) && selection.every(value => groupItems.includes(value))
 }
 
 /** Returns whether exactly one group is selected, with all its options. */

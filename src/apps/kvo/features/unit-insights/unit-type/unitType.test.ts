@@ -78,19 +78,22 @@ test.each([
 })
 
 test('a new unit type needs a request until the flag is reset', () => {
-  const { result, rerender } = renderHook(({ chosen }: { chosen: string[] }) => useBedBathTracking(chosen, types), {
-    initialProps: { chosen: ['2 Bed 1 Bath'] }
-  })
+  const { result, rerender } = renderHook(
+    ({ selectedTypes }: { selectedTypes: string[] }) => useBedBathTracking(selectedTypes, types),
+    {
+      initialProps: { selectedTypes: ['2 Bed 1 Bath'] }
+    }
+  )
   const calls = () => result.current.shouldMakeApiCall
   expect(calls()).toBe(true)
   act(() => result.current.resetApiCallFlag())
   expect(calls()).toBe(false)
-  rerender({ chosen: ['2 Bed 1 Bath'] })
+  rerender({ selectedTypes: ['2 Bed 1 Bath'] })
   expect(calls()).toBe(false)
-  rerender({ chosen: twoBeds })
+  rerender({ selectedTypes: twoBeds })
   expect([calls(), result.current.isAllOptionsSelected]).toEqual([true, true])
-  rerender({ chosen: ['2 Bed 1 Bath'] })
+  rerender({ selectedTypes: ['2 Bed 1 Bath'] })
   expect(calls()).toBe(true)
-  rerender({ chosen: [] })
+  rerender({ selectedTypes: [] })
   expect([calls(), result.current.currentBedroomCount]).toEqual([false, null])
 })

@@ -10,18 +10,18 @@ export function useBedBathTracking(selection?: readonly string[], data?: readonl
   const currentBathroomCount = hasValidBedroomSelection ? getBathroomCountFromSelection(selection) : null
   const isAllOptionsSelected = isAllSubOptionsSelected(selection, data)
 
-  const chosen = hasValidBedroomSelection
+  const selectionKey = hasValidBedroomSelection
     ? [currentBedroomCount, currentBathroomCount, isAllOptionsSelected].join()
     : undefined
-  const [known, setKnown] = useState<{ chosen?: string; isNew: boolean }>({ isNew: false })
-  if (known.chosen !== chosen) setKnown({ chosen, isNew: chosen !== undefined })
+  const [tracked, setTracked] = useState<{ selectionKey?: string; isNew: boolean }>({ isNew: false })
+  if (tracked.selectionKey !== selectionKey) setTracked({ selectionKey, isNew: selectionKey !== undefined })
 
   return {
     currentBedroomCount,
     currentBathroomCount,
     hasValidBedroomSelection,
     isAllOptionsSelected,
-    shouldMakeApiCall: known.isNew,
-    resetApiCallFlag: () => setKnown({ chosen, isNew: false })
+    shouldMakeApiCall: tracked.isNew,
+    resetApiCallFlag: () => setTracked({ selectionKey, isNew: false })
   }
 }

@@ -12,8 +12,8 @@ import { useCardStyles } from '../cards/useCardStyles'
 import { useProjectDetails } from '../data/useProjectDetails'
 import { useUnitDetails } from '../data/useUnitDetails'
 import { IconRow } from '../page/IconRow'
-import { knownInfo } from '../page/knownInfo'
 import { PropertyPreview } from '../page/PropertyPreview'
+import { withoutEmptyInfo } from '../page/withoutEmptyInfo'
 import { UnitDetailsSectionMapping } from '../sections/mappings'
 import { refsOf } from '../sections/ScrollStore'
 import { useAiSummary } from '../summaries/useFetchAiSummary'
@@ -49,15 +49,15 @@ export const UnitOverview = observer(() => {
   const { projectInfo } = useProjectDetails()
   const facts = useUnitFacts()
   const summary = useAiSummary(AiSummaryRequestType.UnitOverview)
-  const isWritten = Boolean(summary?.length)
-  const isSlow = useDebouncedFlag(summary !== null && !isWritten)
+  const hasSummary = Boolean(summary?.length)
+  const isSlow = useDebouncedFlag(summary !== null && !hasSummary)
   return (
     <View ref={refs.UnitOverview} style={useCardStyles().container}>
       <Text role="heading" typography="label/l">
         {formatMessage({ id: 'unit_insights.unit.overview.title' })}
       </Text>
       <View ref={refs.UnitDetails}>
-        <Card config={summaryCard(isWritten, Product.UnitInsights, Module.UnitHighlights)}>
+        <Card config={summaryCard(hasSummary, Product.UnitInsights, Module.UnitHighlights)}>
           <Preview />
           <CardState pieces={['tsotData']}>
             <View style={{ gap: spacing('x3') }}>
@@ -66,7 +66,7 @@ export const UnitOverview = observer(() => {
               ))}
             </View>
             <Summary betaBadge title={formatMessage({ id: 'unit_insights.unit.summary.title' })} content={summary} />
-            {isSlow && !isWritten && summary && (
+            {isSlow && !hasSummary && summary && (
               <Text role="status" typography="body/xs" color="text/active/secondary">
                 {formatMessage({ id: 'unit_insights.unit.summary.slow' })}
               </Text>
@@ -76,7 +76,7 @@ export const UnitOverview = observer(() => {
       </View>
       <View ref={refs.ProjectDetails}>
         <AboutTheProject
-          infoItems={knownInfo(projectInfo).map(({ icon, label }) => ({ id: label, icon, text: label }))}
+          infoItems={withoutEmptyInfo(projectInfo).map(({ icon, label }) => ({ id: label, icon, text: label }))}
         />
       </View>
     </View>

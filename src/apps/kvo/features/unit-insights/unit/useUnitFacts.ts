@@ -34,9 +34,9 @@ export function useUnitFacts(): Fact[] {
   const bathrooms = unit.bathrooms ?? unitBathrooms
   const rooms = [flatTypeName && toTitleCase(flatTypeName), unitTypeText(bedrooms), unitTypeText(undefined, bathrooms)]
   const tenure = tenureOf(tenureType)
-  const isLeasedFor = tenure === Tenure.Leasehold && tenureYears
+  const hasLeaseYears = tenure === Tenure.Leasehold && tenureYears
   // HDB records don't identify single flats, so the date might be that of a neighbour.
-  const isKnownAlone = propertyTypeGroup !== PropertyTypeGroup.Hdb
+  const hasOwnRecord = propertyTypeGroup !== PropertyTypeGroup.Hdb
   const facts: [Glyph, string | false | undefined][] = [
     [BedOutline, rooms.filter(Boolean).join(' · ')],
     [
@@ -45,13 +45,13 @@ export function useUnitFacts(): Fact[] {
     ],
     [
       CalculatorOutline,
-      isLeasedFor
+      hasLeaseYears
         ? formatMessage({ id: 'unit_insights.unit.tenure.years' }, { years: tenureYears })
         : tenure && formatMessage({ id: `unit_insights.unit.tenure.${tenure}` })
     ],
     [
       CalendarTimeClockOutline,
-      isKnownAlone &&
+      hasOwnRecord &&
         shouldShowSSDItem(ssdStatus, ssdMopDate) &&
         formatMessage({ id: 'unit_insights.unit.stamp_duty' }, { time: timeLeft(ssdMopDate!) })
     ]

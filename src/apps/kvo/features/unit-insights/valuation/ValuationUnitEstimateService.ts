@@ -57,7 +57,7 @@ export const ValuationUnitEstimateService = {
 
   buildValuationUnitEstimateRequestData(request: ValuationUnitEstimateRequest): object {
     const { postcode, unstructured_address, num_comparables = 3, is_batch } = request
-    const whereKnown = {
+    const optionalFields = {
       bedrooms: request.num_of_bedrooms,
       floorNum: request.floor_num,
       flat_type: request.flat_type,
@@ -72,15 +72,15 @@ export const ValuationUnitEstimateService = {
       projectId: request.projectId,
       propertyType: request.property_type?.toLowerCase(),
       ...(postcode ? { postcode } : { unstructured_address }),
-      ...Object.fromEntries(Object.entries(whereKnown).filter(([, value]) => value)),
+      ...Object.fromEntries(Object.entries(optionalFields).filter(([, value]) => value)),
       num_comparables,
       is_batch
     }
   },
 
   /** Returns undefined without comparable sales, because there is no estimate then. */
-  transformToValuationEstimate(answer: UnitValuationResponse, areaSqft: number): UnitValuationEstimate | undefined {
-    const { valuation_info: info } = answer
+  transformToValuationEstimate(response: UnitValuationResponse, areaSqft: number): UnitValuationEstimate | undefined {
+    const { valuation_info: info } = response
     if (!info) return undefined
     const minPrice = info.current_proxyprice_range_lower_limit
     const maxPrice = info.current_proxyprice_range_upper_limit
@@ -92,7 +92,7 @@ export const ValuationUnitEstimateService = {
       currentPrice: info.current_proxyprice,
       currentPsf: info.current_proxyprice_psf,
       confidence_score: info.current_proxyprice_confidence_score,
-      results: answer
+      results: response
     }
   },
 

@@ -10,7 +10,7 @@ import { ValuationEstimateRequestType } from './choices'
 import { extractEnhancedUnitDetails, normalized, type ValuationRequest } from './ValuationRequest'
 import { ValuationUnitEstimateService } from './ValuationUnitEstimateService'
 
-async function askForProject(store: UnitInsightsData, request: ReturnType<typeof normalized>) {
+async function fetchProjectEstimates(store: UnitInsightsData, request: ReturnType<typeof normalized>) {
   const { locale } = store.appStateStore
   const { valuationEstimates } = await NetworkService.post<ProjectValuationResponse>(
     `/valuation-estimate?region=${COUNTRY}&locale=${locale}`,
@@ -36,22 +36,22 @@ export function useFetchValuationEstimate(
     store
   const isUnit = valuationRequest?.requestType === ValuationEstimateRequestType.Unit
   const piece = isUnit ? 'unitValuationEstimates' : 'projectValuationEstimates'
-  const isReady = !isUnit || store.stateOf('tsotData') === 'answered'
-  const wanted = valuationRequest && isReady ? JSON.stringify(normalized(valuationRequest)) : undefined
+  const isReady = !isUnit || store.stateOf('tsotData') === 'loaded'
+  const requestKey = valuationRequest && isReady ? JSON.stringify(normalized(valuationRequest)) : undefined
   const size = isUnit ? areaSqft : undefined
   const tenure = isUnit ? tenureType : undefined
   // The store clears the estimates when these change, even if the request stays the same.
-  const owner = isUnit ? unitDetails : selectedBedBathValues
+  const selection = isUnit ? unitDetails : selectedBedBathValues
   const { locale } = store.appStateStore
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the project and its owner are not read, but trigger the request
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the project and the selection are not read, but trigger the request
   useEffect(() => {
-    if (!wanted) return
-    const request: ReturnType<typeof normalized> = JSON.parse(wanted)
+    if (!requestKey) return
+    const request: ReturnType<typeof normalized> = JSON.parse(requestKey)
     if (!isUnit) {
       void store.load({
         piece,
-        send: () => askForProject(store, request),
+        send: () => fetchProjectEstimates(store, request),
         write: store.setProjectValuationEstimates
       })
       return
@@ -61,7 +61,7 @@ export function useFetchValuationEstimate(
       send: async () => {
         // A home of unknown size can't be valued.
         if (!size) return undefined
-        const answer = await ValuationUnitEstimateService.getValuationUnitEstimate(
+        const response = await ValuationUnitEstimateService.getValuationUnitEstimate(
           {
             postcode: request.postcode,
             property_area_sqft: size,
@@ -72,11 +72,11 @@ export function useFetchValuationEstimate(
           },
           locale
         )
-        return ValuationUnitEstimateService.transformToValuationEstimate(answer, size)
+        return ValuationUnitEstimateService.transformToValuationEstimate(response, size)
       },
       write: store.setUnitValuationEstimates
     })
-  }, [store, piece, isUnit, wanted, size, locale, propertyTypeCode, tenure, projectDetails, owner])
+  }, [store, piece, isUnit, requestKey, size, locale, propertyTypeCode, tenure, projectDetails, selection])
 
   const state = store.stateOf(piece)
   return {

@@ -89,13 +89,15 @@ test('a unit’s details come from its last sale, then from the selection', asyn
 
 test('an incomplete request for a unit fails before it is sent', async () => {
   const post = jest.spyOn(NetworkService, 'post').mockClear()
-  const ask = (request: object) => ValuationUnitEstimateService.getValuationUnitEstimate(request, 'en')
+  const requestEstimate = (request: object) => ValuationUnitEstimateService.getValuationUnitEstimate(request, 'en')
   const failure = (reason: string) => `Proxy Price V4 API Error: ${reason}`
-  await expect(ask({})).rejects.toThrow(failure('Either postcode or unstructured_address is required'))
-  await expect(ask({ postcode: '1', property_area_sqft: 0 })).rejects.toThrow(
+  await expect(requestEstimate({})).rejects.toThrow(failure('Either postcode or unstructured_address is required'))
+  await expect(requestEstimate({ postcode: '1', property_area_sqft: 0 })).rejects.toThrow(
     failure('property_area_sqft must be a positive number')
   )
-  await expect(ask({ postcode: '1', property_area_sqft: 9 })).rejects.toThrow(failure('property_type is required'))
+  await expect(requestEstimate({ postcode: '1', property_area_sqft: 9 })).rejects.toThrow(
+    failure('property_type is required')
+  )
   expect(post).not.toHaveBeenCalled()
 })
 
@@ -142,7 +144,7 @@ test('values a unit by its size, once its sales have loaded', async () => {
   const { data, frame } = await open('Valley Meridian')
   const post = jest.spyOn(NetworkService, 'post').mockClear()
   const request = { requestType: 'unit', postcode: '238', propertyType: 'CONDO' } as const
-  const answerSales = () =>
+  const loadSales = () =>
     act(async () => {
       const salesTransactionsSG = { edges: [], pageInfo: { hasNextPage: false } }
       await data.load({ piece: 'tsotData', send: async () => ({ salesTransactionsSG }), write: () => undefined })
@@ -151,7 +153,7 @@ test('values a unit by its size, once its sales have loaded', async () => {
   expect([post.mock.calls.length, shown.loading]).toEqual([0, true])
 
   sandbox().faults.plan({ path: '/agent-insights/v1/valuation-unit-estimate', kind: '503', times: 1 })
-  await answerSales()
+  await loadSales()
   await waitFor(() => expect(shown.error).toContain('Proxy Price V4 API Error: '))
   screen.rerender(frame(request, 900))
   await waitFor(() => expect(shown.data?.currentPrice).toBeGreaterThan(0))

@@ -3,7 +3,7 @@ import type { Edge, RentalTransaction, SalesTransaction } from '../../data/recor
 import type { UnitInsightsData } from '../../data/UnitInsightsData'
 
 /** Returns the sales or rentals that have both a price and a date. */
-function complete<T extends SalesTransaction | RentalTransaction>(edges: readonly Edge<T>[] = []) {
+function completeTransactions<T extends SalesTransaction | RentalTransaction>(edges: readonly Edge<T>[] = []) {
   return edges
     .map(({ node }) => node)
     .filter(({ transactedPrice, contractDate }) => transactedPrice && contractDate)
@@ -49,12 +49,12 @@ export const MarketContextExtractor = {
   },
 
   extractSalesTransactions: ({ similarSalesTransaction, tsotData }: UnitInsightsData) =>
-    complete((similarSalesTransaction ?? tsotData)?.salesTransactionsSG.edges).map(
+    completeTransactions((similarSalesTransaction ?? tsotData)?.salesTransactionsSG.edges).map(
       ({ transactionDate, price: salePrice, areaSqft }) => ({ transactionDate, salePrice, areaSqft })
     ),
 
   extractRentalTransactions: ({ similarRentalTransaction, tsotRentalData }: UnitInsightsData) =>
-    complete((similarRentalTransaction ?? tsotRentalData)?.rentalTransactionsSG.edges).map(
+    completeTransactions((similarRentalTransaction ?? tsotRentalData)?.rentalTransactionsSG.edges).map(
       ({ transactionDate, price: rentPrice, areaSqft }) => ({ transactionDate, rentPrice, areaSqft })
     ),
 

@@ -2,9 +2,9 @@ import { PropertyTypeGroup } from '../../../../base/constants/transactions'
 import type { Aggregation } from '../../data/records'
 import type { UnitInsightsData } from '../../data/UnitInsightsData'
 
-function mediansOf(answer?: Aggregation) {
-  if (!answer) return undefined
-  const { trend, ...medians } = answer.overallAggregation
+function mediansOf(response?: Aggregation) {
+  if (!response) return undefined
+  const { trend, ...medians } = response.overallAggregation
   return medians
 }
 

@@ -47,8 +47,8 @@ const focusOn =
   (analysis_focus: AnalysisFocus): Enhancer =>
   payload => ({ ...payload, context: { ...payload.context, analysis_focus } })
 
-function historyOf(answer?: Aggregation) {
-  const months = (answer?.overallAggregation.trend?.monthlyTrend ?? []).map(({ month, year, ...figures }) => ({
+function historyOf(response?: Aggregation) {
+  const months = (response?.overallAggregation.trend?.monthlyTrend ?? []).map(({ month, year, ...figures }) => ({
     date: monthText(month - 1, year),
     ...figures
   }))

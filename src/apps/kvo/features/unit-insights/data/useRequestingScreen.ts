@@ -3,8 +3,8 @@ import { useLayoutEffect } from 'react'
 import { useStore } from '../../../stores/StoreProvider'
 
 /** Registers a screen that loads data when it opens. The store has to know the screen before the first request. */
-export function useAskingScreen(): void {
+export function useRequestingScreen(): void {
   const { unitInsightsData } = useStore()
   const navigation = useNavigation()
-  useLayoutEffect(() => unitInsightsData.enter(navigation), [unitInsightsData, navigation])
+  useLayoutEffect(() => unitInsightsData.registerScreen(navigation), [unitInsightsData, navigation])
 }
