@@ -35,7 +35,10 @@ const totals = {
 function useTour(isReady: boolean) {
   const { coachmarks } = useStore().listingPerformanceInsightsService
   const { locale } = useLocalize()
-  useEffect(() => (isReady ? coachmarks.begin(tourFor(locale)) : undefined), [coachmarks, locale, isReady])
+  useEffect(
+    () => (isReady ? coachmarks.startUnlessCompleted(tourFor(locale)) : undefined),
+    [coachmarks, locale, isReady]
+  )
 }
 
 const Days = observer(() => {
@@ -59,7 +62,7 @@ const Days = observer(() => {
 const Totals = observer(() => {
   const service = useStore().listingPerformanceInsightsService
   const { formatMessage } = useLocalize()
-  const isThere = service.listingPerformanceOverviewStatus.isSuccess
+  const hasLoaded = service.listingPerformanceOverviewStatus.isSuccess
   return (
     <View style={styles.section}>
       <Coachmark step={2}>
@@ -70,7 +73,7 @@ const Totals = observer(() => {
               cardDetails={{
                 cardType,
                 title: formatMessage({ id: `performance.tab.inforow.${cardType}` }),
-                count: isThere ? service.listingPerformanceOverviewResponse[totals[cardType]] : undefined
+                count: hasLoaded ? service.listingPerformanceOverviewResponse[totals[cardType]] : undefined
               }}
             />
           ))}
@@ -116,9 +119,9 @@ const Content = observer(({ listingId }: { listingId: number }) => {
   useTour(listingPerformanceOverviewStatus.isSuccess)
 
   // Requests usually fail together, so show one message, and retry all of them.
-  const isWithoutFigures = Boolean(listingPerformanceOverviewStatus.error)
+  const hasOverviewFailed = Boolean(listingPerformanceOverviewStatus.error)
   const retry = () => {
-    if (isWithoutFigures) refetch()
+    if (hasOverviewFailed) refetch()
     if (listingPerformanceUpdatesStatus.error)
       void service.fetchListingPerformanceUpdates({ fromDate: startDate, toDate: endDate })
     if (listingPriceInsightsStatus.error) void service.fetchPriceInsights({ listingId })
@@ -145,10 +148,10 @@ const Content = observer(({ listingId }: { listingId: number }) => {
         <Days />
         <Totals />
         <Graph onRetry={retry} />
-        {listing.hasFailed && !isWithoutFigures && (
+        {listing.hasFailed && !hasOverviewFailed && (
           <LoadFailure testID="lpi-listing-failed" text="listing_performance.listing_failed" onRetry={retry} />
         )}
-        <PriceInsights {...insights} onRetry={isWithoutFigures || listing.hasFailed ? undefined : retry} />
+        <PriceInsights {...insights} onRetry={hasOverviewFailed || listing.hasFailed ? undefined : retry} />
         <RecommendedActions />
         <FeedbackPrompt />
       </ScrollView>

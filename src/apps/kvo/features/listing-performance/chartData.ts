@@ -6,7 +6,7 @@ import { type DateRange, type ListingPerformanceOverview, type ProductFlags, pro
 /** One day in the chart. */
 interface ChartPoint extends ProductFlags {
   x: string
-  /** Null if there is nothing to draw. */
+  /** Null if the series has no value on this day. */
   y: number | null
 }
 

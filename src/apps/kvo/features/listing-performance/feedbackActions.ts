@@ -17,7 +17,8 @@ import type { ListingPerformanceInsightsService } from './ListingPerformanceInsi
 type Service = ListingPerformanceInsightsService
 type Feedback = typeof initialFeedbackRating
 
-const shown = 4000
+/** How long the thanks for feedback stay visible, in ms. */
+const thanksDuration = 4000
 
 export const draftKey = (agentId: number | string | undefined, listingId: string) =>
   `${FEEDBACK_DRAFT}${agentId}_${listingId}`
@@ -25,7 +26,7 @@ export const exitCountKey = (agentId: number | string | undefined) => `${FEEDBAC
 
 let writes: Promise<unknown> = Promise.resolve()
 /** Runs writes one by one, so that drafts are saved and removed in the right order. */
-function inTurn(write: () => Promise<unknown>) {
+function enqueue(write: () => Promise<unknown>) {
   writes = writes.then(write).catch(error => logFailure('Error while keeping feedback', error))
   return writes
 }
@@ -41,31 +42,31 @@ export async function promptFor(agentId: number | string | undefined, listingId:
 
 /** Counts down the visits until the agent is asked for feedback again. */
 export function countExit(agentId: number | string | undefined) {
-  void inTurn(async () => {
-    const left = Number(await asyncStore.getItem(exitCountKey(agentId)))
-    if (left > 0) await asyncStore.setItem(exitCountKey(agentId), String(left - 1))
+  void enqueue(async () => {
+    const remaining = Number(await asyncStore.getItem(exitCountKey(agentId)))
+    if (remaining > 0) await asyncStore.setItem(exitCountKey(agentId), String(remaining - 1))
   })
 }
 
 /** Saves the draft after every change, because the app may be closed at any time. */
-function keep(service: Service, feedback: Partial<Feedback>) {
+function saveDraft(service: Service, feedback: Partial<Feedback>) {
   service.lpiFeedbackRating = { ...service.lpiFeedbackRating, ...feedback }
   const key = draftKey(service.agentId, service.data.listingId)
   const text = JSON.stringify(service.lpiFeedbackRating)
-  void inTurn(() => asyncStore.setItem(key, text))
+  void enqueue(() => asyncStore.setItem(key, text))
 }
 
 export function setFeedbackRating(this: Service, rating: FeedbackRating) {
-  runInAction(() => keep(this, { rating }))
+  runInAction(() => saveDraft(this, { rating }))
 }
 
 export function setFeedbackComment(this: Service, comment: string) {
-  runInAction(() => keep(this, { comment }))
+  runInAction(() => saveDraft(this, { comment }))
 }
 
 /** Sends the feedback. Resolves to an empty list if there is no rating, or if the request fails. */
 export async function postFeedback(this: Service): Promise<[] | undefined> {
-  const { opening, agentId } = this
+  const { openingToken, agentId } = this
   const { listingId } = this.data
   const { rating, comment } = this.lpiFeedbackRating
   if (!rating) return []
@@ -81,11 +82,11 @@ export async function postFeedback(this: Service): Promise<[] | undefined> {
         agentInsightsUrl(locale)
       ),
     log: 'Error while sending feedback',
-    onSuccess: async answer => {
-      if (answer?.success !== true) return
-      void inTurn(() => asyncStore.removeItem(draftKey(agentId, listingId)))
-      void inTurn(() => asyncStore.setItem(exitCountKey(agentId), '5'))
-      if (opening !== this.opening) return
+    onSuccess: async response => {
+      if (response?.success !== true) return
+      void enqueue(() => asyncStore.removeItem(draftKey(agentId, listingId)))
+      void enqueue(() => asyncStore.setItem(exitCountKey(agentId), '5'))
+      if (openingToken !== this.openingToken) return
       runInAction(() => {
         this.lpiFeedbackRating = { ...this.lpiFeedbackRating, comment: '' }
         this.lpiFeedbackRatingStatus = { isSuccess: true }
@@ -96,7 +97,7 @@ export async function postFeedback(this: Service): Promise<[] | undefined> {
         runInAction(() => {
           this.lpiFeedbackRatingStatus = { isSuccess: false }
         })
-      }, shown)
+      }, thanksDuration)
     }
   })
   return hasArrived ? undefined : []
@@ -104,13 +105,13 @@ export async function postFeedback(this: Service): Promise<[] | undefined> {
 
 /** Restores the agent's draft for this listing. */
 export async function resumeFeedback(this: Service): Promise<void> {
-  const { opening } = this
+  const { openingToken } = this
   try {
     await writes
     const stored = await asyncStore.getItem(draftKey(this.agentId, this.data.listingId))
     if (!stored) return
     const { rating, comment } = JSON.parse(stored) as Partial<Feedback>
-    if (opening !== this.opening) return
+    if (openingToken !== this.openingToken) return
     runInAction(() => {
       this.lpiFeedbackRating = { rating, comment: comment ?? '' }
     })

@@ -4,7 +4,7 @@ import { logFailure } from '../../base/logging/logFailure'
 import { NetworkService } from '../../base/network/NetworkService'
 import { LISTING_RULES } from './constants'
 import type { ListingPerformanceInsightsService } from './ListingPerformanceInsightsService'
-import { listingAddress } from './listingAddress'
+import { listingPath } from './listingPath'
 
 /** Returns the rules for listings. After the first load, they are stored on the phone. */
 export async function fetchListingPerformanceRules(this: ListingPerformanceInsightsService): Promise<unknown> {
@@ -12,7 +12,7 @@ export async function fetchListingPerformanceRules(this: ListingPerformanceInsig
     const stored = await asyncStore.getItem(LISTING_RULES)
     if (stored) return JSON.parse(stored)
     const { rules } = await NetworkService.get<{ rules: unknown }>(
-      listingAddress('rules', this.agentId),
+      listingPath('rules', this.agentId),
       null,
       null,
       listingBrasmereApi(this.appStateStore.locale)

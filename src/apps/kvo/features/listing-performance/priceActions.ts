@@ -10,19 +10,19 @@ import type { TextId } from '../../base/texts/Texts'
 import { changeErrorText } from '../../stores/changeErrorText'
 import { initialStatus } from './constants'
 import type { ListingPerformanceInsightsService } from './ListingPerformanceInsightsService'
-import { listingAddress } from './listingAddress'
+import { listingPath } from './listingPath'
 import type { ListingRecord } from './records'
 
-const noRecord = new Error('There is no record of this listing')
+const missingRecordError = new Error('There is no record of this listing')
 
-async function readRecord(service: ListingPerformanceInsightsService, listingId: number | string) {
+async function fetchListingRecord(service: ListingPerformanceInsightsService, listingId: number | string) {
   const record = await NetworkService.get<ListingRecord | null>(
-    listingAddress(listingId, service.agentId),
+    listingPath(listingId, service.agentId),
     null,
     null,
     listingBrasmereApi(service.appStateStore.locale)
   )
-  if (!record?.price) throw noRecord
+  if (!record?.price) throw missingRecordError
   return record
 }
 
@@ -31,13 +31,13 @@ export async function fetchSelectedListing(
   this: ListingPerformanceInsightsService,
   listingId: number | string
 ): Promise<unknown> {
-  const { opening } = this
+  const { openingToken } = this
   let failure: unknown
   await runRequest({
     place: [this, 'selectedListingData'],
-    send: () => readRecord(this, listingId),
+    send: () => fetchListingRecord(this, listingId),
     write: selectedListingData => {
-      if (opening === this.opening) this.data = { ...this.data, selectedListingData }
+      if (openingToken === this.openingToken) this.data = { ...this.data, selectedListingData }
     },
     log: 'Error while fetching listing',
     onFailure: error => {
@@ -48,32 +48,36 @@ export async function fetchSelectedListing(
 }
 
 /** Returns the lowest accepted price, if the error response contains it. */
-function minimumOf(error: unknown): string | undefined {
-  const answer = error instanceof RequestError ? error.response?.data : undefined
-  const messages = (answer as { errors?: { price?: unknown[] | null } | null } | undefined)?.errors?.price
+function minimumPriceOf(error: unknown): string | undefined {
+  const response = error instanceof RequestError ? error.response?.data : undefined
+  const messages = (response as { errors?: { price?: unknown[] | null } | null } | undefined)?.errors?.price
   return String(messages?.[0] ?? '')
     .replace(/,/g, '')
     .match(/\d+/)?.[0]
 }
 
-/** Loads the listing's latest record, and sends it back with the new price. `follow` runs after a success. */
+/** Loads the listing's latest record, and sends it back with the new price. `afterUpdate` runs after a success. */
 export async function updatePriceOfSelectedListing(
   this: ListingPerformanceInsightsService,
   editorId: number,
   { id }: { id: number | string },
   price: number,
-  follow?: () => Promise<unknown>
+  afterUpdate?: () => Promise<unknown>
 ): Promise<void> {
   if (this.status.loading) return
-  const { opening } = this
+  const { openingToken } = this
   /** Shows the result only if the same listing is still open. */
-  const tell = (write: () => void) => runInAction(() => opening === this.opening && write())
+  const updateIfOpen = (write: () => void) => runInAction(() => openingToken === this.openingToken && write())
   // Reset the status, so that the same error counts as a change again.
   this.status = { ...initialStatus, loading: true }
 
-  const fail = (error: unknown, fault?: TextId) =>
-    tell(() => {
-      this.status = { ...initialStatus, error: true, minValueError: minimumOf(error) ?? fault ?? 'adjustPriceError' }
+  const handleFailure = (error: unknown, fallbackTextId?: TextId) =>
+    updateIfOpen(() => {
+      this.status = {
+        ...initialStatus,
+        error: true,
+        minValueError: minimumPriceOf(error) ?? fallbackTextId ?? 'adjustPriceError'
+      }
       this.data = {
         ...this.data,
         showConfirmAdjustPriceModal: false,
@@ -81,14 +85,14 @@ export async function updatePriceOfSelectedListing(
         showAdjustPriceModal: false
       }
     })
-  const readAgain = () => {
-    void this.reread(String(id))
+  const refreshListing = () => {
+    void this.reloadListing(String(id))
     listingsChanged.next()
   }
-  const succeed = async () => {
-    readAgain()
-    await follow?.()
-    tell(() => {
+  const handleSuccess = async () => {
+    refreshListing()
+    await afterUpdate?.()
+    updateIfOpen(() => {
       this.status = { ...initialStatus, isSuccess: true }
       this.setShowAdjustPriceModal(false)
     })
@@ -99,25 +103,25 @@ export async function updatePriceOfSelectedListing(
         sendChangeOrThrow({
           send: () =>
             NetworkService.put(
-              listingAddress(id, this.agentId),
+              listingPath(id, this.agentId),
               { data: { ...record, price: { ...record.price, value: price } } },
               { headers: { 'x-logger-edited-by': String(editorId) } },
               listingBrasmereApi(this.appStateStore.locale)
             ),
-          isDone: async () => (await readRecord(this, id)).price.value === price
+          isDone: async () => (await fetchListingRecord(this, id)).price.value === price
         }),
       log: 'Error while updating the price of a listing',
-      onSuccess: succeed,
+      onSuccess: handleSuccess,
       onFailure: error => {
-        fail(error, isDefinitiveFailure(error) ? undefined : changeErrorText(error))
-        if (!isDefinitiveFailure(error)) readAgain()
+        handleFailure(error, isDefinitiveFailure(error) ? undefined : changeErrorText(error))
+        if (!isDefinitiveFailure(error)) refreshListing()
       }
     })
 
   await runRequest({
-    send: () => readRecord(this, id),
+    send: () => fetchListingRecord(this, id),
     log: 'Error while fetching listing',
     onSuccess: send,
-    onFailure: fail
+    onFailure: handleFailure
   })
 }

@@ -10,14 +10,14 @@ import { useStore } from '../../stores/StoreProvider'
 export function useOpenedListing(listingId: number): boolean {
   const { auth, listingPerformanceInsightsService: service } = useStore()
   const isFocused = useIsFocused()
-  const [own, setOwn] = useState<{ listingId: number; opening: object }>()
-  const isOpen = own?.listingId === listingId && own.opening === service.opening
-  const isDue = isFocused && !isOpen && auth.isLoggedIn
+  const [opened, setOpened] = useState<{ listingId: number; openingToken: object }>()
+  const isOpen = opened?.listingId === listingId && opened.openingToken === service.openingToken
+  const shouldOpen = isFocused && !isOpen && auth.isLoggedIn
   useLayoutEffect(() => {
-    if (!isDue) return
+    if (!shouldOpen) return
     service.openListing(String(listingId))
-    setOwn({ listingId, opening: service.opening })
-  }, [isDue, listingId, service])
+    setOpened({ listingId, openingToken: service.openingToken })
+  }, [shouldOpen, listingId, service])
   return isOpen
 }
 
@@ -25,14 +25,14 @@ export function useOpenedListing(listingId: number): boolean {
 export function useFetchedListing(listingId: number) {
   const { listings } = useStore()
   const isMissing = !listings.getListingById(listingId)
-  const [hasAnswered, setAnswered] = useState(false)
+  const [hasLoaded, setLoaded] = useState(false)
   const fetch = async () => {
-    setAnswered(false)
+    setLoaded(false)
     await listings.fetchListing({ requestData: { listingId } })
-    setAnswered(true)
+    setLoaded(true)
   }
   // biome-ignore lint/correctness/useExhaustiveDependencies: after a failure, the agent decides when to retry
   useEffect(() => void fetch(), [listingId])
   useListingsChanged(() => void fetch())
-  return { hasFailed: isMissing && hasAnswered, refetch: () => void fetch() }
+  return { hasFailed: isMissing && hasLoaded, refetch: () => void fetch() }
 }

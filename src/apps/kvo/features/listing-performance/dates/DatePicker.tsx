@@ -15,11 +15,11 @@ interface DatePickerProps extends DateRange {
 }
 
 /** How many days back the agent can go: as many as in the longest preset. */
-const daysKept = 180
+const maxDaysBack = 180
 
 /** The first press selects the start, the second one the end. A press before the start begins a new range. */
-export function DatePicker({ futureScrollRange, ...given }: DatePickerProps) {
-  const [{ startDate, endDate }, setRange] = useState<DateRange>(given)
+export function DatePicker({ futureScrollRange, ...initialRange }: DatePickerProps) {
+  const [{ startDate, endDate }, setRange] = useState<DateRange>(initialRange)
   const today = toMarketTime(dayjs()).startOf('day')
   const last = futureScrollRange > 0 ? today.add(futureScrollRange, 'month').endOf('month').startOf('day') : today
   const start = readDate(startDate)
@@ -29,10 +29,10 @@ export function DatePicker({ futureScrollRange, ...given }: DatePickerProps) {
       <ScrollView contentContainerStyle={{ flexGrow: 1, justifyContent: 'center', padding: 16 }}>
         <Calendar
           id="lpi-calendar"
-          opensAt={readDate(given.endDate)}
+          opensAt={readDate(initialRange.endDate)}
           start={start}
           end={readDate(endDate)}
-          minimum={today.subtract(daysKept, 'day')}
+          minimum={today.subtract(maxDaysBack, 'day')}
           maximum={last}
           onPressDay={day => {
             const isEnd = start && !endDate && !day.isBefore(start, 'day')

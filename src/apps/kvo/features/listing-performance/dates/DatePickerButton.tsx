@@ -17,7 +17,7 @@ export const DatePickerButton = observer(() => {
   const styles = useStyles(StyleType.ListingPerformanceInsights)
   const sendLpiEvent = useLpiEvent()
   const description = useDatePickerOptions().find(({ code }) => code === selectedDateInterval)?.description ?? ''
-  const reported = useRef(selectedDateInterval)
+  const lastTracked = useRef(selectedDateInterval)
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: another description of the same period changes nothing
   useEffect(() => {
@@ -25,12 +25,12 @@ export const DatePickerButton = observer(() => {
     const start = getDateFromCode(selectedDateInterval, true, startDate, endDate)
     const end = getDateFromCode(selectedDateInterval, false, startDate, endDate)
     service.setDateRange(start, end)
-    if (selectedDateInterval === reported.current) return
-    reported.current = selectedDateInterval
-    const isOwn = selectedDateInterval === DatePickerCodes.Selected
+    if (selectedDateInterval === lastTracked.current) return
+    lastTracked.current = selectedDateInterval
+    const isCustom = selectedDateInterval === DatePickerCodes.Selected
     sendLpiEvent('DatePickerSelection', {
       listing_id: listingId,
-      date_picker_selection: isOwn ? 'custom_last_saved' : description.toLowerCase().replaceAll(' ', '_'),
+      date_picker_selection: isCustom ? 'custom_last_saved' : description.toLowerCase().replaceAll(' ', '_'),
       custom_start_date: start,
       custom_end_date: end
     })

@@ -20,10 +20,10 @@ export const FeedbackPrompt = observer(() => {
   useEffect(() => {
     // Don't change the screen behind the open bottom sheet.
     if (showFeedbackModal) return
-    let isWanted = true
-    void promptFor(agentId, listingId).then(found => isWanted && setPrompt(found))
+    let isCurrent = true
+    void promptFor(agentId, listingId).then(found => isCurrent && setPrompt(found))
     return () => {
-      isWanted = false
+      isCurrent = false
     }
   }, [agentId, listingId, showFeedbackModal])
   useEffect(() => () => countExit(agentId), [agentId])

@@ -8,19 +8,19 @@ import { formatISODateForCurrentLocale } from '../../../base/dates/formats'
 import { useStore } from '../../../stores/StoreProvider'
 import { buildPlotContent } from './buildPlotContent'
 import { Popover } from './Popover'
-import { useProductsApart } from './useProductsApart'
+import { useSeparateProducts } from './useSeparateProducts'
 import { VerticalLine } from './VerticalLine'
 
 /** Chart of the selected metric by day, with ad products and price changes. */
 export const CompositeChart = observer(() => {
   const { chartData, data } = useStore().listingPerformanceInsightsService
   const { formatMessage, locale } = useLocalize()
-  const areProductsApart = useProductsApart()
+  const hasSeparateProducts = useSeparateProducts()
   const [point, setPoint] = useState<PlotPoint | null>(null)
   const content = useMemo(() => {
     const formatDay = (day: string) => formatISODateForCurrentLocale(day, 'D MMM', locale)
-    return buildPlotContent(chartData, { formatDay, areProductsApart })
-  }, [chartData, areProductsApart, locale])
+    return buildPlotContent(chartData, { formatDay, hasSeparateProducts })
+  }, [chartData, hasSeparateProducts, locale])
   const day = point ? chartData.lineChartData[point.index] : undefined
   const label = formatMessage({ id: `performance.tab.inforow.${data.selectedCard}` })
   return (

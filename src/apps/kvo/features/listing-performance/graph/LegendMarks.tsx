@@ -28,12 +28,12 @@ interface CircleIconProps {
 
 export function CircleIcon({ color, width, height }: CircleIconProps) {
   const { spacing } = useVimble()
-  const look = useStyles(StyleType.ListingPerformanceInsights)
+  const styles = useStyles(StyleType.ListingPerformanceInsights)
   const side = spacing('x2')
   const dot = { width: width ?? side, height: height ?? side, backgroundColor: color }
   return (
-    <View style={[look.circleIconContainer, width !== undefined && { width }, height !== undefined && { height }]}>
-      <View style={[look.circle, dot]} />
+    <View style={[styles.circleIconContainer, width !== undefined && { width }, height !== undefined && { height }]}>
+      <View style={[styles.circle, dot]} />
     </View>
   )
 }
@@ -44,11 +44,11 @@ interface LegendAndLabelProps {
 }
 
 export function LegendAndLabel({ legend, label }: LegendAndLabelProps) {
-  const look = useStyles(StyleType.ListingPerformanceInsights)
+  const styles = useStyles(StyleType.ListingPerformanceInsights)
   return (
-    <View {...injectViewId(`graph-legend-${label}`)} style={look.legendLabelContainer}>
+    <View {...injectViewId(`graph-legend-${label}`)} style={styles.legendLabelContainer}>
       {legend}
-      <Text style={look.legendLabelText}>{label}</Text>
+      <Text style={styles.legendLabelText}>{label}</Text>
     </View>
   )
 }

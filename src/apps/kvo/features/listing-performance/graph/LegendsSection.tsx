@@ -8,7 +8,7 @@ import { StyleType, useStyles } from '../../../kit/insights/useStyles'
 import { useStore } from '../../../stores/StoreProvider'
 import { OverviewCards } from '../constants'
 import { CircleIcon, LegendAndLabel, LinearGradientBoxIcon } from './LegendMarks'
-import { useProductsApart } from './useProductsApart'
+import { useSeparateProducts } from './useSeparateProducts'
 
 /** Legend for the ad products and price changes in the chart. */
 export const LegendsSection = observer(() => {
@@ -16,25 +16,32 @@ export const LegendsSection = observer(() => {
   const { color } = useVimble()
   const { formatMessage } = useLocalize()
   const styles = useStyles(StyleType.ListingPerformanceInsights)
-  const areApart = useProductsApart()
+  const hasSeparateProducts = useSeparateProducts()
   const isSingapore = COUNTRY === Countries.Sg
   const purple = color('fill/brand/purple')
 
   const products = [
-    { labelId: 'graph_legend.zephraPro', color: purple, isThere: isSingapore && areApart, isZephraPro: true },
-    { labelId: 'graph_legend.zephraBoostRepost', color: purple, isThere: !areApart },
-    { labelId: 'graph_legend.boost', color: purple, isThere: areApart },
-    { labelId: 'graph_legend.repost', color: color('border/neutral/primary'), isThere: areApart },
-    { labelId: 'graph_legend.promo', color: BaseGradients.double.goldOrange[0]!, isThere: isSingapore }
+    {
+      labelId: 'graph_legend.zephraPro',
+      color: purple,
+      isVisible: isSingapore && hasSeparateProducts,
+      isZephraPro: true
+    },
+    { labelId: 'graph_legend.zephraBoostRepost', color: purple, isVisible: !hasSeparateProducts },
+    { labelId: 'graph_legend.boost', color: purple, isVisible: hasSeparateProducts },
+    { labelId: 'graph_legend.repost', color: color('border/neutral/primary'), isVisible: hasSeparateProducts },
+    { labelId: 'graph_legend.promo', color: BaseGradients.double.goldOrange[0]!, isVisible: isSingapore }
   ] as const
-  const shown = data.selectedCard === OverviewCards.Impressions ? products.filter(({ isThere }) => isThere) : []
+  const shown = data.selectedCard === OverviewCards.Impressions ? products.filter(({ isVisible }) => isVisible) : []
   return (
-    <View style={areApart ? styles.legendSectionContainerWithZephraPro : styles.legendSectionContainer}>
-      {shown.map(({ labelId, color: own, ...rest }) => (
+    <View style={hasSeparateProducts ? styles.legendSectionContainerWithZephraPro : styles.legendSectionContainer}>
+      {shown.map(({ labelId, color: productColor, ...rest }) => (
         <LegendAndLabel
           key={labelId}
           label={formatMessage({ id: labelId })}
-          legend={<LinearGradientBoxIcon colors={[own, color('surface')]} isZephraPro={'isZephraPro' in rest} />}
+          legend={
+            <LinearGradientBoxIcon colors={[productColor, color('surface')]} isZephraPro={'isZephraPro' in rest} />
+          }
         />
       ))}
       <LegendAndLabel

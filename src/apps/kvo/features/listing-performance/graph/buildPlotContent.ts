@@ -39,14 +39,14 @@ const bars = (dataKey: GraphDataType, color: string, border?: string): PlotSerie
   }
 })
 
-interface Look {
+interface PlotOptions {
   formatDay: (day: string) => string
   /** If false, the legend has a single entry for Zephra, Boost and reposts. */
-  areProductsApart: boolean
+  hasSeparateProducts: boolean
 }
 
 /** Shows products as bars, the metric as a line above them, and price changes as dots. */
-export function buildPlotContent(chartData: ChartData, { formatDay, areProductsApart }: Look): PlotContent {
+export function buildPlotContent(chartData: ChartData, { formatDay, hasSeparateProducts }: PlotOptions): PlotContent {
   const { lineChartData, maxYValue, chartColor, scatterChartColor } = chartData
   const heightOf = (name: GraphDataType, index: number) => {
     const y = chartData[name][index]?.y ?? null
@@ -62,10 +62,10 @@ export function buildPlotContent(chartData: ChartData, { formatDay, areProductsA
     data,
     series: [
       { type: 'line', dataKey: GraphDataTypes.LineChartData, color: chartColor, options: { z: 3 } },
-      bars(GraphDataTypes.BarChartDataGrey, areProductsApart ? Palette.gray[50] : purple),
+      bars(GraphDataTypes.BarChartDataGrey, hasSeparateProducts ? Palette.gray[50] : purple),
       bars(GraphDataTypes.BarChartDataYellow, Palette.gold[30]),
       bars(GraphDataTypes.BarChartDataPurple, purple),
-      bars(GraphDataTypes.BarChartDataZephraPro, purple, areProductsApart ? purple : undefined),
+      bars(GraphDataTypes.BarChartDataZephraPro, purple, hasSeparateProducts ? purple : undefined),
       {
         type: 'line',
         dataKey: GraphDataTypes.ScatterChartData,

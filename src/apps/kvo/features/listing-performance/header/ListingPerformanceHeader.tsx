@@ -8,15 +8,15 @@ import { StyleType, useStyles } from '../../../kit/insights/useStyles'
 import { useStore } from '../../../stores/StoreProvider'
 import { Amenities, AmenitiesType, Dot } from '../../my-listings/offers'
 
-/** An address that reaches beyond the first share of the window's width is cut at the second. */
-const [reach, limit] = [0.75, 0.7]
+/** Shares of the window's width. An address that extends beyond the first is truncated at the second. */
+const [overflowShare, truncatedShare] = [0.75, 0.7]
 
 /** Header with the listing's details. Until these have loaded, there is only the title. */
 export const ListingPerformanceHeader = observer(({ listingId }: { listingId: number }) => {
   const styles = useStyles(StyleType.ListingPerformanceInsights)
   const { formatMessage } = useLocalize()
   const { width } = useWindowDimensions()
-  const [cut, setCut] = useState<{ window: number; address: number }>()
+  const [truncation, setTruncation] = useState<{ window: number; address: number }>()
   const listing = useStore().listings.getListingById(listingId)
   const address = listing?.location?.fullAddress
   return (
@@ -48,10 +48,13 @@ export const ListingPerformanceHeader = observer(({ listingId }: { listingId: nu
           )}
           {address ? (
             <View
-              style={[styles.addressContainer, { maxWidth: cut?.window === width ? cut.address : undefined }]}
+              style={[
+                styles.addressContainer,
+                { maxWidth: truncation?.window === width ? truncation.address : undefined }
+              ]}
               onLayout={({ nativeEvent: { layout } }) => {
-                if (layout.x + layout.width > reach * width)
-                  setCut({ window: width, address: limit * width - layout.x })
+                if (layout.x + layout.width > overflowShare * width)
+                  setTruncation({ window: width, address: truncatedShare * width - layout.x })
               }}
             >
               {/* Keeps the spaces around the dot from wrapping. */}

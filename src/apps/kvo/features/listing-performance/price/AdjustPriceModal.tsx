@@ -14,8 +14,8 @@ import { useShownListing } from '../useShownListing'
 import { proposedPrice } from './proposedPrice'
 import { priceText } from './usePriceInsightsInfo'
 
-/** Much longer numbers would lose their last digits. */
-const mostDigits = 12
+/** Longer numbers would lose precision. */
+const maxDigits = 12
 
 /** Form for the new price. Opens again with an error if the service rejects the price. */
 export const AdjustPriceModal = observer(() => {
@@ -27,16 +27,16 @@ export const AdjustPriceModal = observer(() => {
   const price = proposedPrice(service)
 
   // `onClosePress` is called again when the sheet has closed. By then, an error may have opened it again.
-  const isAnswered = useRef(false)
+  const isSubmitted = useRef(false)
   useEffect(() => {
-    if (showAdjustPriceModal) isAnswered.current = false
+    if (showAdjustPriceModal) isSubmitted.current = false
   }, [showAdjustPriceModal])
 
   const close = () => {
     service.setShowAdjustPriceModal(false)
     service.setStatus({ minValueError: undefined })
   }
-  const fault =
+  const errorText =
     minValueError &&
     (/^\d+$/.test(minValueError)
       ? formatMessage({ id: 'adjust_price_modal.minimum' }, { price: priceText(minValueError) })
@@ -44,7 +44,7 @@ export const AdjustPriceModal = observer(() => {
   const entry = useNumberEntry({
     typed: service.newSellingPrice.replaceAll(',', ''),
     onEnter: digits => service.setNewSellingPrice(numberSeparatorFormatter(digits)),
-    maxLength: mostDigits,
+    maxLength: maxDigits,
     clamp: digits => digits.replace(/^0+/, '')
   })
   const label = formatMessage({ id: 'adjust_price_modal.label' }, { currency: getCountryCurrency() })
@@ -53,16 +53,16 @@ export const AdjustPriceModal = observer(() => {
       id="adjust-price"
       title={formatMessage({ id: 'adjust_price_modal.title' })}
       isVisible={showAdjustPriceModal}
-      onClosePress={() => isAnswered.current || close()}
+      onClosePress={() => isSubmitted.current || close()}
       primaryLabel={formatMessage({ id: 'adjust_price_modal.continue' })}
       isPrimaryDisabled={!price || price === current}
       onPressPrimary={() => {
-        isAnswered.current = true
+        isSubmitted.current = true
         close()
         service.setShowConfirmAdjustPriceModal(true)
       }}
     >
-      <TextField error={Boolean(fault)}>
+      <TextField error={Boolean(errorText)}>
         <TextField.TitleLayout.Title>{label}</TextField.TitleLayout.Title>
         <TextField.InputLayout>
           <TextField.InputLayout.Input
@@ -74,7 +74,7 @@ export const AdjustPriceModal = observer(() => {
         </TextField.InputLayout>
         <TextField.HelperLayout>
           <TextField.HelperLayout.HelpText {...injectViewId('adjust-price-fault')}>
-            {fault}
+            {errorText}
           </TextField.HelperLayout.HelpText>
         </TextField.HelperLayout>
       </TextField>

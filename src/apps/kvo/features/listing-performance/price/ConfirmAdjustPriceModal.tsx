@@ -28,16 +28,16 @@ interface FooterProps {
 }
 
 function Footer({ texts, onSecondaryPress, onPrimaryPress, isUpdating }: FooterProps) {
-  const look = useStyles(StyleType.ListingPerformanceInsights)
+  const themeStyles = useStyles(StyleType.ListingPerformanceInsights)
   const { formatMessage } = useLocalize()
   const [secondary, primary] = texts
   return (
-    <View style={look.adjustPriceFooterContainer}>
+    <View style={themeStyles.adjustPriceFooterContainer}>
       <Button
         {...injectViewId('confirm-price-back')}
         type="secondary"
         disabled={isUpdating}
-        style={look.adjustPriceFooterButtonContainer}
+        style={themeStyles.adjustPriceFooterButtonContainer}
         onPress={onSecondaryPress}
       >
         <Button.Text>{formatMessage({ id: secondary })}</Button.Text>
@@ -46,7 +46,7 @@ function Footer({ texts, onSecondaryPress, onPrimaryPress, isUpdating }: FooterP
         {...injectViewId('confirm-price-update')}
         type="primary"
         loading={isUpdating}
-        style={look.adjustPriceFooterButtonContainer}
+        style={themeStyles.adjustPriceFooterButtonContainer}
         onPress={onPrimaryPress}
       >
         <Button.Text>{formatMessage({ id: primary })}</Button.Text>
@@ -69,11 +69,11 @@ export const ConfirmAdjustPriceModal = observer(() => {
   const isUpdating = service.data.showUpdatingState && !isSuccess
   const price = proposedPrice(service)
   /** Kept here, because the listing gets its new price before this dialog closes. */
-  const [formerPrice] = useState(listing?.price?.value)
+  const [oldPrice] = useState(listing?.price?.value)
   /** Whether the agent is being asked to change the price on Sembrio, too. */
-  const [isAsked, setAsked] = useState(false)
+  const [isAskingAboutSembrio, setAskingAboutSembrio] = useState(false)
   const { copyToSembrio, copyFault } = useCopyToSembrio()
-  const [fault, setFault] = useState<string>()
+  const [errorText, setErrorText] = useState<string>()
 
   useEffect(() => {
     if (!isSuccess) return
@@ -93,13 +93,13 @@ export const ConfirmAdjustPriceModal = observer(() => {
     service.setShowAdjustPriceModal(true)
   }
   const updateCopy = async () => {
-    if (listing) setFault(copyFault(await copyToSembrio(listing.id)))
+    if (listing) setErrorText(copyFault(await copyToSembrio(listing.id)))
   }
-  const handleUpdatePrice = (follow?: () => Promise<unknown>) => {
+  const handleUpdatePrice = (afterUpdate?: () => Promise<unknown>) => {
     if (!listing || loading) return
-    setAsked(false)
+    setAskingAboutSembrio(false)
     service.setShowUpdatingState(true)
-    void hold(() => service.updatePriceOfSelectedListing(Number(service.agentId), listing, price, follow))
+    void hold(() => service.updatePriceOfSelectedListing(Number(service.agentId), listing, price, afterUpdate))
     sendLpiEvent('AdjustPriceUpdateClick', { listingId: listing.id })
   }
 
@@ -108,11 +108,11 @@ export const ConfirmAdjustPriceModal = observer(() => {
       const newPrice = formatMessage({ id: 'confirm_adjust_price_modal.new_price' }, { price: priceText(price) })
       return ['confirm_adjust_price_modal.done', newPrice]
     }
-    if (isAsked) {
+    if (isAskingAboutSembrio) {
       const description = formatMessage({ id: 'cross_listing.update_on_sbo_alert_description' })
       return ['cross_listing.update_on_sbo_alert_title', description]
     }
-    const prices = { from: priceText(formerPrice ?? listing?.price?.value ?? ''), to: priceText(price) }
+    const prices = { from: priceText(oldPrice ?? listing?.price?.value ?? ''), to: priceText(price) }
     return ['confirm_adjust_price_modal.title', formatMessage({ id: 'confirm_adjust_price_modal.prices' }, prices)]
   }
   const [title, text] = texts()
@@ -121,7 +121,7 @@ export const ConfirmAdjustPriceModal = observer(() => {
       animationType="fade"
       onRequestClose={() => {
         if (isSuccess) close()
-        else if (isAsked) setAsked(false)
+        else if (isAskingAboutSembrio) setAskingAboutSembrio(false)
         else if (!isUpdating) goBack()
       }}
     >
@@ -134,16 +134,16 @@ export const ConfirmAdjustPriceModal = observer(() => {
             <Text typography="body/s" style={styles.text}>
               {text}
             </Text>
-            {fault ? (
+            {errorText ? (
               <Text role="alert" typography="body/s" style={styles.text}>
-                {fault}
+                {errorText}
               </Text>
             ) : null}
             {isSuccess ? (
               <Button {...injectViewId('confirm-price-done')} type="primary" style={styles.done} onPress={close}>
                 <Button.Text>{formatMessage({ id: 'common.done' })}</Button.Text>
               </Button>
-            ) : isAsked ? (
+            ) : isAskingAboutSembrio ? (
               <Footer
                 texts={['cross_listing.update_on_sbo_alert_decline', 'cross_listing.update_on_sbo_alert_confirm']}
                 isUpdating={isUpdating}
@@ -155,7 +155,7 @@ export const ConfirmAdjustPriceModal = observer(() => {
                 texts={['confirm_adjust_price_modal.back', 'confirm_adjust_price_modal.update']}
                 isUpdating={isUpdating}
                 onSecondaryPress={goBack}
-                onPrimaryPress={() => (listing?.isSboCrossListed ? setAsked(true) : handleUpdatePrice())}
+                onPrimaryPress={() => (listing?.isSboCrossListed ? setAskingAboutSembrio(true) : handleUpdatePrice())}
               />
             )}
           </Modal.Body>

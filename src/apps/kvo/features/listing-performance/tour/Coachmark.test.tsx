@@ -26,7 +26,7 @@ test('the tour skips a missing step, and ends after the last one', async () => {
     </View>,
     { wrapper: inKelvaro(store) }
   )
-  act(() => void coachmarks.begin(tourFor('en')))
+  act(() => void coachmarks.startUnlessCompleted(tourFor('en')))
   const seen: number[] = []
   for (let press = 0; press < 3; press++) {
     await wait()

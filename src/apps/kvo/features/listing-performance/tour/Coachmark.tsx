@@ -17,9 +17,9 @@ interface CoachmarkProps {
 
 /** Vertical position to which an element is scrolled before its tooltip opens, so that the header doesn't cover it. */
 const anchorTop = 160
-const [settling, scrolling] = [150, 150]
+const [settleDelay, scrollDelay] = [150, 150]
 
-/** Scrolls the element of the current step into view, and returns whether it is there. */
+/** Scrolls the element of the current step into view, and returns whether that has finished. */
 function useInView(isActive: boolean) {
   const scrollBy = useContext(TourScrollContext)
   const anchor = useRef<View>(null)
@@ -28,8 +28,8 @@ function useInView(isActive: boolean) {
     if (!isActive) return
     let timer = setTimeout(() => {
       anchor.current?.measureInWindow((_x, y) => scrollBy(y - anchorTop))
-      timer = setTimeout(() => setInView(true), scrolling)
-    }, settling)
+      timer = setTimeout(() => setInView(true), scrollDelay)
+    }, settleDelay)
     return () => {
       clearTimeout(timer)
       setInView(false)
@@ -46,7 +46,7 @@ export const Coachmark = observer(
     const { current, currentStepIndex, isCompleted } = coachmarks
     const isActive = current !== undefined && currentStepIndex + 1 === step && !isCompleted
     const { anchor, isInView } = useInView(isActive)
-    useEffect(() => coachmarks.place(step), [coachmarks, step])
+    useEffect(() => coachmarks.registerElement(step), [coachmarks, step])
 
     const isShown = isActive && isInView
     return (

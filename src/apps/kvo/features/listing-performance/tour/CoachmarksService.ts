@@ -6,17 +6,17 @@ import type { TourStep } from '../constants'
 export class CoachmarksService {
   steps: readonly TourStep[] = []
   currentStepIndex = 0
-  /** Saved on the phone. */
+  /** Whether the agent has seen the tour. Stored on the phone. */
   isCompleted = false
   /** Resolves once we know whether the agent has seen the tour. */
   restored: Promise<void> = Promise.resolve()
   /** Number of mounted elements by step. Steps are counted from 1. */
-  private readonly drawn = new Map<number, number>()
+  private readonly mountedElements = new Map<number, number>()
 
   constructor(key: string) {
-    makeAutoObservable<CoachmarksService, 'drawn'>(
+    makeAutoObservable<CoachmarksService, 'mountedElements'>(
       this,
-      { restored: false, drawn: false },
+      { restored: false, mountedElements: false },
       { autoBind: true, deep: false }
     )
     this.initialize(key)
@@ -28,7 +28,7 @@ export class CoachmarksService {
 
   /** Returns the progress to show, without steps that aren't on the screen. */
   progress(): { currentStep: number; totalSteps: number } {
-    const shown = this.steps.flatMap((_, index) => (this.drawn.get(index + 1) ? index : []))
+    const shown = this.steps.flatMap((_, index) => (this.mountedElements.get(index + 1) ? index : []))
     return { currentStep: shown.indexOf(this.currentStepIndex) + 1, totalSteps: shown.length }
   }
 
@@ -65,15 +65,15 @@ export class CoachmarksService {
   }
 
   /** Starts the tour if the agent hasn't seen it. Returns a function that cancels it when the screen closes. */
-  begin(steps: readonly TourStep[]): () => void {
-    let isWanted = true
+  startUnlessCompleted(steps: readonly TourStep[]): () => void {
+    let isActive = true
     void this.restored.then(() => {
-      if (!isWanted || this.isCompleted || steps.length === 0) return
+      if (!isActive || this.isCompleted || steps.length === 0) return
       this.start(steps)
-      this.passOver()
+      this.skipMissingSteps()
     })
     return () => {
-      isWanted = false
+      isActive = false
       this.reset()
     }
   }
@@ -81,18 +81,18 @@ export class CoachmarksService {
   /** Continues with the next step on the screen. After the last one, the tour ends. */
   proceed() {
     this.next()
-    this.passOver()
+    this.skipMissingSteps()
   }
 
   /** Registers the element of a step on the screen. Returns a function that removes it. */
-  place(step: number): () => void {
-    const change = (by: number) => this.drawn.set(step, (this.drawn.get(step) ?? 0) + by)
+  registerElement(step: number): () => void {
+    const change = (by: number) => this.mountedElements.set(step, (this.mountedElements.get(step) ?? 0) + by)
     change(1)
     return () => void change(-1)
   }
 
-  private passOver() {
-    while (this.currentStepIndex < this.totalSteps && !this.drawn.get(this.currentStepIndex + 1)) this.next()
+  private skipMissingSteps() {
+    while (this.currentStepIndex < this.totalSteps && !this.mountedElements.get(this.currentStepIndex + 1)) this.next()
     if (this.currentStepIndex >= this.totalSteps) this.complete()
   }
 }

@@ -1,4 +1,4 @@
 import { useStore } from '../../../stores/StoreProvider'
 
 /** Returns whether to show Zephra Pro, Boost and reposts separately. The component has to be an observer. */
-export const useProductsApart = () => useStore().features.data['lpi-v2-zephra-pro-repost'] === true
+export const useSeparateProducts = () => useStore().features.data['lpi-v2-zephra-pro-repost'] === true

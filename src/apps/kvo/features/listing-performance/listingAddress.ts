@@ -1,6 +1,0 @@
-import { path } from '@core/network/path'
-import { COUNTRY } from '../../base/constants/build'
-
-/** Returns the address of an agent's listing, or of other data, in the listing service. */
-export const listingAddress = (name: string | number, agentId: number | string | undefined): string =>
-  `${path`/listings/${name}`}?region=${COUNTRY}&agentId=${agentId}`
