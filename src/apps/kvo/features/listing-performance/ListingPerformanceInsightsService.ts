@@ -59,7 +59,7 @@ export class ListingPerformanceInsightsService {
   listingPerformanceUpdatesStatus = initialResponseStatus
   listingPriceInsightsStatus = initialResponseStatus
   status = initialStatus
-  /** As the agent types it, with thousands separators. */
+  /** New price as the agent types it, with thousands separators. */
   newSellingPrice = ''
   lpiFeedbackRating = initialFeedbackRating
   /** True for a few seconds after feedback has been sent. */

@@ -24,18 +24,18 @@ export const draftKey = (agentId: number | string | undefined, listingId: string
   `${FEEDBACK_DRAFT}${agentId}_${listingId}`
 export const exitCountKey = (agentId: number | string | undefined) => `${FEEDBACK_EXIT_COUNT_KEY_PREFIX}${agentId}`
 
-let writes: Promise<unknown> = Promise.resolve()
+let lastWrite: Promise<unknown> = Promise.resolve()
 /** Runs writes one by one, so that drafts are saved and removed in the right order. */
 function enqueue(write: () => Promise<unknown>) {
-  writes = writes.then(write).catch(error => logFailure('Error while keeping feedback', error))
-  return writes
+  lastWrite = lastWrite.then(write).catch(error => logFailure('Error while keeping feedback', error))
+  return lastWrite
 }
 
 export type Prompt = 'give' | 'resume' | undefined
 
 /** Returns which prompt to show. After sending feedback, the agent isn't asked again for five visits. */
 export async function promptFor(agentId: number | string | undefined, listingId: string): Promise<Prompt> {
-  await writes
+  await lastWrite
   if (await asyncStore.getItem(draftKey(agentId, listingId))) return 'resume'
   return Number(await asyncStore.getItem(exitCountKey(agentId))) > 0 ? undefined : 'give'
 }
@@ -107,7 +107,7 @@ export async function postFeedback(this: Service): Promise<[] | undefined> {
 export async function resumeFeedback(this: Service): Promise<void> {
   const { openingToken } = this
   try {
-    await writes
+    await lastWrite
     const stored = await asyncStore.getItem(draftKey(this.agentId, this.data.listingId))
     if (!stored) return
     const { rating, comment } = JSON.parse(stored) as Partial<Feedback>

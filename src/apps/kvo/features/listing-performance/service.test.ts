@@ -54,10 +54,10 @@ test.each(['slow:0', 'open'])('the chart has a point for each day, and marks its
 
 test('ignores responses for a previous listing or period', async () => {
   sandbox().faults.plan({ path: overview, kind: 'slow:80', times: 1 })
-  const late = service.fetchListingPerformanceOverview(days())
+  const pendingRequest = service.fetchListingPerformanceOverview(days())
   service.setListingId(String(ids[1]))
   expect(service.listingPerformanceOverviewStatus.isLoading).toBe(false)
-  await late
+  await pendingRequest
   expect(service.listingPerformanceOverviewResponse.totalImpressions).toBe(0)
 
   await service.fetchListingPerformanceOverview(days())
@@ -121,9 +121,9 @@ test('shows a failed price change, but not on the next listing', async () => {
   expect(sandbox().requests.filter(({ method }) => method === 'PUT')).toHaveLength(0)
 
   sandbox().faults.plan({ path, kind: 'slow:60', times: 1 })
-  const late = service.updatePriceOfSelectedListing(agentId(), { id: ids[0]! }, 10)
+  const pendingRequest = service.updatePriceOfSelectedListing(agentId(), { id: ids[0]! }, 10)
   service.openListing(String(ids[1]))
-  await late
+  await pendingRequest
   expect([service.status.loading, service.status.minValueError]).toEqual([false, undefined])
 })
 

@@ -56,7 +56,7 @@ declare module '../../base/navigation/Routes' {
     }
     [AUTO_REPOST_CONFIRM]: PlanParams & { listing: Listing; durationChanged?: boolean; headerTitle?: string }
     [GOODBYE_SPOTLIGHT]: undefined
-    /** The selection is in the store. */
+    /** Needs no parameters, because the selected listings are in the store. */
     [BULK_ACTION_REPOST]: object | undefined
     [BULK_ACTION_REPOST_RESULT]: BatchResult
     [VERIFIED_LISTING]: { listingId: number }

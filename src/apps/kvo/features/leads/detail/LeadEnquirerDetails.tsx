@@ -40,7 +40,7 @@ export const LeadEnquirerDetails = observer(() => {
           <BadgeSmall.Text>{formatMessage({ id: 'leads.contacted' })}</BadgeSmall.Text>
         </BadgeSmall>
       )}
-      {/* The header truncates long names. */}
+      {/* Repeat the name here, because the header truncates long ones. */}
       <Fact title={formatMessage({ id: 'lead.details.name' })} text={lead.consumerName} />
       <Fact title={formatMessage({ id: 'lead.details.phone' })} text={phone && formatPhoneNumber(phone, COUNTRY)} />
       <Fact title={formatMessage({ id: 'lead.details.email' })} text={email} />

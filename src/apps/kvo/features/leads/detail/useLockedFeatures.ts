@@ -9,15 +9,15 @@ const { LeadManagement } = EntitlementProductKey
 export function useLockedFeatures(): string[] {
   const { entitlementEngine } = useStore()
   const { getNonEnabledEntitlements } = useEntitlement()
-  const [isKnown, setKnown] = useState(false)
+  const [areEntitlementsLoaded, setEntitlementsLoaded] = useState(false)
   useEffect(() => {
     let isCurrent = true
     void entitlementEngine
       .fetchEntitlementRules(LeadManagement)
-      .then(grants => isCurrent && setKnown(grants !== undefined))
+      .then(grants => isCurrent && setEntitlementsLoaded(grants !== undefined))
     return () => {
       isCurrent = false
     }
   }, [entitlementEngine])
-  return isKnown ? getNonEnabledEntitlements(LeadManagement) : []
+  return areEntitlementsLoaded ? getNonEnabledEntitlements(LeadManagement) : []
 }

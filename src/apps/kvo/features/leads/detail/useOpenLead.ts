@@ -4,7 +4,7 @@ import type { LEADS_DETAIL } from '../../../base/constants/screenNames'
 import type { ScreenRoute } from '../../../base/navigation/Routes'
 import { useStore } from '../../../stores/StoreProvider'
 
-/** Loads the lead in the route's parameters. Returns no lead until then, even if the store still has another one. */
+/** Loads the lead in the route's parameters. Returns no lead until it has loaded, even if the store has another. */
 export function useOpenLead() {
   const { leadId, origin = '' } = useRoute<ScreenRoute<typeof LEADS_DETAIL>>().params
   const { leads, leadsDetailService: openLead } = useStore()

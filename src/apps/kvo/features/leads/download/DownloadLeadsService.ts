@@ -17,7 +17,7 @@ interface DownloadAlertState {
   errorType?: 'GENERIC' | 'DOWNLOAD_FAILED'
 }
 
-const hidden: DownloadAlertState = { isVisible: false }
+const hiddenAlert: DownloadAlertState = { isVisible: false }
 const errorAlert = (errorType: DownloadAlertState['errorType']): DownloadAlertState => ({
   isVisible: true,
   type: 'error',
@@ -40,7 +40,7 @@ export class DownloadLeadsService {
   fileFormat = defaults.fileFormat
   dateRange = defaults.dateRange
   leadType = defaults.leadType
-  downloadAlertState = hidden
+  downloadAlertState = hiddenAlert
   /** Token from the link to a finished export. Undefined until the agent opens such a link. */
   downloadToken: string | undefined = undefined
 
@@ -79,7 +79,7 @@ export class DownloadLeadsService {
   }
 
   hideDownloadAlert() {
-    this.downloadAlertState = hidden
+    this.downloadAlertState = hiddenAlert
   }
 
   /** Requests a file. The agent gets a link to it later. */

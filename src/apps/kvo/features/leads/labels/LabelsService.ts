@@ -18,17 +18,17 @@ interface LeadStores {
   leadsDetailService: LeadsDetailService
 }
 
-type Relabel = (labels: LeadLabel[]) => LeadLabel[]
+type UpdateLabels = (labels: LeadLabel[]) => LeadLabel[]
 
 /** Whether a change was made. Undefined if that is unknown. */
 type Outcome = boolean | undefined
 
-interface Change<T>
+interface ChangeRequest<T>
   extends Pick<Question<T>, 'place' | 'log'>,
     Pick<Attempt<LeadResponse<T>>, 'once' | 'isRepeatable' | 'isDeletion'> {
   send: () => Promise<LeadResponse<T>>
   /** Property that a complete response must have. Without it, the response counts as lost. */
-  member?: keyof T
+  requiredField?: keyof T
   /** Applies the response. Undefined if the label to delete was already gone. */
   write: (response?: LeadResponse<T>) => void
   /** Loads the current state, and resolves to whether the change has been made. */
@@ -89,19 +89,19 @@ export class LabelsService {
   saveLabel(draft: LabelDraft): Promise<Outcome> {
     const { labelId, name, type, backgroundColor } = draft
     const replaceWith =
-      (saved: LeadLabel): Relabel =>
+      (saved: LeadLabel): UpdateLabels =>
       labels =>
         labels.map(label => (label.labelId === saved.labelId ? saved : label))
     return this.change({
       isRepeatable: true,
       once: labelId ? undefined : `label ${name} of ${this.auth.data?.user.agentId}`,
       send: () => this.requests.save(draft),
-      member: 'name',
+      requiredField: 'name',
       write: response => {
         const saved = response?.data
         if (!saved) throw new Error('The saved label is missing')
         this.setLabels(labelId ? replaceWith(saved)(this.labels) : [...this.labels, saved])
-        if (labelId) this.relabel(labelId, replaceWith(saved))
+        if (labelId) this.updateLabelsOfLeads(labelId, replaceWith(saved))
       },
       verify: async () => {
         if (!(await this.loadLabels())) return undefined
@@ -109,7 +109,7 @@ export class LabelsService {
         const saved = this.labels.find(
           label => (!labelId || label.labelId === labelId) && comparer.structural({ ...label, ...expected }, label)
         )
-        if (saved && labelId) this.relabel(labelId, replaceWith(saved))
+        if (saved && labelId) this.updateLabelsOfLeads(labelId, replaceWith(saved))
         return Boolean(saved)
       },
       log: 'Error while saving a label'
@@ -117,9 +117,9 @@ export class LabelsService {
   }
 
   deleteLabel(labelId: string): Promise<Outcome> {
-    const withoutLabel: Relabel = labels => labels.filter(label => label.labelId !== labelId)
+    const withoutLabel: UpdateLabels = labels => labels.filter(label => label.labelId !== labelId)
     const removeEverywhere = () => {
-      this.relabel(labelId, withoutLabel)
+      this.updateLabelsOfLeads(labelId, withoutLabel)
       this.removeFromFilter(labelId)
     }
     return this.change({
@@ -166,7 +166,7 @@ export class LabelsService {
     return this.change({
       place: [this, 'leads', leadId],
       send: () => this.requests.setLeadLabels(leadId, labelIds),
-      member: 'labels',
+      requiredField: 'labels',
       write: response => this.showOnLead(leadId, response?.data?.labels),
       verify: async () => {
         const found = await this.fetchLeadLabels(leadId)
@@ -176,7 +176,15 @@ export class LabelsService {
     })
   }
 
-  private async change<T>({ place, log, send, member, verify, write, ...attempt }: Change<T>): Promise<Outcome> {
+  private async change<T>({
+    place,
+    log,
+    send,
+    requiredField,
+    verify,
+    write,
+    ...attempt
+  }: ChangeRequest<T>): Promise<Outcome> {
     let result: ChangeResult<LeadResponse<T>> | undefined
     let isConfirmed = false
     await runRequest({
@@ -189,7 +197,7 @@ export class LabelsService {
             const response = await send()
             if (response?.isSuccess === false) throw new NotDoneError('The service rejected the change')
             // Treat a response without the changed data as lost, so that the current state is loaded.
-            if (!response?.isSuccess || (member && !response.data?.[member]))
+            if (!response?.isSuccess || (requiredField && !response.data?.[requiredField]))
               throw new Error('The response has no data')
             return response
           },
@@ -215,7 +223,7 @@ export class LabelsService {
   }
 
   /** Updates a label on all loaded leads. */
-  private relabel(labelId: string, change: Relabel) {
+  private updateLabelsOfLeads(labelId: string, change: UpdateLabels) {
     const { leads, leadsDetailService: openLead } = this.leadStores
     const hasLabel = (labels: LeadLabel[] = []) => labels.some(label => label.labelId === labelId)
     if (openLead.data?.labels && hasLabel(openLead.data.labels)) openLead.updateLabels(change(openLead.data.labels))

@@ -33,7 +33,7 @@ export const LeadsAddLabelsScreen = observer(() => {
   const [changes, setChanges] = useState<Record<string, boolean>>({})
   const [isSaving, setSaving] = useState(false)
 
-  // Labels may have been set elsewhere since the lead was opened.
+  // Reload the lead's labels: they may have been set elsewhere since the lead was opened.
   const request = useRef<ReturnType<typeof fetchLeadLabels>>(undefined)
   useEffect(() => {
     if (!lead) return

@@ -127,11 +127,11 @@ test.each([
 test('while the outcome of a change is unknown, another press only checks it', async () => {
   const { leadLabels } = store
   const label = { ...styles, name: 'Call again' }
-  const lose = () => sandbox().faults.plan({ path: labelPath, kind: '503', times: 1 })
+  const failNextRequest = () => sandbox().faults.plan({ path: labelPath, kind: '503', times: 1 })
   sandbox().faults.plan({ path: labelPath, kind: 'lost', times: 1 })
-  lose()
+  failNextRequest()
   expect(await leadLabels.saveLabel(label)).toBeUndefined()
-  lose()
+  failNextRequest()
   expect(await leadLabels.saveLabel(label)).toBeUndefined()
   expect(await leadLabels.saveLabel(label)).toBe(true)
   expect(leadLabels.labels.filter(({ name }) => name === label.name)).toHaveLength(1)
@@ -158,8 +158,8 @@ test('deleting a label that is already gone, as from another phone, succeeds', a
 })
 
 test('the next agent on the phone doesn’t see the labels', async () => {
-  const late = store.leadLabels.fetchLabels()
+  const pendingRequest = store.leadLabels.fetchLabels()
   store.clearStore()
-  await late
+  await pendingRequest
   expect([store.leadLabels.labels, store.leadLabels.fetchInfo.loaded]).toEqual([[], false])
 })

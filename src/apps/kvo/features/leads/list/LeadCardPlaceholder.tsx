@@ -8,7 +8,7 @@ export function LeadCardPlaceholder() {
   return (
     <PulsingView isGlowing to={1} style={styles.card}>
       <View style={[styles.line, styles.name, block]} />
-      <View style={[styles.line, styles.subject, block]} />
+      <View style={[styles.line, styles.listing, block]} />
     </PulsingView>
   )
 }
@@ -17,5 +17,5 @@ const styles = StyleSheet.create({
   card: { height: 96, padding: 16, justifyContent: 'space-evenly' },
   line: { height: 16, borderRadius: 4 },
   name: { width: '45%' },
-  subject: { width: '70%' }
+  listing: { width: '70%' }
 })

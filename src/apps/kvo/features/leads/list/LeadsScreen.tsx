@@ -81,7 +81,7 @@ export const LeadsScreen = observer(() => {
       <View style={styles.list}>
         <LeadList ref={list} refresh={showNewest} />
         {hasNewLead && (
-          <View style={[styles.mark, { top: spacing('x2') }]}>
+          <View style={[styles.showNew, { top: spacing('x2') }]}>
             <Button {...injectViewId('leads-show-new')} type="primary" small onPress={() => void showNewest()}>
               <Button.Text>{formatMessage({ id: 'leads.show_new' })}</Button.Text>
             </Button>
@@ -95,8 +95,8 @@ export const LeadsScreen = observer(() => {
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
-  // The header's tooltip covers the list.
+  // Keep the header's tooltip above the list.
   header: { zIndex: 1 },
   list: { flex: 1 },
-  mark: { position: 'absolute', left: 0, right: 0, alignItems: 'center', pointerEvents: 'box-none' }
+  showNew: { position: 'absolute', left: 0, right: 0, alignItems: 'center', pointerEvents: 'box-none' }
 })

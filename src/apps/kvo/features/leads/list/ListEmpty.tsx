@@ -30,7 +30,7 @@ export const ListEmpty = observer(() => {
   const [title, body] = texts[state]
   return (
     <Surface {...injectViewId('lead-list-empty')} backgroundColor="fill/neutral/secondary" style={styles.place}>
-      {/* The content doesn't fit on small phones. */}
+      {/* Scrollable, because the content doesn't fit on small phones. */}
       <ScrollView
         contentContainerStyle={[
           styles.content,

@@ -12,7 +12,7 @@ export const ListHeader = observer(() => {
   const { spacing } = useVimble()
   const { formatMessage } = useLocalize()
   // Until the response arrives, `count` belongs to the previous list.
-  const isKnown = !appliedFilter && (data.length > 0 || !hasLoadFailed)
+  const isCountKnown = !appliedFilter && (data.length > 0 || !hasLoadFailed)
   return (
     <Text
       {...injectViewId('lead-search-result')}
@@ -20,7 +20,7 @@ export const ListHeader = observer(() => {
       typography="body/xs"
       style={{ paddingHorizontal: spacing('x4'), paddingVertical: spacing('x1') }}
     >
-      {isKnown ? formatMessage({ id: localeSingularOrMultiple('lead.search.result', count) }, { count }) : ' '}
+      {isCountKnown ? formatMessage({ id: localeSingularOrMultiple('lead.search.result', count) }, { count }) : ' '}
     </Text>
   )
 })

@@ -29,7 +29,7 @@ export const NewLeadsTooltip = observer(({ focused = false, layout }: NewLeadsTo
   const store = useStore()
   const [isShown, setShown] = useState(false)
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
-  const notice = useLowerEdge('notice')
+  const noticeHeight = useLowerEdge('notice')
 
   const handleNewLeadEvent = useEffectEvent(() => {
     if (focused || isShown) return
@@ -46,18 +46,18 @@ export const NewLeadsTooltip = observer(({ focused = false, layout }: NewLeadsTo
   const { isCorporateAccount } = store.profile.profileData
   const left = layout.startX - (isCorporateAccount ? 20 : 32)
   // Stay above the offline notice, which remains until the agent closes it.
-  const bottom = Math.max(BOTTOM_TAB_HEIGHT - 10, notice + 8)
+  const bottom = Math.max(BOTTOM_TAB_HEIGHT - 10, noticeHeight + 8)
   return <Bubble left={left} bottom={bottom} pointer={(layout.startX + layout.endX) / 2 - left - 8} />
 })
 
 function Bubble({ left, bottom, pointer }: { left: number; bottom: number; pointer: number }) {
   const { formatMessage } = useLocalize()
   const { onAppear, animationStyle } = useSlideUpAnimation(70)
-  const appear = useEffectEvent(() => onAppear())
+  const createAnimation = useEffectEvent(() => onAppear())
   useEffect(() => {
-    const slide = appear()
-    slide.start()
-    return () => slide.stop()
+    const animation = createAnimation()
+    animation.start()
+    return () => animation.stop()
   }, [])
   // Clear the filters and the search, because they might hide the lead.
   const open = () => NavigationService.navigate(LEADS, { filters: [] })

@@ -37,17 +37,17 @@ export function useNewLeads(refresh: () => Promise<void>) {
   const [hasNewLead, setNewLead] = useState(false)
   const needsRefresh = useRef(false)
 
-  const announce = () => {
+  const announceNewLeads = () => {
     // Update an empty list at once, because nothing can move.
     if (store.leads.data.length > 0) setNewLead(true)
     else void showNewLeads()
   }
   const checkForNewLeads = async () => {
-    if (await store.leads.updateNewest()) announce()
+    if (await store.leads.updateNewest()) announceNewLeads()
   }
   const handleNewLeadEvent = useEffectEvent((lead: LeadRecord) => {
     if (!isTabSelected()) needsRefresh.current = true
-    else if (belongsToList(store, lead)) announce()
+    else if (belongsToList(store, lead)) announceNewLeads()
   })
   const handleMissedLeads = useEffectEvent(async () => {
     if (!isTabSelected()) {
@@ -82,16 +82,16 @@ export function useNewLeads(refresh: () => Promise<void>) {
     setNewLead(false)
     return refresh()
   }, [refresh])
-  const catchUp = useEffectEvent(() => {
+  const loadMissedLeads = useEffectEvent(() => {
     if (needsRefresh.current) void showNewLeads()
     else void checkForNewLeads()
   })
   useEffect(() => {
-    if (isFocused) catchUp()
+    if (isFocused) loadMissedLeads()
   }, [isFocused])
   useReturnToApp(
     useCallback(() => {
-      if (isFocused) catchUp()
+      if (isFocused) loadMissedLeads()
     }, [isFocused])
   )
   return { hasNewLead, showNewLeads }

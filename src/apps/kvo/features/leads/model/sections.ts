@@ -14,8 +14,8 @@ export function mergeDataWithSections(
   formatMessage: FormatMessage
 ): LeadSection[] {
   const existing = sections.flatMap(({ data }) => data)
-  const known = new Set(existing.map(({ leadId }) => leadId))
-  const all = [...existing, ...removeDuplicatesByKey(leads, 'leadId').filter(({ leadId }) => !known.has(leadId))]
+  const existingIds = new Set(existing.map(({ leadId }) => leadId))
+  const all = [...existing, ...removeDuplicatesByKey(leads, 'leadId').filter(({ leadId }) => !existingIds.has(leadId))]
   all.sort((a, b) => Date.parse(b.updatedOn) - Date.parse(a.updatedOn))
   return sectionsByAge(all, ({ updatedOn }) => updatedOn).map(({ name, data }) => ({
     title: formatMessage({ id: `lead.section.${name}` }),

@@ -23,12 +23,12 @@ export function mapFilterForEvent(leads: SearchedLeads, withoutQuality = false) 
   const statuses = filters[FilterCategory.Status]
   const isSeller = intents.includes(LeadIntentFilter.Seller)
   const status = statuses.length === 0 || statuses.some(value => value.includes('READ')) ? 'All' : 'Unread'
-  const known: string[] = [LeadQualityFilter.Hot, LeadQualityFilter.Warm]
+  const knownQualities: string[] = [LeadQualityFilter.Hot, LeadQualityFilter.Warm]
   const namesOf = (pairs: [boolean, string][]) => pairs.flatMap(([isIncluded, name]) => (isIncluded ? [name] : []))
   return {
     eventData: {
       free_text_search: searchText,
-      lead_quality: withoutQuality ? '' : qualities.map(value => (known.includes(value) ? value : 'OTHERS')),
+      lead_quality: withoutQuality ? '' : qualities.map(value => (knownQualities.includes(value) ? value : 'OTHERS')),
       via: filters[FilterCategory.InterestedVia],
       lead_type: namesOf([
         [types.includes(LeadTypeFilter.Active), LeadTypeFilter.Active.toLowerCase()],

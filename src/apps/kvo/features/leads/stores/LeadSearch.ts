@@ -140,12 +140,12 @@ export class LeadSearch {
 const withoutRepeated = (found: Suggestion[], isEnquirer: boolean): Suggestion[] => {
   if (!isEnquirer) return removeDuplicatesByKey(found as ListingSuggestion[], 'listingId')
   // Keep all enquirers without an e-mail address.
-  const known = found as EnquirerSuggestion[]
-  const named = new Set(
+  const enquirers = found as EnquirerSuggestion[]
+  const enquirersWithEmail = new Set(
     removeDuplicatesByKey(
-      known.filter(each => each.consumerEmail),
+      enquirers.filter(each => each.consumerEmail),
       'consumerEmail'
     )
   )
-  return known.filter(each => !each.consumerEmail || named.has(each))
+  return enquirers.filter(each => !each.consumerEmail || enquirersWithEmail.has(each))
 }

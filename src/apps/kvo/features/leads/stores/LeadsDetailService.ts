@@ -15,7 +15,7 @@ interface BottomModal {
 
 const closed: BottomModal = { visible: false, data: {} }
 
-/** The open lead. */
+/** Store for the lead that is open. */
 export class LeadsDetailService {
   data: LeadRecord | null = null
   fetchStatus = INITIAL_FETCH_INFO
@@ -68,7 +68,7 @@ export class LeadsDetailService {
     this.isMissing = false
   }
 
-  /** Updates the open lead, if it is this one. */
+  /** Updates the open lead if it has this ID. */
   updateLead(leadId: string, changes: Partial<LeadRecord>) {
     if (this.data?.leadId === leadId) this.data = { ...this.data, ...changes }
   }
@@ -95,7 +95,7 @@ export class LeadsDetailService {
   }
 }
 
-/** Whether the service itself refused the lead. A gateway would respond with an HTML page. */
+/** Whether the service itself rejected the request for the lead. A gateway would respond with an HTML page. */
 const isAboutLead = (error: unknown): boolean =>
   error instanceof RequestError &&
   [403, 404, 410].includes(error.response?.status ?? 0) &&

@@ -42,7 +42,7 @@ export function leadRequests(auth: Auth, appState: AppState) {
   }
 }
 
-/** Throws if the service refuses a request, which it may do in a response with status 200. */
+/** Throws if the service rejects a request, which it may do in a response with status 200. */
 export function assertSuccess(response: LeadResponse | null | undefined, failure: string): void {
   if (!response?.isSuccess) throw new NotDoneError(failure)
 }

@@ -33,7 +33,7 @@ export async function updateNewest(this: LeadsService): Promise<boolean> {
     write: ([all, found]) => {
       const currentLeads = this.data.flatMap(({ data }) => data)
       const last = currentLeads[0] ? Date.parse(currentLeads[0].updatedOn) : 0
-      // Reading a lead may change its date, too.
+      // A newer date isn't enough, because marking a lead as read may change its date, too.
       const isNewLead = (lead: LeadRecord) => !lead.isRead || !currentLeads.some(({ leadId }) => leadId === lead.leadId)
       hasNewer = found.some(lead => Date.parse(lead.updatedOn) > last && isNewLead(lead))
 

@@ -15,7 +15,7 @@ export const FeedbackPrompt = observer(() => {
   const [prompt, setPrompt] = useState<Prompt>()
   const { agentId } = service
   const { showFeedbackModal, listingId } = service.data
-  const isThanked = service.lpiFeedbackRatingStatus.isSuccess
+  const hasSentRating = service.lpiFeedbackRatingStatus.isSuccess
 
   useEffect(() => {
     // Don't change the screen behind the open bottom sheet.
@@ -30,7 +30,7 @@ export const FeedbackPrompt = observer(() => {
 
   return (
     <>
-      {isThanked ? (
+      {hasSentRating ? (
         <Text role="status" typography="body/s" style={{ textAlign: 'center', padding: 16 }}>
           {formatMessage({ id: 'lpi.feedback_modal.thanks' })}
         </Text>

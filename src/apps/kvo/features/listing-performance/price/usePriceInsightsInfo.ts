@@ -30,10 +30,10 @@ export function usePriceInsightsInfo(): { title?: string; description?: string }
   const difference = comparePrice(listing?.price?.value, insights)
   if (difference === undefined) return {}
   const { minPrice, maxPrice, medianPrice } = insights.similarListings
-  const standing = difference > 0 ? 'above' : difference < 0 ? 'below' : 'usual'
+  const comparison = difference > 0 ? 'above' : difference < 0 ? 'below' : 'usual'
   const kind = insights.similarListingCount === 1 ? 'one_listing' : minPrice === maxPrice ? 'one_price' : 'listings'
   return {
-    title: formatMessage({ id: `price_insights.${standing}` }, { percent: Math.abs(difference) }),
+    title: formatMessage({ id: `price_insights.${comparison}` }, { percent: Math.abs(difference) }),
     description: formatMessage(
       { id: `price_insights.${kind}` },
       {

@@ -17,7 +17,7 @@ interface CoachmarkProps {
 
 /** Vertical position to which an element is scrolled before its tooltip opens, so that the header doesn't cover it. */
 const anchorTop = 160
-const [settleDelay, scrollDelay] = [150, 150]
+const [layoutDelay, scrollDelay] = [150, 150]
 
 /** Scrolls the element of the current step into view, and returns whether that has finished. */
 function useInView(isActive: boolean) {
@@ -29,7 +29,7 @@ function useInView(isActive: boolean) {
     let timer = setTimeout(() => {
       anchor.current?.measureInWindow((_x, y) => scrollBy(y - anchorTop))
       timer = setTimeout(() => setInView(true), scrollDelay)
-    }, settleDelay)
+    }, layoutDelay)
     return () => {
       clearTimeout(timer)
       setInView(false)

@@ -36,7 +36,7 @@ export class CoachmarksService {
     return this.steps.length
   }
 
-  /** A negative index counts from the end. */
+  /** Current step of the tour. A negative `currentStepIndex` counts from the end. */
   get current(): TourStep | undefined {
     return this.steps.at(this.currentStepIndex)
   }

@@ -270,7 +270,10 @@ test('a suggestion opens its product, unless the listing already has that', asyn
   const { store, dialogs, messages, openedScreens, find, actionsFor } = await setUpActions('sg')
   const plain = await find('ACT', ({ products }) => products.every(({ isActive }) => !isActive))
   await store.suggestions.fetch(plain.id)
-  expect(store.suggestions.of(plain.id)).toMatchObject({ suggestions: expect.any(Array), fact: expect.any(Object) })
+  expect(store.suggestions.getRecord(plain.id)).toMatchObject({
+    suggestions: expect.any(Array),
+    fact: expect.any(Object)
+  })
 
   const boosted = { ...plain, products: plain.products.map(each => ({ ...each, isActive: true })) }
   expect(['boost', 'ranked-spotlight'].map(actionsFor(boosted).getCTAAction)).toEqual([undefined, undefined])
@@ -281,9 +284,9 @@ test('a suggestion opens its product, unless the listing already has that', asyn
   stored(plain)!.lastPosted = new Date(0).toISOString()
   // A product without a price among others is free. Without any prices, its price is unknown.
   const free = actionsFor({ ...plain, charges: {} })
-  const unpriced = actionsFor({ ...plain, charges: undefined as never })
+  const withoutPrices = actionsFor({ ...plain, charges: undefined as never })
   const repost = { productType: 'repost', isActive: false }
-  for (const actions of [free, unpriced]) {
+  for (const actions of [free, withoutPrices]) {
     actions.getCTAAction('repost')!()
     actions.pressProduct(repost)
   }

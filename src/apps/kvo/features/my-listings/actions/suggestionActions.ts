@@ -32,7 +32,7 @@ export function suggestionActions(
   const { auth, features, listings, suggestions } = store
 
   const trackClick = () => {
-    const record = suggestions.of(listing.id)
+    const record = suggestions.getRecord(listing.id)
     const agentId = auth.data?.user.agentId
     const mapper = new PerformanceAnalyticMapper({ listing, agentId, formatMessage })
     analytics.manageListingsAnalytics.sendAnalytics(LISTING_SUGGESTION_CLICK, record && mapper.map(record))
@@ -57,7 +57,7 @@ export function suggestionActions(
     trackClick()
     const origin = () => originOf('performance', listings.isDisplayedListingFromNotification)
     const onConfirm = () =>
-      void tools.repost({ listing, charge, origin: origin() }, false, () => suggestions.drop(listing.id))
+      void tools.repost({ listing, charge, origin: origin() }, false, () => suggestions.remove(listing.id))
     void tools.confirmRepost({ credits: charge, listingTitle: getListingTitle(listing, locale), onConfirm })
   }
 

@@ -40,7 +40,7 @@ export class AiVideos {
     void setAIGenVideoFeatureExplored(marker).catch(() => undefined)
   }
 
-  failuresOf = (listingId: ListingId): number => this.failures.get(String(listingId)) ?? 0
+  countFailures = (listingId: ListingId): number => this.failures.get(String(listingId)) ?? 0
 
   /**
    * Requests a new video, which is created later. `onFailure` gets the service's reason, or `isUnknown` after a lost
@@ -69,7 +69,7 @@ export class AiVideos {
       onSuccess: result => {
         if (result.outcome === 'done') return onSuccess()
         const isUnknown = result.outcome === 'unknown'
-        if (!isUnknown) this.failures.set(String(listingId), this.failuresOf(listingId) + 1)
+        if (!isUnknown) this.failures.set(String(listingId), this.countFailures(listingId) + 1)
         logFailure('Error while requesting an AI video', result.error)
         const { error } = result
         const responseData =

@@ -3,16 +3,16 @@ import { Animated, Easing, StyleSheet } from 'react-native'
 import { useValue } from '../../../base/hooks/useValue'
 import { Light } from './Light'
 
-const reach = 200
+const maxOffset = 200
 const runs = 6
 
 /** A band of light that moves back and forth a few times. */
 export function Shine() {
-  const offset = useValue(new Animated.Value(-reach))
+  const offset = useValue(new Animated.Value(-maxOffset))
   useEffect(() => {
     const run = (_: unknown, index: number) =>
       Animated.timing(offset, {
-        toValue: index % 2 === 0 ? reach : -reach,
+        toValue: index % 2 === 0 ? maxOffset : -maxOffset,
         duration: 1500,
         easing: Easing.linear,
         useNativeDriver: true

@@ -16,9 +16,9 @@ import { isAIGenVideoFeatureExplored, setAIGenVideoFeatureExplored } from './exp
 import { Storage } from './Storage'
 import { useAiVideoActions } from './useAiVideoActions'
 
-const done: string[] = []
-const mockAction = (what: string, outcome?: unknown) => async (file: LocalFile) => {
-  done.push(`${what} ${file.name}`)
+const fileActions: string[] = []
+const mockAction = (action: string, outcome?: unknown) => async (file: LocalFile) => {
+  fileActions.push(`${action} ${file.name}`)
   return outcome
 }
 jest.mock('@platform/localFiles', () => ({ removeFile: (file: LocalFile) => mockAction('remove')(file) }))
@@ -38,7 +38,7 @@ const messages: string[] = []
 const alerts: AlertContent[] = []
 const events: [string, { eventPayload: string }][] = []
 beforeEach(async () => {
-  for (const list of [done, messages, alerts, events]) list.length = 0
+  for (const list of [fileActions, messages, alerts, events]) list.length = 0
   store = await signedInStore()
 })
 
@@ -71,13 +71,13 @@ test('a video is saved and shared under its listing’s ID, without leaving a co
   const { id, result, unmount } = open()
   const name = `${id}_listing_ai_video.mp4`
   await act(() => result.current.downloadVideo())
-  expect(done).toEqual([`save ${name}`, `remove ${name}`])
+  expect(fileActions).toEqual([`save ${name}`, `remove ${name}`])
   expect(messages).toEqual(['Download started', 'Downloaded to Videos folder'])
 
   await act(() => result.current.globalShare())
   await act(() => result.current.shareOnWhatsapp())
   unmount()
-  expect(done.slice(2)).toEqual([`share ${name}`, `remove ${name}`])
+  expect(fileActions.slice(2)).toEqual([`share ${name}`, `remove ${name}`])
   expect(JSON.parse(events[0]![1].eventPayload)).toMatchObject({ download_video: 1, share_video: 1, listing_id: id })
 })
 
@@ -89,7 +89,7 @@ test('a missing video is neither saved nor shared', async () => {
   expect(messages).toEqual(['Download started', 'Download started'])
   await act(() => result.current.globalShare())
   expect(messages).toHaveLength(3)
-  expect(done).toEqual([])
+  expect(fileActions).toEqual([])
 })
 
 test('a new video can be requested again after a failure, but not endlessly', async () => {

@@ -37,14 +37,14 @@ export function useAiVideoActions({ listingId, aiVideoUrl, isVisible, onClose }:
   const [file] = useState(() => new VideoShareFile(aiVideoUrl, fileName))
   const counts = useRef({ ...noActions })
 
-  const report = (event: string, details: object) => {
+  const sendEvent = (event: string, details: object) => {
     const common = { agent_id: auth.data?.user.agentId, listing_id: listingId, listing_creation: 'v3' }
     aiVideoAnalytics.sendAnalytics({ eventPayload: JSON.stringify({ ...common, ...details }) }, event)
   }
   const endSession = useRef(() => {})
   endSession.current = () => {
     void file.deleteFile()
-    if (Object.values(counts.current).some(count => count > 0)) report(AI_VIDEO_ACTIONS, counts.current)
+    if (Object.values(counts.current).some(count => count > 0)) sendEvent(AI_VIDEO_ACTIONS, counts.current)
     counts.current = { ...noActions }
   }
   const isOpen = useRef(false)
@@ -58,12 +58,12 @@ export function useAiVideoActions({ listingId, aiVideoUrl, isVisible, onClose }:
   }, [isVisible])
 
   const regenerateApiCall = async () => {
-    const earlierFailures = aiVideos.failuresOf(listingId)
+    const previousFailureCount = aiVideos.countFailures(listingId)
     const trackRegeneration = (
       regenerate_status: string,
       fail_reason: string | undefined,
       regenerate_attempt: number
-    ) => report(AI_VIDEO_REGENERATE_CLICK, { regenerate_status, fail_reason, regenerate_attempt })
+    ) => sendEvent(AI_VIDEO_REGENERATE_CLICK, { regenerate_status, fail_reason, regenerate_attempt })
     setLoading(true)
     await aiVideos.requestRender(
       { listingId, aiVideoUrl },
@@ -72,7 +72,7 @@ export function useAiVideoActions({ listingId, aiVideoUrl, isVisible, onClose }:
           message: formatMessage({ id: 'aivideo.regenerate.success-toast.message' }),
           icon: <Icon icon={Check} height={24} color="icon/active/tertiary" />
         })
-        trackRegeneration('success', '', earlierFailures + 1)
+        trackRegeneration('success', '', previousFailureCount + 1)
       },
       (reason, isUnknown) => {
         if (isUnknown) {
@@ -91,7 +91,7 @@ export function useAiVideoActions({ listingId, aiVideoUrl, isVisible, onClose }:
           heading: formatMessage({ id: 'aivideo.regenerate.error-toast.title' }),
           description: formatMessage({ id: 'aivideo.regenerate.error-toast.message' }),
           ctas:
-            earlierFailures < retryLimit
+            previousFailureCount < retryLimit
               ? [
                   {
                     label: formatMessage({ id: 'common.retry' }),
@@ -101,7 +101,7 @@ export function useAiVideoActions({ listingId, aiVideoUrl, isVisible, onClose }:
                 ]
               : []
         })
-        trackRegeneration('fail', reason, aiVideos.failuresOf(listingId))
+        trackRegeneration('fail', reason, aiVideos.countFailures(listingId))
       }
     )
     setLoading(false)

@@ -65,7 +65,7 @@ export const AutoRepostConfirmScreen = observer(() => {
     const { schedules, startDate, endDate } = lastParams.current
     lastParams.current = params
     const isSame = schedules === params.schedules && startDate === params.startDate && endDate === params.endDate
-    if (!isSame) plan.adopt(params)
+    if (!isSame) plan.applyParams(params)
   })
 
   const { tab, schedules, duration, recurring } = plan
@@ -142,7 +142,7 @@ export const AutoRepostConfirmScreen = observer(() => {
   ) => {
     setSaved({ endDate, recurring: interval })
     navigation.setParams({ recurring: interval })
-    plan.adopt({ schedules: changed, startDate, endDate, recurring: interval })
+    plan.applyParams({ schedules: changed, startDate, endDate, recurring: interval })
   }
 
   const onEditButtonPressed = () => {

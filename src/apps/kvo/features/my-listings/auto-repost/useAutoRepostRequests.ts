@@ -23,8 +23,8 @@ const rejectedStatus = -1
 
 /** Returns the editable parts of a running plan as a text, for comparisons. */
 function comparisonKeyOf({ schedules = {}, endDate, recurring }: PlanParams): string {
-  const times = convertSelectedSchedulesToSchedules(schedules).flatMap(({ days, times: own }) =>
-    own.map(time => `${days} ${time}`)
+  const times = convertSelectedSchedulesToSchedules(schedules).flatMap(({ days, times: scheduleTimes }) =>
+    scheduleTimes.map(time => `${days} ${time}`)
   )
   return [dayjs(endDate).format('YYYY-MM-DD'), ...(recurring ? [recurring] : times.sort())].join()
 }
@@ -68,7 +68,7 @@ export function useAutoRepostRequests(listing: Listing, onReload: (listing: List
     order?: string,
     onRunning?: (reloaded: Listing) => void
   ) => {
-    const work = {
+    const requestOptions = {
       send: async () => {
         let response: PaidResponse | undefined
         let failure: unknown
@@ -97,8 +97,8 @@ export function useAutoRepostRequests(listing: Listing, onReload: (listing: List
       }
     }
     // Reposts are charged when they run. Starting them is protected against duplicates like a payment.
-    if (order) return payments.payForListings([id], { product: 'auto-repost', charge: 0, order, ...work })
-    return payments.once({ subjects: [`auto-repost of listing ${id}`], refusalOf: refusalOfListing, ...work })
+    if (order) return payments.payForListings([id], { product: 'auto-repost', charge: 0, order, ...requestOptions })
+    return payments.once({ subjects: [`auto-repost of listing ${id}`], refusalOf: refusalOfListing, ...requestOptions })
   }
 
   /** Ends the auto-repost at the end of its last day, unless `keepsEndTime` is set. */

@@ -28,13 +28,13 @@ export function useConfirmAutoRepost() {
       configs: { description: { pattern: /\d+ Ad Credits/, style: bold } }
     })
 
-  const confirmStop = (stop: Step, keep?: Step) =>
+  const confirmStop = (stop: Step, onCancel?: Step) =>
     dialog.show({
       title: formatMessage({ id: 'auto_repost.auto_repost.confirm_stop_title' }),
       description: formatMessage({ id: 'auto_repost.auto_repost.confirm_stop_description' }),
       buttons: [
         { text: formatMessage({ id: 'auto_repost.auto_repost.confirm_stop_yes_button' }), onPress: stop },
-        { text: formatMessage({ id: 'auto_repost.auto_repost.confirm_stop_no_button' }), onPress: keep }
+        { text: formatMessage({ id: 'auto_repost.auto_repost.confirm_stop_no_button' }), onPress: onCancel }
       ],
       configs: {
         buttons: {

@@ -37,7 +37,7 @@ const durationsOf = (tab: number, { startDate: start, endDate: end }: PlanParams
 
 const planOf = (params: PlanParams) => {
   const tab = getFocusedTabIndex(params.recurring)
-  // Keep an interval that no tab has: it was chosen elsewhere.
+  // Keep an interval that no tab offers, such as one set outside the app.
   const recurring = params.recurring ?? undefined
   return { tab, recurring, schedules: params.schedules ?? {}, durations: durationsOf(tab, params) }
 }
@@ -70,11 +70,14 @@ export function usePlan(params: PlanParams) {
     setDuration: (duration: Duration) => change({ durations: { ...durations, [tab]: duration } }),
     setSchedules: (changed: SelectedSchedules) => change({ schedules: changed }),
     /** Takes over a plan from another screen. */
-    adopt: (other: PlanParams) =>
+    applyParams: (other: PlanParams) =>
       setPlan(plan => {
-        const adopted = planOf(other)
-        const own = adopted.durations[adopted.tab]
-        return { ...adopted, durations: own ? { ...plan.durations, [adopted.tab]: own } : plan.durations }
+        const newPlan = planOf(other)
+        const newDuration = newPlan.durations[newPlan.tab]
+        return {
+          ...newPlan,
+          durations: newDuration ? { ...plan.durations, [newPlan.tab]: newDuration } : plan.durations
+        }
       })
   }
 }
@@ -113,12 +116,12 @@ export function calculateCost(listing: Listing, { schedules, duration, recurring
   const plan = { schedules: times, startDate: isRunning && !recurring ? now : duration.start, endDate: duration.end }
   const charge = getRepostCharge(listing)
   const original = getProductOriginalCharge(listing.charges, { productType: ProductTypes.Repost }) ?? charge
-  const { count: planned } = getForecastedCreditsUsageByListing(charge, plan, isEditing, recurring)
+  const { count: plannedCount } = getForecastedCreditsUsageByListing(charge, plan, isEditing, recurring)
   // Intervals count from the first day, so subtract the reposts that are over.
-  const isPassed = isRunning && recurring
-  const passed = isPassed
+  const hasFinishedReposts = isRunning && recurring
+  const finishedCount = hasFinishedReposts
     ? getForecastedCreditsUsageByListing(charge, { ...plan, endDate: now }, isEditing, recurring).count
     : 0
-  const count = Math.max(0, planned - passed)
+  const count = Math.max(0, plannedCount - finishedCount)
   return { cost: count * charge, aggregatedScheduleCount: count, original: count * original }
 }

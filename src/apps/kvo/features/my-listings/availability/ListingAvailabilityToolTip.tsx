@@ -13,11 +13,11 @@ export const ListingAvailabilityToolTip = observer(() => {
   const { appState, listings } = useStore()
   const { formatMessage } = useLocalize()
   const { isFreshRefresh, isUpdate, loading, searching } = listings.fetchInfo
-  const isSettled = !isFreshRefresh && !isUpdate && !loading && !searching
+  const isListLoaded = !isFreshRefresh && !isUpdate && !loading && !searching
   // Only the menus of live listings have this option.
   const isActive = listings.displayedListingsCode === ListingStatusCodes.Active
   const hasListings = isActive && listings.totalListingsUnderSelectedStatusCode > 0
-  if (!isSettled || !hasListings || !getIsAvailabilityStatusTipVisible(appState.hasListingAvailabilityTipShown)) {
+  if (!isListLoaded || !hasListings || !getIsAvailabilityStatusTipVisible(appState.hasListingAvailabilityTipShown)) {
     return null
   }
   const dismiss = () => change(appState, { hasListingAvailabilityTipShown: true })

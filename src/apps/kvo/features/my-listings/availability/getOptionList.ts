@@ -22,11 +22,11 @@ export function getOptionList({ promptInfo, listingTypeCode }: OptionListRequest
   const { Available, InOffer, Completed } = AvailabilityActionTypes
   return [Available, InOffer, Completed].map(value => {
     const label = labels[value]
-    const own = `${start}.${label.split('.').at(-1)}`
+    const textIdPrefix = `${start}.${label.split('.').at(-1)}`
     return {
       value,
-      text: { id: textIdOr(`${own}.text`, label) },
-      description: { id: textIdOr(`${own}.description`, `${label}.description`) }
+      text: { id: textIdOr(`${textIdPrefix}.text`, label) },
+      description: { id: textIdOr(`${textIdPrefix}.description`, `${label}.description`) }
     }
   })
 }

@@ -61,8 +61,9 @@ function useEstimate(selectedListings: readonly Listing[]) {
   useEffect(() => void onListingsChanged(latest.current), [key, onListingsChanged])
 
   const estimate = bulkAction.data
-  const priced = new Set(estimate.listings.map(({ listingId }) => String(listingId)))
-  const isPriced = priced.size === selectedListings.length && selectedListings.every(({ id }) => priced.has(String(id)))
+  const pricedIds = new Set(estimate.listings.map(({ listingId }) => String(listingId)))
+  const isPriced =
+    pricedIds.size === selectedListings.length && selectedListings.every(({ id }) => pricedIds.has(String(id)))
   return {
     // `bulkAction.data` may still have the estimate of an earlier visit.
     estimate: isPriced && loadedKey === key ? estimate : undefined,
@@ -135,7 +136,7 @@ export function useBulkRepost() {
     const handleRejection = (code: Refusal['code']) => {
       showMessage(errorTextFor(code))
       if (code !== PaymentFault.OutcomeUnknown) return void fetchEstimate()
-      // The list shows which listings have been reposted.
+      // Go back to the list, which shows the listings that have been reposted.
       isSent.current = true
       if (isMounted.current) navigation.goBack()
     }

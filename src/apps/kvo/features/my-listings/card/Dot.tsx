@@ -1,6 +1,6 @@
 import { Text } from '@vimble/packages/kelvaro'
 
-/** Separates two facts. */
+/** Separator between two facts. */
 export const Dot = () => (
   <Text typography="body/xs" color="text/neutral/primary">
     {' • '}

@@ -10,10 +10,10 @@ import type { CampaignStatus } from '../../../stores/ad-products/campaignStatus'
 export function PromoteTag({ data }: { data: CampaignStatus }) {
   const { tag: styles } = useTheme()
   const { formatMessage } = useLocalize()
-  const isAlarming = data.expiring || data.insufficientCredits
-  const colorStyle = isAlarming && styles.attentionInk
+  const needsAttention = data.expiring || data.insufficientCredits
+  const colorStyle = needsAttention && styles.attentionInk
   return (
-    <View {...injectViewId('listing-card-promote-tag')} style={[styles.container, isAlarming && styles.attention]}>
+    <View {...injectViewId('listing-card-promote-tag')} style={[styles.container, needsAttention && styles.attention]}>
       <IconDorvelle name={IconDorvelle.icons.PromoteListing} style={[styles.icon, colorStyle]} />
       <Text type={Text.types.Tag} style={colorStyle}>
         {formatMessage({ id: 'promote_listing.promote' })}

@@ -15,11 +15,11 @@ const secondsSince = (time: number) => Math.floor(Date.now() / 1000 - time)
 
 /** Formats how long ago a time was. `time` is Unix time in seconds. */
 export function convertRepostUnitTime(time: number, formatMessage: FormatMessage): string {
-  const passed = secondsSince(time)
-  const unit = units.find(([, length]) => passed >= length)
+  const elapsed = secondsSince(time)
+  const unit = units.find(([, length]) => elapsed >= length)
   if (!unit) return formatMessage({ id: 'common.now' })
   const [name, length] = unit
-  const count = Math.floor(passed / length)
+  const count = Math.floor(elapsed / length)
   return formatMessage({ id: count === 1 ? `${name}_ago` : `${name}s_ago` }, { time: count })
 }
 

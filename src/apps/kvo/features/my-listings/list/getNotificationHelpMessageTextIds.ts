@@ -15,6 +15,6 @@ const texts = {
   }
 } as const
 
-/** Returns undefined for a type without a message. */
+/** Returns the text IDs of a help message, or undefined for a type without one. */
 export const getNotificationHelpMessageTextIds = (type: string | null) =>
   type && Object.hasOwn(texts, type) ? texts[type as MessageType] : undefined

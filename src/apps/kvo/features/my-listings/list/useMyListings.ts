@@ -37,10 +37,10 @@ function fetchRelatedData(store: AppStore) {
 
 async function updateStatusCount({ listings, auth }: AppStore): Promise<void> {
   const { signInCount } = auth
-  const { displayedListingsCode: counted } = listings
+  const { displayedListingsCode: countedType } = listings
   const count = await listings.getTotalListingsCountUnderStatus()
   // The agent may have selected another status meanwhile.
-  if (count === undefined || signInCount !== auth.signInCount || counted !== listings.displayedListingsCode) return
+  if (count === undefined || signInCount !== auth.signInCount || countedType !== listings.displayedListingsCode) return
   change(listings, { totalListingsUnderSelectedStatusCode: count })
 }
 

@@ -9,7 +9,7 @@ import { PropertyTypeCode } from './constants'
 
 export type RankType = (typeof RankFeaturedAgentType)[keyof typeof RankFeaturedAgentType]
 
-type NamedListing = Pick<Listing, 'property' | 'location' | 'sizes'>
+type ListingProperty = Pick<Listing, 'property' | 'location' | 'sizes'>
 
 /** Returns the type of featured agent for properties of this group. */
 export function agentTypeOf(
@@ -22,7 +22,7 @@ export function agentTypeOf(
   return [Condo, Hdb].find(type => type === menu?.featuredAgentType.code) ?? Others
 }
 
-/** Must be called in an observer. */
+/** Returns the type of featured agent for the listing's property. Must be called in an observer. */
 export function useAgentPropertyType({ property }: Pick<Listing, 'property'>) {
   const { featuredAgentMenuData } = useStore().featuredAgent
   const typeGroup = property?.typeGroup
@@ -30,7 +30,7 @@ export function useAgentPropertyType({ property }: Pick<Listing, 'property'>) {
 }
 
 /** Returns where the listing is ranked: in its project, in its estate, or among similar ones in its district. */
-export function getPropertyTextByType(type: RankType, listing: NamedListing, landedByDistrict = false): string {
+export function getPropertyTextByType(type: RankType, listing: ListingProperty, landedByDistrict = false): string {
   const { property, location, sizes } = listing
   const district = location?.districtText ?? ''
   if (type === RankFeaturedAgentType.Condo) return property?.name ?? ''
@@ -40,7 +40,11 @@ export function getPropertyTextByType(type: RankType, listing: NamedListing, lan
   return `${kind ?? ''} ${district}`
 }
 
-export const usePropertyName = (listing: NamedListing, type: RankType, landedByDistrict = false): string | undefined =>
+export const usePropertyName = (
+  listing: ListingProperty,
+  type: RankType,
+  landedByDistrict = false
+): string | undefined =>
   useMemo(() => getPropertyTextByType(type, listing, landedByDistrict) || undefined, [listing, type, landedByDistrict])
 
 export const getPropertyTypeCodeWithCase = (type?: string): string =>

@@ -16,13 +16,13 @@ export function getPropertyId(type: RankType, { property, location }: Pick<Listi
   return type === RankFeaturedAgentType.Condo ? String(property?.id ?? '') : ''
 }
 
-/** Sales and rentals each have their own first listing in a slot. */
+/** Returns whether the listing counts as a sale or a rental, which each have their own first listing in a slot. */
 export const getListingType = ({ typeCode }: Pick<Listing, 'typeCode'>) =>
   typeCode === ListingPriorityTabKeys.Sale ? ListingPriorityTabKeys.Sale : ListingPriorityTabKeys.Rent
 
 const isDefined = <T>(value: T | null | undefined): value is T => value !== null && value !== undefined
 
-/** Returns what the agent gets for booking the slot now. */
+/** Returns the dates and the price for booking the slot now. */
 function offerOf(slot: FeaturedAgentSlot | undefined) {
   const startDate = calculateBookingStartDate(slot?.availableDate)
   const charge = slot?.creditCharge?.[BOOKING_DURATION.id]

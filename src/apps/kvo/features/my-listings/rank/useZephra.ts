@@ -54,11 +54,11 @@ export function useZephraActivate(item: Listing, rankData: Rank | undefined) {
       { id: 'ad_product.amount.needed.activate.zephra' },
       { amount: numberWithCommas(expectedCredit) }
     )
-    const endsEarly = getEndsEarlyText(item, formatMessage, locale)
+    const endsEarlyText = getEndsEarlyText(item, formatMessage, locale)
     const supersededText = getOutdoneText(item.products, formatMessage)
     dialog.show({
       title: formatMessage({ id: 'ad_product.zephra.title.confirm' }),
-      description: [getListingTitle(item, locale), price, endsEarly, supersededText].filter(Boolean).join('\n'),
+      description: [getListingTitle(item, locale), price, endsEarlyText, supersededText].filter(Boolean).join('\n'),
       subDescription: formatMessage({ id: 'ad_product.current.available.balance' }, { amount: balance }),
       buttons: [
         { text: formatMessage({ id: 'common.cancel' }) },

@@ -5,7 +5,7 @@ import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'reac
 import { useValue } from '../../../base/hooks/useValue'
 import { useStore } from '../../../stores/StoreProvider'
 
-const hidden = 0.01
+const hiddenOpacity = 0.01
 
 /** Dims and disables its content while the agent selects listings. */
 export const MultiselectOverlay = observer(
@@ -13,14 +13,14 @@ export const MultiselectOverlay = observer(
     const { isMultiselectMode } = useStore().listings
     const [isAnimating, setAnimating] = useState(false)
     const previous = useRef(false)
-    const overlayOpacity = useValue(new Animated.Value(hidden))
+    const overlayOpacity = useValue(new Animated.Value(hiddenOpacity))
 
     useEffect(() => {
       if (previous.current === isMultiselectMode) return
       previous.current = isMultiselectMode
       setAnimating(true)
       const animation = Animated.timing(overlayOpacity, {
-        toValue: isMultiselectMode ? 1 : hidden,
+        toValue: isMultiselectMode ? 1 : hiddenOpacity,
         duration: 200,
         useNativeDriver: false
       })

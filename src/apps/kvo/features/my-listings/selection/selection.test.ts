@@ -29,14 +29,14 @@ test.each<[string, string, number[], number, string, number[], boolean]>([
   ['a listing left out can be selected again', AllSelect, [4, 2], 4, AllSelect, [2], false],
   ['"all" has no room for listings beyond the limit', AllSelect, [], 5, AllSelect, [], true],
   ['a listing beyond the limit can replace one left out', AllSelect, [2], 6, PartialSelect, [1, 3, 4, 6], false]
-])('%s', (_, type, value, pressed, typeAfter, valueAfter, isLimitReached) => {
+])('%s', (_, type, value, pressed, expectedType, expectedValue, isLimitReached) => {
   change(listings, {
     data: rows,
     dataTotal: 6,
     selected: { type: type as typeof AllSelect, value, limit, isInitialMessageShown: false }
   })
   toggleSelected(listings, showLimit, pressed, pressed - 1, listings.selected.type)
-  expect([listings.selected.type, [...listings.selected.value]]).toEqual([typeAfter, valueAfter])
+  expect([listings.selected.type, [...listings.selected.value]]).toEqual([expectedType, expectedValue])
   expect(showLimit).toHaveBeenCalledTimes(isLimitReached ? 1 : 0)
 
   const shownAsSelected = rows.filter(({ id }, index) => isListingSelected(listings, id, index))

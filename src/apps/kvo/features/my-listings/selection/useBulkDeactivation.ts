@@ -24,7 +24,7 @@ import { describeDeactivation, loadDeactivationInfo } from '../actions/deactivat
 import { countSelected, namedListings } from './selection'
 
 /** With fewer rows than this, the list is reloaded. */
-const fewRows = 10
+const minRowCount = 10
 
 const boldStyle = { pattern: /<b>.*<\/b>/, style: { fontFamily: Platform.button.fontFamily } } as const
 const withoutBoldTags = (text: string) => text.replaceAll(/<\/?b>/g, '')
@@ -78,7 +78,7 @@ export function useBulkDeactivation(onRefresh: () => void) {
       // The rows are removed on the next tick.
       setTimeout(() => {
         const { length } = listings.getDataSource()
-        if (length < fewRows && listings.dataTotal > length) onRefresh()
+        if (length < minRowCount && listings.dataTotal > length) onRefresh()
       })
     }
     return listings.deactivateListing({ listing: list, origin }, handleSuccess, (_, code) => {

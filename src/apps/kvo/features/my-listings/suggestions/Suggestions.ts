@@ -22,7 +22,7 @@ export class Suggestions {
     )
   }
 
-  of(listingId: ListingId): PerformanceRecord | undefined {
+  getRecord(listingId: ListingId): PerformanceRecord | undefined {
     return this.records.get(String(listingId))
   }
 
@@ -52,7 +52,7 @@ export class Suggestions {
   }
 
   /** Removes the suggestions after the agent has followed one. */
-  drop(listingId: ListingId) {
+  remove(listingId: ListingId) {
     this.records.delete(String(listingId))
   }
 

@@ -6,5 +6,5 @@ import { useStore } from '../../../stores/StoreProvider'
 export function useSuggestion({ id }: Pick<Listing, 'id'>): string {
   const { suggestions } = useStore()
   useEffect(() => void suggestions.fetch(id), [suggestions, id])
-  return suggestions.of(id)?.suggestions?.[0]?.action ?? ''
+  return suggestions.getRecord(id)?.suggestions?.[0]?.action ?? ''
 }

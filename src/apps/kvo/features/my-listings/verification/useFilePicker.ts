@@ -7,7 +7,7 @@ import { logFailure } from '../../../base/logging/logFailure'
 import { useShowSnackbar } from '../../../kit/message/useShowSnackbar'
 import { convertDocumentToFileInfo, convertImageToFileInfo, type FileInfo, PDF } from './fileInfo'
 
-/** More photos than anyone submits at once. */
+/** Maximum number of photos to pick, which is more than anyone submits at once. */
 const photoLimit = 50
 
 /** Lets the agent choose documents or photos. Call the handlers right after a press. */

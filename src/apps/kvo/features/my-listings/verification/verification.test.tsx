@@ -78,16 +78,16 @@ test('documents are validated, and uploaded with their checksum', async () => {
   expect(file).toMatchObject({ type: 'application/pdf', size: 0 })
   expect(validateFile(file)).toEqual({ status: 'Valid' })
   expect(validateFile({ ...file, size: 10_485_761, type: 'image/gif' }).message).toBe('The file is larger than 10MB')
-  const nameless = convertImageToFileInfo({ uri: 'photo', width: 1, height: 1 })
-  expect(nameless).toMatchObject({ name: '', type: '', size: 0 })
-  expect(validateFile(nameless)).toMatchObject({ status: 'Invalid', message: 'This type of file can’t be used' })
+  const fileWithoutName = convertImageToFileInfo({ uri: 'photo', width: 1, height: 1 })
+  expect(fileWithoutName).toMatchObject({ name: '', type: '', size: 0 })
+  expect(validateFile(fileWithoutName)).toMatchObject({ status: 'Invalid', message: 'This type of file can’t be used' })
 
   expect(await uploadFile(file, { entityType: 'listing', entityId: id })).toEqual({ documentId: expect.any(String) })
 })
 
 test('a checksum is for the content, wherever that is', async () => {
-  const ofNothing = '1B2M2Y8AsgTpgAmY7PhCfg=='
-  expect(await calculateMD5Checksum({ uri: '' })).toBe(ofNothing)
+  const emptyChecksum = '1B2M2Y8AsgTpgAmY7PhCfg=='
+  expect(await calculateMD5Checksum({ uri: '' })).toBe(emptyChecksum)
   expect(await calculateMD5Checksum({ uri: 'x', base64: btoa('abc') })).toBe('kAFQmDzST7DWlj99KOF/cg==')
   await expect(calculateMD5Checksum()).rejects.toThrow('MD5 calculation failed: File info is required')
 })

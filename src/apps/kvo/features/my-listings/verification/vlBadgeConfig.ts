@@ -20,7 +20,7 @@ const open = { backgroundColor: Colors.kvoBlueLightest, color: Colors.kvoBlue }
 const urgent = { backgroundColor: Colors.seashellPeach, color: Colors.orangeDark }
 const bad = { backgroundColor: Colors.fairPink, color: Colors.red }
 
-/** Listings that can't be verified have no badge. */
+/** Badges by verification status. Listings that can't be verified have none. */
 export const vlBadgeConfig: Readonly<Partial<Record<VerifiedListingStatus, BadgeConfig>>> = {
   [VerifiedListingStatus.Eligible]: { textLocaleKey: 'vl.badge.eligible', styleProps: open, showArrowIcon: true },
   [VerifiedListingStatus.InReview]: { textLocaleKey: 'vl.badge.in_review', styleProps: open, showArrowIcon: false },

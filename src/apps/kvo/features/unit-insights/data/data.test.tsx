@@ -152,10 +152,10 @@ test('a new selection clears the data of the previous one', async () => {
   await act(async () => void (await Promise.all([getData(filters), getUnitMetaData(filters)])))
   const { selectionVersion } = data
 
-  const late = getData(filters)
+  const pendingRequest = getData(filters)
   data.setSelectedBedBathValues(['All 3-Beds', '3 Bed 2 Bath'])
   expect([data.tsotData, data.stateOf('tsotData')]).toEqual([undefined, 'loading'])
-  expect(await act(() => late)).toBeUndefined()
+  expect(await act(() => pendingRequest)).toBeUndefined()
   expect(data.tsotData).toBeUndefined()
   expect(data.tsotProjectMetaData).toBeDefined()
   data.setAiSummary('PROJECT_TALKING_POINTS', 'Of the previous unit type', selectionVersion)
@@ -185,7 +185,7 @@ test('shows a project without any records', async () => {
   })
   jest.restoreAllMocks()
   expect(data.tsotError).toBeUndefined()
-  expect(hook(useUnitTypes).current).toMatchObject({ unitTypeData: [], isSettled: true })
+  expect(hook(useUnitTypes).current).toMatchObject({ unitTypeData: [], isUnitTypeReady: true })
   expect(hook(useProjectDetails).current.propertyTypeEnum).toBeUndefined()
   expect(hook(useUnitDetails).current.isInvalidUnit).toBe(true)
 })
@@ -213,11 +213,11 @@ test('a failure doesn’t open the retry screen once the agent has left', async 
   const propertyIdOssel = idOf('Valley Meridian')
   const { getData } = hook(useTsot).current
   let isFocused = true
-  const leave = data.registerScreen({ isFocused: () => isFocused })
-  const fail = async (meanwhile: () => void) => {
+  const unregister = data.registerScreen({ isFocused: () => isFocused })
+  const fail = async (duringRequest: () => void) => {
     sandbox().faults.plan({ path: service, kind: '503', times: 1 })
     const response = getData({ propertyIdOssel })
-    meanwhile()
+    duringRequest()
     await act(() => response)
     expect(data.stateOf('tsotData')).toBe('failed')
     return open.mock.calls.length
@@ -225,7 +225,7 @@ test('a failure doesn’t open the retry screen once the agent has left', async 
   expect(await fail(() => undefined)).toBe(1)
   expect(await fail(() => (isFocused = false))).toBe(1)
   isFocused = true
-  expect(await fail(leave)).toBe(1)
+  expect(await fail(unregister)).toBe(1)
 })
 
 test('shows failures, and retries all of them at once', async () => {

@@ -8,7 +8,7 @@ export interface GraphRow extends Partial<Record<ChartType, number>> {
   label: string
 }
 
-/** Each line has the name of the chart that shows it. */
+/** Key of a line in a chart: the name of the chart that shows the line. */
 export type SeriesKey = ChartType
 export type ColorMap = Partial<Record<SeriesKey, string>>
 

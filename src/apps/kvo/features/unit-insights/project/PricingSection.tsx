@@ -20,10 +20,10 @@ export const PricingSection = observer(() => {
   const { container } = useCardStyles()
   const { Pricing } = useScrollToStore(ProjectDetailsSectionMapping).sectionRefs
   const { intentType } = useStore().unitInsightsData
-  const { isSettled } = useUnitTypes()
+  const { isUnitTypeReady } = useUnitTypes()
   // Mount the cards once a unit type is selected, and keep them when the agent selects another one.
   const [areCardsMounted, setCardsMounted] = useState(false)
-  if (isSettled && !areCardsMounted) setCardsMounted(true)
+  if (isUnitTypeReady && !areCardsMounted) setCardsMounted(true)
   return (
     <View ref={Pricing.Pricing} style={container}>
       <CardState pieces={['tsotProjectMetaData']}>

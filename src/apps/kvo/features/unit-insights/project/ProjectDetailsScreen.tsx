@@ -18,7 +18,7 @@ export const ProjectDetailsScreen = observer(() => {
   const { projectDetails } = store
   const { projectId } = useProjectDetails()
   const { getUnitMetaData, getSalesAggregationData } = useTsot()
-  const { isSettled } = useUnitTypes()
+  const { isUnitTypeReady } = useUnitTypes()
   const isCondo = projectDetails?.property_type_group === PropertyTypeGroup.Condo
 
   useEffect(() => {
@@ -26,7 +26,7 @@ export const ProjectDetailsScreen = observer(() => {
     void getUnitMetaData({ propertyIdOssel: projectId, ...(isCondo && { propertyTypeLiteral: CondoPropertyTypes }) })
     void getSalesAggregationData(projectId)
   }, [projectId, isCondo, getUnitMetaData, getSalesAggregationData])
-  useInsightRequests(isSettled)
+  useInsightRequests(isUnitTypeReady)
 
   useEffect(() => {
     const { intentType: initialIntent } = store

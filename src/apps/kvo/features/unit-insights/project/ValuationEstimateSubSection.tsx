@@ -23,10 +23,10 @@ export const ValuationEstimateSubSection = observer(() => {
   const { formatMessage } = useLocalize()
   const { spacing } = useVimble()
   const { projectId, projectName, postalCode, propertyTypeGroup } = useProjectDetails()
-  const { isSettled } = useUnitTypes()
+  const { isUnitTypeReady } = useUnitTypes()
   const isSale = intentType === IntentType.Sale
   useFetchValuationEstimate(
-    isSale && isSettled
+    isSale && isUnitTypeReady
       ? {
           requestType: ValuationEstimateRequestType.Project,
           postcode: postalCode,

@@ -33,6 +33,6 @@ export function useUnitTypes() {
     isSalesMetaDataAvailable,
     isRentalMetaDataAvailable,
     /** Whether a unit type is selected, or there is none. */
-    isSettled: tsotProjectMetaData !== undefined && (selectedBedBathValues.length > 0 || !isAnyAvailable)
+    isUnitTypeReady: tsotProjectMetaData !== undefined && (selectedBedBathValues.length > 0 || !isAnyAvailable)
   }
 }

@@ -119,11 +119,13 @@ export class ScrollStore {
     )
     // The last sections can't scroll up to the top edge.
     const end = contentSize.height - layoutMeasurement.height
-    const reached = positions
+    const reachedSections = positions
       .map(({ text, top }) => ({ text, distance: Math.min(top, end) - contentOffset.y }))
       .filter(({ distance }) => distance <= TOLERANCE)
-    const isAtSelected = reached.some(({ text, distance }) => text === this.selectedSection && distance >= -TOLERANCE)
-    const last = reached.at(-1)
+    const isAtSelected = reachedSections.some(
+      ({ text, distance }) => text === this.selectedSection && distance >= -TOLERANCE
+    )
+    const last = reachedSections.at(-1)
     if (last && !isAtSelected && mapping === this.currentSectionMapping) this.setSelectedSection(last.text)
   }
 

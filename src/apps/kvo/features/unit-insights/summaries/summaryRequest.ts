@@ -75,14 +75,14 @@ export function summaryRequestFor(
   const blocks = (isUnit ? unitBlocks : projectBlocks).filter(name => payload[name] !== undefined)
   const has = (...names: Block[]) => names.every(name => blocks.includes(name))
 
-  const isEnoughFor = (type: AiSummaryRequestType) => {
+  const hasDataFor = (type: AiSummaryRequestType) => {
     if (isUnit) return isUnitType(type) && Boolean(unit.areaSqft) && Number(unit.bedrooms) > 0 && has(...unitBlocks)
     if (type === AiSummaryRequestType.ProjectTalkingPoints) return hasHistory(data) && has('projectHistoricalData')
     if (type === AiSummaryRequestType.ProjectRecentlyTransacted)
       return Boolean(currentProject && projectInsightsBedBath) && has('similarTransactions', 'filterContext')
     return type === AiSummaryRequestType.ProjectPastTransactions && has('pastTransactions', 'filterContext')
   }
-  if (!types.every(isEnoughFor)) return undefined
+  if (!types.every(hasDataFor)) return undefined
   return {
     insightTypes: types,
     context: {

@@ -1,7 +1,7 @@
 import { useStore } from '../../../stores/StoreProvider'
 import type { AiSummaryRequestType } from './vocabulary'
 
-/** Tells which summaries are enabled for the agent. */
+/** Returns functions that check which summaries are enabled for the agent. */
 export function useAiSummaryFeatureFlags() {
   const { data } = useStore().features
   const isEnabled = (type: AiSummaryRequestType) => Boolean((data as Record<string, unknown> | undefined)?.[type])

@@ -13,7 +13,7 @@ export const AiSummaryRequestType = {
 } as const
 export type AiSummaryRequestType = (typeof AiSummaryRequestType)[keyof typeof AiSummaryRequestType]
 
-/** The summary on each card. */
+/** Type of the summary on each card. */
 export const ModuleToAiSummaryRequestTypeMap: Record<Module, AiSummaryRequestType> = {
   [Module.UnitHighlights]: AiSummaryRequestType.UnitOverview,
   [Module.UnitValuationEstimate]: AiSummaryRequestType.UnitValuationEstimate,

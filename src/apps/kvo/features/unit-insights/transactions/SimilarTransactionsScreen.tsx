@@ -117,7 +117,7 @@ export const SimilarTransactionsScreen = observer(() => {
           <View style={styles.head}>
             <Title localIntentType={intent} setLocalIntentType={setIntent} />
             <View style={styles.filters}>
-              <View style={styles.narrowFilter}>
+              <View style={styles.halfWidthFilter}>
                 <DropdownTextField
                   testID="similar-transactions-period"
                   title={formatMessage({ id: `${filter}.date_range` })}

@@ -10,7 +10,7 @@ export function useStyles() {
       screen: { flex: 1, backgroundColor: color('surface') },
       head: { gap: spacing('x6'), paddingBottom: spacing('x3') },
       filters: { gap: spacing('x2') },
-      narrowFilter: { width: '50%', minWidth: 168 },
+      halfWidthFilter: { width: '50%', minWidth: 168 },
       list: { paddingHorizontal: spacing('x4') },
       /** Space between the months. */
       gap: { height: spacing('x6') },

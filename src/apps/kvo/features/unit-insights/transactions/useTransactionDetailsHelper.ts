@@ -9,7 +9,7 @@ import { useProjectDetails } from '../data/useProjectDetails'
 import { useTsot } from '../data/useTsot'
 import { useUnitDetails } from '../data/useUnitDetails'
 
-/** How many years older or newer than the project similar ones may be. */
+/** Maximum difference in age between the project and similar ones, in years. */
 const YEARS = 5
 
 /** Loads sales or rentals in similar projects. The component has to be an observer. */

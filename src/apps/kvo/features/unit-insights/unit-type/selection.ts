@@ -47,7 +47,7 @@ export function handleHierarchicalSelection(
   return wasSelected ? [] : [value, ...info.children]
 }
 
-const isWhole = ({ sublist = [] }: ListGroup, selection: readonly string[]) =>
+const isGroupSelected = ({ sublist = [] }: ListGroup, selection: readonly string[]) =>
   sublist.every(({ item }) => selection.includes(item))
 
 /** Returns whether a selection is empty, one option, or one whole group. */
@@ -56,13 +56,15 @@ export function isValidHierarchicalSelection(selection: readonly string[], data:
   const [group, ...others] = data.filter(({ item }) => selection.includes(item))
   if (!group) return selection.length === 1
   const groupItems = [group.item, ...(group.sublist ?? []).map(({ item }) => item)]
-  return others.length === 0 && isWhole(group, selection) && selection.every(value => groupItems.includes(value))
+  return (
+    others.length === 0 && isGroupSelected(group, selection) && selection.every(value => groupItems.includes(value))
+  )
 }
 
 /** Returns whether exactly one group is selected, with all its options. */
 export function isAllSubOptionsSelected(selection?: readonly string[], data?: readonly ListGroup[]): boolean {
   const groups = data?.filter(({ item }) => selection?.includes(item)) ?? []
-  return groups.length === 1 && isWhole(groups[0]!, selection!)
+  return groups.length === 1 && isGroupSelected(groups[0]!, selection!)
 }
 
 /** Returns the text of the unit type dropdown. */
@@ -73,6 +75,7 @@ export function getDisplayText(selection: readonly string[], intent: string, dat
     const count = Number(first)
     return count === 1 ? '1 Bedroom' : `${count} Bedrooms`
   }
-  const whole = intent === IntentType.Sale && data?.find(each => each.sublist?.length && isWhole(each, selection))
+  const whole =
+    intent === IntentType.Sale && data?.find(each => each.sublist?.length && isGroupSelected(each, selection))
   return whole ? whole.item : first
 }

@@ -33,8 +33,8 @@ export function getDefaultBedBathSelection(
   data?: readonly ListGroup[] | null
 ): string[] {
   if (intent === IntentType.Sale && isSalesMetaData(metaData) && data) {
-    const isBrokenDown = metaData.salesMetadataSG.metadata.bedBreakdown?.length
-    const first = isBrokenDown ? getFirstGroupWithSublist(data)?.sublist?.[0] : undefined
+    const hasBedBreakdown = metaData.salesMetadataSG.metadata.bedBreakdown?.length
+    const first = hasBedBreakdown ? getFirstGroupWithSublist(data)?.sublist?.[0] : undefined
     return first ? [first.item] : []
   }
   if (intent === IntentType.Rent && isRentalMetaData(metaData))

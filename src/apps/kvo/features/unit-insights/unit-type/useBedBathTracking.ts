@@ -3,7 +3,7 @@ import type { ListGroup } from '../sections/mappings'
 import { getBathroomCountFromSelection, getBedroomCountFromSelection } from './roomCounts'
 import { isAllSubOptionsSelected } from './selection'
 
-/** Tells whether a new unit type needs a request, until `resetApiCallFlag` is called. */
+/** Returns whether a new unit type needs a request, until `resetApiCallFlag` is called. */
 export function useBedBathTracking(selection?: readonly string[], data?: readonly ListGroup[]) {
   const hasValidBedroomSelection = Boolean(selection?.length)
   const currentBedroomCount = hasValidBedroomSelection ? getBedroomCountFromSelection(selection) : null

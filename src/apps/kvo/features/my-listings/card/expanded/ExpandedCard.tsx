@@ -44,11 +44,11 @@ export const ExpandedCard = observer(({ listing }: { listing: Listing }) => {
   const { firstPosted, lastPosted, expiry } = listing.dates ?? {}
 
   // Agents with a separate performance screen don't have the performance tab.
-  const isTabbed = !isDraft && features.data.performanceListingInsights !== true
+  const hasTabs = !isDraft && features.data.performanceListingInsights !== true
   const details = (
     <>
       {isActive ? (
-        <ProductStrip id={id} listing={listing} actions={actions} isTabbed={isTabbed} />
+        <ProductStrip id={id} listing={listing} actions={actions} hasTabs={hasTabs} />
       ) : (
         <Button
           id={`${id}-activate`}
@@ -87,7 +87,7 @@ export const ExpandedCard = observer(({ listing }: { listing: Listing }) => {
   )
   return (
     <View {...injectViewId(`${id}-expanded`)} style={styles.container}>
-      {isTabbed ? <ExpandedTabs listing={listing}>{details}</ExpandedTabs> : details}
+      {hasTabs ? <ExpandedTabs listing={listing}>{details}</ExpandedTabs> : details}
     </View>
   )
 })

@@ -31,7 +31,7 @@ export const PerformanceInfoRow = observer((props: PerformanceInfoRowProps) => {
   const { features } = useStore()
   const { listingCardExpanded: styles } = useTheme()
   const { formatMessage } = useLocalize()
-  const [isExplained, setExplained] = useState(false)
+  const [isInfoVisible, setInfoVisible] = useState(false)
   const hasTip = isSG && features.data['verified-leads'] === true && (tooltipTitle || tooltipDescription)
   const before = comparedValue === undefined ? '' : formatMessage({ id: 'performance.tab.inforow.promoted.label' })
   return (
@@ -45,7 +45,7 @@ export const PerformanceInfoRow = observer((props: PerformanceInfoRowProps) => {
               id="total-leads-info-icon"
               accessibilityLabel={tooltipTitle ?? title}
               hitSlop={12}
-              onPress={() => setExplained(true)}
+              onPress={() => setInfoVisible(true)}
             >
               <Icon icon={InfoIcon} width={14} height={14} color="icon/active/primary" />
             </Touchable>
@@ -64,10 +64,10 @@ export const PerformanceInfoRow = observer((props: PerformanceInfoRowProps) => {
       </View>
       {hasTip ? (
         <InfoModal
-          visible={isExplained}
+          visible={isInfoVisible}
           cardTitle={tooltipTitle}
           description={tooltipDescription ?? ''}
-          hideBottomModal={() => setExplained(false)}
+          hideBottomModal={() => setInfoVisible(false)}
         />
       ) : null}
     </View>

@@ -29,13 +29,13 @@ interface ProductStripProps {
   listing: Listing
   actions: Pick<ListingActions, 'getCTAAction' | 'pressProduct' | 'onDisabledProductPress'>
   /** Whether the card has tabs. It then also shows what Zephra Pro includes. */
-  isTabbed?: boolean
+  hasTabs?: boolean
 }
 
 const includedInPro = [...UNABLE_COEXIST_WITH_ZEPHRA, ProductTypes.Zephra]
 
 /** The ad products that the agent can buy for the listing. */
-export const ProductStrip = observer(({ id, listing, actions, isTabbed = false }: ProductStripProps) => {
+export const ProductStrip = observer(({ id, listing, actions, hasTabs = false }: ProductStripProps) => {
   const { balanceCredit, features } = useStore()
   const { listingCardExpanded: styles } = useTheme()
   const { formatMessage } = useLocalize()
@@ -46,7 +46,7 @@ export const ProductStrip = observer(({ id, listing, actions, isTabbed = false }
 
   const isActive = (type: string) => isProductActive(products, type)
   const getDescription = ({ productType }: AdProduct): string | undefined => {
-    if (isTabbed && isActive(ProductTypes.ZephraPro) && includedInPro.includes(productType)) {
+    if (hasTabs && isActive(ProductTypes.ZephraPro) && includedInPro.includes(productType)) {
       return formatMessage({ id: 'adproduct.zephra-pro_active' })
     }
     const isIncluded = isActive(ProductTypes.Zephra) && UNABLE_COEXIST_WITH_ZEPHRA.includes(productType)
@@ -65,7 +65,7 @@ export const ProductStrip = observer(({ id, listing, actions, isTabbed = false }
       {isSG && (
         <>
           <PromoteBlock id="listing-card-promote-block" listing={listing} data={campaign} />
-          {!isTabbed && (
+          {!hasTabs && (
             <Text type={Text.types.H3} style={styles.plus}>
               +
             </Text>

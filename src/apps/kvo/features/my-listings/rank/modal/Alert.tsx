@@ -16,7 +16,7 @@ interface AlertProps extends Omit<ViewProps, 'id'> {
 /** Icon for the title of an alert. */
 export const alertIcon = (name: GlyphName) => <IconDorvelle name={name} style={{ fontSize: 16 }} />
 
-/** A note about an offer. */
+/** Coloured box with a note about an ad product or a slot. */
 export function Alert({ id, variant, icon, title, content, style, ...rest }: AlertProps) {
   const { rankAlert: styles } = useTheme()
   const small = (part: ReactNode, isTitle = false) =>

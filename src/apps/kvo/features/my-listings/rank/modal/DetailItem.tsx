@@ -21,7 +21,7 @@ export interface DetailItemProps {
   automationId?: string
 }
 
-/** A fact about an offer. */
+/** Row with a detail of an ad product or a slot, such as its price. */
 export function DetailItem({
   title,
   value,

@@ -8,7 +8,7 @@ import { DetailItem, type DetailItemProps } from './DetailItem'
 export interface DetailsProps {
   action: RankAction
   expectedCredit: number
-  /** Balance of the kind of credits that the offer costs. */
+  /** Balance of the kind of credits that the product or slot costs. */
   creditBalance?: number
   isPrime?: boolean
   /** The project, estate or station of a slot. */
@@ -23,7 +23,7 @@ export interface DetailsProps {
   fullCredit?: number
 }
 
-/** Shows what an offer costs, and what the agent gets for it. */
+/** Shows the price, the dates and the place of an ad product or a slot. */
 export function Details({
   action,
   expectedCredit,

@@ -11,7 +11,7 @@ export const PayloadValidator = {
     return typeof value === 'object' && value !== null ? PayloadValidator.processObject(value as Fields) : value
   },
 
-  /** Keeps elements that have become empty. */
+  /** Removes missing elements from a list, but keeps those that have become empty. */
   processArray: (list: readonly unknown[]): unknown[] =>
     list.filter(element => !isMissing(element)).map(PayloadValidator.processValue),
 
