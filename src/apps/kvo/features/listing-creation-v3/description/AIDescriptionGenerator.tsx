@@ -7,7 +7,7 @@ import { StyleSheet, View } from 'react-native'
 import { useLocalize } from '../../../base/contexts/useLocalize'
 import { AiDescriptionGenerationStatus as Status } from '../store/states'
 import { useLcv3Selector, useLcv3Store } from '../store/useLcv3Store'
-import { exchangeTexts, fetchAiDescriptionTotalAttempts, generateDescription, kindOfOtherTexts } from './aiDescription'
+import { alternativeTextsKind, fetchAiDescriptionTotalAttempts, generateDescription, swapTexts } from './aiDescription'
 
 const labels = {
   [Status.Idle]: 'ai_description_generator.button.title.idle',
@@ -21,7 +21,7 @@ export function AIDescriptionGenerator() {
   const store = useLcv3Store()
   const { formatMessage } = useLocalize()
   const { status, remainingAttempts, totalAttempts } = useLcv3Selector(({ experiments }) => experiments.aiDescription)
-  const others = useLcv3Selector(kindOfOtherTexts)
+  const alternative = useLcv3Selector(alternativeTextsKind)
   const isInert = remainingAttempts === 0 || status === Status.Loading
 
   useEffect(() => void fetchAiDescriptionTotalAttempts(store), [store])
@@ -58,13 +58,9 @@ export function AIDescriptionGenerator() {
           </Button.Icon>
           <Button.Text>{formatMessage({ id: labels[status] })}</Button.Text>
         </Button>
-        {others && (
-          <Button
-            {...injectViewId('ai-description-generator-own-texts')}
-            type="link"
-            onPress={() => exchangeTexts(store)}
-          >
-            <Button.Text>{formatMessage({ id: `ai_description_generator.${others}_texts` })}</Button.Text>
+        {alternative && (
+          <Button {...injectViewId('ai-description-generator-own-texts')} type="link" onPress={() => swapTexts(store)}>
+            <Button.Text>{formatMessage({ id: `ai_description_generator.${alternative}_texts` })}</Button.Text>
           </Button>
         )}
         {totalAttempts !== null && remainingAttempts !== null && (

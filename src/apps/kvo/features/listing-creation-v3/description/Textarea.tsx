@@ -18,17 +18,17 @@ export function Textarea({ data, minHeight, children }: TextareaProps) {
   const field = useField<string>(data)
   const { value, change, rules, validationError } = field
   const focus = useOnFocus()
-  const answer = useTextCheck(value, rules, !focus.isFocused)
-  const isBeingWritten = useLcv3Selector(
+  const textError = useTextCheck(value, rules, !focus.isFocused)
+  const isGenerating = useLcv3Selector(
     ({ experiments }) => experiments.aiDescription.status === AiDescriptionGenerationStatus.Loading
   )
   return (
     <View style={{ gap: 8 }}>
       <TextEntry
         // Locked while the AI is writing: its text would overwrite anything typed meanwhile.
-        field={{ ...field, data: { ...data, isDisabled: data.isDisabled || isBeingWritten } }}
+        field={{ ...field, data: { ...data, isDisabled: data.isDisabled || isGenerating } }}
         focus={focus}
-        error={validationError.hasError ? validationError : answer}
+        error={validationError.hasError ? validationError : textError}
         multiline
         value={value ?? ''}
         onChangeText={text => change(text || null)}

@@ -1,7 +1,7 @@
 import { COUNTRY } from '../../../base/constants/build'
 import { TenancyType } from '../../../base/constants/listingCodes'
 import { factsOf } from '../rules/facts'
-import { addressOf } from '../rules/mask'
+import { addressOf } from '../rules/locationMask'
 import type { Lcv3Store } from '../store/Lcv3Store'
 import { getPropertyTypeCodeForAIDescription } from './propertyTypeNames'
 

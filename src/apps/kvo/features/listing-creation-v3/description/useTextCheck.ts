@@ -7,10 +7,10 @@ import { validateText } from './validateText'
 /** Checks a text with `validateText` while `isOn`. Results for an older text are ignored. */
 export function useTextCheck(value: string | null, rules: FieldRules, isOn: boolean): ValidationResponse | undefined {
   const store = useLcv3Store()
-  const [answer, setAnswer] = useState<{ value: string | null; response: ValidationResponse }>()
+  const [result, setResult] = useState<{ value: string | null; response: ValidationResponse }>()
   const check = useEffectEvent(async (isCurrent: () => boolean) => {
     const response = await validateText(value, rules, store)
-    if (isCurrent()) setAnswer({ value, response })
+    if (isCurrent()) setResult({ value, response })
   })
   // biome-ignore lint/correctness/useExhaustiveDependencies: a changed text has to be checked again
   useEffect(() => {
@@ -21,5 +21,5 @@ export function useTextCheck(value: string | null, rules: FieldRules, isOn: bool
       isCurrent = false
     }
   }, [isOn, value, check])
-  return answer?.value === value ? answer.response : undefined
+  return result?.value === value ? result.response : undefined
 }

@@ -4,12 +4,12 @@ import { type FieldRules, getValidationResponse, type ValidationResponse } from 
 import type { Lcv3Store } from '../store/Lcv3Store'
 
 /** Texts that the content validator rejected when it last responded. */
-const refused = new Set<unknown>()
+const rejectedTexts = new Set<unknown>()
 
 /** The last known verdict on a text, without sending a request. */
 export function recallVerdict(value: unknown, { biasValidator }: FieldRules): ValidationResponse {
   const message = 'description.biased'
-  return biasValidator && refused.has(value)
+  return biasValidator && rejectedTexts.has(value)
     ? getValidationResponse(true, 'biasValidator', value, message, message)
     : getValidationResponse()
 }
@@ -20,8 +20,8 @@ export async function validateText(value: unknown, rules: FieldRules, store: Lcv
   if (typeof value !== 'string' || !value) return getValidationResponse()
   if (minWords && countWords(value) < minWords) return getValidationResponse(true, 'minWords', minWords)
   // While the content validator is down, the last verdict stands, so that agents aren't blocked.
-  const isRefused = biasValidator && (await isDiscriminatory(value, biasValidator.field, store.globals.locale))
-  if (isRefused) refused.add(value)
-  else if (isRefused === false) refused.delete(value)
+  const isRejected = biasValidator && (await isDiscriminatory(value, biasValidator.field, store.globals.locale))
+  if (isRejected) rejectedTexts.add(value)
+  else if (isRejected === false) rejectedTexts.delete(value)
   return recallVerdict(value, rules)
 }

@@ -31,8 +31,8 @@ export const FieldErrorMessage = memo((props: FieldErrorMessageProps) => {
   const { validationError, validationRules, fieldCurrentState, customErrorMessageId, updateFieldErrorState } = props
   const { dataAutomationId, isFocused = false, helperText, style } = props
   const { formatMessage, locale } = useLocalize()
-  const isAsked = useLcv3Selector(({ app }) => app.modules[app.activeModuleIndex]?.validate === true)
-  const isDue = !isEmpty(fieldCurrentState) || (isAsked && validationRules.required === true)
+  const showsRequired = useLcv3Selector(({ app }) => app.modules[app.activeModuleIndex]?.validate === true)
+  const isDue = !isEmpty(fieldCurrentState) || (showsRequired && validationRules.required === true)
   const isShown = customErrorMessageId !== undefined || (validationError.hasError && isDue)
 
   useEffect(() => updateFieldErrorState?.(isShown), [updateFieldErrorState, isShown])

@@ -25,11 +25,11 @@ interface FieldFrameProps {
 /** The label, error message and scroll position that all fields have around their control. */
 export function FieldFrame(props: FieldFrameProps) {
   const { field, isFocused, hasOwnLabel = false, helperText, onErrorChange, children } = props
-  const { data, rules, checked, validationError } = field
+  const { data, rules, validatedValue, validationError } = field
   const store = useLcv3Store()
   const gap = useVimble().spacing('x2')
   const raised = useLcv3Selector(({ listing }) => listing.errors[data.field])
-  const isRaisedShown = raised && (raised.validate || isEmpty(checked))
+  const isRaisedShown = raised && (raised.validate || isEmpty(validatedValue))
   return (
     <View onLayout={event => handleLayout(store, data.field, event)} style={{ gap }}>
       {!hasOwnLabel && data.label && <Label text={data.label} dataAutomationId={`${data.dataAutomationId}-label`} />}
@@ -38,7 +38,7 @@ export function FieldFrame(props: FieldFrameProps) {
         validationError={props.error ?? validationError}
         validationRules={rules}
         field={data.field}
-        fieldCurrentState={checked}
+        fieldCurrentState={validatedValue}
         fieldLabel={data.label}
         customErrorMessageId={isRaisedShown ? textIdOr(raised.messageId, 'error.required') : undefined}
         updateFieldErrorState={onErrorChange}

@@ -22,7 +22,7 @@ import { momentOf } from './choice/DatePickerSelectionCard'
 const condo = { isCommercial: false, property: { typeGroup: 'N', typeCode: 'CONDO' } }
 const forSale = { ...condo, typeCode: 'SALE' }
 
-const Surroundings = ({ store, children }: { store: Lcv3Store; children: ReactNode }) => (
+const StoreContext = ({ store, children }: { store: Lcv3Store; children: ReactNode }) => (
   <localeContext.Provider value={{ locale: 'en', formatMessage: formatMessageOf(en as Messages) }}>
     <VimbleProvider>
       <Lcv3Context.Provider value={store}>{children}</Lcv3Context.Provider>
@@ -33,9 +33,9 @@ const Surroundings = ({ store, children }: { store: Lcv3Store; children: ReactNo
 async function show(module: ModuleName, ...visit: Parameters<typeof openTestFlow>) {
   const store = openTestFlow(...visit)
   render(
-    <Surroundings store={store}>
+    <StoreContext store={store}>
       <ComponentBuilder flow={flow[module]} fieldsConfig={fieldsConfigs[module]} />
-    </Surroundings>
+    </StoreContext>
   )
   await act(async () => {})
   return store

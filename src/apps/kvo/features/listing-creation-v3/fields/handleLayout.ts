@@ -16,7 +16,7 @@ export function handleLayout(store: Lcv3Store, field: ScrollTarget, event: Layou
   store.appDispatch({ type: AppActions.UpdateFieldPosition, payload: { field, layout } })
 }
 
-const placeOf = (view: Measurable) =>
+const measure = (view: Measurable) =>
   new Promise<Layout>(resolve => view.measureInWindow((x, y, width, height) => resolve({ x, y, width, height })))
 
 /**
@@ -26,7 +26,7 @@ const placeOf = (view: Measurable) =>
 export async function findField(store: Lcv3Store, field: ScrollTarget, content: Measurable) {
   const view = fieldViews.get(store)?.get(field)
   if (!view) return undefined
-  const [start, place] = await Promise.all([placeOf(content), placeOf(view)])
+  const [contentLayout, fieldLayout] = await Promise.all([measure(content), measure(view)])
   // Unmounted fields have no height.
-  return place.height > 0 ? { view, top: place.y - start.y } : undefined
+  return fieldLayout.height > 0 ? { view, top: fieldLayout.y - contentLayout.y } : undefined
 }

@@ -1,4 +1,4 @@
-import { doTextsNameHouse, maskOfType, rememberMask } from '../rules/mask'
+import { maskForType, rememberMaskChoice, textsRevealAddress } from '../rules/locationMask'
 import { ListingActions } from '../store/actions'
 import type { FieldListener } from '../store/useEventCallback'
 import type { OnChangeFunctionName } from '../tables/names'
@@ -29,14 +29,14 @@ const postalCodeChangeListener: FieldListener = ({ listingDispatch }) =>
 const propertyTypeChangeListener: FieldListener = (store, _field, typeGroup) =>
   store.listingDispatch({
     type: ListingActions.UpdateListingData,
-    payload: { location: { maskLocation: maskOfType(store, typeGroup as string | null) } },
+    payload: { location: { maskLocation: maskForType(store, typeGroup as string | null) } },
     isAutomatic: true
   })
 
 /** Warns if the headline or description still names the address that is now hidden. */
 const maskLocationChangeListener: FieldListener = (store, _field, isMasked) => {
-  rememberMask(store, isMasked === true)
-  if (!isMasked || !doTextsNameHouse(store)) return
+  rememberMaskChoice(store, isMasked === true)
+  if (!isMasked || !textsRevealAddress(store)) return
   const { formatMessage, globalAlert } = store.globals
   globalAlert.show({
     color: 'orange',

@@ -14,20 +14,20 @@ export interface Field<T> {
   change: (value: T | null) => void
   rules: FieldRules
   /** The value that the rules check: for an area, its number. */
-  checked: unknown
+  validatedValue: unknown
   validationError: ValidationResponse
 }
 
-const whole = (value: unknown) => value
+const identity = (value: unknown) => value
 
 /** The value, rules and change handler of the field that a config describes. */
-export function useField<T>(data: FieldProps['data'], partOf: (value: T | null) => unknown = whole): Field<T> {
+export function useField<T>(data: FieldProps['data'], partOf: (value: T | null) => unknown = identity): Field<T> {
   const { field, onChangeFunction, validations, validationMapperFunction } = data
   const store = useLcv3Store()
   const value = (useStoreValue(field) ?? null) as T | null
-  const checked = partOf(value)
+  const validatedValue = partOf(value)
   const rules = useValidationRules(validations, validationMapperFunction)
-  const validationError = useValidation(checked, rules)
+  const validationError = useValidation(validatedValue, rules)
   const listener = useEventCallback(onChangeFunction, ListenerFunctionEnum.OnChangeListeners)
 
   function change(next: T | null) {
@@ -38,5 +38,5 @@ export function useField<T>(data: FieldProps['data'], partOf: (value: T | null) 
     }
     listener?.(store, field, next)
   }
-  return { data, value, change, rules, checked, validationError }
+  return { data, value, change, rules, validatedValue, validationError }
 }

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react'
 
 /** How long most presses take, in ms. */
-const PRESS = 200
+const PRESS_DURATION = 200
 
 /** Hides a field's error while it has the focus. */
 export function useOnFocus() {
@@ -14,7 +14,7 @@ export function useOnFocus() {
   // Wait until the press that took the focus has ended: an error shown now could move its button away.
   function handleBlur() {
     clearTimeout(timer.current)
-    timer.current = setTimeout(() => set(false), PRESS)
+    timer.current = setTimeout(() => set(false), PRESS_DURATION)
   }
   return { isFocused, handleFocus: () => set(true), handleBlur, showError: () => set(false) }
 }

@@ -19,12 +19,12 @@ export function BaseLayout({ children }: { children?: ReactNode }) {
   const [scroll] = useState(() => ({ scrollRef: scrollView, scrollValue: new Animated.Value(0) }))
   const isBusy = useStoreValue('app.loadingMessageId') !== ''
   const active = useStoreValue('app.activeModuleIndex')
-  const { lcv3ReferenceAndValidationData: known } = useStore()
+  const { lcv3ReferenceAndValidationData: referenceStore } = useStore()
   useScrollToError(scrollView)
   useVisitEvents()
   useStepBack()
   // biome-ignore lint/correctness/useExhaustiveDependencies: retries with each module until the rules are loaded
-  useEffect(() => void known.loadRules(), [known, active])
+  useEffect(() => void referenceStore.loadRules(), [referenceStore, active])
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new module starts at the top
   useEffect(() => scroll.scrollValue.setValue(0), [scroll, active])
   return (

@@ -11,23 +11,23 @@ export interface ExitModalProps {
 
 interface NewListingProps extends ExitModalProps {
   /** The draft may have been created although the response was lost. */
-  isInDoubt: boolean
+  mayHaveDraft: boolean
 }
 
 /** Asks for confirmation before the agent leaves a listing that was never saved. */
-export const ExitModal = ({ isVisible, onCancel, onConfirm, formatMessage, isInDoubt }: NewListingProps) => (
+export const ExitModal = ({ isVisible, onCancel, onConfirm, formatMessage, mayHaveDraft }: NewListingProps) => (
   <VimbleCompactModal
     isVisible={isVisible}
-    headline={formatMessage({ id: isInDoubt ? 'exit.modal.doubt.heading' : 'exit.modal.heading' })}
+    headline={formatMessage({ id: mayHaveDraft ? 'exit.modal.doubt.heading' : 'exit.modal.heading' })}
     dataAutomationId="exit-modal"
     onBackdropPress={onCancel}
     onClose={onCancel}
   >
     <VimbleCompactModal.Body dataAutomationId="exit-modal-body" style={{ gap: 20 }}>
       <Text typography="body/s">
-        {formatMessage({ id: isInDoubt ? 'exit.modal.doubt.description' : 'exit.modal.description' })}
+        {formatMessage({ id: mayHaveDraft ? 'exit.modal.doubt.description' : 'exit.modal.description' })}
       </Text>
-      {!isInDoubt && <Text typography="body/s">{formatMessage({ id: 'exit.modal.content' })}</Text>}
+      {!mayHaveDraft && <Text typography="body/s">{formatMessage({ id: 'exit.modal.content' })}</Text>}
     </VimbleCompactModal.Body>
     <VimbleCompactModal.Footer
       id="exit-modal-footer"

@@ -16,16 +16,16 @@ import { Navbar } from './Navbar'
 import { ProgressPanel } from './ProgressPanel'
 import { validateListing } from './validation'
 
-const wasLeft = ({ status }: Pick<ModuleRecord, 'status'>) =>
+const isCompleted = ({ status }: Pick<ModuleRecord, 'status'>) =>
   status === ModuleStatus.Complete || status === ModuleStatus.Error
 
 /** Validates the modules that the agent has completed, except the active one, and marks those with errors. */
 async function checkModules(store: Lcv3Store): Promise<void> {
-  const skipValidation = (status: ModuleRecord['status']) => !wasLeft({ status })
+  const skipValidation = (status: ModuleRecord['status']) => !isCompleted({ status })
   const errorModules = Object.keys(await validateListing({ store, startIndex: 0, skipValidation })) as ModuleName[]
   const { modules, activeModuleIndex } = store.app
   const ignoredModules = modules
-    .filter((module, index) => index === activeModuleIndex || !wasLeft(module))
+    .filter((module, index) => index === activeModuleIndex || !isCompleted(module))
     .map(({ name }) => name)
   store.appDispatch({ type: AppActions.UpdateModulesStatus, payload: { errorModules, ignoredModules } })
 }
@@ -39,10 +39,10 @@ export function Header() {
   const name = useLcv3Selector(({ app }) => app.modules[app.activeModuleIndex]?.name ?? Module.ListingType)
 
   const heading = useRef<Text>(null)
-  const shown = useRef(name)
+  const lastName = useRef(name)
   useEffect(() => {
-    if (shown.current === name) return
-    shown.current = name
+    if (lastName.current === name) return
+    lastName.current = name
     // Browsers announce the new title on their own.
     if (Platform.OS !== 'web') focusInto(heading.current)
   }, [name])

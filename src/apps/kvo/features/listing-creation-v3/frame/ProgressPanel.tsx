@@ -2,7 +2,7 @@ import { SidePanel } from '@feature/listing-creation/flow/panel/SidePanel'
 import { View } from 'react-native'
 import { useLocalize } from '../../../base/contexts/useLocalize'
 import { useLcv3Store, useStoreValue } from '../store/useLcv3Store'
-import { validateAndProceed } from './moves'
+import { validateAndProceed } from './moduleNavigation'
 import { ProgressTab } from './ProgressTab'
 import { VersionToggle } from './VersionToggle'
 

@@ -16,7 +16,7 @@ interface ProgressTabProps {
   dataTestId?: string
 }
 
-const looks = {
+const statusStyles = {
   [ModuleStatus.Complete]: {
     icon: CheckRadioCircleCheckboxCheckCheckmarkConfirmFill,
     iconColor: 'icon/success/primary',
@@ -35,7 +35,7 @@ const looks = {
 /** A module in the progress panel, with its status. */
 export function ProgressTab({ text, isActive, onPress, status, style, dataTestId }: ProgressTabProps) {
   const { formatMessage } = useLocalize()
-  const look = looks[status]
+  const statusStyle = statusStyles[status]
   return (
     <Surface.Pressable
       {...injectViewId(dataTestId)}
@@ -49,10 +49,10 @@ export function ProgressTab({ text, isActive, onPress, status, style, dataTestId
       backgroundColor={isActive ? 'fill/active/secondary' : 'fill/static/primary'}
       style={[styles.row, style]}
     >
-      <Text typography={isActive ? 'label/m' : 'body/s'} color={look.textColor} style={styles.text}>
+      <Text typography={isActive ? 'label/m' : 'body/s'} color={statusStyle.textColor} style={styles.text}>
         {text}
       </Text>
-      {look.icon && <Icon icon={look.icon} width={16} height={16} color={look.iconColor} />}
+      {statusStyle.icon && <Icon icon={statusStyle.icon} width={16} height={16} color={statusStyle.iconColor} />}
     </Surface.Pressable>
   )
 }

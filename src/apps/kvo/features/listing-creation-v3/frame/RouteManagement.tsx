@@ -35,7 +35,7 @@ export function RouteManagement({ listingId, listingStatus, children }: RouteMan
 }
 
 async function findFirstModule(store: Lcv3Store, status: ListingStatus | undefined): Promise<ModuleName> {
-  const errors = await validateListing({ startIndex: 0, allowDisabledModules: true, store, patience: 5000 })
+  const errors = await validateListing({ startIndex: 0, allowDisabledModules: true, store, timeout: 5000 })
   const errorModules = Object.keys(errors) as ModuleName[]
   store.appDispatch({ type: AppActions.UpdateModulesStatus, payload: { errorModules } })
   return errorModules[0] ?? (status === ListingStatus.Draft ? Module.Gallery : Module.UnitDetails)

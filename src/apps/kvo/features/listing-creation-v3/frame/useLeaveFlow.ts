@@ -1,13 +1,13 @@
 import { useNavigation } from '@react-navigation/native'
+import { markEditorClosed } from '../store/editorClosed'
 import { useLcv3Store } from '../store/useLcv3Store'
-import { endVisit } from '../store/visitEnd'
 
 /** Leaves the flow without asking, and then runs `next`, for example to open another screen. */
 export function useLeaveFlow(): (next?: () => void) => void {
   const navigation = useNavigation()
   const store = useLcv3Store()
   return next => {
-    endVisit(store)
+    markEditorClosed(store)
     navigation.goBack()
     next?.()
   }

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native'
 import { useState } from 'react'
 import { useBackHandler } from '../../../base/hooks/useBackHandler'
 import { useLcv3Store } from '../store/useLcv3Store'
-import { validateAndProceed } from './moves'
+import { validateAndProceed } from './moduleNavigation'
 
 /** Makes the phone's back button go back one step. On the step where the agent came in, it leaves the flow. */
 export function useStepBack(): void {

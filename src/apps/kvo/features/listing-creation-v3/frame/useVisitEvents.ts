@@ -1,11 +1,11 @@
 import { listingsChanged } from '@core/host-bridge/hostBridge'
 import { useEffect } from 'react'
 import { useStore } from '../../../stores/StoreProvider'
-import { closeQuestion } from '../gallery/sections/alerts'
-import { closeDoubt, isInDoubt } from '../requests/saving'
+import { closeActionAlert } from '../gallery/sections/alerts'
+import { closeDraftAlert, mayHaveDraft } from '../requests/saving'
+import { markEditorClosed } from '../store/editorClosed'
 import type { Lcv3Store } from '../store/Lcv3Store'
 import { useLcv3Selector, useLcv3Store } from '../store/useLcv3Store'
-import { endVisit } from '../store/visitEnd'
 import { EventType } from '../tracking/events'
 import { trackModuleEvent } from '../tracking/trackers'
 
@@ -19,13 +19,13 @@ export function useVisitEvents(): void {
   useEffect(() => void trackModuleEvent(module, EventType.Land, store), [module, store])
   useEffect(
     () => () => {
-      endVisit(store)
-      closeDoubt(store)
-      closeQuestion(store)
+      markEditorClosed(store)
+      closeDraftAlert(store)
+      closeActionAlert(store)
       // Signing out also unmounts the flow.
       if (!auth.isLoggedIn) return
       void trackModuleEvent(activeModule(store), EventType.Exit, store)
-      if (store.listing.data.id || isInDoubt(store)) listingsChanged.next()
+      if (store.listing.data.id || mayHaveDraft(store)) listingsChanged.next()
     },
     [auth, store]
   )

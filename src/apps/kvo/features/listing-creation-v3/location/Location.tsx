@@ -6,11 +6,11 @@ import { fieldsConfigs, flow } from '../tables/market'
 import { LocationMap } from './LocationMap'
 
 export function Location() {
-  const isPlaced = useLcv3Selector(({ listing }) => listing.isTemporaryProperty || listing.data.property.id !== null)
+  const hasBuilding = useLcv3Selector(({ listing }) => listing.isTemporaryProperty || listing.data.property.id !== null)
   return (
     <View style={{ gap: 24 }}>
       <ComponentBuilder flow={flow[Module.Location]} fieldsConfig={fieldsConfigs[Module.Location]} />
-      {isPlaced && <LocationMap />}
+      {hasBuilding && <LocationMap />}
     </View>
   )
 }

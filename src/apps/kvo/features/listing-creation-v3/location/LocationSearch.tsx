@@ -39,11 +39,11 @@ export function LocationSearch({ data }: FieldProps) {
   }
 
   // Restores the building's name if the agent leaves the search without choosing another building.
-  const keepName = useEffectEvent(() => {
+  const restoreName = useEffectEvent(() => {
     const { isTemporaryProperty, data } = store.listing
     if (chosen.current && !data.property.name && data.property.id && !isTemporaryProperty) field.change(chosen.current)
   })
-  useEffect(() => keepName, [])
+  useEffect(() => restoreName, [])
 
   return (
     <FieldFrame field={field} isFocused={suggestions.length > 0}>

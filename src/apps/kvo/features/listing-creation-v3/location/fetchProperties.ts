@@ -6,13 +6,13 @@ import type { PropertySuggestion } from './PropertySuggestion'
 
 type Group = (typeof PropertyTypeGroup)[keyof typeof PropertyTypeGroup]
 
-const besideHomes = ['COMMERCIAL', 'OTHER']
+const nonResidentialTypes = ['COMMERCIAL', 'OTHER']
 
 /** Property type groups that the search leaves out, by market and kind of listing. */
 export const EXCLUDED_PROPERTY_TYPES: Readonly<Record<Country, Readonly<Record<Group, readonly string[]>>>> = {
-  sg: { RESIDENTIAL: besideHomes, COMMERCIAL: ['CONDO', 'LANDED', 'HDB'] },
-  my: { RESIDENTIAL: besideHomes, COMMERCIAL: ['CONDO', 'LANDED', 'BUNGALOW', 'SEMI', 'TERRACED'] },
-  th: { RESIDENTIAL: besideHomes, COMMERCIAL: ['CONDO', 'LANDED', 'HOUSE', 'TOWNHOUSE'] }
+  sg: { RESIDENTIAL: nonResidentialTypes, COMMERCIAL: ['CONDO', 'LANDED', 'HDB'] },
+  my: { RESIDENTIAL: nonResidentialTypes, COMMERCIAL: ['CONDO', 'LANDED', 'BUNGALOW', 'SEMI', 'TERRACED'] },
+  th: { RESIDENTIAL: nonResidentialTypes, COMMERCIAL: ['CONDO', 'LANDED', 'HOUSE', 'TOWNHOUSE'] }
 }
 
 interface PropertySearch {

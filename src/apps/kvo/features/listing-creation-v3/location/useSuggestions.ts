@@ -13,15 +13,15 @@ interface Found {
   query?: string
   suggestions: readonly PropertySuggestion[]
 }
-const nothing: Found = { suggestions: [] }
+const noResults: Found = { suggestions: [] }
 
 /** Suggests buildings for a text once the agent pauses. Responses for an older text are ignored. */
 export function useSuggestions(text: string) {
   const store = useLcv3Store()
-  const [found, setFound] = useState(nothing)
+  const [found, setFound] = useState(noResults)
   const [attempt, setAttempt] = useState(0)
   const query = replaceQuotes(text.trim())
-  const isWanted = query.length >= minLetters
+  const isLongEnough = query.length >= minLetters
 
   const fetchSuggestions = useEffectEvent(async (isCurrent: () => boolean) => {
     let suggestions: readonly PropertySuggestion[] = []
@@ -36,8 +36,8 @@ export function useSuggestions(text: string) {
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new text or attempt starts a new search
   useEffect(() => {
-    if (!isWanted) {
-      setFound(nothing)
+    if (!isLongEnough) {
+      setFound(noResults)
       return
     }
     let isCurrent = true
@@ -46,19 +46,19 @@ export function useSuggestions(text: string) {
       isCurrent = false
       clearTimeout(timer)
     }
-  }, [isWanted, query, attempt, fetchSuggestions])
+  }, [isLongEnough, query, attempt, fetchSuggestions])
 
-  const isAnswered = found.query === query
+  const hasResponse = found.query === query
   // The previous suggestions stay until the next ones arrive.
-  const { suggestions } = isWanted ? found : nothing
-  const isEmpty = isWanted && suggestions.length === 0
+  const { suggestions } = isLongEnough ? found : noResults
+  const isEmpty = isLongEnough && suggestions.length === 0
   return {
     suggestions,
-    isSearching: isEmpty && !isAnswered,
+    isSearching: isEmpty && !hasResponse,
     /** Also true when the search has failed. */
-    hasNoResults: isEmpty && isAnswered,
+    hasNoResults: isEmpty && hasResponse,
     searchAgain() {
-      setFound(nothing)
+      setFound(noResults)
       setAttempt(attempt + 1)
     }
   }

@@ -10,11 +10,11 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { Module } from '../../../base/constants/listingModules'
 import { useLocalize } from '../../../base/contexts/useLocalize'
 import { creditsText } from '../../../base/formats/creditsText'
-import { validateAndProceed } from '../frame/moves'
+import { validateAndProceed } from '../frame/moduleNavigation'
 import { EventsActions } from '../store/actions'
 import { useLcv3Selector, useLcv3Store } from '../store/useLcv3Store'
 import { getFinalAction } from './finalAction'
-import { readPrices } from './readPrices'
+import { reloadPrices } from './reloadPrices'
 import { useFinalActions } from './useFinalActions'
 
 /** Buttons for moving between the steps, saving and posting. */
@@ -88,7 +88,7 @@ export function Footer() {
         </FooterRow.PrimaryAction>
       )}
       {hasNoPrice && (
-        <FooterRow.PrimaryAction onPress={() => void readPrices(store)}>
+        <FooterRow.PrimaryAction onPress={() => void reloadPrices(store)}>
           <Button.Text>{formatMessage({ id: 'posting.try_again' })}</Button.Text>
         </FooterRow.PrimaryAction>
       )}

@@ -13,14 +13,14 @@ import { SuspendedAlertModal } from '../gallery/sections/SuspendedAlertModal'
 import { SuspendedInfo } from '../gallery/sections/SuspendedInfo'
 import { MINIMUM_IMAGES } from '../gallery/uploads/mediaLimits'
 import { useLcv3Selector, useLcv3Store, useStoreValue } from '../store/useLcv3Store'
-import { readPrices } from './readPrices'
+import { reloadPrices } from './reloadPrices'
 
 /** The listing as buyers will see it. */
 export function Preview() {
   const { formatMessage } = useLocalize()
   const store = useLcv3Store()
   const isSuspended = useStoreValue('listing.data.statusCode') === ListingStatus.Suspended
-  useEffect(() => void readPrices(store), [store])
+  useEffect(() => void reloadPrices(store), [store])
 
   if (isSuspended) {
     return (
@@ -47,12 +47,16 @@ function SuspendedPhotos() {
     const photos = all.filter(({ statusCode }) => statusCode === MediaStatus.Suspended).length
     return { photos, isEnough: all.length - photos >= MINIMUM_IMAGES }
   })
-  const [told, setTold] = useState(photos)
+  const [reportedPhotos, setReportedPhotos] = useState(photos)
   return (
     <>
       {photos > 0 && !isEnough && <SuspendedAlert photos={photos} />}
       {/* Only while enough photos are left, because the dialog says that the agent can go on. */}
-      <SuspendedAlertModal isVisible={isEnough && photos > told} photos={photos} onClose={() => setTold(photos)} />
+      <SuspendedAlertModal
+        isVisible={isEnough && photos > reportedPhotos}
+        photos={photos}
+        onClose={() => setReportedPhotos(photos)}
+      />
     </>
   )
 }

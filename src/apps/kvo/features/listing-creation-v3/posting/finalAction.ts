@@ -34,8 +34,8 @@ export function getFinalAction({ app, listing }: Lcv3Store, country = COUNTRY): 
   if (statusCode === ListingStatus.Active || !REGION_BASED_FEATURES_MAP[country].isResumeEnabled) {
     return { actionType: FinalActionType.Repost, finalCharge: repost }
   }
-  const isOver = Number(dates.expiry?.unix ?? 0) * 1000 < Date.now()
-  return { actionType: isOver ? FinalActionType.Reactivate : FinalActionType.Resume, finalCharge: activate }
+  const isExpired = Number(dates.expiry?.unix ?? 0) * 1000 < Date.now()
+  return { actionType: isExpired ? FinalActionType.Reactivate : FinalActionType.Resume, finalCharge: activate }
 }
 
 const messages: Partial<Record<number | string, TextId>> = {

@@ -4,7 +4,7 @@ import { View } from 'react-native'
 import { ListingSubType, ListingType } from '../../../base/constants/listingCodes'
 import { Module } from '../../../base/constants/listingModules'
 import { ComponentBuilder } from '../fields/ComponentBuilder'
-import { validateFieldBeforeProceedMiddleware } from '../frame/moves'
+import { validateFieldBeforeProceedMiddleware } from '../frame/moduleNavigation'
 import { isPriceOnRequest } from '../rules/conditions'
 import { AppActions } from '../store/actions'
 import type { Lcv3Store } from '../store/Lcv3Store'
@@ -13,7 +13,7 @@ import { fieldsConfigs, flow } from '../tables/market'
 import { Fields } from '../tables/names'
 import { TrackingEventLabel } from '../tracking/events'
 import { trackPriceInsightsEvent } from '../tracking/trackers'
-import { dropOutdatedPriceInsights, fetchPriceInsights, getPriceInsightsRequest } from './fetchPriceInsights'
+import { clearOutdatedPriceInsights, fetchPriceInsights, getPriceInsightsRequest } from './fetchPriceInsights'
 import { PriceInsights } from './PriceInsights'
 
 /** Only whole homes with a price have price insights. */
@@ -32,7 +32,7 @@ export function Price() {
   const hasInsights = useLcv3Selector(isComparable)
   const home = useLcv3Selector(getPriceInsightsRequest)
   // biome-ignore lint/correctness/useExhaustiveDependencies: the figures depend on the home
-  useLayoutEffect(() => dropOutdatedPriceInsights(store), [store, home])
+  useLayoutEffect(() => clearOutdatedPriceInsights(store), [store, home])
 
   function refetchPriceInsights(fromButton: boolean) {
     if (fromButton) void trackPriceInsightsEvent(TrackingEventLabel.GeneratePriceInsightsClick, store)

@@ -3,7 +3,7 @@ import { View } from 'react-native'
 import { useLocalize } from '../../../base/contexts/useLocalize'
 import { IndicatorColors } from './Details'
 import { graphStyles } from './GraphPlaceholder'
-import { markerOffset, measureBar, placeBar } from './placeBar'
+import { getFilledRange, markerOffset, measureBar } from './getFilledRange'
 import { type GradientColors, Marker, MarkerLabel, RangeBar, TooltipDirection } from './RangeBar'
 
 /** The reference price that the graph is centred on. */
@@ -35,7 +35,7 @@ export function PriceInsightsGraph({ type, difference }: PriceInsightsGraphProps
       <View onLayout={({ nativeEvent }) => setBar(measureBar(nativeEvent.layout.width))}>
         <RangeBar
           colors={hasEstimate ? (difference > 0 ? above : below) : range}
-          filled={placeBar(bar, difference, hasEstimate)}
+          filled={getFilledRange(bar, difference, hasEstimate)}
         />
         <Marker offset={middle} color={IndicatorColors.light} />
         <Marker offset={own} color="#1C1F22" />

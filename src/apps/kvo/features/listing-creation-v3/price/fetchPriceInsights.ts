@@ -53,9 +53,9 @@ export async function fetchPriceInsights(request: PriceInsightsRequest, store: L
 }
 
 /** Clears the price insights once the home they were loaded for has changed. */
-export function dropOutdatedPriceInsights(store: Lcv3Store): void {
-  const asked = newest.get(store)
-  if (!asked || isDeepEqual(asked, getPriceInsightsRequest(store))) return
+export function clearOutdatedPriceInsights(store: Lcv3Store): void {
+  const lastRequest = newest.get(store)
+  if (!lastRequest || isDeepEqual(lastRequest, getPriceInsightsRequest(store))) return
   newest.delete(store)
   store.priceInsightsDispatch({ type: PriceInsightsActions.ResetPriceInsights })
 }

@@ -1,7 +1,7 @@
 import '@kvo/shell/signedIn'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
-import { drawStep, formatMessage } from '../location/testing/drawStep'
+import { formatMessage, renderStep } from '../location/testing/renderStep'
 import { openTestFlow } from '../requests/testing/openTestFlow'
 import { ListingActions } from '../store/actions'
 import type { ListingData, Partly } from '../store/ListingData'
@@ -44,7 +44,7 @@ const press = (name: string | RegExp) => act(async () => fireEvent.press(screen.
 
 test('compares the price, and takes over the suggested one', async () => {
   const { store, update } = await openPrice()
-  await drawStep(store, <Price />)
+  await renderStep(store, <Price />)
   await press('Get price insights')
   await screen.findByText(/% above the estimate/)
   expect(sandbox().requests.findLast(({ path }) => path === address)?.body).toMatchObject({

@@ -3,14 +3,14 @@ import type { ListingData, Partly } from '../store/ListingData'
 
 interface Known {
   /** The listing as the fields showed it when it was last read or saved. */
-  shown: ListingData
+  formListing: ListingData
   /** What the service returned at that time. Some services leave fields out. */
-  given: Partly<ListingData>
+  response: Partly<ListingData>
 }
 const known = new WeakMap<Lcv3Store, Known>()
 
 /** The last known state of the listing on the server. */
 export const lastKnown = (store: Lcv3Store): Known | undefined => known.get(store)
 
-export const rememberSaved = (store: Lcv3Store, given: Known['given'], shown = store.listing.data): void =>
-  void known.set(store, { shown, given })
+export const rememberSaved = (store: Lcv3Store, response: Known['response'], formListing = store.listing.data): void =>
+  void known.set(store, { formListing, response })

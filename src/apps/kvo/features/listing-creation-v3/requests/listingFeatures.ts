@@ -1,8 +1,8 @@
 import { FeatureSource, FurnishingCode, ListingSubType } from '../../../base/constants/listingCodes'
-import { childrenOf, choicesIn, PropertyTypeGroup } from '../rules/groups'
+import { childrenOf, optionsIn, PropertyTypeGroup } from '../rules/groups'
 import type { Lcv3Store } from '../store/Lcv3Store'
 import type { ListingData, ListingFeature } from '../store/ListingData'
-import type { ListingAnswer } from './listingRequests'
+import type { ListingResponse } from './listingRequests'
 
 /** Feature codes without duplicates: two fields may have added the same one. */
 export const getFilteredFeatures = ({ propertyUnit }: ListingData): string[] => [
@@ -10,21 +10,21 @@ export const getFilteredFeatures = ({ propertyUnit }: ListingData): string[] => 
 ]
 
 /** Assigns each feature of a loaded listing to the field that shows it. The service stores only the codes. */
-export function updateFeatures(listing: ListingAnswer, store: Lcv3Store): ListingFeature[] {
+export function updateFeatures(listing: ListingResponse, store: Lcv3Store): ListingFeature[] {
   const { isCommercial, rentalType, propertyUnit } = listing
   const group = isCommercial ? PropertyTypeGroup.Commercial : PropertyTypeGroup.Residential
   const furnishing = childrenOf(
-    choicesIn(store, 'furnishing', group),
+    optionsIn(store, 'furnishing', group),
     propertyUnit?.furnishingCode ?? FurnishingCode.Part
   )
-  const places =
+  const sources =
     rentalType === ListingSubType.Room
-      ? [{ source: FeatureSource.RoomRentalFeatures, categories: choicesIn(store, 'roomRentalFeatures', group) }]
+      ? [{ source: FeatureSource.RoomRentalFeatures, categories: optionsIn(store, 'roomRentalFeatures', group) }]
       : [
-          { source: FeatureSource.UnitFeatures, categories: choicesIn(store, 'unitFeatures', group) },
+          { source: FeatureSource.UnitFeatures, categories: optionsIn(store, 'unitFeatures', group) },
           { source: FeatureSource.FurnishingFeatures, categories: furnishing }
         ]
-  const known = places.flatMap(({ source, categories }) =>
+  const known = sources.flatMap(({ source, categories }) =>
     categories.flatMap(({ children = [] }) =>
       children.map(({ code, description }) => ({ code: String(code), description, source }))
     )

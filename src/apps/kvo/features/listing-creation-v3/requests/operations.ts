@@ -2,7 +2,7 @@ import { bestEffort } from '@core/network/bestEffort'
 import { TimeoutError } from '@core/network/errors'
 import { withTimeout } from '@core/network/exchange'
 import { COUNTRY } from '../../../base/constants/build'
-import { rememberMaskAsRead } from '../rules/mask'
+import { rememberLoadedMask } from '../rules/locationMask'
 import { ListingActions } from '../store/actions'
 import type { Lcv3Store } from '../store/Lcv3Store'
 import type { ListingData, Partly } from '../store/ListingData'
@@ -10,7 +10,7 @@ import type { ListingPricesResponse } from '../store/states'
 import { rememberSaved } from './lastKnown'
 import { getLatestProduct, getListingDetailsById, getListingPrices, verifyAgent } from './listingRequests'
 import { fetchProjectDetailFromPellwyn } from './project'
-import { toShown } from './toShown'
+import { toFormListing } from './toFormListing'
 
 export { fetchProjectDetailFromPellwyn } from './project'
 export { createListingHandler, saveListing, updateListing, updateListingHandler } from './saving'
@@ -26,8 +26,8 @@ export async function fetchListingDetails(
 ): Promise<Partly<ListingData>> {
   const { agentId, locale } = store.globals
   const products = bestEffort(getLatestProduct(listingId, agentId, locale))
-  const answer = await getListingDetailsById({ listingId, agentId, locale })
-  const propertyId = answer.property?.id
+  const response = await getListingDetailsById({ listingId, agentId, locale })
+  const propertyId = response.property?.id
   if (propertyId && withProject) {
     // A slow project is added when it arrives.
     await withTimeout(projectTimeout, fetchProjectDetailFromPellwyn({ propertyId }, store)).catch(error => {
@@ -35,10 +35,10 @@ export async function fetchListingDetails(
     })
   }
   const [latest] = (await products) ?? []
-  const listingData = { ...toShown(answer, store), products: latest?.products ?? undefined }
+  const listingData = { ...toFormListing(response, store), products: latest?.products ?? undefined }
   store.listingDispatch({ type: ListingActions.UpdateListingAfterFetching, payload: { listingData, locale } })
   rememberSaved(store, listingData)
-  rememberMaskAsRead(store)
+  rememberLoadedMask(store)
   return listingData
 }
 
@@ -60,13 +60,13 @@ export async function fetchListingPrices(listingId: number, store: Lcv3Store): P
 export async function fetchAgentValidCeaRegistrationNo(
   store: Lcv3Store
 ): Promise<{ salespersonName: string; isValidCeaNo: boolean }> {
-  const typed = () => store.listing.data.agent.alternativeCeaRegistrationNo
-  const number = typed()
+  const enteredNumber = () => store.listing.data.agent.alternativeCeaRegistrationNo
+  const number = enteredNumber()
   if (!number) throw new Error('Please enter CEA number')
   const { agentId, locale } = store.globals
   const found = await verifyAgent(number, agentId, locale)
   const payload = { salespersonName: found.salesperson_name, isValidCeaNo: found.registration_no === number }
   // The agent may have changed the number meanwhile.
-  if (typed() === number) store.listingDispatch({ type: ListingActions.UpdateCeaRegistrationDetails, payload })
+  if (enteredNumber() === number) store.listingDispatch({ type: ListingActions.UpdateCeaRegistrationDetails, payload })
   return payload
 }

@@ -3,15 +3,15 @@ import { RequestError } from '../../../base/network/RequestError'
 import { fetchProject } from '../../../stores/projects/fetchProject'
 import { selectHasCommercialAccess, selectHasResidentialAccess } from '../rules/accounts'
 import { PropertyTypeGroup, typeGroupOf } from '../rules/groups'
-import { maskElsewhere } from '../rules/mask'
+import { maskForNewBuilding } from '../rules/locationMask'
 import { AppActions, ListingActions } from '../store/actions'
 import type { Lcv3Store } from '../store/Lcv3Store'
 import type { ListingData, ProjectMedium } from '../store/ListingData'
 import type { Project } from '../store/states'
-import { addressIn } from './toShown'
+import { addressIn } from './toFormListing'
 
 /** Identifies the latest project request, by store. */
-const newest = new WeakMap<Lcv3Store, object>()
+const latestRequests = new WeakMap<Lcv3Store, object>()
 
 /**
  * Loads a project and copies its data into the listing. `isAutoFetch` is false when the agent has just chosen the
@@ -22,19 +22,19 @@ export async function fetchProjectDetailFromPellwyn(
   { propertyId, isAutoFetch = true }: { propertyId: number; isAutoFetch?: boolean },
   store: Lcv3Store
 ): Promise<Project | undefined> {
-  const mine = {}
-  newest.set(store, mine)
+  const token = {}
+  latestRequests.set(store, token)
   const wasTemporary = store.listing.isTemporaryProperty
   try {
     const details = await fetchProject(propertyId, store.globals.locale)
-    const isTypedIn = !wasTemporary && store.listing.isTemporaryProperty
-    if (newest.get(store) !== mine || isTypedIn) return undefined
+    const isEnteredByHand = !wasTemporary && store.listing.isTemporaryProperty
+    if (latestRequests.get(store) !== token || isEnteredByHand) return undefined
     const project = { ...details, media: { ...details.media, siteplans: floorPlansOf(details) } }
     store.appDispatch({ type: AppActions.UpdateProjectDetails, payload: project })
     const { data, fetchedData } = store.listing
     // A listing that was loaded first has its own data. Only the address ID is missing.
     const isLate = isAutoFetch && fetchedData
-    const payload = isLate ? { location: { id: addressIn(data, store) } } : factsOf(details, isAutoFetch, store)
+    const payload = isLate ? { location: { id: addressIn(data, store) } } : listingDataOf(details, isAutoFetch, store)
     store.listingDispatch({ type: ListingActions.UpdateListingData, payload, isAutomatic: isAutoFetch })
     return project
   } catch (error) {
@@ -44,13 +44,13 @@ export async function fetchProjectDetailFromPellwyn(
   }
 }
 
-function factsOf(project: ProjectDetails, isAutoFetch: boolean, store: Lcv3Store) {
+function listingDataOf(project: ProjectDetails, isAutoFetch: boolean, store: Lcv3Store) {
   const { addresses = [], tenure, timeline, location } = project
   const buildings = project.buildings ?? []
   const [building] = buildings
   const address = building && addresses.find(({ building_ids }) => building_ids?.includes(building.id))
   const { level1, level2, level3 } = address?.administrative_levels ?? {}
-  const { typeCode, typeGroup } = typeOf(project, store)
+  const { typeCode, typeGroup } = propertyTypeOf(project, store)
   const { location: before } = store.listing.data
   return {
     location: {
@@ -62,7 +62,7 @@ function factsOf(project: ProjectDetails, isAutoFetch: boolean, store: Lcv3Store
       hdbEstateCode: address?.estate_code ?? null,
       latitude: location?.lat ?? null,
       longitude: location?.lon ?? null,
-      maskLocation: isAutoFetch ? before.maskLocation : maskElsewhere(store, typeGroup)
+      maskLocation: isAutoFetch ? before.maskLocation : maskForNewBuilding(store, typeGroup)
     },
     property: {
       id: project.property_id ?? null,
@@ -78,16 +78,16 @@ function factsOf(project: ProjectDetails, isAutoFetch: boolean, store: Lcv3Store
 }
 
 /** Null if the agent's account can't list this kind of property. The agent then chooses the type. */
-function typeOf(
+function propertyTypeOf(
   { unit_types }: ProjectDetails,
   store: Lcv3Store
 ): Pick<ListingData['property'], 'typeCode' | 'typeGroup'> {
   const type = unit_types?.[0]?.property_type
   const group = type?.property_group?.name?.trim().toUpperCase()
-  const isClosed =
+  const hasNoAccess =
     (group === PropertyTypeGroup.Residential && !selectHasResidentialAccess(store)) ||
     (group === PropertyTypeGroup.Commercial && !selectHasCommercialAccess(store))
-  if (isClosed) return { typeCode: null, typeGroup: null }
+  if (hasNoAccess) return { typeCode: null, typeGroup: null }
   const typeCode = type?.property_type?.code ?? null
   return { typeCode, typeGroup: typeGroupOf(store, typeCode) ?? type?.property_sub_group?.code ?? null }
 }

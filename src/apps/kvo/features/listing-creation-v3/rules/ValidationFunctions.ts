@@ -22,26 +22,26 @@ type Check<R extends CheckedRule> = (
   store: Lcv3Store
 ) => Promise<ValidationResponse>
 
-const answer = async (isMet: boolean, rule: CheckedRule, parameter: unknown) =>
+const resultOf = async (isMet: boolean, rule: CheckedRule, parameter: unknown) =>
   isMet ? getValidationResponse() : getValidationResponse(true, rule, parameter)
 
-const isThere = (value: unknown) => value !== null && value !== undefined && value !== ''
+const hasValue = (value: unknown) => value !== null && value !== undefined && value !== ''
 
-const measure = (value: unknown) => (typeof value === 'string' ? value.length : (value as number))
+const sizeOf = (value: unknown) => (typeof value === 'string' ? value.length : (value as number))
 
 const runtimeTypes: Readonly<Record<string, string>> = { integer: 'number', numeric: 'number', array: 'object' }
 
 export const ValidationFunctions: { readonly [R in CheckedRule]: Check<R> } = {
   type(value, kind) {
     const expected = runtimeTypes[kind] ?? kind
-    return answer(value !== null && typeof value === expected, 'type', expected)
+    return resultOf(value !== null && typeof value === expected, 'type', expected)
   },
   required: (value, isRequired) =>
-    answer(!isRequired || (Array.isArray(value) ? value.length > 0 : isThere(value)), 'required', isRequired),
-  regex: (value, pattern) => answer(new RegExp(pattern).test(String(value)), 'regex', pattern),
-  min: (value, bound) => answer(measure(value) >= bound, 'min', bound),
-  max: (value, bound) => answer(measure(value) <= bound, 'max', bound),
-  values: (value, list) => answer(!Array.isArray(list) || list.includes(value), 'values', list),
+    resultOf(!isRequired || (Array.isArray(value) ? value.length > 0 : hasValue(value)), 'required', isRequired),
+  regex: (value, pattern) => resultOf(new RegExp(pattern).test(String(value)), 'regex', pattern),
+  min: (value, bound) => resultOf(sizeOf(value) >= bound, 'min', bound),
+  max: (value, bound) => resultOf(sizeOf(value) <= bound, 'max', bound),
+  values: (value, list) => resultOf(!Array.isArray(list) || list.includes(value), 'values', list),
 
   async custom(value, rules, { globals: { locale } }) {
     if (typeof value !== 'string' && typeof value !== 'number') return getValidationResponse()

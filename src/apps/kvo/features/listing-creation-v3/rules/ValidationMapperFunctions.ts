@@ -14,7 +14,7 @@ import { getValidationRules } from './serverRules'
 import type { FieldRules, ValidatorRecord } from './validation'
 
 /** A validator's result: fails with this text, or passes without one. */
-const answer = (id?: TextId): Awaited<ReturnType<ValidatorRecord['callbackFn']>> => ({
+const resultOf = (id?: TextId): Awaited<ReturnType<ValidatorRecord['callbackFn']>> => ({
   hasError: Boolean(id),
   message: { en: id ?? '', th: id ?? '' },
   response: null
@@ -22,7 +22,7 @@ const answer = (id?: TextId): Awaited<ReturnType<ValidatorRecord['callbackFn']>>
 
 const ceaValidator = (store: Lcv3Store): ValidatorRecord => ({
   field: 'listing.data.agent.alternativeCeaRegistrationNo',
-  callbackFn: async number => answer(validateAgentCeaDetails(store, number)),
+  callbackFn: async number => resultOf(validateAgentCeaDetails(store, number)),
   params: []
 })
 
@@ -30,7 +30,7 @@ const emailValidator: ValidatorRecord = {
   field: 'listing.data.agent.alternativeEmail',
   async callbackFn(addresses) {
     const isRight = typeof addresses === 'string' && emailsOf(addresses).every(isEmail)
-    return answer(isRight ? undefined : 'custom_error.listing.data.agent.alternativeEmail.regex')
+    return resultOf(isRight ? undefined : 'custom_error.listing.data.agent.alternativeEmail.regex')
   },
   params: []
 }
@@ -46,7 +46,7 @@ const postalCodeValidator = (store: Lcv3Store): ValidatorRecord => ({
   async callbackFn(code) {
     const isCurrent = () => store.listing.data.location.postalCode === code
     // A postal code with a position is already verified. Looking it up again offline would report an error.
-    if (isCurrent() && store.listing.data.location.latitude !== null) return answer()
+    if (isCurrent() && store.listing.data.location.latitude !== null) return resultOf()
 
     const position = await findPosition(String(code)).catch(error => {
       logFailure('Error while looking up a postal code', error)
@@ -56,7 +56,7 @@ const postalCodeValidator = (store: Lcv3Store): ValidatorRecord => ({
       const payload = { location: position }
       store.listingDispatch({ type: ListingActions.UpdateListingData, payload, isAutomatic: true })
     }
-    return { ...answer(), hasError: !position }
+    return { ...resultOf(), hasError: !position }
   },
   params: []
 })
@@ -69,7 +69,7 @@ const headlineRules = (store: Lcv3Store): FieldRules => {
 }
 
 /** In S$ per square foot. Warehouses cost a fraction of what homes do. */
-const lowestPerAreaOfBusiness = { sale: 50, rent: 0.25 }
+const lowestCommercialPricesPerArea = { sale: 50, rent: 0.25 }
 
 /** The lowest valid price, to catch a missing digit. Only commercial property differs from the other editors. */
 function priceRules(store: Lcv3Store): FieldRules {
@@ -77,7 +77,7 @@ function priceRules(store: Lcv3Store): FieldRules {
   const kind = !isForRent ? 'sale' : isRoom ? 'room' : 'rent'
   const lowest = lowestPrices[BuildProfile.Singapore][kind]
   const size = kind === 'room' ? 0 : (store.listing.data.sizes.floorArea[0]?.value ?? 0)
-  const lowestPerArea = isCommercial ? lowestPerAreaOfBusiness : lowestPricesPerArea[BuildProfile.Singapore]
+  const lowestPerArea = isCommercial ? lowestCommercialPricesPerArea : lowestPricesPerArea[BuildProfile.Singapore]
   const perArea = Number(lowestPerArea[isForRent ? 'rent' : 'sale'])
   return { min: Math.max(lowest, Math.ceil(perArea * size)) }
 }

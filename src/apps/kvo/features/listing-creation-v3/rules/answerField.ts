@@ -1,11 +1,11 @@
 import { ListingSubType, ListingType } from '../../../base/constants/listingCodes'
 import { ListingActions } from '../store/actions'
-import { formerOf, formerOfOtherKind, giveBack, leaveAnswer } from '../store/formerAnswers'
+import { findDeparture, findDepartureOfOtherKind, recordDeparture, restoreAnswers } from '../store/formerAnswers'
 import type { Lcv3Store } from '../store/Lcv3Store'
 import type { FieldPath, StorePath } from '../store/paths'
 import { valueAt } from '../store/records'
 import { fieldsConfigs, flow } from '../tables/market'
-import { emptyHidden } from './emptyHidden'
+import { clearHiddenFields } from './clearHiddenFields'
 
 const conditional = [
   ...Object.values(flow).flatMap(items => items.filter(item => typeof item === 'object')),
@@ -13,22 +13,22 @@ const conditional = [
 ]
 
 /** The fields that the conditions of other fields depend on. */
-const governing = new Set<StorePath>(
+const controllingFields = new Set<StorePath>(
   conditional.flatMap(({ conditionalRenderingFields = [] }) => conditionalRenderingFields)
 )
 
 /** Stores an answer. When the agent returns to an earlier answer, restores what had been cleared with it. */
 export function answerField(store: Lcv3Store, key: FieldPath, value: unknown): void {
-  const isGoverning = governing.has(key)
-  if (isGoverning) leaveAnswer(store, key, valueAt(store, key))
+  const controlsOthers = controllingFields.has(key)
+  if (controlsOthers) recordDeparture(store, key, valueAt(store, key))
   store.listingDispatch({ type: ListingActions.UpdateListingProperty, payload: { key, value } })
-  if (!isGoverning) return
+  if (!controlsOthers) return
   // Only rentals can be rooms, so a listing for sale becomes a whole home again.
   const isWholeAgain = value === ListingType.Sale && store.listing.data.rentalType === ListingSubType.Room
   const former =
-    formerOf(store, key, value) ??
-    (isWholeAgain ? formerOf(store, 'listing.data.rentalType', ListingSubType.Unit) : undefined)
-  if (former) emptyHidden(store)
-  const found = former ?? formerOfOtherKind(store, key, value)
-  if (found) giveBack(store, found)
+    findDeparture(store, key, value) ??
+    (isWholeAgain ? findDeparture(store, 'listing.data.rentalType', ListingSubType.Unit) : undefined)
+  if (former) clearHiddenFields(store)
+  const found = former ?? findDepartureOfOtherKind(store, key, value)
+  if (found) restoreAnswers(store, found)
 }

@@ -25,7 +25,7 @@ export function factsOf({ listing }: Lcv3Store) {
 export type Facts = ReturnType<typeof factsOf>
 
 /** Whether the other editors show this field for such a listing. */
-export function isShownElsewhere({ listing }: Lcv3Store, field: FieldName): boolean {
+export function isShownInOtherEditors({ listing }: Lcv3Store, field: FieldName): boolean {
   const { isCommercial, typeCode, rentalType, property, propertyUnit } = listing.data
   const draft = {
     [FieldName.ProjectCategoryTypeCode]: isCommercial === null ? null : isCommercial ? 'C' : 'R',

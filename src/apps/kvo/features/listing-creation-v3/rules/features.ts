@@ -3,7 +3,7 @@ import { updateListingInStore } from '../store/fields'
 import type { Lcv3Store } from '../store/Lcv3Store'
 import type { ListingFeature } from '../store/ListingData'
 import type { Option } from '../store/ReferenceData'
-import { childrenOf, choicesIn, groupOf, PropertyTypeGroup } from './groups'
+import { childrenOf, groupOf, optionsIn, PropertyTypeGroup } from './groups'
 
 const codesIn = (categories: readonly Option[]) =>
   categories.flatMap(({ children = [] }) => children.map(({ code }) => code))
@@ -13,37 +13,37 @@ export function updateFeatures(
   { listing }: Lcv3Store,
   categories: readonly Option[],
   source: ListingFeature['source'],
-  kept: readonly Option['code'][] = []
+  codesToKeep: readonly Option['code'][] = []
 ): ListingFeature[] {
-  const removed = new Set(codesIn(categories).filter(code => !kept.includes(code)))
+  const removed = new Set(codesIn(categories).filter(code => !codesToKeep.includes(code)))
   const byCode = new Map(listing.data.propertyUnit.features.map(feature => [feature.code, feature]))
   return [...byCode.values()].filter(each => each.source !== source || !removed.has(each.code))
 }
 
 /** The unit features that both residential and commercial property can have. */
 export function getCommonUnitFeatures(store: Lcv3Store): Option['code'][] {
-  const ofHomes = new Set(codesIn(choicesIn(store, 'unitFeatures', PropertyTypeGroup.Residential)))
-  return codesIn(choicesIn(store, 'unitFeatures', PropertyTypeGroup.Commercial)).filter(code => ofHomes.has(code))
+  const ofHomes = new Set(codesIn(optionsIn(store, 'unitFeatures', PropertyTypeGroup.Residential)))
+  return codesIn(optionsIn(store, 'unitFeatures', PropertyTypeGroup.Commercial)).filter(code => ofHomes.has(code))
 }
 
-const write = (store: Lcv3Store, features: ListingFeature[], apply: boolean) =>
+const storeFeatures = (store: Lcv3Store, features: ListingFeature[], apply: boolean) =>
   updateListingInStore(store, 'listing.data.propertyUnit.features', features, apply)
 
 /** Removes unit features that only the other kind of property has, or the listing's own if they are hidden. */
 export function clearUnitFeatures(store: Lcv3Store, isShown: boolean, apply: boolean): void {
   const own = groupOf(store)
   const other = own === PropertyTypeGroup.Commercial ? PropertyTypeGroup.Residential : PropertyTypeGroup.Commercial
-  const categories = choicesIn(store, 'unitFeatures', isShown ? other : own)
-  const kept = isShown ? getCommonUnitFeatures(store) : []
-  write(store, updateFeatures(store, categories, FeatureSource.UnitFeatures, kept), apply)
+  const categories = optionsIn(store, 'unitFeatures', isShown ? other : own)
+  const codesToKeep = isShown ? getCommonUnitFeatures(store) : []
+  storeFeatures(store, updateFeatures(store, categories, FeatureSource.UnitFeatures, codesToKeep), apply)
 }
 
 export function clearFurnishingFeatures(store: Lcv3Store, apply: boolean): void {
-  const categories = childrenOf(choicesIn(store, 'furnishing', PropertyTypeGroup.Residential), FurnishingCode.Part)
-  write(store, updateFeatures(store, categories, FeatureSource.FurnishingFeatures), apply)
+  const categories = childrenOf(optionsIn(store, 'furnishing', PropertyTypeGroup.Residential), FurnishingCode.Part)
+  storeFeatures(store, updateFeatures(store, categories, FeatureSource.FurnishingFeatures), apply)
 }
 
 export function clearRoomFeatures(store: Lcv3Store, apply: boolean): void {
-  const categories = choicesIn(store, 'roomRentalFeatures', PropertyTypeGroup.Residential)
-  write(store, updateFeatures(store, categories, FeatureSource.RoomRentalFeatures), apply)
+  const categories = optionsIn(store, 'roomRentalFeatures', PropertyTypeGroup.Residential)
+  storeFeatures(store, updateFeatures(store, categories, FeatureSource.RoomRentalFeatures), apply)
 }

@@ -14,7 +14,7 @@ interface FailedField {
 }
 
 /** Rules with the same message for all fields, unless a field has its own. */
-const worded: Readonly<Record<string, TextId>> = {
+const genericMessages: Readonly<Record<string, TextId>> = {
   required: 'error.required',
   regex: 'error.regex',
   type: 'error.type',
@@ -38,7 +38,7 @@ export function getErrorMessage(
     setShown(false)
     return undefined
   }
-  const generic = worded[rule] ?? 'error.required'
+  const generic = genericMessages[rule] ?? 'error.required'
   return formatMessage(
     { id: textIdOr(`custom_error.${field}.${rule}`, generic) },
     {

@@ -8,22 +8,22 @@ import { useCustomSelector, useLcv3Store } from '../store/useLcv3Store'
 import { isFieldDisabled } from '../tables/isFieldDisabled'
 import type { ReferenceMapperName } from '../tables/names'
 import { factsOf } from './facts'
-import { childrenOf, choicesIn } from './groups'
+import { childrenOf, optionsIn } from './groups'
 
-const none: readonly Option[] = []
+const noOptions: readonly Option[] = []
 
 export type ReferenceMapper = (children: readonly Option[], store: Lcv3Store) => readonly Option[]
 
 /** Takes the options from the reference data, or else from the field's config. */
-const choose =
+const fromReferenceData =
   (find: (store: Lcv3Store) => readonly Option[] | undefined): ReferenceMapper =>
   (children, store) => {
     const found = find(store)
     return found?.length ? found : children
   }
 
-const list = (name: keyof ReferenceData) => choose(({ referenceData }) => referenceData[name])
-const ofGroup = (name: keyof ReferenceData) => choose(store => choicesIn(store, name))
+const listOptions = (name: keyof ReferenceData) => fromReferenceData(({ referenceData }) => referenceData[name])
+const groupOptions = (name: keyof ReferenceData) => fromReferenceData(store => optionsIn(store, name))
 
 /** The project's addresses as options, with the IDs that listings store. */
 export const postalCodeOptions = ({ app }: Lcv3Store): Option[] =>
@@ -39,7 +39,7 @@ export const postalCodeOptions = ({ app }: Lcv3Store): Option[] =>
 /** Also clears a type that is no longer an option, unless the listing has been posted. */
 const propertySubTypeReferenceMapper: ReferenceMapper = (children, store) => {
   const { typeGroup, type, isRoom } = factsOf(store)
-  const types = childrenOf(choicesIn(store, 'propertyTypes'), typeGroup)
+  const types = childrenOf(optionsIn(store, 'propertyTypes'), typeGroup)
   if (types.length === 0) return children
   const options = isRoom ? types.filter(({ code }) => code !== 'RLAND') : types
   const path = 'listing.data.property.typeCode'
@@ -50,41 +50,43 @@ const propertySubTypeReferenceMapper: ReferenceMapper = (children, store) => {
 }
 
 export const ReferenceDataFunctions: Readonly<Record<ReferenceMapperName, ReferenceMapper>> = {
-  leaseTermsReferenceMapper: ofGroup('leaseTerms'),
+  leaseTermsReferenceMapper: groupOptions('leaseTerms'),
 
   postalCodeReferenceMapper: (_, store) => postalCodeOptions(store),
-  propertyTypeReferenceMapper: ofGroup('propertyTypes'),
+  propertyTypeReferenceMapper: groupOptions('propertyTypes'),
   propertySubTypeReferenceMapper,
-  districtReferenceMapper: list('districts'),
-  hdbEstateReferenceMapper: list('estates'),
-  tenureReferenceMapper: choose(({ listing, referenceData }) =>
+  districtReferenceMapper: listOptions('districts'),
+  hdbEstateReferenceMapper: listOptions('estates'),
+  tenureReferenceMapper: fromReferenceData(({ listing, referenceData }) =>
     listing.data.isCommercial ? referenceData.tenureCommercial : referenceData.tenureResidential
   ),
 
-  roomTypeReferenceMapper: list('roomTypes'),
-  hdbTypeReferenceMapper: list('hdbTypes'),
-  floorLevelReferenceMapper: list('floorLevels'),
-  sellerResidencyReferenceMapper: list('sellerResidency'),
-  tenantGenderReferenceMapper: list('tenantGenders'),
-  cookingTypeReferenceMapper: list('cookingTypes'),
-  unitFeaturesReferenceDataMapper: ofGroup('unitFeatures'),
-  furnishingReferenceDataMapper: ofGroup('furnishing'),
-  furnishingOptionsReferenceDataMapper: choose(store =>
-    childrenOf(choicesIn(store, 'furnishing'), factsOf(store).furnishing)
+  roomTypeReferenceMapper: listOptions('roomTypes'),
+  hdbTypeReferenceMapper: listOptions('hdbTypes'),
+  floorLevelReferenceMapper: listOptions('floorLevels'),
+  sellerResidencyReferenceMapper: listOptions('sellerResidency'),
+  tenantGenderReferenceMapper: listOptions('tenantGenders'),
+  cookingTypeReferenceMapper: listOptions('cookingTypes'),
+  unitFeaturesReferenceDataMapper: groupOptions('unitFeatures'),
+  furnishingReferenceDataMapper: groupOptions('furnishing'),
+  furnishingOptionsReferenceDataMapper: fromReferenceData(store =>
+    childrenOf(optionsIn(store, 'furnishing'), factsOf(store).furnishing)
   ),
-  roomRentalFeaturesReferenceDataMapper: ofGroup('roomRentalFeatures'),
-  propertyUseReferenceMapper: choose(store => usesOf(factsOf(store).type, store.referenceData.propertyUses ?? none)),
-  floorLoadingCategoryReferenceMapper: list('floorLoadingCategories'),
-  electricityPhaseReferenceMapper: list('electricityPhases'),
+  roomRentalFeaturesReferenceDataMapper: groupOptions('roomRentalFeatures'),
+  propertyUseReferenceMapper: fromReferenceData(store =>
+    usesOf(factsOf(store).type, store.referenceData.propertyUses ?? noOptions)
+  ),
+  floorLoadingCategoryReferenceMapper: listOptions('floorLoadingCategories'),
+  electricityPhaseReferenceMapper: listOptions('electricityPhases'),
 
-  priceTypeReferenceMapper: list('priceTypes')
+  priceTypeReferenceMapper: listOptions('priceTypes')
 }
 
 /** The options of a field for the current listing. */
 export function useReferenceDataMapper(
   paths: readonly StorePath[] | undefined,
   name: ReferenceMapperName | undefined,
-  children = none
+  children = noOptions
 ): readonly Option[] {
   const store = useLcv3Store()
   const watched = useCustomSelector(paths)

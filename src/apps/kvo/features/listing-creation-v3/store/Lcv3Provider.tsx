@@ -9,9 +9,9 @@ import { createLcv3Store } from './Lcv3Store'
 import { Lcv3Context } from './useLcv3Store'
 
 /** The data from the app's stores that the flow depends on. */
-const followed = ({ auth, profile, features, lcv3ReferenceAndValidationData: known }: AppStore) => ({
-  referenceData: known.referenceData,
-  validationsData: known.validationsData,
+const selectAppData = ({ auth, profile, features, lcv3ReferenceAndValidationData: referenceStore }: AppStore) => ({
+  referenceData: referenceStore.referenceData,
+  validationsData: referenceStore.validationsData,
   profile: profile.profileData,
   features: features.data,
   agentId: auth.data?.user.agentId ?? '',
@@ -32,12 +32,12 @@ export function Lcv3Provider({ children }: { children?: ReactNode }) {
 
   const [store] = useState(() =>
     createLcv3Store(() => {
-      const { features, agentId, userId, ...data } = followed(appStore)
+      const { features, agentId, userId, ...data } = selectAppData(appStore)
       const { analytics, ...contexts } = newest.current
       return { ...data, analytics, globals: { ...contexts, features, agentId, userId } }
     })
   )
-  useEffect(() => reaction(() => followed(appStore), store.notify, { fireImmediately: true }), [appStore, store])
+  useEffect(() => reaction(() => selectAppData(appStore), store.notify, { fireImmediately: true }), [appStore, store])
 
   return <Lcv3Context.Provider value={store}>{children}</Lcv3Context.Provider>
 }

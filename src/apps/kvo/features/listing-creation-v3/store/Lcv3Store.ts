@@ -43,8 +43,8 @@ interface Globals {
   globalAlert: Omit<GlobalAlertVimble, 'show'> & { show(content: AlertContent): void }
 }
 
-/** What the flow gets from the app. */
-export interface Surroundings {
+/** Data and services that the flow gets from the app. */
+export interface StoreContext {
   readonly referenceData: ReferenceData
   readonly validationsData: ValidationsData
   readonly profile: ProfileData
@@ -66,7 +66,7 @@ interface Slices {
  * The state of one visit, which is one listing open in the editor. The properties always return the current state, so
  * read them before an `await` if you need the old values.
  */
-export interface Lcv3Store extends Slices, Surroundings {
+export interface Lcv3Store extends Slices, StoreContext {
   appDispatch(action: AppAction): void
   listingDispatch(action: ListingAction): void
   eventsDispatch(action: EventsAction): void
@@ -87,8 +87,8 @@ const reducers = {
   gallery: galleryReducer
 }
 
-/** `surroundings` is called at every access, so that its values are current. */
-export function createLcv3Store(surroundings: () => Surroundings): Lcv3Store & { notify(): void } {
+/** `getContext` is called at every access, so that its values are current. */
+export function createLcv3Store(getContext: () => StoreContext): Lcv3Store & { notify(): void } {
   const slices: { -readonly [K in keyof Slices]: Slices[K] } = {
     app: appInitialState,
     listing: listingInitialState,
@@ -127,7 +127,7 @@ export function createLcv3Store(surroundings: () => Surroundings): Lcv3Store & {
   const read = (name: string, get: () => unknown) => Object.defineProperty(store, name, { enumerable: true, get })
   for (const name of Object.keys(slices) as (keyof Slices)[]) read(name, () => slices[name])
   for (const name of ['referenceData', 'validationsData', 'profile', 'globals', 'analytics'] as const) {
-    read(name, () => surroundings()[name])
+    read(name, () => getContext()[name])
   }
-  return store as typeof store & Slices & Surroundings
+  return store as typeof store & Slices & StoreContext
 }

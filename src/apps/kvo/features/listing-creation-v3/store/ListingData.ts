@@ -52,7 +52,7 @@ export interface ProjectMedium {
   sortOrder?: number
 }
 
-/** The listing as the fields edit it. `toSent` converts it to the service's format. */
+/** The listing as the fields edit it. `toApiListing` converts it to the service's format. */
 export interface ListingData {
   id: Answer<number>
   statusCode: Answer<ListingStatus>

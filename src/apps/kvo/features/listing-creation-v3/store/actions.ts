@@ -84,7 +84,7 @@ export const ListingActions = {
   UpdateCoverMedia: 'UPDATE_COVER_MEDIA',
   ResetCoverMedia: 'RESET_COVER_MEDIA',
   UpdateSavedChanges: 'UPDATE_SAVED_CHANGES',
-  CatchUp: 'CATCH_UP'
+  MergeServerChanges: 'MERGE_SERVER_CHANGES'
 } as const
 
 export interface ListingPayloads {
@@ -111,7 +111,7 @@ export interface ListingPayloads {
   /** The value of `changes` when the saved version was sent. */
   [ListingActions.UpdateSavedChanges]: number
   /** The server's current version, and the same with the agent's changes. */
-  [ListingActions.CatchUp]: { fetchedData: ListingData; data: ListingData }
+  [ListingActions.MergeServerChanges]: { fetchedData: ListingData; data: ListingData }
 }
 
 /** `isAutomatic` marks changes by the app itself, which don't count as unsaved. */

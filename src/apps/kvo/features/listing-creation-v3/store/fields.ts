@@ -1,5 +1,5 @@
 import { ListingActions } from './actions'
-import { takeAway } from './formerAnswers'
+import { recordLoss } from './formerAnswers'
 import type { Lcv3Store } from './Lcv3Store'
 import { initialListing } from './ListingData'
 import type { FieldPath } from './paths'
@@ -10,7 +10,7 @@ export function updateListingInStore(store: Lcv3Store, key: FieldPath, value: un
   if (!apply) return
   const target = value ?? valueAt(initialListing, key.replace(/^listing\.data\./, '')) ?? null
   if (isDeepEqual(valueAt(store, key), target)) return
-  takeAway(store, () =>
+  recordLoss(store, () =>
     store.listingDispatch({
       type: ListingActions.UpdateListingProperty,
       payload: { key, value: target },

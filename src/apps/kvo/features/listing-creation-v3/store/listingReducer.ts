@@ -25,20 +25,20 @@ export const replaceListingData = (state: ListingState, changes: Partly<ListingD
 })
 
 /** The answers that decide what the price is for. Homes, offices, rentals and rooms each have their own price. */
-export const whatIsOffered: readonly string[] = [
+export const priceDependencies: readonly string[] = [
   'listing.data.isCommercial',
   'listing.data.typeCode',
   'listing.data.rentalType',
   'listing.data.price.type'
 ] satisfies FieldPath[]
-const offerOf = ({ data: { isCommercial, typeCode, rentalType, price } }: ListingState) =>
+const priceKeyOf = ({ data: { isCommercial, typeCode, rentalType, price } }: ListingState) =>
   [isCommercial, typeCode, rentalType, price.type === PriceType.PriceOnEnquiry].join(' ')
 
 export const updateListingProperty: Operation<typeof ListingActions.UpdateListingProperty> = (state, { payload }) => {
   const next = withValueAt(state, payload.key.replace(/^listing\./, ''), payload.value)
-  if (next === state || !whatIsOffered.includes(payload.key)) return next
-  const formerPrices = { ...state.formerPrices, [offerOf(state)]: state.data.price.value }
-  return { ...replaceListingData(next, { price: { value: formerPrices[offerOf(next)] ?? null } }), formerPrices }
+  if (next === state || !priceDependencies.includes(payload.key)) return next
+  const formerPrices = { ...state.formerPrices, [priceKeyOf(state)]: state.data.price.value }
+  return { ...replaceListingData(next, { price: { value: formerPrices[priceKeyOf(next)] ?? null } }), formerPrices }
 }
 
 /** A location given by its region has no district or area, and one given by its district has no area. */
@@ -152,7 +152,7 @@ const reduce = createReducer<ListingState, ListingPayloads>({
     ...state,
     savedChanges: Math.max(state.savedChanges, payload)
   }),
-  [ListingActions.CatchUp]: (state, { payload }) => {
+  [ListingActions.MergeServerChanges]: (state, { payload }) => {
     const { id, temporaryId } = payload.data.property
     const isTemporaryProperty = !id && (state.isTemporaryProperty || Boolean(temporaryId))
     return { ...state, ...payload, isTemporaryProperty }

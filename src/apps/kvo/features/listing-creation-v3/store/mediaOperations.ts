@@ -36,11 +36,11 @@ export const updateMedia: Operation<typeof ListingActions.UpdateMedia> = (state,
 
 /** Moves the cover to the front. The others keep their order, and all share the existing sort numbers. */
 export function updateCoverMediaItems(cover: Medium, items: readonly Medium[]): Medium[] {
-  const places = items.map(({ sortOrder }) => sortOrder).sort((a, b) => a - b)
+  const sortOrders = items.map(({ sortOrder }) => sortOrder).sort((a, b) => a - b)
   const others = items.filter(({ id }) => id !== cover.id).map(each => ({ ...each, isCover: false }))
   return [{ ...cover, isCover: true }, ...others].map((each, index) => ({
     ...each,
-    sortOrder: places[index] ?? each.sortOrder
+    sortOrder: sortOrders[index] ?? each.sortOrder
   }))
 }
 

@@ -18,7 +18,7 @@ export interface ModuleRecord {
   validate: boolean
 }
 
-/** Position within the parent view, in points. */
+/** Position within the parent view, and size, in points. */
 export interface Layout {
   x: number
   y: number
@@ -125,6 +125,7 @@ export interface EventsState {
   aiVideoCTALocation: AiVideoCtaLocationEnum | null
   maxSizeHitSections: MediaSection[]
   maxLimitHitSections: MediaSection[]
+  /** True if there are enough photos, despite its name, which analytics expect. */
   needMoreImages: boolean
   finalCharge: number
 }
@@ -212,7 +213,7 @@ export interface GalleryState {
     [S in MediaSection]?: {
       subHeading: string
       status: MediaUploadCardStatus
-      /** The section's `cardSubject` when the upload failed. */
+      /** The section's `cardContentKey` when the upload failed. */
       of?: string
     }
   }

@@ -1,10 +1,10 @@
 import { MediaSection } from '@feature/listing-creation/draft/media/MediaSection'
 import { AppActions, ListingActions, PriceInsightsActions } from './actions'
 import { resetFieldsInStore, updateListingInStore } from './fields'
-import { createLcv3Store, type Surroundings } from './Lcv3Store'
+import { createLcv3Store, type StoreContext } from './Lcv3Store'
 import { initialListing, type ListingData, type Medium, type Partly } from './ListingData'
 
-const open = () => createLcv3Store(() => ({}) as Surroundings)
+const open = () => createLcv3Store(() => ({}) as StoreContext)
 type Store = ReturnType<typeof open>
 
 const set = (

@@ -2,23 +2,23 @@ import { countWords } from '@feature/listing-creation/fields/description/countWo
 import { FeatureSource, ListingType } from '../../../base/constants/listingCodes'
 import type { Lcv3Store } from '../store/Lcv3Store'
 import type { ListingFeature } from '../store/ListingData'
-import { answerOf, describeType, inLowerCase, kindOf, ofFlow, yesOrNo } from './figures'
+import { commonPayload, describeType, inLowerCase, propertyKind, yesNoOrNull, yesOrNo } from './payloadFields'
 
 export const getModuleLandingPayload = (store: Lcv3Store) => ({
   listing_status: store.listing.data.statusCode,
-  ...ofFlow(store)
+  ...commonPayload(store)
 })
 
 export function getListingTypeEventPayload(store: Lcv3Store) {
   const { typeCode, rentalType, leaseTermCode, dates, propertyUnit } = store.listing.data
   const date = typeCode === ListingType.Rent ? dates.available : propertyUnit.tenancy.tenantedUntilDate
   return {
-    type: kindOf(store),
+    type: propertyKind(store),
     intent: inLowerCase(typeCode),
     scope: inLowerCase(rentalType),
     availability: date && date.unix * 1000 > Date.now() ? String(date.unix) : 'immediate',
     lease_term: leaseTermCode,
-    ...ofFlow(store)
+    ...commonPayload(store)
   }
 }
 
@@ -28,7 +28,7 @@ export function getLocationEventPayload(store: Lcv3Store) {
   const tenures = isCommercial ? referenceData.tenureCommercial : referenceData.tenureResidential
   const hasChoice = (app.projectDetail?.addresses?.length ?? 0) > 1
   return {
-    intent: kindOf(store),
+    intent: propertyKind(store),
     temp_location: yesOrNo(listing.isTemporaryProperty),
     approx_location: yesOrNo(location.maskLocation === true),
     location: property.name,
@@ -39,7 +39,7 @@ export function getLocationEventPayload(store: Lcv3Store) {
     ...describeType(store),
     tenure: tenures?.find(({ code }) => code === property.tenureCode)?.description ?? null,
     top: property.topYear,
-    ...ofFlow(store)
+    ...commonPayload(store)
   }
 }
 
@@ -54,29 +54,29 @@ export function getUnitDetailsEventPayload(store: Lcv3Store) {
     bathroom: sizes.bathrooms.value,
     room_type: unit.roomType,
     room_size: floorArea,
-    type: kindOf(store),
+    type: propertyKind(store),
     ...describeType(store),
     HDB_type: unit.hdbTypeCode,
     max_tenants: unit.maxTenants,
     allowed_gender: unit.tenantGender,
-    owner_staying: answerOf(unit.ownerStays),
+    owner_staying: yesNoOrNull(unit.ownerStays),
     cooking_rule: unit.cookingType,
-    pets: answerOf(unit.petFriendly),
+    pets: yesNoOrNull(unit.petFriendly),
     room_features: featuresFrom(unit.features, FeatureSource.RoomRentalFeatures),
-    accept_all_races: answerOf(unit.diversityFriendly),
+    accept_all_races: yesNoOrNull(unit.diversityFriendly),
     floor_size: floorArea,
     land_area: sizes.landArea[0]?.value ?? null,
     seller_residency: unit.sellerResidency,
-    spr_quote_restriction: answerOf(unit.quotaSpr),
-    ethnic_quota_restriction: answerOf(unit.quotaEthnic),
+    spr_quote_restriction: yesNoOrNull(unit.quotaSpr),
+    ethnic_quota_restriction: yesNoOrNull(unit.quotaEthnic),
     floor_level: unit.floorLevelCode,
     unit_number: location.unit,
     unit_features: featuresFrom(unit.features, FeatureSource.UnitFeatures),
     furnishing: isCommercial ? null : unit.furnishingCode,
     furnishing_features: featuresFrom(unit.features, FeatureSource.FurnishingFeatures),
     condition: isCommercial ? unit.furnishingCode : null,
-    ramps: answerOf(unit.ramp),
-    high_ceiling: answerOf(unit.isHighCeiling),
+    ramps: yesNoOrNull(unit.ramp),
+    high_ceiling: yesNoOrNull(unit.isHighCeiling),
     floor_loading_category: unit.floorLoadingCategory,
     floor_loading_capacity: unit.floorLoading,
     property_use: unit.propertyUses.map(({ description }) => description),
@@ -87,7 +87,7 @@ export function getUnitDetailsEventPayload(store: Lcv3Store) {
     cargo_lifts: unit.liftCargo,
     passenger_lifts: unit.liftPassenger,
     lift_capacity: unit.liftCapacity,
-    ...ofFlow(store)
+    ...commonPayload(store)
   }
 }
 
@@ -103,6 +103,6 @@ export function getDescriptionEventPayload(store: Lcv3Store) {
     autofill_limit_reached: yesOrNo(remainingAttempts === 0),
     character_count: text.length,
     word_count: countWords(text),
-    ...ofFlow(store)
+    ...commonPayload(store)
   }
 }

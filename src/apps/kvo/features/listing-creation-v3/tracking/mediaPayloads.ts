@@ -2,14 +2,17 @@ import { getHasMinimumDescriptionForAiVideo } from '@feature/listing-creation/ga
 import { MediaStatus } from '../../../base/constants/listingCodes'
 import { getCanNudgeForAiVideo, getHasMinimumImagesForAiVideo } from '../gallery/uploads/aiVideoOffer'
 import type { Lcv3Store } from '../store/Lcv3Store'
-import { getPropertyTypeAndSubType, idOf, ofFlow, yesOrNo } from './figures'
+import { commonPayload, getPropertyTypeAndSubType, listingIdPayload, yesOrNo } from './payloadFields'
 
 const countMedia = ({ listing }: Lcv3Store) => ({
   no_of_photos: listing.data.media.listing.length,
   no_of_videos: listing.data.media.listingVideos.length
 })
 
-export const getAiVideoTrackingCommonPayload = (store: Lcv3Store) => ({ ...idOf(store), ...countMedia(store) })
+export const getAiVideoTrackingCommonPayload = (store: Lcv3Store) => ({
+  ...listingIdPayload(store),
+  ...countMedia(store)
+})
 
 export function getGalleryEventPayload(store: Lcv3Store) {
   const { events, listing } = store
@@ -39,7 +42,7 @@ export function getGalleryEventPayload(store: Lcv3Store) {
     max_limit_category: events.maxLimitHitSections,
     ai_video_eligible: yesOrNo(getCanNudgeForAiVideo(store) && getHasMinimumImagesForAiVideo(photos)),
     virtual_tour: yesOrNo(media.listingVirtualTours.length > 0),
-    ...ofFlow(store)
+    ...commonPayload(store)
   }
 }
 
@@ -55,6 +58,6 @@ export function getPreviewEventPayload(store: Lcv3Store) {
     property_type: getPropertyTypeAndSubType(store).propertySubType?.description ?? null,
     price: price.value,
     credits: store.events.finalCharge,
-    ...ofFlow(store)
+    ...commonPayload(store)
   }
 }

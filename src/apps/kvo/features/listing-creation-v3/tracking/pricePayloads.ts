@@ -1,7 +1,7 @@
 import { ListingType } from '../../../base/constants/listingCodes'
 import type { Lcv3Store } from '../store/Lcv3Store'
 import { PriceInsightsStatus } from '../store/states'
-import { inLowerCase, ofFlow, yesOrNo } from './figures'
+import { commonPayload, inLowerCase, yesOrNo } from './payloadFields'
 
 function describePrice({ listing, priceInsights }: Lcv3Store) {
   const { typeCode, price, propertyUnit, location } = listing.data
@@ -19,15 +19,15 @@ function describePrice({ listing, priceInsights }: Lcv3Store) {
 }
 
 /** The service returns 0 for an unknown price. */
-const figure = (value: number | undefined) => Number(value) || null
+const knownPrice = (value: number | undefined) => Number(value) || null
 
 function describeMarket({ priceInsights: { insights } }: Lcv3Store) {
   const { medianTransactedPrice, lastTransaction } = insights?.transactionsData ?? {}
   return {
-    estimated_price: figure(insights?.proxyPrice),
-    median_transacted_price: figure(medianTransactedPrice),
-    latest_transacted_price: figure(lastTransaction?.price),
-    median_similar_listings: figure(insights?.competitionMedianPrice)
+    estimated_price: knownPrice(insights?.proxyPrice),
+    median_transacted_price: knownPrice(medianTransactedPrice),
+    latest_transacted_price: knownPrice(lastTransaction?.price),
+    median_similar_listings: knownPrice(insights?.competitionMedianPrice)
   }
 }
 
@@ -35,7 +35,7 @@ export const getPriceInsightsEventPayload = (store: Lcv3Store) => ({
   ...describePrice(store),
   ...describeMarket(store),
   price: store.listing.data.price.value,
-  ...ofFlow(store)
+  ...commonPayload(store)
 })
 
 export const getPriceEventPayload = (store: Lcv3Store) => ({
@@ -44,5 +44,5 @@ export const getPriceEventPayload = (store: Lcv3Store) => ({
   price_insights_clicked: store.events.priceInsightsClicks,
   ...describeMarket(store),
   price_updated: yesOrNo(store.events.isSuggestedPriceUpdated),
-  ...ofFlow(store)
+  ...commonPayload(store)
 })

@@ -3,21 +3,21 @@ import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { act, renderHook } from '@testing-library/react-native'
 import type { ReactNode } from 'react'
 import { Module } from '../../../base/constants/listingModules'
-import { validateAndProceed } from '../frame/moves'
+import { validateAndProceed } from '../frame/moduleNavigation'
 import { useVisitEvents } from '../frame/useVisitEvents'
 import { requestAiVideo } from '../gallery/uploads/aiVideo'
-import { openTestFlow, type Visit } from '../requests/testing/openTestFlow'
+import { openTestFlow, type TestFlow } from '../requests/testing/openTestFlow'
 import { AppActions, ListingActions, PriceInsightsActions } from '../store/actions'
 import type { ListingData, Medium, Partly } from '../store/ListingData'
 import type { ModuleName } from '../store/states'
 import { Lcv3Context } from '../store/useLcv3Store'
 import { EventType } from './events'
-import { getPropertyTypeAndSubType } from './figures'
+import { getPropertyTypeAndSubType } from './payloadFields'
 import { trackModuleEvent } from './trackers'
 
 freshSandbox()
 
-let visit: Visit
+let visit: TestFlow
 beforeEach(async () => {
   visit = await openTestFlow()
 })

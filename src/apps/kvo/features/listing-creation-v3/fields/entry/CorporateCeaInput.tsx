@@ -21,24 +21,24 @@ export function CorporateCeaInput({ data }: FieldProps) {
   const field = useField<string>(data)
   const { value, change, validationError } = field
   const isVerified = useStoreValue('listing.isValidAlternateCeaRegistrationNumber') === 1
-  const answer = useApiValidation(field, { watched: isVerified })
+  const apiError = useApiValidation(field, { watched: isVerified })
   const [isVerifying, setVerifying] = useState(false)
-  const isAsking = useRef(false)
-  const [failure, setFailure] = useState<TextId>()
+  const isRequestRunning = useRef(false)
+  const [errorId, setErrorId] = useState<TextId>()
 
   async function verify() {
-    if (isAsking.current) return
-    isAsking.current = true
+    if (isRequestRunning.current) return
+    isRequestRunning.current = true
     setVerifying(true)
-    setFailure(undefined)
+    setErrorId(undefined)
     try {
       await fetchAgentValidCeaRegistrationNo(store)
-      if (!store.listing.isValidAlternateCeaRegistrationNumber) setFailure('listing_fields.cea_number.unknown')
+      if (!store.listing.isValidAlternateCeaRegistrationNumber) setErrorId('listing_fields.cea_number.unknown')
     } catch (error) {
       const isUnknown = error instanceof RequestError && error.response?.status === 404
-      setFailure(isUnknown ? 'listing_fields.cea_number.unknown' : 'listing_fields.cea_number.failed')
+      setErrorId(isUnknown ? 'listing_fields.cea_number.unknown' : 'listing_fields.cea_number.failed')
     }
-    isAsking.current = false
+    isRequestRunning.current = false
     setVerifying(false)
   }
 
@@ -48,12 +48,12 @@ export function CorporateCeaInput({ data }: FieldProps) {
         // Locked while the number is being verified.
         field={{ ...field, data: { ...data, isDisabled: data.isDisabled || isVerifying } }}
         focus={useOnFocus()}
-        error={validationError.hasError ? validationError : answer}
+        error={validationError.hasError ? validationError : apiError}
         autoCapitalize="characters"
         autoCorrect={false}
         value={value ?? ''}
         onChangeText={text => {
-          setFailure(undefined)
+          setErrorId(undefined)
           change(text.trim().toUpperCase())
         }}
       />
@@ -72,11 +72,11 @@ export function CorporateCeaInput({ data }: FieldProps) {
           })}
         </Button.Text>
       </Button>
-      {failure && (
+      {errorId && (
         <ErrorAlert
           color="red"
           showPrefixIcon
-          description={formatMessage({ id: failure })}
+          description={formatMessage({ id: errorId })}
           dataAutomationId={`${data.dataAutomationId}-alert`}
         />
       )}

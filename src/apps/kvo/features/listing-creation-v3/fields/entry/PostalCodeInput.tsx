@@ -17,11 +17,11 @@ export function PostalCodeInput({ data }: FieldProps) {
   const field = useField<string>(data)
   const { value, change, validationError } = field
   const focus = useOnFocus()
-  const isPlaced = useStoreValue('listing.data.location.latitude') !== null
+  const hasPosition = useStoreValue('listing.data.location.latitude') !== null
   const isComplete = value?.length === data.children?.[0]?.props?.maxLength
   // A postal code with a position is already verified. Checking it again offline would report an error.
-  const isOn = !isPlaced && !isEmpty(value) && !validationError.hasError && (isComplete || !focus.isFocused)
-  const answer = useApiValidation(field, { isOn })
+  const isOn = !hasPosition && !isEmpty(value) && !validationError.hasError && (isComplete || !focus.isFocused)
+  const apiError = useApiValidation(field, { isOn })
   return (
     <View style={{ gap: 12 }}>
       <TextEntry
@@ -31,7 +31,7 @@ export function PostalCodeInput({ data }: FieldProps) {
         value={value ?? ''}
         onChangeText={text => change(sanitiseInput(text, 'integer'))}
       />
-      {answer?.hasError && (
+      {apiError?.hasError && (
         <ErrorAlert
           color="red"
           showPrefixIcon

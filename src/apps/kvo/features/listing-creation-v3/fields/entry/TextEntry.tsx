@@ -25,21 +25,21 @@ export function TextEntry({ field, focus, error, prefix, suffix, onBlur, onChang
   const { isFocused, handleFocus, handleBlur, showError } = focus
   const { data } = field
   // A disabled field is filled in automatically, so it's not the agent's error when it's empty.
-  const isQuiet = isFocused || (data.isDisabled && isEmpty(field.checked))
+  const hidesError = isFocused || (data.isDisabled && isEmpty(field.validatedValue))
   /** Whether the flow has scrolled to this field's error, which then stays visible until the agent types. */
   const wasScrolledHere = useRef(false)
   // The config's first child holds props for the input, such as `maxLength`.
-  const [own] = data.children ?? []
+  const [inputConfig] = data.children ?? []
   return (
-    <FieldFrame field={field} error={error} isFocused={isQuiet} onErrorChange={setHasError}>
-      <TextField error={hasError && !isQuiet} disabled={data.isDisabled}>
+    <FieldFrame field={field} error={error} isFocused={hidesError} onErrorChange={setHasError}>
+      <TextField error={hasError && !hidesError} disabled={data.isDisabled}>
         <TextField.InputLayout>
           {prefix && <TextField.InputLayout.Text>{prefix}</TextField.InputLayout.Text>}
           <TextField.InputLayout.Input
-            {...injectViewId(own?.dataAutomationId ?? `${data.dataAutomationId}-input`)}
+            {...injectViewId(inputConfig?.dataAutomationId ?? `${data.dataAutomationId}-input`)}
             aria-label={data.label}
             placeholder={data.placeholder}
-            {...(own?.props as InputProps)}
+            {...(inputConfig?.props as InputProps)}
             {...input}
             onFocus={() => {
               wasScrolledHere.current = store.app.scrollableErrorField === data.field

@@ -18,18 +18,18 @@ export function UnitNumberInput({ data }: FieldProps) {
   const { formatMessage } = useLocalize()
   const field = useField<string>(data)
   const { isFocused, handleFocus, handleBlur } = useOnFocus()
-  const unitBox = useRef<TextInput>(null)
+  const unitInput = useRef<TextInput>(null)
   const parts = partsOf(field.value)
 
   const change = ({ floor, unit }: typeof parts) => field.change(floor || unit ? `${floor}-${unit}` : null)
   /** Typing a dash moves the focus to the unit. Text pasted after the dash goes there, too. */
   function changeFloor(text: string) {
     const { floor, unit } = partsOf(text)
-    if (text.includes('-')) unitBox.current?.focus()
+    if (text.includes('-')) unitInput.current?.focus()
     change({ floor, unit: unit || parts.unit })
   }
   const changeUnit = (text: string) => change({ ...parts, unit: text.trim() })
-  const box = (
+  const renderInput = (
     part: keyof typeof parts,
     name: string,
     onChangeText: (text: string) => void,
@@ -55,8 +55,8 @@ export function UnitNumberInput({ data }: FieldProps) {
   return (
     <FieldFrame field={field} isFocused={isFocused}>
       <View role="group" aria-label={data.label} style={styles.boxes}>
-        {box('floor', formatMessage({ id: 'listing_fields.unit_number.floor' }), changeFloor)}
-        {box('unit', formatMessage({ id: 'listing_fields.unit_number.unit' }), changeUnit, unitBox)}
+        {renderInput('floor', formatMessage({ id: 'listing_fields.unit_number.floor' }), changeFloor)}
+        {renderInput('unit', formatMessage({ id: 'listing_fields.unit_number.unit' }), changeUnit, unitInput)}
       </View>
     </FieldFrame>
   )

@@ -8,26 +8,28 @@ import type { Field } from '../useField'
  * and ignores results for older values.
  */
 export function useApiValidation(
-  { rules, checked }: Pick<Field<unknown>, 'rules' | 'checked'>,
+  { rules, validatedValue }: Pick<Field<unknown>, 'rules' | 'validatedValue'>,
   { isOn = true, watched }: { isOn?: boolean; watched?: unknown } = {}
 ): ValidationResponse | undefined {
-  const [answer, setAnswer] = useState<ValidationResponse>()
+  const [result, setResult] = useState<ValidationResponse>()
   const hasValidator = rules.customApiValidator !== undefined
 
-  const ask = useEffectEvent(async (isCurrent: () => boolean) => {
-    const said = await rules.customApiValidator?.callbackFn(checked)
-    if (!said || !isCurrent()) return
-    const { hasError, message } = said
-    setAnswer(getValidationResponse(hasError, hasError ? 'customApiValidator' : '', checked, message.en, message.th))
+  const validate = useEffectEvent(async (isCurrent: () => boolean) => {
+    const outcome = await rules.customApiValidator?.callbackFn(validatedValue)
+    if (!outcome || !isCurrent()) return
+    const { hasError, message } = outcome
+    setResult(
+      getValidationResponse(hasError, hasError ? 'customApiValidator' : '', validatedValue, message.en, message.th)
+    )
   })
   // biome-ignore lint/correctness/useExhaustiveDependencies: `watched` triggers a new check, too
   useEffect(() => {
     let isCurrent = true
-    if (isOn && hasValidator) void ask(() => isCurrent)
+    if (isOn && hasValidator) void validate(() => isCurrent)
     return () => {
       isCurrent = false
     }
-  }, [ask, isOn, hasValidator, checked, watched])
+  }, [validate, isOn, hasValidator, validatedValue, watched])
 
-  return isOn && answer?.value === checked ? answer : undefined
+  return isOn && result?.value === validatedValue ? result : undefined
 }

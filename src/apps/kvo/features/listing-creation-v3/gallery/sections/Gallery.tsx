@@ -2,7 +2,6 @@ import { useState } from 'react'
 import { AppActions } from '../../store/actions'
 import { useLcv3Selector, useLcv3Store } from '../../store/useLcv3Store'
 import { GalleryUploads } from '../uploads/GalleryUploads'
-import { ListingVideosSection, ListingVirtualToursSection } from './FilmsSections'
 import { GalleryMenu } from './GalleryMenu'
 import { ListingFloorplansSection } from './ListingFloorplansSection'
 import { ListingImagesSection } from './ListingImagesSection'
@@ -10,6 +9,7 @@ import { isSuspended } from './moderation'
 import { ProjectImagesSection } from './ProjectImagesSection'
 import { ProjectLibrary } from './ProjectLibrary'
 import { SuspendedImagesAlertRoot } from './SuspendedImagesAlertRoot'
+import { ListingVideosSection, ListingVirtualToursSection } from './VideoAndTourSections'
 
 function SuspendedImages() {
   const store = useLcv3Store()

@@ -7,8 +7,8 @@ import { MediaList } from './MediaList'
 import { deleteMedium } from './mediaActions'
 import { toggleProjectMediaSelection } from './projectActions'
 import { SectionHeader, useSection } from './SectionHeader'
-import { toShown } from './toShown'
 import { useAppeal } from './useAppeal'
+import { withImageUrls } from './withImageUrls'
 
 const id = 'listing-floorplans'
 const section = MediaSection.FloorPlan
@@ -49,7 +49,7 @@ export function ListingFloorplansSection({ openLibrary }: { openLibrary: () => v
       <MediaList
         id="project-floorplans"
         heading={heading}
-        media={picked.map(toShown)}
+        media={picked.map(withImageUrls)}
         labelOf={() => formatMessage({ id: 'media_grid.label.library' })}
         showColumns
         actionsOf={(floorplan, viewer) => [

@@ -17,7 +17,7 @@ const id = 'listing-images'
 /** The agent's own photos, which can be sorted, named, rotated and made the cover. */
 export function ListingImagesSection() {
   const { formatMessage } = useLocalize()
-  const say = (text: TextId) => formatMessage({ id: text })
+  const translate = (text: TextId) => formatMessage({ id: text })
   const store = useLcv3Store()
   const photos = useStoreValue('listing.data.media.listing')
   const { heading, uploadingItems, addMedia } = useSection(MediaSection.Photo)
@@ -30,16 +30,16 @@ export function ListingImagesSection() {
     rotate: photo => handleRotate(photo, store),
     remove: photo => handleDelete(photo, store),
     texts: {
-      cover: say('media_item.cta.set_cover'),
-      rotate: say('media_item.cta.rotate'),
-      caption: say('media_item.cta.caption'),
-      delete: say('media_item.cta.delete'),
+      cover: translate('media_item.cta.set_cover'),
+      rotate: translate('media_item.cta.rotate'),
+      caption: translate('media_item.cta.caption'),
+      delete: translate('media_item.cta.delete'),
       form: {
-        heading: say('add_media_caption_modal.heading'),
-        label: say('add_media_caption_modal.caption_label'),
-        placeholder: say('add_media_caption_modal.caption_placeholder'),
-        save: say('common.save'),
-        cancel: say('common.cancel')
+        heading: translate('add_media_caption_modal.heading'),
+        label: translate('add_media_caption_modal.caption_label'),
+        placeholder: translate('add_media_caption_modal.caption_placeholder'),
+        save: translate('common.save'),
+        cancel: translate('common.cancel')
       }
     }
   })

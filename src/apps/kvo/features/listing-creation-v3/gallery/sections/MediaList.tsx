@@ -15,7 +15,7 @@ interface Props<M extends GalleryMedium> extends MediaListProps<M> {
 export function MediaList<M extends GalleryMedium>(props: Props<M>) {
   const { suspensionTitle = 'edit_media_gallery.photo_suspension_alert.title', ...list } = props
   const { formatMessage } = useLocalize()
-  const say = (id: TextId) => formatMessage({ id })
+  const translate = (id: TextId) => formatMessage({ id })
   return (
     <MediaListView
       {...list}
@@ -23,18 +23,18 @@ export function MediaList<M extends GalleryMedium>(props: Props<M>) {
       viewerAlert={<ViewerAlert />}
       moveTexts={useMoveTexts('photo')}
       texts={{
-        edit: say('media_item.edit'),
-        expand: say('media_item.cta.expand'),
-        caption: say('media_item.cta.caption'),
-        done: say('common.done'),
-        add: say('gallery_section.add.photos'),
-        cover: say('module.gallery.common.cover_media'),
-        suspended: say('media_grid.label.suspended'),
-        suspension: say(suspensionTitle),
+        edit: translate('media_item.edit'),
+        expand: translate('media_item.cta.expand'),
+        caption: translate('media_item.cta.caption'),
+        done: translate('common.done'),
+        add: translate('gallery_section.add.photos'),
+        cover: translate('module.gallery.common.cover_media'),
+        suspended: translate('media_grid.label.suspended'),
+        suspension: translate(suspensionTitle),
         deletion: {
-          heading: say('media_item.delete.heading'),
-          warning: say('media_item.delete.warning'),
-          cancel: say('common.cancel')
+          heading: translate('media_item.delete.heading'),
+          warning: translate('media_item.delete.warning'),
+          cancel: translate('common.cancel')
         }
       }}
     />

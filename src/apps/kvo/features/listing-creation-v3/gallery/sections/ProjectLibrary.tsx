@@ -3,7 +3,7 @@ import { useLocalize } from '../../../../base/contexts/useLocalize'
 import type { TextId } from '../../../../base/texts/Texts'
 import { useLcv3Selector, useLcv3Store } from '../../store/useLcv3Store'
 import { updateProjectFloorplans } from './projectActions'
-import { toShown } from './toShown'
+import { withImageUrls } from './withImageUrls'
 
 interface ProjectLibraryProps {
   shouldShow: boolean
@@ -13,7 +13,7 @@ interface ProjectLibraryProps {
 /** Lets the agent pick floor plans from the project's library. */
 export function ProjectLibrary({ shouldShow, onClose }: ProjectLibraryProps) {
   const { formatMessage } = useLocalize()
-  const say = (id: TextId) => formatMessage({ id })
+  const translate = (id: TextId) => formatMessage({ id })
   const store = useLcv3Store()
   const { picked, library } = useLcv3Selector(({ app, listing }) => {
     const { propertyFloorplans } = listing.data.media
@@ -26,7 +26,7 @@ export function ProjectLibrary({ shouldShow, onClose }: ProjectLibraryProps) {
       id="project-media"
       shouldShow={shouldShow}
       onClose={onClose}
-      mediaItems={library.map(toShown)}
+      mediaItems={library.map(withImageUrls)}
       pickedProjectMediaItems={picked}
       onConfirm={chosen => {
         onClose()
@@ -37,11 +37,11 @@ export function ProjectLibrary({ shouldShow, onClose }: ProjectLibraryProps) {
         )
       }}
       texts={{
-        heading: say('project_media_gallery.heading'),
-        confirm: say('common.save'),
-        cancel: say('common.cancel'),
-        expand: say('media_item.cta.expand'),
-        shrink: say('media_item.cta.shrink')
+        heading: translate('project_media_gallery.heading'),
+        confirm: translate('common.save'),
+        cancel: translate('common.cancel'),
+        expand: translate('media_item.cta.expand'),
+        shrink: translate('media_item.cta.shrink')
       }}
     />
   )

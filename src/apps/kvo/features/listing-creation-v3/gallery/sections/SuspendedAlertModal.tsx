@@ -2,7 +2,7 @@ import { formOf } from '@feature/listing-creation/gallery/formOf'
 import { Text } from '@vimble/packages/listing-creation'
 import { VimbleCompactModal } from '@vimble/packages/listing-creation/VimbleCompactModal'
 import { useLocalize } from '../../../../base/contexts/useLocalize'
-import { validateAndProceed } from '../../frame/moves'
+import { validateAndProceed } from '../../frame/moduleNavigation'
 import { useLcv3Store } from '../../store/useLcv3Store'
 
 interface SuspendedAlertModalProps {
@@ -13,7 +13,7 @@ interface SuspendedAlertModalProps {
 
 const id = 'suspended-images-alert-modal'
 
-/** Tells the agent on the preview about newly suspended photos, with a button back to the gallery. */
+/** Shows newly suspended photos on the preview, with a button back to the gallery. */
 export function SuspendedAlertModal({ isVisible, photos, onClose }: SuspendedAlertModalProps) {
   const { formatMessage } = useLocalize()
   const store = useLcv3Store()

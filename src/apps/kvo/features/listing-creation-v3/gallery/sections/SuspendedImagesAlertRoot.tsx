@@ -1,7 +1,7 @@
 import { formOf } from '@feature/listing-creation/gallery/formOf'
 import { SuspendedImagesAlertModal } from '@feature/listing-creation/gallery/views/SuspendedImagesAlertModal'
 import { useLocalize } from '../../../../base/contexts/useLocalize'
-import { validateAndProceed } from '../../frame/moves'
+import { validateAndProceed } from '../../frame/moduleNavigation'
 import { AppActions } from '../../store/actions'
 import { useLcv3Store } from '../../store/useLcv3Store'
 

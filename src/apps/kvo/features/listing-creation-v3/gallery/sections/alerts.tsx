@@ -3,9 +3,9 @@ import { useEffect, useRef, useState } from 'react'
 import type { AlertContent } from '../../../../base/contexts/useGlobalAlertVimble'
 import type { MessageValues } from '../../../../base/contexts/useLocalize'
 import type { TextId } from '../../../../base/texts/Texts'
+import { isEditorClosed } from '../../store/editorClosed'
 import type { Lcv3Store } from '../../store/Lcv3Store'
 import { useLcv3Store } from '../../store/useLcv3Store'
-import { hasEnded } from '../../store/visitEnd'
 
 interface Notice extends Omit<AlertContent, 'ctas'> {
   ctas?: { label: string; variant?: 'secondary'; onClick: () => void }[]
@@ -17,42 +17,42 @@ interface Failure extends Notice {
   values?: MessageValues
 }
 
-/** Shows a notice in the open media viewer, which covers the app's global alert. */
-const viewers = new WeakMap<Lcv3Store, (notice: Notice) => void>()
+/** Functions that show an alert in the open media viewer, which covers the app's global alert. */
+const viewerAlerts = new WeakMap<Lcv3Store, (notice: Notice) => void>()
 
 /** The last notice shown in the global alert. */
-const shown = new WeakMap<Lcv3Store, Notice>()
+const lastGlobalAlerts = new WeakMap<Lcv3Store, Notice>()
 
-function showOutside(store: Lcv3Store, notice: Notice) {
-  shown.set(store, notice)
+function showGlobalAlert(store: Lcv3Store, notice: Notice) {
+  lastGlobalAlerts.set(store, notice)
   store.globals.globalAlert.show(notice)
 }
 
 function show(store: Lcv3Store, notice: Notice) {
-  if (hasEnded(store)) return
+  if (isEditorClosed(store)) return
   const content = { offsetBottomNav: true, ...notice }
-  const put = viewers.get(store)
-  if (put) put(content)
-  else showOutside(store, content)
+  const showInViewer = viewerAlerts.get(store)
+  if (showInViewer) showInViewer(content)
+  else showGlobalAlert(store, content)
 }
 
-/** Closes an alert with buttons, which make sense only during the visit. */
-export function closeQuestion(store: Lcv3Store): void {
-  const notice = shown.get(store)
+/** Closes the last global alert if it has buttons, which only work while the editor is open. */
+export function closeActionAlert(store: Lcv3Store): void {
+  const notice = lastGlobalAlerts.get(store)
   if (notice?.ctas) store.globals.globalAlert.close(notice)
 }
 
 /** Confirms a press at once. Otherwise the agent may press again, and rotate a photo too far. */
-export const tellStart = (store: Lcv3Store): void =>
+export const showSavingAlert = (store: Lcv3Store): void =>
   show(store, {
     color: 'gray',
     description: store.globals.formatMessage({ id: 'edit_media_gallery.toast.saving' })
   })
 
-export const tellSuccess = (store: Lcv3Store, id: TextId): void =>
+export const showSuccessAlert = (store: Lcv3Store, id: TextId): void =>
   show(store, { color: 'green', description: store.globals.formatMessage({ id }) })
 
-export function tellFailure(
+export function showErrorAlert(
   store: Lcv3Store,
   id: TextId,
   { headingId = 'common.something_went_wrong', values, ...notice }: Failure = {}
@@ -62,11 +62,11 @@ export function tellFailure(
   show(store, { color: 'red', heading, description: formatMessage({ id }), ...notice })
 }
 
-/** For a change whose outcome is unknown: the service may still carry it out. */
-export const tellOfUnknown = (store: Lcv3Store): void =>
-  tellFailure(store, 'errors.media_unknown', { color: 'orange', headingId: 'errors.media_unknown.heading' })
+/** Shows that the outcome of a change is unknown: the service may still carry it out. */
+export const showUnknownOutcomeAlert = (store: Lcv3Store): void =>
+  showErrorAlert(store, 'errors.media_unknown', { color: 'orange', headingId: 'errors.media_unknown.heading' })
 
-export const tellRefusal = (store: Lcv3Store, id: TextId, values: MessageValues): void =>
+export const showPersistentError = (store: Lcv3Store, id: TextId, values: MessageValues): void =>
   show(store, {
     color: 'red',
     description: store.globals.formatMessage({ id }, values),
@@ -82,22 +82,22 @@ export function ViewerAlert() {
   const store = useLcv3Store()
   const [alert, setAlert] = useState<Notice>()
   const newest = useRef<Notice>(undefined)
-  const [put] = useState(() => (notice?: Notice) => {
+  const [updateAlert] = useState(() => (notice?: Notice) => {
     newest.current = notice
     setAlert(notice)
   })
   useEffect(() => {
-    viewers.set(store, put)
+    viewerAlerts.set(store, updateAlert)
     return () => {
-      viewers.delete(store)
+      viewerAlerts.delete(store)
       // An action may have closed the viewer, so the global alert takes over.
-      if (newest.current && !hasEnded(store)) showOutside(store, newest.current)
+      if (newest.current && !isEditorClosed(store)) showGlobalAlert(store, newest.current)
     }
-  }, [store, put])
+  }, [store, updateAlert])
   useEffect(() => {
     if (!alert || alert.autoHide === false) return
-    const timer = setTimeout(put, VISIBLE_TIME)
+    const timer = setTimeout(updateAlert, VISIBLE_TIME)
     return () => clearTimeout(timer)
-  }, [alert, put])
-  return alert && <GalleryAlert alert={alert} hide={put} isInViewer />
+  }, [alert, updateAlert])
+  return alert && <GalleryAlert alert={alert} hide={updateAlert} isInViewer />
 }

@@ -23,26 +23,30 @@ export const updateListingCoverApi = async (mediaId: number): Promise<void> => {
 const unconfirmed = new WeakMap<Lcv3Store, number>()
 
 /** Requests that are queued but not sent yet. They send the cover chosen by then. */
-const waiting = new WeakMap<Lcv3Store, Promise<void>>()
+const queuedConfirmations = new WeakMap<Lcv3Store, Promise<void>>()
 
 /** Sends the cover chosen by the app, unless the service has it already or the agent has chosen another one. */
 export function confirmCover(store: Lcv3Store): Promise<void> {
   const isSameAgent = createAgentCheck()
   const confirm = async () => {
-    waiting.delete(store)
+    queuedConfirmations.delete(store)
     const id = unconfirmed.get(store)
     if (id === undefined || !isSameAgent()) return
     if (store.listing.coverMedia.id === id) await updateListingCoverApi(id)
     // The app may have chosen another cover meanwhile.
     if (unconfirmed.get(store) === id) unconfirmed.delete(store)
   }
-  const attempt = waiting.get(store) ?? enqueue('cover', store, confirm).catch(() => undefined)
-  waiting.set(store, attempt)
+  const attempt = queuedConfirmations.get(store) ?? enqueue('cover', store, confirm).catch(() => undefined)
+  queuedConfirmations.set(store, attempt)
   return attempt
 }
 
 /** Sets a cover chosen by the app, without notifying the agent. */
-export function makeCover(store: Lcv3Store, mediaType: CoverMedia['mediaType'], mediaId: number): Promise<void> {
+export function setAutomaticCover(
+  store: Lcv3Store,
+  mediaType: CoverMedia['mediaType'],
+  mediaId: number
+): Promise<void> {
   store.listingDispatch({ type: ListingActions.UpdateCoverMedia, payload: { mediaType, mediaId } })
   unconfirmed.set(store, mediaId)
   return confirmCover(store)
@@ -64,5 +68,5 @@ export async function updateListingCover({
   const video = isCoverVideoEnabledForAgent(store) ? videos.find(each => !isSuspended(each)) : undefined
   const next = deleted === 'video' ? (video ?? photo) : (photo ?? video)
   if (!next) return store.listingDispatch({ type: ListingActions.ResetCoverMedia })
-  await makeCover(store, next === video ? 'video' : 'image', next.id)
+  await setAutomaticCover(store, next === video ? 'video' : 'image', next.id)
 }

@@ -7,8 +7,8 @@ import type { Medium } from '../../store/ListingData'
 import { mediaListOf } from '../../store/mediaOperations'
 import { MINIMUM_IMAGES, mediaOf } from '../uploads/mediaLimits'
 import { addAppeal, deleteMedia, updateMediaCaption, updateMediaRotationAngle } from '../uploads/mediaRequests'
-import { tellRefusal } from './alerts'
-import { change, isChanging, readMedia, sendMediaChange } from './change'
+import { showPersistentError } from './alerts'
+import { changeMedia, isChanging, readMedia, sendMediaChange } from './changeMedia'
 import { updateListingCover, updateListingCoverApi } from './cover'
 import { getDeletingMediaType, isSuspended } from './moderation'
 
@@ -16,7 +16,7 @@ const { Photo, Video, VirtualTour, FloorPlan } = MediaSection
 
 const find = (media: readonly Medium[] | undefined, mediaId: number) => media?.find(({ id }) => id === mediaId)
 
-const note = (store: Lcv3Store, payload: EventsPayloads[typeof EventsActions.UpdateEventProperty]) =>
+const recordEvent = (store: Lcv3Store, payload: EventsPayloads[typeof EventsActions.UpdateEventProperty]) =>
   store.eventsDispatch({ type: EventsActions.UpdateEventProperty, payload })
 
 /** Updates the store's current version of a media item, which may have changed since the press. */
@@ -29,8 +29,8 @@ function update(section: MediaSection, mediaId: number, changes: Partial<Medium>
 export function handleCaptionUpdate({ id }: Medium, caption: string, store: Lcv3Store): Promise<boolean> {
   const photo = () => find(mediaOf(Photo, store), id)
   if (!photo()) return Promise.resolve(false)
-  return change(store, `caption ${id} ${caption}`, {
-    line: `caption ${id}`,
+  return changeMedia(store, `caption ${id} ${caption}`, {
+    queue: `caption ${id}`,
     send: () =>
       sendMediaChange(
         store,
@@ -40,8 +40,9 @@ export function handleCaptionUpdate({ id }: Medium, caption: string, store: Lcv3
     write: () => {
       update(Photo, id, { caption }, store)
       const { autoTaggedMedia, autoTagModifiedCount, manualTagCount } = store.events
-      if (autoTaggedMedia.includes(id)) note(store, { key: 'autoTagModifiedCount', value: autoTagModifiedCount + 1 })
-      else note(store, { key: 'manualTagCount', value: manualTagCount + 1 })
+      if (autoTaggedMedia.includes(id))
+        recordEvent(store, { key: 'autoTagModifiedCount', value: autoTagModifiedCount + 1 })
+      else recordEvent(store, { key: 'manualTagCount', value: manualTagCount + 1 })
     },
     log: 'Error while naming a photo',
     success: 'edit_media_gallery.toast.caption_updated',
@@ -50,8 +51,8 @@ export function handleCaptionUpdate({ id }: Medium, caption: string, store: Lcv3
 }
 
 const setCover = (mediaType: 'image' | 'video', mediaId: number, store: Lcv3Store) =>
-  change(store, `cover ${mediaId}`, {
-    line: 'cover',
+  changeMedia(store, `cover ${mediaId}`, {
+    queue: 'cover',
     send: () =>
       sendMediaChange(
         store,
@@ -72,8 +73,8 @@ export const setCoverVideo = ({ id }: Medium, store: Lcv3Store) => setCover('vid
 
 /** Rotates a photo clockwise. Of the service's data, takes over only this photo's new images. */
 export const handleRotate = ({ id }: Medium, store: Lcv3Store): Promise<boolean> =>
-  change(store, `rotate ${id}`, {
-    line: `rotate ${id}`,
+  changeMedia(store, `rotate ${id}`, {
+    queue: `rotate ${id}`,
     send: async () => {
       const angle = (find(mediaOf(Photo, store), id)?.rotationAngle ?? 0) + 90
       await sendMediaChange(
@@ -92,7 +93,7 @@ export const handleRotate = ({ id }: Medium, store: Lcv3Store): Promise<boolean>
     write: ({ V150, V550, rotationAngle = 0 }: Partial<Medium>) => {
       update(Photo, id, { rotationAngle, ...(V550 && { V150, V550 }) }, store)
       const { rotatedMedia } = store.events
-      if (!rotatedMedia.includes(id)) note(store, { key: 'rotatedMedia', value: [...rotatedMedia, id] })
+      if (!rotatedMedia.includes(id)) recordEvent(store, { key: 'rotatedMedia', value: [...rotatedMedia, id] })
     },
     log: 'Error while rotating a photo',
     success: 'edit_media_gallery.toast.photo_rotated',
@@ -106,11 +107,11 @@ const deleted: Record<MediaSection, TextId> = {
   [FloorPlan]: 'edit_media_gallery.toast.floorplan_deleted'
 }
 
-const deletionOf = ({ id }: Medium) => `delete ${id}`
+const deletionKey = ({ id }: Medium) => `delete ${id}`
 
 export async function deleteMedium(section: MediaSection, medium: Medium, store: Lcv3Store): Promise<boolean> {
   const { id } = medium
-  const isDeleted = await change(store, deletionOf(medium), {
+  const isDeleted = await changeMedia(store, deletionKey(medium), {
     send: () =>
       sendMediaChange(
         store,
@@ -119,7 +120,7 @@ export async function deleteMedium(section: MediaSection, medium: Medium, store:
         { isDeletion: true }
       ),
     write: () => store.listingDispatch({ type: ListingActions.RemoveMedia, payload: { section, id } }),
-    log: 'Error while deleting a medium',
+    log: 'Error while deleting a media item',
     success: deleted[section],
     failure: 'errors.could_not_delete_media'
   })
@@ -131,19 +132,19 @@ export async function deleteMedium(section: MediaSection, medium: Medium, store:
 /** Deletes a photo, unless a live listing would have too few left. */
 export async function handleDelete(photo: Medium, store: Lcv3Store): Promise<boolean> {
   const isLive = store.listing.data.statusCode === ListingStatus.Active
-  const counted = mediaOf(Photo, store).filter(each => !isSuspended(each) && !isChanging(store, deletionOf(each)))
+  const counted = mediaOf(Photo, store).filter(each => !isSuspended(each) && !isChanging(store, deletionKey(each)))
   if (isLive && counted.length <= MINIMUM_IMAGES && !isSuspended(photo)) {
-    tellRefusal(store, 'edit_media_gallery.toast.disabled_photos_delete_message', { minimum: MINIMUM_IMAGES })
+    showPersistentError(store, 'edit_media_gallery.toast.disabled_photos_delete_message', { minimum: MINIMUM_IMAGES })
     return false
   }
   const isDeleted = await deleteMedium(Photo, photo, store)
-  if (isDeleted) note(store, { key: 'deletedImagesCount', value: store.events.deletedImagesCount + 1 })
+  if (isDeleted) recordEvent(store, { key: 'deletedImagesCount', value: store.events.deletedImagesCount + 1 })
   return isDeleted
 }
 
 /** Appeals against the suspension of a media item. */
 export const sendAppeal = ({ id }: Pick<Medium, 'id'>, reason: string, store: Lcv3Store): Promise<boolean> =>
-  change(store, `appeal ${id}`, {
+  changeMedia(store, `appeal ${id}`, {
     send: () =>
       sendMediaChange(
         store,
@@ -154,7 +155,7 @@ export const sendAppeal = ({ id }: Pick<Medium, 'id'>, reason: string, store: Lc
       ),
     write: () => {
       const { appealedMedia } = store.events
-      if (!appealedMedia.includes(id)) note(store, { key: 'appealedMedia', value: [...appealedMedia, id] })
+      if (!appealedMedia.includes(id)) recordEvent(store, { key: 'appealedMedia', value: [...appealedMedia, id] })
     },
     log: 'Error while sending an appeal',
     success: 'edit_media_gallery.toast.appeal_sent',

@@ -4,15 +4,15 @@ import { updateListing } from '../../requests/operations'
 import { ListingActions } from '../../store/actions'
 import type { Lcv3Store } from '../../store/Lcv3Store'
 import type { ListingData, ProjectMedium } from '../../store/ListingData'
-import { tellSuccess } from './alerts'
+import { showSuccessAlert } from './alerts'
 
 /** Project media are saved with the listing. If this save fails, the next one includes them. */
 async function save(media: Partial<ListingData['media']>, success: TextId, store: Lcv3Store): Promise<void> {
   store.listingDispatch({ type: ListingActions.UpdateListingData, payload: { media } })
   await runRequest({
     send: () => updateListing(store),
-    log: 'Error while saving what the listing takes from its project',
-    onSuccess: () => tellSuccess(store, success)
+    log: 'Error while saving the project media of a listing',
+    onSuccess: () => showSuccessAlert(store, success)
   })
 }
 

@@ -7,8 +7,8 @@ import type { Lcv3Store } from '../../store/Lcv3Store'
 import type { Medium } from '../../store/ListingData'
 import { enqueue } from '../uploads/enqueue'
 import { mediaOf } from '../uploads/mediaLimits'
-import { tellFailure } from './alerts'
-import { leaveOpen, readMedia } from './change'
+import { showErrorAlert } from './alerts'
+import { readMedia, reportUnknownOutcome } from './changeMedia'
 import { updateListingCoverApi, updateMediaOrder } from './cover'
 
 const photosOf = (store: Lcv3Store) => mediaOf(MediaSection.Photo, store)
@@ -16,11 +16,11 @@ const photosOf = (store: Lcv3Store) => mediaOf(MediaSection.Photo, store)
 /** Sorts the photos by these IDs, with the cover first. Photos without an ID in the list come last. */
 function putInOrder(ids: readonly number[], cover: number | null | undefined, store: Lcv3Store) {
   const photos = photosOf(store)
-  const places = photos.map(({ sortOrder }) => sortOrder).sort((a, b) => a - b)
-  const placeOf = ({ id }: Medium) => (ids.includes(id) ? ids.indexOf(id) : ids.length)
+  const sortOrders = photos.map(({ sortOrder }) => sortOrder).sort((a, b) => a - b)
+  const positionOf = ({ id }: Medium) => (ids.includes(id) ? ids.indexOf(id) : ids.length)
   const value = [...photos]
-    .sort((a, b) => placeOf(a) - placeOf(b))
-    .map((photo, index) => ({ ...photo, sortOrder: places[index]! }))
+    .sort((a, b) => positionOf(a) - positionOf(b))
+    .map((photo, index) => ({ ...photo, sortOrder: sortOrders[index]! }))
   store.listingDispatch({
     type: ListingActions.UpdateListingProperty,
     payload: { key: 'listing.data.media.listing', value },
@@ -42,7 +42,7 @@ function coverAfter(moved: number, target: number, newOrder: readonly number[], 
   return next ?? cover
 }
 
-const newest = new WeakMap<Lcv3Store, object>()
+const latestMoves = new WeakMap<Lcv3Store, object>()
 
 /** Saves that a photo was dragged to the place of another one, and then takes over the service's order. */
 export async function updateMediaGrid(
@@ -57,8 +57,8 @@ export async function updateMediaGrid(
   const { id: coverBefore } = store.listing.coverMedia
   const cover = coverAfter(moved, target, newOrder, store)
   putInOrder(newOrder, cover, store)
-  const mine = {}
-  newest.set(store, mine)
+  const token = {}
+  latestMoves.set(store, token)
   const isSameAgent = createAgentCheck()
 
   await enqueue(MediaSection.Photo, store, async () => {
@@ -68,9 +68,9 @@ export async function updateMediaGrid(
       reason => reason
     )
     // The agent may have chosen another cover meanwhile, which the reorder has reset on the server.
-    const { id: wanted } = store.listing.coverMedia
-    const isTouched = coverBefore === moved || coverBefore === target || wanted !== cover
-    if (!error && wanted && isTouched && isSameAgent()) await updateListingCoverApi(wanted).catch(() => undefined)
+    const { id: coverId } = store.listing.coverMedia
+    const isTouched = coverBefore === moved || coverBefore === target || coverId !== cover
+    if (!error && coverId && isTouched && isSameAgent()) await updateListingCoverApi(coverId).catch(() => undefined)
     if (!isSameAgent()) return
     const saved = await readMedia(store).then(
       media => media.listing,
@@ -78,10 +78,10 @@ export async function updateMediaGrid(
     )
     if (!isSameAgent()) return
     const coverOr = (known: number | null | undefined) =>
-      store.listing.coverMedia.id === wanted ? known : store.listing.coverMedia.id
-    const isWanted = saved?.every(({ id }, place) => id === photosOf(store)[place]?.id)
+      store.listing.coverMedia.id === coverId ? known : store.listing.coverMedia.id
+    const isInNewOrder = saved?.every(({ id }, place) => id === photosOf(store)[place]?.id)
     // The agent may have dragged another photo meanwhile.
-    const isNewest = newest.get(store) === mine
+    const isNewest = latestMoves.get(store) === token
     if (isNewest) {
       if (saved)
         putInOrder(
@@ -89,10 +89,10 @@ export async function updateMediaGrid(
           coverOr(saved.find(({ isCover }) => isCover)?.id),
           store
         )
-      else if (error) putInOrder(before, wanted === cover ? coverOr(coverBefore) : wanted, store)
+      else if (error) putInOrder(before, coverId === cover ? coverOr(coverBefore) : coverId, store)
     }
-    if (error && !mayHaveSucceeded(error)) tellFailure(store, 'errors.could_not_update_order')
+    if (error && !mayHaveSucceeded(error)) showErrorAlert(store, 'errors.could_not_update_order')
     // The outcome is unknown: the service may still carry out the change.
-    else if (error && (!saved || (isNewest && !isWanted))) leaveOpen(store)
+    else if (error && (!saved || (isNewest && !isInNewOrder))) reportUnknownOutcome(store)
   })
 }

@@ -9,21 +9,21 @@ import { isSuspended } from './moderation'
 /** Lets the agent appeal against a suspension. Returns the action for a media item, and the form that it opens. */
 export function useAppeal(id: string) {
   const { formatMessage } = useLocalize()
-  const say = (text: TextId) => formatMessage({ id: text })
+  const translate = (text: TextId) => formatMessage({ id: text })
   const store = useLcv3Store()
   const appealed = useStoreValue('events.appealedMedia')
   const { actionFor, modal } = useAppealForm({
     id,
     send: (mediaId, reason) => sendAppeal({ id: mediaId }, reason, store),
     texts: {
-      appeal: say('media_item.cta.appeal'),
-      isSent: say('media_item.cta.appeal_sent'),
-      heading: say('appeal_modal.heading'),
-      procedure: say('appeal_modal.procedure'),
-      shareYourReasons: say('appeal_modal.share_your_reasons'),
-      placeholder: say('appeal_modal.placeholder'),
-      save: say('common.save'),
-      cancel: say('common.cancel')
+      appeal: translate('media_item.cta.appeal'),
+      isSent: translate('media_item.cta.appeal_sent'),
+      heading: translate('appeal_modal.heading'),
+      procedure: translate('appeal_modal.procedure'),
+      shareYourReasons: translate('appeal_modal.share_your_reasons'),
+      placeholder: translate('appeal_modal.placeholder'),
+      save: translate('common.save'),
+      cancel: translate('common.cancel')
     }
   })
   const actionsFor = (medium: Medium) =>

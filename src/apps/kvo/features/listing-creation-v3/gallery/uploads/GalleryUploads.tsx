@@ -7,7 +7,7 @@ import { useLcv3Store } from '../../store/useLcv3Store'
 import { getAiVideoIntent } from './aiVideo'
 import { EmbedMediaModal } from './EmbedMediaModal'
 import { MediaGuide } from './MediaGuide'
-import { useWaysToAdd } from './useAddMedia'
+import { useAddMediaModal } from './useAddMedia'
 import { useCallToActions } from './useCallToActions'
 import { useUploadTiles } from './useUploadTiles'
 
@@ -18,14 +18,14 @@ interface GalleryUploadsProps {
 
 function AddMedia({ onOpenLibrary }: GalleryUploadsProps) {
   const { formatMessage } = useLocalize()
-  // Kept while the modal closes, so that its texts don't change.
+  // Stays set while the modal closes, so that its texts don't change.
   const [section, setSection] = useState<MediaSection>(MediaSection.Video)
-  const [view, setView] = useState<'ways' | 'embed'>()
+  const [view, setView] = useState<'options' | 'embed'>()
   const close = () => setView(undefined)
-  useWaysToAdd(
+  useAddMediaModal(
     useCallback(next => {
       setSection(next)
-      setView('ways')
+      setView('options')
     }, [])
   )
   const callToActions = useCallToActions(section, {
@@ -42,7 +42,7 @@ function AddMedia({ onOpenLibrary }: GalleryUploadsProps) {
     <>
       <UploadMediaModal
         id="upload-media"
-        shouldShow={view === 'ways'}
+        shouldShow={view === 'options'}
         onClose={close}
         heading={formatMessage({ id: 'upload_media_modal.heading' })}
         callToActions={callToActions}

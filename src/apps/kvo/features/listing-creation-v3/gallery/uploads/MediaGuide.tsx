@@ -8,14 +8,14 @@ import type { TextId } from '../../../../base/texts/Texts'
 export function MediaGuide() {
   const { formatMessage } = useLocalize()
   const [isOpen, setOpen] = useState(false)
-  const say = (id: TextId) => formatMessage({ id })
-  const heading = say('media_guide.heading')
+  const translate = (id: TextId) => formatMessage({ id })
+  const heading = translate('media_guide.heading')
   return (
     <>
       <GalleryGuideView
         texts={{
-          heading: say('upload_media_cards.heading'),
-          subHeading: say('upload_media_cards.sub_heading'),
+          heading: translate('upload_media_cards.heading'),
+          subHeading: translate('upload_media_cards.sub_heading'),
           openGuide: heading
         }}
         onGuideBtnPress={() => setOpen(true)}
@@ -26,22 +26,22 @@ export function MediaGuide() {
         texts={{
           heading,
           photos: {
-            tab: say('media_guide.photos.tab'),
-            notice: say('media_guide.photos.notice'),
+            tab: translate('media_guide.photos.tab'),
+            notice: translate('media_guide.photos.notice'),
             tips: [
-              say('media_guide.photos.tip.light'),
-              say('media_guide.photos.tip.level'),
-              say('media_guide.photos.tip.tidy'),
-              say('media_guide.photos.tip.rooms')
+              translate('media_guide.photos.tip.light'),
+              translate('media_guide.photos.tip.level'),
+              translate('media_guide.photos.tip.tidy'),
+              translate('media_guide.photos.tip.rooms')
             ]
           },
           videos: {
-            tab: say('media_guide.videos.tab'),
-            notice: say('media_guide.videos.notice'),
+            tab: translate('media_guide.videos.tab'),
+            notice: translate('media_guide.videos.notice'),
             tips: [
-              say('media_guide.videos.tip.walk'),
-              say('media_guide.videos.tip.length'),
-              say('media_guide.videos.tip.voice')
+              translate('media_guide.videos.tip.walk'),
+              translate('media_guide.videos.tip.length'),
+              translate('media_guide.videos.tip.voice')
             ]
           }
         }}

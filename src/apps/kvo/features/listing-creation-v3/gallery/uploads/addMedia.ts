@@ -3,10 +3,10 @@ import { createAgentCheck } from '../../../../base/network/createAgentCheck'
 import { GalleryActions } from '../../store/actions'
 import type { Lcv3Store } from '../../store/Lcv3Store'
 import type { Medium } from '../../store/ListingData'
-import { tellFailure, tellSuccess } from '../sections/alerts'
+import { showErrorAlert, showSuccessAlert } from '../sections/alerts'
 import { getMediaItemsStatus } from './getMediaItemsStatus'
 import { getTaggedMedia } from './getTaggedMedia'
-import { tellOfUploads } from './lostUploads'
+import { showUploadSuccess } from './lostUploads'
 import { mediaOf } from './mediaLimits'
 import { uploadMediaItems } from './uploadMediaItems'
 
@@ -18,11 +18,11 @@ export async function addMedia(
   ...[section, items, store, leftOut]: Parameters<typeof uploadMediaItems>
 ): Promise<boolean> {
   const isSameAgent = createAgentCheck()
-  const { added, hasComplaint } = await uploadMediaItems(section, items, store, leftOut)
+  const { added, hasError } = await uploadMediaItems(section, items, store, leftOut)
   if (added.length === 0) return false
-  if (!hasComplaint) tellOfUploads(section, added.length, store)
+  if (!hasError) showUploadSuccess(section, added.length, store)
   if (section === MediaSection.Photo) {
-    await tagPhotos(added, store, hasComplaint)
+    await tagPhotos(added, store, hasError)
     if (isSameAgent()) await getMediaItemsStatus(added, section, store)
   }
   if (section === MediaSection.FloorPlan) await getMediaItemsStatus(mediaOf(section, store), section, store)
@@ -40,6 +40,6 @@ async function tagPhotos(photos: readonly Medium[], store: Lcv3Store, isQuiet: b
   const tagged = await getTaggedMedia(photos, store.listing.data.id!, agentId, store).catch(() => undefined)
   update(store.gallery.taggedMedia.filter(id => !ids.includes(id)))
   if (isQuiet || !isSameAgent()) return
-  if (!tagged) tellFailure(store, 'errors.could_not_tag_media', { showPrefixIcon: true })
-  else if (tagged.length > 0) tellSuccess(store, 'auto_tagging.success')
+  if (!tagged) showErrorAlert(store, 'errors.could_not_tag_media', { showPrefixIcon: true })
+  else if (tagged.length > 0) showSuccessAlert(store, 'auto_tagging.success')
 }

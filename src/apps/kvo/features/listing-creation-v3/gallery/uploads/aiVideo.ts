@@ -8,7 +8,7 @@ import { createAgentCheck } from '../../../../base/network/createAgentCheck'
 import { EventsActions, GalleryActions } from '../../store/actions'
 import type { Lcv3Store } from '../../store/Lcv3Store'
 import { trackAiVideoIntentFailure, trackSetAiVideoIntent } from '../../tracking/trackers'
-import { tellFailure, tellSuccess } from '../sections/alerts'
+import { showErrorAlert, showSuccessAlert } from '../sections/alerts'
 import { fetchAiVideoGenerationIntent, updateAiVideoGenerationIntent } from './aiRequests'
 import { getHasMinimumImagesForAiVideo, getValidImages } from './aiVideoOffer'
 
@@ -30,7 +30,7 @@ async function setAiVideoIntent(store: Lcv3Store): Promise<void> {
   if (!getHasMinimumImagesForAiVideo(media.listing)) {
     void trackAiVideoIntentFailure('not enough photos', store)
     const missingImages = MIN_IMAGES_FOR_AI_VIDEO_GENERATION - getValidImages(media.listing).length
-    tellFailure(store, 'ai_video_generation_intent.failure.sub_heading', {
+    showErrorAlert(store, 'ai_video_generation_intent.failure.sub_heading', {
       headingId: `ai_video_generation_intent.failure.heading.${formOf(missingImages)}`,
       values: { missingImages }
     })
@@ -47,20 +47,20 @@ async function setAiVideoIntent(store: Lcv3Store): Promise<void> {
   if (outcome !== 'done') setRequested(store, false)
   if (!isSameAgent()) return
   if (outcome === 'done') {
-    tellSuccess(store, 'ai_video_generation.success')
+    showSuccessAlert(store, 'ai_video_generation.success')
     store.eventsDispatch({
       type: EventsActions.UpdateEventProperty,
       payload: { key: 'hasAiVideoGenerationIntent', value: true }
     })
   } else if (outcome === 'unknown') {
-    tellFailure(store, 'ai_video_generation.unknown', {
+    showErrorAlert(store, 'ai_video_generation.unknown', {
       color: 'orange',
       headingId: 'ai_video_generation.unknown.heading',
       autoHide: false
     })
   } else {
     void trackAiVideoIntentFailure('technical failure(server error)', store)
-    tellFailure(store, 'ai_video_generation.failure.technical')
+    showErrorAlert(store, 'ai_video_generation.failure.technical')
   }
 }
 

@@ -16,7 +16,7 @@ const idOf = (key: UploadCardText) =>
   key.replace('_sub_heading_', '.sub_heading.').replace(/_(singular|plural)$/, '.$1') as IdOf<UploadCardText>
 
 /** Lets the shared cards use this flow's texts. */
-export const sayWith =
+export const createCardTranslator =
   (formatMessage: FormatMessage) =>
   (key: UploadCardText, values?: Record<string, unknown>): string =>
     formatMessage({ id: idOf(key) }, values as MessageValues)

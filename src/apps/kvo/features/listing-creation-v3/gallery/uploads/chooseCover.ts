@@ -2,7 +2,7 @@ import { MediaStatus } from '../../../../base/constants/listingCodes'
 import { isCoverVideoEnabledForAgent } from '../../rules/accounts'
 import type { Lcv3Store } from '../../store/Lcv3Store'
 import type { Medium } from '../../store/ListingData'
-import { confirmCover, makeCover } from '../sections/cover'
+import { confirmCover, setAutomaticCover } from '../sections/cover'
 
 /** If buyers can see no cover, makes the first active photo the cover, or else the first active video. */
 export async function chooseCover(store: Lcv3Store): Promise<void> {
@@ -17,5 +17,5 @@ export async function chooseCover(store: Lcv3Store): Promise<void> {
   const photo = photos.find(isActive)
   const next = photo ?? (isCoverVideoEnabledForAgent(store) ? videos.find(isActive) : undefined)
   if (!next) return
-  await makeCover(store, photo ? 'image' : 'video', next.id)
+  await setAutomaticCover(store, photo ? 'image' : 'video', next.id)
 }

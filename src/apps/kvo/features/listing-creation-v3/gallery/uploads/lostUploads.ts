@@ -7,7 +7,7 @@ import { ListingActions } from '../../store/actions'
 import type { Lcv3Store } from '../../store/Lcv3Store'
 import type { Medium } from '../../store/ListingData'
 import { mediaListOf } from '../../store/mediaOperations'
-import { tellFailure, tellSuccess } from '../sections/alerts'
+import { showErrorAlert, showSuccessAlert } from '../sections/alerts'
 import { chooseCover } from './chooseCover'
 import { enqueue } from './enqueue'
 import type { NewMedium } from './formatFormData'
@@ -20,8 +20,8 @@ const names = {
   [MediaSection.FloorPlan]: 'floorplans'
 } as const
 
-export const tellOfUploads = (section: MediaSection, files: number, store: Lcv3Store): void =>
-  tellSuccess(store, `${names[section]}.upload_successful.${formOf(files)}`)
+export const showUploadSuccess = (section: MediaSection, files: number, store: Lcv3Store): void =>
+  showSuccessAlert(store, `${names[section]}.upload_successful.${formOf(files)}`)
 
 export function showMedium(section: MediaSection, item: Medium, store: Lcv3Store): void {
   store.listingDispatch({ type: ListingActions.AddMedia, payload: { section, item } })
@@ -30,14 +30,14 @@ export function showMedium(section: MediaSection, item: Medium, store: Lcv3Store
 }
 
 /** Uploads to a section that got no response, until they are found on the server. */
-interface Unanswered {
+interface UnconfirmedUploads {
   items: readonly NewMedium[]
   found: number
   /** When the last of these uploads was sent. */
   at: number
 }
 
-const unanswered = new WeakMap<Lcv3Store, { [S in MediaSection]?: Unanswered }>()
+const unconfirmedUploads = new WeakMap<Lcv3Store, { [S in MediaSection]?: UnconfirmedUploads }>()
 
 const isSame = (one: NewMedium, other: NewMedium) => {
   if (one.embeddedHtml) return one.embeddedHtml === other.embeddedHtml
@@ -45,34 +45,42 @@ const isSame = (one: NewMedium, other: NewMedium) => {
   return Boolean(size) && name === other.mediaFile?.name && size === other.mediaFile?.size
 }
 
-export function noteUnanswered(section: MediaSection, item: NewMedium, store: Lcv3Store): void {
-  const { items = [], found = 0 } = unanswered.get(store)?.[section] ?? {}
+export function recordUnconfirmedUpload(section: MediaSection, item: NewMedium, store: Lcv3Store): void {
+  const { items = [], found = 0 } = unconfirmedUploads.get(store)?.[section] ?? {}
   const others = items.filter(each => !isSame(each, item))
-  unanswered.set(store, { ...unanswered.get(store), [section]: { items: [...others, item], found, at: Date.now() } })
+  unconfirmedUploads.set(store, {
+    ...unconfirmedUploads.get(store),
+    [section]: { items: [...others, item], found, at: Date.now() }
+  })
 }
 
-const countMissing = ({ items, found }: Unanswered) => Math.max(0, items.length - found)
+const countMissing = ({ items, found }: UnconfirmedUploads) => Math.max(0, items.length - found)
 
 /** How many uploads to a section may still arrive on the server. */
-export function missingOf(section: MediaSection, store: Lcv3Store): number {
-  const open = unanswered.get(store)?.[section]
-  return open ? countMissing(open) : 0
+export function countUnconfirmedUploads(section: MediaSection, store: Lcv3Store): number {
+  const unconfirmed = unconfirmedUploads.get(store)?.[section]
+  return unconfirmed ? countMissing(unconfirmed) : 0
 }
 
 /**
- * Call before sending a batch. Takes over uploads that have arrived late, and tells which items of the batch must not
- * be sent again. If only some have arrived, we can't tell which, so nothing is held back.
+ * Call this before sending a batch. Adds earlier uploads that have arrived late, and returns a check for items that
+ * must not be sent again. If only some have arrived, we can't tell which, so every item may be sent.
  */
-export async function findLate(section: MediaSection, listingId: number, store: Lcv3Store, isSameAgent: () => boolean) {
-  const { items = [] } = unanswered.get(store)?.[section] ?? {}
-  const missing = missingOf(section, store)
-  const late = missing > 0 ? await takeLost(section, listingId, store, isSameAgent).catch(() => undefined) : []
-  const isHeld = !late || late.length >= missing
-  return { late, isSent: (item: NewMedium) => isHeld && items.some(each => isSame(each, item)) }
+export async function findLateUploads(
+  section: MediaSection,
+  listingId: number,
+  store: Lcv3Store,
+  isSameAgent: () => boolean
+) {
+  const { items = [] } = unconfirmedUploads.get(store)?.[section] ?? {}
+  const missing = countUnconfirmedUploads(section, store)
+  const late = missing > 0 ? await adoptLostUploads(section, listingId, store, isSameAgent).catch(() => undefined) : []
+  const isResendBlocked = !late || late.length >= missing
+  return { late, isSent: (item: NewMedium) => isResendBlocked && items.some(each => isSame(each, item)) }
 }
 
-/** Takes over media that the service has stored although its response was lost. */
-export async function takeLost(
+/** Adds media that the service has stored although its response was lost. */
+export async function adoptLostUploads(
   section: MediaSection,
   listingId: number,
   store: Lcv3Store,
@@ -86,11 +94,11 @@ export async function takeLost(
   const { media } = await getListingDetailsById({ listingId, agentId, locale })
   if (!isSameAgent()) return []
   const lost = media?.[mediaListOf[section]]?.filter(({ id }) => !known.has(id)) ?? []
-  const open = unanswered.get(store)?.[section]
-  if (open) {
-    const now = { ...open, found: open.found + lost.length }
-    const isOver = countMissing(now) === 0 || !isRecent(open)
-    unanswered.set(store, { ...unanswered.get(store), [section]: isOver ? undefined : now })
+  const unconfirmed = unconfirmedUploads.get(store)?.[section]
+  if (unconfirmed) {
+    const now = { ...unconfirmed, found: unconfirmed.found + lost.length }
+    const isOver = countMissing(now) === 0 || !isRecent(unconfirmed)
+    unconfirmedUploads.set(store, { ...unconfirmedUploads.get(store), [section]: isOver ? undefined : now })
   }
   for (const item of lost) showMedium(section, item, store)
   return lost
@@ -100,7 +108,7 @@ export async function takeLost(
  * Tells the agent that `files` uploads are unconfirmed, with a button to check again. `isPart` means that other files
  * of the batch have failed.
  */
-export function tellOfDoubt(
+export function showUnconfirmedUploads(
   section: MediaSection,
   listingId: number,
   files: number,
@@ -108,21 +116,21 @@ export function tellOfDoubt(
   isPart: boolean
 ): void {
   const isSameAgent = createAgentCheck()
-  async function lookAgain() {
-    const lost = await enqueue(section, store, () => takeLost(section, listingId, store, isSameAgent)).catch(
+  async function checkAgain() {
+    const lost = await enqueue(section, store, () => adoptLostUploads(section, listingId, store, isSameAgent)).catch(
       () => undefined
     )
     if (!isSameAgent()) return
-    const missing = missingOf(section, store)
-    if (!lost || missing > 0) tellOfDoubt(section, listingId, missing || files, store, isPart)
-    else if (lost.length >= files && !isPart) tellOfUploads(section, lost.length, store)
-    else tellFailure(store, 'errors.could_not_upload.some', { autoHide: false })
+    const missing = countUnconfirmedUploads(section, store)
+    if (!lost || missing > 0) showUnconfirmedUploads(section, listingId, missing || files, store, isPart)
+    else if (lost.length >= files && !isPart) showUploadSuccess(section, lost.length, store)
+    else showErrorAlert(store, 'errors.could_not_upload.some', { autoHide: false })
   }
   const label = store.globals.formatMessage({ id: 'errors.uploads_unconfirmed.check' })
-  tellFailure(store, 'errors.uploads_unconfirmed', {
+  showErrorAlert(store, 'errors.uploads_unconfirmed', {
     color: 'orange',
     headingId: 'errors.uploads_unconfirmed.heading',
     autoHide: false,
-    ctas: [{ label, variant: 'secondary', onClick: () => void lookAgain() }]
+    ctas: [{ label, variant: 'secondary', onClick: () => void checkAgain() }]
   })
 }

@@ -7,20 +7,27 @@ import {
 } from '@feature/listing-creation/draft/media/mediaConstants'
 import { createAgentCheck } from '../../../../base/network/createAgentCheck'
 import { EventsActions, GalleryActions } from '../../store/actions'
+import { isEditorClosed } from '../../store/editorClosed'
 import type { Lcv3Store } from '../../store/Lcv3Store'
 import type { Medium } from '../../store/ListingData'
-import { hasEnded } from '../../store/visitEnd'
-import { tellFailure } from '../sections/alerts'
-import { cardSubject } from './cardSubject'
+import { showErrorAlert } from '../sections/alerts'
+import { cardContentKey } from './cardContentKey'
 import { enqueue } from './enqueue'
 import type { NewMedium } from './formatFormData'
-import { findLate, missingOf, noteUnanswered, showMedium, takeLost, tellOfDoubt } from './lostUploads'
-import { getFreePlaces, mediaOf } from './mediaLimits'
+import {
+  adoptLostUploads,
+  countUnconfirmedUploads,
+  findLateUploads,
+  recordUnconfirmedUpload,
+  showMedium,
+  showUnconfirmedUploads
+} from './lostUploads'
+import { getRemainingSlots, mediaOf } from './mediaLimits'
 import { uploadMediaItem } from './uploadMediaItem'
 
 const { Photo, Video, VirtualTour, FloorPlan } = MediaSection
 
-const largest: Record<MediaSection, number> = {
+const maxFileSizes: Record<MediaSection, number> = {
   [Photo]: IMAGE_MAX_FILE_SIZE,
   [FloorPlan]: IMAGE_MAX_FILE_SIZE,
   [Video]: VIDEO_MAX_FILE_SIZE,
@@ -30,7 +37,7 @@ const largest: Record<MediaSection, number> = {
 export interface Batch {
   added: Medium[]
   /** Whether an alert reports a problem, which no success message may replace. */
-  hasComplaint: boolean
+  hasError: boolean
 }
 
 function countUploads(section: MediaSection, store: Lcv3Store, change: number) {
@@ -38,7 +45,7 @@ function countUploads(section: MediaSection, store: Lcv3Store, change: number) {
   store.galleryDispatch({ type: GalleryActions.UpdateGallery, payload: { uploading } })
 }
 
-function noteSection(key: 'maxLimitHitSections' | 'maxSizeHitSections', section: MediaSection, store: Lcv3Store) {
+function recordSection(key: 'maxLimitHitSections' | 'maxSizeHitSections', section: MediaSection, store: Lcv3Store) {
   const value = [...new Set([...store.events[key], section])]
   store.eventsDispatch({ type: EventsActions.UpdateEventProperty, payload: { key, value } })
 }
@@ -51,30 +58,30 @@ export async function uploadMediaItems(
   leftOut = 0
 ): Promise<Batch> {
   const { id: listingId } = store.listing.data
-  const fitting = items.slice(0, getFreePlaces(section, store))
+  const fitting = items.slice(0, getRemainingSlots(section, store))
   const isLimited = leftOut > 0 || fitting.length < items.length
   if (isLimited) {
-    noteSection('maxLimitHitSections', section, store)
-    tellFailure(store, 'errors.max_limit_reached.sub_heading', { headingId: 'errors.max_limit_reached.heading' })
+    recordSection('maxLimitHitSections', section, store)
+    showErrorAlert(store, 'errors.max_limit_reached.sub_heading', { headingId: 'errors.max_limit_reached.heading' })
   }
-  if (!listingId || fitting.length === 0) return { added: [], hasComplaint: isLimited }
+  if (!listingId || fitting.length === 0) return { added: [], hasError: isLimited }
 
   const isSameAgent = createAgentCheck()
   countUploads(section, store, fitting.length)
   return enqueue(section, store, async () => {
     const outcome = await sendAll(section, fitting, listingId, store, isSameAgent)
     const { added } = outcome
-    if (!isSameAgent()) return { added: [], hasComplaint: true }
-    const hasFailed = complain(section, listingId, outcome, store, Boolean(fitting[0]?.embeddedHtml))
+    if (!isSameAgent()) return { added: [], hasError: true }
+    const hasFailed = showUploadErrors(section, listingId, outcome, store, Boolean(fitting[0]?.embeddedHtml))
     const { Idle, Error: Failed } = MediaUploadCardStatus
     const subHeading = store.globals.formatMessage({ id: 'upload_media_card.upload_failed' })
-    const failure = { status: Failed, subHeading, of: cardSubject(section, store) }
+    const failure = { status: Failed, subHeading, of: cardContentKey(section, store) }
     const card = added.length + outcome.unknown > 0 ? { status: Idle, subHeading: '' } : failure
     store.galleryDispatch({
       type: GalleryActions.UpdateGallery,
       payload: { mediaUploadCardsState: { [section]: card } }
     })
-    return { added, hasComplaint: isLimited || hasFailed }
+    return { added, hasError: isLimited || hasFailed }
   })
 }
 
@@ -93,17 +100,17 @@ async function sendAll(
   store: Lcv3Store,
   isSameAgent: () => boolean
 ): Promise<Outcome> {
-  const { late, isSent } = await findLate(section, listingId, store, isSameAgent)
+  const { late, isSent } = await findLateUploads(section, listingId, store, isSameAgent)
   const last = Math.max(0, ...mediaOf(section, store).map(({ sortOrder }) => sortOrder))
   const outcome: Outcome = { added: [...(late ?? [])], failed: 0, unknown: 0, tooLarge: 0 }
 
   const send = async (item: NewMedium, sortOrder: number) => {
-    if ((item.mediaFile?.size ?? 0) > largest[section]) {
+    if ((item.mediaFile?.size ?? 0) > maxFileSizes[section]) {
       outcome.tooLarge += 1
       return
     }
     if (isSent(item)) {
-      if (!late) outcome.unknown = missingOf(section, store)
+      if (!late) outcome.unknown = countUnconfirmedUploads(section, store)
       return
     }
     try {
@@ -116,34 +123,34 @@ async function sendAll(
         outcome.failed += 1
         return
       }
-      noteUnanswered(section, item, store)
-      outcome.added.push(...(await takeLost(section, listingId, store, isSameAgent).catch(() => [])))
+      recordUnconfirmedUpload(section, item, store)
+      outcome.added.push(...(await adoptLostUploads(section, listingId, store, isSameAgent).catch(() => [])))
       // Includes earlier uploads without a response.
-      outcome.unknown = missingOf(section, store)
+      outcome.unknown = countUnconfirmedUploads(section, store)
     }
   }
 
   for (const [index, item] of items.entries()) {
-    if (isSameAgent() && !hasEnded(store)) await send(item, last + index + 1)
+    if (isSameAgent() && !isEditorClosed(store)) await send(item, last + index + 1)
     countUploads(section, store, -1)
   }
   return outcome
 }
 
 /** Shows an alert if anything went wrong. There is only one alert at a time, so the most serious problem wins. */
-function complain(
+function showUploadErrors(
   section: MediaSection,
   listingId: number,
   { added, failed, unknown, tooLarge }: Outcome,
   store: Lcv3Store,
   isLink: boolean
 ): boolean {
-  if (tooLarge > 0) noteSection('maxSizeHitSections', section, store)
-  if (unknown > 0) tellOfDoubt(section, listingId, unknown, store, failed + tooLarge > 0)
+  if (tooLarge > 0) recordSection('maxSizeHitSections', section, store)
+  if (unknown > 0) showUnconfirmedUploads(section, listingId, unknown, store, failed + tooLarge > 0)
   else if (failed > 0) {
     const ofFiles = added.length + tooLarge > 0 ? 'errors.could_not_upload.some' : 'errors.could_not_upload'
     // Stays open, because the agent may be in another step by now.
-    tellFailure(store, isLink ? 'errors.could_not_add_link' : ofFiles, { autoHide: false })
-  } else if (tooLarge > 0) tellFailure(store, 'errors.file_size_exceeded')
+    showErrorAlert(store, isLink ? 'errors.could_not_add_link' : ofFiles, { autoHide: false })
+  } else if (tooLarge > 0) showErrorAlert(store, 'errors.file_size_exceeded')
   return failed + unknown + tooLarge > 0
 }

@@ -10,7 +10,7 @@ type Open = (section: MediaSection) => void
 const modals = new WeakMap<Lcv3Store, Open>()
 
 /** Sets what the add buttons of all sections open. */
-export function useWaysToAdd(open: Open): void {
+export function useAddMediaModal(open: Open): void {
   const store = useLcv3Store()
   useEffect(() => {
     modals.set(store, open)

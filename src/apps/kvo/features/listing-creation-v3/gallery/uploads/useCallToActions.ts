@@ -12,7 +12,7 @@ import { requestAiVideo } from './aiVideo'
 import { getCanNudgeForAiVideo } from './aiVideoOffer'
 import { getHasMaximumMediaItems } from './mediaLimits'
 
-interface Ways {
+interface AddMediaHandlers {
   close: () => void
   openEmbed: () => void
   /** Opens the project's library of floor plans. */
@@ -20,7 +20,7 @@ interface Ways {
 }
 
 /** The ways to add media to a section. */
-export function useCallToActions(section: MediaSection, { close, openEmbed, openLibrary }: Ways) {
+export function useCallToActions(section: MediaSection, { close, openEmbed, openLibrary }: AddMediaHandlers) {
   const { formatMessage } = useLocalize()
   const store = useLcv3Store()
   const isFull = useLcv3Selector(now => getHasMaximumMediaItems(section, now))

@@ -13,8 +13,8 @@ import type { Lcv3Store } from '../../store/Lcv3Store'
 import type { Medium } from '../../store/ListingData'
 import { useLcv3Selector } from '../../store/useLcv3Store'
 import { describeForAiVideo, getValidImages } from './aiVideoOffer'
-import { cardSubject } from './cardSubject'
-import { sayWith } from './cardTexts'
+import { cardContentKey } from './cardContentKey'
+import { createCardTranslator } from './cardTexts'
 import { getHasMaximumMediaItems, MINIMUM_IMAGES } from './mediaLimits'
 import { useAddMedia } from './useAddMedia'
 
@@ -24,35 +24,43 @@ const countSuspended = (media: readonly Medium[]) => media.length - getValidImag
 
 function photosState(store: Lcv3Store, formatMessage: FormatMessage): MediaUploadCardState {
   const { listing: photos } = store.listing.data.media
-  const usual = getImagesUploadCardState(photos.length, countSuspended(photos), MINIMUM_IMAGES, sayWith(formatMessage))
-  if (usual.status !== Success) return usual
+  const baseState = getImagesUploadCardState(
+    photos.length,
+    countSuspended(photos),
+    MINIMUM_IMAGES,
+    createCardTranslator(formatMessage)
+  )
+  if (baseState.status !== Success) return baseState
   const photosNamed = photos.filter(({ id }) => store.events.autoTaggedMedia.includes(id)).length
   const isNaming = store.gallery.taggedMedia.length > 0
-  if (!isNaming && photosNamed === 0) return usual
+  if (!isNaming && photosNamed === 0) return baseState
   const named = isNaming
     ? formatMessage({ id: 'upload_images_card.sub_heading.naming' })
     : formatMessage({ id: `upload_images_card.sub_heading.named.${formOf(photosNamed)}` }, { photosNamed })
-  return { ...usual, subHeading: `${usual.subHeading} & ${named}` }
+  return { ...baseState, subHeading: `${baseState.subHeading} & ${named}` }
 }
 
 /** State of each card while no upload is running. */
-const usualStates: Record<MediaSection, typeof photosState> = {
+const idleStates: Record<MediaSection, typeof photosState> = {
   [MediaSection.Photo]: photosState,
   [MediaSection.Video]: (store, formatMessage) => {
     const { listing: photos, listingVideos } = store.listing.data.media
     const videos: readonly (Medium & { type?: string })[] = listingVideos
     const { agent, draft } = describeForAiVideo(store)
-    const say = sayWith(formatMessage)
-    return getVideosUploadCardState(videos, photos, store.gallery.isAiVideoRequested, say, agent, draft, true)
+    const translate = createCardTranslator(formatMessage)
+    return getVideosUploadCardState(videos, photos, store.gallery.isAiVideoRequested, translate, agent, draft, true)
   },
   [MediaSection.FloorPlan]: (store, formatMessage) => {
     const { listingFloorplans: own, propertyFloorplans: picked } = store.listing.data.media
     const inLibrary = store.app.projectDetail?.media.siteplans.length ?? 0
-    const say = sayWith(formatMessage)
-    return getFloorplansUploadCardState(own.length, picked.length, inLibrary, countSuspended(own), say)
+    const translate = createCardTranslator(formatMessage)
+    return getFloorplansUploadCardState(own.length, picked.length, inLibrary, countSuspended(own), translate)
   },
   [MediaSection.VirtualTour]: (store, formatMessage) =>
-    getVirtualToursUploadCardState(store.listing.data.media.listingVirtualTours.length, sayWith(formatMessage))
+    getVirtualToursUploadCardState(
+      store.listing.data.media.listingVirtualTours.length,
+      createCardTranslator(formatMessage)
+    )
 }
 
 function stateOf(section: MediaSection, store: Lcv3Store, formatMessage: FormatMessage): MediaUploadCardState {
@@ -63,8 +71,8 @@ function stateOf(section: MediaSection, store: Lcv3Store, formatMessage: FormatM
     return { status: Loading, subHeading }
   }
   const last = mediaUploadCardsState[section]
-  const isOutdated = last?.of !== cardSubject(section, store)
-  return last?.status === Failed && !isOutdated ? last : usualStates[section](store, formatMessage)
+  const isOutdated = last?.of !== cardContentKey(section, store)
+  return last?.status === Failed && !isOutdated ? last : idleStates[section](store, formatMessage)
 }
 
 const cards = [

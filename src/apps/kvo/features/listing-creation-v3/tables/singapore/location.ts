@@ -1,6 +1,6 @@
 import type { FieldConfig, FieldsConfig, FlowWithLabel } from '../FieldConfig'
 import { ComponentsMapEnum as Component, type FieldKey, Fields, ValidationMapperEnum } from '../names'
-import { category, kind, lists } from './watched'
+import { categoryPaths, kindPaths, referencePaths } from './watchedPaths'
 
 const isTemporary = 'listing.isTemporaryProperty'
 
@@ -35,7 +35,7 @@ const tenure: FieldConfig = {
   placeholder: 'Choose a tenure',
   dataAutomationId: 'tenure',
   referenceDataMapperFunction: 'tenureReferenceMapper',
-  referenceDataMapperFields: category,
+  referenceDataMapperFields: categoryPaths,
   conditionalRenderingFields: [isTemporary]
 }
 
@@ -89,7 +89,7 @@ export const locationConfig: FieldsConfig = {
     dataAutomationId: 'property-type',
     validations: { required: true, type: 'string' },
     referenceDataMapperFunction: 'propertyTypeReferenceMapper',
-    referenceDataMapperFields: category,
+    referenceDataMapperFields: categoryPaths,
     onChangeFunction: 'propertyTypeChangeListener'
   },
   [Fields.PropertySubType]: {
@@ -100,7 +100,7 @@ export const locationConfig: FieldsConfig = {
     dataAutomationId: 'property-sub-type',
     validations: { required: true, type: 'string' },
     referenceDataMapperFunction: 'propertySubTypeReferenceMapper',
-    referenceDataMapperFields: [...kind, 'referenceData']
+    referenceDataMapperFields: [...kindPaths, 'referenceData']
   },
   [Fields.Street]: {
     field: 'listing.data.location.streetName1',
@@ -119,7 +119,7 @@ export const locationConfig: FieldsConfig = {
     dataAutomationId: 'district',
     validations: { required: true, type: 'string' },
     referenceDataMapperFunction: 'districtReferenceMapper',
-    referenceDataMapperFields: lists,
+    referenceDataMapperFields: referencePaths,
     conditionalRenderingFunction: 'districtConditionalMapper',
     conditionalRenderingFields: [isTemporary, 'listing.data.property.typeCode']
   },
@@ -131,7 +131,7 @@ export const locationConfig: FieldsConfig = {
     dataAutomationId: 'hdb-estate',
     validations: { required: true, type: 'string' },
     referenceDataMapperFunction: 'hdbEstateReferenceMapper',
-    referenceDataMapperFields: lists,
+    referenceDataMapperFields: referencePaths,
     conditionalRenderingFunction: 'hdbEstateCodeConditionalMapper',
     conditionalRenderingFields: [isTemporary, 'listing.data.property.typeGroup']
   },

@@ -1,6 +1,6 @@
 import type { FieldConfig, FieldsConfig, FlowWithLabel } from '../FieldConfig'
 import { ComponentsMapEnum as Component, type FieldKey, Fields, ValidationMapperEnum } from '../names'
-import { kind, lists } from './watched'
+import { kindPaths, referencePaths } from './watchedPaths'
 
 export const priceFlow: readonly (FieldKey | FlowWithLabel)[] = [
   Fields.PriceType,
@@ -27,7 +27,7 @@ export const priceConfig: FieldsConfig = {
     dataAutomationId: 'price-type',
     validations: { type: 'string' },
     referenceDataMapperFunction: 'priceTypeReferenceMapper',
-    referenceDataMapperFields: lists
+    referenceDataMapperFields: referencePaths
   },
   [Fields.Price]: { ...price, label: 'Price', conditionalRenderingFunction: 'priceConditionalMapper' },
   [Fields.MonthlyRent]: {
@@ -42,7 +42,7 @@ export const priceConfig: FieldsConfig = {
     dataAutomationId: 'maintenance-fee',
     validations: { type: 'number' },
     conditionalRenderingFunction: 'maintenanceFeeConditionalMapper',
-    conditionalRenderingFields: kind
+    conditionalRenderingFields: kindPaths
   },
   [Fields.PriceUnitNumber]: {
     field: 'listing.data.location.unit',
@@ -52,6 +52,6 @@ export const priceConfig: FieldsConfig = {
     validations: { type: 'string' },
     conditionalRenderingFunction: 'priceUnitNumberConditionalMapper',
     // Don't watch the unit number itself, or the field would disappear while the agent is typing.
-    conditionalRenderingFields: kind
+    conditionalRenderingFields: kindPaths
   }
 }

@@ -1,7 +1,7 @@
 import { FeatureSource } from '../../../../base/constants/listingCodes'
 import type { FieldConfig, FieldsConfig, FlowWithLabel } from '../FieldConfig'
 import { ComponentsMapEnum as Component, type FieldKey, Fields } from '../names'
-import { category, kind, lists } from './watched'
+import { categoryPaths, kindPaths, referencePaths } from './watchedPaths'
 import { yesOrNo } from './yesOrNo'
 
 export const unitDetailsFlow: readonly (FieldKey | FlowWithLabel)[] = [
@@ -9,14 +9,14 @@ export const unitDetailsFlow: readonly (FieldKey | FlowWithLabel)[] = [
     id: 'rooms',
     hideDivider: true,
     conditionalRenderingFunction: 'residentialRoomsConditionalMapper',
-    conditionalRenderingFields: kind,
+    conditionalRenderingFields: kindPaths,
     childrenFlow: [Fields.Bedrooms, Fields.Bathrooms]
   },
   {
     id: 'room',
     hideDivider: true,
     conditionalRenderingFunction: 'residentialRoomTypeConditionalMapper',
-    conditionalRenderingFields: kind,
+    conditionalRenderingFields: kindPaths,
     childrenFlow: [Fields.RoomType, Fields.Bathrooms]
   },
   Fields.HdbType,
@@ -28,21 +28,21 @@ export const unitDetailsFlow: readonly (FieldKey | FlowWithLabel)[] = [
     id: 'floor-details',
     hideDivider: true,
     conditionalRenderingFunction: 'floorDetailsConditionalMapper',
-    conditionalRenderingFields: kind,
+    conditionalRenderingFields: kindPaths,
     childrenFlow: [Fields.FloorLevel, Fields.UnitNumber]
   },
   {
     id: 'seller',
     label: 'Seller',
     conditionalRenderingFunction: 'sellerConditionalMapper',
-    conditionalRenderingFields: kind,
+    conditionalRenderingFields: kindPaths,
     childrenFlow: [Fields.SellerResidency, Fields.QuotaSpr, Fields.QuotaEthnic]
   },
   {
     id: 'tenancy-rules',
     label: 'Rules for tenants',
     conditionalRenderingFunction: 'tenancyRulesConditionalMapper',
-    conditionalRenderingFields: kind,
+    conditionalRenderingFields: kindPaths,
     childrenFlow: [
       Fields.MaxTenants,
       Fields.TenantGender,
@@ -66,7 +66,7 @@ export const unitDetailsFlow: readonly (FieldKey | FlowWithLabel)[] = [
     id: 'building',
     label: 'Building',
     conditionalRenderingFunction: 'buildingDetailsConditionalMapper',
-    conditionalRenderingFields: kind,
+    conditionalRenderingFields: kindPaths,
     childrenFlow: [
       Fields.Ramp,
       Fields.HighCeiling,
@@ -80,21 +80,21 @@ export const unitDetailsFlow: readonly (FieldKey | FlowWithLabel)[] = [
     id: 'electricity',
     label: 'Electricity',
     conditionalRenderingFunction: 'electricityConditionalMapper',
-    conditionalRenderingFields: kind,
+    conditionalRenderingFields: kindPaths,
     childrenFlow: [Fields.ElectricityPhase, Fields.ElectricitySupply]
   },
   {
     id: 'parking',
     label: 'Parking',
     conditionalRenderingFunction: 'parkingConditionalMapper',
-    conditionalRenderingFields: kind,
+    conditionalRenderingFields: kindPaths,
     childrenFlow: [Fields.ParkingSpaces, Fields.ParkingFees]
   },
   {
     id: 'lifts',
     label: 'Lifts',
     conditionalRenderingFunction: 'liftConditionalMapper',
-    conditionalRenderingFields: kind,
+    conditionalRenderingFields: kindPaths,
     childrenFlow: [Fields.CargoLifts, Fields.PassengerLifts, Fields.LiftCapacity]
   }
 ]
@@ -118,7 +118,7 @@ const stepper = (
   children: [{ code: '', description: '', props: { min, max: 10, zero } }]
 })
 
-const question = (member: UnitMember, label: string, id: string, required = false): FieldConfig => ({
+const yesOrNoField = (member: UnitMember, label: string, id: string, required = false): FieldConfig => ({
   field: `listing.data.propertyUnit.${member}`,
   component: Component.RadioGroup,
   label,
@@ -127,7 +127,7 @@ const question = (member: UnitMember, label: string, id: string, required = fals
   children: yesOrNo
 })
 
-const number = (member: UnitMember, label: string, id: string, more?: Partial<FieldConfig>): FieldConfig => ({
+const numberField = (member: UnitMember, label: string, id: string, more?: Partial<FieldConfig>): FieldConfig => ({
   field: `listing.data.propertyUnit.${member}`,
   component: Component.Input,
   label,
@@ -136,7 +136,7 @@ const number = (member: UnitMember, label: string, id: string, more?: Partial<Fi
   ...more
 })
 
-const choice = (
+const dropdown = (
   member: UnitMember,
   [label, placeholder]: [string, string],
   id: string,
@@ -150,7 +150,7 @@ const choice = (
   dataAutomationId: id,
   validations: { required: true, type: 'string' },
   referenceDataMapperFunction: mapper,
-  referenceDataMapperFields: lists,
+  referenceDataMapperFields: referencePaths,
   ...more
 })
 
@@ -159,13 +159,13 @@ const optional: Partial<FieldConfig> = { validations: { type: 'string' } }
 export const unitDetailsConfig: FieldsConfig = {
   [Fields.Bedrooms]: stepper('listing.data.sizes.bedrooms.value', 'Bedrooms', 'bedrooms', 0, true, 'Studio'),
   [Fields.Bathrooms]: stepper('listing.data.sizes.bathrooms.value', 'Bathrooms', 'bathrooms', 0),
-  [Fields.RoomType]: choice('roomType', ['Room type', 'Choose a room type'], 'room-type', 'roomTypeReferenceMapper', {
+  [Fields.RoomType]: dropdown('roomType', ['Room type', 'Choose a room type'], 'room-type', 'roomTypeReferenceMapper', {
     conditionalRenderingFunction: 'roomTypeConditionalMapper',
-    conditionalRenderingFields: kind
+    conditionalRenderingFields: kindPaths
   }),
-  [Fields.HdbType]: choice('hdbTypeCode', ['HDB type', 'Choose a flat type'], 'hdb-type', 'hdbTypeReferenceMapper', {
+  [Fields.HdbType]: dropdown('hdbTypeCode', ['HDB type', 'Choose a flat type'], 'hdb-type', 'hdbTypeReferenceMapper', {
     conditionalRenderingFunction: 'hdbTypeConditionalMapper',
-    conditionalRenderingFields: kind
+    conditionalRenderingFields: kindPaths
   }),
 
   [Fields.FloorArea]: {
@@ -175,7 +175,7 @@ export const unitDetailsConfig: FieldsConfig = {
     dataAutomationId: 'floor-area',
     validations: { required: true, type: 'number', min: 50 },
     conditionalRenderingFunction: 'floorAreaConditionalMapper',
-    conditionalRenderingFields: kind
+    conditionalRenderingFields: kindPaths
   },
   [Fields.RoomSize]: {
     field: 'listing.data.sizes.floorArea.0',
@@ -184,7 +184,7 @@ export const unitDetailsConfig: FieldsConfig = {
     dataAutomationId: 'room-size',
     validations: { required: true, type: 'number', min: 1 },
     conditionalRenderingFunction: 'roomSizeConditionalMapper',
-    conditionalRenderingFields: kind
+    conditionalRenderingFields: kindPaths
   },
   [Fields.LandArea]: {
     field: 'listing.data.sizes.landArea.0',
@@ -193,7 +193,7 @@ export const unitDetailsConfig: FieldsConfig = {
     dataAutomationId: 'land-area',
     validations: { type: 'number' },
     conditionalRenderingFunction: 'landAreaConditionalMapper',
-    conditionalRenderingFields: kind
+    conditionalRenderingFields: kindPaths
   },
   [Fields.PlotArea]: {
     field: 'listing.data.sizes.landArea.0',
@@ -202,9 +202,9 @@ export const unitDetailsConfig: FieldsConfig = {
     dataAutomationId: 'plot-area',
     validations: { required: true, type: 'number', min: 1 },
     conditionalRenderingFunction: 'plotAreaConditionalMapper',
-    conditionalRenderingFields: kind
+    conditionalRenderingFields: kindPaths
   },
-  [Fields.FloorLevel]: choice(
+  [Fields.FloorLevel]: dropdown(
     'floorLevelCode',
     ['Floor level', 'Choose a floor level'],
     'floor-level',
@@ -219,38 +219,43 @@ export const unitDetailsConfig: FieldsConfig = {
     validations: { type: 'string' }
   },
 
-  [Fields.SellerResidency]: choice(
+  [Fields.SellerResidency]: dropdown(
     'sellerResidency',
     ['Seller’s residency', 'Choose a residency'],
     'seller-residency',
     'sellerResidencyReferenceMapper'
   ),
   [Fields.QuotaSpr]: {
-    ...question('quotaSpr', 'Does the SPR quota restrict who can buy?', 'quota-spr', true),
+    ...yesOrNoField('quotaSpr', 'Does the SPR quota restrict who can buy?', 'quota-spr', true),
     conditionalRenderingFunction: 'quotaSprConditionalMapper',
-    conditionalRenderingFields: [...kind, 'listing.data.propertyUnit.sellerResidency']
+    conditionalRenderingFields: [...kindPaths, 'listing.data.propertyUnit.sellerResidency']
   },
-  [Fields.QuotaEthnic]: question('quotaEthnic', 'Does the ethnic quota restrict who can buy?', 'quota-ethnic', true),
+  [Fields.QuotaEthnic]: yesOrNoField(
+    'quotaEthnic',
+    'Does the ethnic quota restrict who can buy?',
+    'quota-ethnic',
+    true
+  ),
 
   [Fields.MaxTenants]: stepper('listing.data.propertyUnit.maxTenants', 'Maximum tenants', 'max-tenants', 1),
-  [Fields.TenantGender]: choice(
+  [Fields.TenantGender]: dropdown(
     'tenantGender',
     ['Tenants’ gender', 'Choose who may live there'],
     'tenant-gender',
     'tenantGenderReferenceMapper'
   ),
-  [Fields.OwnerStays]: question('ownerStays', 'Does the owner live there?', 'owner-stays'),
-  [Fields.CookingType]: choice(
+  [Fields.OwnerStays]: yesOrNoField('ownerStays', 'Does the owner live there?', 'owner-stays'),
+  [Fields.CookingType]: dropdown(
     'cookingType',
     ['Cooking', 'Choose a cooking rule'],
     'cooking-type',
     'cookingTypeReferenceMapper',
     optional
   ),
-  [Fields.PetFriendly]: question('petFriendly', 'Are pets allowed?', 'pet-friendly'),
-  [Fields.VisitorsAllowed]: question('visitorsAllowed', 'Are visitors allowed?', 'visitors-allowed'),
-  [Fields.WifiIncluded]: question('wifiIncluded', 'Is Wi-Fi included?', 'wifi-included'),
-  [Fields.UtilitiesIncluded]: question('utilitiesIncluded', 'Are utilities included?', 'utilities-included'),
+  [Fields.PetFriendly]: yesOrNoField('petFriendly', 'Are pets allowed?', 'pet-friendly'),
+  [Fields.VisitorsAllowed]: yesOrNoField('visitorsAllowed', 'Are visitors allowed?', 'visitors-allowed'),
+  [Fields.WifiIncluded]: yesOrNoField('wifiIncluded', 'Is Wi-Fi included?', 'wifi-included'),
+  [Fields.UtilitiesIncluded]: yesOrNoField('utilitiesIncluded', 'Are utilities included?', 'utilities-included'),
   [Fields.DiversityFriendly]: {
     field: 'listing.data.propertyUnit.diversityFriendly',
     component: Component.CheckboxCard,
@@ -259,7 +264,7 @@ export const unitDetailsConfig: FieldsConfig = {
     dataAutomationId: 'diversity-friendly',
     validations: { type: 'boolean' },
     conditionalRenderingFunction: 'diversityFriendlyConditionalMapper',
-    conditionalRenderingFields: [...kind, 'globals.features']
+    conditionalRenderingFields: [...kindPaths, 'globals.features']
   },
 
   [Fields.Furnishing]: {
@@ -269,9 +274,9 @@ export const unitDetailsConfig: FieldsConfig = {
     dataAutomationId: 'furnishing',
     validations: { required: true, type: 'string' },
     referenceDataMapperFunction: 'furnishingReferenceDataMapper',
-    referenceDataMapperFields: category,
+    referenceDataMapperFields: categoryPaths,
     conditionalRenderingFunction: 'residentialFurnishingCodeConditionalMapper',
-    conditionalRenderingFields: [...kind, 'listing.data.propertyUnit.furnishingCode']
+    conditionalRenderingFields: [...kindPaths, 'listing.data.propertyUnit.furnishingCode']
   },
   [Fields.FurnishingFeatures]: {
     field: 'listing.data.propertyUnit.features',
@@ -281,9 +286,9 @@ export const unitDetailsConfig: FieldsConfig = {
     dataAutomationId: FeatureSource.FurnishingFeatures,
     validations: { type: 'array' },
     referenceDataMapperFunction: 'furnishingOptionsReferenceDataMapper',
-    referenceDataMapperFields: [...category, 'listing.data.propertyUnit.furnishingCode'],
+    referenceDataMapperFields: [...categoryPaths, 'listing.data.propertyUnit.furnishingCode'],
     conditionalRenderingFunction: 'furnishingConditionalMapper',
-    conditionalRenderingFields: [...kind, 'listing.data.propertyUnit.furnishingCode']
+    conditionalRenderingFields: [...kindPaths, 'listing.data.propertyUnit.furnishingCode']
   },
   [Fields.RoomFurnishing]: {
     field: 'listing.data.propertyUnit.furnishingCode',
@@ -292,9 +297,9 @@ export const unitDetailsConfig: FieldsConfig = {
     dataAutomationId: 'room-furnishing',
     validations: { required: true, type: 'string' },
     referenceDataMapperFunction: 'furnishingReferenceDataMapper',
-    referenceDataMapperFields: category,
+    referenceDataMapperFields: categoryPaths,
     conditionalRenderingFunction: 'residentialRoomFurnishingCodeConditionalMapper',
-    conditionalRenderingFields: [...kind, 'listing.data.propertyUnit.furnishingCode']
+    conditionalRenderingFields: [...kindPaths, 'listing.data.propertyUnit.furnishingCode']
   },
   [Fields.RoomFeatures]: {
     field: 'listing.data.propertyUnit.features',
@@ -304,9 +309,9 @@ export const unitDetailsConfig: FieldsConfig = {
     dataAutomationId: FeatureSource.RoomRentalFeatures,
     validations: { type: 'array' },
     referenceDataMapperFunction: 'roomRentalFeaturesReferenceDataMapper',
-    referenceDataMapperFields: category,
+    referenceDataMapperFields: categoryPaths,
     conditionalRenderingFunction: 'roomFurnishingConditionalMapper',
-    conditionalRenderingFields: [...kind, 'listing.data.propertyUnit.furnishingCode']
+    conditionalRenderingFields: [...kindPaths, 'listing.data.propertyUnit.furnishingCode']
   },
   [Fields.UnitFeatures]: {
     field: 'listing.data.propertyUnit.features',
@@ -316,9 +321,9 @@ export const unitDetailsConfig: FieldsConfig = {
     dataAutomationId: FeatureSource.UnitFeatures,
     validations: { type: 'array' },
     referenceDataMapperFunction: 'unitFeaturesReferenceDataMapper',
-    referenceDataMapperFields: category,
+    referenceDataMapperFields: categoryPaths,
     conditionalRenderingFunction: 'unitFeaturesConditionalMapper',
-    conditionalRenderingFields: kind
+    conditionalRenderingFields: kindPaths
   },
 
   [Fields.Condition]: {
@@ -328,9 +333,9 @@ export const unitDetailsConfig: FieldsConfig = {
     dataAutomationId: 'condition',
     validations: { required: true, type: 'string' },
     referenceDataMapperFunction: 'furnishingReferenceDataMapper',
-    referenceDataMapperFields: category,
+    referenceDataMapperFields: categoryPaths,
     conditionalRenderingFunction: 'unitConditionConditionalMapper',
-    conditionalRenderingFields: kind
+    conditionalRenderingFields: kindPaths
   },
   [Fields.PropertyUses]: {
     field: 'listing.data.propertyUnit.propertyUses',
@@ -341,45 +346,45 @@ export const unitDetailsConfig: FieldsConfig = {
     referenceDataMapperFunction: 'propertyUseReferenceMapper',
     referenceDataMapperFields: ['referenceData', 'listing.data.property.typeCode'],
     conditionalRenderingFunction: 'propertyUseConditionalMapper',
-    conditionalRenderingFields: kind
+    conditionalRenderingFields: kindPaths
   },
-  [Fields.Ramp]: question('ramp', 'Does it have a ramp?', 'ramp', true),
-  [Fields.HighCeiling]: question('isHighCeiling', 'Does it have a high ceiling?', 'high-ceiling', true),
-  [Fields.CeilingHeight]: number('ceilingHeight', 'Ceiling height in metres', 'ceiling-height', {
+  [Fields.Ramp]: yesOrNoField('ramp', 'Does it have a ramp?', 'ramp', true),
+  [Fields.HighCeiling]: yesOrNoField('isHighCeiling', 'Does it have a high ceiling?', 'high-ceiling', true),
+  [Fields.CeilingHeight]: numberField('ceilingHeight', 'Ceiling height in metres', 'ceiling-height', {
     validations: { type: 'number', max: 99 },
     conditionalRenderingFunction: 'ceilingHeightConditionalMapper',
     conditionalRenderingFields: ['listing.data.propertyUnit.isHighCeiling']
   }),
-  [Fields.FloorLoadingCategory]: choice(
+  [Fields.FloorLoadingCategory]: dropdown(
     'floorLoadingCategory',
     ['Floor loading', 'Choose a range'],
     'floor-loading-category',
     'floorLoadingCategoryReferenceMapper'
   ),
-  [Fields.FloorLoading]: number('floorLoading', 'Floor loading in kN/m²', 'floor-loading'),
+  [Fields.FloorLoading]: numberField('floorLoading', 'Floor loading in kN/m²', 'floor-loading'),
   [Fields.CentralAircon]: {
-    ...question('centralAircon', 'Is the air-conditioning central?', 'central-aircon'),
+    ...yesOrNoField('centralAircon', 'Is the air-conditioning central?', 'central-aircon'),
     conditionalRenderingFunction: 'airConditioningConditionalMapper',
     conditionalRenderingFields: ['listing.data.isCommercial', 'listing.data.propertyUnit.features']
   },
-  [Fields.ElectricityPhase]: choice(
+  [Fields.ElectricityPhase]: dropdown(
     'electricityPhase',
     ['Phases', 'Choose the phases'],
     'electricity-phase',
     'electricityPhaseReferenceMapper',
     optional
   ),
-  [Fields.ElectricitySupply]: number('electricitySupply', 'Supply in amperes', 'electricity-supply'),
-  [Fields.ParkingSpaces]: number('parkingSpaces', 'Parking spaces', 'parking-spaces', {
+  [Fields.ElectricitySupply]: numberField('electricitySupply', 'Supply in amperes', 'electricity-supply'),
+  [Fields.ParkingSpaces]: numberField('parkingSpaces', 'Parking spaces', 'parking-spaces', {
     validations: { type: 'integer' }
   }),
-  [Fields.ParkingFees]: number('parkingFees', 'Parking fee', 'parking-fees', {
+  [Fields.ParkingFees]: numberField('parkingFees', 'Parking fee', 'parking-fees', {
     placeholder: 'e.g. $120 a month',
     validations: { type: 'string', max: 100 }
   }),
-  [Fields.CargoLifts]: number('liftCargo', 'Cargo lifts', 'cargo-lifts', { validations: { type: 'integer' } }),
-  [Fields.PassengerLifts]: number('liftPassenger', 'Passenger lifts', 'passenger-lifts', {
+  [Fields.CargoLifts]: numberField('liftCargo', 'Cargo lifts', 'cargo-lifts', { validations: { type: 'integer' } }),
+  [Fields.PassengerLifts]: numberField('liftPassenger', 'Passenger lifts', 'passenger-lifts', {
     validations: { type: 'integer' }
   }),
-  [Fields.LiftCapacity]: number('liftCapacity', 'Lift capacity in kilograms', 'lift-capacity')
+  [Fields.LiftCapacity]: numberField('liftCapacity', 'Lift capacity in kilograms', 'lift-capacity')
 }

@@ -3,34 +3,34 @@ import type { Lcv3Store } from '../store/Lcv3Store'
 import type { ListingData } from '../store/ListingData'
 
 /** Whether the agent wants to hide the exact location. Unset while the default applies. */
-const wishes = new WeakMap<Lcv3Store, boolean>()
+const agentChoices = new WeakMap<Lcv3Store, boolean>()
 
 /** Landed houses and commercial property hide their exact location by default. */
-const isUsuallyMasked = ({ isCommercial }: ListingData, typeGroup: string | null) =>
+const isMaskedByDefault = ({ isCommercial }: ListingData, typeGroup: string | null) =>
   typeGroup === 'L' || isCommercial === true
 
-export const rememberMask = (store: Lcv3Store, isMasked: boolean): void => void wishes.set(store, isMasked)
+export const rememberMaskChoice = (store: Lcv3Store, isMasked: boolean): void => void agentChoices.set(store, isMasked)
 
-export const isMaskWanted = (store: Lcv3Store): boolean => wishes.get(store) === true
+export const hasAgentHiddenLocation = (store: Lcv3Store): boolean => agentChoices.get(store) === true
 
 /** The service doesn't say who chose the setting. If it isn't the default, it counts as the agent's choice. */
-export function rememberMaskAsRead(store: Lcv3Store): void {
+export function rememberLoadedMask(store: Lcv3Store): void {
   const { data } = store.listing
   const { maskLocation } = data.location
-  if (maskLocation !== null && maskLocation !== isUsuallyMasked(data, data.property.typeGroup)) {
-    rememberMask(store, maskLocation)
+  if (maskLocation !== null && maskLocation !== isMaskedByDefault(data, data.property.typeGroup)) {
+    rememberMaskChoice(store, maskLocation)
   }
 }
 
 /** The setting for another building: a hidden location stays hidden, a shown one returns to the default. */
-export function maskElsewhere(store: Lcv3Store, typeGroup: string | null): boolean {
-  if (!wishes.get(store)) wishes.delete(store)
-  return wishes.has(store) || isUsuallyMasked(store.listing.data, typeGroup)
+export function maskForNewBuilding(store: Lcv3Store, typeGroup: string | null): boolean {
+  if (!agentChoices.get(store)) agentChoices.delete(store)
+  return agentChoices.has(store) || isMaskedByDefault(store.listing.data, typeGroup)
 }
 
 /** The setting for the same building, when its property type changes. */
-export const maskOfType = (store: Lcv3Store, typeGroup: string | null): boolean =>
-  wishes.get(store) ?? isUsuallyMasked(store.listing.data, typeGroup)
+export const maskForType = (store: Lcv3Store, typeGroup: string | null): boolean =>
+  agentChoices.get(store) ?? isMaskedByDefault(store.listing.data, typeGroup)
 
 /** The listing's address in its project, found by postal code. */
 export const addressOf = ({ app, listing: { data } }: Lcv3Store) =>
@@ -39,7 +39,7 @@ export const addressOf = ({ app, listing: { data } }: Lcv3Store) =>
   )
 
 /** Whether the headline or description names the exact address. */
-export function doTextsNameHouse(store: Lcv3Store): boolean {
+export function textsRevealAddress(store: Lcv3Store): boolean {
   const { location, localizedHeadline, localizedDescription } = store.listing.data
   const { street_no: number = location.streetNumber, street_name: street = location.streetName1 } =
     addressOf(store) ?? {}

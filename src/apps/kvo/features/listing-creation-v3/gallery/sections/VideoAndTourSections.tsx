@@ -13,17 +13,17 @@ import { deleteMedium, setCoverVideo } from './mediaActions'
 import { isSuspended } from './moderation'
 import { SectionHeader, useSection } from './SectionHeader'
 
-interface FilmsSectionProps {
+interface VideoOrTourSectionProps {
   id: string
   section: MediaSection
   /** Actions shown before "Delete". */
-  actionsOf?: (film: Medium, viewer: ViewerHandle) => readonly MediaMenuAction[]
+  actionsOf?: (item: Medium, viewer: ViewerHandle) => readonly MediaMenuAction[]
 }
 
-function FilmsSection({ id, section, actionsOf }: FilmsSectionProps) {
+function VideoOrTourSection({ id, section, actionsOf }: VideoOrTourSectionProps) {
   const { formatMessage } = useLocalize()
   const store = useLcv3Store()
-  const films = useLcv3Selector(now => mediaOf(section, now))
+  const items = useLcv3Selector(now => mediaOf(section, now))
   const { heading, isEmpty, uploadingItems } = useSection(section)
   if (isEmpty) return null
   return (
@@ -32,16 +32,16 @@ function FilmsSection({ id, section, actionsOf }: FilmsSectionProps) {
       <MediaList
         id={id}
         heading={heading}
-        media={films}
+        media={items}
         uploadingItems={uploadingItems}
-        actionsOf={(film, viewer) => [
-          ...(actionsOf?.(film, viewer) ?? []),
+        actionsOf={(item, viewer) => [
+          ...(actionsOf?.(item, viewer) ?? []),
           {
             id: 'option-delete',
             title: formatMessage({ id: 'media_item.cta.delete' }),
             icon: DeleteRemoveGarbageWasteTrashCanOutline,
             isFinal: true,
-            onPress: () => deleteMedium(section, film, store)
+            onPress: () => deleteMedium(section, item, store)
           }
         ]}
       />
@@ -54,22 +54,22 @@ export function ListingVideosSection() {
   const { formatMessage } = useLocalize()
   const store = useLcv3Store()
   const canBeCover = useLcv3Selector(isCoverVideoEnabledForAgent)
-  const coverAction = (film: Medium, viewer: ViewerHandle) => ({
+  const coverAction = (item: Medium, viewer: ViewerHandle) => ({
     id: 'option-cover',
     title: formatMessage({ id: 'media_item.cta.set_cover' }),
     icon: StarFavoriteAwardOutline,
-    disabled: isSuspended(film) || film.isCover === true,
-    onPress: async () => (await setCoverVideo(film, store)) && viewer.showFirst()
+    disabled: isSuspended(item) || item.isCover === true,
+    onPress: async () => (await setCoverVideo(item, store)) && viewer.showFirst()
   })
   return (
-    <FilmsSection
+    <VideoOrTourSection
       id="listing-videos"
       section={MediaSection.Video}
-      actionsOf={(film, viewer) => (canBeCover ? [coverAction(film, viewer)] : [])}
+      actionsOf={(item, viewer) => (canBeCover ? [coverAction(item, viewer)] : [])}
     />
   )
 }
 
 export const ListingVirtualToursSection = () => (
-  <FilmsSection id="listing-virtual-tours" section={MediaSection.VirtualTour} />
+  <VideoOrTourSection id="listing-virtual-tours" section={MediaSection.VirtualTour} />
 )

@@ -14,7 +14,7 @@ export const markerOffset = ({ half }: Bar, difference: number): number =>
   Math.max(-half, Math.min(half, (half * difference) / 100))
 
 /** The filled part of the bar: from the reference price to the agent's, or all of it without an estimate. */
-export function placeBar(bar: Bar, difference: number, hasEstimate: boolean): { left: number; right: number } {
+export function getFilledRange(bar: Bar, difference: number, hasEstimate: boolean): { left: number; right: number } {
   if (!hasEstimate) return { left: 0, right: 0 }
   const offset = markerOffset(bar, difference)
   return {

@@ -11,7 +11,7 @@ import { Lcv3Context } from '../../store/useLcv3Store'
 export const formatMessage = formatMessageOf(en as Messages)
 
 /** Renders a step of the flow with its texts. */
-export async function drawStep(store: Lcv3Store, step: ReactElement): Promise<void> {
+export async function renderStep(store: Lcv3Store, step: ReactElement): Promise<void> {
   render(
     <localeContext.Provider value={{ locale: 'en', formatMessage }}>
       <VimbleProvider>

@@ -4,13 +4,13 @@ import { ListingSubType, ListingType, TenancyType } from '../../../base/constant
 import { emailsOf } from '../rules/emailsOf'
 import type { Lcv3Store } from '../store/Lcv3Store'
 import { getFilteredFeatures } from './listingFeatures'
-import type { SentListing } from './listingRequests'
+import type { ApiListing } from './listingRequests'
 
 /** Number of bedrooms that stands for a room for rent. */
 export const ROOM_BEDROOMS = -1
 
 /** Converts the listing from the fields' format to the service's. */
-export function toSent({ listing: { data, fetchedData }, globals: { locale } }: Lcv3Store): SentListing {
+export function toApiListing({ listing: { data, fetchedData }, globals: { locale } }: Lcv3Store): ApiListing {
   const { typeCode, rentalType, sizes, propertyUnit } = data
   const isRoom = typeCode === ListingType.Rent && rentalType === ListingSubType.Room
   const isUntenanted = typeCode === ListingType.Sale && propertyUnit.tenancy.value === TenancyType.Untenanted

@@ -3,7 +3,7 @@ import { ListingActions } from '../store/actions'
 import type { Lcv3Store } from '../store/Lcv3Store'
 
 /** Reloads what posting costs, and clears the old prices first. */
-export async function readPrices(store: Lcv3Store): Promise<void> {
+export async function reloadPrices(store: Lcv3Store): Promise<void> {
   const { id } = store.listing.data
   if (!id) return
   store.listingDispatch({ type: ListingActions.UpdateListingPrices })

@@ -1,4 +1,4 @@
-import { childrenOf, choicesIn } from '../rules/groups'
+import { childrenOf, optionsIn } from '../rules/groups'
 import type { Lcv3Store } from '../store/Lcv3Store'
 import type { Option } from '../store/ReferenceData'
 
@@ -7,23 +7,23 @@ import type { Option } from '../store/ReferenceData'
 export const yesOrNo = (value: boolean) => (value ? 'yes' : 'no')
 
 /** Null if the agent hasn't answered. */
-export const answerOf = (value: boolean | null) => (value === null ? null : yesOrNo(value))
+export const yesNoOrNull = (value: boolean | null) => (value === null ? null : yesOrNo(value))
 
-export const kindOf = ({ listing }: Lcv3Store) => (listing.data.isCommercial ? 'commercial' : 'residential')
+export const propertyKind = ({ listing }: Lcv3Store) => (listing.data.isCommercial ? 'commercial' : 'residential')
 
 export const inLowerCase = (code: string | null) => code?.toLowerCase() ?? null
 
 /** A listing has no ID until its draft is saved. */
-export const idOf = ({ listing }: Lcv3Store) => (listing.data.id ? { listing_id: listing.data.id } : {})
+export const listingIdPayload = ({ listing }: Lcv3Store) => (listing.data.id ? { listing_id: listing.data.id } : {})
 
-export const ofFlow = (store: Lcv3Store) => ({ listing_creation_flow: 'v3', ...idOf(store) })
+export const commonPayload = (store: Lcv3Store) => ({ listing_creation_flow: 'v3', ...listingIdPayload(store) })
 
 const find = (options: readonly Option[], code: string | null) => options.find(option => option.code === code) ?? null
 
 /** The listing's property type and sub-type in the reference data. */
 export function getPropertyTypeAndSubType(store: Lcv3Store) {
   const { typeGroup, typeCode } = store.listing.data.property
-  const types = choicesIn(store, 'propertyTypes')
+  const types = optionsIn(store, 'propertyTypes')
   return { propertyType: find(types, typeGroup), propertySubType: find(childrenOf(types, typeGroup), typeCode) }
 }
 

@@ -5,12 +5,12 @@ import { runRequest } from '../../../../base/network/runRequest'
 import type { TextId } from '../../../../base/texts/Texts'
 import { getListingDetailsById } from '../../requests/listingRequests'
 import { ListingActions } from '../../store/actions'
+import { isEditorClosed } from '../../store/editorClosed'
 import type { Lcv3Store } from '../../store/Lcv3Store'
 import type { ListingData, Partly } from '../../store/ListingData'
-import { hasEnded } from '../../store/visitEnd'
 import { chooseCover } from '../uploads/chooseCover'
 import { enqueue } from '../uploads/enqueue'
-import { tellFailure, tellOfUnknown, tellStart, tellSuccess } from './alerts'
+import { showErrorAlert, showSavingAlert, showSuccessAlert, showUnknownOutcomeAlert } from './alerts'
 
 type Media = Partly<ListingData['media']>
 
@@ -20,7 +20,7 @@ export async function readMedia(store: Lcv3Store): Promise<Media> {
   return media ?? {}
 }
 
-class Unanswered extends Error {}
+class UnclearOutcomeError extends Error {}
 
 /** Changes a media item on the server. If the response is lost, `isDone` checks the listing's media for the change. */
 export async function sendMediaChange(
@@ -30,19 +30,19 @@ export async function sendMediaChange(
   more?: Pick<Attempt<unknown>, 'once' | 'isDeletion'>
 ): Promise<void> {
   const isSameAgent = createAgentCheck()
-  const styles = async () => isSameAgent() && isDone(await readMedia(store))
-  const settled = await settleRequest({ ...more, send, isDone: styles })
+  const isConfirmed = async () => isSameAgent() && isDone(await readMedia(store))
+  const settled = await settleRequest({ ...more, send, isDone: isConfirmed })
   if (settled.outcome === 'refused') throw settled.error
-  if (settled.outcome === 'unknown') throw new Unanswered('No answer', { cause: settled.error })
+  if (settled.outcome === 'unknown') throw new UnclearOutcomeError('No response', { cause: settled.error })
 }
 
-const changing = new WeakMap<Lcv3Store, Set<string>>()
+const runningChanges = new WeakMap<Lcv3Store, Set<string>>()
 
 /** Delay before the media are read again, in ms. By then, a slow service has usually finished. */
 const syncDelay = 8000
 
 /** Takes over the service's media, except for unknown items: these may be uploads that the agent has yet to check. */
-function takeOver(found: Media, store: Lcv3Store) {
+function adoptServerMedia(found: Media, store: Lcv3Store) {
   const before = store.listing.data.media
   const known = <M extends { id: number }>(now: readonly M[] | undefined, then: readonly { id: number }[]) =>
     now?.filter(({ id }) => then.some(medium => medium.id === id)) ?? []
@@ -62,66 +62,67 @@ function takeOver(found: Media, store: Lcv3Store) {
 }
 
 /** Brings the media in line with the service once no change is running here. */
-function lookAgain(store: Lcv3Store, isSameAgent = createAgentCheck(), looks = 5) {
-  const isWanted = () => isSameAgent() && !hasEnded(store)
-  const isBusy = () => Object.values(store.gallery.uploading).some(Boolean) || Boolean(changing.get(store)?.size)
-  const look = async () => {
-    if (!isWanted()) return
+function scheduleMediaSync(store: Lcv3Store, isSameAgent = createAgentCheck(), attempts = 5) {
+  const isStillOpen = () => isSameAgent() && !isEditorClosed(store)
+  const isBusy = () => Object.values(store.gallery.uploading).some(Boolean) || Boolean(runningChanges.get(store)?.size)
+  const sync = async () => {
+    if (!isStillOpen()) return
     const before = store.listing.data.media
     const found = isBusy() ? undefined : await readMedia(store).catch(() => undefined)
-    if (!isWanted()) return
-    if (found && !isBusy() && before === store.listing.data.media) await takeOver(found, store)
-    else if (looks > 1) lookAgain(store, isSameAgent, looks - 1)
+    if (!isStillOpen()) return
+    if (found && !isBusy() && before === store.listing.data.media) await adoptServerMedia(found, store)
+    else if (attempts > 1) scheduleMediaSync(store, isSameAgent, attempts - 1)
   }
   // Queued, because a photo may still be moving to its new place.
-  setTimeout(() => void enqueue(MediaSection.Photo, store, look), syncDelay)
+  setTimeout(() => void enqueue(MediaSection.Photo, store, sync), syncDelay)
 }
 
 /** Tells the agent that the outcome of a change is unknown, and reads the media again later. */
-export function leaveOpen(store: Lcv3Store): void {
-  tellOfUnknown(store)
-  lookAgain(store)
+export function reportUnknownOutcome(store: Lcv3Store): void {
+  showUnknownOutcomeAlert(store)
+  scheduleMediaSync(store)
 }
 
 interface Change<T> {
   /** Queue in which the change waits. Changes in one queue run in order, so that the last one wins. */
-  line?: Parameters<typeof enqueue>[0]
+  queue?: Parameters<typeof enqueue>[0]
   send: () => Promise<T>
-  write: (answer: T) => void
+  write: (response: T) => void
   /** Log message for a failure. */
   log: string
   success: TextId
   failure: TextId
 }
 
-export const isChanging = (store: Lcv3Store, name: string): boolean => changing.get(store)?.has(name) ?? false
+export const isChanging = (store: Lcv3Store, name: string): boolean => runningChanges.get(store)?.has(name) ?? false
 
 /**
- * Changes a media item, shows the outcome, and resolves to whether it succeeded. Without a `line`, a change is ignored
+ * Changes a media item, shows the outcome, and resolves to whether it succeeded. Without a `queue`, a change is ignored
  * while another one with the same `name` is running.
  */
-export async function change<T>(
+export async function changeMedia<T>(
   store: Lcv3Store,
   name: string,
-  { line, send, write, log, success, failure }: Change<T>
+  { queue, send, write, log, success, failure }: Change<T>
 ): Promise<boolean> {
-  const busy = changing.get(store) ?? new Set()
-  changing.set(store, busy)
-  if (!line && busy.has(name)) return false
+  const busy = runningChanges.get(store) ?? new Set()
+  runningChanges.set(store, busy)
+  if (!queue && busy.has(name)) return false
   busy.add(name)
-  tellStart(store)
+  showSavingAlert(store)
   const isSameAgent = createAgentCheck()
-  const carryOut = async () =>
+  const run = async () =>
     isSameAgent() &&
     runRequest({
       send,
       write,
       log,
-      onSuccess: () => tellSuccess(store, success),
-      onFailure: error => (error instanceof Unanswered ? leaveOpen(store) : tellFailure(store, failure))
+      onSuccess: () => showSuccessAlert(store, success),
+      onFailure: error =>
+        error instanceof UnclearOutcomeError ? reportUnknownOutcome(store) : showErrorAlert(store, failure)
     })
   try {
-    return await (line ? enqueue(line, store, carryOut) : carryOut())
+    return await (queue ? enqueue(queue, store, run) : run())
   } finally {
     busy.delete(name)
   }

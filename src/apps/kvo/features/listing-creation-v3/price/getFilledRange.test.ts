@@ -1,4 +1,4 @@
-import { markerOffset, measureBar, placeBar } from './placeBar'
+import { getFilledRange, markerOffset, measureBar } from './getFilledRange'
 
 const bar = measureBar(232)
 
@@ -9,6 +9,6 @@ test.each([
   ['three times as much', 200, 100, { left: 116, right: 16 }]
 ])('places a price that is %s', (_, difference, offset, place) => {
   expect(markerOffset(bar, difference)).toBe(offset)
-  expect(placeBar(bar, difference, true)).toEqual(place)
-  expect(placeBar(bar, difference, false)).toEqual({ left: 0, right: 0 })
+  expect(getFilledRange(bar, difference, true)).toEqual(place)
+  expect(getFilledRange(bar, difference, false)).toEqual({ left: 0, right: 0 })
 })

@@ -15,20 +15,21 @@ const names = new Set(
 )
 
 /** This condition also fills in an answer, which is only right while the agent sees the field. */
-const answering: ConditionName = 'airConditioningConditionalMapper'
+const autofillingCondition: ConditionName = 'airConditioningConditionalMapper'
 
 /** Clearing one answer can hide further questions, so check again, up to this limit. */
-const ROUNDS = 5
+const MAX_ROUNDS = 5
 
 /**
  * Clears the answers to questions that no longer apply. Steps do this while they are shown, but the agent may change
  * the first step and skip the others.
  */
-export function emptyHidden(store: Lcv3Store): void {
-  for (let round = 0; round < ROUNDS; round += 1) {
+export function clearHiddenFields(store: Lcv3Store): void {
+  for (let round = 0; round < MAX_ROUNDS; round += 1) {
     const { data } = store.listing
     for (const name of names) {
-      if (name !== answering || !checkConditionalRendering(store, name, false)) checkConditionalRendering(store, name)
+      if (name !== autofillingCondition || !checkConditionalRendering(store, name, false))
+        checkConditionalRendering(store, name)
     }
     ReferenceDataFunctions.propertySubTypeReferenceMapper([], store)
     if (store.listing.data === data) return

@@ -3,7 +3,7 @@ import type { Lcv3Store } from '../../store/Lcv3Store'
 import { mediaOf } from './mediaLimits'
 
 /** Identifies the content of a section's upload card. A failure shown on the card is outdated once this changes. */
-export function cardSubject(section: MediaSection, store: Lcv3Store): string {
+export function cardContentKey(section: MediaSection, store: Lcv3Store): string {
   const { media } = store.listing.data
   const picked = section === MediaSection.FloorPlan ? media.propertyFloorplans : []
   const isRequested = section === MediaSection.Video && store.gallery.isAiVideoRequested
