@@ -8,7 +8,7 @@ declare module '../../stores/Stores' {
   }
 }
 
-// Not in `feature.ts`, because the editor's script is only loaded when the editor is first opened.
+// Registered here and not in `feature.ts`, because the editor's script is only loaded when the editor is first opened.
 addStores({
   editListing: {
     make: ({ auth, appState, features }) => new EditListingContainer(auth, appState, features)

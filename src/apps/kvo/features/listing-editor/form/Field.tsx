@@ -7,7 +7,7 @@ import type { Screen } from '../model/Screen'
 import { FieldTypes } from '../rules/FieldTypes'
 import { useFocusNextField } from '../stack/useFocusNextField'
 import type { FieldFocus, FieldProps, GroupOverrides } from './FieldProps'
-import { useNewerEditor } from './useNewerEditor'
+import { useChooseNewerEditor } from './useChooseNewerEditor'
 
 interface FieldWrapperProps {
   component: ComponentType<FieldProps>
@@ -33,7 +33,7 @@ export const Field = observer(function Field({
   const { editListing } = useStore()
   const step = editListing.getScreen(screen)
   const { handleSubmitEditing } = useFocusNextField(screen, item.name)
-  const chooseNewerEditor = useNewerEditor()
+  const chooseNewerEditor = useChooseNewerEditor()
   const view = useRef<View>(null)
   const input = useRef<FieldFocus>(null)
   useImperativeHandle(item.ref, () => ({
@@ -60,7 +60,7 @@ export const Field = observer(function Field({
         // The "View more" link alone doesn't say what it expands.
         showTitle={type === FieldTypes.ToggleButtonGroupViewMore || undefined}
         onValueChange={type === FieldTypes.ListingV3Toggle ? chooseNewerEditor : value => step.change(item, value)}
-        onBlur={() => step.settle(item)}
+        onBlur={() => step.showSavedValue(item)}
         onSubmitEditing={handleSubmitEditing}
         {...componentImmutableProps}
       >

@@ -4,14 +4,14 @@ import type { FieldProps } from './FieldProps'
 
 interface FieldFrameProps extends ComponentProps<typeof FieldLayout> {
   /** Props of the field component inside. */
-  of: FieldProps
+  fieldProps: FieldProps
   /** Shows the field's label above it, unless the group overrides that. */
   isTitled?: boolean
 }
 
 /** Lays out a field with its label, hint and error. */
-export function FieldFrame({ of, isTitled = false, ...layout }: FieldFrameProps) {
-  const { errorFieldID, field, infoText, error, showTitle = isTitled, withBottomMargin = true } = of
+export function FieldFrame({ fieldProps, isTitled = false, ...layout }: FieldFrameProps) {
+  const { errorFieldID, field, infoText, error, showTitle = isTitled, withBottomMargin = true } = fieldProps
   return (
     <FieldLayout
       errorFieldID={errorFieldID}

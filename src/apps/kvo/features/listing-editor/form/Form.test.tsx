@@ -41,13 +41,13 @@ async function renderStep(step: Screen) {
 test('a price on request needs no amount', async () => {
   const { editListing: editor } = store
   await renderStep(Screen.UnitDetails)
-  const ask = (code: string) =>
+  const choosePriceType = (code: string) =>
     act(() => editor.unitDetailScreen.change(editor.unitDetailScreen.getRecord('priceType')!, code))
   screen.getByText('*')
-  ask('POA')
+  choosePriceType('POA')
   await waitFor(() => expect(screen.queryByTestId('test-field-price-input')).toBeNull())
   expect(screen.queryByText('*')).toBeNull()
-  ask('ASK')
+  choosePriceType('ASK')
   await screen.findByTestId('test-field-price-input')
   screen.getByText('*')
 })
@@ -63,7 +63,9 @@ test('a keystroke rerenders only its own field', async () => {
   await type('N')
   jest.mocked(FieldFrame).mockClear()
   await type('Ne')
-  expect(new Set(jest.mocked(FieldFrame).mock.calls.map(([{ of }]) => of.field.name))).toEqual(new Set(['listerName']))
+  expect(new Set(jest.mocked(FieldFrame).mock.calls.map(([{ fieldProps }]) => fieldProps.field.name))).toEqual(
+    new Set(['listerName'])
+  )
 })
 
 test('HTML entities are decoded for display and counting', async () => {

@@ -9,8 +9,8 @@ import { useStore } from '../../../stores/StoreProvider'
 import type { FieldRecord } from '../model/FieldRecord'
 import type { Screen } from '../model/Screen'
 import { Footer, type FooterProps } from './Footer'
-import { FooterInSight } from './FooterInSight'
 import { FormField } from './FormField'
+import { SnackbarSafeFooter } from './SnackbarSafeFooter'
 
 interface FormProps extends Omit<FooterProps, 'id' | 'style' | 'isRightButtonDisabled'> {
   screen: Screen
@@ -63,9 +63,9 @@ export const Form = observer(function Form({
         ))}
       </View>
       {withFooter && (
-        <FooterInSight>
+        <SnackbarSafeFooter>
           <Footer id="listing-creation-form-footer" {...buttons} />
-        </FooterInSight>
+        </SnackbarSafeFooter>
       )}
       {withFooter && <SnackbarSpacer />}
     </View>

@@ -4,7 +4,7 @@ import { type PropsWithChildren, useRef } from 'react'
 import { View } from 'react-native'
 
 /** Keeps snackbars from covering buttons that scroll with the form. */
-export function FooterInSight({ children }: PropsWithChildren) {
+export function SnackbarSafeFooter({ children }: PropsWithChildren) {
   const view = useRef<View>(null)
   useKeepClearOfMessages(view, !useIsFocused())
   return <View ref={view}>{children}</View>

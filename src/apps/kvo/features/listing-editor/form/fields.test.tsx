@@ -88,14 +88,14 @@ test('a price has a maximum length, and a year no separators', () => {
 test('the postal code of a posted listing is locked unless it blocks saving', () => {
   const listing = { id: 1, statusCode: 'ACT', location: { postalCode: '648154' } }
   Object.assign(store.editListing, { listing, originalListing: listing })
-  const looks = (value: string, error = '') => {
+  const lockAndNote = (value: string, error = '') => {
     renderField(TextField, { value, error }, { name: 'postalCode' })
     const isNoted = Boolean(screen.queryByText('Is the postal code wrong?'))
     return [!input().props.editable, isNoted]
   }
-  expect(looks('648154')).toEqual([true, true])
-  expect(looks('64815')).toEqual([false, false])
-  expect(looks('648154', 'Nobody knows this code')).toEqual([false, false])
+  expect(lockAndNote('648154')).toEqual([true, true])
+  expect(lockAndNote('64815')).toEqual([false, false])
+  expect(lockAndNote('648154', 'Nobody knows this code')).toEqual([false, false])
   act(() => store.editListing.dismiss())
 })
 

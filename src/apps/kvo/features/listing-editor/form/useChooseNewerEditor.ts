@@ -7,7 +7,7 @@ import { useStore } from '../../../stores/StoreProvider'
 import { updateAgentIsListingV3FlowOpted } from './updateAgentIsListingV3FlowOpted'
 
 /** Returns a function that chooses the newer editor for future listings. The open listing stays in this editor. */
-export function useNewerEditor() {
+export function useChooseNewerEditor() {
   const { auth, profile } = useStore()
   const { formatMessage, locale } = useLocalize()
   const snackbar = useGlobalSnackbar()
@@ -15,16 +15,16 @@ export function useNewerEditor() {
 
   return () => {
     if (!userId) return
-    const tell = (id: TextId) => snackbar.show({ message: formatMessage({ id }) })
+    const showMessage = (id: TextId) => snackbar.show({ message: formatMessage({ id }) })
     void runRequest({
       isCovering: true,
       send: () => updateAgentIsListingV3FlowOpted(userId, true, locale, COUNTRY),
       log: 'Error while choosing the newer editor',
       onSuccess: () => {
         void profile.fetchProfile({ agentId })
-        tell('lcv3.version_toggle.done')
+        showMessage('lcv3.version_toggle.done')
       },
-      onFailure: () => tell('common.unexpected_error')
+      onFailure: () => showMessage('common.unexpected_error')
     })
   }
 }

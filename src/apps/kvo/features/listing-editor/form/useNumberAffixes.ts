@@ -8,7 +8,7 @@ import { FLOOR_AREA_UNIT, floorAreaOf } from '../record/units'
 import type { FieldRule } from '../rules/RuleSet'
 import { convertFloorSizeValue, currencyOf } from './values'
 
-interface Measure {
+interface NumberAffixes {
   prefix?: string
   suffix?: string
   /** Price per unit of floor size. */
@@ -18,7 +18,7 @@ interface Measure {
 const { Dimensions, FloorArea, FloorAreaTh } = SerializerType
 
 /** Returns the currency or unit to show beside a number. Must be called in an observer. */
-export function useMeasure({ name, serializer }: FieldRule): Measure {
+export function useNumberAffixes({ name, serializer }: FieldRule): NumberAffixes {
   const { editListing: editor } = useStore()
   const { formatMessage } = useLocalize()
   if (name === 'price' || name === 'maintenanceFee') return { prefix: `${currencyOf(formatMessage)}\u00a0` }

@@ -24,7 +24,7 @@ export const LocationField = observer(function LocationField(props: FieldProps) 
   const { id, field, value, error, isEditable, ref } = props
   const step = useStore().editListing.getScreen(Screen.Location)
   const { formatMessage } = useLocalize()
-  const tell = useShowSnackbar()
+  const showSnackbar = useShowSnackbar()
   const { editListingLocation: styles } = useTheme()
   const input = useRef<InputHandle>(null)
   useImperativeHandle(ref, () => ({ focus: () => input.current?.focus() }))
@@ -34,7 +34,7 @@ export const LocationField = observer(function LocationField(props: FieldProps) 
   const choose = async (suggestion: Found) => {
     input.current?.blur()
     if (await step.choose(suggestion)) return
-    tell(formatMessage({ id: 'edit_listings.location_failed' }))
+    showSnackbar(formatMessage({ id: 'edit_listings.location_failed' }))
   }
   const renderAccessory = () =>
     isSearching ? (
@@ -53,7 +53,7 @@ export const LocationField = observer(function LocationField(props: FieldProps) 
       <IconDorvelle name={IconDorvelle.icons.Magnify} style={styles.searchIcon} />
     )
   return (
-    <FieldFrame of={props} isTitled>
+    <FieldFrame fieldProps={props} isTitled>
       <Input
         ref={input}
         id={`${id}-input`}

@@ -7,7 +7,7 @@ import { useLocalize } from '../../../base/contexts/useLocalize'
 import type { ScreenNavigation } from '../../../base/navigation/Routes'
 import { Button } from '../../../kit/button/Button'
 import { useStore } from '../../../stores/StoreProvider'
-import { FooterInSight } from '../form/FooterInSight'
+import { SnackbarSafeFooter } from '../form/SnackbarSafeFooter'
 import { Screen } from '../model/Screen'
 import { EditListingTips, EditListingTipsLocation } from './EditListingTips'
 
@@ -25,14 +25,14 @@ export const LocationFooter = observer(function LocationFooter() {
     <View style={{ rowGap: 16 }}>
       <EditListingTips location={tips} />
       {hasPlace && (
-        <FooterInSight>
+        <SnackbarSafeFooter>
           <Button
             id="next-add-details-cta"
             size={Button.sizes.Large}
             title={{ name: formatMessage({ id: 'edit_listings.next_details' }) }}
             onPress={() => void editor.moveToNextScreen(() => navigation.navigate(EDIT_LISTING_DETAILS))}
           />
-        </FooterInSight>
+        </SnackbarSafeFooter>
       )}
       <SnackbarSpacer />
     </View>

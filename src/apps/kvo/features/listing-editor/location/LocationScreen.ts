@@ -8,10 +8,10 @@ import { SearchOptions } from '../../../stores/SearchOptions'
 import { DataScreen } from '../model/DataScreen'
 import type { Editor } from '../model/Editor'
 import type { FieldRecord } from '../model/FieldRecord'
-import { PLACE } from '../model/FormerAnswers'
+import { BUILDING } from '../model/FormerAnswers'
 import type { Screen } from '../model/Screen'
 import { ExistingPostalCodeSerializer } from '../record/location'
-import { dropLibrary, type LocationSuggestion, masksOf } from '../record/property'
+import { type LocationSuggestion, masksOf, removeLibraryMedia } from '../record/property'
 import type { AddressRecord } from '../record/Serializer'
 import { rememberProjectType } from '../rules/projectTypes'
 import type { FieldRule } from '../rules/RuleSet'
@@ -29,7 +29,7 @@ export class LocationScreen extends DataScreen {
   private readonly search: SearchOptions
   private searchTimer?: ReturnType<typeof setTimeout>
   /** ID of the project that `propertyAddresses` belongs to. */
-  private addressesOf = ''
+  private addressesProjectId = ''
 
   constructor(editor: Editor, step: Screen) {
     super(editor, step)
@@ -69,9 +69,9 @@ export class LocationScreen extends DataScreen {
   findLocation(text: string): void {
     clearTimeout(this.searchTimer)
     this.searchText = text
-    const wanted = text.trim()
-    const search = { text: wanted, objectType: 'PROPERTY' }
-    if (wanted) this.searchTimer = setTimeout(() => void this.search.getSearchSuggestions(search), searchDelay)
+    const query = text.trim()
+    const search = { text: query, objectType: 'PROPERTY' }
+    if (query) this.searchTimer = setTimeout(() => void this.search.getSearchSuggestions(search), searchDelay)
     else this.search.clear()
   }
 
@@ -84,7 +84,7 @@ export class LocationScreen extends DataScreen {
   /** Moves the listing to a project. Resolves to false if the project can't be loaded. */
   async choose(suggestion: Suggestion): Promise<boolean> {
     const { editor } = this
-    const { opening } = editor
+    const { session } = editor
     const record = this.getRecord('location')
     const id = String(suggestion.objectId)
     // Choosing the same project again would drop the details of the unit.
@@ -93,13 +93,13 @@ export class LocationScreen extends DataScreen {
       return true
     }
     this.isCreatingListingFromSuggestion = true
-    const project = await editor.cover(this.readProject(id)).catch(() => undefined)
-    if (opening.isOver) return true
+    const project = await editor.withLoader(this.readProject(id)).catch(() => undefined)
+    if (session.isClosed) return true
     runInAction(() => {
       this.isCreatingListingFromSuggestion = false
       if (!project) return
       this.endSearch()
-      this.keepAddresses(id, project.addresses)
+      this.storeAddresses(id, project.addresses)
       this.moveTo(id, () => {
         this.change(record, suggestion as LocationSuggestion)
         editor.edit(listing => {
@@ -121,7 +121,7 @@ export class LocationScreen extends DataScreen {
   /** `place` is the ID of a project, or the name of a building entered by hand. */
   private moveTo(place: string, change: () => void): void {
     const { property } = this.editor.listing
-    this.editor.switchAnswer(PLACE, property?.id ?? property?.name, place, change)
+    this.editor.switchAnswer(BUILDING, property?.id ?? property?.name, place, change)
   }
 
   /** Moves the listing to a building that the search doesn't find, so that the agent can describe it. */
@@ -136,7 +136,7 @@ export class LocationScreen extends DataScreen {
         editor.edit(listing => {
           listing.property = { name }
           listing.location = { name, ...masksOf(listing) }
-          dropLibrary(listing)
+          removeLibraryMedia(listing)
         })
       )
       this.hasUnsavedData = true
@@ -146,12 +146,12 @@ export class LocationScreen extends DataScreen {
 
   /** Loads the addresses of the listing's project for the agent to choose from. */
   async loadAddresses(): Promise<void> {
-    const { opening } = this.editor
+    const { session } = this.editor
     const id = String(this.editor.listing.property?.id ?? '')
-    if (!id || id === this.addressesOf) return
+    if (!id || id === this.addressesProjectId) return
     const project = await this.readProject(id).catch(() => undefined)
-    if (!project || opening.isOver || id !== String(this.editor.listing.property?.id)) return
-    runInAction(() => this.keepAddresses(id, project.addresses))
+    if (!project || session.isClosed || id !== String(this.editor.listing.property?.id)) return
+    runInAction(() => this.storeAddresses(id, project.addresses))
     await this.showFields()
   }
 
@@ -162,9 +162,9 @@ export class LocationScreen extends DataScreen {
     isFresh?: boolean
   ): Promise<FieldRecord | undefined> {
     const record = await super.createField(tag, rule, last, isFresh)
-    const isShut = ({ code }: { code: string }) => DISABLED_PROPERTY_TYPE_GROUPS.includes(code)
-    if (tag === 'propertyTypeGroup' && record?.data?.some(option => isShut(option) && !option.isDisabled)) {
-      const data = record.data.map(option => ({ ...option, isDisabled: isShut(option) }))
+    const isUnavailable = ({ code }: { code: string }) => DISABLED_PROPERTY_TYPE_GROUPS.includes(code)
+    if (tag === 'propertyTypeGroup' && record?.data?.some(option => isUnavailable(option) && !option.isDisabled)) {
+      const data = record.data.map(option => ({ ...option, isDisabled: isUnavailable(option) }))
       record.data = data
     }
     return record
@@ -173,7 +173,7 @@ export class LocationScreen extends DataScreen {
   override dismiss(): void {
     super.dismiss()
     this.endSearch()
-    this.addressesOf = ''
+    this.addressesProjectId = ''
     this.isCreatingListingFromSuggestion = false
   }
 
@@ -183,12 +183,12 @@ export class LocationScreen extends DataScreen {
       const { locale } = this.appStateStore
       const { addresses, location, tenure, tenure_code, property_type_code } = await fetchProject(id, locale)
       rememberProjectType(id, property_type_code)
-      const usualFirst = [...addresses].sort(
+      const primaryFirst = [...addresses].sort(
         (one, other) => Number(other.primary_address) - Number(one.primary_address)
       )
       return {
         tenureCode: tenure_code ?? tenure?.code,
-        addresses: usualFirst.map(
+        addresses: primaryFirst.map(
           ({ postal_code, street_no, street_name, external_id, latitude, longitude }): AddressRecord => ({
             postal_code: postal_code ? String(postal_code) : undefined,
             street_no,
@@ -205,8 +205,8 @@ export class LocationScreen extends DataScreen {
     }
   }
 
-  private keepAddresses(id: string, addresses: AddressRecord[]) {
+  private storeAddresses(id: string, addresses: AddressRecord[]) {
     this.propertyAddresses = addresses
-    this.addressesOf = id
+    this.addressesProjectId = id
   }
 }

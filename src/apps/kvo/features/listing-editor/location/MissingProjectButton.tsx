@@ -15,13 +15,13 @@ export function MissingProjectButton() {
   const { formatMessage } = useLocalize()
   const { missingProjectButton: styles } = useTheme()
   if (!MISSING_PROPERTY_CONTACT_INFO) return null
-  const ask = () => {
+  const openChat = () => {
     const message = encodeURIComponent(formatMessage({ id: 'edit_listings.tips.whatsapp_message' }))
     if (MISSING_PROPERTY_CONTACT_INFO === ExternalApps.Whatsapp) void DeeplinkWhatsapp.link({ phone, message })
     else void DeeplinkLine.link({ lineId: LINE_ID_TECHNICAL_ASSISTANCE })
   }
   return (
-    <Touchable id="missing-project-cta" style={styles.container} hitSlop={8} onPress={ask}>
+    <Touchable id="missing-project-cta" style={styles.container} hitSlop={8} onPress={openChat}>
       <Text id="missing-property-link" type={Text.types.Button} style={styles.title}>
         {`${formatMessage({ id: 'edit_listings.tips.missing_project_link' })} `}
         <IconDorvelle name={IconDorvelle.icons.ArrowRight} style={styles.rightIcon} />

@@ -6,7 +6,7 @@ import { signedInStore } from '../../../../../../sandbox/testing/signedInStore'
 import { NetworkService } from '../../../base/network/NetworkService'
 import '../editorStore'
 import { Screen } from '../model/Screen'
-import { isAsked } from '../rules/isAsked'
+import { isFieldShown } from '../rules/isFieldShown'
 
 allowReports()
 const sandbox = freshSandbox()
@@ -61,8 +61,8 @@ test('a newly chosen project has the fields of its type', async () => {
   const properties = { propertyTypeGroup: 'COMMERCIAL' }
   await step.choose({ objectId: String(factory.id), displayText: factory.name.en, displayType: 'Factory', properties })
   expect([
-    isAsked(FieldName.UnitDetailsRamp, editor.listing),
-    isAsked(FieldName.UnitDetailsLandSizeUom, editor.listing)
+    isFieldShown(FieldName.UnitDetailsRamp, editor.listing),
+    isFieldShown(FieldName.UnitDetailsLandSizeUom, editor.listing)
   ]).toEqual([true, false])
 })
 

@@ -22,14 +22,14 @@ export const EditListingMediaScreen = observer(function EditListingMediaScreen()
   const { choose, saveEverywhere } = useSaveEverywhere()
   useFocusEffect(useCallback(() => editor.moveToScreen(Screen.Media), [editor]))
 
-  const goOn = async (chosen: typeof save) => {
-    const { opening } = editor
+  const saveAndMoveOn = async (chosen: typeof save) => {
+    const { session } = editor
     await bestEffort(editor.mediaDetailScreen.fetchModerationStatus.flush())
     await chosen(NOOP, true)
-    if (!opening.isOver) await editor.moveToNextScreen(() => navigation.navigate(EDIT_LISTING_SUMMARY))
+    if (!session.isClosed) await editor.moveToNextScreen(() => navigation.navigate(EDIT_LISTING_SUMMARY))
   }
   // The save itself shows what has failed.
-  const leave = (chosen = save) => void editor.cover(goOn(chosen)).catch(NOOP)
+  const leave = (chosen = save) => void editor.withLoader(saveAndMoveOn(chosen)).catch(NOOP)
   const next = () => (editor.hasUnsavedData ? void choose(leave) : leave())
   return (
     <MediaModalProvider>

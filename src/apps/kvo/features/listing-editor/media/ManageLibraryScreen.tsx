@@ -20,7 +20,7 @@ import { Text } from '../../../kit/text/Text'
 import { useTheme } from '../../../kit/theme'
 import type { MediaRecord } from '../record/ListingRecord'
 import { MediaItem } from './photos/MediaItem'
-import { type LibraryChoice, useFloorPlanChoice, usePhotoChoice } from './photos/useLibraryChoice'
+import { type LibrarySelection, useFloorPlanSelection, usePhotoSelection } from './photos/useLibrarySelection'
 
 /** Lets the agent select photos or floor plans from the project's library. */
 export function ManageLibraryScreen() {
@@ -29,33 +29,33 @@ export function ManageLibraryScreen() {
 }
 
 const Photos = observer(function Photos() {
-  return <Library choice={usePhotoChoice()} hint="edit_listings.library_photos_hint" />
+  return <Library selection={usePhotoSelection()} hint="edit_listings.library_photos_hint" />
 })
 
 const FloorPlans = observer(function FloorPlans() {
-  return <Library choice={useFloorPlanChoice()} hint="edit_listings.library_floor_plans_hint" isWhole />
+  return <Library selection={useFloorPlanSelection()} hint="edit_listings.library_floor_plans_hint" isWhole />
 })
 
 interface LibraryProps<Medium extends MediaRecord> {
-  choice: LibraryChoice<Medium>
+  selection: LibrarySelection<Medium>
   hint: TextId
   isWhole?: boolean
 }
 
-function Library<Medium extends MediaRecord>({ choice, hint, isWhole }: LibraryProps<Medium>) {
+function Library<Medium extends MediaRecord>({ selection, hint, isWhole }: LibraryProps<Medium>) {
   const navigation = useNavigation()
   const { formatMessage } = useLocalize()
-  const { editListingMedia: look } = useTheme()
+  const { editListingMedia: themeStyles } = useTheme()
   const { bottom } = useSafeAreaInsets()
   const measureFooter = useFooterLayout()
-  const { media, isLoading, hasFailed, isSelected, toggle, save } = choice
-  const fetch = useEffectEvent(() => void choice.fetch())
+  const { media, isLoading, hasFailed, isSelected, toggle, save } = selection
+  const fetch = useEffectEvent(() => void selection.fetch())
   useEffect(() => fetch(), [])
   const press = useEffectEvent(toggle)
 
   if (media.length === 0) {
     return (
-      <View style={look.container}>
+      <View style={themeStyles.container}>
         {isLoading ? (
           <LoadingContent withTitle={false} />
         ) : (
@@ -69,7 +69,7 @@ function Library<Medium extends MediaRecord>({ choice, hint, isWhole }: LibraryP
     )
   }
   return (
-    <View style={look.container}>
+    <View style={themeStyles.container}>
       <LongList
         data={media}
         extraData={isSelected}
@@ -77,7 +77,7 @@ function Library<Medium extends MediaRecord>({ choice, hint, isWhole }: LibraryP
         keyExtractor={({ id }) => String(id)}
         contentContainerStyle={styles.content}
         ListHeaderComponent={
-          <Text type={Text.types.BodyRegular1} style={[look.description, styles.hint]}>
+          <Text type={Text.types.BodyRegular1} style={[themeStyles.description, styles.hint]}>
             {formatMessage({ id: hint })}
           </Text>
         }
@@ -94,7 +94,7 @@ function Library<Medium extends MediaRecord>({ choice, hint, isWhole }: LibraryP
         )}
         ListFooterComponent={SnackbarSpacer}
       />
-      <View onLayout={measureFooter} style={[look.footer, { paddingBottom: bottom + 16 }]}>
+      <View onLayout={measureFooter} style={[themeStyles.footer, { paddingBottom: bottom + 16 }]}>
         <Button
           id="manage-library-save"
           size={ButtonSize.Large}

@@ -11,7 +11,7 @@ import { discardResponses, runRequest } from '../../../base/network/runRequest'
 import { fetchProject } from '../../../stores/projects/fetchProject'
 import { DataScreen } from '../model/DataScreen'
 import type { Editor } from '../model/Editor'
-import { SaveFault, Unanswered } from '../model/failures'
+import { SaveErrorText, UnclearOutcomeError } from '../model/failures'
 import { getMediaFieldName } from '../model/mediaOf'
 import type { Screen } from '../model/Screen'
 import type { FloorPlanRecord, ListingRecord, MediaRecord } from '../record/ListingRecord'
@@ -20,14 +20,14 @@ import { filterOurLibraryFloorPlan } from './filterOurLibraryFloorPlan'
 import { isUploaded, mediaKinds, type UploadedClass } from './mediaKinds'
 import { type ModerationResult, mediaRequests } from './mediaRequests'
 import type { PickedFiles, Queue, QueueEntry } from './QueueEntry'
-import { readUntilThere } from './readUntilThere'
+import { retryUntilRead } from './retryUntilRead'
 import { type UploadOptions, uploadMediaFile } from './uploadMediaFile'
 
 /** IDs of the media that a listing had before an embed request with an unknown outcome. */
-const linkedBefore = new Map<string, ReadonlySet<number>>()
+const mediaBeforeEmbed = new Map<string, ReadonlySet<number>>()
 
 /** Returns the URL in a link or an embed code, so that both can be compared. */
-function addressOf(linkOrCode = ''): string {
+function embeddedUrlOf(linkOrCode = ''): string {
   const address = getEmbedAddress(linkOrCode) ?? linkOrCode.trim()
   return getEmbedAddress(address) ?? address
 }
@@ -40,7 +40,7 @@ export class MediaDetailScreen extends DataScreen {
   videosForUpload: Queue = new Map()
   virtualToursForUpload: Queue = new Map()
   /** The last upload of each class. They run one after another, to keep the order in which the files were chosen. */
-  private readonly turns = new Map<UploadedClass, Promise<void>>()
+  private readonly uploads = new Map<UploadedClass, Promise<void>>()
 
   ourLibraryPhotos: ReadonlyMap<number, MediaRecord> = new Map()
   isOurLibraryPhotosLoading = false
@@ -48,7 +48,7 @@ export class MediaDetailScreen extends DataScreen {
   allLibraryFloorPlan: ReadonlyMap<number, FloorPlanRecord> = new Map()
   isOurLibraryFloorPlanLoading = false
   hasOurLibraryFloorPlanFailed = false
-  private libraryOf: number | string | null | undefined = undefined
+  private libraryPropertyId: number | string | null | undefined = undefined
 
   moderationStatus: readonly ModerationResult[] = []
   readonly fetchModerationStatus = createModerationLookup(mediaIds => this.readModeration(mediaIds))
@@ -103,28 +103,28 @@ export class MediaDetailScreen extends DataScreen {
 
   /** Uploads files to the listing that is open now, even if it is closed meanwhile. */
   async uploadMedia(files: PickedFiles, options: UploadOptions): Promise<void> {
-    const { opening, originalListing, authStore } = this.editor
+    const { session, originalListing, authStore } = this.editor
     const owner = { id: originalListing.id, statusCode: originalListing.statusCode }
     const userId = String(authStore.data?.user.agentId)
     const isSameAgent = createAgentCheck()
     const send = (chosen: PickedFiles): Promise<void>[] => {
       if (!isSameAgent()) return []
       // Skip files that are already in the queue: they were pressed twice, or chosen again before a retry.
-      const waiting = opening.isOver ? undefined : this.getMedia(options.mediaClass)
+      const waiting = session.isClosed ? undefined : this.getMedia(options.mediaClass)
       const added = new Map([...chosen].filter(([id]) => !waiting?.has(id)))
-      if (!opening.isOver) this.setMedia(options.mediaClass, added)
-      const turns = [...added.values()].map(file => {
+      if (!session.isClosed) this.setMedia(options.mediaClass, added)
+      const uploads = [...added.values()].map(file => {
         const retry = () => void send(new Map([[file.id, file]]))
-        const before = this.turns.get(options.mediaClass) ?? Promise.resolve()
-        const upload = { ...options, opening, owner, userId, isSameAgent, retry }
-        const turn = before.then(() => uploadMediaFile(this, file, upload))
-        this.turns.set(options.mediaClass, turn)
-        return turn
+        const before = this.uploads.get(options.mediaClass) ?? Promise.resolve()
+        const params = { ...options, session, owner, userId, isSameAgent, retry }
+        const upload = before.then(() => uploadMediaFile(this, file, params))
+        this.uploads.set(options.mediaClass, upload)
+        return upload
       })
       // Reloading the page would lose the files.
-      const stopAsking = confirmBeforeUnload(isSameAgent)
-      void Promise.allSettled(turns).then(stopAsking)
-      return turns
+      const stopConfirming = confirmBeforeUnload(isSameAgent)
+      void Promise.allSettled(uploads).then(stopConfirming)
+      return uploads
     }
     await Promise.all(send(files))
   }
@@ -132,7 +132,7 @@ export class MediaDetailScreen extends DataScreen {
   /** Adds a video or virtual tour by its link. Rejects if the server hasn't accepted it. */
   async embedMedia(link: string, mediaClass: UploadedClass): Promise<void> {
     const { editor } = this
-    const { opening, originalListing, authStore } = editor
+    const { session, originalListing, authStore } = editor
     const placeholder = { id: randomHex() }
     this.setMedia(mediaClass, new Map([[placeholder.id, placeholder]]))
     const medium = {
@@ -142,24 +142,25 @@ export class MediaDetailScreen extends DataScreen {
       userId: String(authStore.data?.user.agentId)
     }
     const name = getMediaFieldName(mediaClass)
-    const read = () => opening.inTurn(() => editor.refreshMedia())
+    const read = () => session.enqueue(() => editor.refreshMedia())
     const once = `${link} for ${medium.ownerId}`
     // After a lost response, the current media may already include the video. Use those from before the first attempt.
-    const known = linkedBefore.get(once) ?? new Set(editor.listing.media?.[name]?.map(({ id }) => id))
-    linkedBefore.set(once, known)
-    const isAdded = ({ id, embed_html: code }: MediaRecord) => !known.has(id) && addressOf(code) === addressOf(link)
+    const known = mediaBeforeEmbed.get(once) ?? new Set(editor.listing.media?.[name]?.map(({ id }) => id))
+    mediaBeforeEmbed.set(once, known)
+    const isAdded = ({ id, embed_html: code }: MediaRecord) =>
+      !known.has(id) && embeddedUrlOf(code) === embeddedUrlOf(link)
     const isDone = async () => (await read())?.media?.[name]?.some(isAdded)
     const end = () => this.removeMediaFromUploadQueue(placeholder, mediaClass)
     const settled = await sendChange({ send: () => this.requests.embed(medium, link), isDone, once })
-    if (settled.outcome !== 'unknown') linkedBefore.delete(once)
+    if (settled.outcome !== 'unknown') mediaBeforeEmbed.delete(once)
     if (settled.outcome !== 'done') {
       if (settled.error) logFailure('Error while embeding media', settled.error)
-      if (!opening.isOver) end()
+      if (!session.isClosed) end()
       if (settled.outcome === 'refused') throw settled.error
       editor.refreshMediaLater()
-      throw new Unanswered(SaveFault.Unknown)
+      throw new UnclearOutcomeError(SaveErrorText.Unknown)
     }
-    void readUntilThere(opening, read).then(() => !opening.isOver && end())
+    void retryUntilRead(session, read).then(() => !session.isClosed && end())
   }
 
   // Deletion
@@ -167,7 +168,7 @@ export class MediaDetailScreen extends DataScreen {
   /** Resolves to whether the media item is deleted, or to undefined if that isn't known yet. */
   async deleteMedia(mediaId: number, mediaClass: MediaClass, isRefetched = false): Promise<boolean | undefined> {
     const { editor } = this
-    const { opening } = editor
+    const { session } = editor
     const name = getMediaFieldName(mediaClass)
     const remove = async () => {
       const isDone = async () => {
@@ -178,18 +179,18 @@ export class MediaDetailScreen extends DataScreen {
       if (settled.outcome === 'refused') throw settled.error
       if (settled.outcome === 'unknown') {
         editor.refreshMediaLater()
-        throw new Unanswered(SaveFault.Unknown)
+        throw new UnclearOutcomeError(SaveErrorText.Unknown)
       }
-      if (opening.isOver) return
+      if (session.isClosed) return
       editor.removeMediaFromListingObject(mediaId, mediaClass)
       if (isRefetched) await editor.refreshMedia(false)
     }
     try {
-      await editor.cover(opening.inTurn(remove))
+      await editor.withLoader(session.enqueue(remove))
       return true
     } catch (error) {
       logFailure('Error while deleting media', error)
-      return opening.isOver || (error instanceof Unanswered ? undefined : false)
+      return session.isClosed || (error instanceof UnclearOutcomeError ? undefined : false)
     }
   }
 
@@ -197,8 +198,8 @@ export class MediaDetailScreen extends DataScreen {
 
   /** Clears the library when the listing moves to another project. */
   private enterLibrary(propertyId: number | string | null | undefined) {
-    if (propertyId === this.libraryOf) return
-    this.libraryOf = propertyId
+    if (propertyId === this.libraryPropertyId) return
+    this.libraryPropertyId = propertyId
     discardResponses(this, 'ourLibraryPhotos')
     discardResponses(this, 'allLibraryFloorPlan')
     runInAction(() => {
@@ -264,9 +265,9 @@ export class MediaDetailScreen extends DataScreen {
 
   private async readModeration(mediaIds: number[]): Promise<ModerationResult[]> {
     const { editor } = this
-    const { opening } = editor
+    const { session } = editor
     const results = await this.requests.fetchModeration(mediaIds)
-    if (opening.isOver) return results
+    if (session.isClosed) return results
     runInAction(() => {
       const others = this.moderationStatus.filter(({ mediaId }) => !mediaIds.includes(mediaId))
       this.moderationStatus = [...others, ...results]
@@ -278,8 +279,8 @@ export class MediaDetailScreen extends DataScreen {
     super.dismiss()
     discardResponses(this)
     this.enterLibrary(undefined)
-    this.fetchModerationStatus.forget()
-    this.turns.clear()
+    this.fetchModerationStatus.reset()
+    this.uploads.clear()
     this.photosForUpload = new Map()
     this.floorplansForUpload = new Map()
     this.videosForUpload = new Map()

@@ -22,7 +22,7 @@ import { Text } from '../../../kit/text/Text'
 import { useTheme } from '../../../kit/theme'
 import { RequestMediaReviewNetworkModule } from '../../../stores/RequestMediaReviewNetworkModule'
 import { useStore } from '../../../stores/StoreProvider'
-import { SaveFault } from '../model/failures'
+import { SaveErrorText } from '../model/failures'
 
 export const RequestReviewModalAction = { Close: 'CLOSE', Ok: 'OK', Open: 'OPEN' } as const
 export type RequestReviewModalAction = (typeof RequestReviewModalAction)[keyof typeof RequestReviewModalAction]
@@ -37,8 +37,8 @@ export function RequestReviewScreen() {
   const { appState, editListing: editor } = useStore()
   const { formatMessage } = useLocalize()
   const snackbar = useGlobalSnackbar()
-  const tell = useShowSnackbar()
-  const { editListingMedia: look, colors } = useTheme()
+  const showSnackbar = useShowSnackbar()
+  const { editListingMedia: themeStyles, colors } = useTheme()
   const { bottom } = useSafeAreaInsets()
   const measureFooter = useFooterLayout()
   // `curr` is the text being typed, `prev` the last confirmed one.
@@ -59,7 +59,7 @@ export function RequestReviewScreen() {
     setSending(true)
     const fail = (message?: string) => {
       setSending(false)
-      tell(message)
+      showSnackbar(message)
     }
     const succeed = () => {
       onAppealSent?.()
@@ -71,8 +71,8 @@ export function RequestReviewScreen() {
       return [...listing, ...listingFloorplans].some(({ id, appealSent }) => id === image.mediaId && appealSent)
     }
     const appeal = { mediaId: image.mediaId, comment: comment.prev }
-    const doubt = () => fail(formatMessage({ id: SaveFault.Unknown }))
-    void appeals.sendAppeal(appeal, appState.locale, succeed, fail, isSent, doubt)
+    const onUnknownOutcome = () => fail(formatMessage({ id: SaveErrorText.Unknown }))
+    void appeals.sendAppeal(appeal, appState.locale, succeed, fail, isSent, onUnknownOutcome)
   }
 
   const title = formatMessage({ id: 'suspended_photo.header' })
@@ -81,8 +81,8 @@ export function RequestReviewScreen() {
   const label = formatMessage({ id: 'suspended_photo.comment' })
   const placeholder = formatMessage({ id: 'suspended_photo.comment_placeholder' })
   return (
-    <View style={look.container}>
-      <KeyboardScrollView contentContainerStyle={[look.content, styles.content]}>
+    <View style={themeStyles.container}>
+      <KeyboardScrollView contentContainerStyle={[themeStyles.content, styles.content]}>
         <Image source={image.uri} contentFit="cover" style={styles.image} />
         <Text role="heading" type={Text.types.SubHeading} style={{ color: colors.textPrimary }}>
           {formatMessage({ id: 'suspended_photo.title' })}
@@ -117,7 +117,7 @@ export function RequestReviewScreen() {
         <SnackbarSpacer />
       </KeyboardScrollView>
       {!appealSent && (
-        <View onLayout={measureFooter} style={[look.footer, { paddingBottom: bottom + 16 }]}>
+        <View onLayout={measureFooter} style={[themeStyles.footer, { paddingBottom: bottom + 16 }]}>
           <Button
             id="request-review-send"
             size={ButtonSize.Large}

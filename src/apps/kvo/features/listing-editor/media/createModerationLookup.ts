@@ -1,17 +1,17 @@
 import type { ModerationResult } from './mediaRequests'
 
-/** Gives moderation time to check a new photo. */
+/** Delay before moderation results are requested, in ms. By then, a new photo has usually been checked. */
 const PAUSE_MS = 2000
 
 /** Collects photo IDs, and loads their moderation results in one request. After a failure, there are no results. */
-export function createModerationLookup(ask: (mediaIds: number[]) => Promise<ModerationResult[]>) {
+export function createModerationLookup(fetchResults: (mediaIds: number[]) => Promise<ModerationResult[]>) {
   const pending = new Set<number>()
   let timer: ReturnType<typeof setTimeout> | undefined
   let last: Promise<ModerationResult[]> = Promise.resolve([])
 
   const flush = (): Promise<ModerationResult[]> => {
     clearTimeout(timer)
-    if (pending.size > 0) last = ask([...pending]).catch(() => [])
+    if (pending.size > 0) last = fetchResults([...pending]).catch(() => [])
     pending.clear()
     return last
   }
@@ -20,10 +20,10 @@ export function createModerationLookup(ask: (mediaIds: number[]) => Promise<Mode
     clearTimeout(timer)
     timer = setTimeout(flush, PAUSE_MS)
   }
-  const forget = (): void => {
+  const reset = (): void => {
     clearTimeout(timer)
     pending.clear()
     last = Promise.resolve([])
   }
-  return Object.assign(add, { flush, forget })
+  return Object.assign(add, { flush, reset })
 }

@@ -62,7 +62,7 @@ test('several photos can be selected, up to the listing’s limit', async () => 
   jest.mocked(photoAlbums.fetchPhotos).mockResolvedValue({ edges, page_info: { has_next_page: false } })
   const onAddPress = jest.fn<void, [PickedFiles]>()
   const album = { id: '1', title: 'Flats' }
-  await open(DEVICE_GALLERY, { album, mediaClass: MediaClass.UploadedPhoto, there: 18, onAddPress })
+  await open(DEVICE_GALLERY, { album, mediaClass: MediaClass.UploadedPhoto, currentCount: 18, onAddPress })
   const items = () => screen.getAllByTestId('test-gallery-item-cta')
   await waitFor(() => expect(items()).toHaveLength(3))
   expect(title()).toBe('Flats')
@@ -85,7 +85,7 @@ test('several photos can be selected, up to the listing’s limit', async () => 
 
 test('agents who allow only some photos can add newer ones', async () => {
   const { chooseVisible, fetchAlbums, watch } = jest.mocked(photoAlbums)
-  const params = { mediaClass: MediaClass.UploadedPhoto, there: 0, onAddPress: jest.fn() }
+  const params = { mediaClass: MediaClass.UploadedPhoto, currentCount: 0, onAddPress: jest.fn() }
   const system = jest.replaceProperty(Platform, 'OS', 'android')
   await open(DEVICE_ALBUMS, params)
   await waitFor(() => expect(fetchAlbums).toHaveBeenCalledTimes(1))
@@ -106,16 +106,16 @@ test('albums load after the agent has allowed access in the phone’s settings',
   knownAccess.mockResolvedValue('denied')
   fetchAlbums.mockClear()
   fetchAlbums.mockRejectedValueOnce(new NoMediaAccess())
-  await open(DEVICE_ALBUMS, { mediaClass: MediaClass.UploadedPhoto, there: 0, onAddPress: jest.fn() })
+  await open(DEVICE_ALBUMS, { mediaClass: MediaClass.UploadedPhoto, currentCount: 0, onAddPress: jest.fn() })
   await screen.findByText('There’s nothing to add here.')
-  const comeBack = () =>
+  const returnToApp = () =>
     act(async () => {
-      for (const state of ['background', 'active'] as const) for (const [, hear] of listen.mock.calls) hear(state)
+      for (const state of ['background', 'active'] as const) for (const [, handler] of listen.mock.calls) handler(state)
     })
-  await comeBack()
+  await returnToApp()
   expect(fetchAlbums).toHaveBeenCalledTimes(1)
   knownAccess.mockResolvedValue('granted')
-  await comeBack()
+  await returnToApp()
   expect(fetchAlbums).toHaveBeenCalledTimes(2)
   system.restore()
 })

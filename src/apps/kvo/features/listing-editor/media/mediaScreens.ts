@@ -10,7 +10,7 @@ import type { PickedFiles } from './QueueEntry'
 interface PickerParams {
   mediaClass: UploadedClass
   /** How many items of the class the listing already has. */
-  there: number
+  currentCount: number
   onAddPress: (selected: PickedFiles, navigation: ScreenNavigation) => void
 }
 

@@ -1,14 +1,14 @@
-import type { Opening } from '../model/Opening'
+import type { EditorSession } from '../model/EditorSession'
 
 const LONGEST_PAUSE_MS = 10_000
 
 /** Retries `read` until it succeeds or the editor closes. For saved data that must not be sent again. */
-export async function readUntilThere<T>(opening: Opening, read: () => Promise<T>): Promise<T | undefined> {
-  for (let pause = 1000; !opening.isOver; pause = Math.min(2 * pause, LONGEST_PAUSE_MS)) {
+export async function retryUntilRead<T>(session: EditorSession, read: () => Promise<T>): Promise<T | undefined> {
+  for (let pause = 1000; !session.isClosed; pause = Math.min(2 * pause, LONGEST_PAUSE_MS)) {
     try {
       return await read()
     } catch {
-      await Promise.race([opening.end, new Promise(resolve => setTimeout(resolve, pause))])
+      await Promise.race([session.end, new Promise(resolve => setTimeout(resolve, pause))])
     }
   }
   return undefined

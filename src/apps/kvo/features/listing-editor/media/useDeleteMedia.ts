@@ -3,10 +3,10 @@ import { useAlertDialog } from '../../../base/contexts/useAlertDialog'
 import { useLocalize } from '../../../base/contexts/useLocalize'
 import { useShowSnackbar } from '../../../kit/message/useShowSnackbar'
 import { useStore } from '../../../stores/StoreProvider'
-import { SaveFault } from '../model/failures'
+import { SaveErrorText } from '../model/failures'
 import type { UploadedClass } from './mediaKinds'
 
-const questions = {
+const confirmationTexts = {
   [MediaClass.UploadedPhoto]: 'edit_listings.delete_photo',
   [MediaClass.UploadedFloorPlan]: 'edit_listings.delete_floor_plan',
   [MediaClass.UploadedMovie]: 'edit_listings.delete_video',
@@ -17,15 +17,15 @@ const questions = {
 export function useDeleteMedia(mediaClass: UploadedClass, isRefetched = false) {
   const { editListing: editor } = useStore()
   const { formatMessage } = useLocalize()
-  const tell = useShowSnackbar()
+  const showSnackbar = useShowSnackbar()
   const dialog = useAlertDialog()
   const remove = async ({ id }: { id: number }) => {
     const isDeleted = await editor.mediaDetailScreen.deleteMedia(id, mediaClass, isRefetched)
-    if (!isDeleted) tell(isDeleted === undefined ? formatMessage({ id: SaveFault.Unknown }) : undefined)
+    if (!isDeleted) showSnackbar(isDeleted === undefined ? formatMessage({ id: SaveErrorText.Unknown }) : undefined)
   }
   return (medium: { id: number }) =>
     dialog.show({
-      title: formatMessage({ id: questions[mediaClass] }),
+      title: formatMessage({ id: confirmationTexts[mediaClass] }),
       description: formatMessage({ id: 'edit_listings.delete_for_good' }),
       buttons: [
         { text: formatMessage({ id: 'common.cancel' }) },

@@ -8,7 +8,7 @@ import type { MediaRecord } from '../record/ListingRecord'
 import { mediaClassIn } from './displayedMedia'
 import type { UploadedClass } from './mediaKinds'
 
-const films: readonly MediaClass[] = [MediaClass.UploadedMovie, MediaClass.UploadedTour]
+const videoClasses: readonly MediaClass[] = [MediaClass.UploadedMovie, MediaClass.UploadedTour]
 
 /** Tracks uploads and moves of media in the open listing. */
 export function useMediaAnalytics(mediaClass: UploadedClass) {
@@ -26,7 +26,7 @@ export function useMediaAnalytics(mediaClass: UploadedClass) {
     }
   }
   const move = (event: keyof typeof MEDIA_ANALYTICS_ACTIONS.MOVE, item?: MediaRecord) => {
-    const mediaType = films.includes(mediaClass)
+    const mediaType = videoClasses.includes(mediaClass)
       ? (mediaClassIn(item?.thumb) ?? MediaClass.UploadedMovie)
       : (mediaClassIn(item?.V150) ?? MediaClass.UploadedPhoto)
     const properties = new MediaAnalyticsMapper().map({ listing: listing(), mediaType })

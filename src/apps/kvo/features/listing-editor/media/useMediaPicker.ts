@@ -5,33 +5,33 @@ import { logFailure } from '../../../base/logging/logFailure'
 import { useShowSnackbar } from '../../../kit/message/useShowSnackbar'
 import { useStore } from '../../../stores/StoreProvider'
 import { kindOf } from './device/kindOf'
-import { useRoom } from './device/useRoom'
+import { useRemainingSlots } from './device/useRemainingSlots'
 import type { UploadedClass } from './mediaKinds'
 import { filesOf } from './QueueEntry'
 import { useMediaUpload } from './useMediaUpload'
 
-/** Uploads media from the system's picker to a listing that already has `there` items of the class. */
-export function useMediaPicker(mediaClass: UploadedClass, there: number, isConverted = false) {
+/** Uploads media from the system's picker to a listing that already has `currentCount` items of the class. */
+export function useMediaPicker(mediaClass: UploadedClass, currentCount: number, isConverted = false) {
   const { editListing: editor } = useStore()
-  const { room, tellLimit } = useRoom(mediaClass, there)
+  const { remaining, showLimitReached } = useRemainingSlots(mediaClass, currentCount)
   const upload = useMediaUpload(mediaClass, isConverted)
   const { formatMessage } = useLocalize()
-  const tell = useShowSnackbar()
+  const showSnackbar = useShowSnackbar()
 
   const pick = async () => {
-    if (room === 0) return tellLimit()
-    const { opening } = editor
+    if (remaining === 0) return showLimitReached()
+    const { session } = editor
     const mediaTypes = [kindOf(mediaClass) === 'Photos' ? ('images' as const) : ('videos' as const)]
     try {
-      const { media, leftOut } = await photoLibrary.pick({ mediaTypes, limit: room })
-      if (opening.isOver) return
+      const { media, leftOut } = await photoLibrary.pick({ mediaTypes, limit: remaining })
+      if (session.isClosed) return
       upload(filesOf(media))
-      if (leftOut > 0) tellLimit(0)
+      if (leftOut > 0) showLimitReached(0)
     } catch (error) {
       logFailure('Error while picking media', error)
-      if (!opening.isOver)
-        tell(formatMessage({ id: 'edit_listings.media_unreadable' }), SnackbarDuration.DurationToRead)
+      if (!session.isClosed)
+        showSnackbar(formatMessage({ id: 'edit_listings.media_unreadable' }), SnackbarDuration.DurationToRead)
     }
   }
-  return { pick, upload, room, tellLimit }
+  return { pick, upload, remaining, showLimitReached }
 }

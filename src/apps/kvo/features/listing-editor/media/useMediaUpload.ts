@@ -13,17 +13,17 @@ import { useMediaAnalytics } from './useMediaAnalytics'
 /** Uploads picked files, and shows a message for those that can't be sent. */
 export function useMediaUpload(mediaClass: UploadedClass, isConverted = false) {
   const { editListing: editor, netinfo } = useStore()
-  const tell = useShowSnackbar()
+  const showSnackbar = useShowSnackbar()
   const { formatMessage } = useLocalize()
-  const isFilm = kindOf(mediaClass) === 'Videos'
+  const isVideo = kindOf(mediaClass) === 'Videos'
   const { updateMediaAfterUpload } = useUpdateMediaAfterUpload()
   const { startUpload } = useMediaAnalytics(mediaClass)
 
   return (chosen: PickedFiles) => {
-    const files = new Map([...chosen].filter(([, { size = 0 }]) => !isFilm || size <= VIDEO_MAX_FILE_SIZE))
+    const files = new Map([...chosen].filter(([, { size = 0 }]) => !isVideo || size <= VIDEO_MAX_FILE_SIZE))
     if (files.size < chosen.size) {
       const text = formatMessage({ id: 'edit_listings.film_too_large' }, { size: VIDEO_MAX_FILE_SIZE / 1024 ** 2 })
-      tell(text, SnackbarDuration.DurationToRead)
+      showSnackbar(text, SnackbarDuration.DurationToRead)
     }
     if (files.size === 0) return
     const events = startUpload()
@@ -37,7 +37,7 @@ export function useMediaUpload(mediaClass: UploadedClass, isConverted = false) {
       onFailure: file => {
         events.sendUploadFailureEvent(file.size)
         // For files that can be retried, another snackbar is already visible.
-        if (!netinfo.pendingRetries.has(retryIdOf(file))) tell()
+        if (!netinfo.pendingRetries.has(retryIdOf(file))) showSnackbar()
       }
     })
   }

@@ -91,8 +91,8 @@ export class DataScreen {
     this.refreshes += 1
     const { refreshes } = this
     const { editor } = this
-    const { opening } = editor
-    await editor.rulesAreThere
+    const { session } = editor
+    await editor.rulesLoaded
     const { listing, config } = editor
     const fieldTags = this.getFieldTags(listing, config)
     if (fieldTags.length === 0) return
@@ -101,11 +101,11 @@ export class DataScreen {
     const records = await Promise.all(fieldTags.map(tag => this.createField(tag, undefined, last, isFresh)))
     const fields = records.filter(record => record !== undefined)
     const updates = await Promise.all(fields.map(record => this.updateReferenceDataOnParentChange(record)))
-    if (opening.isOver || refreshes !== this.refreshes) return
+    if (session.isClosed || refreshes !== this.refreshes) return
     // Start over, because a step without fields isn't refreshed when the listing changes.
     if (isFresh && listing !== editor.listing) return this.showFields()
     runInAction(() => {
-      for (const update of updates) if (update) this.take(update)
+      for (const update of updates) if (update) this.applyUpdate(update)
       for (const record of allOf(fields)) {
         this.checkAttributes(record, Object.values(record.attributes), editor.listing)
       }
@@ -160,7 +160,7 @@ export class DataScreen {
     return { record, parent, data: await referenceData.getOptions(listing) }
   }
 
-  private take({ record, parent, data }: Update) {
+  private applyUpdate({ record, parent, data }: Update) {
     this.prevParentValue.set(record.name, parent)
     record.data = data
   }
@@ -233,7 +233,7 @@ export class DataScreen {
       record.lastRead = record.serializer?.deserialize(editor.listing)
       this.assignValue(record.name, value)
     })
-    this.checks.editing(record)
+    this.checks.validateWhileEditing(record)
   }
 
   /** Sets the value in the field's record. `change` has already written it into the listing. */
@@ -245,7 +245,7 @@ export class DataScreen {
   }
 
   /** Shows the value as it will be saved, once the agent has left the field. */
-  settle(record: FieldRecord): void {
+  showSavedValue(record: FieldRecord): void {
     if (isFilled(record.lastRead)) runInAction(() => Object.assign(record, { value: record.lastRead }))
   }
 
@@ -285,7 +285,7 @@ export class DataScreen {
         record.lastRead = value
         if (comparer.structural(value, record.value)) continue
         record.value = value
-        // The error was about the previous value.
+        // Clear the error, which was about the previous value.
         this.setError(record.name, '')
       }
     })
@@ -293,19 +293,19 @@ export class DataScreen {
 
   /** Validates the whole step, even if it was never rendered. Waits for checks on the server. */
   async validateBeforeSave(): Promise<boolean> {
-    const { opening } = this.editor
+    const { session } = this.editor
     let awaited: number
     do {
       awaited = this.refreshes + 1
       await this.showFields()
       // If a newer refresh has started, the fields are still the old ones.
-    } while (awaited !== this.refreshes && !opening.isOver)
+    } while (awaited !== this.refreshes && !session.isClosed)
     // Closing the editor clears the fields, and a step without fields would count as valid.
-    return !opening.isOver && this.validate(this.fields)
+    return !session.isClosed && this.validate(this.fields)
   }
 
   async validate(records: readonly FieldRecord[]): Promise<boolean> {
-    return this.checks.all(allOf(records.filter(({ isVisible }) => isVisible)))
+    return this.checks.validateAll(allOf(records.filter(({ isVisible }) => isVisible)))
   }
 
   save(): Promise<boolean> {

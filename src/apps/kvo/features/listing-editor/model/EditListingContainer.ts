@@ -18,6 +18,7 @@ import { SummaryScreen } from '../summary/SummaryScreen'
 import { copyOf } from './completeRecord'
 import type { DataScreen } from './DataScreen'
 import type { Editor } from './Editor'
+import { type EditorParams, EditorSession } from './EditorSession'
 import {
   changeLibrary,
   changeServerCopy,
@@ -26,8 +27,7 @@ import {
   setCoverPhoto
 } from './mediaActions'
 import { getMediaFieldName, withMedia } from './mediaOf'
-import { type Opened, Opening } from './Opening'
-import { catchUp, fetchListingInfo, getNextListingInfo, refreshMedia, refreshMediaLater } from './reading'
+import { fetchListingInfo, getNextListingInfo, mergeServerChanges, refreshMedia, refreshMediaLater } from './reading'
 import { recordRequests } from './recordRequests'
 import { Screen, screens } from './Screen'
 import { saveListing, updateListingInfo } from './saving'
@@ -41,7 +41,7 @@ const emptyRules: RuleSet = {
 
 /** The store of the editor: the open listing, its steps and its requests. */
 export class EditListingContainer implements Editor {
-  opening = new Opening()
+  session = new EditorSession()
   /** The listing as buyers see it. Replaced, never mutated. */
   originalListing: ListingRecord = {}
   /** The listing with the agent's changes. Change it with `edit`. */
@@ -55,7 +55,7 @@ export class EditListingContainer implements Editor {
   retry: (() => void) | undefined = undefined
   config: RuleSet = emptyRules
   /** Resolves once `config` has the rules in the current language. */
-  rulesAreThere: Promise<void>
+  rulesLoaded: Promise<void>
 
   readonly locationScreen: LocationScreen
   readonly unitDetailScreen: UnitDetailScreen
@@ -72,7 +72,7 @@ export class EditListingContainer implements Editor {
     this.mediaDetailScreen = new MediaDetailScreen(this, Screen.Media)
     this.summaryScreen = new SummaryScreen(this, Screen.Summary)
     makeObservable(this, {
-      opening: observable.ref,
+      session: observable.ref,
       originalListing: observable.ref,
       workingCopyListing: observable.ref,
       currentStep: observable,
@@ -95,7 +95,7 @@ export class EditListingContainer implements Editor {
       setSelectedFloorPlan: action,
       resetToOriginalSelectedFloorPlans: action
     })
-    this.rulesAreThere = this.loadRules()
+    this.rulesLoaded = this.loadRules()
     reaction(
       () => appStateStore.locale,
       () => this.reloadRules()
@@ -105,17 +105,17 @@ export class EditListingContainer implements Editor {
   // Opening and closing
 
   /** Starts with an empty editor. Pass the result to `dismiss` to close it again. */
-  open(step: Screen = Screen.Location, opened: Opened = {}): Opening {
+  open(step: Screen = Screen.Location, params: EditorParams = {}): EditorSession {
     this.dismiss()
-    this.opening = new Opening(opened)
+    this.session = new EditorSession(params)
     this.currentStep = step
-    return this.opening
+    return this.session
   }
 
-  /** Ends an opening. Does nothing if it has already ended, so that a late call can't clear the next listing. */
-  dismiss(opening = this.opening): void {
-    if (opening !== this.opening) return
-    opening.close()
+  /** Ends a session. Does nothing if it has already ended, so that a late call can't clear the next listing. */
+  dismiss(session = this.session): void {
+    if (session !== this.session) return
+    session.close()
     for (const screen of screens) this.getScreen(screen).dismiss()
     this.originalListing = {}
     this.workingCopyListing = {}
@@ -142,10 +142,10 @@ export class EditListingContainer implements Editor {
 
   /** Called after a change of language, or when the rules couldn't be loaded. */
   reloadRules(): Promise<void> {
-    this.rulesAreThere = this.loadRules()
-    // Code that awaits `rulesAreThere` handles the failure.
-    this.rulesAreThere.catch(NOOP)
-    return this.rulesAreThere
+    this.rulesLoaded = this.loadRules()
+    // Code that awaits `rulesLoaded` handles the failure.
+    this.rulesLoaded.catch(NOOP)
+    return this.rulesLoaded
   }
 
   // The steps
@@ -217,7 +217,7 @@ export class EditListingContainer implements Editor {
     return statusCode !== undefined && ListingStatusCodes.Past.split(',').includes(statusCode)
   }
 
-  /** Whether to introduce the newer editor: once per opening, and only for new listings. */
+  /** Whether to introduce the newer editor: once per session, and only for new listings. */
   get isLCv3PopoverVisible(): boolean {
     return !this.isLCv3PopoverShown && !this.listing.id && this.features.data['listing-creation-v3'] === true
   }
@@ -226,7 +226,7 @@ export class EditListingContainer implements Editor {
     this.isLCv3PopoverShown = true
   }
 
-  // The two copies
+  // The two copies of the listing
 
   get listing(): ListingRecord {
     return this.workingCopyListing
@@ -251,13 +251,13 @@ export class EditListingContainer implements Editor {
 
   /**
    * Changes an answer that others depend on, and restores those given earlier. `question` is a path in the record, or
-   * `PLACE`.
+   * `BUILDING`.
    */
   switchAnswer(question: string, from: unknown, to: unknown, change: () => void): void {
-    const { opening, workingCopyListing: before, config, locationScreen } = this
-    const former = opening.formerAnswers.leave(question, from, before, config, locationScreen.propertyAddresses)
+    const { session, workingCopyListing: before, config, locationScreen } = this
+    const former = session.formerAnswers.beginChange(question, from, before, config, locationScreen.propertyAddresses)
     change()
-    this.workingCopyListing = former.turnTo(to, this.workingCopyListing)
+    this.workingCopyListing = former.restoreFor(to, this.workingCopyListing)
   }
 
   /** Whether closing the editor would lose changes. Media are already on the server. */
@@ -302,16 +302,16 @@ export class EditListingContainer implements Editor {
 
   getNextListingInfo = getNextListingInfo
   fetchListingInfo = fetchListingInfo
-  catchUp = catchUp
+  mergeServerChanges = mergeServerChanges
   refreshMedia = refreshMedia
   refreshMediaLater = refreshMediaLater
 
   // Writing. These requests run one after another.
 
   /** Blocks the app with a loader until the work is done or the editor closes. */
-  cover<T>(work: Promise<T>, isCovering = true): Promise<T> {
-    const { opening } = this
-    if (isCovering) void runRequest({ isCovering: true, send: () => Promise.race([work.catch(NOOP), opening.end]) })
+  withLoader<T>(work: Promise<T>, isCovering = true): Promise<T> {
+    const { session } = this
+    if (isCovering) void runRequest({ isCovering: true, send: () => Promise.race([work.catch(NOOP), session.end]) })
     return work
   }
 

@@ -4,9 +4,9 @@ import type { Auth } from '../../../stores/auth/Auth'
 import type { ListingMediaRecord, ListingRecord } from '../record/ListingRecord'
 import type { RuledEditor } from '../rules/RuledForm'
 import type { RuleSet } from '../rules/RuleSet'
+import type { EditorSession } from './EditorSession'
 import type { FieldRecord } from './FieldRecord'
-import type { Failure } from './failures'
-import type { Opening } from './Opening'
+import type { FailureCallback } from './failures'
 import type { recordRequests } from './recordRequests'
 import type { Screen } from './Screen'
 
@@ -16,9 +16,9 @@ export type ListingKey = Pick<ListingRecord, 'id' | 'statusCode'>
 export interface Editor extends RuledEditor {
   readonly authStore: Auth
   readonly appStateStore: AppState
-  readonly opening: Opening
+  readonly session: EditorSession
   readonly config: RuleSet
-  readonly rulesAreThere: Promise<void>
+  readonly rulesLoaded: Promise<void>
   readonly currentStep: Screen
   readonly requests: ReturnType<typeof recordRequests>
   /** The listing as buyers see it. Replaced, never mutated. */
@@ -32,17 +32,17 @@ export interface Editor extends RuledEditor {
   updateMedia(change: (media: ListingMediaRecord) => Partial<ListingMediaRecord>): void
   removeMediaFromListingObject(mediaId: number, mediaClass: MediaClass): void
   /** Blocks the app with a loader until the work is done or the editor closes. */
-  cover<T>(work: Promise<T>, isCovering?: boolean): Promise<T>
+  withLoader<T>(work: Promise<T>, isCovering?: boolean): Promise<T>
   validateAll(): Promise<boolean>
   validateCurrentScreen(): Promise<boolean>
   getNextListingInfo(listing: ListingKey): Promise<ListingRecord>
   fetchListingInfo(
     listing: ListingKey,
     onSuccess?: (listing: ListingRecord) => unknown,
-    onFailure?: Failure,
+    onFailure?: FailureCallback,
     isReplacing?: boolean
   ): Promise<void>
-  catchUp(): Promise<boolean>
+  mergeServerChanges(): Promise<boolean>
   refreshMedia(isNeeded?: boolean): Promise<ListingRecord | undefined>
   refreshMediaLater(): void
   changeServerCopy: ChangeListing
@@ -52,5 +52,5 @@ export interface Editor extends RuledEditor {
 type ChangeListing = (
   change: (listing: ListingRecord) => unknown,
   onSuccess?: () => unknown,
-  onFailure?: Failure
+  onFailure?: FailureCallback
 ) => Promise<void>

@@ -3,7 +3,7 @@ import type { ListingRecord } from '../record/ListingRecord'
 import { FormerAnswers } from './FormerAnswers'
 
 /** Parameters for opening the editor. */
-export interface Opened {
+export interface EditorParams {
   /** Missing for a new listing. */
   listing?: { id?: number | string; statusCode?: string }
   /** Whether the listing can be reposted now. Defaults to true. */
@@ -13,35 +13,36 @@ export interface Opened {
 }
 
 /**
- * The time during which a listing is open in the editor. Check `isOver` after each `await`, before you change anything.
+ * One listing open in the editor, from opening to closing. Check `isClosed` after each `await`, before you change
+ * anything.
  */
-export class Opening {
-  isOver = false
+export class EditorSession {
+  isClosed = false
   /** Whether the agent has agreed to lose unsaved changes. */
-  isGivenUp = false
+  canDiscardChanges = false
   /** Whether the new listing may already be on the server. Sending it again could create a duplicate. */
   mayBeCreated = false
-  unanswered: readonly UnconfirmedSave<ListingRecord>[] = []
+  unconfirmedSaves: readonly UnconfirmedSave<ListingRecord>[] = []
   readonly formerAnswers = new FormerAnswers()
-  /** Resolves when the opening is over. */
+  /** Resolves when the session ends. */
   readonly end: Promise<void>
   private finish!: () => void
   private last: Promise<unknown> = Promise.resolve()
 
-  constructor(readonly opened: Opened = {}) {
+  constructor(readonly params: EditorParams = {}) {
     this.end = new Promise(resolve => {
       this.finish = resolve
     })
   }
 
   close(): void {
-    this.isOver = true
+    this.isClosed = true
     this.finish()
   }
 
-  /** Runs the work after everything that was queued before it. Skips it if the opening is over by then. */
-  inTurn<T>(work: () => Promise<T>): Promise<T | undefined> {
-    const turn = this.last.then(() => (this.isOver ? undefined : work()))
+  /** Runs the work after everything that was queued before it. Skips it if the session has ended by then. */
+  enqueue<T>(work: () => Promise<T>): Promise<T | undefined> {
+    const turn = this.last.then(() => (this.isClosed ? undefined : work()))
     this.last = turn.catch(() => {})
     return turn
   }

@@ -5,7 +5,7 @@ import type { Attribute } from '../rules/attributes/Attribute'
 import type { Formatter } from '../rules/options/Formatter'
 import type { Option, ReferenceData } from '../rules/options/ReferenceData'
 import type { FieldRule } from '../rules/RuleSet'
-import type { CheckAnswer, Validation } from '../rules/validation/Validation'
+import type { CheckResult, Validation } from '../rules/validation/Validation'
 
 /** Ref handle of a rendered field. */
 interface FieldHandle {
@@ -53,8 +53,8 @@ export class FieldRecord {
   /** The value that the serializer last read. What the agent has typed stays until this changes. */
   lastRead: unknown
   /** Results of remote checks, by the check's tag. */
-  readonly answers = new Map<string, { value: unknown; answer: CheckAnswer }>()
-  readonly asked = new Map<string, { value: unknown; end: Promise<void> }>()
+  readonly remoteResults = new Map<string, { value: unknown; result: CheckResult }>()
+  readonly runningChecks = new Map<string, { value: unknown; end: Promise<void> }>()
   checkTimer?: ReturnType<typeof setTimeout>
 
   constructor(

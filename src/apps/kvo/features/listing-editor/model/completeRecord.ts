@@ -2,8 +2,8 @@ import { comparer } from 'mobx'
 import { COUNTRY, Countries } from '../../../base/constants/build'
 import type { ListingRecord } from '../record/ListingRecord'
 import { read } from '../record/paths'
+import { clearOutdatedAnswers } from '../rules/clearOutdatedAnswers'
 import { DEFAULT_LAT_LONG } from '../rules/defaultPosition'
-import { emptyHidden } from '../rules/emptyHidden'
 import type { RuleSet } from '../rules/RuleSet'
 
 /** Makes a deep copy. */
@@ -11,12 +11,12 @@ export const copyOf = <T>(record: T): T => JSON.parse(JSON.stringify(record)) as
 
 const rooms = ['$.sizes.bedrooms.value', '$.sizes.bathrooms.value']
 
-const hasOtherRooms = (listing: ListingRecord, server: ListingRecord) =>
+const haveRoomsChanged = (listing: ListingRecord, server: ListingRecord) =>
   rooms.some(path => !comparer.structural(numberAt(listing, path), numberAt(server, path)))
 
 /** Whether the project or the number of rooms has changed since the last save, and with it the library's media. */
-export const hasOtherLibrary = (listing: ListingRecord, server: ListingRecord) =>
-  String(listing.property?.id ?? '') !== String(server.property?.id ?? '') || hasOtherRooms(listing, server)
+export const hasLibraryChanged = (listing: ListingRecord, server: ListingRecord) =>
+  String(listing.property?.id ?? '') !== String(server.property?.id ?? '') || haveRoomsChanged(listing, server)
 
 /** Returns the record to send: a copy with what the service requires, and without answers that no longer apply. */
 export function completeRecord(
@@ -26,7 +26,7 @@ export function completeRecord(
   config: RuleSet
 ): ListingRecord {
   const record = copyOf(listing)
-  emptyHidden(record, server, config)
+  clearOutdatedAnswers(record, server, config)
   if (!record.agent?.id) record.agent = { ...record.agent, id: agent?.agentId ?? '', name: agent?.fullName ?? '' }
   const { latitude, longitude } = record.location ?? {}
   if (!latitude || !longitude) record.location = { ...record.location, ...DEFAULT_LAT_LONG[COUNTRY] }
@@ -35,7 +35,7 @@ export function completeRecord(
   const { media } = record
   const isLoaded = Object.keys(server).length > 0
   // Drop the project's floor plans that were chosen for another number of rooms.
-  if (isLoaded && media && hasOtherRooms(record, server)) {
+  if (isLoaded && media && haveRoomsChanged(record, server)) {
     const former = new Set(server.media?.propertyFloorplans?.map(({ id }) => id))
     const { propertyFloorplans: plans = [], excluded = [] } = media
     record.media = {

@@ -8,8 +8,8 @@ import { ListingStatusCodes } from '../../../base/constants/listings'
 import type { ListingRecord } from '../record/ListingRecord'
 import { completeRecord, copyOf } from './completeRecord'
 import type { Editor } from './Editor'
-import { type Failure, reasonOf, SaveFault, Unanswered } from './failures'
-import { adopt } from './reading'
+import { type FailureCallback, reasonOf, SaveErrorText, UnclearOutcomeError } from './failures'
+import { applyFetchedListing } from './reading'
 import { Screen, screens } from './Screen'
 
 /** Pauses before each check whether an update was stored, in ms. The server may still be working on it. */
@@ -22,27 +22,27 @@ const checkDelays = [0, 2000]
 export async function saveListing(
   this: Editor,
   onSuccess: () => unknown = NOOP,
-  onFailure: Failure = NOOP,
+  onFailure: FailureCallback = NOOP,
   onInvalid: () => unknown = NOOP,
   isLoaderKept = false
 ): Promise<void> {
-  // Text typed from now on would be lost.
+  // Dismiss the keyboard, because text typed from now on would be lost.
   Keyboard.dismiss()
-  const { opening, currentStep } = this
+  const { session, currentStep } = this
   const save = async (): Promise<() => unknown> => {
     try {
       const validate = () => (currentStep === Screen.UnitDetails ? this.validateCurrentScreen() : this.validateAll())
       if (!(await validate())) return onInvalid
       // Changes made elsewhere may be invalid together with the agent's own.
-      if (this.listing.id && (await this.catchUp()) && !(await validate())) return onInvalid
+      if (this.listing.id && (await this.mergeServerChanges()) && !(await validate())) return onInvalid
       await send(this, this.workingCopyListing, true)
       return onSuccess
     } catch (error) {
       return () => onFailure(reasonOf(error))
     }
   }
-  const report = await this.cover(opening.inTurn(save), !isLoaderKept)
-  if (!opening.isOver) await report?.()
+  const report = await this.withLoader(session.enqueue(save), !isLoaderKept)
+  if (!session.isClosed) await report?.()
 }
 
 /** Saves a listing without validating it, and loads the server's version. */
@@ -50,32 +50,32 @@ export async function updateListingInfo(
   this: Editor,
   listing: ListingRecord,
   onSuccess: () => unknown = NOOP,
-  onFailure: Failure = NOOP,
+  onFailure: FailureCallback = NOOP,
   isReplacing = false,
   isLoaderKept = false
 ): Promise<void> {
-  const { opening } = this
+  const { session } = this
   try {
-    await this.cover(
-      opening.inTurn(() => send(this, listing, isReplacing)),
+    await this.withLoader(
+      session.enqueue(() => send(this, listing, isReplacing)),
       !isLoaderKept
     )
   } catch (error) {
-    if (!opening.isOver) await onFailure(reasonOf(error))
+    if (!session.isClosed) await onFailure(reasonOf(error))
     return
   }
-  if (!opening.isOver) await onSuccess()
+  if (!session.isClosed) await onSuccess()
 }
 
 async function send(editor: Editor, listing: ListingRecord, isReplacing: boolean): Promise<void> {
-  const { opening } = editor
+  const { session } = editor
   const record = completeRecord(listing, editor.originalListing, editor.authStore.data?.user, editor.config)
-  const answer = record.id ? undefined : await create(editor, record)
-  if (!answer) await update(editor, record)
-  // Only a full save makes up for earlier ones without a response, a change of the library doesn't.
-  opening.unanswered = []
-  if (opening.isOver) return
-  const { id = record.id, statusCode = record.statusCode ?? ListingStatusCodes.Draft } = answer ?? {}
+  const response = record.id ? undefined : await create(editor, record)
+  if (!response) await update(editor, record)
+  // Only a full save makes up for earlier saves without a response. A change of the library doesn't.
+  session.unconfirmedSaves = []
+  if (session.isClosed) return
+  const { id = record.id, statusCode = record.statusCode ?? ListingStatusCodes.Draft } = response ?? {}
   // The listing is saved. If it can't be read back, show what was sent.
   const stored = { ...record, id, statusCode }
   runInAction(() => {
@@ -84,18 +84,18 @@ async function send(editor: Editor, listing: ListingRecord, isReplacing: boolean
     for (const screen of screens) editor.getScreen(screen).hasUnsavedData = false
   })
   const fetched = await bestEffort(editor.getNextListingInfo(stored))
-  if (fetched && !opening.isOver) adopt(editor, fetched, isReplacing)
+  if (fetched && !session.isClosed) applyFetchedListing(editor, fetched, isReplacing)
 }
 
-/** Creates a listing. After an unclear response, nothing is sent again until `Opening.mayBeCreated` is reset. */
-async function create({ requests, opening }: Editor, record: ListingRecord): Promise<ListingRecord> {
-  if (opening.mayBeCreated) throw new Unanswered(SaveFault.MaybeCreated)
+/** Creates a listing. After an unclear response, nothing is sent again until `EditorSession.mayBeCreated` is reset. */
+async function create({ requests, session }: Editor, record: ListingRecord): Promise<ListingRecord> {
+  if (session.mayBeCreated) throw new UnclearOutcomeError(SaveErrorText.MaybeCreated)
   try {
     return await requests.create(record)
   } catch (error) {
     if (!mayHaveSucceeded(error)) throw error
-    opening.mayBeCreated = true
-    throw new Unanswered(SaveFault.MaybeCreated)
+    session.mayBeCreated = true
+    throw new UnclearOutcomeError(SaveErrorText.MaybeCreated)
   }
 }
 
@@ -104,12 +104,12 @@ async function create({ requests, opening }: Editor, record: ListingRecord): Pro
  * record.
  */
 export async function update(editor: Editor, record: ListingRecord, typed = record): Promise<void> {
-  const { requests, opening, originalListing: before } = editor
+  const { requests, session, originalListing: before } = editor
   const isStored = async () => {
     for (const pause of checkDelays) {
       await new Promise(resolve => setTimeout(resolve, pause))
       const found = await requests.read(record).catch(NOOP)
-      if (found && hasArrived(before, record, found, opening.unanswered)) return true
+      if (found && hasArrived(before, record, found, session.unconfirmedSaves)) return true
     }
     return false
   }
@@ -118,8 +118,8 @@ export async function update(editor: Editor, record: ListingRecord, typed = reco
   } catch (error) {
     if (!mayHaveSucceeded(error)) throw error
     if (!(await isStored())) {
-      opening.unanswered = [...opening.unanswered, { before, sent: record, read: before, typed }]
-      throw new Unanswered(SaveFault.MaybeUpdated)
+      session.unconfirmedSaves = [...session.unconfirmedSaves, { before, sent: record, read: before, typed }]
+      throw new UnclearOutcomeError(SaveErrorText.MaybeUpdated)
     }
   }
 }

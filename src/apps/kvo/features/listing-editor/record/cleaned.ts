@@ -6,14 +6,14 @@ import type { ListingRecord } from './ListingRecord'
 abstract class CleanedSerializer extends FieldSerializer {
   protected abstract clean(text: string): string
 
-  private take = (value: unknown) => (typeof value === 'string' ? this.clean(value) : value)
+  private cleanValue = (value: unknown) => (typeof value === 'string' ? this.clean(value) : value)
 
   override deserialize(listing: ListingRecord, defaultValue?: unknown) {
-    return this.take(super.deserialize(listing, defaultValue))
+    return this.cleanValue(super.deserialize(listing, defaultValue))
   }
 
   override serialize(listing: ListingRecord, value: unknown) {
-    super.serialize(listing, this.take(value))
+    super.serialize(listing, this.cleanValue(value))
   }
 }
 

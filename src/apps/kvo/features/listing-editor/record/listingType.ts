@@ -20,7 +20,7 @@ export const isRoom = (listing: ListingRecord): boolean =>
  * Clears the price, because a sale price isn't a rent. Clears the size if a home becomes a room, or the other way
  * round.
  */
-function offerAnew(listing: ListingRecord, type: unknown) {
+function resetOffer(listing: ListingRecord, type: unknown) {
   const { price, sizes, rentalType } = listing
   if (isFilled(price?.value)) price!.value = undefined
   if (sizes?.floorArea && isRoom(listing) !== (type === Room)) delete sizes.floorArea
@@ -35,7 +35,7 @@ export class ListingTypeSerializer extends Serializer {
   }
 
   serialize(listing: ListingRecord, value: unknown) {
-    offerAnew(listing, value)
+    resetOffer(listing, value)
     if (value === Room || value === Opt) write(listing, BEDROOMS, ROOM_MARK)
     // Undefined makes the form ask for the bedrooms. 0 would be a studio.
     else if (hasRoomMark(listing)) write(listing, BEDROOMS, undefined)
@@ -51,7 +51,7 @@ export class ListingTypeTHSerializer extends Serializer {
   }
 
   serialize(listing: ListingRecord, value: unknown) {
-    offerAnew(listing, value)
+    resetOffer(listing, value)
     listing.subTypeCode = value === Opt ? Opt : null
     write(listing, this.fieldName, value === Opt ? Sale : value)
   }

@@ -4,7 +4,7 @@ import { Serializer } from './Serializer'
 import { wholeNumber } from './wholeNumber'
 
 /** Returns a value that may be wrapped in an object. */
-const heldIn = (value: unknown, member: string) =>
+const unwrap = (value: unknown, member: string) =>
   typeof value === 'object' && value !== null ? (value as Record<string, unknown>)[member] : value
 
 /** Whether buyers have to ask for the price. */
@@ -12,7 +12,7 @@ export const isOnRequest = ({ price }: ListingRecord): boolean => price?.type?.c
 
 export class PriceSerializer extends Serializer {
   deserialize(listing: ListingRecord, defaultValue?: unknown) {
-    return this.standardRead(listing, defaultValue, value => heldIn(value, 'value'))
+    return this.standardRead(listing, defaultValue, value => unwrap(value, 'value'))
   }
 
   serialize(listing: ListingRecord, value: unknown) {
@@ -24,7 +24,7 @@ export class PriceSerializer extends Serializer {
 export class PriceTypeSerializer extends Serializer {
   deserialize(listing: ListingRecord) {
     const type = this.fieldName && read(listing, this.fieldName)
-    return type ? (heldIn(type, 'code') ?? '') : undefined
+    return type ? (unwrap(type, 'code') ?? '') : undefined
   }
 
   serialize(listing: ListingRecord, value: unknown) {

@@ -15,7 +15,7 @@ export interface LocationSuggestion {
 
 const NAME = '$.property.name'
 
-const lasting = ['property', 'location', 'agent', 'typeCode', 'subTypeCode', 'statusCode', 'id', 'media', 'sizes']
+const keptMembers = ['property', 'location', 'agent', 'typeCode', 'subTypeCode', 'statusCode', 'id', 'media', 'sizes']
 
 export class PropertyLocationSerializer extends FieldSerializer {
   override deserialize(listing: ListingRecord, defaultValue?: unknown) {
@@ -49,8 +49,8 @@ function moveTo(listing: ListingRecord, { objectId, displayText, displayType, pr
     typeGroup: displayType
   }
   listing.location = { name: displayText, postalCode: listing.location?.postalCode, ...masksOf(listing) }
-  keepMembers(listing, lasting)
-  dropLibrary(listing)
+  keepMembers(listing, keptMembers)
+  removeLibraryMedia(listing)
   if (isRoom) listing.sizes = { bedrooms: { value: ROOM_MARK } }
   else delete listing.sizes
   listing.propertyUnit = { furnishingCode: null, furnishingText: null }
@@ -72,7 +72,7 @@ export const masksOf = (listing: ListingRecord) => ({
 })
 
 /** Removes the previous project's media from a listing that moves. The agent's uploads stay. */
-export function dropLibrary(listing: ListingRecord): void {
+export function removeLibraryMedia(listing: ListingRecord): void {
   const { property: photos, propertyFloorplans, excluded, ...media } = listing.media ?? {}
   if (listing.media) listing.media = media
 }

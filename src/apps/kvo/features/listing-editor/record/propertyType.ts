@@ -6,7 +6,7 @@ import { keepMembers } from './keepMembers'
 import type { ListingRecord } from './ListingRecord'
 import type { AddressRecord } from './Serializer'
 
-const lasting = ['property', 'location', 'agent', 'media', 'statusCode', 'id']
+const keptMembers = ['property', 'location', 'agent', 'media', 'statusCode', 'id']
 
 /** With `reset`, removes answers about the previous type. */
 export class PropertyTypeSerializer extends FieldSerializer {
@@ -18,7 +18,7 @@ export class PropertyTypeSerializer extends FieldSerializer {
     reset = false
   ) {
     if (reset) {
-      keepMembers(listing, lasting)
+      keepMembers(listing, keptMembers)
       if (dependents) dependents.length = 0
     }
     // Hide the unit number of a house, in case its type changes to a flat.
@@ -38,7 +38,7 @@ export class PropertyTypeGroupSerializer extends PropertyTypeSerializer {}
 const flats = EXCLUDING_LANDED_COMMERCIAL_PROPERTY_TYPE_GROUP
 
 /** Whether buyers only see an approximate location by default, as for houses and commercial property in Singapore. */
-export function isShownRoughly(listing: ListingRecord): boolean {
+export function hidesExactLocation(listing: ListingRecord): boolean {
   const { group } = propertyOf(listing)
   return COUNTRY === Countries.Sg && group !== undefined && !flats.includes(group)
 }

@@ -220,9 +220,9 @@ describe('another property', () => {
   })
 
   test('keeps the location if only the type changes, but may hide it', () => {
-    const { price, sizes, typeCode, subTypeCode, ...lasting } = listing
+    const { price, sizes, typeCode, subTypeCode, ...keptMembers } = listing
     expect(sent(Kind.PropertyType, listing, 'CONDO', '$.property.typeCode')).toEqual({
-      ...lasting,
+      ...keptMembers,
       property: { ...listing.property, typeCode: 'CONDO' }
     })
     const house = { ...listing, property: { typeGroup: 'L' }, location: { maskUnitNumber: false } }

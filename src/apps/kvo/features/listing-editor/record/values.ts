@@ -21,8 +21,8 @@ export class UnspecifiedFieldSerializer extends Serializer {
   }
 
   serialize(listing: ListingRecord, value: unknown) {
-    const nothing = this.fieldName === '$.titleType' ? null : ''
-    write(listing, this.fieldName, value === NOT_APPLICABLE ? nothing : value)
+    const emptyValue = this.fieldName === '$.titleType' ? null : ''
+    write(listing, this.fieldName, value === NOT_APPLICABLE ? emptyValue : value)
   }
 }
 

@@ -25,10 +25,10 @@ function checkFloorArea(step: RuledStep) {
   // Other errors of the size come first.
   if ((failedCheck(step, area)?.is ?? Condition.MinPricePerSize) !== Condition.MinPricePerSize) return
   const minSize = getMinPricePerSizeValue(listing.typeCode)
-  const say = formatMessageOf(messagesOf(appStateStore.locale) ?? {})
+  const formatMessage = formatMessageOf(messagesOf(appStateStore.locale) ?? {})
   step.setError(
     'floor_area',
-    minFloorSizeValidation(listing) ? '' : say({ id: 'floor_size_exceed_error' }, { minSize })
+    minFloorSizeValidation(listing) ? '' : formatMessage({ id: 'floor_size_exceed_error' }, { minSize })
   )
 }
 

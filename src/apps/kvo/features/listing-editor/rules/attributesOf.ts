@@ -6,15 +6,15 @@ import type { AttributeRule } from './RuleSet'
 
 const hidden = { type: FieldType.Hidden, value: true }
 /** For conditions that only hide a field: leaves the result of earlier ones as it is. */
-const nothing = { type: FieldType.Message }
+const noAction = { type: FieldType.Message }
 
 const setting = (is: Kind, value: unknown): AttributeRule => ({ is, value })
 
 const everywhere: Record<string, AttributeRule> = {
   ...Object.fromEntries(
-    Object.values(FieldName).map(name => [name, { is: Kind.Asked, value: name, onAction: hidden }])
+    Object.values(FieldName).map(name => [name, { is: Kind.FieldShown, value: name, onAction: hidden }])
   ),
-  priced: { is: Kind.PriceField, onAction: hidden },
+  with_price: { is: Kind.PriceField, onAction: hidden },
   with_maintenance: { is: Kind.MaintenanceFee, onAction: hidden },
   with_floor_area: { is: Kind.FloorSizeField, onAction: hidden },
   with_unit_number: { is: Kind.UnitNumberField, onAction: hidden },
@@ -23,10 +23,10 @@ const everywhere: Record<string, AttributeRule> = {
     is: Kind.DateBeforeReadyMove,
     field: '$.dates.available',
     onAction: hidden,
-    onSuccess: nothing
+    onSuccess: noAction
   },
-  homes_alone: { is: Kind.OfGroup, value: 'C', onSuccess: hidden },
-  business_alone: { is: Kind.OfGroup, value: 'C', onAction: hidden, onSuccess: nothing },
+  residential_only: { is: Kind.OfGroup, value: 'C', onSuccess: hidden },
+  commercial_only: { is: Kind.OfGroup, value: 'C', onAction: hidden, onSuccess: noAction },
 
   addresses: setting(Kind.ListingLocations, true),
   [Kind.AutofocusExceptionPropertyId]: setting(Kind.AutofocusExceptionPropertyId, true),
@@ -40,6 +40,6 @@ const everywhere: Record<string, AttributeRule> = {
 /** Conditions for showing fields, and settings for their components. */
 export const attributesOf = (market: Country): Record<string, AttributeRule> => ({
   ...everywhere,
-  // Elsewhere, many buildings share a postal code.
-  ...(market === Countries.Sg && { unknown_place: { is: Kind.IsValidPostalCode, onSuccess: hidden } })
+  // In other markets, many buildings share a postal code.
+  ...(market === Countries.Sg && { unknown_postal_code: { is: Kind.IsValidPostalCode, onSuccess: hidden } })
 })

@@ -9,8 +9,8 @@ import { propertyOf } from './propertyOf'
 import type { FieldRule, RuleSet } from './RuleSet'
 
 /** Attributes that decide whether a field applies to a listing. Others only hide answers that are already known. */
-const questions = new Set<Kind>([
-  Kind.Asked,
+const relevanceAttributes = new Set<Kind>([
+  Kind.FieldShown,
   Kind.OfGroup,
   Kind.PriceField,
   Kind.MaintenanceFee,
@@ -19,70 +19,70 @@ const questions = new Set<Kind>([
   Kind.ShowHighCeiling
 ])
 
-interface Place {
+interface AnswerPath {
   path: string
   /** Names of the attributes of the field and its group. */
   attributes: readonly string[]
 }
 
-/** Some fields name a member, which the record has twice. */
+/** Some fields name a member that the record has twice: plain and localized. */
 const pathsOf = (field: string) =>
   field.startsWith('$.') ? [field] : [`$.${field}`, `$.localized${capitalizeFirstLetter(field)}`]
 
-const placesOf = (
+const answerPathsOf = (
   { serializer, attributes = [], children = [] }: FieldRule,
   above: readonly string[] = []
-): Place[] => {
+): AnswerPath[] => {
   const all = [...above, ...attributes]
   const own = serializer ? pathsOf(serializer.field).map(path => ({ path, attributes: all })) : []
-  return [...own, ...children.flatMap(child => placesOf(child, all))]
+  return [...own, ...children.flatMap(child => answerPathsOf(child, all))]
 }
 
 /** Never cleared: a unit number that comes back has to stay hidden, and a note needs no reference number. */
-const lasting = ['$.location.maskUnitNumber', '$.referenceNote']
+const neverCleared = ['$.location.maskUnitNumber', '$.referenceNote']
 
-function placesIn({ property }: ListingRecord, { fieldsMap, steps }: RuleSet): Place[] {
+function answerPathsIn({ property }: ListingRecord, { fieldsMap, steps }: RuleSet): AnswerPath[] {
   // A known building's data comes from its project, not from the form.
   const ofBuilding = property?.id && typeof steps.location === 'function' ? steps.location({ property: {} }) : []
-  const asked = Object.values(fieldsMap).filter(({ name }) => !ofBuilding.includes(name))
-  return asked.flatMap(field => placesOf(field))
+  const applicable = Object.values(fieldsMap).filter(({ name }) => !ofBuilding.includes(name))
+  return applicable.flatMap(field => answerPathsOf(field))
 }
 
 const isShownIn =
   (listing: ListingRecord, { attributesMap }: RuleSet) =>
-  (place: Place) =>
-    !place.attributes.some(name => {
+  (answerPath: AnswerPath) =>
+    !answerPath.attributes.some(name => {
       const attribute = createAttribute(attributesMap[name])
-      if (!attribute || !questions.has(attribute.is)) return false
+      if (!attribute || !relevanceAttributes.has(attribute.is)) return false
       const action = attribute.isValid(undefined, listing) ? attribute.onSuccess : attribute.onAction
       return action?.type === FieldType.Hidden && Boolean(action.value)
     })
 
 /** Returns the paths of all answers that apply to the listing. Without a property group, all of them may apply. */
-export function askedPaths(listing: ListingRecord, config: RuleSet): string[] {
-  const places = placesIn(listing, config)
-  const asked = propertyOf(listing).group ? places.filter(isShownIn(listing, config)) : places
-  return [...new Set(asked.map(({ path }) => path))]
+export function applicablePaths(listing: ListingRecord, config: RuleSet): string[] {
+  const answerPaths = answerPathsIn(listing, config)
+  const applicable = propertyOf(listing).group ? answerPaths.filter(isShownIn(listing, config)) : answerPaths
+  return [...new Set(applicable.map(({ path }) => path))]
 }
 
-const isAnswered = (value: unknown) => value !== undefined && value !== null && value !== ''
+const hasValue = (value: unknown) => value !== undefined && value !== null && value !== ''
 
 /**
  * Clears answers that no longer apply, because the listing's type has changed. Keeps values from other editors that
  * this form has never shown.
  */
-export function emptyHidden(record: ListingRecord, server: ListingRecord, config: RuleSet): void {
+export function clearOutdatedAnswers(record: ListingRecord, server: ListingRecord, config: RuleSet): void {
   // Without a property group, we don't know which fields apply.
   if (!propertyOf(record).group) return
-  const places = placesIn(record, config)
+  const answerPaths = answerPathsIn(record, config)
   const isOutdated = (path: string) => {
     const value = read(record, path)
-    const here = places.filter(place => place.path === path)
-    if (lasting.includes(path) || !isAnswered(value) || value === ROOM_MARK) return false
+    const here = answerPaths.filter(answerPath => answerPath.path === path)
+    if (neverCleared.includes(path) || !hasValue(value) || value === ROOM_MARK) return false
     if (here.some(isShownIn(record, config))) return false
     return here.some(isShownIn(server, config)) || !comparer.structural(value, read(server, path))
   }
-  for (const path of [...new Set(places.map(place => place.path))].filter(isOutdated)) {
+  for (const path of [...new Set(answerPaths.map(answerPath => answerPath.path))].filter(isOutdated)) {
     const list = /^(.*?)\.0\./.exec(path)?.[1]
     write(record, list ?? path, list || Array.isArray(read(record, path)) ? [] : null)
   }

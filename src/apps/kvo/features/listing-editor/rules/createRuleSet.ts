@@ -22,8 +22,8 @@ interface Texts {
 /** Creates a market's form in one language. The newer editor's rules decide which fields it has. */
 export function createRuleSet(market: Country, language: Texts): RuleSet {
   const known = new Set<string>(getFieldsConfig(market).map(({ id }) => id))
-  const isThere = ({ id }: FieldTemplate) => !id || known.has(id)
-  const namesOf = (sketches: FieldTemplates) => Object.keys(sketches).filter(name => isThere(sketches[name]!))
+  const hasMarketField = ({ id }: FieldTemplate) => !id || known.has(id)
+  const namesOf = (templates: FieldTemplates) => Object.keys(templates).filter(name => hasMarketField(templates[name]!))
 
   const toRule = (name: string, { id, children, attributes = [], ...rule }: FieldTemplate): FieldRule => ({
     ...rule,
@@ -32,7 +32,7 @@ export function createRuleSet(market: Country, language: Texts): RuleSet {
     infoText: language.hints[name as keyof Texts['fields']],
     footerInfoText: language.footers[name as keyof Texts['fields']],
     attributes: [...(id ? [id] : []), ...attributes],
-    ...(children && { children: Object.entries(children).map(([child, sketch]) => toRule(child, sketch)) })
+    ...(children && { children: Object.entries(children).map(([child, template]) => toRule(child, template)) })
   })
 
   const location = locationFields(market)

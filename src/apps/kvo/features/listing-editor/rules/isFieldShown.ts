@@ -31,7 +31,7 @@ function draftOf(listing: ListingRecord): Record<string, unknown> {
 const known = new WeakMap<ListingRecord, (field: FieldName) => boolean>()
 
 /** Returns whether a field applies to the listing, by the newer editor's rules, so that both have the same fields. */
-export function isAsked(field: FieldName, listing: ListingRecord): boolean {
+export function isFieldShown(field: FieldName, listing: ListingRecord): boolean {
   const isShown = known.get(listing) ?? visibilityIn(draftOf(listing), getFieldsConfig(BuildProfile.current))
   known.set(listing, isShown)
   return isShown(field)

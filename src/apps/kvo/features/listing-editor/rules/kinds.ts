@@ -27,7 +27,7 @@ export type FieldType = (typeof FieldType)[keyof typeof FieldType]
 
 export const TypeOfAttributes = {
   /** Holds if the market has the field for such a listing. The value is a name in `fieldRules`. */
-  Asked: 'asked',
+  FieldShown: 'fieldShown',
   /** Holds if the property is in the group that is the value, such as "C". */
   OfGroup: 'ofGroup',
   UnitNumberField: 'unitNumberField',

@@ -18,7 +18,7 @@ const groups: Record<string, string> = {
 }
 
 /** Groups of homes and land. All others are commercial property, such as offices and shops, which have many groups. */
-const known = /^[NHLD]$/
+const nonCommercialGroups = /^[NHLD]$/
 
 interface Property {
   /** N is a flat, H public housing, L a house or a plot, and C commercial property. */
@@ -31,11 +31,11 @@ export function propertyOf({ property, isCommercial }: ListingRecord): Property 
   const { typeCode, typeGroup } = property ?? {}
   const isChosen = Array.isArray(typeCode)
   const code = isChosen ? typeCode[0] : typeGroup
-  const isOther = !known.test(code ?? '') && (isCommercial || code?.length === 1)
+  const isOther = !nonCommercialGroups.test(code ?? '') && (isCommercial || code?.length === 1)
   const group = (code && groups[code]) || (isOther ? 'C' : code || undefined)
   const ofProject = () => typeOfProject(property?.id) ?? (group === 'H' ? 'HDB' : undefined)
   return { group, type: isChosen ? ofProject() : (typeCode ?? undefined) }
 }
 
-/** D is commercial land. */
+/** Whether the property is commercial, including commercial land (group D). */
 export const isBusiness = (listing: ListingRecord): boolean => /^[CD]$/.test(propertyOf(listing).group ?? '')

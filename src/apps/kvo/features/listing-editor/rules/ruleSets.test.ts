@@ -126,9 +126,9 @@ test.each<[BuildProfile, answers: string]>([
     editor.open(Screen.UnitDetails)
     await editor.fetchListingInfo(listing)
     await step.showFields()
-    const told = ([name, value]: [string, unknown]) => [name, String(value || '')]
-    const read = [...given.keys()].map(name => told([name, step.getRecord(name)?.value]))
-    expect(read).toEqual([...given].map(told))
+    const comparable = ([name, value]: [string, unknown]) => [name, String(value || '')]
+    const read = [...given.keys()].map(name => comparable([name, step.getRecord(name)?.value]))
+    expect(read).toEqual([...given].map(comparable))
     // Make sure that the form had enough fields.
     expect(given.size).toBeGreaterThan(15)
   }
@@ -140,9 +140,9 @@ test.each(markets)('%s: "not specified" isn’t stored as an answer', async mark
   await editor.fetchListingInfo(own[0]!)
   const step = editor.unitDetailScreen
   await step.showFields()
-  const leftOpen = step.fields.filter(({ data = [] }) => data.some(({ code }) => code === 'NA'))
-  expect(leftOpen.length).toBeGreaterThan(2)
-  for (const record of leftOpen) {
+  const optional = step.fields.filter(({ data = [] }) => data.some(({ code }) => code === 'NA'))
+  expect(optional.length).toBeGreaterThan(2)
+  for (const record of optional) {
     step.change(record, record.data![0]!.code)
     step.change(record, 'NA')
   }
@@ -284,7 +284,7 @@ const ofBusiness = ['ramp', 'isHighCeiling', 'ceilingHeight', 'liftCargo'].map(n
 describe.each(markets)('%s', market => {
   test('a new listing type or property type clears answers that no longer apply', async () => {
     const { editor } = await open(market)
-    await editor.rulesAreThere
+    await editor.rulesLoaded
     const { completeRecord } = require('../model/completeRecord') as typeof import('../model/completeRecord')
     const { read } = require('../record/paths') as typeof import('../record/paths')
     const hasAuctions = market !== 'th'

@@ -26,9 +26,9 @@ export const EditListingDetailsScreen = observer(function EditListingDetailsScre
   useShowFirstError(Screen.UnitDetails, scrollView)
   useFocusEffect(useCallback(() => editor.moveToScreen(Screen.UnitDetails), [editor]))
 
-  const goOn = () => editor.moveToNextScreen(() => navigation.navigate(EDIT_LISTING_MEDIA))
+  const moveOn = () => editor.moveToNextScreen(() => navigation.navigate(EDIT_LISTING_MEDIA))
   // Save a new listing first, because media need its ID.
-  const next = () => (editor.listing.id ? goOn() : save(NOOP, false, goOn).catch(NOOP))
+  const next = () => (editor.listing.id ? moveOn() : save(NOOP, false, moveOn).catch(NOOP))
   return (
     <KeyboardScrollView
       ref={scrollView}

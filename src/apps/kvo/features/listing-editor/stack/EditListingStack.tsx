@@ -27,7 +27,7 @@ import { EditListingDetailsScreen } from './EditListingDetailsScreen'
 import { editListingNavigationOptions } from './editListingNavigationOptions'
 import { routeOf, stepOf } from './steps'
 import { useConfirmDismiss } from './useConfirmDismiss'
-import { useOpening } from './useOpening'
+import { useEditorSession } from './useEditorSession'
 
 const titled: ScreenOptions = screen => slideUpHeaderOptions(givenTitle(screen))
 
@@ -78,14 +78,16 @@ export function EditListingStack() {
   const { params } = useRoute<ScreenRoute<typeof EDIT_LISTING>>()
   const { editListing: editor, appState, auth } = useStore()
   const { confirm } = useConfirmDismiss()
-  const opening = useOpening(params ?? {})
+  const session = useEditorSession(params ?? {})
   useEffect(() => editorOpened.next(), [])
 
-  const wouldLose = useEffectEvent(() => auth.isLoggedIn && !editor.opening.isGivenUp && editor.hasUnsavedData)
-  useEffect(() => confirmBeforeUnload(wouldLose), [])
+  const hasUnsavedChanges = useEffectEvent(
+    () => auth.isLoggedIn && !editor.session.canDiscardChanges && editor.hasUnsavedData
+  )
+  useEffect(() => confirmBeforeUnload(hasUnsavedChanges), [])
   // Also called for the back button, links and swipes.
   const onRemove = useEffectEvent((event: { preventDefault(): void; data: { action: object } }) => {
-    if (!wouldLose()) return
+    if (!hasUnsavedChanges()) return
     event.preventDefault()
     // Don't ask during a save: it decides whether there is anything to lose.
     if (!appState.isLoading) confirm(() => navigation.dispatch(event.data.action as never))
@@ -109,6 +111,6 @@ export function EditListingStack() {
     if (onForceDismiss) close(onForceDismiss)
   }, [onForceDismiss])
 
-  if (!opening) return null
+  if (!session) return null
   return <Stack key={String(params?.listing?.id)} initialRouteName={routeOf[stepOf(params?.route)]} />
 }

@@ -9,13 +9,13 @@ export const HeaderTitle = observer(function HeaderTitle() {
   const { editListing: editor, appState } = useStore()
   const { formatMessage } = useLocalize()
   const { mainHeader } = useTheme()
-  const { originalListing: listing, opening } = editor
-  // While the listing is loading, only `opening` has its ID.
-  const isKnown = listing.id ?? opening.opened.listing?.id
-  const usual = formatMessage({ id: isKnown ? 'edit_listings.edit_header' : 'edit_listings.create_header' })
+  const { originalListing: listing, session } = editor
+  // While the listing is loading, only `session` has its ID.
+  const isKnown = listing.id ?? session.params.listing?.id
+  const defaultTitle = formatMessage({ id: isKnown ? 'edit_listings.edit_header' : 'edit_listings.create_header' })
   return (
     <Text role="heading" numberOfLines={1} style={mainHeader.title}>
-      {(listing.id && getListingTitle(listing, appState.locale)) || usual}
+      {(listing.id && getListingTitle(listing, appState.locale)) || defaultTitle}
     </Text>
   )
 })

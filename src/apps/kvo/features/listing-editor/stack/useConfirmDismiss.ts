@@ -10,33 +10,33 @@ import { useStore } from '../../../stores/StoreProvider'
 /** Ways to leave the editor, which ask for confirmation if there are unsaved changes. */
 export function useConfirmDismiss() {
   const { editListing: editor, listingManagementWebview } = useStore()
-  const ask = useLeaveDialog()
+  const confirmLeaving = useLeaveDialog()
   const { formatMessage } = useLocalize()
   const showListings = useShowListings()
 
   /** Calls back at once, or after the agent has agreed to lose unsaved changes. */
   const confirm = (onConfirmed: () => unknown) => {
-    const { opening } = editor
+    const { session } = editor
     Keyboard.dismiss()
-    if (opening.isGivenUp || !editor.hasUnsavedData) return onConfirmed()
-    const giveUp = () => {
-      opening.isGivenUp = true
+    if (session.canDiscardChanges || !editor.hasUnsavedData) return onConfirmed()
+    const discard = () => {
+      session.canDiscardChanges = true
       onConfirmed()
     }
-    const doubt = {
+    const draftWarning = {
       title: formatMessage({ id: 'edit_listings.maybe_created' }),
       description: formatMessage({ id: 'edit_listings.leave_maybe_created' })
     }
-    ask(giveUp, opening.mayBeCreated ? doubt : undefined)
+    confirmLeaving(discard, session.mayBeCreated ? draftWarning : undefined)
   }
 
   /** Goes to the agent's listings. The editor is cleared when its screens unmount. */
   const dismiss = () =>
     confirm(() => {
-      const { listing, opening } = editor
+      const { listing, session } = editor
       const { id, statusCode } = listing
       // Show where a new listing is, because agents who don't find it create it again.
-      if (!opening.opened.listing && (id || opening.mayBeCreated)) {
+      if (!session.params.listing && (id || session.mayBeCreated)) {
         return showListings(statusCode ?? ListingStatusCodes.Draft)
       }
       listingManagementWebview.setListingFilters({

@@ -3,27 +3,27 @@ import { useEffect, useState } from 'react'
 import { NOOP } from '../../../base/constants/common'
 import { logFailure } from '../../../base/logging/logFailure'
 import { useStore } from '../../../stores/StoreProvider'
-import type { Opened, Opening } from '../model/Opening'
+import type { EditorParams, EditorSession } from '../model/EditorSession'
 import { screens } from '../model/Screen'
 import { stepOf } from './steps'
 
-/** Opens the editor while its screens are mounted. A different listing starts a new opening. */
-export function useOpening({ route, ...opened }: Opened & { route?: string }): Opening | undefined {
-  const { listing } = opened
+/** Keeps a session open while the editor's screens are mounted. A different listing starts a new session. */
+export function useEditorSession({ route, ...params }: EditorParams & { route?: string }): EditorSession | undefined {
+  const { listing } = params
   const { editListing: editor, referenceDataUpdater } = useStore()
-  const [opening, setOpening] = useState<Opening>()
+  const [session, setOpening] = useState<EditorSession>()
 
-  const load = async (current: Opening) => {
+  const load = async (current: EditorSession) => {
     editor.retry = undefined
     const fail = () => {
-      if (current.isOver) return
+      if (current.isClosed) return
       editor.retry = () => void load(current)
     }
     try {
-      await editor.rulesAreThere.catch(() => editor.reloadRules())
+      await editor.rulesLoaded.catch(() => editor.reloadRules())
       const tables = referenceDataUpdater.updateReferenceDataIfNeeded()
       if (listing?.id) await editor.fetchListingInfo(listing, NOOP, fail)
-      if (current.isOver || editor.retry) return
+      if (current.isClosed || editor.retry) return
       const { isReferenceDataPresent, isInLanguage } = referenceDataUpdater
       if (!isReferenceDataPresent || !isInLanguage) await tables
       if (!referenceDataUpdater.isReferenceDataPresent) return fail()
@@ -36,17 +36,17 @@ export function useOpening({ route, ...opened }: Opened & { route?: string }): O
     }
   }
   const open = useEffectEvent(() => {
-    const current = editor.open(stepOf(route), opened)
+    const current = editor.open(stepOf(route), params)
     setOpening(current)
     void load(current)
     return current
   })
 
   const id = listing?.id === undefined ? undefined : String(listing.id)
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another listing starts a new opening
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another listing starts a new session
   useEffect(() => {
     const current = open()
     return () => editor.dismiss(current)
   }, [editor, id, open])
-  return opening?.isOver ? undefined : opening
+  return session?.isClosed ? undefined : session
 }

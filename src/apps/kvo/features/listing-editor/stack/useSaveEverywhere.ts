@@ -18,10 +18,10 @@ export function useSaveEverywhere() {
   const { auth, editListing: editor } = useStore()
   const { formatMessage } = useLocalize()
   const { colors } = useTheme()
-  const tell = useShowSnackbar()
+  const showSnackbar = useShowSnackbar()
   const dialog = useAlertDialog()
   const { save } = useSaveListing()
-  const { readCard } = useListingCard()
+  const { loadCard } = useListingCard()
   const { copyFault } = useCopyToSembrio()
   const { syncCrossListing } = useMutateSyncCrossListing(editor.originalListing.id)
   const step = editor.getScreen(Screen.Summary)
@@ -44,12 +44,12 @@ export function useSaveEverywhere() {
 
   /** Calls back with the way of saving that the agent has chosen, or at once if there is no copy. */
   const choose = async (onChosen: (save: Save) => unknown): Promise<void> => {
-    const { opening } = editor
+    const { session } = editor
     // Without the card, we don't know whether there is a copy, which would miss the changes.
-    if (mayHaveCopy && !step.card) await editor.cover(readCard())
-    if (opening.isOver) return
+    if (mayHaveCopy && !step.card) await editor.withLoader(loadCard())
+    if (session.isClosed) return
     if (mayHaveCopy && !step.card) {
-      onChosen(andThen(() => tell(formatMessage({ id: 'cross_listing.update_unknown' }))))
+      onChosen(andThen(() => showSnackbar(formatMessage({ id: 'cross_listing.update_unknown' }))))
     } else if (!step.card?.isSboCrossListed) onChosen(save)
     else {
       dialog.show({
@@ -72,7 +72,7 @@ export function useSaveEverywhere() {
   }
 
   const saveEverywhere = () => {
-    const { save: own } = editor.opening.opened
+    const { save: own } = editor.session.params
     void choose(chosen => Promise.resolve(own ? own() : chosen()).catch(NOOP))
   }
   return { choose, saveEverywhere }

@@ -6,16 +6,16 @@ import { useLocalize } from '../../../base/contexts/useLocalize'
 import { useShowSnackbar } from '../../../kit/message/useShowSnackbar'
 import { getListingTitle } from '../../../stores/ad-products/listingFacts'
 import { useStore } from '../../../stores/StoreProvider'
-import { SaveFault } from '../model/failures'
-import { useTellFailure } from './useTellFailure'
+import { SaveErrorText } from '../model/failures'
+import { useShowSaveError } from './useShowSaveError'
 
 /** Saves the listing and shows the result. Rejects if nothing was saved. */
 export function useSaveListing() {
   const { editListing, appState } = useStore()
   const { formatMessage } = useLocalize()
   const snackbar = useGlobalSnackbar()
-  const tell = useShowSnackbar()
-  const tellFailure = useTellFailure()
+  const showSnackbar = useShowSnackbar()
+  const showSaveError = useShowSaveError()
   const dialog = useAlertDialog()
 
   const save = (onInvalid?: () => unknown, isSilent = false, onSaved?: () => unknown): Promise<void> =>
@@ -34,12 +34,12 @@ export function useSaveListing() {
           setTimeout(resolve)
         },
         reason => {
-          if (reason !== SaveFault.MaybeCreated) tellFailure(reason)
-          else askToCreateAgain(() => save(onInvalid, isSilent, onSaved).catch(NOOP))
+          if (reason !== SaveErrorText.MaybeCreated) showSaveError(reason)
+          else confirmRecreate(() => save(onInvalid, isSilent, onSaved).catch(NOOP))
           reject(reason)
         },
         () => {
-          tell(formatMessage({ id: 'edit_listing.fix_errors' }))
+          showSnackbar(formatMessage({ id: 'edit_listing.fix_errors' }))
           editListing.currentScreen.showFirstError()
           onInvalid?.()
           reject()
@@ -49,8 +49,8 @@ export function useSaveListing() {
     })
 
   /** Asks the agent before a listing that may already exist is created again. */
-  const askToCreateAgain = (onAgain: () => unknown) => {
-    const { opening } = editListing
+  const confirmRecreate = (onConfirmed: () => unknown) => {
+    const { session } = editListing
     dialog.show({
       title: formatMessage({ id: 'edit_listings.maybe_created' }),
       description: formatMessage({ id: 'edit_listings.maybe_created_description' }),
@@ -59,8 +59,8 @@ export function useSaveListing() {
         {
           text: formatMessage({ id: 'edit_listings.create_again' }),
           onPress: () => {
-            opening.mayBeCreated = false
-            if (!opening.isOver) onAgain()
+            session.mayBeCreated = false
+            if (!session.isClosed) onConfirmed()
           }
         }
       ]

@@ -40,13 +40,13 @@ export const EditListingSummaryScreen = observer(function EditListingSummaryScre
   const step = editor.getScreen(Screen.Summary)
   const { id } = editor.originalListing
   const measureFooter = useFooterLayout()
-  const { readCard } = useListingCard()
+  const { loadCard } = useListingCard()
   const { saveEverywhere } = useSaveEverywhere()
   const { canCrossListed } = useCanListingCrossListed(id)
   const { action, price, handlePress, handleImproveQuality } = useSummaryActions()
 
   const load = useEffectEvent(() => {
-    void readCard()
+    void loadCard()
     void balanceCredit.getAvailableCredit()
   })
   useFocusEffect(
@@ -98,7 +98,7 @@ export const EditListingSummaryScreen = observer(function EditListingSummaryScre
             size={Button.sizes.Large}
             title={{ name: formatMessage({ id: 'netinfo.btn.try.again' }) }}
             isLoading={step.isReading}
-            onPress={() => void readCard()}
+            onPress={() => void loadCard()}
           />
         ) : (
           <Button

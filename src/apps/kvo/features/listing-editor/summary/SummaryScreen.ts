@@ -6,7 +6,7 @@ import { DataScreen } from '../model/DataScreen'
 import type { Editor } from '../model/Editor'
 import type { Screen } from '../model/Screen'
 
-export interface Choice {
+export interface ProductChoice {
   /** Whether the agent adds the product to the activation. */
   isAdded: boolean
   /** Price in credits. */
@@ -15,7 +15,7 @@ export interface Choice {
 
 const { Activate, BoostV2, RankedSpotlight, Repost } = ProductTypes
 type SummaryProduct = typeof Activate | typeof BoostV2 | typeof RankedSpotlight | typeof Repost
-export type Changes = Partial<Record<SummaryProduct, Choice>>
+export type Changes = Partial<Record<SummaryProduct, ProductChoice>>
 
 const products = [Activate, Repost, BoostV2, RankedSpotlight] as const
 
@@ -28,7 +28,7 @@ export const extras = [
 const keys = { [BoostV2]: ProductKeys.Boost, [RankedSpotlight]: ProductKeys.Spotlight }
 
 /** Whether the listing already has the product, or another one that includes it. */
-function isNeedless(product: SummaryProduct, card: Listing) {
+function isRedundant(product: SummaryProduct, card: Listing) {
   if (product !== BoostV2 && product !== RankedSpotlight) return false
   const own = getProductByKey(keys[product], card) ?? { productType: product, isActive: false }
   return own.isActive || getIsProductDisabled(own, card, undefined)
@@ -38,7 +38,7 @@ function isNeedless(product: SummaryProduct, card: Listing) {
 export class SummaryScreen extends DataScreen {
   /** Options by product. Products without a price are missing, and so are all of them until the prices have loaded. */
   changes: Changes = {}
-  /** The listing as in the agent's lists. */
+  /** The listing in the format of the agent's lists. */
   card?: Listing = undefined
   /** Price of a post on Sembrio. Undefined if that isn't offered. */
   sboCreditPrice?: number = undefined
@@ -62,7 +62,7 @@ export class SummaryScreen extends DataScreen {
       hasFailed: observable,
       isReading: observable,
       total: computed,
-      takeCard: action,
+      setCard: action,
       toggle: action,
       handleEnablePostOnSbo: action
     })
@@ -80,7 +80,7 @@ export class SummaryScreen extends DataScreen {
     return Boolean(this.agreedSboPrice) && this.agreedSboPrice === this.sboCreditPrice
   }
 
-  takeCard(card: Listing): void {
+  setCard(card: Listing): void {
     const { editor } = this
     const { charges, statusCode } = card
     // A lost response may have hidden that the listing was posted. Saving the old status would take it off the market.
@@ -97,7 +97,7 @@ export class SummaryScreen extends DataScreen {
       product === Activate || product === Repost || typeof charges?.[product] === 'number'
     this.changes = Object.fromEntries(
       products
-        .filter(product => charges && isOffered(product) && !isNeedless(product, card))
+        .filter(product => charges && isOffered(product) && !isRedundant(product, card))
         .map(product => [product, { isAdded: this.changes[product]?.isAdded ?? false, value: charges?.[product] ?? 0 }])
     )
   }
@@ -112,14 +112,14 @@ export class SummaryScreen extends DataScreen {
   }
 
   /** Runs an action on the listing, unless another one is still running. */
-  async alone(work: () => Promise<unknown>): Promise<void> {
+  async runExclusively(work: () => Promise<unknown>): Promise<void> {
     if (this.isBusy) return
-    const { opening } = this.editor
+    const { session } = this.editor
     this.isBusy = true
     try {
       await work()
     } finally {
-      if (!opening.isOver) this.isBusy = false
+      if (!session.isClosed) this.isBusy = false
     }
   }
 

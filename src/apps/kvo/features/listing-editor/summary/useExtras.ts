@@ -28,7 +28,7 @@ export function useExtras() {
   const { auth, listingPrices, listings } = useStore()
   const { adproductAnalytics } = useAnalytics()
   const { formatMessage } = useLocalize()
-  const tell = useShowSnackbar()
+  const showSnackbar = useShowSnackbar()
   const dialog = useAlertDialog()
 
   const buyExtras = async ({ listing, listingTitle, changes, copy, isCopiedAgain }: Order) => {
@@ -73,7 +73,7 @@ export function useExtras() {
     if (isCopiedAgain && copied?.isCopied) texts.push(formatMessage({ id: 'edit_listings.copied' }, { listingTitle }))
     if (signInCount !== auth.signInCount || texts.length === 0) return
     const message = texts.join(' ')
-    if (!copied || copied.isCopied) return tell(message, SnackbarDuration.DurationToRead)
+    if (!copied || copied.isCopied) return showSnackbar(message, SnackbarDuration.DurationToRead)
     offerCopy(copied.reason ? `${message} ${copied.reason}` : message, { listing, listingTitle, copy })
   }
 

@@ -10,11 +10,11 @@ export function useLeaveEditor() {
   const { editListing: editor } = useStore()
   const navigation = useNavigation()
   const showListings = useShowListings()
-  const { opening } = editor
+  const { session } = editor
   /** Does nothing if the agent has already left, perhaps for another listing. */
   const closes = (go: () => unknown) => () => {
-    if (opening.isOver) return
-    opening.isGivenUp = true
+    if (session.isClosed) return
+    session.canDiscardChanges = true
     go()
   }
   return {

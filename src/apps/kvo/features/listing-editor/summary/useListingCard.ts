@@ -10,26 +10,26 @@ import { useMutateSyncCrossListing } from './cross-listing/useMutateSyncCrossLis
 import { extras } from './SummaryScreen'
 import { useExtras } from './useExtras'
 
-/** The listing as in the agent's lists, with its prices, ad products and copy on Sembrio. */
-export function useListingCard(): { card: Listing | undefined; readCard: () => Promise<void> } {
+/** The listing in the format of the agent's lists, with its prices, ad products and copy on Sembrio. */
+export function useListingCard(): { card: Listing | undefined; loadCard: () => Promise<void> } {
   const { editListing: editor, listings } = useStore()
   const { formatMessage, locale } = useLocalize()
-  const tell = useShowSnackbar()
+  const showSnackbar = useShowSnackbar()
   const step = editor.getScreen(Screen.Summary)
   const { id, statusCode } = editor.originalListing
   const { offerCopy } = useExtras()
   const { syncCrossListing } = useMutateSyncCrossListing(id)
 
-  const readCard = async () => {
-    const { opening } = editor
+  const loadCard = async () => {
+    const { session } = editor
     if (!id) return
     step.isReading = true
     await listings.updateListingAfterRepost(id, {
       onSuccess: updated => {
-        if (opening.isOver) return
+        if (session.isClosed) return
         const { changes, postOnSbo } = step
         const isNewlyPosted = !editor.isListingActive && updated.statusCode === ListingStatusCodes.Active
-        step.takeCard(updated)
+        step.setCard(updated)
         if (!isNewlyPosted) return
         // The response to the activation was lost, so the extras weren't ordered.
         const missing = extras.flatMap(([type, name]) => (changes[type]?.isAdded ? formatMessage({ id: name }) : []))
@@ -41,17 +41,17 @@ export function useListingCard(): { card: Listing | undefined; readCard: () => P
           { listingTitle, extras: missing.join(', ') }
         )
         if (postOnSbo) offerCopy(message, { listing: updated, listingTitle, copy: syncCrossListing })
-        else tell(message, SnackbarDuration.DurationToRead)
+        else showSnackbar(message, SnackbarDuration.DurationToRead)
       },
       onFailure: () => {
-        if (opening.isOver) return
+        if (session.isClosed) return
         step.hasFailed = true
       },
       isLoaderHidden: true,
       isListNeedless: true,
       statusCode: statusCode === ListingStatusCodes.Draft ? statusCode : undefined
     })
-    if (!opening.isOver) step.isReading = false
+    if (!session.isClosed) step.isReading = false
   }
-  return { card: step.card, readCard }
+  return { card: step.card, loadCard }
 }

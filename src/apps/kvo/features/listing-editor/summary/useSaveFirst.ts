@@ -9,16 +9,16 @@ export function useSaveFirst() {
   const { choose } = useSaveEverywhere()
 
   return (work: () => Promise<unknown>): void => {
-    const { opening } = editor
-    if (!editor.hasUnsavedData) return void step.alone(work)
-    const saveAndGoOn = (save: () => Promise<void>) =>
-      step.alone(async () => {
+    const { session } = editor
+    if (!editor.hasUnsavedData) return void step.runExclusively(work)
+    const saveAndContinue = (save: () => Promise<void>) =>
+      step.runExclusively(async () => {
         const isSaved = await save().then(
           () => true,
           () => false
         )
-        if (isSaved && !opening.isOver) await work()
+        if (isSaved && !session.isClosed) await work()
       })
-    void choose(saveAndGoOn)
+    void choose(saveAndContinue)
   }
 }

@@ -42,18 +42,18 @@ export function useSummaryActions() {
   const store = useStore()
   const { balanceCredit, editListing: editor, listings } = store
   const step = editor.getScreen(Screen.Summary)
-  const { opening } = editor
+  const { session } = editor
   const { formatMessage } = useLocalize()
   const navigation = useNavigation<ScreenNavigation>()
   const dialog = useAlertDialog()
-  const tell = useShowSnackbar()
+  const showSnackbar = useShowSnackbar()
   const publishConfirmation = usePublishListingConfirmationAlert()
   const reactivateConfirmation = useReactivateListingConfirmationAlert()
   const repostConfirmation = useRepostListingConfirmationAlert()
   const { repost } = useAdProductsOptions()
   const { saveEverywhere } = useSaveEverywhere()
   const saveFirst = useSaveFirst()
-  const { readCard } = useListingCard()
+  const { loadCard } = useListingCard()
   const readSboPrice = useSboPrice()
   const { activateAction } = useActivation()
   const leave = useLeaveEditor()
@@ -62,7 +62,7 @@ export function useSummaryActions() {
   const isPast = editor.isListingPasting
   const comesBackByRepost = COUNTRY === Countries.My && isPast
   const canOnlySave =
-    isThai && opening.opened.canBeExtended === false && Boolean(opening.opened.listing) && editor.isListingActive
+    isThai && session.params.canBeExtended === false && Boolean(session.params.listing) && editor.isListingActive
 
   const actionOf = (): SummaryAction => {
     if (canOnlySave) return SummaryAction.Save
@@ -108,15 +108,15 @@ export function useSummaryActions() {
     const pay = async (work: (order: Order) => Promise<void>) => {
       await work(order)
       // The action may have failed because the price has changed.
-      if (!opening.isOver && !opening.isGivenUp) await readCard()
+      if (!session.isClosed && !session.canDiscardChanges) await loadCard()
     }
-    const alone = (work: (order: Order) => Promise<void>) => () => void step.alone(() => pay(work))
+    const runExclusively = (work: (order: Order) => Promise<void>) => () => void step.runExclusively(() => pay(work))
     const credits = priceOf[action] ?? 0
     if (action === SummaryAction.Repost) {
       if (!isThai) return pay(handleConfirmRepost)
-      return repostConfirmation.show({ credits, onConfirm: alone(handleConfirmRepost) })
+      return repostConfirmation.show({ credits, onConfirm: runExclusively(handleConfirmRepost) })
     }
-    const onConfirm = alone(activateAction)
+    const onConfirm = runExclusively(activateAction)
     if (!isThai || credits === 0) return pay(activateAction)
     if (isDraft) return publishConfirmation.show({ credits, balance: balanceCredit.data, onConfirm })
     // The price includes the extras.
@@ -130,16 +130,16 @@ export function useSummaryActions() {
     const { id } = card
     saveFirst(async () => {
       // The listing's status has changed elsewhere, so it now has another action and price.
-      if (editor.originalListing.statusCode !== card.statusCode) return readCard()
-      const lacksPhotos = await editor.cover(bestEffort(isOnlyMissingRequiredPhotosInListing(id)))
-      if (opening.isOver) return
+      if (editor.originalListing.statusCode !== card.statusCode) return loadCard()
+      const lacksPhotos = await editor.withLoader(bestEffort(isOnlyMissingRequiredPhotosInListing(id)))
+      if (session.isClosed) return
       if (lacksPhotos) return showRequiredMissingPhotosAlert()
-      const isSamePrice = !postOnSbo || (await editor.cover(readSboPrice(id).catch(NOOP))) === sboCreditPrice
-      if (opening.isOver) return
+      const isSamePrice = !postOnSbo || (await editor.withLoader(readSboPrice(id).catch(NOOP))) === sboCreditPrice
+      if (session.isClosed) return
       if (isSamePrice) return post({ card, changes, postOnSbo })
       step.handleEnablePostOnSbo(false)
-      tell(formatMessage({ id: 'edit_listings.sbo_price_changed' }), SnackbarDuration.DurationToRead)
-      await readCard()
+      showSnackbar(formatMessage({ id: 'edit_listings.sbo_price_changed' }), SnackbarDuration.DurationToRead)
+      await loadCard()
     })
   }
 

@@ -34,7 +34,7 @@ export function useSummaryListing() {
   const actionsFor = useListingActions()
   const confirmation = useRepostListingConfirmationAlert()
   const { repost } = useAdProductsOptions()
-  const { readCard } = useListingCard()
+  const { loadCard } = useListingCard()
 
   /** Actions of the listing's card. Those that remove the listing close the editor. */
   const actionsOf = (listing: Listing) => actionsFor({ listing, onRemoved: leave.toListings })
@@ -47,7 +47,7 @@ export function useSummaryListing() {
     const pay = async () => {
       await repost({ listing, charge, origin })
       // Reload after a failure, too, because the price may have changed.
-      await readCard()
+      await loadCard()
     }
     return confirmation.show({ credits: charge, onConfirm: () => saveFirst(pay) })
   }
@@ -57,7 +57,7 @@ export function useSummaryListing() {
     const deactivate = () =>
       confirm(() => {
         // The agent may still cancel the deactivation.
-        editListing.opening.isGivenUp = false
+        editListing.session.canDiscardChanges = false
         actions.deactivateListing()
       })
     const optionOf = (key: ProductKey): MenuEntry | undefined => {

@@ -12,7 +12,7 @@ export function CheckboxField(props: FieldProps) {
   const { checkboxField: styles } = useTheme()
   const isChecked = Boolean(value)
   return (
-    <FieldFrame of={props} infoText="">
+    <FieldFrame fieldProps={props} infoText="">
       <Touchable
         role="checkbox"
         aria-checked={isChecked}

@@ -10,7 +10,7 @@ import { DAY_FORMAT } from '../../record/dates'
 import { FieldFrame } from '../FieldFrame'
 import type { FieldProps } from '../FieldProps'
 import { useSheet } from '../useSheet'
-import { OpeningInput } from './OpeningInput'
+import { PressableInput } from './PressableInput'
 
 /** Selects a date from tomorrow on. */
 export function DatePicker(props: FieldProps) {
@@ -21,9 +21,9 @@ export function DatePicker(props: FieldProps) {
   const day = readDate(value as string | undefined, DAY_FORMAT)
   const tomorrow = dayjs().add(1, 'day').startOf('day')
   return (
-    <FieldFrame of={props}>
-      <OpeningInput
-        of={props}
+    <FieldFrame fieldProps={props}>
+      <PressableInput
+        fieldProps={props}
         text={formatDate(day, DAY_FORMAT)}
         icon={IconDorvelle.icons.Calendar}
         onPress={sheet.open}

@@ -15,7 +15,7 @@ import { FieldFrame } from '../FieldFrame'
 import type { FieldProps } from '../FieldProps'
 
 /** How long the form has to settle before the tooltip can point at the switch, in ms. */
-const PAUSE = 500
+const TOOLTIP_DELAY = 500
 
 /** Switches the agent to the newer editor for future listings. */
 export const LCV3ToggleView = observer(function LCV3ToggleView(props: FieldProps) {
@@ -30,7 +30,7 @@ export const LCV3ToggleView = observer(function LCV3ToggleView(props: FieldProps
   const show = useEffectEvent(() => setShown(true))
   useEffect(() => {
     if (!isDue) return
-    const timer = setTimeout(show, PAUSE)
+    const timer = setTimeout(show, TOOLTIP_DELAY)
     return () => {
       clearTimeout(timer)
       setShown(false)
@@ -43,7 +43,7 @@ export const LCV3ToggleView = observer(function LCV3ToggleView(props: FieldProps
   // Hide the switch if the agent doesn't have the newer editor, or already uses it.
   if (!features.data['listing-creation-v3'] || hasNewestEditor(store)) return null
   return (
-    <FieldFrame of={props} title="" infoText="">
+    <FieldFrame fieldProps={props} title="" infoText="">
       <View {...injectViewId(id)} style={styles.container}>
         <Text type={Text.types.SubHeading} style={styles.heading}>
           {showTitle ? field.label : ''}

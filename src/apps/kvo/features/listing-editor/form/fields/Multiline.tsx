@@ -8,7 +8,7 @@ import { TypeOfAttributes } from '../../rules/kinds'
 import { attributeOf } from '../attributeOf'
 import { FieldFrame } from '../FieldFrame'
 import type { FieldProps } from '../FieldProps'
-import { OpeningInput } from './OpeningInput'
+import { PressableInput } from './PressableInput'
 
 /** Field for a longer text, which is edited on a separate screen. */
 export function Multiline(props: FieldProps) {
@@ -34,13 +34,13 @@ export function Multiline(props: FieldProps) {
   useImperativeHandle(ref, () => ({ focus: open }))
   return (
     <FieldFrame
-      of={props}
+      fieldProps={props}
       rightInfoFieldID={`${id}-right-info-text`}
       infoText={field.infoText || infoText}
       rightInfoText={limit ? `${text.length}/${limit}` : ''}
     >
-      <OpeningInput
-        of={props}
+      <PressableInput
+        fieldProps={props}
         text={text}
         multiline
         inputStyle={limit && limit > 100 ? styles.tallInput : styles.input}

@@ -37,7 +37,7 @@ export function NumericInputStepper(props: FieldProps) {
     return (last !== undefined && index === max && option.description.split(' ')[0]) || option.code
   }
   return (
-    <FieldFrame of={props} infoText={field.infoText} footerInfoText={field.footerInfoText}>
+    <FieldFrame fieldProps={props} infoText={field.infoText} footerInfoText={field.footerInfoText}>
       <NumericStepper
         id={id}
         title={field.placeHolderText}

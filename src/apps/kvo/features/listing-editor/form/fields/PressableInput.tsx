@@ -5,9 +5,9 @@ import { Touchable } from '../../../../kit/press/Touchable'
 import { useTheme } from '../../../../kit/theme'
 import type { FieldProps } from '../FieldProps'
 
-interface OpeningInputProps {
+interface PressableInputProps {
   /** Props of the field component that renders this input. */
-  of: FieldProps
+  fieldProps: FieldProps
   /** The current value, as shown to the agent. */
   text: string
   icon?: GlyphName
@@ -21,15 +21,15 @@ interface OpeningInputProps {
 const selection = Platform.OS === 'android' ? { start: 0, end: 0 } : undefined
 
 /** Looks like an input, but opens a sheet or a screen to edit the value. */
-export function OpeningInput({
-  of: { id, field, error, isEditable, inputContainerStyle, ...given },
+export function PressableInput({
+  fieldProps: { id, field, error, isEditable, inputContainerStyle, ...given },
   text,
   icon,
   multiline,
   disabled = !isEditable,
   inputStyle = given.inputStyle,
   onPress
-}: OpeningInputProps) {
+}: PressableInputProps) {
   const { dropdown: styles } = useTheme()
   return (
     <Touchable

@@ -11,7 +11,11 @@ export function Radio(props: FieldProps) {
   const disabledCode = attributeOf(attributes, TypeOfAttributes.Disabled)
   const shown = value || field.defaultValue || value
   return (
-    <FieldFrame of={props} isTitled style={{ marginBottom: withBottomMargin ? 24 : attributes.optional ? 14 : 0 }}>
+    <FieldFrame
+      fieldProps={props}
+      isTitled
+      style={{ marginBottom: withBottomMargin ? 24 : attributes.optional ? 14 : 0 }}
+    >
       <RadioButton
         id={id}
         accessibilityLabel={field.label}

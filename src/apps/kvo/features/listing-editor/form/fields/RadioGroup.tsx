@@ -7,7 +7,7 @@ import type { FieldProps } from '../FieldProps'
 export function RadioGroup(props: FieldProps) {
   const { id, field, data = [], value, infoText, onValueChange } = props
   return (
-    <FieldFrame of={props} isTitled subTitle={infoText} infoText={field.infoText}>
+    <FieldFrame fieldProps={props} isTitled subTitle={infoText} infoText={field.infoText}>
       <RadioButtonGroup
         id={id}
         accessibilityLabel={field.label}

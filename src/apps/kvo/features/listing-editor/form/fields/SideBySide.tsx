@@ -31,7 +31,7 @@ export const SideBySide = observer(function SideBySide(props: FieldProps) {
   }
   return (
     <FieldFrame
-      of={props}
+      fieldProps={props}
       isTitled
       requiredInfo={isUnpriced ? '' : attributeOf(attributes, TypeOfAttributes.ShowRequired)}
       infoText=""

@@ -4,7 +4,7 @@ import { isSame } from '../../rules/validation/values'
 import { FieldFrame } from '../FieldFrame'
 import type { FieldProps } from '../FieldProps'
 import { useSheet } from '../useSheet'
-import { OpeningInput } from './OpeningInput'
+import { PressableInput } from './PressableInput'
 
 /** Selects one option in a bottom sheet. */
 export function SlideUpDropdown(props: FieldProps) {
@@ -12,9 +12,9 @@ export function SlideUpDropdown(props: FieldProps) {
   const sheet = useSheet(ref)
   const chosen = data.find(({ code }) => isSame(code, value))
   return (
-    <FieldFrame of={props}>
-      <OpeningInput
-        of={props}
+    <FieldFrame fieldProps={props}>
+      <PressableInput
+        fieldProps={props}
         text={chosen?.description || chosen?.code || ''}
         icon={IconDorvelle.icons.ChevronDown}
         disabled={!isEditable || data.length === 0}

@@ -12,7 +12,7 @@ import { attributeOf } from '../attributeOf'
 import { FieldFrame } from '../FieldFrame'
 import type { FieldProps } from '../FieldProps'
 import { MAX_FLOOR_SIZE_LENGTH, MAX_MAINTENANCE_LENGTH, MAX_PRICE_LENGTH } from '../limits'
-import { useMeasure } from '../useMeasure'
+import { useNumberAffixes } from '../useNumberAffixes'
 import { ApproximateLocationNote } from './ApproximateLocationNote'
 
 const numeric = new Set<string>([FieldTypes.NumberTextField, FieldTypes.DecimalText])
@@ -24,7 +24,7 @@ const limits: Record<string, number> = {
   floor_area: MAX_FLOOR_SIZE_LENGTH
 }
 
-/** Keyboard by validation. */
+/** Input mode by the name of a field's validation. */
 const keyboards: Record<string, TextInputProps['inputMode']> = {
   email: 'email',
   phone: 'tel',
@@ -52,7 +52,7 @@ export const TextField = observer(function TextField(props: FieldProps) {
   const isEditable = props.isEditable && !isPostedCode
   const input = useRef<InputHandle>(null)
   useImperativeHandle(ref, () => ({ focus: () => input.current?.focus() }))
-  const { prefix, suffix, perSize } = useMeasure(field)
+  const { prefix, suffix, perSize } = useNumberAffixes(field)
   const text = value === undefined || value === null ? '' : String(value)
   const keyboard = field.validations?.map(name => keyboards[name]).find(Boolean)
   const entry = useNumberEntry({
@@ -68,7 +68,7 @@ export const TextField = observer(function TextField(props: FieldProps) {
   return (
     <>
       <FieldFrame
-        of={props}
+        fieldProps={props}
         rightInfoFieldID={`${id}-right-info-text`}
         infoText={perSize || infoText || field.infoText}
         rightInfoText={limit && `${text.length}/${limit}`}

@@ -15,7 +15,7 @@ export function ToggleButtonGroup(props: FieldProps) {
   const { toggleButtonGroup: styles } = useTheme()
   const selectedCodes = ((value || []) as (Partial<Option> | string)[]).map(codeOf)
   return (
-    <FieldFrame of={props} isTitled errorStyle={styles.error}>
+    <FieldFrame fieldProps={props} isTitled errorStyle={styles.error}>
       <View {...injectViewId(id)} role="group" aria-label={field.label} style={[styles.container, styles.chips]}>
         {[data].flat().map(option => (
           <ToggleButton

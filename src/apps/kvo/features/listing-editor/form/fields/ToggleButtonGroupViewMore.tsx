@@ -13,7 +13,7 @@ export function ToggleButtonGroupViewMore(props: FieldProps) {
   const { toggleButtonGroup: styles } = useTheme()
   const [isUnfolded, setUnfolded] = useState(false)
   return (
-    <FieldFrame of={props} infoText="" error="">
+    <FieldFrame fieldProps={props} infoText="" error="">
       {isUnfolded && <ToggleButtonGroup {...props} showTitle={false} withBottomMargin={false} />}
       <Touchable aria-expanded={isUnfolded} hitSlop={12} style={styles.fold} onPress={() => setUnfolded(!isUnfolded)}>
         <Text type={Text.types.BodyBold2} style={styles.activeTitle}>

@@ -14,10 +14,10 @@ interface AlbumProps {
 
 /** Tile of a phone's album, with its newest photo. */
 export function Album({ id, album, onPress }: AlbumProps) {
-  const { propertyPhoto: look } = useTheme()
+  const { propertyPhoto: themeStyles } = useTheme()
   const { coverPhoto, title, count } = album
   return (
-    <Touchable id={`${id}-cta`} style={[look.container, styles.tile]} onPress={() => onPress(album)}>
+    <Touchable id={`${id}-cta`} style={[themeStyles.container, styles.tile]} onPress={() => onPress(album)}>
       {coverPhoto && (
         <Image id={`${id}-image`} source={coverPhoto.path} contentFit="cover" style={StyleSheet.absoluteFill} />
       )}

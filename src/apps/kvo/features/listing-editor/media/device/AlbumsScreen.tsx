@@ -27,7 +27,7 @@ export const AlbumsScreen = () => (
 function Albums() {
   const navigation = useNavigation<ScreenNavigation>()
   const { params } = useRoute<ScreenRoute<typeof DEVICE_ALBUMS>>()
-  const { mediaGallery: look } = useTheme()
+  const { mediaGallery: themeStyles } = useTheme()
   const { formatMessage } = useLocalize()
   const { bottom } = useSafeAreaInsets()
   const { request } = useMediaPermissions()
@@ -59,14 +59,14 @@ function Albums() {
   useEffect(() => void start(), [])
   useEffect(() => (isLimited ? photoAlbums.watch(load) : undefined), [isLimited])
   // The agent may return from the settings. Don't load without permission: its dialog would bring them here again.
-  const comeBack = useEffectEvent(async () => {
+  const loadOnReturn = useEffectEvent(async () => {
     if (isLoading || albums.length > 0) return
     if ((await photoAlbums.knownAccess().catch(() => 'denied')) !== 'denied') void load()
   })
-  useReturnToApp(comeBack)
+  useReturnToApp(loadOnReturn)
   const { renderLimitedAccess } = useCommon(load)
   return (
-    <View style={look.container}>
+    <View style={themeStyles.container}>
       {renderLimitedAccess(isLimited)}
       <FlatList
         data={albums}

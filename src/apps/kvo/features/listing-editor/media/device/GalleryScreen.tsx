@@ -18,23 +18,23 @@ import type { PickedFiles } from '../QueueEntry'
 import { MULTISELECT_TITLE_MAP } from './classTexts'
 import { kindOf } from './kindOf'
 import { ListItem } from './ListItem'
-import { useRoom } from './useRoom'
+import { useRemainingSlots } from './useRemainingSlots'
 
-const PAGE = 60
-const nothing: PickedFiles = new Map()
+const PAGE_SIZE = 60
+const noSelection: PickedFiles = new Map()
 
 /** Shows the photos or videos of an album. A press adds one right away, a long press starts a multiple selection. */
 export function GalleryScreen() {
   const navigation = useNavigation<ScreenNavigation>()
-  const { album, mediaClass, there, onAddPress } = useRoute<ScreenRoute<typeof DEVICE_GALLERY>>().params
-  const { mediaGallery: look, colors } = useTheme()
+  const { album, mediaClass, currentCount, onAddPress } = useRoute<ScreenRoute<typeof DEVICE_GALLERY>>().params
+  const { mediaGallery: themeStyles, colors } = useTheme()
   const { formatMessage } = useLocalize()
   const { bottom } = useSafeAreaInsets()
-  const { room, tellLimit } = useRoom(mediaClass, there)
+  const { remaining, showLimitReached } = useRemainingSlots(mediaClass, currentCount)
   const { mediaSections, paginationInfo, fetchMedia, refreshMedia } = useFetchMedia()
   const [isLoading, setLoading] = useState(true)
   const [isMultiselectEnabled, setMultiselectEnabled] = useState(false)
-  const [selectedMedia, setSelectedMedia] = useState(nothing)
+  const [selectedMedia, setSelectedMedia] = useState(noSelection)
 
   const query = {
     album,
@@ -42,7 +42,7 @@ export function GalleryScreen() {
     includeFormatBySection: true,
     onLoadEnd: () => setLoading(false)
   }
-  const fetchNext = useEffectEvent(() => fetchMedia({ ...query, amount: PAGE, paginationInfo }))
+  const fetchNext = useEffectEvent(() => fetchMedia({ ...query, amount: PAGE_SIZE, paginationInfo }))
   useEffect(() => void fetchNext(), [])
 
   const { size } = selectedMedia
@@ -50,7 +50,7 @@ export function GalleryScreen() {
     const { Close, MultiselectCheckbox } = IconDorvelle.icons
     const end = () => {
       setMultiselectEnabled(false)
-      setSelectedMedia(nothing)
+      setSelectedMedia(noSelection)
     }
     const selected = formatMessage({ id: 'edit_listing.media_gallery_multiselect_selected_title' }, { amount: size })
     navigation.setOptions(
@@ -87,7 +87,7 @@ export function GalleryScreen() {
   const toggle = (item: GalleryItem) => {
     const others = new Map(selectedMedia)
     if (!others.delete(item.id)) {
-      if (size >= room) return tellLimit()
+      if (size >= remaining) return showLimitReached()
       others.set(item.id, item)
     }
     setSelectedMedia(others)
@@ -95,7 +95,7 @@ export function GalleryScreen() {
   const press = useEffectEvent((item: GalleryItem) =>
     isMultiselectEnabled ? toggle(item) : onAddPress(new Map([[item.id, item]]), navigation)
   )
-  const hold = useEffectEvent((item: GalleryItem) => {
+  const startSelection = useEffectEvent((item: GalleryItem) => {
     setMultiselectEnabled(true)
     toggle(item)
   })
@@ -105,11 +105,11 @@ export function GalleryScreen() {
       sections={[...mediaSections].map(([title, rows]) => ({ title, data: rows }))}
       keyExtractor={row => row[0]?.id ?? ''}
       extraData={selectedMedia}
-      style={look.container}
+      style={themeStyles.container}
       contentContainerStyle={[styles.content, { paddingBottom: bottom }]}
       stickySectionHeadersEnabled={false}
       renderSectionHeader={({ section }) => (
-        <Text role="heading" type={Text.types.BodyBold1} style={look.title}>
+        <Text role="heading" type={Text.types.BodyBold1} style={themeStyles.title}>
           {section.title}
         </Text>
       )}
@@ -122,7 +122,7 @@ export function GalleryScreen() {
               item={item}
               isSelected={selectedMedia.has(item.id)}
               onPress={press}
-              onLongPress={hold}
+              onLongPress={startSelection}
             />
           ))}
         </View>

@@ -19,14 +19,14 @@ interface ListItemProps {
 
 /** A photo or video in a phone's album. */
 export const ListItem = memo(function ListItem({ id, item, isSelected, onPress, onLongPress }: ListItemProps) {
-  const { mediaGallery: look } = useTheme()
+  const { mediaGallery: themeStyles } = useTheme()
   return (
     <View style={styles.place}>
       <Touchable
         id={`${id}-cta`}
         accessibilityLabel={item.name}
         {...selectedProps(isSelected)}
-        style={look.item}
+        style={themeStyles.item}
         onPress={() => onPress(item)}
         onLongPress={() => onLongPress(item)}
       >

@@ -3,15 +3,15 @@ import { useLocalize } from '../../../../base/contexts/useLocalize'
 import { mediaKinds, type UploadedClass } from '../mediaKinds'
 import { LIMIT_REACHED_0_UPLOADED_TITLE_MAP, LIMIT_REACHED_TITLE_MAP } from './classTexts'
 
-/** Returns how many items a listing with `there` items can still take, and a function that shows the limit. */
-export function useRoom(mediaClass: UploadedClass, there: number) {
+/** Returns how many items a listing with `currentCount` items can still take, and a function that shows the limit. */
+export function useRemainingSlots(mediaClass: UploadedClass, currentCount: number) {
   const { formatMessage } = useLocalize()
   const snackbar = useGlobalSnackbar()
   const { limit } = mediaKinds[mediaClass]
-  const room = Math.max(0, limit - there)
-  const tellLimit = (amount = room) => {
-    const texts = there === 0 || amount === 0 ? LIMIT_REACHED_0_UPLOADED_TITLE_MAP : LIMIT_REACHED_TITLE_MAP
+  const remaining = Math.max(0, limit - currentCount)
+  const showLimitReached = (amount = remaining) => {
+    const texts = currentCount === 0 || amount === 0 ? LIMIT_REACHED_0_UPLOADED_TITLE_MAP : LIMIT_REACHED_TITLE_MAP
     snackbar.show({ message: formatMessage({ id: texts[mediaClass] }, { limit, amount }) })
   }
-  return { room, tellLimit }
+  return { remaining, showLimitReached }
 }

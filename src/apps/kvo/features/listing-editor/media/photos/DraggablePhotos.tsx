@@ -25,7 +25,7 @@ export const DraggablePhotos = observer(function DraggablePhotos({ isImagesView 
   const mediaClass = isImagesView ? MediaClass.UploadedPhoto : MediaClass.UploadedFloorPlan
   const { editListing: editor } = useStore()
   const { formatMessage } = useLocalize()
-  const { editListingMedia: look } = useTheme()
+  const { editListingMedia: themeStyles } = useTheme()
   const scroll = useMediaScreenScroll()
   const { displayedData, swap } = useDisplayedMedia(mediaClass)
   const moveTexts = useMoveTexts(isImagesView ? 'photo' : 'floor_plan')
@@ -41,7 +41,7 @@ export const DraggablePhotos = observer(function DraggablePhotos({ isImagesView 
   const id = isImagesView ? 'photo' : 'floor-plan'
   return (
     <>
-      <Text type={Text.types.Caption} style={look.description}>
+      <Text type={Text.types.Caption} style={themeStyles.description}>
         {formatMessage(
           { id: isImagesView ? 'edit_listings.photos_subtitle' : 'edit_listings.floor_plans_subtitle' },
           { count, limit }

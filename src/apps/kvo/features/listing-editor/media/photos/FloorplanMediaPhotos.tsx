@@ -14,7 +14,7 @@ import { Text } from '../../../../kit/text/Text'
 import { useTheme } from '../../../../kit/theme'
 import { useStore } from '../../../../stores/StoreProvider'
 import type { FloorPlanRecord } from '../../record/ListingRecord'
-import { useTellFailure } from '../../stack/useTellFailure'
+import { useShowSaveError } from '../../stack/useShowSaveError'
 import { TextLink } from '../TextLink'
 import { libraryStyles } from './libraryStyles'
 
@@ -23,8 +23,8 @@ export const FloorplanMediaPhotos = observer(function FloorplanMediaPhotos() {
   const navigation = useNavigation<ScreenNavigation>()
   const { editListing: editor } = useStore()
   const { formatMessage } = useLocalize()
-  const tell = useTellFailure()
-  const { editListingMedia: look, colors } = useTheme()
+  const showSaveError = useShowSaveError()
+  const { editListingMedia: themeStyles, colors } = useTheme()
   const { mediaDetailScreen: step } = editor
   const propertyId = editor.pick(({ property }) => property?.id)
   useEffect(() => {
@@ -33,14 +33,14 @@ export const FloorplanMediaPhotos = observer(function FloorplanMediaPhotos() {
   const plans = editor.pick(({ media }) => media?.propertyFloorplans) ?? []
   if (!isSG || (plans.length === 0 && step.ourLibraryFloorPlan.size === 0)) return null
 
-  const remove = (plan: FloorPlanRecord) => editor.deleteFloorplanLibraryPhoto(plan, tell)
+  const remove = (plan: FloorPlanRecord) => editor.deleteFloorplanLibraryPhoto(plan, showSaveError)
   const headerTitle = formatMessage({ id: 'edit_listings.our_library_floor_plan_title' })
   return (
     <View style={libraryStyles.block}>
-      <Text type={Text.types.SubText2} style={look.title}>
+      <Text type={Text.types.SubText2} style={themeStyles.title}>
         {headerTitle}
       </Text>
-      <Text type={Text.types.Caption} style={look.description}>
+      <Text type={Text.types.Caption} style={themeStyles.description}>
         {formatMessage({ id: 'edit_listings.our_library_floor_plan_description' })}
       </Text>
       {plans.length > 0 ? (

@@ -24,20 +24,20 @@ function BaseMediaItem<Medium extends MediaRecord & { name?: string }>({
   isWhole = false,
   onImagePress
 }: MediaItemProps<Medium>) {
-  const { mediaPhoto: look } = useTheme()
+  const { mediaPhoto: themeStyles } = useTheme()
   return (
     <Touchable
       id={`${id}-cta`}
       accessibilityLabel={data.caption || data.name}
       {...selectedProps(isSelected)}
-      style={[look.container, styles.tile, isWhole && styles.plan]}
+      style={[themeStyles.container, styles.tile, isWhole && styles.plan]}
       onPress={() => onImagePress(data)}
     >
       <Image
         id={`${id}-image`}
         source={data.V550 ?? data.url}
         contentFit={isWhole ? 'contain' : 'cover'}
-        style={look.image}
+        style={themeStyles.image}
       />
       {isSelected && <SelectedMark id={`${id}-check-icon`} />}
     </Touchable>

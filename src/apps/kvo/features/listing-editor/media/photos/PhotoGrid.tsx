@@ -4,13 +4,13 @@ import { View } from 'react-native'
 import { useMediaScreenScroll } from '../../../../base/contexts/useMediaScreenScroll'
 import { libraryStyles } from './libraryStyles'
 
-interface RowsInViewProps<Item> {
+interface PhotoGridProps<Item> {
   items: readonly Item[]
   renderItem: (item: Item) => ReactNode
 }
 
 /** Grid with two items per row. Only renders rows near the visible area, because libraries have hundreds of photos. */
-export function RowsInView<Item extends { id: number }>({ items, renderItem }: RowsInViewProps<Item>) {
+export function PhotoGrid<Item extends { id: number }>({ items, renderItem }: PhotoGridProps<Item>) {
   const { scrollValue } = useMediaScreenScroll()
   const [rowHeight, setRowHeight] = useState(0)
   const rows = Math.ceil(items.length / 2)

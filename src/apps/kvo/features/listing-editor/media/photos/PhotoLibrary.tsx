@@ -13,7 +13,7 @@ import { getListingTitle } from '../../../../stores/ad-products/listingFacts'
 import { useStore } from '../../../../stores/StoreProvider'
 import { TextLink } from '../TextLink'
 import { libraryStyles } from './libraryStyles'
-import { RowsInView } from './RowsInView'
+import { PhotoGrid } from './PhotoGrid'
 import { useLibraryChange } from './useLibraryChange'
 
 /** Photos that the listing uses from its project's library. */
@@ -50,7 +50,7 @@ export const PhotoLibrary = observer(function PhotoLibrary() {
       <Text id="media-our-library-photo-description" type={Text.types.Caption} style={styles.description}>
         {formatMessage({ id: 'edit_listings.our_library_photo_description' }, { amount: photos.length, title })}
       </Text>
-      <RowsInView
+      <PhotoGrid
         items={photos}
         renderItem={photo => <PropertyPhoto id="property-photo" photo={photo} onDeletePress={excludeOurLibraryPhoto} />}
       />

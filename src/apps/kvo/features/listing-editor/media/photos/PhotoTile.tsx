@@ -38,12 +38,12 @@ export const PhotoTile = observer(function PhotoTile({
   onReviewPress,
   onDeletePress
 }: PhotoTileProps) {
-  const { propertyPhoto: look } = useTheme()
+  const { propertyPhoto: themeStyles } = useTheme()
   const { formatMessage } = useLocalize()
   if (!isStored(item)) {
     return (
-      <View {...injectViewId(`${id}-placeholder`)} style={[look.container, styles.tile]}>
-        <Image source={item.path} contentFit="cover" style={look.image} />
+      <View {...injectViewId(`${id}-placeholder`)} style={[themeStyles.container, styles.tile]}>
+        <Image source={item.path} contentFit="cover" style={themeStyles.image} />
         <View style={styles.shade}>
           <Loader />
         </View>
@@ -58,9 +58,9 @@ export const PhotoTile = observer(function PhotoTile({
   const isSuspended = item.statusCode === MediaStatusCodes.Susp
   const mark = isSuspended ? 'edit_listings.photo_suspended' : isCover && 'edit_listings.photo_cover'
   return (
-    <View {...injectViewId(id)} style={[look.container, styles.tile, isWhole && styles.plan]}>
-      <Movable style={look.image}>
-        <Image source={item.V550 ?? item.url} contentFit={isWhole ? 'contain' : 'cover'} style={look.image} />
+    <View {...injectViewId(id)} style={[themeStyles.container, styles.tile, isWhole && styles.plan]}>
+      <Movable style={themeStyles.image}>
+        <Image source={item.V550 ?? item.url} contentFit={isWhole ? 'contain' : 'cover'} style={themeStyles.image} />
       </Movable>
       {isSuspended && (
         <DelayedTouchable

@@ -16,7 +16,7 @@ import { useTheme } from '../../../../kit/theme'
 
 /** Explains which photos are allowed, and which are suspended. */
 export function QualityGuideScreen() {
-  const { qualityPhotoGuide: look, colors } = useTheme()
+  const { qualityPhotoGuide: themeStyles, colors } = useTheme()
   const { formatMessage } = useLocalize()
   const { bottom } = useSafeAreaInsets()
 
@@ -30,15 +30,18 @@ export function QualityGuideScreen() {
   )
   const example = (picture: number, id: TextId) => (
     <View style={styles.example}>
-      <Image source={picture} contentFit="cover" style={look.image} />
-      <Text type={Text.types.BodyRegular1} style={look.description}>
+      <Image source={picture} contentFit="cover" style={themeStyles.image} />
+      <Text type={Text.types.BodyRegular1} style={themeStyles.description}>
         {formatMessage({ id })}
       </Text>
     </View>
   )
   return (
-    <ScrollView style={look.container} contentContainerStyle={[look.content, { paddingBottom: bottom + 16 }]}>
-      <Text role="heading" type={Text.types.SubHeading} style={look.title}>
+    <ScrollView
+      style={themeStyles.container}
+      contentContainerStyle={[themeStyles.content, { paddingBottom: bottom + 16 }]}
+    >
+      <Text role="heading" type={Text.types.SubHeading} style={themeStyles.title}>
         {formatMessage({ id: 'edit_listings.photo_quality_guide_title' })}
       </Text>
       {heading(IconDorvelle.icons.CheckCircled, colors.success, 'edit_listings.photo_quality_guide_allowed')}

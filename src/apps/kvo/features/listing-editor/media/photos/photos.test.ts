@@ -32,9 +32,9 @@ test.each([
   [{ bed: 2, bath: 2 }, { bedrooms: '2', bathrooms: 2 }, true],
   [{ bed: 2, bath: 1 }, {}, true],
   [{}, { bedrooms: 2 }, true]
-])('a floor plan with %j fits a listing with %j: %s', (plan, rooms, isThere) => {
+])('a floor plan with %j fits a listing with %j: %s', (plan, rooms, isOffered) => {
   const sizes = Object.fromEntries(Object.entries(rooms).map(([name, value]) => [name, { value }]))
-  expect(filterOurLibraryFloorPlan({ sizes }, new Map([[1, { id: 1, ...plan }]])).size).toBe(isThere ? 1 : 0)
+  expect(filterOurLibraryFloorPlan({ sizes }, new Map([[1, { id: 1, ...plan }]])).size).toBe(isOffered ? 1 : 0)
 })
 
 test('uploads in progress count towards the limit, library photos don’t', () => {

@@ -5,17 +5,17 @@ import type { ScreenNavigation } from '../../../../base/navigation/Routes'
 import type { UploadedClass } from '../mediaKinds'
 import { useMediaPicker } from '../useMediaPicker'
 
-/** Lets the agent choose photos for a listing that already has `there` of them. */
-export function useAddPhotos(mediaClass: UploadedClass, there: number) {
+/** Lets the agent choose photos for a listing that already has `currentCount` of them. */
+export function useAddPhotos(mediaClass: UploadedClass, currentCount: number) {
   const navigation = useNavigation<ScreenNavigation>()
-  const { pick, upload, room, tellLimit } = useMediaPicker(mediaClass, there, true)
+  const { pick, upload, remaining, showLimitReached } = useMediaPicker(mediaClass, currentCount, true)
 
   return () => {
     if (!photoAlbums.isThere) return pick()
-    if (room === 0) return tellLimit()
+    if (remaining === 0) return showLimitReached()
     navigation.navigate(DEVICE_ALBUMS, {
       mediaClass,
-      there,
+      currentCount,
       onAddPress: (selected, gallery) => {
         gallery.popTo(EDIT_LISTING_MEDIA)
         upload(selected)

@@ -1,11 +1,11 @@
 import { useStore } from '../../../../stores/StoreProvider'
 import type { ListingMediaRecord } from '../../record/ListingRecord'
-import { useTellFailure } from '../../stack/useTellFailure'
+import { useShowSaveError } from '../../stack/useShowSaveError'
 
 /** Saves at once which media of the library buyers see, and shows a message if that fails. */
 export function useLibraryChange() {
   const { editListing: editor } = useStore()
-  const tell = useTellFailure()
+  const showSaveError = useShowSaveError()
 
   const change = (update: (media: ListingMediaRecord) => Partial<ListingMediaRecord>, onSuccess?: () => void) =>
     editor.changeLibrary(
@@ -13,7 +13,7 @@ export function useLibraryChange() {
         listing.media = { ...listing.media, ...update(listing.media ?? {}) }
       },
       onSuccess,
-      tell
+      showSaveError
     )
   return { change }
 }

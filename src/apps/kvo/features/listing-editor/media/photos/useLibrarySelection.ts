@@ -5,7 +5,7 @@ import type { FloorPlanRecord, MediaRecord } from '../../record/ListingRecord'
 import { useLibraryChange } from './useLibraryChange'
 
 /** The library's media, and which of them are selected. The hooks that return it must be called in observers. */
-export interface LibraryChoice<Medium extends MediaRecord = MediaRecord> {
+export interface LibrarySelection<Medium extends MediaRecord = MediaRecord> {
   media: readonly Medium[]
   isLoading: boolean
   /** Whether the library couldn't be loaded. */
@@ -19,13 +19,13 @@ export interface LibraryChoice<Medium extends MediaRecord = MediaRecord> {
 type Ids = Pick<ReadonlySet<number>, 'has' | 'keys'>
 
 /** Applies only the agent's own changes to the current list, which may have changed elsewhere since it was shown. */
-const withTicks = (now: readonly number[], shown: Ids, ticked: Ids): number[] => [
-  ...now.filter(id => ticked.has(id) || !shown.has(id)),
-  ...[...ticked.keys()].filter(id => !shown.has(id) && !now.includes(id))
+const applySelection = (now: readonly number[], shown: Ids, selected: Ids): number[] => [
+  ...now.filter(id => selected.has(id) || !shown.has(id)),
+  ...[...selected.keys()].filter(id => !shown.has(id) && !now.includes(id))
 ]
 
 /** Photos of the library are shown unless the listing excludes them. */
-export function usePhotoChoice(): LibraryChoice {
+export function usePhotoSelection(): LibrarySelection {
   const { editListing: editor } = useStore()
   const { mediaDetailScreen: step, listing } = editor
   const { change } = useLibraryChange()
@@ -47,14 +47,14 @@ export function usePhotoChoice(): LibraryChoice {
     fetch: () => step.fetchLibraryMedia(listing, MediaClass.Pphotos),
     save: onSaved =>
       change(({ excluded: now = [] }) => {
-        const left = withTicks(now, shown, excluded)
+        const left = applySelection(now, shown, excluded)
         return { excluded: left, property: media.filter(({ id }) => !left.includes(id)) }
       }, onSaved)
   }
 }
 
 /** Floor plans of the library are shown only if the agent has selected them. */
-export function useFloorPlanChoice(): LibraryChoice<FloorPlanRecord> {
+export function useFloorPlanSelection(): LibrarySelection<FloorPlanRecord> {
   const { editListing: editor } = useStore()
   const { mediaDetailScreen: step, selectedFloorPlans: selected, originalSelectedFloorPlans } = editor
   const { change } = useLibraryChange()
@@ -71,7 +71,7 @@ export function useFloorPlanChoice(): LibraryChoice<FloorPlanRecord> {
     save: onSaved =>
       change(({ excluded = [], propertyFloorplans = [] }) => {
         const plans = new Map([...propertyFloorplans.map(plan => [plan.id, plan] as const), ...selected])
-        const ids = withTicks(
+        const ids = applySelection(
           propertyFloorplans.map(({ id }) => id),
           shown,
           selected

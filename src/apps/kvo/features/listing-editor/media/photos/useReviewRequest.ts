@@ -17,23 +17,23 @@ export function useReviewRequest(mediaClass: UploadedClass) {
   const { formatMessage } = useLocalize()
 
   return async ({ id, statusCode, suspReason, appealSent = false, V550 }: MediaRecord) => {
-    const { opening, mediaDetailScreen } = editor
+    const { session, mediaDetailScreen } = editor
     const { fetchModerationStatus } = mediaDetailScreen
     // `suspReason` is either the ID of one of the app's texts, or the text itself.
     let reason = suspReason && formatMessage({ id: suspReason as TextId })
     let moderated = false
     if (statusCode === MediaStatusCodes.Susp) {
       fetchModerationStatus(id)
-      const results = await editor.cover(fetchModerationStatus.flush())
+      const results = await editor.withLoader(fetchModerationStatus.flush())
       const result = results.find(({ mediaId }) => mediaId === id)
       if (result) {
         reason = getSuspendedReason(formatMessage, result)
         moderated = Boolean(result.moderatedAt)
       }
     }
-    if (opening.isOver) return
+    if (session.isClosed) return
     const onAppealSent = () => {
-      if (opening.isOver) return
+      if (session.isClosed) return
       const name = getMediaFieldName(mediaClass)
       editor.updateMedia(media => ({
         [name]: media[name]?.map(photo => (photo.id === id ? { ...photo, appealSent: true } : photo))

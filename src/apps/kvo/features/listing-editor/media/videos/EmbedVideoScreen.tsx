@@ -11,7 +11,7 @@ import { Input } from '../../../../kit/input/Input'
 import { useTheme } from '../../../../kit/theme'
 import { validateEmbeddedHtml } from '../../../../kit/video/validateEmbeddedHtml'
 import { useStore } from '../../../../stores/StoreProvider'
-import { Unanswered } from '../../model/failures'
+import { UnclearOutcomeError } from '../../model/failures'
 import { isUploaded } from '../mediaKinds'
 import { TextLink } from '../TextLink'
 
@@ -28,30 +28,30 @@ export function EmbedVideoScreen() {
   const [isBusy, setBusy] = useState(false)
   const isVideo = mediaType === MediaType.Movie
 
-  const isThere = useRef(false)
+  const isMounted = useRef(false)
   useEffect(() => {
-    isThere.current = true
+    isMounted.current = true
     return () => {
-      isThere.current = false
+      isMounted.current = false
     }
   }, [])
 
   const embed = useEffectEvent(async () => {
     if (!isUploaded(mediaClass)) return
     setBusy(true)
-    const { opening } = editor
+    const { session } = editor
     try {
       const { response, url = link } = isVideo
         ? await validateEmbeddedHtml(link, formatMessage, embedVideoService)
         : { response: { status: true, message: '' } }
       if (!response.status) return setError(response.message)
       // An agent who has gone back doesn't want the video any more.
-      if (opening.isOver || !isThere.current) return
-      await editor.cover(editor.mediaDetailScreen.embedMedia(url, mediaClass))
+      if (session.isClosed || !isMounted.current) return
+      await editor.withLoader(editor.mediaDetailScreen.embedMedia(url, mediaClass))
       if (navigation.isFocused()) navigation.goBack()
     } catch (failure) {
-      const isUnknown = failure instanceof Unanswered
-      setError(formatMessage({ id: isUnknown ? failure.fault : 'edit_listings.embed_video_failed' }))
+      const isUnknown = failure instanceof UnclearOutcomeError
+      setError(formatMessage({ id: isUnknown ? failure.textId : 'edit_listings.embed_video_failed' }))
     } finally {
       setBusy(false)
     }

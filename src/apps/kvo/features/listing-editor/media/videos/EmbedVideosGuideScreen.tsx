@@ -53,13 +53,16 @@ const VimeoGuideScreen = () => (
 )
 
 function Guide({ steps }: { steps: GuideStep[] }) {
-  const { embedVideo: look } = useTheme()
+  const { embedVideo: themeStyles } = useTheme()
   const { formatMessage } = useLocalize()
   const { bottom } = useSafeAreaInsets()
   return (
-    <ScrollView style={look.container} contentContainerStyle={[look.content, { paddingBottom: bottom + 16 }]}>
+    <ScrollView
+      style={themeStyles.container}
+      contentContainerStyle={[themeStyles.content, { paddingBottom: bottom + 16 }]}
+    >
       {steps.map(({ picture, text }, index) => [
-        <Text key={text} type={Text.types.BodyRegular1} style={look.description}>
+        <Text key={text} type={Text.types.BodyRegular1} style={themeStyles.description}>
           {`${index + 1}. ${formatMessage({ id: text })}`}
         </Text>,
         <Image key={picture} source={picture} contentFit="contain" style={styles.picture} />

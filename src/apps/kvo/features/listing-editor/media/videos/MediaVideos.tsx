@@ -21,7 +21,7 @@ import { mediaKinds } from '../mediaKinds'
 import { useDeleteMedia } from '../useDeleteMedia'
 import { useDisplayedMedia } from '../useDisplayedMedia'
 import { useMediaPicker } from '../useMediaPicker'
-import { filmKinds } from './filmKinds'
+import { videoKinds } from './videoKinds'
 
 /** The media step's section for videos or virtual tours. */
 export const MediaVideos = observer(function MediaVideos({ field }: FieldProps) {
@@ -34,11 +34,11 @@ export const MediaVideos = observer(function MediaVideos({ field }: FieldProps) 
     add: addTitle,
     embedRow,
     embedTitle
-  } = filmKinds[field.name === FieldTags.Videos ? 'videos' : 'tours']
+  } = videoKinds[field.name === FieldTags.Videos ? 'videos' : 'tours']
   const { mediaType } = mediaKinds[mediaClass]
   const navigation = useNavigation<ScreenNavigation>()
   const { formatMessage } = useLocalize()
-  const { editListingMedia: look } = useTheme()
+  const { editListingMedia: themeStyles } = useTheme()
   const menu = useMediaScreenModal()
   const scroll = useMediaScreenScroll()
   const { displayedData, swap } = useDisplayedMedia(mediaClass)
@@ -54,7 +54,7 @@ export const MediaVideos = observer(function MediaVideos({ field }: FieldProps) 
     menu.close()
     navigation.navigate(EMBED_VIDEO, { mediaClass, mediaType, headerTitle: formatMessage({ id: embedTitle }) })
   }
-  const showWays = () =>
+  const showAddOptions = () =>
     menu.show([
       { title: formatMessage({ id: 'edit_listings.modal_upload_video' }), onPress: add },
       { title: formatMessage({ id: embedRow }), withArrow: true, onPress: embed }
@@ -62,7 +62,7 @@ export const MediaVideos = observer(function MediaVideos({ field }: FieldProps) 
 
   return (
     <MediaLayout title={field.label ?? ''}>
-      <Text type={Text.types.Caption} style={look.description}>
+      <Text type={Text.types.Caption} style={themeStyles.description}>
         {formatMessage({ id: subtitle })}
       </Text>
       <DragToRerrange
@@ -72,7 +72,7 @@ export const MediaVideos = observer(function MediaVideos({ field }: FieldProps) 
         onSwap={swap}
         moveTexts={moveTexts}
         renderExtraItems={() => (
-          <AddButton id={addId} title={formatMessage({ id: addTitle })} isMediaVideo onPress={showWays} />
+          <AddButton id={addId} title={formatMessage({ id: addTitle })} isMediaVideo onPress={showAddOptions} />
         )}
       >
         {displayedData.map(item => (

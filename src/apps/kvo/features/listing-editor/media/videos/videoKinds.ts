@@ -1,7 +1,7 @@
 import { MediaClass } from '../../../../base/constants/media'
 
 /** Differences between videos and virtual tours. */
-export const filmKinds = {
+export const videoKinds = {
   videos: {
     mediaClass: MediaClass.UploadedMovie,
     id: 'video',

@@ -3,16 +3,16 @@ import { ListingTypeCodes } from '../../../../stores/listings/ListingTypeCodes'
 import type { DateRecord, ListingRecord } from '../../record/ListingRecord'
 import { isFilled } from '../../record/paths'
 import { isOnRequest } from '../../record/price'
-import { isPlaced } from '../defaultPosition'
-import { isAsked } from '../isAsked'
+import { hasOwnPosition } from '../defaultPosition'
+import { isFieldShown } from '../isFieldShown'
 import type { Option } from '../options/ReferenceData'
 import { propertyOf } from '../propertyOf'
 import { isSame, textOf } from '../validation/values'
 import { Attribute } from './Attribute'
 
-export class AskedAttribute extends Attribute {
+export class FieldShownAttribute extends Attribute {
   override isValid(_value: undefined, listing: ListingRecord): boolean {
-    return isAsked(this.value as FieldName, listing)
+    return isFieldShown(this.value as FieldName, listing)
   }
 }
 
@@ -25,7 +25,7 @@ export class OfGroupAttribute extends Attribute {
 /** Holds if the unit has a floor and a number. */
 export class UnitNumberAttribute extends Attribute {
   override isValid(_value: undefined, listing: ListingRecord): boolean {
-    return isAsked(FieldName.LocationAddressUnit, listing)
+    return isFieldShown(FieldName.LocationAddressUnit, listing)
   }
 }
 
@@ -38,13 +38,13 @@ export class PriceFieldAttribute extends Attribute {
 
 export class MaintenanceFeeAttribute extends Attribute {
   override isValid(_value: undefined, listing: ListingRecord): boolean {
-    return listing.typeCode === ListingTypeCodes.Sale && isAsked(FieldName.PriceMaintenanceFee, listing)
+    return listing.typeCode === ListingTypeCodes.Sale && isFieldShown(FieldName.PriceMaintenanceFee, listing)
   }
 }
 
 export class FloorSizeFieldAttribute extends Attribute {
   override isValid(_value: undefined, listing: ListingRecord): boolean {
-    return isAsked(FieldName.UnitDetailsFloorSizeValue, listing)
+    return isFieldShown(FieldName.UnitDetailsFloorSizeValue, listing)
   }
 }
 
@@ -93,12 +93,12 @@ export class DateBeforeReadyMoveAttribute extends Attribute {
 /** Holds if the postal code has set the listing's position. Another code resets it to the market's default. */
 export class IsValidPostalCodeAttribute extends Attribute {
   override isValid(_value: undefined, { location }: ListingRecord): boolean {
-    return Boolean(location?.postalCode) && isPlaced(location)
+    return Boolean(location?.postalCode) && hasOwnPosition(location)
   }
 }
 
 export class ShowHighCeilingAttribute extends Attribute {
   override isValid(_value: undefined, listing: ListingRecord): boolean {
-    return this.read(listing) === true && isAsked(FieldName.UnitDetailsIsHighCeiling, listing)
+    return this.read(listing) === true && isFieldShown(FieldName.UnitDetailsIsHighCeiling, listing)
   }
 }

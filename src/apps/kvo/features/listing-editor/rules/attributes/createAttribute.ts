@@ -2,9 +2,9 @@ import { TypeOfAttributes } from '../kinds'
 import type { AttributeRule } from '../RuleSet'
 import { Attribute } from './Attribute'
 import {
-  AskedAttribute,
   DateBeforeReadyMoveAttribute,
   EmptyValueAttribute,
+  FieldShownAttribute,
   FloorSizeFieldAttribute,
   HasFloorsValueAttribute,
   IntegerAttribute,
@@ -19,7 +19,7 @@ import {
 } from './conditions'
 
 const classes: Partial<Record<string, new (rule: AttributeRule) => Attribute>> = {
-  [TypeOfAttributes.Asked]: AskedAttribute,
+  [TypeOfAttributes.FieldShown]: FieldShownAttribute,
   [TypeOfAttributes.OfGroup]: OfGroupAttribute,
   [TypeOfAttributes.UnitNumberField]: UnitNumberAttribute,
   [TypeOfAttributes.PriceField]: PriceFieldAttribute,

@@ -2,9 +2,9 @@ import { FieldName } from '@core/database/FieldName'
 import { Countries, type Country } from '../../../../base/constants/build'
 import { SerializerType as As } from '../../record/SerializerType'
 import { FieldTypes } from '../FieldTypes'
-import { at, type FieldTemplate, type FieldTemplates } from './FieldTemplate'
+import { type FieldTemplate, type FieldTemplates, storedAt } from './FieldTemplate'
 
-const headline = (serializer: ReturnType<typeof at>, id: FieldName): FieldTemplate => ({
+const headline = (serializer: ReturnType<typeof storedAt>, id: FieldName): FieldTemplate => ({
   id,
   type: FieldTypes.TextFieldDefaultHelperText,
   ...serializer,
@@ -12,7 +12,7 @@ const headline = (serializer: ReturnType<typeof at>, id: FieldName): FieldTempla
   attributes: ['count_headline']
 })
 
-const description = (serializer: ReturnType<typeof at>, id: FieldName): FieldTemplate => ({
+const description = (serializer: ReturnType<typeof storedAt>, id: FieldName): FieldTemplate => ({
   id,
   type: FieldTypes.Multiline,
   ...serializer,
@@ -26,12 +26,12 @@ const { PrimaryDescriptionText, SecondaryDescriptionText } = FieldName
 export const texts = (market: Country): FieldTemplates =>
   market === Countries.Th
     ? {
-        headlineTh: headline(at(As.LocalizedHeadline, '$.headlines.th'), PrimaryDescriptionText),
-        descriptionTh: description(at(As.FieldSerializerType, '$.descriptions.th'), PrimaryDescriptionText),
-        headlineEn: headline(at(As.LocalizedHeadline, '$.headlines.en'), SecondaryDescriptionText),
-        descriptionEn: description(at(As.FieldSerializerType, '$.descriptions.en'), SecondaryDescriptionText)
+        headlineTh: headline(storedAt(As.LocalizedHeadline, '$.headlines.th'), PrimaryDescriptionText),
+        descriptionTh: description(storedAt(As.FieldSerializerType, '$.descriptions.th'), PrimaryDescriptionText),
+        headlineEn: headline(storedAt(As.LocalizedHeadline, '$.headlines.en'), SecondaryDescriptionText),
+        descriptionEn: description(storedAt(As.FieldSerializerType, '$.descriptions.en'), SecondaryDescriptionText)
       }
     : {
-        headline: headline(at(As.HeadlineSerializerType, '$.localizedHeadline'), PrimaryDescriptionText),
-        description: description(at(As.LocalizedTextSerializerType, 'description'), PrimaryDescriptionText)
+        headline: headline(storedAt(As.HeadlineSerializerType, '$.localizedHeadline'), PrimaryDescriptionText),
+        description: description(storedAt(As.LocalizedTextSerializerType, 'description'), PrimaryDescriptionText)
       }

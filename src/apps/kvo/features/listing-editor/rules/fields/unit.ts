@@ -3,17 +3,17 @@ import { Countries, type Country } from '../../../../base/constants/build'
 import { SerializerType as As } from '../../record/SerializerType'
 import { FieldTypes } from '../FieldTypes'
 import { ReferenceDataCodeType as From } from '../kinds'
-import { at, choice, type FieldTemplate, type FieldTemplates } from './FieldTemplate'
+import { type FieldTemplate, type FieldTemplates, optionsFrom, storedAt } from './FieldTemplate'
 
 /** A number for which 0 is a valid answer. */
-const count = (path: string) => at(As.Electricity, path)
-const text = (path: string) => at(As.FieldSerializerType, path)
+const count = (path: string) => storedAt(As.Electricity, path)
+const text = (path: string) => storedAt(As.FieldSerializerType, path)
 
 const yesOrNo = (id: FieldName, member: string): FieldTemplate => ({
   id,
   type: FieldTypes.Radio,
-  ...at(As.Ramp, `$.propertyUnit.${member}`),
-  ...choice(member, From.Ramp)
+  ...storedAt(As.Ramp, `$.propertyUnit.${member}`),
+  ...optionsFrom(member, From.Ramp)
 })
 
 const numberField = (id: FieldName, path: string): FieldTemplate => ({
@@ -26,37 +26,37 @@ const dropdown = (id: FieldName, path: string, code: string): FieldTemplate => (
   id,
   type: FieldTypes.SlideUpDropdown,
   ...text(path),
-  ...choice(code)
+  ...optionsFrom(code)
 })
 
 /** Dropdown whose last option is "not specified". */
 const openDropdown = (id: FieldName, path: string, code: string): FieldTemplate => ({
   ...dropdown(id, path, code),
-  ...at(As.UnspecifiedFieldSerializerType, path)
+  ...storedAt(As.UnspecifiedFieldSerializerType, path)
 })
 
-const area = (market: Country, path: string) => at(market === Countries.Th ? As.FloorAreaTh : As.FloorArea, path)
+const area = (market: Country, path: string) => storedAt(market === Countries.Th ? As.FloorAreaTh : As.FloorArea, path)
 
 export const rooms = (market: Country): FieldTemplates => ({
   bedrooms: {
     id: FieldName.UnitDetailsBedrooms,
     type: FieldTypes.SlideUpDropdown,
     ...count('$.sizes.bedrooms.value'),
-    ...choice('bedrooms', From.FieldOrStored, '$.sizes.bedrooms.value'),
+    ...optionsFrom('bedrooms', From.FieldOrStored, '$.sizes.bedrooms.value'),
     validations: ['required', 'option']
   },
   bathrooms: {
     id: FieldName.UnitDetailsBathrooms,
     type: FieldTypes.SlideUpDropdown,
     ...count('$.sizes.bathrooms.value'),
-    ...choice('bathrooms'),
-    validations: ['enough_for_business', 'required']
+    ...optionsFrom('bathrooms'),
+    validations: ['optional_for_commercial', 'required']
   },
   extrarooms: {
     id: FieldName.UnitDetailsExtrarooms,
     type: FieldTypes.SlideUpDropdown,
     ...count('$.sizes.extrarooms.value'),
-    ...choice('extrarooms')
+    ...optionsFrom('extrarooms')
   },
   roomType: dropdown(FieldName.UnitDetailsRoomType, '$.propertyUnit.roomType', 'roomTypes'),
   roomSize: {
@@ -68,8 +68,8 @@ export const rooms = (market: Country): FieldTemplates => ({
   unitType: {
     id: FieldName.PropertyUnitType,
     type: FieldTypes.SlideUpDropdown,
-    ...at(As.UnitType, '$.propertyUnit.unitTypeCode'),
-    ...choice('unitTypes')
+    ...storedAt(As.UnitType, '$.propertyUnit.unitTypeCode'),
+    ...optionsFrom('unitTypes')
   }
 })
 
@@ -86,20 +86,23 @@ export const sizes = (market: Country): FieldTemplates => ({
     type: FieldTypes.SideBySide,
     attributes: ['times'],
     children: {
-      floorX: { type: FieldTypes.DecimalText, ...at(As.Dimensions, '$.sizes.floorX') },
-      floorY: { type: FieldTypes.DecimalText, ...at(As.Dimensions, '$.sizes.floorY') }
+      floorX: { type: FieldTypes.DecimalText, ...storedAt(As.Dimensions, '$.sizes.floorX') },
+      floorY: { type: FieldTypes.DecimalText, ...storedAt(As.Dimensions, '$.sizes.floorY') }
     }
   },
   landArea: {
     id: FieldName.UnitDetailsLandSizeUom,
     type: FieldTypes.SideBySide,
     children: {
-      landSize: { type: FieldTypes.DecimalText, ...at(As.FieldNumericSerializerType, '$.sizes.landArea.0.value') },
+      landSize: {
+        type: FieldTypes.DecimalText,
+        ...storedAt(As.FieldNumericSerializerType, '$.sizes.landArea.0.value')
+      },
       landUnit: {
         type: FieldTypes.SlideUpDropdown,
         ...text('$.sizes.landArea.0.unit'),
-        ...choice('landareaUnits', From.FieldOrStored, '$.sizes.landArea.0.unit'),
-        validations: ['enough_without_land', 'required']
+        ...optionsFrom('landareaUnits', From.FieldOrStored, '$.sizes.landArea.0.unit'),
+        validations: ['optional_without_land', 'required']
       }
     }
   },
@@ -108,8 +111,8 @@ export const sizes = (market: Country): FieldTemplates => ({
     type: FieldTypes.SideBySide,
     attributes: ['times'],
     children: {
-      landWidth: { type: FieldTypes.DecimalText, ...at(As.FieldNumericSerializerType, '$.sizes.landWidth') },
-      landLength: { type: FieldTypes.DecimalText, ...at(As.FieldNumericSerializerType, '$.sizes.landLength') }
+      landWidth: { type: FieldTypes.DecimalText, ...storedAt(As.FieldNumericSerializerType, '$.sizes.landWidth') },
+      landLength: { type: FieldTypes.DecimalText, ...storedAt(As.FieldNumericSerializerType, '$.sizes.landLength') }
     }
   }
 })
@@ -121,8 +124,8 @@ export const address: FieldTemplates = {
     type: FieldTypes.SideBySide,
     attributes: ['with_unit_number', 'dash'],
     children: {
-      floor: { type: FieldTypes.Text, ...at(As.Floor, '$.propertyUnit.floorPosition') },
-      unit: { type: FieldTypes.Text, ...at(As.Unit, '$.location.unit') }
+      floor: { type: FieldTypes.Text, ...storedAt(As.Floor, '$.propertyUnit.floorPosition') },
+      unit: { type: FieldTypes.Text, ...storedAt(As.Unit, '$.location.unit') }
     }
   },
   maskUnitNumber: {
@@ -135,15 +138,15 @@ export const address: FieldTemplates = {
   titleType: {
     id: FieldName.TitleType,
     type: FieldTypes.SlideUpDropdown,
-    ...at(As.UnspecifiedFieldSerializerType, '$.titleType'),
-    ...choice('titleTypes', From.TitleTypeOptional)
+    ...storedAt(As.UnspecifiedFieldSerializerType, '$.titleType'),
+    ...optionsFrom('titleTypes', From.TitleTypeOptional)
   },
   landTitleType: dropdown(FieldName.LandTitleType, '$.landTitleType', 'landTitleTypes'),
   bumiLot: {
     id: FieldName.BumiLot,
     type: FieldTypes.Radio,
-    ...at(As.BumiLot, '$.propertyUnit.isBumiLot'),
-    ...choice('bumiLot', From.BumiLot)
+    ...storedAt(As.BumiLot, '$.propertyUnit.isBumiLot'),
+    ...optionsFrom('bumiLot', From.BumiLot)
   },
   leaseYears: {
     ...numberField(FieldName.LeaseYearRemaining, '$.lease.yearRemaining'),
@@ -157,14 +160,14 @@ export const fittings: FieldTemplates = {
   features: {
     id: FieldName.UnitDetailsFeatures,
     type: FieldTypes.ToggleButtonGroupViewMore,
-    ...at(As.UnitFeatures, '$.propertyUnit.features'),
-    ...choice('unitFeatures')
+    ...storedAt(As.UnitFeatures, '$.propertyUnit.features'),
+    ...optionsFrom('unitFeatures')
   },
   propertyUses: {
     id: FieldName.UnitDetailsPropertyUse,
     type: FieldTypes.ToggleButtonGroup,
-    ...at(As.PropertyUses, '$.propertyUnit.propertyUses'),
-    ...choice('propertyUses')
+    ...storedAt(As.PropertyUses, '$.propertyUnit.propertyUses'),
+    ...optionsFrom('propertyUses')
   }
 }
 
@@ -200,20 +203,20 @@ export const business: FieldTemplates = {
   highCeiling: {
     id: FieldName.UnitDetailsIsHighCeiling,
     type: FieldTypes.Radio,
-    ...at(As.HighCeiling, '$.propertyUnit.isHighCeiling'),
-    ...choice('highCeiling', From.HighCeiling)
+    ...storedAt(As.HighCeiling, '$.propertyUnit.isHighCeiling'),
+    ...optionsFrom('highCeiling', From.HighCeiling)
   },
   ceilingHeight: {
     id: FieldName.UnitDetailsIsHighCeiling,
     type: FieldTypes.DecimalText,
-    ...at(As.FieldNumericSerializerType, '$.propertyUnit.ceilingHeight'),
+    ...storedAt(As.FieldNumericSerializerType, '$.propertyUnit.ceilingHeight'),
     attributes: ['with_high_ceiling']
   },
   floorLoading: {
     id: FieldName.UnitDetailsFloorLoadingCategory,
     type: FieldTypes.SlideUpDropdown,
-    ...at(As.FloorLoading, '$.propertyUnit.floorLoadingCategory'),
-    ...choice('floorLoadingCategories')
+    ...storedAt(As.FloorLoading, '$.propertyUnit.floorLoadingCategory'),
+    ...optionsFrom('floorLoadingCategories')
   },
   floorLoadingCapacity: {
     id: FieldName.UnitDetailsFloorLoadingCapacity,

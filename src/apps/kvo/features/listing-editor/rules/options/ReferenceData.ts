@@ -15,7 +15,7 @@ export interface Option {
 const counts = Array.from({ length: 11 }, (_, count) => [String(count)] as const)
 
 /** Lists that the services lack, or may lack. Options without a text show their code. */
-const ownLists: Record<string, readonly (readonly [code: string, text?: keyof typeof english])[]> = {
+const builtInLists: Record<string, readonly (readonly [code: string, text?: keyof typeof english])[]> = {
   availability: [
     ['0', 'available_now'],
     ['1', 'available_later']
@@ -41,7 +41,7 @@ export class ReferenceData {
   ) {}
 
   async getOptions(_listing: ListingRecord): Promise<Option[]> {
-    return (ownLists[this.code] ?? []).map(([code, text]) => ({ code, description: text ? this.text(text) : code }))
+    return (builtInLists[this.code] ?? []).map(([code, text]) => ({ code, description: text ? this.text(text) : code }))
   }
 
   protected text(id: keyof typeof english): string {

@@ -23,7 +23,7 @@ const kinds = ['residential', 'commercial']
 export class FieldReferenceData extends TableOptions {
   override async getOptions(listing: ListingRecord): Promise<Option[]> {
     const { code, tables } = this
-    // Features are below their categories.
+    // Features are one level deeper, below their categories.
     const depth = code === 'unitFeatures' ? 2 : 1
     const [first] = await tables.getAllReferenceDataChildrenFor(code)
     if (first && kinds.includes(first.code)) {

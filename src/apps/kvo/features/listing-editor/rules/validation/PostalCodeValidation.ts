@@ -2,10 +2,10 @@ import { isSG } from '../../../../base/constants/build'
 import { logFailure } from '../../../../base/logging/logFailure'
 import { findPostalCode } from '../../../../base/network/findPostalCode'
 import type { ListingRecord } from '../../record/ListingRecord'
-import { isPlaced } from '../defaultPosition'
+import { hasOwnPosition } from '../defaultPosition'
 import { FieldType } from '../kinds'
 import type { Option } from '../options/ReferenceData'
-import { type CheckAnswer, type FieldAction, Validation } from './Validation'
+import { type CheckResult, type FieldAction, Validation } from './Validation'
 import { textOf } from './values'
 
 /** Fields that a valid postal code answers. In Singapore, each building has its own code. */
@@ -21,7 +21,7 @@ const knownByPostalCode = [
   'facilitiesResidentialMore'
 ]
 
-const unanswered = {
+const unreachable = {
   en: 'Server error, please try again in sometime.',
   th: 'ระบบขัดข้อง กรุณาลองอีกครั้งภายหลัง'
 }
@@ -34,12 +34,12 @@ export class PostalCodeValidation extends Validation {
     value: unknown,
     listing: ListingRecord,
     _options?: readonly Option[],
-    act?: FieldAction
-  ): Promise<CheckAnswer> {
+    applyAction?: FieldAction
+  ): Promise<CheckResult> {
     const code = textOf(value)
     if (!code) return { isValid: true }
-    // The position is already known. Don't keep this result (`isUnanswered`): another code would clear the position.
-    if (!isSG && isPlaced(listing.location)) return { isValid: true, isUnanswered: true }
+    // The position is already known. Don't keep this result (`hasNoResponse`): another code would clear the position.
+    if (!isSG && hasOwnPosition(listing.location)) return { isValid: true, hasNoResponse: true }
     try {
       const { status, results } = await findPostalCode(code)
       if (status === 'ZERO_RESULTS') return { isValid: false }
@@ -49,18 +49,18 @@ export class PostalCodeValidation extends Validation {
         apply: editor => {
           editor.isPostalCodeValid = true
           // Keep the listing's own position, which is more exact. Typing another postal code clears it.
-          if (!isPlaced(editor.listing.location)) {
+          if (!hasOwnPosition(editor.listing.location)) {
             editor.edit(listing => {
               listing.location = { ...listing.location, latitude, longitude }
             })
           }
-          if (isSG) act?.(FieldType.Hidden, knownByPostalCode, true)
+          if (isSG) applyAction?.(FieldType.Hidden, knownByPostalCode, true)
           editor.refreshFields()
         }
       }
     } catch (error) {
       logFailure('Error while validating field for postalCode', error)
-      return { isValid: false, isUnanswered: true, message: unanswered }
+      return { isValid: false, hasNoResponse: true, message: unreachable }
     }
   }
 }

@@ -5,12 +5,12 @@ import type { RuledEditor } from '../RuledForm'
 import type { ValidationRule } from '../RuleSet'
 
 /** Result of a remote check. */
-export interface CheckAnswer {
+export interface CheckResult {
   isValid: boolean
   /** Replaces the rule's message. */
   message?: { en: string; th: string }
   /** Whether the server couldn't be reached. The next save checks the value again. */
-  isUnanswered?: boolean
+  hasNoResponse?: boolean
   /** Makes further changes that follow from the result. Runs whenever the agent returns to the value. */
   apply?: (editor: RuledEditor) => void
 }
@@ -49,5 +49,5 @@ export abstract class Validation {
     listing: ListingRecord,
     options?: readonly Option[],
     act?: FieldAction
-  ): boolean | Promise<boolean | CheckAnswer>
+  ): boolean | Promise<boolean | CheckResult>
 }

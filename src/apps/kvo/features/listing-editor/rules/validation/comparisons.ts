@@ -31,7 +31,7 @@ export class EqualsV2Validation extends Validation {
 /** Ends the field's checks if it holds. Without a value in the rule, it holds for an empty field. */
 export class IgnoreRestValidationIfValidation extends EqualsV2Validation {
   override isValid(value: unknown, listing: ListingRecord): boolean {
-    // A newly chosen project has its group in another member.
+    // A newly chosen project has its group in `typeCode`, so compare the normalized group.
     if (this.field === GROUP) return [this.value].flat().includes(propertyOf(listing).group)
     return super.isValid(value, listing)
   }

@@ -3,8 +3,8 @@ export const textOf = (value: unknown): string => (Array.isArray(value) ? value.
 
 /** Converts a number, its text, or an object with one of them as `value`. Null becomes 0. */
 export function numberOf(value: unknown, parse: (text: string) => number): number {
-  const held = Array.isArray(value) ? value.map(valueIn).join('') : valueIn(value)
-  return typeof held === 'string' ? parse(held) : Number(held)
+  const unwrapped = Array.isArray(value) ? value.map(valueIn).join('') : valueIn(value)
+  return typeof unwrapped === 'string' ? parse(unwrapped) : Number(unwrapped)
 }
 
 const valueIn = (holder: unknown) => (holder as { value?: unknown } | null)?.value || holder

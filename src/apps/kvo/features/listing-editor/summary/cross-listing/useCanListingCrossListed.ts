@@ -3,8 +3,8 @@ import { COUNTRY, Countries } from '../../../../base/constants/build'
 import { runRequest } from '../../../../base/network/runRequest'
 import { useStore } from '../../../../stores/StoreProvider'
 import { Screen } from '../../model/Screen'
-import { askPartner } from './askPartner'
 import { CAN_LISTING_CROSS_LISTED } from './queries'
+import { requestPartnerService } from './requestPartnerService'
 
 interface Eligibility {
   sboCrossListing_canListingBeCrossListed?: { result?: boolean }
@@ -19,25 +19,26 @@ export function useCanListingCrossListed(listingId: number | string | undefined)
   const { locale } = appState
   const { card } = editor.getScreen(Screen.Summary)
   const hasAccount = Boolean(profile.profileData.overlapAgent?.length)
-  const isAsked = COUNTRY === Countries.My && hasAccount && card !== undefined && Boolean(listingId)
-  const question = isAsked ? `${listingId} ${locale}` : undefined
-  const [answer, setAnswer] = useState<{ question: string; result: boolean }>()
-  const isAnswered = answer?.question === question
+  const isFieldShown = COUNTRY === Countries.My && hasAccount && card !== undefined && Boolean(listingId)
+  const request = isFieldShown ? `${listingId} ${locale}` : undefined
+  const [eligibility, setEligibility] = useState<{ request: string; result: boolean }>()
+  const hasResult = eligibility?.request === request
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a failed check is repeated when the card is loaded again
   useEffect(() => {
-    if (!question || isAnswered) return
-    let isWanted = true
+    if (!request || hasResult) return
+    let isCurrent = true
     void runRequest({
-      send: () => askPartner<Eligibility>(locale, CAN_LISTING_CROSS_LISTED, { listingId: Number(listingId) }),
+      send: () =>
+        requestPartnerService<Eligibility>(locale, CAN_LISTING_CROSS_LISTED, { listingId: Number(listingId) }),
       log: 'Error while fetching cross-listing eligibility',
       onSuccess: ({ sboCrossListing_canListingBeCrossListed: found }) => {
-        if (isWanted && found) setAnswer({ question, result: found.result === true })
+        if (isCurrent && found) setEligibility({ request, result: found.result === true })
       }
     })
     return () => {
-      isWanted = false
+      isCurrent = false
     }
-  }, [question, isAnswered, locale, listingId, card])
-  return { canCrossListed: isAnswered && answer?.result === true }
+  }, [request, hasResult, locale, listingId, card])
+  return { canCrossListed: hasResult && eligibility?.result === true }
 }

@@ -5,8 +5,8 @@ import { isOutcomeUnknown } from '../../../../base/network/RequestError'
 import { runRequest } from '../../../../base/network/runRequest'
 import type { TextId } from '../../../../base/texts/Texts'
 import { useStore } from '../../../../stores/StoreProvider'
-import { askPartner } from './askPartner'
 import { SYNC_CROSS_LISTING } from './queries'
+import { requestPartnerService } from './requestPartnerService'
 
 interface Copies {
   sboCrossListing_syncCrossListingFromKVO?: {
@@ -38,15 +38,16 @@ export function useCopyToSembrio() {
     return message?.includes(' ') ? message : undefined
   }
 
-  const copyToSembrio = async (listingId: number | string, onAnswer?: () => void): Promise<Copy> => {
+  const copyToSembrio = async (listingId: number | string, onResponse?: () => void): Promise<Copy> => {
     let copy: Copy = { isCopied: false }
     await runRequest({
-      send: () => askPartner<Copies>(appState.locale, SYNC_CROSS_LISTING, { listingIds: [Number(listingId)] }),
+      send: () =>
+        requestPartnerService<Copies>(appState.locale, SYNC_CROSS_LISTING, { listingIds: [Number(listingId)] }),
       log: 'Error while copying a listing to Sembrio',
-      onSuccess: ({ sboCrossListing_syncCrossListingFromKVO: answer }) => {
-        const refused = answer?.results?.find(({ success }) => !success)
-        copy = { isCopied: Boolean(answer?.results) && !refused, reason: reasonOf(refused?.errorMessage) }
-        onAnswer?.()
+      onSuccess: ({ sboCrossListing_syncCrossListingFromKVO: response }) => {
+        const failed = response?.results?.find(({ success }) => !success)
+        copy = { isCopied: Boolean(response?.results) && !failed, reason: reasonOf(failed?.errorMessage) }
+        onResponse?.()
       },
       onFailure: error => {
         if (isOutcomeUnknown(error)) copy = { isCopied: undefined }

@@ -2,8 +2,8 @@ import { useCallback, useEffect, useState } from 'react'
 import { runRequest } from '../../../../base/network/runRequest'
 import { useStore } from '../../../../stores/StoreProvider'
 import { Screen } from '../../model/Screen'
-import { askPartner } from './askPartner'
 import { GET_SBO_CREDIT_PRICE, GET_SBO_CREDIT_PRICE_ACTIVATION_CREDIT } from './queries'
+import { requestPartnerService } from './requestPartnerService'
 
 interface Price {
   results?: { postListing?: number | null } | null
@@ -25,12 +25,12 @@ export function useSboPrice() {
     async (listingId: ListingId): Promise<number | undefined> => {
       if (isOfListing) {
         const of = { listingId: Number(listingId) }
-        const answer = await askPartner<Prices>(locale, GET_SBO_CREDIT_PRICE_ACTIVATION_CREDIT, of)
-        return answer.sboCrossListing_getSBOActivationCredit?.results?.postListing ?? undefined
+        const response = await requestPartnerService<Prices>(locale, GET_SBO_CREDIT_PRICE_ACTIVATION_CREDIT, of)
+        return response.sboCrossListing_getSBOActivationCredit?.results?.postListing ?? undefined
       }
-      const answer = await askPartner<Prices>(locale, GET_SBO_CREDIT_PRICE)
-      const price = answer.sboCrossListing_getSBOCreditPrice?.results?.postListing ?? undefined
-      // The flat price is never 0.
+      const response = await requestPartnerService<Prices>(locale, GET_SBO_CREDIT_PRICE)
+      const price = response.sboCrossListing_getSBOCreditPrice?.results?.postListing ?? undefined
+      // The price that applies to all listings is at least 1 credit, even if the service returns 0.
       return price === 0 ? 1 : price
     },
     [isOfListing, locale]
@@ -49,16 +49,16 @@ export function useGetSboListingPrice(enabled: boolean, listingId: ListingId) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: the price may have changed with the listing
   useEffect(() => {
     if (!enabled) return setPrice(undefined)
-    let isWanted = true
+    let isCurrent = true
     void runRequest({
       send: () => readPrice(listingId),
       log: 'Error while fetching the price of a posting on Sembrio',
       onSuccess: price => {
-        if (isWanted) setPrice(price)
+        if (isCurrent) setPrice(price)
       }
     })
     return () => {
-      isWanted = false
+      isCurrent = false
     }
   }, [enabled, listingId, readPrice, originalListing, card])
   return { sboCreditPrice }

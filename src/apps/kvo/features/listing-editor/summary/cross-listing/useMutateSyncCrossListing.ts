@@ -9,9 +9,9 @@ export function useMutateSyncCrossListing(listingId: number | string | undefined
 
   const syncCrossListing = async (): Promise<Copy> => {
     if (!listingId) return { isCopied: true }
-    const { opening } = editor
+    const { session } = editor
     return copyToSembrio(listingId, () => {
-      if (!opening.isOver) editor.getScreen(Screen.Summary).handleEnablePostOnSbo(false)
+      if (!session.isClosed) editor.getScreen(Screen.Summary).handleEnablePostOnSbo(false)
     })
   }
   return { syncCrossListing }

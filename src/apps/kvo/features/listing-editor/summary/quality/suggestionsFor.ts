@@ -2,7 +2,7 @@ import { FieldName } from '@core/database/FieldName'
 import type { ListingRecord } from '../../record/ListingRecord'
 import { read } from '../../record/paths'
 import { isOnRequest } from '../../record/price'
-import { isAsked } from '../../rules/isAsked'
+import { isFieldShown } from '../../rules/isFieldShown'
 import { minFloorSizeValidation } from '../../rules/minFloorSizeValidation'
 import { propertyOf } from '../../rules/propertyOf'
 import type { QualityCriterion } from './idealQualityScore'
@@ -40,7 +40,7 @@ const has =
 
 const counts = ({ media = {} }: ListingRecord) => ({
   photos: media.listing?.length ?? 0,
-  films: (media.listingVideos?.length ?? 0) + (media.listingVirtualTours?.length ?? 0),
+  videos: (media.listingVideos?.length ?? 0) + (media.listingVirtualTours?.length ?? 0),
   plans: (media.listingFloorplans?.length ?? 0) + (media.propertyFloorplans?.length ?? 0),
   library: media.property?.length ?? 0,
   excluded: media.excluded?.length ?? 0
@@ -52,7 +52,7 @@ const hasPrice = (listing: ListingRecord) => has('$.price.value')(listing) || is
 const rules: Record<string, [advice: Advice, isMet: (listing: ListingRecord) => boolean, field?: FieldName]> = {
   '3_user_photos': ['photos', listing => counts(listing).photos >= 3],
   '1_user_photo': ['photos', listing => counts(listing).photos >= 1],
-  videos_or_virtual_tours: ['films', listing => counts(listing).films > 0],
+  videos_or_virtual_tours: ['films', listing => counts(listing).videos > 0],
   description: ['description', has('$.localizedDescription', '$.descriptions.en', '$.descriptions.th')],
   floorplans: ['floorplans', listing => counts(listing).plans > 0],
   landarea: ['sizes', has('$.sizes.landArea.0.value'), FieldName.UnitDetailsLandSizeUom],
@@ -76,7 +76,7 @@ export function suggestionsFor(listing: ListingRecord, criteria: readonly Qualit
   const { group = '' } = propertyOf(listing)
   const counted = criteria.filter(({ key, property_type_group: groups }) => {
     const field = rules[key]?.[2]
-    return rules[key] && (groups.length === 0 || groups.includes(group)) && (!field || isAsked(field, listing))
+    return rules[key] && (groups.length === 0 || groups.includes(group)) && (!field || isFieldShown(field, listing))
   })
   const total = counted.reduce((sum, { weight }) => sum + weight, 0)
   const found = new Map<Advice, Suggestion>()

@@ -22,7 +22,7 @@ async function open() {
 const photosOf = ({ listing }: EditListingContainer) => listing.media!.listing!.map(({ id }) => id)
 
 /** Changes, with the number of times that they read the listing before. */
-const acts: Record<string, [reads: number, act: (editor: EditListingContainer) => Promise<unknown>]> = {
+const changes: Record<string, [reads: number, act: (editor: EditListingContainer) => Promise<unknown>]> = {
   'a listing is saved': [
     1,
     editor => {
@@ -43,10 +43,10 @@ const acts: Record<string, [reads: number, act: (editor: EditListingContainer) =
     editor =>
       new Promise(resolve => {
         const [photo] = editor.listing.media!.property!
-        const leaveOut = ({ media }: typeof editor.listing) => {
+        const exclude = ({ media }: typeof editor.listing) => {
           media!.excluded = [photo!.id]
         }
-        void editor.changeLibrary(leaveOut, () => resolve('done'), resolve)
+        void editor.changeLibrary(exclude, () => resolve('done'), resolve)
       })
   ],
   'a photo is deleted': [
@@ -58,14 +58,14 @@ const acts: Record<string, [reads: number, act: (editor: EditListingContainer) =
   ]
 }
 
-test.each(Object.entries(acts))('%s without waiting long to read the listing again', async (_, [reads, act]) => {
+test.each(Object.entries(changes))('%s without waiting long to read the listing again', async (_, [reads, change]) => {
   const { editor, listing } = await open()
   const path = `/sf2/v1/listings/${listing.id}`
   if (reads) sandbox().faults.plan({ path, method: 'GET', kind: 'slow:0', times: reads })
   sandbox().faults.plan({ path, method: 'GET', kind: 'slow:20000' })
   await inVirtualTime(async () => {
     const start = Date.now()
-    expect(await act(editor)).toBe('done')
+    expect(await change(editor)).toBe('done')
     expect(Date.now() - start).toBeLessThan(6000)
     // A late response changes nothing.
     editor.edit(record => {
