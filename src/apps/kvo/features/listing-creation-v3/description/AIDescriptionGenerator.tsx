@@ -22,7 +22,7 @@ export function AIDescriptionGenerator() {
   const { formatMessage } = useLocalize()
   const { status, remainingAttempts, totalAttempts } = useLcv3Selector(({ experiments }) => experiments.aiDescription)
   const alternative = useLcv3Selector(alternativeTextsKind)
-  const isInert = remainingAttempts === 0 || status === Status.Loading
+  const isDisabled = remainingAttempts === 0 || status === Status.Loading
 
   useEffect(() => void fetchAiDescriptionTotalAttempts(store), [store])
 
@@ -44,16 +44,16 @@ export function AIDescriptionGenerator() {
         <Button
           {...injectViewId('ai-description-generator-button')}
           type="secondary"
-          disabled={isInert}
+          disabled={isDisabled}
           onPress={() => void generateDescription(store)}
-          style={[styles.button, isInert && styles.inert]}
+          style={[styles.button, isDisabled && styles.disabled]}
         >
           <Button.Icon>
             <Icon
               icon={Ai3StarsSparklesFill}
               width={24}
               height={24}
-              color={isInert ? 'icon/inactive/primary' : 'icon/active/primary'}
+              color={isDisabled ? 'icon/inactive/primary' : 'icon/active/primary'}
             />
           </Button.Icon>
           <Button.Text>{formatMessage({ id: labels[status] })}</Button.Text>
@@ -85,5 +85,5 @@ const styles = StyleSheet.create({
   texts: { gap: 4 },
   action: { alignItems: 'center', gap: 12 },
   button: { width: '100%' },
-  inert: { opacity: 0.5 }
+  disabled: { opacity: 0.5 }
 })

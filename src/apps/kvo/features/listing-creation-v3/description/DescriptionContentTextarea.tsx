@@ -39,7 +39,7 @@ export function DescriptionContentTextarea({ data }: FieldProps) {
         {text => (
           <>
             <ContentInfoHelper
-              // Not an error while the agent is still typing. The field itself shows one later.
+              // Too few words aren't an error while the agent is still typing. The field itself shows the error later.
               getStatus={() => (countWords(text) >= minWords ? ContentStatus.Success : ContentStatus.Ok)}
               renderText={link('description.min_words', minWords, InfoModalType.MinWord)}
               length={maxLength}

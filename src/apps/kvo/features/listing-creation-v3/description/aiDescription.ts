@@ -98,8 +98,8 @@ export function swapTexts(store: Lcv3Store): void {
   const alternative = alternativeTexts.get(store)
   if (!alternative) return
   const names = Object.keys(alternative.texts) as (keyof Texts)[]
-  const present: Texts = Object.fromEntries(names.map(name => [name, store.listing.data[name]]))
-  alternativeTexts.set(store, { kind: alternative.kind === 'own' ? 'written' : 'own', texts: present })
+  const current: Texts = Object.fromEntries(names.map(name => [name, store.listing.data[name]]))
+  alternativeTexts.set(store, { kind: alternative.kind === 'own' ? 'written' : 'own', texts: current })
   store.listingDispatch({ type: ListingActions.UpdateListingData, payload: alternative.texts })
 }
 

@@ -33,7 +33,7 @@ const singapore: Readonly<Record<string, string>> = {
   CLAND: 'Land Only'
 }
 
-const elsewhere: Readonly<Record<string, string>> = {
+const otherMarkets: Readonly<Record<string, string>> = {
   BUNG: 'Bungalow House',
   LBUNG: 'Link Bungalow',
   TWINC: 'Twin Courtyard Villa',
@@ -79,4 +79,4 @@ const elsewhere: Readonly<Record<string, string>> = {
 
 /** The AI service's name for a property type. */
 export const getPropertyTypeCodeForAIDescription = (country: Country, code: string | null): string | undefined =>
-  (country === Countries.Sg ? singapore : elsewhere)[code ?? '']
+  (country === Countries.Sg ? singapore : otherMarkets)[code ?? '']

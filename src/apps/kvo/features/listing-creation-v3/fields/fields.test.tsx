@@ -22,7 +22,7 @@ import { momentOf } from './choice/DatePickerSelectionCard'
 const condo = { isCommercial: false, property: { typeGroup: 'N', typeCode: 'CONDO' } }
 const forSale = { ...condo, typeCode: 'SALE' }
 
-const StoreContext = ({ store, children }: { store: Lcv3Store; children: ReactNode }) => (
+const FlowProviders = ({ store, children }: { store: Lcv3Store; children: ReactNode }) => (
   <localeContext.Provider value={{ locale: 'en', formatMessage: formatMessageOf(en as Messages) }}>
     <VimbleProvider>
       <Lcv3Context.Provider value={store}>{children}</Lcv3Context.Provider>
@@ -30,17 +30,17 @@ const StoreContext = ({ store, children }: { store: Lcv3Store; children: ReactNo
   </localeContext.Provider>
 )
 
-async function show(module: ModuleName, ...visit: Parameters<typeof openTestFlow>) {
-  const store = openTestFlow(...visit)
+async function show(module: ModuleName, ...options: Parameters<typeof openTestFlow>) {
+  const store = openTestFlow(...options)
   render(
-    <StoreContext store={store}>
+    <FlowProviders store={store}>
       <ComponentBuilder flow={flow[module]} fieldsConfig={fieldsConfigs[module]} />
-    </StoreContext>
+    </FlowProviders>
   )
   await act(async () => {})
   return store
 }
-const ask = (store: Lcv3Store) =>
+const requireFields = (store: Lcv3Store) =>
   act(async () =>
     store.appDispatch({
       type: AppActions.UpdateModuleValidationStatus,
@@ -105,7 +105,7 @@ test('on an iPhone, a typed comma starts a fraction, and a pasted one separates 
 test('an empty price is an error once the agent tries to go on, a price that is too low at once', async () => {
   const store = await show(Module.Price, forSale)
   expect(screen.queryByText('Please fill this in.')).toBeNull()
-  await ask(store)
+  await requireFields(store)
   await screen.findByText('Please fill this in.')
   await type('Price', '0')
   await screen.findByText(/200,000 or more/)
@@ -126,7 +126,7 @@ test('a field that the flow has scrolled to shows its error until the agent type
   const store = await show(Module.Price, forSale)
   const focus = () => act(async () => fireEvent(screen.getByLabelText('Price'), 'focus', { target: {} }))
   const isWrong = () => screen.queryByText('Please fill this in.') !== null
-  await ask(store)
+  await requireFields(store)
   await focus()
   expect(isWrong()).toBe(false)
   await act(async () => fireEvent(screen.getByLabelText('Price'), 'blur', { target: {} }))
@@ -200,7 +200,7 @@ test('a date is stored with the Unix time at which the day begins in the market'
 })
 
 test('a postal code is looked up once it is complete, and not again once it has a position', async () => {
-  const answer = jest.spyOn(geocoding, 'findPostalCode').mockResolvedValue({ status: 'ZERO_RESULTS', results: [] })
+  const lookUp = jest.spyOn(geocoding, 'findPostalCode').mockResolvedValue({ status: 'ZERO_RESULTS', results: [] })
   const store = await show(Module.Location, { ...condo, property: { ...condo.property, name: 'Lark House' } })
   await act(async () => {
     store.listingDispatch({ type: ListingActions.UpdateTemperaryLocation, payload: true })
@@ -208,15 +208,15 @@ test('a postal code is looked up once it is complete, and not again once it has 
   const input = screen.getByLabelText('Postal code')
   await act(async () => fireEvent(input, 'focus', { target: {} }))
   await type('Postal code', '23885')
-  expect(answer).not.toHaveBeenCalled()
+  expect(lookUp).not.toHaveBeenCalled()
   await type('Postal code', '238850')
-  expect(answer).toHaveBeenCalledTimes(1)
+  expect(lookUp).toHaveBeenCalledTimes(1)
 
-  answer.mockResolvedValue({ status: 'OK', results: [{ geometry: { location: { lat: 1.3, lng: 103.8 } } }] })
+  lookUp.mockResolvedValue({ status: 'OK', results: [{ geometry: { location: { lat: 1.3, lng: 103.8 } } }] })
   await type('Postal code', '238858')
   expect(store.listing.data.location).toMatchObject({ postalCode: '238858', latitude: 1.3 })
   await act(async () => fireEvent(input, 'blur', { target: {} }))
-  expect(answer).toHaveBeenCalledTimes(2)
+  expect(lookUp).toHaveBeenCalledTimes(2)
 })
 
 test('a CEA number is verified only once per press, and again after a change', async () => {
@@ -241,8 +241,8 @@ test('a CEA number is verified only once per press, and again after a change', a
   await type('CEA registration number', 'R012345B')
   await screen.findByText('Verify this number before you continue.')
 
-  const answer = { status: 404 } as ServiceResponse
-  verify.mockRejectedValueOnce(new RequestError({ method: 'GET', url: '' } as RequestConfig, 'failed', answer))
+  const lookUp = { status: 404 } as ServiceResponse
+  verify.mockRejectedValueOnce(new RequestError({ method: 'GET', url: '' } as RequestConfig, 'failed', lookUp))
   await press('Verify')
   await screen.findByText('This number isn’t in the register. Check it and verify it again.')
 })

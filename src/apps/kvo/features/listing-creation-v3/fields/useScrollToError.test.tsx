@@ -21,14 +21,14 @@ test('scrolls to the field in error once it is mounted, and again at the next at
   const field = 'listing.data.leaseTermCode'
   const layout = { x: 0, y: 20, width: 300, height: 48 }
   const fail = () => act(async () => store.appDispatch({ type: AppActions.UpdateScrollableErrorField, payload: field }))
-  const draw = (currentTarget: object) =>
+  const layOut = (currentTarget: object) =>
     act(async () => handleLayout(store, field, { currentTarget, nativeEvent: { layout } } as LayoutChangeEvent))
 
   await fail()
   // A view from an unmounted step has no height.
-  await draw(viewAt(0, 0))
+  await layOut(viewAt(0, 0))
   expect(scrollTo).not.toHaveBeenCalled()
-  await draw(viewAt(500))
+  await layOut(viewAt(500))
   expect(scrollTo.mock.calls).toEqual([[{ y: 684 }]])
   expect(store.app.scrollableErrorField).toBeNull()
   await fail()

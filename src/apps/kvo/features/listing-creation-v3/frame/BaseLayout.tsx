@@ -10,8 +10,8 @@ import { Footer } from '../posting/Footer'
 import { useStoreValue } from '../store/useLcv3Store'
 import { CustomLoader } from './CustomLoader'
 import { Header } from './Header'
+import { useEditorTracking } from './useEditorTracking'
 import { useStepBack } from './useStepBack'
-import { useVisitEvents } from './useVisitEvents'
 
 /** Header, scrollable content and footer around the active module. */
 export function BaseLayout({ children }: { children?: ReactNode }) {
@@ -21,7 +21,7 @@ export function BaseLayout({ children }: { children?: ReactNode }) {
   const active = useStoreValue('app.activeModuleIndex')
   const { lcv3ReferenceAndValidationData: referenceStore } = useStore()
   useScrollToError(scrollView)
-  useVisitEvents()
+  useEditorTracking()
   useStepBack()
   // biome-ignore lint/correctness/useExhaustiveDependencies: retries with each module until the rules are loaded
   useEffect(() => void referenceStore.loadRules(), [referenceStore, active])

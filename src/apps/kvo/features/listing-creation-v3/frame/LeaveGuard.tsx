@@ -42,7 +42,7 @@ export function LeaveGuard({ onSwitch, onStay }: LeaveGuardProps) {
     if (canSwitch) change()
   }, [canSwitch])
 
-  const isAsking = exit !== undefined || (onSwitch !== undefined && wouldLoseWork && !isBusy)
+  const isDialogOpen = exit !== undefined || (onSwitch !== undefined && wouldLoseWork && !isBusy)
   const dialog = {
     formatMessage,
     onConfirm: () => (exit ? exit.leave() : onSwitch?.()),
@@ -50,8 +50,8 @@ export function LeaveGuard({ onSwitch, onStay }: LeaveGuardProps) {
   }
   return (
     <>
-      <ExitModal {...dialog} isVisible={isAsking && !hasDraft} mayHaveDraft={mayHaveDraft(store)} />
-      <SaveExitModal {...dialog} isVisible={isAsking && hasDraft} />
+      <ExitModal {...dialog} isVisible={isDialogOpen && !hasDraft} mayHaveDraft={mayHaveDraft(store)} />
+      <SaveExitModal {...dialog} isVisible={isDialogOpen && hasDraft} />
     </>
   )
 }

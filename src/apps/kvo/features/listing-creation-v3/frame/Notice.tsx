@@ -11,7 +11,7 @@ import { NoData as Picture } from '../../../kit/images/illustrations'
 interface NoticeProps {
   heading: string
   message: string
-  /** More buttons. */
+  /** Additional buttons below the main one. */
   children?: ReactNode
 }
 

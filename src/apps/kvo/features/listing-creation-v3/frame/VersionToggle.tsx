@@ -20,20 +20,20 @@ export function VersionToggle() {
   const store = useLcv3Store()
   const { formatMessage } = useLocalize()
   const leave = useLeaveFlow()
-  const [isAsking, setAsking] = useState(false)
+  const [isDialogOpen, setDialogOpen] = useState(false)
   const [comment, setComment] = useState('')
   const isOffered = useLcv3Selector(
     store => store.listing.data.id === null && isFeatureEnabled(store, 'listing-creation-v3')
   )
   if (!isOffered) return null
 
-  const ask = () => {
+  const openDialog = () => {
     void trackSwitchFlowToggle(store)
-    setAsking(true)
+    setDialogOpen(true)
   }
   const cancel = () => {
     void trackSwitchConfirmation(ActionType.Cancel, comment, store)
-    setAsking(false)
+    setDialogOpen(false)
   }
   const confirm = () => {
     void trackSwitchConfirmation(ActionType.Confirm, comment, store)
@@ -43,9 +43,9 @@ export function VersionToggle() {
   return (
     <View style={styles.row} {...injectViewId('version-toggle')}>
       <Label text={label} style={styles.label} />
-      <Switch aria-label={label} checked={isAsking} onCheckedChange={ask} />
+      <Switch aria-label={label} checked={isDialogOpen} onCheckedChange={openDialog} />
       <VimbleCompactModal
-        isVisible={isAsking}
+        isVisible={isDialogOpen}
         headline={formatMessage({ id: 'version_toggle.heading' })}
         dataAutomationId="version-toggle-modal"
         onBackdropPress={cancel}

@@ -12,7 +12,7 @@ import { trackModuleEvent } from '../tracking/trackers'
 const activeModule = ({ app }: Lcv3Store) => app.modules[app.activeModuleIndex]!.name
 
 /** Tracks which modules are shown and where the agent leaves, and then refreshes My Listings. */
-export function useVisitEvents(): void {
+export function useEditorTracking(): void {
   const { auth } = useStore()
   const store = useLcv3Store()
   const module = useLcv3Selector(activeModule)

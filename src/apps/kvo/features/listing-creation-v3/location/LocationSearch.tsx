@@ -27,7 +27,8 @@ export function LocationSearch({ data }: FieldProps) {
   function type(next: string) {
     if (typed === undefined) chosen.current = field.value
     setTyped(next)
-    // A changed text is no longer the chosen building's name, but it is the new name of one entered by hand.
+    // If the building was chosen from the search, a changed text clears its name. If it was entered by hand, the text
+    // becomes its new name.
     field.change((isTemporary && next.trim()) || next === chosen.current ? next : null)
   }
   async function choose(suggestion: PropertySuggestion) {

@@ -15,7 +15,7 @@ import {
 import type { Lcv3Store } from '../store/Lcv3Store'
 import type { PropertySuggestion } from './PropertySuggestion'
 
-const BUILDING = 'place'
+const BUILDING = 'building'
 
 /** Removes the previous project's media from the listing. */
 const clearProjectMedia = ({ listingDispatch }: Lcv3Store) =>
@@ -28,7 +28,8 @@ const clearProjectMedia = ({ listingDispatch }: Lcv3Store) =>
 function restoreBuilding(store: Lcv3Store): void {
   const former = findDeparture(store, BUILDING, buildingOf(store.listing))
   if (!former) {
-    // Unit details of one listed building also apply to the next, even with a building entered by hand in between.
+    // When the agent chooses another project, restore the unit details entered for the last one, even if a building was
+    // entered by hand in between.
     const listed =
       !store.listing.isTemporaryProperty && findMatchingDeparture(store, BUILDING, place => place !== MANUAL_ENTRY)
     if (listed) restoreMembers(store, listed, ['sizes', 'propertyUnit'])

@@ -71,10 +71,10 @@ test('a partial success counts as a failure, and an unknown code has a message, 
 describe('a draft', () => {
   const navigation = createNavigationContainerRef<ParamListBase>()
   const route = () => navigation.getCurrentRoute()?.name
-  let visit: TestFlow
+  let editor: TestFlow
 
-  const draw = async (moduleIndex: number) => {
-    const { root, store } = visit
+  const openFooter = async (moduleIndex: number) => {
+    const { root, store } = editor
     store.appDispatch({ type: AppActions.UpdateActiveModule, payload: { moduleIndex } })
     await reloadPrices(store)
     render(
@@ -89,30 +89,30 @@ describe('a draft', () => {
   }
 
   const payments = () => sandbox().requests.filter(({ path }) => path === activation).length
-  const kept = () => sandbox().world.listings.get(visit.store.listing.data.id!)!
-  const told = () => visit.alerts.map(({ heading, description }) => [heading, description])
+  const savedListing = () => sandbox().world.listings.get(editor.store.listing.data.id!)!
+  const alertTexts = () => editor.alerts.map(({ heading, description }) => [heading, description])
 
   beforeEach(async () => {
-    visit = await openTestFlow()
+    editor = await openTestFlow()
     const payload = { typeCode: 'SALE', property: { id: 1001 }, price: { value: 900_000 } }
-    visit.store.listingDispatch({ type: ListingActions.UpdateListingData, payload })
+    editor.store.listingDispatch({ type: ListingActions.UpdateListingData, payload })
   })
 
   test.each([{ kind: 'slow:0' }, { kind: 'open' }, { kind: 'lost', path: activation, times: 1 }])(
     'is paid for once, and closes the flow: %j',
     async fault => {
       sandbox().faults.plan(fault)
-      await createListingHandler(visit.store)
-      await draw(6)
-      const credits = sandbox().world.agents.get(kept().agentId)!.credits.adCredit
+      await createListingHandler(editor.store)
+      await openFooter(6)
+      const credits = sandbox().world.agents.get(savedListing().agentId)!.credits.adCredit
       const button = screen.getByText('module.preview.actions.post')
       fireEvent.press(button)
       fireEvent.press(button)
       await waitFor(() => expect(route()).toBe(HOME))
-      const charge = visit.store.listing.listingPrices!.result!.charges!.activate!
-      expect([kept().status, payments()]).toEqual(['ACT', 1])
-      expect(sandbox().world.agents.get(kept().agentId)!.credits.adCredit).toBe(credits - charge)
-      expect(told()).toEqual([
+      const charge = editor.store.listing.listingPrices!.result!.charges!.activate!
+      expect([savedListing().status, payments()]).toEqual(['ACT', 1])
+      expect(sandbox().world.agents.get(savedListing().agentId)!.credits.adCredit).toBe(credits - charge)
+      expect(alertTexts()).toEqual([
         [undefined, 'ad_products.success.post'],
         ['ad_products.success.post', 'feedbacks.lcv3.alert.message']
       ])
@@ -120,8 +120,8 @@ describe('a draft', () => {
   )
 
   test('closes the flow within seconds of being posted, even if offers and lists don’t respond', async () => {
-    await createListingHandler(visit.store)
-    await draw(6)
+    await createListingHandler(editor.store)
+    await openFooter(6)
     for (const path of ['/bff/v1/listingManagement', '/bff/v1/products']) {
       sandbox().faults.plan({ path, kind: 'slow:60000' })
     }
@@ -130,44 +130,46 @@ describe('a draft', () => {
     await act(() => jest.advanceTimersByTimeAsync(1000))
     await act(() => jest.advanceTimersByTimeAsync(5500))
     jest.useRealTimers()
-    expect([kept().status, route()]).toEqual(['ACT', HOME])
+    expect([savedListing().status, route()]).toEqual(['ACT', HOME])
   })
 
   test('stays open after a refusal, and can be posted for the new price', async () => {
-    await createListingHandler(visit.store)
-    await draw(6)
+    await createListingHandler(editor.store)
+    await openFooter(6)
     const listingPrices = { result: { charges: { activate: 1 } } }
     await act(async () =>
-      visit.store.listingDispatch({ type: ListingActions.UpdateListingPrices, payload: listingPrices })
+      editor.store.listingDispatch({ type: ListingActions.UpdateListingPrices, payload: listingPrices })
     )
     fireEvent.press(screen.getByText('module.preview.actions.post'))
-    await waitFor(() => expect(told()).toEqual([['common.something_went_wrong', 'errors.ad_products.credit_mismatch']]))
-    await waitFor(() => expect(visit.store.listing.listingPrices!.result!.charges!.activate).toBeGreaterThan(1))
-    expect([route(), kept().status]).toEqual([LCV3_SCREEN, 'DRAFT'])
+    await waitFor(() =>
+      expect(alertTexts()).toEqual([['common.something_went_wrong', 'errors.ad_products.credit_mismatch']])
+    )
+    await waitFor(() => expect(editor.store.listing.listingPrices!.result!.charges!.activate).toBeGreaterThan(1))
+    expect([route(), savedListing().status]).toEqual([LCV3_SCREEN, 'DRAFT'])
     fireEvent.press(await screen.findByText('module.preview.actions.post'))
-    await waitFor(() => expect(kept().status).toBe('ACT'))
+    await waitFor(() => expect(savedListing().status).toBe('ACT'))
   })
 
   test('isn’t posted while it is invalid, and the agent sees where', async () => {
-    await createListingHandler(visit.store)
-    await draw(6)
+    await createListingHandler(editor.store)
+    await openFooter(6)
     jest.mocked(validateListing).mockResolvedValueOnce({ price: [] })
     fireEvent.press(screen.getByText('module.preview.actions.post'))
-    await waitFor(() => expect(showAllModulesError).toHaveBeenCalledWith(visit.store, ['price']))
-    expect(visit.store.app.modules.find(({ status }) => status === 'error')!.name).toBe('price')
-    await waitFor(() => expect(visit.store.app.loadingMessageId).toBe(''))
+    await waitFor(() => expect(showAllModulesError).toHaveBeenCalledWith(editor.store, ['price']))
+    expect(editor.store.app.modules.find(({ status }) => status === 'error')!.name).toBe('price')
+    await waitFor(() => expect(editor.store.app.loadingMessageId).toBe(''))
     expect(payments()).toBe(0)
   })
 
   test('is created when the agent saves and leaves, and stays open if that fails', async () => {
-    await draw(1)
+    await openFooter(1)
     sandbox().faults.plan({ path: '/listings/v1/listings', kind: '409', times: 1 })
     fireEvent.press(screen.getByText('posting.save_and_leave'))
-    await waitFor(() => expect(told()).toEqual([[expect.anything(), 'errors.could_not_create_listing']]))
-    await waitFor(() => expect(visit.store.app.loadingMessageId).toBe(''))
+    await waitFor(() => expect(alertTexts()).toEqual([[expect.anything(), 'errors.could_not_create_listing']]))
+    await waitFor(() => expect(editor.store.app.loadingMessageId).toBe(''))
     expect(route()).toBe(LCV3_SCREEN)
     fireEvent.press(screen.getByText('posting.save_and_leave'))
     await waitFor(() => expect(route()).toBe(HOME))
-    expect(kept().price).toBe(900_000)
+    expect(savedListing().price).toBe(900_000)
   })
 })

@@ -36,7 +36,7 @@ export function PriceInsights({ refetchPriceInsights }: PriceInsightsProps) {
   const currentPrice = useStoreValue('listing.data.price.value')
   const unit = useStoreValue('listing.data.location.unit')
   // Whether the step has a field for the unit number.
-  const isUnitAsked = useLcv3Selector(store =>
+  const isUnitFieldShown = useLcv3Selector(store =>
     checkConditionalRendering(store, 'priceUnitNumberConditionalMapper', false)
   )
   const prices = getReferencePrices(insights)
@@ -123,7 +123,7 @@ export function PriceInsights({ refetchPriceInsights }: PriceInsightsProps) {
               {...figure(insights?.competitionMedianPrice)}
             />
           </View>
-          {isKnown && !prices.estimatedPrice && isUnitAsked && (
+          {isKnown && !prices.estimatedPrice && isUnitFieldShown && (
             <PriceInsightsAlert text={formatMessage({ id: 'price_insights.add_unit' })} />
           )}
           {isKnown && currentPrice !== reference && (

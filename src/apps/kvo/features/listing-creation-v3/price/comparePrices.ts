@@ -6,7 +6,7 @@ export interface ReferencePrices {
   medianPrice: number
 }
 
-/** Rounded, because listings have whole prices. */
+/** Returns the market prices for a home, rounded because listings have whole prices. */
 export const getReferencePrices = (insights: PriceInsightsResponse | null): ReferencePrices => ({
   estimatedPrice: Math.round(insights?.proxyPrice || 0),
   medianPrice: Math.round(insights?.transactionsData?.medianTransactedPrice || 0)

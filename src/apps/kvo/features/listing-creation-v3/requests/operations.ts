@@ -29,7 +29,7 @@ export async function fetchListingDetails(
   const response = await getListingDetailsById({ listingId, agentId, locale })
   const propertyId = response.property?.id
   if (propertyId && withProject) {
-    // A slow project is added when it arrives.
+    // After the timeout, the project is still added once it arrives.
     await withTimeout(projectTimeout, fetchProjectDetailFromPellwyn({ propertyId }, store)).catch(error => {
       if (!(error instanceof TimeoutError)) throw error
     })

@@ -32,13 +32,13 @@ export async function fetchProjectDetailFromPellwyn(
     const project = { ...details, media: { ...details.media, siteplans: floorPlansOf(details) } }
     store.appDispatch({ type: AppActions.UpdateProjectDetails, payload: project })
     const { data, fetchedData } = store.listing
-    // A listing that was loaded first has its own data. Only the address ID is missing.
+    // If the listing has loaded before its project, it already has its own data. Only the address ID is missing.
     const isLate = isAutoFetch && fetchedData
     const payload = isLate ? { location: { id: addressIn(data, store) } } : listingDataOf(details, isAutoFetch, store)
     store.listingDispatch({ type: ListingActions.UpdateListingData, payload, isAutomatic: isAutoFetch })
     return project
   } catch (error) {
-    // A listing can outlive its project.
+    // A listing may exist longer than its project, so a missing project isn't an error.
     if (isAutoFetch && error instanceof RequestError && error.response?.status === 404) return undefined
     throw error instanceof Error ? error.message : String(error)
   }

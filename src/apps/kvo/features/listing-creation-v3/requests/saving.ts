@@ -29,7 +29,7 @@ import {
 import { toApiListing } from './toApiListing'
 import { toFormListing } from './toFormListing'
 
-/** Leaves out values that the service doesn't return. Otherwise it would look as if others had cleared them. */
+/** Leaves out values that the service doesn't return. Otherwise, they would look as if others had cleared them. */
 function withoutMissingFields<T>(value: T, known: unknown, newest: unknown): T {
   if (!isRecord(value)) return isLooselyEqual(known, null) && isLooselyEqual(newest, null) ? (null as T) : value
   const [before, now] = [known, newest].map(record => (isRecord(record) ? record : {}))

@@ -19,8 +19,8 @@ export function toApiListing({ listing: { data, fetchedData }, globals: { locale
     const text = data[localized]
     const { [locale]: _, [COUNTRY.toUpperCase()]: __, ...others } = data[name]
     if (text !== null) return { ...others, [locale]: text, [COUNTRY.toUpperCase()]: text }
-    const isAsRead = fetchedData?.[localized] === null && fetchedData[name] === data[name]
-    return isAsRead ? data[name] : others
+    const isUnchanged = fetchedData?.[localized] === null && fetchedData[name] === data[name]
+    return isUnchanged ? data[name] : others
   }
   // "12-" is a floor without a unit.
   const [hadUnit, hasUnit] = [fetchedData, data].map(listing => /-./.test(listing?.location.unit ?? ''))

@@ -29,8 +29,8 @@ const ceaValidator = (store: Lcv3Store): ValidatorRecord => ({
 const emailValidator: ValidatorRecord = {
   field: 'listing.data.agent.alternativeEmail',
   async callbackFn(addresses) {
-    const isRight = typeof addresses === 'string' && emailsOf(addresses).every(isEmail)
-    return resultOf(isRight ? undefined : 'custom_error.listing.data.agent.alternativeEmail.regex')
+    const isValid = typeof addresses === 'string' && emailsOf(addresses).every(isEmail)
+    return resultOf(isValid ? undefined : 'custom_error.listing.data.agent.alternativeEmail.regex')
   },
   params: []
 }

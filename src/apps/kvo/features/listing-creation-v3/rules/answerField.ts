@@ -24,10 +24,10 @@ export function answerField(store: Lcv3Store, key: FieldPath, value: unknown): v
   store.listingDispatch({ type: ListingActions.UpdateListingProperty, payload: { key, value } })
   if (!controlsOthers) return
   // Only rentals can be rooms, so a listing for sale becomes a whole home again.
-  const isWholeAgain = value === ListingType.Sale && store.listing.data.rentalType === ListingSubType.Room
+  const becomesWholeUnit = value === ListingType.Sale && store.listing.data.rentalType === ListingSubType.Room
   const former =
     findDeparture(store, key, value) ??
-    (isWholeAgain ? findDeparture(store, 'listing.data.rentalType', ListingSubType.Unit) : undefined)
+    (becomesWholeUnit ? findDeparture(store, 'listing.data.rentalType', ListingSubType.Unit) : undefined)
   if (former) clearHiddenFields(store)
   const found = former ?? findDepartureOfOtherKind(store, key, value)
   if (found) restoreAnswers(store, found)

@@ -85,18 +85,18 @@ test.each([
   ['12', true],
   ['-05', true],
   ['12-05', false]
-])('a condominium for sale with the unit %s is asked for it again beside the price: %s', (unit, isAsked) => {
+])('the price step of a condominium for sale with the unit %s asks for the unit number: %s', (unit, shownFields) => {
   const store = openTestFlow({ ...condo, typeCode: 'SALE', location: { unit } })
-  expect(shownIn(Module.Price, store).includes('PriceUnitNumber')).toBe(isAsked)
+  expect(shownIn(Module.Price, store).includes('PriceUnitNumber')).toBe(shownFields)
   set(store, { typeCode: 'RENT' })
   expect(shownIn(Module.Price, store)).not.toContain('PriceUnitNumber')
 })
 
 test('the question about diversity is hidden only if its flag is off', () => {
   const flatForRent = { ...flat, typeCode: 'RENT' }
-  const isAsked = (features = {}) => shownIn(Module.UnitDetails, openTestFlow(flatForRent, { features }))
-  expect(isAsked()).toContain('DiversityFriendly')
-  expect(isAsked({ 'diversity-friendly': false })).not.toContain('DiversityFriendly')
+  const shownFields = (features = {}) => shownIn(Module.UnitDetails, openTestFlow(flatForRent, { features }))
+  expect(shownFields()).toContain('DiversityFriendly')
+  expect(shownFields({ 'diversity-friendly': false })).not.toContain('DiversityFriendly')
 })
 
 test('land loses the answers that only buildings have, which doesn’t count as the agent’s change', () => {
@@ -129,7 +129,7 @@ test('land loses the answers that only buildings have, which doesn’t count as 
 test.each([
   ['a home has no shared space', { isCommercial: false, typeCode: 'RENT', rentalType: 'SHARED' }, 'UNIT'],
   ['business space has no rooms', { isCommercial: true, ...room }, 'UNIT'],
-  ['nobody sells a room', { isCommercial: false, typeCode: 'SALE', rentalType: 'ROOM' }, 'UNIT'],
+  ['a room can’t be for sale', { isCommercial: false, typeCode: 'SALE', rentalType: 'ROOM' }, 'UNIT'],
   ['a room stays a room', { isCommercial: false, ...room }, 'ROOM']
 ])('%s', (_, listing, rentalType) => {
   const store = openTestFlow(listing)
@@ -172,7 +172,7 @@ test('central air-conditioning is assumed until the agent answers', () => {
 })
 
 const place = { districtCode: 'D15', hdbEstateCode: '1' }
-const typedIn = (store: Lcv3Store) =>
+const enterByHand = (store: Lcv3Store) =>
   store.listingDispatch({ type: ListingActions.UpdateTemperaryLocation, payload: true })
 
 test('a project keeps its district and estate, and a building entered by hand has one of them', () => {
@@ -185,16 +185,16 @@ test('a project keeps its district and estate, and a building entered by hand ha
     return [...shown, districtCode, hdbEstateCode]
   }
   expect(checked()).toEqual([false, false, 'D15', '1'])
-  typedIn(store)
+  enterByHand(store)
   expect(checked()).toEqual([false, true, null, '1'])
 })
 
 test('a home that becomes commercial loses its building, unless it was posted or has no type', () => {
   const place = { location: { postalCode: '018972' }, isCommercial: true }
   const draft = openTestFlow({ ...condo, ...place })
-  typedIn(draft)
+  enterByHand(draft)
   const untyped = openTestFlow(place)
-  typedIn(untyped)
+  enterByHand(untyped)
   const posted = openTestFlow()
   const listingData = { ...condo, ...place, statusCode: 'ACT' as const }
   posted.listingDispatch({ type: ListingActions.UpdateListingAfterFetching, payload: { listingData, locale: 'en' } })
@@ -239,7 +239,7 @@ test('every field with options has some', () => {
   }
 })
 
-const inVisit = (store: Lcv3Store) => ({
+const withStore = (store: Lcv3Store) => ({
   wrapper: ({ children }: { children: ReactNode }) => <Lcv3Context value={store}>{children}</Lcv3Context>
 })
 
@@ -252,7 +252,7 @@ test('a field and its options are updated when a watched value changes', () => {
       isShown: useConditionalRendering([rental], 'tenancyRulesConditionalMapper'),
       options: useReferenceDataMapper([group, rental], 'propertySubTypeReferenceMapper').map(({ code }) => code)
     }),
-    inVisit(store)
+    withStore(store)
   )
   expect(result.current.isShown).toBe(false)
   expect(result.current.options).toContain('RLAND')

@@ -173,7 +173,7 @@ export const ConditionalRendingFunctions: Readonly<Record<ConditionName, Conditi
     ({ isCommercial, isRoom, type }) => !isCommercial && isRoom && type !== 'RLAND' && type !== 'CLAND'
   ),
   hdbTypeConditionalMapper: showLikeOtherEditors(FieldName.UnitDetailsHdbTypeCode, unitFields('hdbTypeCode')),
-  // Rooms store their size in the same place, so it isn't cleared for them.
+  // Rooms store their size under the same path, so don't clear it for them.
   floorAreaConditionalMapper: (store, apply) =>
     showWhen(
       () => isShownInOtherEditors(store, FieldName.UnitDetailsFloorSizeValue),
@@ -227,7 +227,7 @@ export const ConditionalRendingFunctions: Readonly<Record<ConditionName, Conditi
     return isShown
   },
 
-  // Homes store their furnishing in the same place, so it isn't cleared for them.
+  // Homes store their furnishing under the same path, so don't clear it for them.
   unitConditionConditionalMapper: (store, apply) =>
     showWhen(
       () => isShownInOtherEditors(store, FieldName.UnitDetailsCondition),

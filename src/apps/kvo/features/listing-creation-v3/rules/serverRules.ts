@@ -3,7 +3,7 @@ import type { Lcv3Store } from '../store/Lcv3Store'
 import type { Rules } from '../store/ReferenceData'
 import type { FieldRules } from './validation'
 
-/** For example "CONDO__SALE". */
+/** Returns the key of a set of rules, such as "CONDO__SALE". */
 export const getRulesKey = (propertyTypeCode: string, listingTypeCode: string): string =>
   `${propertyTypeCode}__${listingTypeCode}`
 

@@ -18,7 +18,7 @@ const selectAppData = ({ auth, profile, features, lcv3ReferenceAndValidationData
   userId: auth.data?.user.userId ?? auth.data?.user.agentId ?? ''
 })
 
-/** Provides the store of one visit, which ends when this component unmounts. */
+/** Provides the store for one editing session, which ends when this component unmounts. */
 export function Lcv3Provider({ children }: { children?: ReactNode }) {
   const appStore = useStore()
   const { formatMessage, locale } = useLocalize()

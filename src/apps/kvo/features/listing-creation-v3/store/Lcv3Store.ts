@@ -63,8 +63,8 @@ interface Slices {
 }
 
 /**
- * The state of one visit, which is one listing open in the editor. The properties always return the current state, so
- * read them before an `await` if you need the old values.
+ * The state of one editing session: one listing that is open in the editor. The properties always return the current
+ * state, so read them before an `await` if you need the old values.
  */
 export interface Lcv3Store extends Slices, StoreContext {
   appDispatch(action: AppAction): void

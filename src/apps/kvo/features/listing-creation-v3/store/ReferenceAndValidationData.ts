@@ -77,7 +77,9 @@ export class ReferenceAndValidationData {
     })
   }
 
-  /** Call this with each step. Otherwise, rules that failed to load once would be missing for the whole visit. */
+  /**
+   * Call this with each step. Otherwise, rules that failed to load once would be missing until the editor is reopened.
+   */
   loadRules = sharedRun(async (): Promise<void> => {
     if (this.validationsData.rules) return
     const { locale } = this.stores.appState

@@ -160,7 +160,7 @@ const reduce = createReducer<ListingState, ListingPayloads>({
 })
 
 /** Actions whose changes are sent with the next save. Media are saved one by one. */
-const savedLater = new Set<string>([
+const savedWithListing = new Set<string>([
   ListingActions.UpdateListingProperty,
   ListingActions.UpdateListingData,
   ListingActions.ResetListing,
@@ -171,6 +171,6 @@ const savedLater = new Set<string>([
 
 export function listingReducer(state: ListingState, action: ListingAction): ListingState {
   const next = reduce(state, action)
-  const isChange = next !== state && !action.isAutomatic && savedLater.has(action.type)
+  const isChange = next !== state && !action.isAutomatic && savedWithListing.has(action.type)
   return isChange ? { ...next, changes: next.changes + 1 } : next
 }

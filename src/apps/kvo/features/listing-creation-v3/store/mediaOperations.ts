@@ -44,7 +44,8 @@ export function updateCoverMediaItems(cover: Medium, items: readonly Medium[]): 
   }))
 }
 
-const uncovered = (media: readonly Medium[]) => media.map(each => (each.isCover ? { ...each, isCover: false } : each))
+const withoutCover = (media: readonly Medium[]) =>
+  media.map(each => (each.isCover ? { ...each, isCover: false } : each))
 
 const kinds = {
   image: { own: 'listing', other: 'listingVideos' },
@@ -55,7 +56,7 @@ const kinds = {
 function withCover(state: ListingState, mediaType: CoverMedia['mediaType'], cover: Medium | undefined): ListingState {
   const { own, other } = kinds[mediaType]
   const { media } = state.data
-  const cleared = withMedia(state, { [other]: uncovered(media[other]) })
+  const cleared = withMedia(state, { [other]: withoutCover(media[other]) })
   if (!cover) return cleared
   const covered = withMedia(cleared, { [own]: updateCoverMediaItems(cover, media[own]) })
   return { ...covered, coverMedia: { mediaType, id: cover.id } }

@@ -109,7 +109,7 @@ export const listingInitialState: ListingState = {
 export const agentInitialState = { creditsBalance: 0 }
 export type AgentState = typeof agentInitialState
 
-/** What analytics report about the visit. */
+/** What analytics report about the editing session. */
 export interface EventsState {
   priceInsightsClicks: number
   isSuggestedPriceUpdated: boolean
@@ -214,7 +214,7 @@ export interface GalleryState {
       subHeading: string
       status: MediaUploadCardStatus
       /** The section's `cardContentKey` when the upload failed. */
-      of?: string
+      contentKey?: string
     }
   }
   /** Number of running uploads by section. */

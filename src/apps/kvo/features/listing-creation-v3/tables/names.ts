@@ -139,33 +139,33 @@ export type ConditionName =
   | 'residentialRoomFurnishingCodeConditionalMapper'
   | 'furnishingConditionalMapper'
   | 'roomFurnishingConditionalMapper'
-  // For rent: available date and lease term
+  // Shows the available date and lease term of rentals
   | 'rentTermsConditionalMapper'
-  // For sale: tenancy
+  // Shows the tenancy of listings for sale
   | 'tenancyConditionalMapper'
-  // For sale with a tenant
+  // Shows until when a listing for sale is tenanted
   | 'tenantedUntilConditionalMapper'
   | 'corporateAccountConditionalMapper'
-  // The building is chosen, or entered by hand
+  // Holds once the building is chosen or entered by hand
   | 'locationDetailsConditionalMapper'
-  // The project has several addresses
+  // Holds if the project has several addresses
   | 'postalCodeChoiceConditionalMapper'
-  // The project has one address at most
+  // Holds if the project has one address at most
   | 'postalCodeFixedConditionalMapper'
   | 'temporaryPropertyConditionalMapper'
-  // The building isn't entered by hand
+  // Holds unless the building is entered by hand
   | 'projectConditionalMapper'
   | 'completionYearConditionalMapper'
   | 'hdbTypeConditionalMapper'
   | 'floorAreaConditionalMapper'
   | 'roomSizeConditionalMapper'
-  // Optional land area of houses. Plots of land require it
+  // Shows the optional land area of houses. Plots of land require an area
   | 'landAreaConditionalMapper'
   | 'plotAreaConditionalMapper'
-  // HDB flats for sale
+  // Holds for HDB flats for sale
   | 'sellerConditionalMapper'
   | 'quotaSprConditionalMapper'
-  // Commercial property other than land
+  // Holds for commercial property other than land
   | 'unitConditionConditionalMapper'
   | 'ceilingHeightConditionalMapper'
   | 'priceConditionalMapper'

@@ -6,7 +6,7 @@ import type { Option } from '../store/ReferenceData'
 
 export const yesOrNo = (value: boolean) => (value ? 'yes' : 'no')
 
-/** Null if the agent hasn't answered. */
+/** Returns "yes" or "no", or null if the agent hasn't answered. */
 export const yesNoOrNull = (value: boolean | null) => (value === null ? null : yesOrNo(value))
 
 export const propertyKind = ({ listing }: Lcv3Store) => (listing.data.isCommercial ? 'commercial' : 'residential')

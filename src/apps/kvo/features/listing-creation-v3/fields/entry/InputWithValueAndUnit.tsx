@@ -8,13 +8,13 @@ import { TextEntry } from './TextEntry'
 import { useTypedNumber } from './useTypedNumber'
 
 /** Singapore's listings are measured in square feet. */
-const USUAL_UNIT = 'sqft'
+const DEFAULT_UNIT = 'sqft'
 
 /** An area with its unit. Clearing the number removes the area from the listing. */
 export function InputWithValueAndUnit({ data }: FieldProps) {
   const field = useField<Area>(data, area => area?.value ?? null)
   const { value: area, change, rules } = field
-  const unit = area?.unit || USUAL_UNIT
+  const unit = area?.unit || DEFAULT_UNIT
   const [typed, enter] = useTypedNumber(area?.value ?? null, value => change(value === null ? null : { value, unit }))
   const entry = useNumberEntry({
     typed,

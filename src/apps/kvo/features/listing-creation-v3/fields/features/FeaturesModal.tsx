@@ -22,14 +22,14 @@ interface FeaturesModalProps {
   onClose: () => void
 }
 
-const matching = (groups: readonly Option[], search: string) => {
-  const wanted = search.trim().toLowerCase()
+const filterOptions = (groups: readonly Option[], search: string) => {
+  const query = search.trim().toLowerCase()
   return groups
     .map(({ code, description, children = [] }) => ({
       code: String(code),
       description,
       items: children
-        .filter(option => option.description.toLowerCase().includes(wanted))
+        .filter(option => option.description.toLowerCase().includes(query))
         .map(option => ({ id: String(option.code), text: option.description }))
     }))
     .filter(({ items }) => items.length > 0)
@@ -42,7 +42,7 @@ export function FeaturesModal(props: FeaturesModalProps) {
   const [selected, setSelected] = useState<readonly string[]>(selectedOptions)
   const [search, setSearch] = useState('')
   const [closedGroups, setClosedGroups] = useState<readonly string[]>([])
-  const found = matching(data, search)
+  const found = filterOptions(data, search)
 
   const toggle = (code: string) =>
     setClosedGroups(closed => (closed.includes(code) ? closed.filter(each => each !== code) : [...closed, code]))

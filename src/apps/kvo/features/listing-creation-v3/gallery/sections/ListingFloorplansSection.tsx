@@ -23,7 +23,10 @@ export function ListingFloorplansSection({ openLibrary }: { openLibrary: () => v
   const appeal = useAppeal(id)
   if (isEmpty) return null
 
-  const bin = { title: formatMessage({ id: 'media_item.cta.delete' }), icon: DeleteRemoveGarbageWasteTrashCanOutline }
+  const deleteOption = {
+    title: formatMessage({ id: 'media_item.cta.delete' }),
+    icon: DeleteRemoveGarbageWasteTrashCanOutline
+  }
   return (
     <>
       <SectionHeader section={section} id={id} />
@@ -37,7 +40,7 @@ export function ListingFloorplansSection({ openLibrary }: { openLibrary: () => v
         actionsOf={floorplan => [
           ...appeal.actionsFor(floorplan),
           {
-            ...bin,
+            ...deleteOption,
             id: 'option-delete-listing-floorplan',
             isFinal: true,
             onPress: () => deleteMedium(section, floorplan, store)
@@ -63,7 +66,7 @@ export function ListingFloorplansSection({ openLibrary }: { openLibrary: () => v
             }
           },
           {
-            ...bin,
+            ...deleteOption,
             id: 'option-delete-project-floorplan',
             onPress: () => toggleProjectMediaSelection(floorplan, store)
           }

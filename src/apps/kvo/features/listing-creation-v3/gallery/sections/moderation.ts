@@ -95,8 +95,8 @@ export function getFlaggedMediaDescriptionKey(
   reasons: readonly MediaStatusReason[] | undefined,
   section: MediaSection
 ): FlaggedMediaDescriptionKey {
-  const sure = (reasons ?? []).filter(({ confidenceLevelTier: tier }) => tier === ConfidenceLevelTier.High)
-  const found = new Set(sure.map(({ reasonDescription }) => reasonDescription))
+  const confident = (reasons ?? []).filter(({ confidenceLevelTier: tier }) => tier === ConfidenceLevelTier.High)
+  const found = new Set(confident.map(({ reasonDescription }) => reasonDescription))
   const has = (name: keyof typeof MediaStatusReasonName) => found.has(MediaStatusReasonName[name])
   const hasText = has('Text') || has('NonKvoWaterMark')
   const isPhoto = section === MediaSection.Photo

@@ -14,7 +14,7 @@ import { updateListingCoverApi, updateMediaOrder } from './cover'
 const photosOf = (store: Lcv3Store) => mediaOf(MediaSection.Photo, store)
 
 /** Sorts the photos by these IDs, with the cover first. Photos without an ID in the list come last. */
-function putInOrder(ids: readonly number[], cover: number | null | undefined, store: Lcv3Store) {
+function sortPhotos(ids: readonly number[], cover: number | null | undefined, store: Lcv3Store) {
   const photos = photosOf(store)
   const sortOrders = photos.map(({ sortOrder }) => sortOrder).sort((a, b) => a - b)
   const positionOf = ({ id }: Medium) => (ids.includes(id) ? ids.indexOf(id) : ids.length)
@@ -56,7 +56,7 @@ export async function updateMediaGrid(
   if (!moved || !target) return
   const { id: coverBefore } = store.listing.coverMedia
   const cover = coverAfter(moved, target, newOrder, store)
-  putInOrder(newOrder, cover, store)
+  sortPhotos(newOrder, cover, store)
   const token = {}
   latestMoves.set(store, token)
   const isSameAgent = createAgentCheck()
@@ -69,8 +69,9 @@ export async function updateMediaGrid(
     )
     // The agent may have chosen another cover meanwhile, which the reorder has reset on the server.
     const { id: coverId } = store.listing.coverMedia
-    const isTouched = coverBefore === moved || coverBefore === target || coverId !== cover
-    if (!error && coverId && isTouched && isSameAgent()) await updateListingCoverApi(coverId).catch(() => undefined)
+    const isCoverAffected = coverBefore === moved || coverBefore === target || coverId !== cover
+    if (!error && coverId && isCoverAffected && isSameAgent())
+      await updateListingCoverApi(coverId).catch(() => undefined)
     if (!isSameAgent()) return
     const saved = await readMedia(store).then(
       media => media.listing,
@@ -84,12 +85,12 @@ export async function updateMediaGrid(
     const isNewest = latestMoves.get(store) === token
     if (isNewest) {
       if (saved)
-        putInOrder(
+        sortPhotos(
           saved.map(({ id }) => id),
           coverOr(saved.find(({ isCover }) => isCover)?.id),
           store
         )
-      else if (error) putInOrder(before, coverId === cover ? coverOr(coverBefore) : coverId, store)
+      else if (error) sortPhotos(before, coverId === cover ? coverOr(coverBefore) : coverId, store)
     }
     if (error && !mayHaveSucceeded(error)) showErrorAlert(store, 'errors.could_not_update_order')
     // The outcome is unknown: the service may still carry out the change.

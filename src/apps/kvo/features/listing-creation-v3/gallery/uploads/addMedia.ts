@@ -29,7 +29,7 @@ export async function addMedia(
   return true
 }
 
-async function tagPhotos(photos: readonly Medium[], store: Lcv3Store, isQuiet: boolean) {
+async function tagPhotos(photos: readonly Medium[], store: Lcv3Store, hasError: boolean) {
   const { agentId } = store.globals
   const isSameAgent = createAgentCheck()
   const ids = photos.map(({ id }) => id)
@@ -39,7 +39,7 @@ async function tagPhotos(photos: readonly Medium[], store: Lcv3Store, isQuiet: b
   update([...store.gallery.taggedMedia, ...ids])
   const tagged = await getTaggedMedia(photos, store.listing.data.id!, agentId, store).catch(() => undefined)
   update(store.gallery.taggedMedia.filter(id => !ids.includes(id)))
-  if (isQuiet || !isSameAgent()) return
+  if (hasError || !isSameAgent()) return
   if (!tagged) showErrorAlert(store, 'errors.could_not_tag_media', { showPrefixIcon: true })
   else if (tagged.length > 0) showSuccessAlert(store, 'auto_tagging.success')
 }

@@ -105,7 +105,7 @@ export async function adoptLostUploads(
 }
 
 /**
- * Tells the agent that `files` uploads are unconfirmed, with a button to check again. `isPart` means that other files
+ * Tells the agent that `files` uploads are unconfirmed, with a button to check again. `hasOtherFailures` means that other files
  * of the batch have failed.
  */
 export function showUnconfirmedUploads(
@@ -113,7 +113,7 @@ export function showUnconfirmedUploads(
   listingId: number,
   files: number,
   store: Lcv3Store,
-  isPart: boolean
+  hasOtherFailures: boolean
 ): void {
   const isSameAgent = createAgentCheck()
   async function checkAgain() {
@@ -122,8 +122,8 @@ export function showUnconfirmedUploads(
     )
     if (!isSameAgent()) return
     const missing = countUnconfirmedUploads(section, store)
-    if (!lost || missing > 0) showUnconfirmedUploads(section, listingId, missing || files, store, isPart)
-    else if (lost.length >= files && !isPart) showUploadSuccess(section, lost.length, store)
+    if (!lost || missing > 0) showUnconfirmedUploads(section, listingId, missing || files, store, hasOtherFailures)
+    else if (lost.length >= files && !hasOtherFailures) showUploadSuccess(section, lost.length, store)
     else showErrorAlert(store, 'errors.could_not_upload.some', { autoHide: false })
   }
   const label = store.globals.formatMessage({ id: 'errors.uploads_unconfirmed.check' })

@@ -9,15 +9,15 @@ import type { UploadForm } from './formatFormData'
 
 type Id = number | string
 
-const isForm = { 'Content-Type': 'multipart/form-data' }
-const ofRegion = `?region=${COUNTRY.toLowerCase()}`
+const formHeaders = { 'Content-Type': 'multipart/form-data' }
+const regionQuery = `?region=${COUNTRY.toLowerCase()}`
 const editedBy = (editor: string) => ({ headers: { 'x-logger-edited-by': editor } })
 
 export const uploadListingMedia = (data: UploadForm) =>
-  UploadNetworkService.post<ListingMediaResponse>('/media', { data }, { headers: isForm }, bffUrl(LOCALE))
+  UploadNetworkService.post<ListingMediaResponse>('/media', { data }, { headers: formHeaders }, bffUrl(LOCALE))
 
 export const uploadEmbededMedia = (data: UploadForm) =>
-  NetworkService.post<ListingMediaResponse>('/media', { data }, { headers: isForm }, kvoSf2BaseUrl(LOCALE), 'v0')
+  NetworkService.post<ListingMediaResponse>('/media', { data }, { headers: formHeaders }, kvoSf2BaseUrl(LOCALE), 'v0')
 
 export const updateMediaCaption = async (
   _listingId: Id,
@@ -25,7 +25,7 @@ export const updateMediaCaption = async (
   data: Medium,
   editor: string
 ): Promise<void> => {
-  await NetworkService.put(`/media/${mediaId}${ofRegion}`, { data }, editedBy(editor), kvoSf2BaseUrl(LOCALE), 'v0')
+  await NetworkService.put(`/media/${mediaId}${regionQuery}`, { data }, editedBy(editor), kvoSf2BaseUrl(LOCALE), 'v0')
 }
 
 export const updateMediaRotationAngle = async (data: readonly { mediaId: number; angle: number }[]): Promise<void> => {
@@ -39,7 +39,7 @@ export const deleteMedia = async (_listingId: Id, mediaId: number, editor: strin
 
 export const addAppeal = async (mediaId: number, comment: string): Promise<void> => {
   await NetworkService.post(
-    `/media/moderation/status/${mediaId}/appeal${ofRegion}`,
+    `/media/moderation/status/${mediaId}/appeal${regionQuery}`,
     { data: { mediaId, comment, doPledge: 'true' } },
     { headers: { ...getHeader(LOCALE), 'Content-Type': 'application/json' } },
     kvoSf2BaseUrl(LOCALE)

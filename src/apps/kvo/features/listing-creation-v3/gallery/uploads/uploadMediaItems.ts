@@ -75,7 +75,7 @@ export async function uploadMediaItems(
     const hasFailed = showUploadErrors(section, listingId, outcome, store, Boolean(fitting[0]?.embeddedHtml))
     const { Idle, Error: Failed } = MediaUploadCardStatus
     const subHeading = store.globals.formatMessage({ id: 'upload_media_card.upload_failed' })
-    const failure = { status: Failed, subHeading, of: cardContentKey(section, store) }
+    const failure = { status: Failed, subHeading, contentKey: cardContentKey(section, store) }
     const card = added.length + outcome.unknown > 0 ? { status: Idle, subHeading: '' } : failure
     store.galleryDispatch({
       type: GalleryActions.UpdateGallery,
@@ -148,9 +148,9 @@ function showUploadErrors(
   if (tooLarge > 0) recordSection('maxSizeHitSections', section, store)
   if (unknown > 0) showUnconfirmedUploads(section, listingId, unknown, store, failed + tooLarge > 0)
   else if (failed > 0) {
-    const ofFiles = added.length + tooLarge > 0 ? 'errors.could_not_upload.some' : 'errors.could_not_upload'
+    const filesErrorId = added.length + tooLarge > 0 ? 'errors.could_not_upload.some' : 'errors.could_not_upload'
     // Stays open, because the agent may be in another step by now.
-    showErrorAlert(store, isLink ? 'errors.could_not_add_link' : ofFiles, { autoHide: false })
+    showErrorAlert(store, isLink ? 'errors.could_not_add_link' : filesErrorId, { autoHide: false })
   } else if (tooLarge > 0) showErrorAlert(store, 'errors.file_size_exceeded')
   return failed + unknown + tooLarge > 0
 }

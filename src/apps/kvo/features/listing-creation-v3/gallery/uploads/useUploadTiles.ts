@@ -71,7 +71,7 @@ function stateOf(section: MediaSection, store: Lcv3Store, formatMessage: FormatM
     return { status: Loading, subHeading }
   }
   const last = mediaUploadCardsState[section]
-  const isOutdated = last?.of !== cardContentKey(section, store)
+  const isOutdated = last?.contentKey !== cardContentKey(section, store)
   return last?.status === Failed && !isOutdated ? last : idleStates[section](store, formatMessage)
 }
 
