@@ -11,12 +11,12 @@ export const longestTexts = { headline: 70, description: 2000 }
 
 const { Sale, Rent, RentUi, Room, Opt } = ListingTypeCodes
 
-const minimumPrices = selectByMarket<{ usual: number; byType: Record<string, number> }>({
-  sg: { usual: 50, byType: { [Sale]: 50, [RentUi]: 50, [Rent]: 0.25, [Room]: 0.25 } },
-  th: { usual: 300, byType: { [Sale]: 300, [Rent]: 1.5, [Opt]: 300 } },
-  my: { usual: 10, byType: { [Sale]: 10, [Rent]: 0.5, [Room]: 0.5 } }
+const minimumPrices = selectByMarket<{ fallback: number; byType: Record<string, number> }>({
+  sg: { fallback: 50, byType: { [Sale]: 50, [RentUi]: 50, [Rent]: 0.25, [Room]: 0.25 } },
+  th: { fallback: 300, byType: { [Sale]: 300, [Rent]: 1.5, [Opt]: 300 } },
+  my: { fallback: 10, byType: { [Sale]: 10, [Rent]: 0.5, [Room]: 0.5 } }
 })
 
 /** Returns the minimum price per unit of floor size. */
 export const getMinPricePerSizeValue = (typeCode?: string | null): number =>
-  minimumPrices.byType[typeCode ?? ''] ?? minimumPrices.usual
+  minimumPrices.byType[typeCode ?? ''] ?? minimumPrices.fallback

@@ -5,8 +5,8 @@ import { numberWithCommas } from '../../../base/formats/numbers'
 import { FLOOR_AREA_UNIT } from '../record/units'
 
 export function currencyOf(formatMessage: FormatMessage): string {
-  const sign = getCountryCurrency()
-  return isContaintBathSymbol(sign) ? formatMessage({ id: 'edit_listings.baht' }) : sign
+  const symbol = getCountryCurrency()
+  return isContaintBathSymbol(symbol) ? formatMessage({ id: 'edit_listings.baht' }) : symbol
 }
 
 /** Formats the price per unit of floor size. */

@@ -19,7 +19,7 @@ const { CreateTemporaryLocation, SelectLocation } = EditListingTipsLocation
 export function EditListingTips({ location }: { location: EditListingTipsLocation }) {
   const { formatMessage } = useLocalize()
   const { editListingTips: styles } = useTheme()
-  const isOfSearch = location === SelectLocation || location === CreateTemporaryLocation
+  const isSearchTip = location === SelectLocation || location === CreateTemporaryLocation
   return (
     <View {...injectViewId(`${location}-container`)} style={styles.container}>
       <View style={styles.row}>
@@ -28,7 +28,7 @@ export function EditListingTips({ location }: { location: EditListingTipsLocatio
           {formatMessage({ id: 'edit_listings.tips.title' })}
         </Text>
       </View>
-      {isOfSearch && (
+      {isSearchTip && (
         <Text id={`${location}-description`} type={Text.types.BodyRegular2} style={styles.text}>
           {formatMessage({ id: 'edit_listings.tips.description' })}
         </Text>

@@ -17,7 +17,7 @@ export const getCurrentlyUploaded = (
       !isStored(item) || (item.statusCode !== MediaStatusCodes.Conf && !mediaProperty.some(({ id }) => id === item.id))
   ).length
 
-const inOrder = [
+const searchOrder = [
   MediaClass.UploadedMovie,
   MediaClass.UploadedPhoto,
   MediaClass.UploadedFloorPlan,
@@ -27,4 +27,4 @@ const inOrder = [
 ]
 
 /** Returns the media class in the URL of an image. */
-export const mediaClassIn = (address = ''): MediaClass | undefined => inOrder.find(code => address.includes(code))
+export const mediaClassIn = (address = ''): MediaClass | undefined => searchOrder.find(code => address.includes(code))

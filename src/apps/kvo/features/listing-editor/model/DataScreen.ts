@@ -294,12 +294,12 @@ export class DataScreen {
   /** Validates the whole step, even if it was never rendered. Waits for checks on the server. */
   async validateBeforeSave(): Promise<boolean> {
     const { session } = this.editor
-    let awaited: number
+    let expectedRefresh: number
     do {
-      awaited = this.refreshes + 1
+      expectedRefresh = this.refreshes + 1
       await this.showFields()
       // If a newer refresh has started, the fields are still the old ones.
-    } while (awaited !== this.refreshes && !session.isClosed)
+    } while (expectedRefresh !== this.refreshes && !session.isClosed)
     // Closing the editor clears the fields, and a step without fields would count as valid.
     return !session.isClosed && this.validate(this.fields)
   }

@@ -42,8 +42,8 @@ export class EditorSession {
 
   /** Runs the work after everything that was queued before it. Skips it if the session has ended by then. */
   enqueue<T>(work: () => Promise<T>): Promise<T | undefined> {
-    const turn = this.last.then(() => (this.isClosed ? undefined : work()))
-    this.last = turn.catch(() => {})
-    return turn
+    const task = this.last.then(() => (this.isClosed ? undefined : work()))
+    this.last = task.catch(() => {})
+    return task
   }
 }

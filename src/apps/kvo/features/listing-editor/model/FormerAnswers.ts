@@ -13,7 +13,7 @@ import type { RuleSet } from '../rules/RuleSet'
 import { copyOf } from './completeRecord'
 
 /** Used like the path of an answer, but for the listing's building. All other answers are about the home there. */
-export const BUILDING = 'place'
+export const BUILDING = 'building'
 
 /** What else an answer depends on: a sale price isn't a rent, and each region has its own districts. */
 const dependencies: Partial<Record<string, (listing: ListingRecord, addresses: readonly AddressRecord[]) => unknown>> =
@@ -133,13 +133,13 @@ export class FormerAnswers {
     const { home } = former
     this.remember(home, applicablePaths(home, config).filter(isOfBuilding))
     const { id, statusCode, agent, media } = moved
-    const back = copyOf({ ...home, id, statusCode, agent, media: { ...home.media, ...media } })
+    const restored = copyOf({ ...home, id, statusCode, agent, media: { ...home.media, ...media } })
     // The agent may have changed the listing type meanwhile.
     const { name, field = '' } = config.fieldsMap.listingType?.serializer ?? {}
     const type = createSerializer(name, field)
     const offer = type.deserialize(moved)
-    if (type.deserialize(home) !== offer) type.serialize(back, offer)
-    const now = this.restore(back, config)
+    if (type.deserialize(home) !== offer) type.serialize(restored, offer)
+    const now = this.restore(restored, config)
     for (const name of masks) if (this.chosenMasks[name] === true) now.location = { ...now.location, [name]: true }
     return now
   }

@@ -82,8 +82,8 @@ export async function exchangeMediaPosition(
   const move = async (id: number, replacingId: number) => {
     const { media = {} } = this.originalListing
     const moved = moveMedium(media, id, replacingId)
-    const wanted = orderOf({ ...media, ...moved })
-    const isDone = async () => comparer.structural(orderOf((await this.refreshMedia())?.media), wanted)
+    const expectedOrder = orderOf({ ...media, ...moved })
+    const isDone = async () => comparer.structural(orderOf((await this.refreshMedia())?.media), expectedOrder)
     const settled = await sendChange({ send: () => this.requests.order(id, replacingId), isDone })
     if (settled.outcome === 'refused') throw settled.error
     if (settled.outcome === 'unknown') {

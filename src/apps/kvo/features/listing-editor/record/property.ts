@@ -57,7 +57,7 @@ function moveTo(listing: ListingRecord, { objectId, displayText, displayType, pr
 }
 
 /** Returns the flags for what the agent hides from buyers. */
-export const hiddenOf = ({ location }: ListingRecord) => ({
+export const hiddenFlagsOf = ({ location }: ListingRecord) => ({
   ...(location?.maskUnitNumber === true && { maskUnitNumber: true }),
   ...(location?.maskLocation && { maskLocation: true })
 })
@@ -68,7 +68,7 @@ export const hiddenOf = ({ location }: ListingRecord) => ({
  */
 export const masksOf = (listing: ListingRecord) => ({
   maskUnitNumber: listing.location?.maskUnitNumber ?? true,
-  ...hiddenOf(listing)
+  ...hiddenFlagsOf(listing)
 })
 
 /** Removes the previous project's media from a listing that moves. The agent's uploads stay. */

@@ -31,9 +31,9 @@ const pathsOf = (field: string) =>
 
 const answerPathsOf = (
   { serializer, attributes = [], children = [] }: FieldRule,
-  above: readonly string[] = []
+  parentAttributes: readonly string[] = []
 ): AnswerPath[] => {
-  const all = [...above, ...attributes]
+  const all = [...parentAttributes, ...attributes]
   const own = serializer ? pathsOf(serializer.field).map(path => ({ path, attributes: all })) : []
   return [...own, ...children.flatMap(child => answerPathsOf(child, all))]
 }

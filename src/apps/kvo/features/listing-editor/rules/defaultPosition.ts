@@ -10,6 +10,8 @@ export const DEFAULT_LAT_LONG: Record<Country, { latitude: number; longitude: nu
 
 /** Whether the listing has a position of its own. */
 export function hasOwnPosition({ latitude, longitude }: ListingRecord['location'] = {}): boolean {
-  const middle = DEFAULT_LAT_LONG[COUNTRY]
-  return Boolean(latitude && longitude && (latitude !== middle.latitude || longitude !== middle.longitude))
+  const defaultPosition = DEFAULT_LAT_LONG[COUNTRY]
+  return Boolean(
+    latitude && longitude && (latitude !== defaultPosition.latitude || longitude !== defaultPosition.longitude)
+  )
 }

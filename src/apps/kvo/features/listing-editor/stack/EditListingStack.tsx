@@ -29,7 +29,7 @@ import { routeOf, stepOf } from './steps'
 import { useConfirmDismiss } from './useConfirmDismiss'
 import { useEditorSession } from './useEditorSession'
 
-const titled: ScreenOptions = screen => slideUpHeaderOptions(givenTitle(screen))
+const withTitle: ScreenOptions = screen => slideUpHeaderOptions(givenTitle(screen))
 
 const step = { options: editListingNavigationOptions, isSingle: true }
 
@@ -53,21 +53,21 @@ const Stack = createScreenStack({
   },
   [REQUEST_REVIEW]: {
     component: lazyComponent(async () => (await import('../media/RequestReviewScreen')).RequestReviewScreen),
-    options: titled
+    options: withTitle
   },
   [MANAGE_LIBRARY]: {
     component: lazyComponent(async () => (await import('../media/ManageLibraryScreen')).ManageLibraryScreen),
-    options: titled
+    options: withTitle
   },
   [EMBED_VIDEO]: {
     component: lazyComponent(async () => (await import('../media/videos/EmbedVideoScreen')).EmbedVideoScreen),
-    options: titled
+    options: withTitle
   },
   [EMBED_VIDEO_GUIDE]: {
     component: lazyComponent(
       async () => (await import('../media/videos/EmbedVideosGuideScreen')).EmbedVideosGuideScreen
     ),
-    options: titled
+    options: withTitle
   },
   ...mediaScreens
 })

@@ -22,7 +22,7 @@ const tabs = {
 } as const
 
 /** Steps that need the listing's ID. */
-const later: readonly Screen[] = [Screen.Media, Screen.Summary]
+const stepsNeedingId: readonly Screen[] = [Screen.Media, Screen.Summary]
 
 /** Tabs for the editor's steps. Steps with errors are marked. */
 export const EditListingTabs = observer(function EditListingTabs({ current }: { current: Screen }) {
@@ -36,7 +36,7 @@ export const EditListingTabs = observer(function EditListingTabs({ current }: { 
       {screens.map(screen => {
         const { icon, text } = tabs[screen]
         const isCurrent = screen === current
-        const isLocked = isNew && later.includes(screen)
+        const isLocked = isNew && stepsNeedingId.includes(screen)
         const { hasErrors } = editor.getScreen(screen)
         const style = [styles.label, isCurrent && styles.activeLabel, isLocked && styles.lockedLabel]
         const name = formatMessage({ id: text })

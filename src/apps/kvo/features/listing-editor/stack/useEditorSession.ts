@@ -11,7 +11,7 @@ import { stepOf } from './steps'
 export function useEditorSession({ route, ...params }: EditorParams & { route?: string }): EditorSession | undefined {
   const { listing } = params
   const { editListing: editor, referenceDataUpdater } = useStore()
-  const [session, setOpening] = useState<EditorSession>()
+  const [session, setSession] = useState<EditorSession>()
 
   const load = async (current: EditorSession) => {
     editor.retry = undefined
@@ -37,7 +37,7 @@ export function useEditorSession({ route, ...params }: EditorParams & { route?: 
   }
   const open = useEffectEvent(() => {
     const current = editor.open(stepOf(route), params)
-    setOpening(current)
+    setSession(current)
     void load(current)
     return current
   })

@@ -97,7 +97,7 @@ export const EditListingSummaryScreen = observer(function EditListingSummaryScre
             id="summary-retry-cta"
             size={Button.sizes.Large}
             title={{ name: formatMessage({ id: 'netinfo.btn.try.again' }) }}
-            isLoading={step.isReading}
+            isLoading={step.isLoadingCard}
             onPress={() => void loadCard()}
           />
         ) : (

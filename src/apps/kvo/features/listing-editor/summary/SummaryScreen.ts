@@ -48,7 +48,7 @@ export class SummaryScreen extends DataScreen {
   isBusy = false
   hasFailed = false
   /** Whether the card is loading. */
-  isReading = false
+  isLoadingCard = false
 
   constructor(editor: Editor, step: Screen) {
     super(editor, step)
@@ -60,7 +60,7 @@ export class SummaryScreen extends DataScreen {
       postOnSbo: computed,
       isBusy: observable,
       hasFailed: observable,
-      isReading: observable,
+      isLoadingCard: observable,
       total: computed,
       setCard: action,
       toggle: action,
@@ -125,7 +125,7 @@ export class SummaryScreen extends DataScreen {
 
   override dismiss(): void {
     super.dismiss()
-    Object.assign(this, { changes: {}, card: undefined, isBusy: false, hasFailed: false, isReading: false })
+    Object.assign(this, { changes: {}, card: undefined, isBusy: false, hasFailed: false, isLoadingCard: false })
     Object.assign(this, { sboCreditPrice: undefined, agreedSboPrice: undefined })
   }
 }

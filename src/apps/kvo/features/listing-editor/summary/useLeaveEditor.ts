@@ -12,17 +12,17 @@ export function useLeaveEditor() {
   const showListings = useShowListings()
   const { session } = editor
   /** Does nothing if the agent has already left, perhaps for another listing. */
-  const closes = (go: () => unknown) => () => {
+  const closing = (go: () => unknown) => () => {
     if (session.isClosed) return
     session.canDiscardChanges = true
     go()
   }
   return {
-    toListings: closes(() => NavigationService.navigate(LIST)),
+    toListings: closing(() => NavigationService.navigate(LIST)),
     /** Shows the live listings, which include one that was just posted. */
-    toActiveListings: closes(() => showListings(ListingStatusCodes.Active)),
+    toActiveListings: closing(() => showListings(ListingStatusCodes.Active)),
     /** Returns to the screen from which the agent came. */
-    back: closes(() => {
+    back: closing(() => {
       const stack = navigation.getParent()
       if (stack?.canGoBack()) stack.goBack()
       else NavigationService.navigate(LIST)

@@ -23,7 +23,7 @@ export function useListingCard(): { card: Listing | undefined; loadCard: () => P
   const loadCard = async () => {
     const { session } = editor
     if (!id) return
-    step.isReading = true
+    step.isLoadingCard = true
     await listings.updateListingAfterRepost(id, {
       onSuccess: updated => {
         if (session.isClosed) return
@@ -51,7 +51,7 @@ export function useListingCard(): { card: Listing | undefined; loadCard: () => P
       isListNeedless: true,
       statusCode: statusCode === ListingStatusCodes.Draft ? statusCode : undefined
     })
-    if (!session.isClosed) step.isReading = false
+    if (!session.isClosed) step.isLoadingCard = false
   }
   return { card: step.card, loadCard }
 }

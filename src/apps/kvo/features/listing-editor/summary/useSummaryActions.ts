@@ -60,13 +60,13 @@ export function useSummaryActions() {
 
   const isDraft = editor.isListingDraft
   const isPast = editor.isListingPasting
-  const comesBackByRepost = COUNTRY === Countries.My && isPast
+  const isReactivatedByRepost = COUNTRY === Countries.My && isPast
   const canOnlySave =
     isThai && session.params.canBeExtended === false && Boolean(session.params.listing) && editor.isListingActive
 
   const actionOf = (): SummaryAction => {
     if (canOnlySave) return SummaryAction.Save
-    if (editor.isListingActive || comesBackByRepost) return SummaryAction.Repost
+    if (editor.isListingActive || isReactivatedByRepost) return SummaryAction.Repost
     return isDraft ? SummaryAction.Publish : SummaryAction.Reactivate
   }
   const action = actionOf()
@@ -101,7 +101,7 @@ export function useSummaryActions() {
   const handleConfirmRepost = async ({ card, changes }: Order): Promise<void> => {
     const charge = changes[Repost]?.value ?? 0
     const origin = originOf('editor', listings.isDisplayedListingFromNotification)
-    await repost({ listing: card, charge, origin }, comesBackByRepost, () => leave.back())
+    await repost({ listing: card, charge, origin }, isReactivatedByRepost, () => leave.back())
   }
 
   const post = async (order: Order): Promise<unknown> => {

@@ -14,7 +14,7 @@ import { useStore } from '../../../../stores/StoreProvider'
 // Not translated, because these texts are only shown in Singapore, where the app is in English.
 const title = 'An approximate location will be shown on map to property seekers'
 const reason = 'Postal code is required now. It will be shown as an approximate location to property seekers, as below:'
-const wayOut = 'If you want to shown an exact location instead, please edit with Dorvelle using your web browser.'
+const workaround = 'If you want to shown an exact location instead, please edit with Dorvelle using your web browser.'
 
 /** Explains that buyers only see an approximate location of houses and commercial property. */
 export const ApproximateLocationNote = observer(function ApproximateLocationNote() {
@@ -40,7 +40,7 @@ export const ApproximateLocationNote = observer(function ApproximateLocationNote
           </Text>
           <Image source={gmaps} contentFit="contain" style={styles.map} />
           <Text type={Text.types.BodyRegular2} style={styles.text}>
-            {wayOut}
+            {workaround}
           </Text>
         </>
       )}

@@ -25,8 +25,8 @@ export function Multiline(props: FieldProps) {
       value: stored,
       headerTitle: field.label,
       placeholder: field.placeHolderText,
-      onOkPress: (written, screen) => {
-        onValueChange(written)
+      onOkPress: (newText, screen) => {
+        onValueChange(newText)
         screen.goBack()
         onBlur?.()
       }

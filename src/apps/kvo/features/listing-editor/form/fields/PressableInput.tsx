@@ -22,12 +22,12 @@ const selection = Platform.OS === 'android' ? { start: 0, end: 0 } : undefined
 
 /** Looks like an input, but opens a sheet or a screen to edit the value. */
 export function PressableInput({
-  fieldProps: { id, field, error, isEditable, inputContainerStyle, ...given },
+  fieldProps: { id, field, error, isEditable, inputContainerStyle, ...otherProps },
   text,
   icon,
   multiline,
   disabled = !isEditable,
-  inputStyle = given.inputStyle,
+  inputStyle = otherProps.inputStyle,
   onPress
 }: PressableInputProps) {
   const { dropdown: styles } = useTheme()

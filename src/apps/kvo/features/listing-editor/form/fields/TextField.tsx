@@ -33,7 +33,15 @@ const keyboards: Record<string, TextInputProps['inputMode']> = {
 }
 
 /** Fields without autocorrect, because their text has to stay as typed. */
-const exact = new Set(['listerEmail', 'listerLine', 'listerLicence', 'googleMapsPlusCode', 'block', 'floor', 'unit'])
+const withoutAutocorrect = new Set([
+  'listerEmail',
+  'listerLine',
+  'listerLicence',
+  'googleMapsPlusCode',
+  'block',
+  'floor',
+  'unit'
+])
 const withoutCapitals = new Set(['listerEmail', 'listerLine'])
 
 /** Input for a single line of text or a number. */
@@ -86,7 +94,7 @@ export const TextField = observer(function TextField(props: FieldProps) {
           suffix={suffix}
           style={props.inputStyle}
           inputContainerStyle={props.inputContainerStyle}
-          autoCorrect={!exact.has(field.name)}
+          autoCorrect={!withoutAutocorrect.has(field.name)}
           autoCapitalize={withoutCapitals.has(field.name) ? 'none' : undefined}
           enterKeyHint="next"
           submitBehavior="submit"

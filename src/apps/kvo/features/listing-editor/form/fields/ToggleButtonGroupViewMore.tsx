@@ -11,13 +11,13 @@ import { ToggleButtonGroup } from './ToggleButtonGroup'
 export function ToggleButtonGroupViewMore(props: FieldProps) {
   const { formatMessage } = useLocalize()
   const { toggleButtonGroup: styles } = useTheme()
-  const [isUnfolded, setUnfolded] = useState(false)
+  const [isExpanded, setExpanded] = useState(false)
   return (
     <FieldFrame fieldProps={props} infoText="" error="">
-      {isUnfolded && <ToggleButtonGroup {...props} showTitle={false} withBottomMargin={false} />}
-      <Touchable aria-expanded={isUnfolded} hitSlop={12} style={styles.fold} onPress={() => setUnfolded(!isUnfolded)}>
+      {isExpanded && <ToggleButtonGroup {...props} showTitle={false} withBottomMargin={false} />}
+      <Touchable aria-expanded={isExpanded} hitSlop={12} style={styles.fold} onPress={() => setExpanded(!isExpanded)}>
         <Text type={Text.types.BodyBold2} style={styles.activeTitle}>
-          {formatMessage({ id: isUnfolded ? 'edit_listings.view_less' : 'edit_listings.view_more' })}
+          {formatMessage({ id: isExpanded ? 'edit_listings.view_less' : 'edit_listings.view_more' })}
         </Text>
       </Touchable>
     </FieldFrame>

@@ -10,8 +10,8 @@ export class RasistWordsValidation extends Validation {
   async isValid(value: unknown): Promise<boolean | CheckResult> {
     const text = textOf(value)
     if (!text) return true
-    const isRefused = await isDiscriminatory(text, String(this.value || 'title'), stores().appState.locale)
+    const isRejected = await isDiscriminatory(text, String(this.value || 'title'), stores().appState.locale)
     // The service may be down for long, and agents still have to save.
-    return isRefused === undefined ? { isValid: true, hasNoResponse: true } : !isRefused
+    return isRejected === undefined ? { isValid: true, hasNoResponse: true } : !isRejected
   }
 }
