@@ -10,7 +10,7 @@ interface ScreenEntry {
 
 export type Screens = { [N in RouteName]?: ScreenEntry }
 
-export interface BarItemLook {
+export interface BarItemState {
   focused: boolean
   color: string
   /** Route name of the open tab. */
@@ -31,7 +31,7 @@ export interface Tab {
   screens: readonly RouteName[]
   label: TextId
   testId: string
-  useBarItem: (look: BarItemLook) => BarItem
+  useBarItem: (look: BarItemState) => BarItem
 }
 
 /** The rows of the side menu, except the insights. `DrawerContent` sets their order. */

@@ -14,10 +14,10 @@ test.each<[string, () => void, boolean, boolean[]]>([
   ['new scripts', () => check.mockResolvedValue(true), false, [true]],
   ['a failed download', () => download.mockRejectedValueOnce(new Error()), true, [true, false]],
   ['no network state', () => jest.spyOn(networkState, 'fetch').mockRejectedValueOnce(new Error()), true, []]
-])('the start after %s', async (_, prepare, goesOn, overlay) => {
+])('the start after %s', async (_, prepare, canContinue, overlay) => {
   prepare()
   const seen: boolean[] = []
-  expect(await updateAppIfNeeded(isUpdating => seen.push(isUpdating))).toBe(goesOn)
+  expect(await updateAppIfNeeded(isUpdating => seen.push(isUpdating))).toBe(canContinue)
   expect(seen).toEqual(overlay)
 })
 

@@ -28,11 +28,11 @@ export function SembrioApp() {
   const [isReady, setReady] = useState(!scriptUpdates.isEnabled)
   const [isOverlayVisible, setOverlayVisible] = useState(false)
   // In browsers without a connection, remounting the app replaces a reload.
-  const [run, beginAnew] = useReducer((count: number) => count + 1, 0)
+  const [run, remount] = useReducer((count: number) => count + 1, 0)
 
   useEffect(() => {
-    updateAppIfNeeded(setOverlayVisible).then(goesOn => goesOn && setReady(true))
-    const subscription = rerenderSubject.subscribe(beginAnew)
+    updateAppIfNeeded(setOverlayVisible).then(canContinue => canContinue && setReady(true))
+    const subscription = rerenderSubject.subscribe(remount)
     return () => subscription.unsubscribe()
   }, [])
 

@@ -46,8 +46,8 @@ const ListingProviders = ({ children }: PropsWithChildren) => (
 )
 
 /** The app for a signed-in agent. */
-export function SignedInApp({ user, flags: early, appData }: SignedInProps) {
-  const flags = useFlags(early)
+export function SignedInApp({ user, flags: initialFlags, appData }: SignedInProps) {
+  const flags = useFlags(initialFlags)
   const studio = useLists(appData)
   useEffect(() => watchSharedSignIn(String(user.id)), [user.id])
   return (

@@ -17,18 +17,18 @@ const none: Store<object> = { value: {}, listeners: new Set() }
 
 /**
  * Creates state that several features share: a provider, which holds the result of `useValue`, and a hook that reads
- * it. Readers only rerender when a property that they have read changes:
+ * it. Components only rerender when a property that they have read changes:
  *
- *     export const [AppStateProvider, useAppStates] = createSharedState(useAppStateFlags)
- *     const { isBulkActionMode } = useAppStates()
+ * export const [AppStateProvider, useAppStates] = createSharedState(useAppStateFlags)
+ * const { isBulkActionMode } = useAppStates()
  *
- * Without a provider, the hook throws `misuse`, or returns an empty object if there is no `misuse`.
+ * Without a provider, the hook throws `missingProviderMessage`, or returns an empty object if there is none.
  *
  * A second hook returns a function that reads the latest value when it is called. It never causes a rerender.
  */
 export function createSharedState<T extends object, P extends object = object>(
   useValue: (props: P) => T,
-  misuse?: string
+  missingProviderMessage?: string
 ) {
   const StoreContext = createContext<Store<T> | undefined>(undefined)
 
@@ -49,7 +49,7 @@ export function createSharedState<T extends object, P extends object = object>(
   // biome-ignore lint/correctness/noComponentHookFactories: called once, when a module loads
   function useStore(): Store<T> {
     const store = useContext(StoreContext) ?? (none as Store<T>)
-    if (misuse && store === none) throw new Error(misuse)
+    if (missingProviderMessage && store === none) throw new Error(missingProviderMessage)
     return store
   }
 
@@ -72,7 +72,7 @@ export function createSharedState<T extends object, P extends object = object>(
 function createReader<T extends object>(store: Store<T>) {
   const read = new Map<PropertyKey, unknown>()
   const now = (name: PropertyKey) => store.value[name as keyof T]
-  const makeRecord = () => {
+  const createProxy = () => {
     const get = (_: T, name: PropertyKey) => {
       // Read the latest value, also for event handlers that run later.
       const value = now(name)
@@ -81,7 +81,7 @@ function createReader<T extends object>(store: Store<T>) {
     }
     return new Proxy({ ...store.value }, { get })
   }
-  let record = makeRecord()
+  let proxy = createProxy()
   return {
     subscribe(listener: () => void) {
       store.listeners.add(listener)
@@ -90,9 +90,9 @@ function createReader<T extends object>(store: Store<T>) {
     current() {
       if ([...read].some(([name, value]) => !Object.is(value, now(name)))) {
         read.clear()
-        record = makeRecord()
+        proxy = createProxy()
       }
-      return record
+      return proxy
     }
   }
 }

@@ -69,7 +69,7 @@ interface Labelled {
   gaEventLabel: string
   listing: EventListing
 }
-interface Chosen {
+interface UpgradedListing {
   listing: EventListing
   upgradeOptions?: readonly UpgradeOption[]
 }
@@ -85,22 +85,22 @@ export const AnalyticsTracks = {
   createListingAutoUpgradeSuccessTrack: ({ gaEventLabel, listing }: Labelled) =>
     logUpgrade('autoUpgrade', 'success', 'createListing', gaEventLabel, listing),
 
-  listingDetailsAutoUpgradeIntentTrack: ({ listing, gaLabel, upgradeOptions }: Chosen & { gaLabel: string }) =>
+  listingDetailsAutoUpgradeIntentTrack: ({ listing, gaLabel, upgradeOptions }: UpgradedListing & { gaLabel: string }) =>
     logUpgrade('autoUpgrade', 'intent', 'listingDetails', gaLabel, listing, upgradeOptions),
-  listingDetailsAutoUpgradeSuccessTrack: ({ listing, upgradeOptions }: Chosen) =>
+  listingDetailsAutoUpgradeSuccessTrack: ({ listing, upgradeOptions }: UpgradedListing) =>
     logUpgrade('autoUpgrade', 'success', 'listingDetails', tierWord(listing), listing, upgradeOptions),
-  listingDetailsCancelAutoUpgradeIntentTrack: ({ listing }: Chosen) =>
+  listingDetailsCancelAutoUpgradeIntentTrack: ({ listing }: UpgradedListing) =>
     logUpgrade('cancelAutoUpgrade', 'intent', 'listingDetails', eventLabel.onlineListing, listing),
-  listingDetailsCancelAutoUpgradeSuccessTrack: ({ listing }: Chosen) =>
+  listingDetailsCancelAutoUpgradeSuccessTrack: ({ listing }: UpgradedListing) =>
     logUpgrade('cancelAutoUpgrade', 'success', 'listingDetails', eventLabel.onlineListing, listing),
 
-  listingsAutoUpgradeIntentTrack: ({ listing, gaLabel, upgradeOptions }: Chosen & { gaLabel: string }) =>
+  listingsAutoUpgradeIntentTrack: ({ listing, gaLabel, upgradeOptions }: UpgradedListing & { gaLabel: string }) =>
     logUpgrade('autoUpgrade', 'intent', 'myListings', gaLabel, listing, upgradeOptions),
-  listingsAutoUpgradeSuccessTrack: ({ listing, upgradeOptions }: Chosen) =>
+  listingsAutoUpgradeSuccessTrack: ({ listing, upgradeOptions }: UpgradedListing) =>
     logUpgrade('autoUpgrade', 'success', 'myListings', tierWord(listing), listing, upgradeOptions),
-  listingsCancelAutoUpgradeIntentTrack: ({ listing }: Chosen) =>
+  listingsCancelAutoUpgradeIntentTrack: ({ listing }: UpgradedListing) =>
     logUpgrade('cancelAutoUpgrade', 'intent', 'myListings', eventLabel.onlineListing, listing),
-  listingsCancelAutoUpgradeSuccessTrack: ({ listing }: Chosen) =>
+  listingsCancelAutoUpgradeSuccessTrack: ({ listing }: UpgradedListing) =>
     logUpgrade('cancelAutoUpgrade', 'success', 'myListings', eventLabel.onlineListing, listing),
 
   filterSelectedAutoUpgradeTrack: () =>

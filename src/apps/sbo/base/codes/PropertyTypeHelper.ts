@@ -21,8 +21,8 @@ const section = (list: List, group: Group): PickerRow[] => [
   title(group),
   ...entriesOf(list, group).map(({ description }) => description)
 ]
-const sections = (list: List, wanted: Group[]) =>
-  wanted.flatMap((group, index) => (index === 0 ? section(list, group) : [divider(), ...section(list, group)]))
+const sections = (list: List, groupsToShow: Group[]) =>
+  groupsToShow.flatMap((group, index) => (index === 0 ? section(list, group) : [divider(), ...section(list, group)]))
 
 function leading(list: List): PickerRow[] {
   const rows = list.filter(({ code }) => code === LEADING).map(({ description }) => description)

@@ -1,4 +1,6 @@
-/** Codes of property types, grouped by the fields that their listings have. Townhouses and hotels are in no group. */
+/**
+ * Codes of property types, grouped by the fields that their listings have. Townhouses and hotels belong to no group.
+ */
 const highRise = [1, 2, 3, 4]
 const lowRise = [5, 7, 8, 9, 31, 32, 33, 35, 36, 37, 38, 39, 40, 41, 42]
 const land = [10, 11, 20, 25, 26]

@@ -6,7 +6,7 @@ type List = readonly ReferenceEntry[] | null
 type Code = ReferenceEntry['code']
 
 /** Index that screens use while nothing is selected. */
-const NO_CHOICE = -999
+const NO_SELECTION = -999
 
 export const referencesOfType = (groups?: readonly ReferenceGroup[] | null, name?: string | null): ReferenceEntry[] =>
   (name && groups?.find(group => group.name === name)?.values) || []
@@ -19,7 +19,7 @@ export const descriptionOfCode = <C>(list: List | undefined, code: C): string | 
   list?.[indexOfCode(list, code)]?.description ?? code
 
 export const codeOfIndex = (list?: List, index?: number | null): Code | null =>
-  index === null || index === undefined || index === NO_CHOICE ? null : (list?.[index]?.code ?? null)
+  index === null || index === undefined || index === NO_SELECTION ? null : (list?.[index]?.code ?? null)
 
 /** Returns the indices in the order of the list. */
 export const indicesOfCodes = (list?: List, codes?: readonly Code[] | null): number[] =>

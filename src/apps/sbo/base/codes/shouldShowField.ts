@@ -3,7 +3,7 @@ import { isHighRise, isLandProperty } from './propertyTypeClasses'
 /** Office, shop, shop office, retail space, retail office, SOFO, SOHO and SOVO. */
 const officeLike = [12, 13, 14, 15, 16, 27, 28, 29]
 
-const indoors = [
+const buildingFields = [
   'priceBuiltUpPerSqFt',
   'builtUpArea',
   'unitType',
@@ -15,15 +15,15 @@ const indoors = [
   'carPark'
 ]
 
-interface Question {
+interface FieldQuery {
   propertyTypeCode?: number | string | null
   fieldKey: string
   listingCreationV3?: boolean
 }
 
 /** Returns whether listings of a type have a field, or undefined if that doesn't depend on the type. */
-export function shouldShowField({ propertyTypeCode, fieldKey, listingCreationV3 }: Question): boolean | undefined {
-  if (indoors.includes(fieldKey)) return !isLandProperty(propertyTypeCode)
+export function shouldShowField({ propertyTypeCode, fieldKey, listingCreationV3 }: FieldQuery): boolean | undefined {
+  if (buildingFields.includes(fieldKey)) return !isLandProperty(propertyTypeCode)
   if (fieldKey === 'occupancy') return !listingCreationV3 && !isLandProperty(propertyTypeCode)
   if (fieldKey === 'priceLandAreaPerSqFt' || fieldKey === 'landArea') {
     return !officeLike.includes(Number(propertyTypeCode)) && !isHighRise(propertyTypeCode)

@@ -1,9 +1,9 @@
 import { showAlert } from '../dialogs/showAlert'
-import { type ClientError, type GraphQLFault, toClientError } from '../graphql/ClientError'
+import { type ClientError, type GraphQLServiceError, toClientError } from '../graphql/ClientError'
 import { translate } from '../texts/translate'
 import { consolidateError, errorMessage } from './errorMessage'
 
-const describe = ({ statusCode, errors }: GraphQLFault) =>
+const describe = ({ statusCode, errors }: GraphQLServiceError) =>
   statusCode && errors?.length
     ? consolidateError(statusCode, errors)
     : // The service's own message is for developers.

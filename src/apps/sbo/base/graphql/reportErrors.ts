@@ -3,11 +3,11 @@ import { wasNeverSent } from '@core/network/mayHaveSucceeded'
 import { print } from 'graphql'
 import { tap } from 'rxjs'
 import { CrashReporter } from '../services/CrashReporter'
-import { type GraphQLFault, markAsLost, toClientError } from './ClientError'
+import { type GraphQLServiceError, markTransportError, toClientError } from './ClientError'
 
-function report(operation: ApolloLink.Operation, name: string, errors?: readonly GraphQLFault[]) {
+function report(operation: ApolloLink.Operation, name: string, errors?: readonly GraphQLServiceError[]) {
   // Not every service knows the fields that `tryReadSeparately` queries, so their errors are expected.
-  if (operation.getContext().isApart) return
+  if (operation.getContext().isSeparate) return
   const error = errors?.map(({ message, path }) => ({ message, path: path?.join(', ') }))
   // Leave out the variables by which agents search for a customer.
   const { freeText: _, consumerEmail: _email, consumerMobileHash: _mobile, ...variable } = operation.variables
@@ -15,7 +15,7 @@ function report(operation: ApolloLink.Operation, name: string, errors?: readonly
   CrashReporter.reportHandledException(Object.assign(new Error(''), { name }), { extras })
 }
 
-function reportFaults(operation: ApolloLink.Operation, errors: readonly GraphQLFault[]) {
+function reportGraphQLErrors(operation: ApolloLink.Operation, errors: readonly GraphQLServiceError[]) {
   const [first, ...others] = errors
   report(operation, others.length > 0 ? 'GraphQL Error' : `GraphQL Error - ${first!.message}`, errors)
 }
@@ -25,14 +25,14 @@ export const reportErrors = new ApolloLink((operation, forward) =>
   forward(operation).pipe(
     tap({
       next({ errors }) {
-        if (errors?.length) reportFaults(operation, errors as readonly GraphQLFault[])
+        if (errors?.length) reportGraphQLErrors(operation, errors as readonly GraphQLServiceError[])
       },
       error(error) {
-        markAsLost(error)
+        markTransportError(error)
         if (wasNeverSent(error)) return
         const { networkError: { message = '', statusCode } = {}, graphQLErrors } = toClientError(error)
         if (statusCode === 401) report(operation, '401 - Unauthenticated')
-        else if (graphQLErrors) reportFaults(operation, graphQLErrors)
+        else if (graphQLErrors) reportGraphQLErrors(operation, graphQLErrors)
         else report(operation, message)
       }
     })

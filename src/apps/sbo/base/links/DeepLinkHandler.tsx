@@ -12,14 +12,14 @@ interface DeepLinkHandlerProps {
 
 /** Holds back deep links while a screen is open, so that the screen can ask the agent first. */
 export function DeepLinkHandler({ onReceived, clearContext = false, onContextCleared }: DeepLinkHandlerProps) {
-  const receive = useEffectEvent(onReceived)
-  const tell = useEffectEvent(() => onContextCleared?.())
+  const notifyReceived = useEffectEvent(onReceived)
+  const notifyCleared = useEffectEvent(() => onContextCleared?.())
 
-  useEffect(() => holdLinks(() => receive()), [])
+  useEffect(() => holdLinks(() => notifyReceived()), [])
   useEffect(() => {
     if (!clearContext) return
     dropLink()
-    tell()
+    notifyCleared()
   }, [clearContext])
   return null
 }

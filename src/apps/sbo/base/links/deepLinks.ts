@@ -1,57 +1,57 @@
 interface Screen {
   /** Closes the screen, or asks the agent first. */
-  makeWay: () => void
+  requestClose: () => void
 }
 
 const screens: Screen[] = []
-let follow: ((link: string) => void) | undefined
-let waiting: string | undefined
-let asked: Screen | undefined
+let openLink: ((link: string) => void) | undefined
+let pendingLink: string | undefined
+let notifiedScreen: Screen | undefined
 
-function goOn() {
-  if (!follow || waiting === undefined) return
-  const above = screens.at(-1)
-  if (!above) {
-    const link = waiting
+function openPendingLink() {
+  if (!openLink || pendingLink === undefined) return
+  const topScreen = screens.at(-1)
+  if (!topScreen) {
+    const link = pendingLink
     dropLink()
-    follow(link)
-  } else if (above !== asked) {
-    asked = above
-    above.makeWay()
+    openLink(link)
+  } else if (topScreen !== notifiedScreen) {
+    notifiedScreen = topScreen
+    topScreen.requestClose()
   }
 }
 
 /** Drops the waiting link, because the agent stays on the screen. */
 export function dropLink(): void {
-  waiting = undefined
-  asked = undefined
+  pendingLink = undefined
+  notifiedScreen = undefined
 }
 
 /** Opens the link once all screens that hold back links have closed. A later link replaces this one. */
 export function receiveLink(link: string): void {
-  waiting = link
-  goOn()
+  pendingLink = link
+  openPendingLink()
 }
 
 /** Sets the function that opens links. Returns a function that removes it again. */
-export function followLinks(open: (link: string) => void): () => void {
-  follow = open
+export function setLinkHandler(open: (link: string) => void): () => void {
+  openLink = open
   // A link may already be waiting.
-  setTimeout(goOn)
+  setTimeout(openPendingLink)
   return () => {
-    follow = undefined
+    openLink = undefined
     dropLink()
   }
 }
 
 /** Holds back links while this screen is open. The top screen is asked to close first. */
-export function holdLinks(makeWay: () => void): () => void {
-  const screen = { makeWay }
+export function holdLinks(requestClose: () => void): () => void {
+  const screen = { requestClose }
   screens.push(screen)
   return () => {
     screens.splice(screens.indexOf(screen), 1)
     // Wait until the navigation has closed the screen.
-    setTimeout(goOn)
+    setTimeout(openPendingLink)
   }
 }
 

@@ -2,17 +2,17 @@ import { incomingLinks } from '@platform/incomingLinks'
 import { messaging } from '@platform/messaging'
 import { Platform } from 'react-native'
 
-let isTaken = false
+let wasOpeningLinkRead = false
 /** The last link that arrived while nobody was signed in. */
-let later: string | undefined
+let laterLink: string | undefined
 
 /** Keeps links that arrive before the signed-in part observes them. Phones report each link only once. */
 export const storeEarlyLinks = (): (() => void) =>
   incomingLinks.observe(link => {
-    later = link
+    laterLink = link
   })
 
-async function read(): Promise<string | null> {
+async function readOpeningLink(): Promise<string | null> {
   const notification = await messaging.openingNotification().catch(() => null)
   return notification?.url || incomingLinks.opening().catch(() => null)
 }
@@ -22,16 +22,16 @@ async function read(): Promise<string | null> {
  * in. Phones can open the app with another link while it is running.
  */
 export async function takeOpeningLink(): Promise<string | null> {
-  const early = later
-  later = undefined
-  if (isTaken && Platform.OS === 'web') return early ?? null
-  isTaken = true
-  const opening = await read()
+  const early = laterLink
+  laterLink = undefined
+  if (wasOpeningLinkRead && Platform.OS === 'web') return early ?? null
+  wasOpeningLinkRead = true
+  const opening = await readOpeningLink()
   incomingLinks.taken()
   return early ?? opening
 }
 
 /** Forgets a link that was followed, so that the next agent doesn't follow it, too. Keeps one that is waiting. */
 export function clearOpeningLink(): void {
-  if (isTaken) incomingLinks.forget()
+  if (wasOpeningLinkRead) incomingLinks.forget()
 }

@@ -9,7 +9,7 @@ import type {
   SUBSCRIPTION
 } from './screenNames'
 
-interface LeadsWanted {
+interface LeadFilterParams {
   listingId?: string | number
   /** "NEW" shows only unread leads. */
   unread?: string
@@ -27,7 +27,7 @@ export interface Routes {
   [LISTINGS_NAVIGATOR]: undefined
   [SUBSCRIPTION]: undefined
   /** Filters for the leads. Without any, the agent's own filters stay. */
-  [LEAD_MANAGEMENT]: LeadsWanted | undefined
+  [LEAD_MANAGEMENT]: LeadFilterParams | undefined
 }
 
 export type RouteName = keyof Routes

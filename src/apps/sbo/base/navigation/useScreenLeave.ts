@@ -7,17 +7,19 @@ const openKey = (navigation: NavigationProp<object>) => {
   return routes[index]?.key
 }
 
-/** Calls `signOut` when the agent goes to another screen. Screens above the tabs don't count: closing them leads back. */
-export function useScreenLeave(leave: () => void, isActive: boolean): void {
+/**
+ * Calls `onLeave` when the agent goes to another screen. Screens above the tabs don't count: closing them leads back.
+ */
+export function useScreenLeave(onLeave: () => void, isActive: boolean): void {
   const navigation = useNavigation<NavigationProp<object>>()
-  const onLeave = useEffectEvent(leave)
+  const handleLeave = useEffectEvent(onLeave)
   useEffect(() => {
     if (!isActive) return
     const stops: (() => void)[] = []
     // Skip the outermost navigator, which opens screens above the tabs.
     for (let each = navigation; each.getParent(); each = each.getParent()) {
       const own = openKey(each)
-      stops.push(each.addListener('state', () => void (openKey(each) !== own && onLeave())))
+      stops.push(each.addListener('state', () => void (openKey(each) !== own && handleLeave())))
     }
     return () => stops.forEach(stop => void stop())
   }, [navigation, isActive])

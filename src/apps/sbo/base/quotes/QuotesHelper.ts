@@ -12,10 +12,10 @@ type Options = readonly TierOption[] | null | undefined
 const selectedOf = (options: Options) => options?.find(({ selected }) => selected)
 
 /** Returns the IDs of the quotes to buy. The quote for the listing itself comes first. */
-function idsOf(options: Options, takesListing: boolean): string[] {
+function idsOf(options: Options, paysForListing: boolean): string[] {
   const chosen = selectedOf(options)
   if (!chosen) return []
-  const isWithListing = takesListing && chosen.productCode !== standard && chosen.listingQuoteId
+  const isWithListing = paysForListing && chosen.productCode !== standard && chosen.listingQuoteId
   return isWithListing ? [isWithListing, chosen.quoteId] : [chosen.quoteId]
 }
 
@@ -66,11 +66,11 @@ export const getUpgradeCost = ({ items, isPublishListing }: { items: Options; is
 function getUpgradeQuotes(publish: { items: Options; channelCode: number }): PublishQuotes
 function getUpgradeQuotes(upgrade: { items: Options; isPackageMoreThanListingExpiry: boolean }): string[]
 function getUpgradeQuotes(
-  wanted: { items: Options } & ({ channelCode: number } | { isPackageMoreThanListingExpiry: boolean })
+  purchase: { items: Options } & ({ channelCode: number } | { isPackageMoreThanListingExpiry: boolean })
 ) {
-  return 'channelCode' in wanted
-    ? getPublishUpgradeQuotes(wanted)
-    : idsOf(wanted.items, wanted.isPackageMoreThanListingExpiry)
+  return 'channelCode' in purchase
+    ? getPublishUpgradeQuotes(purchase)
+    : idsOf(purchase.items, purchase.isPackageMoreThanListingExpiry)
 }
 
 const getSelectedProductCodeForUpgrades = (options: Options): number | undefined => selectedOf(options)?.productCode

@@ -18,7 +18,7 @@ export interface Purchase {
   /** In listing credits. */
   listingCost: number
   /** Whether the listing itself is paid for, because it is published or extended. */
-  takesListing: boolean
+  paysForListing: boolean
 }
 
 /** Whether a purchase publishes the listing. All but drafts and expired listings are only upgraded. */
@@ -34,17 +34,17 @@ export function purchaseOf(option: TierOption | undefined, listing: PricedListin
   const { productCode, quoteId, cost, listingCost, listingQuoteId } = option
   if (!isPublishedByPurchase(listing) && productCode === listing.listingProduct?.code) {
     if (listing.status?.code !== statusCodes.offline) return undefined
-    return { quoteIds: [], cost: 0, listingCost: 0, takesListing: false }
+    return { quoteIds: [], cost: 0, listingCost: 0, paysForListing: false }
   }
   if (productCode === productCodes.standard) {
-    return { quoteIds: [quoteId], cost: 0, listingCost: cost, takesListing: true }
+    return { quoteIds: [quoteId], cost: 0, listingCost: cost, paysForListing: true }
   }
   const lastsLonger = DateFormatter.productWithListingDate(listing.expiryDate, [{ ...option, selected: true }])
   if (!isPublishedByPurchase(listing) && !lastsLonger) {
-    return { quoteIds: [quoteId], cost, listingCost: 0, takesListing: false }
+    return { quoteIds: [quoteId], cost, listingCost: 0, paysForListing: false }
   }
   if (!listingQuoteId || listingCost === undefined) return undefined
-  return { quoteIds: [listingQuoteId, quoteId], cost, listingCost, takesListing: true }
+  return { quoteIds: [listingQuoteId, quoteId], cost, listingCost, paysForListing: true }
 }
 
 export interface Deduction extends Purchase {
@@ -56,7 +56,7 @@ export interface Deduction extends Purchase {
   isCovered: boolean
 }
 
-const less = (balance: number | null | undefined, cost: number) =>
+const subtract = (balance: number | null | undefined, cost: number) =>
   typeof balance === 'number' ? balance - cost : undefined
 
 /** Returns what an option costs, and the remaining credits. With credit flattening, ad credits pay for everything. */
@@ -70,9 +70,9 @@ export function deductionOf(
   const { cost, listingCost } = purchase
   const isStandard = option.productCode === productCodes.standard
   const listingRemaining = option.listingRemaining ?? (isStandard ? option.remaining : undefined)
-  const both = less(isStandard ? listingRemaining : option.remaining, cost + listingCost)
-  const balance = isCreditFlattening ? both : isStandard ? undefined : less(option.remaining, cost)
-  const listingBalance = isCreditFlattening ? both : less(listingRemaining, listingCost)
+  const both = subtract(isStandard ? listingRemaining : option.remaining, cost + listingCost)
+  const balance = isCreditFlattening ? both : isStandard ? undefined : subtract(option.remaining, cost)
+  const listingBalance = isCreditFlattening ? both : subtract(listingRemaining, listingCost)
   const isCovered = (cost === 0 || (balance ?? 0) >= 0) && (listingCost === 0 || (listingBalance ?? 0) >= 0)
   return { ...purchase, balance, listingBalance, isCovered }
 }

@@ -117,7 +117,7 @@ export function quotesFormatter({
 
   const options = [premiumOption(), featuredOption(), listingQuote ? optionOf(listingQuote, [listingQuote]) : []].flat()
   if (selectedTierIndex === undefined) return selectedQuote(options)
-  const wanted = selectedTierIndex === PREMIUM_PLUS_INDEX ? 0 : selectedTierIndex
-  for (const option of options) option.selected = indexes[option.productCode]! % PREMIUM_PLUS_INDEX === wanted
+  const selectedTier = selectedTierIndex === PREMIUM_PLUS_INDEX ? 0 : selectedTierIndex
+  for (const option of options) option.selected = indexes[option.productCode]! % PREMIUM_PLUS_INDEX === selectedTier
   return options
 }

@@ -1,5 +1,5 @@
-/** Phones send at most five requests to a host at once, and the timeout also runs for those that wait. */
-const AT_ONCE = 4
+/** Phones send at most five requests to a host at once, and the timeout also runs for requests that wait. */
+const MAX_CONCURRENT = 4
 
 /** Runs `act` for all items, a few at a time. The results are in the order of the items. */
 export async function mapInBatches<Item, Result>(
@@ -7,10 +7,10 @@ export async function mapInBatches<Item, Result>(
   act: (item: Item, index: number) => Promise<Result>
 ): Promise<Result[]> {
   const results: Result[] = []
-  const waiting = [...items.entries()]
+  const pending = [...items.entries()]
   const work = async () => {
-    for (let next = waiting.shift(); next; next = waiting.shift()) results[next[0]] = await act(next[1], next[0])
+    for (let next = pending.shift(); next; next = pending.shift()) results[next[0]] = await act(next[1], next[0])
   }
-  await Promise.all(Array.from({ length: AT_ONCE }, work))
+  await Promise.all(Array.from({ length: MAX_CONCURRENT }, work))
   return results
 }

@@ -14,21 +14,21 @@ function Listings() {
 test('a screen is notified once after the agent was away, when it is in front', async () => {
   const listen = jest.spyOn(AppState, 'addEventListener')
   const { container } = await renderInSembrio(sandbox(), { screens: { Listings, Leads: () => null } })
-  const comeBack = () =>
+  const handleReturn = () =>
     act(() => {
       for (const state of ['background', 'active'] as const) for (const [, tell] of listen.mock.calls) tell(state)
     })
   const open = () => act(() => container.navigate('Leads'))
   const close = () => act(() => container.goBack())
-  comeBack()
+  handleReturn()
   expect(read).toHaveBeenCalledTimes(1)
   open()
   close()
   expect(read).toHaveBeenCalledTimes(1)
 
   open()
-  comeBack()
-  comeBack()
+  handleReturn()
+  handleReturn()
   expect(read).toHaveBeenCalledTimes(1)
   close()
   expect(read).toHaveBeenCalledTimes(2)

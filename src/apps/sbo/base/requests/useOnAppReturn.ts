@@ -7,14 +7,14 @@ import { useCallback, useRef } from 'react'
 export function useOnAppReturn(act: () => unknown): void {
   const navigation = useNavigation()
   const isDue = useRef(false)
-  const comeBack = useEffectEvent(() => {
+  const handleReturn = useEffectEvent(() => {
     isDue.current = !navigation.isFocused()
     if (!isDue.current) act()
   })
-  useReturnToApp(comeBack)
+  useReturnToApp(handleReturn)
   useFocusEffect(
     useCallback(() => {
-      if (isDue.current) comeBack()
+      if (isDue.current) handleReturn()
     }, [])
   )
 }

@@ -1,7 +1,7 @@
 import { useEffectEvent } from '@platform/useEffectEvent'
 import { useEffect, useRef, useState } from 'react'
 import { VerifyAccountExpired } from '../errors/VerifyAccountExpired'
-import { useLatestRequest } from './newest'
+import { useLatestRequest } from './latestRequest'
 
 export interface Page<Item> {
   data?: readonly Item[] | null
@@ -13,7 +13,7 @@ export interface Page<Item> {
   } | null
 }
 
-interface Answer<Item> {
+interface LoadedPages<Item> {
   search: string
   items: readonly Item[]
   nextPageToken?: string | null
@@ -24,40 +24,40 @@ interface Answer<Item> {
  * the service has returned its token.
  */
 export function usePages<Item>(search: string, fetchPage: (page?: string) => Promise<Page<Item> | null | undefined>) {
-  const newest = useLatestRequest()
-  const [answer, setAnswer] = useState<Answer<Item>>()
+  const ifLatest = useLatestRequest()
+  const [loaded, setLoaded] = useState<LoadedPages<Item>>()
   const [error, setError] = useState<unknown>()
   const [hasFailedMore, setFailedMore] = useState(false)
-  const isAsking = useRef(false)
+  const isRequesting = useRef(false)
 
-  async function ask(token?: string, before: readonly Item[] = []) {
-    isAsking.current = true
+  async function requestPage(token?: string, before: readonly Item[] = []) {
+    isRequesting.current = true
     setFailedMore(false)
     try {
-      const page = await newest(fetchPage(token))
-      setAnswer({ search, items: [...before, ...(page?.data ?? [])], nextPageToken: page?.pagination?.nextPageToken })
+      const page = await ifLatest(fetchPage(token))
+      setLoaded({ search, items: [...before, ...(page?.data ?? [])], nextPageToken: page?.pagination?.nextPageToken })
       setError(undefined)
     } catch (reason) {
       // Keep the earlier pages if a further one fails.
       if (!token || VerifyAccountExpired(reason)) setError(reason)
       else setFailedMore(true)
     }
-    isAsking.current = false
+    isRequesting.current = false
   }
-  const begin = useEffectEvent(() => void ask())
+  const requestFirstPage = useEffectEvent(() => void requestPage())
   // biome-ignore lint/correctness/useExhaustiveDependencies: only a new search starts again
-  useEffect(begin, [search])
+  useEffect(requestFirstPage, [search])
 
   function fetchMore() {
-    const token = answer?.nextPageToken
-    if (token && !isAsking.current) void ask(token, answer.items)
+    const token = loaded?.nextPageToken
+    if (token && !isRequesting.current) void requestPage(token, loaded.items)
   }
   function retry() {
-    setAnswer(undefined)
+    setLoaded(undefined)
     setError(undefined)
-    begin()
+    requestFirstPage()
   }
   // While a new search loads, keep the previous results on screen, but not a previous "nothing found".
-  const isKnown = answer && (answer.items.length > 0 || answer.search === search)
-  return { items: isKnown ? answer.items : undefined, error, retry, fetchMore, hasFailedMore }
+  const canShowItems = loaded && (loaded.items.length > 0 || loaded.search === search)
+  return { items: canShowItems ? loaded.items : undefined, error, retry, fetchMore, hasFailedMore }
 }

@@ -24,18 +24,18 @@ test('data is loaded again when the agent comes back, and stays if that fails', 
     </NavigationContainer>
   )
   await screen.findByText('yesterday')
-  const comeBack = (from: 'background' | 'inactive' = 'background') =>
+  const handleReturn = (from: 'background' | 'inactive' = 'background') =>
     act(async () => {
       for (const state of [from, 'active'] as const) for (const [, change] of listen.mock.calls) change(state)
     })
   load.mockRejectedValueOnce(new Error('offline'))
-  await comeBack()
+  await handleReturn()
   screen.getByText('yesterday')
   load.mockResolvedValueOnce('today')
-  await comeBack()
+  await handleReturn()
   await waitFor(() => screen.getByText('today'))
   // Checking the notifications on an iPhone doesn't count.
-  await comeBack('inactive')
+  await handleReturn('inactive')
   expect(load).toHaveBeenCalledTimes(3)
 
   load.mockRejectedValueOnce(new Error('offline'))

@@ -4,10 +4,10 @@ import { useWhenOnline } from '@platform/useWhenOnline'
 import { useFocusEffect, useNavigation } from '@react-navigation/native'
 import { useCallback, useRef, useState } from 'react'
 import { VerifyAccountExpired } from '../errors/VerifyAccountExpired'
-import { useLatestRequest } from './newest'
+import { useLatestRequest } from './latestRequest'
 
-export interface Answer<T> {
-  /** Stays while it is being loaded again. */
+export interface ScreenData<T> {
+  /** The last loaded data, also while it reloads. */
   data?: T
   error?: unknown
   isLoading: boolean
@@ -18,33 +18,33 @@ export interface Answer<T> {
  * Loads the data of a screen. Loads it again whenever the screen or the whole app comes to the front, and when `load`
  * changes, so keep the same function between renders.
  */
-export function useScreenData<T>(load: () => Promise<T>): Answer<T> {
+export function useScreenData<T>(load: () => Promise<T>): ScreenData<T> {
   const navigation = useNavigation()
-  const newest = useLatestRequest()
-  const [state, setState] = useState<Omit<Answer<T>, 'reload'>>({ isLoading: true })
-  /** The function that has loaded the current data. */
+  const ifLatest = useLatestRequest()
+  const [state, setState] = useState<Omit<ScreenData<T>, 'reload'>>({ isLoading: true })
+  /** The function that loaded the current data. */
   const source = useRef(load)
 
   const read = useCallback(
-    async (isUnasked: boolean) => {
+    async (isAutomatic: boolean) => {
       setState(({ data }) => ({ data, isLoading: true }))
       try {
-        const data = await newest(load())
+        const data = await ifLatest(load())
         source.current = load
         setState({ data, isLoading: false })
       } catch (error) {
-        const keeps = isUnasked && source.current === load && !VerifyAccountExpired(error)
-        setState(({ data }) => ({ data: keeps ? data : undefined, error, isLoading: false }))
+        const keepsData = isAutomatic && source.current === load && !VerifyAccountExpired(error)
+        setState(({ data }) => ({ data: keepsData ? data : undefined, error, isLoading: false }))
       }
     },
-    [load, newest]
+    [load, ifLatest]
   )
   const reload = useCallback(() => read(false), [read])
   useFocusEffect(useCallback(() => void read(true), [read]))
-  const comeBack = useEffectEvent(() => {
+  const handleReturn = useEffectEvent(() => {
     if (navigation.isFocused()) void read(true)
   })
-  useReturnToApp(comeBack)
+  useReturnToApp(handleReturn)
   // Reload after an error once the phone is online: the data may be outdated without the agent knowing it.
   const recover = useEffectEvent(() => {
     if (state.error && !state.isLoading && navigation.isFocused()) void read(true)

@@ -10,16 +10,16 @@ export function restartApp(): Promise<void> {
   return Application.restart()
 }
 
-let leaving: Promise<void> | undefined
+let pendingSignOut: Promise<void> | undefined
 
 /** Signs the agent out and restarts the app, so that none of their data stays in memory. */
 export function leave(): Promise<void> {
-  leaving ??= signOut()
+  pendingSignOut ??= signOut()
     .then(restartApp)
     .finally(() => {
-      leaving = undefined
+      pendingSignOut = undefined
     })
-  return leaving
+  return pendingSignOut
 }
 
 /** Signs out an agent whose sign-in was ended by a service. After the restart, the sign-in screen says so. */

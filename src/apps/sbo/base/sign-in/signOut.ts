@@ -9,7 +9,7 @@ import { deleteSignIn } from './storedSignIn'
 
 let running: Promise<void> | undefined
 
-async function forgetAgent(): Promise<void> {
+async function deleteAgentData(): Promise<void> {
   await deleteSignIn()
   CrashReporter.setUser()
   SegmentAnalytics.clearUser()
@@ -26,9 +26,9 @@ async function forgetAgent(): Promise<void> {
   ])
 }
 
-/** Signs the agent out and removes their data. While screens are open, use `signOut`. */
+/** Signs the agent out and removes their data. While screens are open, use `signOutAndRestart`. */
 export function signOut(): Promise<void> {
-  running ??= forgetAgent().finally(() => {
+  running ??= deleteAgentData().finally(() => {
     running = undefined
   })
   return running

@@ -10,17 +10,19 @@ import { isSame, isSameAgent, readNewestSignIn, readSignIn, type SignIn } from '
 const usualTimeout = 30_000
 
 /** Pending requests, whose responses may bring new tokens, and the sign-in that each was sent with. */
-const underWay = new Map<Promise<unknown>, SignIn | undefined>()
+const pendingRequests = new Map<Promise<unknown>, SignIn | undefined>()
 
 /**
  * Resolves once this sign-in has new tokens from anywhere, or no pending request could still return any. Doesn't wait
- * for longer uploads, which have had the tokens renewed before they start.
+ * for longer uploads, because their tokens are refreshed before they start.
  */
 export async function waitForPendingRequests(signIn: SignIn): Promise<void> {
   const end = Date.now() + usualTimeout
   while (Date.now() < end) {
     const now = await readNewestSignIn()
-    const others = [...underWay].flatMap(([answer, sent]) => (sent && isSame(sent, signIn) ? answer : []))
+    const others = [...pendingRequests].flatMap(([pending, sentWith]) =>
+      sentWith && isSame(sentWith, signIn) ? pending : []
+    )
     if (!now || !isSame(signIn, now) || others.length === 0) return
     const pause = new Promise(resolve => setTimeout(resolve, 500))
     await Promise.race([pause, ...others]).catch(() => undefined)
@@ -59,17 +61,17 @@ async function exchangeSigned(url: string, request: SignedRequest, signIn: SignI
 }
 
 function send(...request: Parameters<typeof exchangeSigned>): Promise<Response> {
-  const answer = exchangeSigned(...request).finally(() => underWay.delete(answer))
-  underWay.set(answer, request[2])
-  return answer
+  const pending = exchangeSigned(...request).finally(() => pendingRequests.delete(pending))
+  pendingRequests.set(pending, request[2])
+  return pending
 }
 
 /**
  * Sends a request with the agent's cookies, and stores those of the response. Requests can't be cancelled, because the
  * response may contain the only valid tokens.
  *
- * The shared features renew the same sign-in through another service. If both renew at once, one of them gets a 401,
- * and the request is sent again with the new tokens. Any other 401 ends the sign-in.
+ * The shared features refresh the same sign-in through another service. If both refresh at once, one of them gets a
+ * 401, and the request is sent again with the new tokens. Any other 401 ends the sign-in.
  */
 export async function signedFetch(url: string, request: SignedRequest = {}): Promise<Response> {
   const signIn = await readSignIn()

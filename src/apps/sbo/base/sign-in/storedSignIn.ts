@@ -10,23 +10,23 @@ import { enqueue } from './enqueue'
 /** The stored sign-in at the time of a request. */
 export interface SignIn {
   cookies: Partial<TokenMap>
-  /** Increases with every sign-in and sign-out in this run, but not when tokens are renewed. */
-  turn: number
+  /** Increases with every sign-in and sign-out in this run, but not when tokens are refreshed. */
+  signInCount: number
   /** Undefined until the agent has been accepted. */
   agentId?: string
 }
 
-let turn = 0
+let signInCount = 0
 
 export const sharedSignIn = () => new AuthTokenRecord(openDefaultStore())
 
-const isNone = (cookies: unknown) =>
+const isEmpty = (cookies: unknown) =>
   typeof cookies !== 'object' || cookies === null || Object.keys(cookies).length === 0
 
 async function read(): Promise<SignIn | undefined> {
   const cookies = await records.getItem<Partial<TokenMap>>(KEY.authToken).catch(() => null)
-  if (!cookies || isNone(cookies)) return undefined
-  return { cookies, turn, agentId: sharedSignIn().get()?.agentId }
+  if (!cookies || isEmpty(cookies)) return undefined
+  return { cookies, signInCount, agentId: sharedSignIn().get()?.agentId }
 }
 
 /** Stores the tokens twice, because the shared features have a record of their own. */
@@ -40,9 +40,9 @@ async function write(cookies: TokenMap, agentId?: string): Promise<void> {
 export const isSame = (one: SignIn, other: SignIn): boolean =>
   one.cookies.auth_at === other.cookies.auth_at && one.cookies.auth_rt === other.cookies.auth_rt
 
-/** Returns whether both belong to the same agent, even if the tokens were renewed. */
+/** Returns whether both belong to the same agent, even if the tokens were refreshed. */
 export const isSameAgent = (before: SignIn, now: SignIn): boolean =>
-  before.turn === now.turn && (before.agentId === undefined || before.agentId === now.agentId)
+  before.signInCount === now.signInCount && (before.agentId === undefined || before.agentId === now.agentId)
 
 export const readSignIn = (): Promise<SignIn | undefined> => enqueue(read)
 
@@ -59,13 +59,13 @@ export const readNewestSignIn = (): Promise<SignIn | undefined> =>
  */
 export const storeSignIn = (tokens: TokenMap): Promise<void> =>
   enqueue(async () => {
-    turn += 1
+    signInCount += 1
     await write(tokens)
     // The agent has read why the last sign-in ended.
     await records.removeItem(KEY.signInHasEnded).catch(() => undefined)
   })
 
-/** Stores renewed tokens, but only while the sign-in that they replace is still stored. */
+/** Stores refreshed tokens, but only while the sign-in that they replace is still stored. */
 export const refreshTokens = (tokens: TokenMap, before?: SignIn): Promise<void> =>
   enqueue(async () => {
     if (!before) return write(tokens)
@@ -77,7 +77,7 @@ export const refreshTokens = (tokens: TokenMap, before?: SignIn): Promise<void> 
 /** Deletes the stored sign-in. */
 export const deleteSignIn = (): Promise<void> =>
   enqueue(async () => {
-    turn += 1
+    signInCount += 1
     await prepareProtectedStores()
     clearMigratedData()
     await records.multiRemove([KEY.authToken, KEY.notificationPermissionPrompted])

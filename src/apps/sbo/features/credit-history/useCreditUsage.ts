@@ -4,7 +4,7 @@ import { useEffect, useMemo, useRef, useState } from 'react'
 import { VerifyAccountExpired } from '../../base/errors/VerifyAccountExpired'
 import { DateFormatter } from '../../base/formats/DateFormatter'
 import { queryReadableRows } from '../../base/graphql/queryReadableRows'
-import { useLatestRequest } from '../../base/requests/newest'
+import { useLatestRequest } from '../../base/requests/latestRequest'
 import { useOnAppReturn } from '../../base/requests/useOnAppReturn'
 import { useUser } from '../../stores/user/useUser'
 import { CREDIT_USAGE_QUERY, type CreditUsage } from './CREDIT_USAGE_QUERY'
@@ -45,7 +45,7 @@ export function dateSections(records: readonly CreditUsage[]): DateSection[] {
 /** Loads the credit usage page by page. Ignores late responses for other filters. */
 export function useCreditUsage(filters?: FiltersState) {
   const client = useApolloClient()
-  const newest = useLatestRequest()
+  const ifLatest = useLatestRequest()
   const withListing = useUser().user?.featureToggle?.isListingManagementV3AppEnabled === true
   const [state, setState] = useState<State>({ filters })
   const isRequesting = useRef(false)
@@ -56,7 +56,7 @@ export function useCreditUsage(filters?: FiltersState) {
     try {
       const query = CREDIT_USAGE_QUERY(withListing)
       const options = { query, variables: { ...usedFilters, page }, fetchPolicy: 'no-cache' } as const
-      const list = await newest(queryReadableRows(client, options, answer => answer?.creditUsage))
+      const list = await ifLatest(queryReadableRows(client, options, answer => answer?.creditUsage))
       const rawData = [...before, ...(list?.data ?? [])]
       const nextPageToken = list?.pagination?.nextPageToken
       setState({ filters, answer: { usedFilters, rawData, isFirst: page === '1', nextPageToken } })

@@ -9,7 +9,7 @@ import { AnalyticsString } from '../../base/analytics/AnalyticsString'
 import { useAppContext } from '../../base/app-context/AppContext'
 import { referencesOfType } from '../../base/codes/references'
 import { VerifyAccountExpired } from '../../base/errors/VerifyAccountExpired'
-import { type Answer, useScreenData } from '../../base/requests/useScreenData'
+import { type ScreenData, useScreenData } from '../../base/requests/useScreenData'
 import { SubscriptionWarning } from '../../kit/message/SubscriptionWarning'
 import { ScreenDataView } from '../../kit/ScreenDataView'
 import { PACKAGE_VERSIONS } from '../../stores/credits/INVENTORY_QUERY'
@@ -55,7 +55,7 @@ function useDashboard() {
 }
 
 /** Combines both queries: loading or failed while neither has data, and failed once the subscription has expired. */
-function wholeOf({ contract, dashboard }: ReturnType<typeof useDashboard>): Answer<true> {
+function wholeOf({ contract, dashboard }: ReturnType<typeof useDashboard>): ScreenData<true> {
   const reload = async () => void (await Promise.all([contract.reload(), dashboard.reload()]))
   const ended = [contract, dashboard].find(({ error }) => VerifyAccountExpired(error))
   if (ended) return { error: ended.error, isLoading: false, reload }

@@ -3,7 +3,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { Alert } from 'react-native'
 import { Analytics } from '../../base/analytics/Analytics'
-import { followLinks, receiveLink } from '../../base/links/deepLinks'
+import { receiveLink, setLinkHandler } from '../../base/links/deepLinks'
 import { init } from '../../base/texts/init'
 import { addTexts } from '../../base/texts/translate'
 import { loadIcons } from '../../kit/icons/Icon'
@@ -94,7 +94,7 @@ test.each([
 
 test('a link needs confirmation, too, and is dropped if the agent stays', async () => {
   const follow = jest.fn()
-  const end = followLinks(follow)
+  const end = setLinkHandler(follow)
   open()
   press('Rotate')
   const answer = async (button: string) => {

@@ -1,10 +1,10 @@
 import { AnalyticsString } from '../../base/analytics/AnalyticsString'
-import type { BarItem, BarItemLook } from '../../kit/Feature'
+import type { BarItem, BarItemState } from '../../kit/Feature'
 import { Icon } from '../../kit/icons/Icon'
 import { logBottomTab } from '../../kit/logBottomTab'
 import { useLeadManagement } from '../../stores/leads/useLeadManagement'
 
-export function useLeadsBarItem({ color }: BarItemLook): BarItem {
+export function useLeadsBarItem({ color }: BarItemState): BarItem {
   const { leadCount, refreshLeads } = useLeadManagement()
   const press = () => {
     logBottomTab(AnalyticsString.screen.leads)

@@ -55,7 +55,7 @@ test('the list reloads once for several changes, when it is in front again', asy
 test('a change that may still arrive reloads the list later, whatever arrives before', async () => {
   const { states } = await open()
   jest.useFakeTimers()
-  act(() => states.current.management.expectListingNews())
+  act(() => states.current.management.reloadListingsLater())
   act(() => states.current.management.setUpdateListingDetail())
   expect(read).toHaveBeenCalledTimes(1)
   act(() => jest.advanceTimersByTime(20_000))

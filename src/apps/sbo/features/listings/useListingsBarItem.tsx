@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react'
 import { AnalyticsString } from '../../base/analytics/AnalyticsString'
 import { KEY } from '../../base/storage/KEY'
 import { records } from '../../base/storage/records'
-import type { BarItem, BarItemLook } from '../../kit/Feature'
+import type { BarItem, BarItemState } from '../../kit/Feature'
 import { logBottomTab } from '../../kit/logBottomTab'
 import { useUser } from '../../stores/user/useUser'
 import { ListingTabBarIcon } from './ListingTabBarIcon'
@@ -29,7 +29,7 @@ function useUnseen(key: string, isOffered: boolean) {
 const remember = (key: string) => void records.setItem(key, true).catch(() => undefined)
 
 /** Tab item that tells agents once that their listings have moved to a web page. */
-export function useListingsBarItem({ focused, color, openTab }: BarItemLook): BarItem {
+export function useListingsBarItem({ focused, color, openTab }: BarItemState): BarItem {
   const { isListingManagementV3AppEnabled, isUnifiedAdProductAppEnabled } = useUser().user?.featureToggle ?? {}
   const isNew = isListingManagementV3AppEnabled === true && isUnifiedAdProductAppEnabled !== true
   const [hasTip, setTip] = useUnseen(KEY.listingsV3OnboardingTooltip, isNew)

@@ -7,7 +7,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { AnalyticsString } from '../../base/analytics/AnalyticsString'
 import { apolloClientLogger } from '../../base/graphql/apolloClientLogger'
 import { openScreen } from '../../base/navigation/openScreen'
-import { useLatestRequest } from '../../base/requests/newest'
+import { useLatestRequest } from '../../base/requests/latestRequest'
 import { translate } from '../../base/texts/translate'
 import { USER_QUERY } from '../../base/user/USER_QUERY'
 import { userRecordOf } from '../../base/user/UserRecord'
@@ -26,19 +26,19 @@ import { useUser } from '../../stores/user/useUser'
  */
 function useNewestUser() {
   const client = useApolloClient()
-  const newest = useLatestRequest()
+  const ifLatest = useLatestRequest()
   const isOpen = useDrawerStatus() === 'open'
   const { user, setUser } = useUser()
   const read = useCallback(() => {
-    newest(client.query({ query: USER_QUERY, fetchPolicy: 'network-only' })).then(
+    ifLatest(client.query({ query: USER_QUERY, fetchPolicy: 'network-only' })).then(
       ({ data }) => {
         if (!data?.viewer) return
-        const newest = userRecordOf(data.viewer)
-        setUser(known => (JSON.stringify(known) === JSON.stringify(newest) ? known : newest))
+        const current = userRecordOf(data.viewer)
+        setUser(known => (JSON.stringify(known) === JSON.stringify(current) ? known : current))
       },
       error => apolloClientLogger({ key: 'ProfileDrawerItem', error })
     )
-  }, [client, newest, setUser])
+  }, [client, ifLatest, setUser])
   useEffect(() => {
     if (isOpen) read()
   }, [isOpen, read])

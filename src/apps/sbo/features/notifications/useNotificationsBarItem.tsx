@@ -1,8 +1,8 @@
-import type { BarItem, BarItemLook } from '../../kit/Feature'
+import type { BarItem, BarItemState } from '../../kit/Feature'
 import { Icon } from '../../kit/icons/Icon'
 import { useNotificationBadge } from './NotificationsProvider'
 
-export function useNotificationsBarItem({ color }: BarItemLook): BarItem {
+export function useNotificationsBarItem({ color }: BarItemState): BarItem {
   const { notificationBadge, setNotificationBadge } = useNotificationBadge()
   return {
     icon: <Icon iconName="notifications" style={{ fontSize: 24, color }} />,

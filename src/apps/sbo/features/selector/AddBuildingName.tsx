@@ -5,21 +5,21 @@ import { useState } from 'react'
 import { showAlert } from '../../base/dialogs/showAlert'
 import { DeepLinkHandler } from '../../base/links/DeepLinkHandler'
 import type { ScreenNavigation, ScreenRoute } from '../../base/navigation/Routes'
-import { useLatestRequest } from '../../base/requests/newest'
+import { useLatestRequest } from '../../base/requests/latestRequest'
 import { translate } from '../../base/texts/translate'
 import { ActionButtonsFooter } from '../../kit/ActionButtonsFooter'
 import { TextField } from '../../kit/form/TextField'
 import { Header } from '../../kit/header/Header'
 import { KeyboardAwareScrollView } from '../../kit/KeyboardAwareScrollView'
 import { RootView } from '../../kit/RootView'
+import { buildingReportErrorText } from '../../stores/places/buildingReportErrorText'
 import { REQUEST_NEW_BUILDING_MUTATION } from '../../stores/places/REQUEST_NEW_BUILDING_MUTATION'
-import { requestFailure } from '../../stores/places/requestFailure'
 
 /** Requests a building that the search doesn't find. */
 export function AddBuildingName() {
   const navigation = useNavigation<ScreenNavigation>()
   const client = useApolloClient()
-  const newest = useLatestRequest()
+  const ifLatest = useLatestRequest()
   const [name, setName] = useState(useRoute<ScreenRoute<'AddBuildingName'>>().params.text)
   const [isSending, setSending] = useState(false)
 
@@ -27,13 +27,13 @@ export function AddBuildingName() {
     setSending(true)
     const variables = { input: { data: { remark: name.trim() } } }
     try {
-      const { data } = await newest(client.mutate({ mutation: REQUEST_NEW_BUILDING_MUTATION, variables }))
+      const { data } = await ifLatest(client.mutate({ mutation: REQUEST_NEW_BUILDING_MUTATION, variables }))
       if (!data?.response?.data) throw new NotDoneError('The building was refused')
       showAlert(translate('building_requested_title'), translate('building_requested_message'))
       navigation.goBack()
     } catch (error) {
       setSending(false)
-      showAlert(translate('error_title_sorry'), requestFailure(error))
+      showAlert(translate('error_title_sorry'), buildingReportErrorText(error))
     }
   }
   return (

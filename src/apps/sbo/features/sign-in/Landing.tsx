@@ -9,7 +9,7 @@ import { Analytics } from '../../base/analytics/Analytics'
 import { AnalyticsString } from '../../base/analytics/AnalyticsString'
 import { useAppContext } from '../../base/app-context/AppContext'
 import { toClientError } from '../../base/graphql/ClientError'
-import { useLatestRequest } from '../../base/requests/newest'
+import { useLatestRequest } from '../../base/requests/latestRequest'
 import { Application } from '../../base/services/Application'
 import { storeSignIn } from '../../base/sign-in/storedSignIn'
 import { KEY } from '../../base/storage/KEY'
@@ -51,15 +51,15 @@ export function Landing() {
   const client = useApolloClient()
   const { auth } = useAppContext().urls
   const navigation = useNavigation<LandingNavigation>()
-  const newest = useLatestRequest()
+  const ifLatest = useLatestRequest()
   const [stage, setStage] = useState<Stage>('welcome')
   const hasEnded = useHasEnded()
 
   async function fetchUser(tokens?: TokenMap) {
     setStage('asking')
     try {
-      if (tokens) await newest(storeSignIn(tokens))
-      const { data } = await newest(client.query({ query: USER_QUERY, fetchPolicy: 'no-cache' }))
+      if (tokens) await ifLatest(storeSignIn(tokens))
+      const { data } = await ifLatest(client.query({ query: USER_QUERY, fetchPolicy: 'no-cache' }))
       if (!data?.viewer) return setStage('failed')
       const address = auth.replace('$currentLanguage', translate('language_code').replace('-', '_'))
       await onFetchUserSuccess({ viewer: data.viewer }, address)

@@ -1,6 +1,6 @@
 import type { AuthenticatorError } from '@platform/Authenticator'
 import { useRef, useState } from 'react'
-import { useLatestRequest } from '../../base/requests/newest'
+import { useLatestRequest } from '../../base/requests/latestRequest'
 import type { TextId } from '../../base/texts/Texts'
 import { isEmptyString, validateEmail } from './validateEmail'
 
@@ -11,7 +11,7 @@ export const problemOfEmail = (email: string): TextId | undefined => {
 
 /** State of a sign-in form: sends one request at a time, and keeps the errors of the fields and of the request. */
 export function useSignInForm<Field extends string>() {
-  const newest = useLatestRequest()
+  const ifLatest = useLatestRequest()
   const isUnderWay = useRef(false)
   const [isBusy, setBusy] = useState(false)
   const [problems, setProblems] = useState<{ [F in Field]?: TextId }>({})
@@ -32,7 +32,7 @@ export function useSignInForm<Field extends string>() {
     setBusy(true)
     setError(false)
     try {
-      succeed(await newest(request()))
+      succeed(await ifLatest(request()))
     } catch (failure) {
       setMessage((failure as AuthenticatorError).code)
       setError(true)

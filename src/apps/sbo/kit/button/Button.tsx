@@ -20,7 +20,7 @@ export interface ButtonProps extends Omit<TouchableProps, 'children' | 'disabled
   onPress?: () => void
 }
 
-interface Look {
+interface ButtonVariant {
   box?: ViewStyle
   disabledBox?: ViewStyle
   color: string
@@ -28,7 +28,7 @@ interface Look {
 }
 
 function ButtonView({
-  look,
+  variant,
   title,
   textStyle,
   iconStart,
@@ -40,15 +40,15 @@ function ButtonView({
   onPress,
   style,
   ...rest
-}: ButtonProps & { look: Look }) {
-  const color = { color: disabled ? look.disabledColor : look.color }
+}: ButtonProps & { variant: ButtonVariant }) {
+  const color = { color: disabled ? variant.disabledColor : variant.color }
   return (
     <Touchable
       activeOpacity={0.6}
       {...rest}
       disabled={disabled}
       onPress={() => onPress?.()}
-      style={[styles.row, look.box, disabled && look.disabledBox, style]}
+      style={[styles.row, variant.box, disabled && variant.disabledBox, style]}
     >
       {iconStart ? <Icon iconName={iconStart} style={[color, iconStyle]} /> : null}
       {title ? <Text style={[styles.title, color, expanded && styles.expanded, textStyle]}>{title}</Text> : null}
@@ -59,14 +59,14 @@ function ButtonView({
 
 const solid: ViewStyle = { minHeight: 48, borderRadius: 4, paddingHorizontal: 16 }
 
-const plain: Look = { color: Colors.text, disabledColor: Colors.black38 }
-const outlined: Look = {
+const plain: ButtonVariant = { color: Colors.text, disabledColor: Colors.black38 }
+const outlined: ButtonVariant = {
   box: { ...solid, borderWidth: 1, borderColor: Colors.primaryBrandingColor },
   disabledBox: { borderColor: Colors.buttonDisableBorderColor },
   color: Colors.primaryBrandingColor,
   disabledColor: Colors.textDisabledMode
 }
-const contained: Look = {
+const contained: ButtonVariant = {
   box: { ...solid, backgroundColor: Colors.primaryBrandingColor },
   disabledBox: { backgroundColor: Colors.secondaryLightGray },
   color: Colors.white,
@@ -76,9 +76,9 @@ const contained: Look = {
 /**
  * A button with text and icons. `Button.Contained` is for a screen's main action, `Button.Outlined` for the second one.
  */
-export const Button = Object.assign((props: ButtonProps) => <ButtonView look={plain} {...props} />, {
-  Outlined: (props: ButtonProps) => <ButtonView look={outlined} {...props} />,
-  Contained: (props: ButtonProps) => <ButtonView look={contained} {...props} />
+export const Button = Object.assign((props: ButtonProps) => <ButtonView variant={plain} {...props} />, {
+  Outlined: (props: ButtonProps) => <ButtonView variant={outlined} {...props} />,
+  Contained: (props: ButtonProps) => <ButtonView variant={contained} {...props} />
 })
 
 const styles = StyleSheet.create({

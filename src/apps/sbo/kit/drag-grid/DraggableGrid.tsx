@@ -41,7 +41,10 @@ interface DraggableGridProps<Item extends GridItem> {
   onDragCancel?: () => void
   onDragRelease: (items: readonly Item[]) => void
   onDeleteDone?: (items: readonly Item[]) => void
-  /** Called with the distance by which the caller has to scroll the page up, or down for `onDragHittingBottom`. */
+  /**
+   * Called when the dragged block reaches the edge, with the distance to scroll the page up, or down for
+   * `onDragHittingBottom`.
+   */
   onDragHittingTop?: (distance: number) => void
   onDragHittingBottom?: (distance: number) => void
 }
@@ -80,15 +83,15 @@ export function DraggableGrid<Item extends GridItem>({
     onHittingTop: onDragHittingTop,
     onHittingBottom: onDragHittingBottom
   })
-  const lifted = useRef<number>(undefined)
-  const cancelling = useRef<ReturnType<typeof setTimeout>>(undefined)
-  useEffect(() => () => clearTimeout(cancelling.current), [])
-  const cancelSoon = () => {
-    clearTimeout(cancelling.current)
-    if (onDragCancel) cancelling.current = setTimeout(onDragCancel, CANCEL_TIME)
+  const draggedIndex = useRef<number>(undefined)
+  const cancelTimer = useRef<ReturnType<typeof setTimeout>>(undefined)
+  useEffect(() => () => clearTimeout(cancelTimer.current), [])
+  const scheduleCancel = () => {
+    clearTimeout(cancelTimer.current)
+    if (onDragCancel) cancelTimer.current = setTimeout(onDragCancel, CANCEL_TIME)
   }
   useImperativeHandle(ref, () => ({
-    deleteBlock(index = lifted.current) {
+    deleteBlock(index = draggedIndex.current) {
       if (index !== undefined) onDeleteDone?.(dataSource.filter((_, position) => position !== index))
     }
   }))
@@ -115,11 +118,11 @@ export function DraggableGrid<Item extends GridItem>({
             scrollValue={steps.scrollValue}
             containerStyle={styles.grid}
             findLanding={(index, { x, y }) =>
-              findClosest(places, index, { x: x - sideRoom(index, withCover).before, y }, block.width)
+              findClosest(places, index, { x: x - sideMargins(index, withCover).before, y }, block.width)
             }
             onDragStart={(index, touch) => {
-              clearTimeout(cancelling.current)
-              lifted.current = index
+              clearTimeout(cancelTimer.current)
+              draggedIndex.current = index
               steps.start(index, touch)
               onDragStart?.()
             }}
@@ -127,20 +130,20 @@ export function DraggableGrid<Item extends GridItem>({
             onSwap={(_from, _to, changedIndexes) => onDragRelease(rearrange(dataSource, changedIndexes))}
             onDragEnd={outcome => {
               steps.stop()
-              lifted.current = undefined
+              draggedIndex.current = undefined
               if (outcome === 'moved') onDragRelease(dataSource)
-              if (outcome === 'held') cancelSoon()
+              if (outcome === 'held') scheduleCancel()
             }}
           >
             {dataSource.map((item, index) => {
               const { x, y, width, height } = places[index]!
-              const { before, behind } = sideRoom(index, withCover)
+              const { before, after } = sideMargins(index, withCover)
               return (
                 <Draggable
                   key={item.key ?? index}
                   caption={captionOf?.(item, index)}
                   disabled={fixedItemIndices.includes(index)}
-                  containerStyle={[styles.block, { left: x + before, top: y, width: width - before - behind, height }]}
+                  containerStyle={[styles.block, { left: x + before, top: y, width: width - before - after, height }]}
                 >
                   {isActive => (
                     <Pressable
@@ -148,8 +151,8 @@ export function DraggableGrid<Item extends GridItem>({
                       accessible={!!item.onTap}
                       disabled={inactive}
                       onPress={item.onTap}
-                      onPressOut={() => !isActive && lifted.current === undefined && cancelSoon()}
-                      style={[styles.content, isActive && styles.lifted]}
+                      onPressOut={() => !isActive && draggedIndex.current === undefined && scheduleCancel()}
+                      style={[styles.content, isActive && styles.draggedIndex]}
                     >
                       {renderItem(item, index)}
                     </Pressable>
@@ -165,14 +168,14 @@ export function DraggableGrid<Item extends GridItem>({
 }
 
 /** Horizontal margins of a block: 8 on the side of the gap between the two columns. */
-function sideRoom(index: number, withCover: boolean) {
-  if (withCover && index === 0) return { before: 0, behind: 0 }
-  return (index % 2 === 1) === withCover ? { before: 0, behind: 8 } : { before: 8, behind: 0 }
+function sideMargins(index: number, withCover: boolean) {
+  if (withCover && index === 0) return { before: 0, after: 0 }
+  return (index % 2 === 1) === withCover ? { before: 0, after: 8 } : { before: 8, after: 0 }
 }
 
 const styles = StyleSheet.create({
   grid: { flex: 1 },
   block: { position: 'absolute', justifyContent: 'center' },
-  lifted: { opacity: 0.85, transform: [{ scale: 1.04 }] },
+  draggedIndex: { opacity: 0.85, transform: [{ scale: 1.04 }] },
   content: { flex: 1, marginVertical: 8 }
 })

@@ -41,16 +41,16 @@ const distance = (one: Place, other: Place) => {
   return Math.hypot(x - otherX, y - otherY)
 }
 
-/** Returns the index whose place is nearest to the dragged block, or its own if no other is within `valueAt`. */
-export function findClosest(places: readonly Place[], active: number, at: Pick<Place, 'x' | 'y'>, reach: number) {
-  const lifted = { ...places[active]!, ...at }
+/** Returns the index whose place is nearest to the dragged block, or its own if no other is within `maxDistance`. */
+export function findClosest(places: readonly Place[], active: number, at: Pick<Place, 'x' | 'y'>, maxDistance: number) {
+  const dragged = { ...places[active]!, ...at }
   let closest = active
-  let best = distance(lifted, places[active]!)
+  let best = distance(dragged, places[active]!)
   places.forEach((place, index) => {
-    const far = distance(lifted, place)
-    if (index === active || far >= best || far >= reach) return
+    const blockDistance = distance(dragged, place)
+    if (index === active || blockDistance >= best || blockDistance >= maxDistance) return
     closest = index
-    best = far
+    best = blockDistance
   })
   return closest
 }

@@ -16,22 +16,22 @@ const STEP_TIME = 350
 /** Scrolls the page while a block is held at the window's edge, and keeps the block under the finger. */
 export function useEdgeSteps(options: EdgeOptions) {
   const window = useWindowDimensions()
-  const newest = useRef({ ...options, window })
-  newest.current = { ...options, window }
-  const lifted = useRef<{ place: Place; from: Touch; scrolled: number }>(undefined)
+  const latest = useRef({ ...options, window })
+  latest.current = { ...options, window }
+  const dragged = useRef<{ place: Place; from: Touch; scrolled: number }>(undefined)
   const steps = useRef<ReturnType<typeof setInterval>>(undefined)
   const [scrollValue] = useState(() => new Animated.Value(0))
   useEffect(() => () => clearInterval(steps.current), [])
 
   function scrollBy(direction: 1 | -1, touch: Touch) {
-    const { place, from, scrolled } = lifted.current!
+    const { place, from, scrolled } = dragged.current!
     const step = place.height
     const y = place.y + touch.absoluteY - from.absoluteY + scrolled
-    const { height, onHittingTop, onHittingBottom } = newest.current
+    const { height, onHittingTop, onHittingBottom } = latest.current
     // Stop at the first and the last row.
     if (direction < 0 ? y <= 0 : y + step >= height) return clearInterval(steps.current)
     const toValue = scrolled + direction * step
-    lifted.current!.scrolled = toValue
+    dragged.current!.scrolled = toValue
     Animated.timing(scrollValue, { toValue, duration: STEP_TIME, useNativeDriver: false }).start()
     if (direction < 0) onHittingTop?.(step)
     else onHittingBottom?.(step)
@@ -41,13 +41,13 @@ export function useEdgeSteps(options: EdgeOptions) {
     scrollValue,
 
     start(index: number, from: Touch) {
-      lifted.current = { place: newest.current.places[index]!, from, scrolled: 0 }
+      dragged.current = { place: latest.current.places[index]!, from, scrolled: 0 }
     },
 
     follow(touch: Touch) {
       clearInterval(steps.current)
-      const step = lifted.current!.place.height
-      const direction = touch.absoluteY >= newest.current.window.height - step ? 1 : touch.absoluteY <= step ? -1 : 0
+      const step = dragged.current!.place.height
+      const direction = touch.absoluteY >= latest.current.window.height - step ? 1 : touch.absoluteY <= step ? -1 : 0
       if (direction) steps.current = setInterval(() => scrollBy(direction, touch), STEP_TIME)
     },
 

@@ -22,7 +22,7 @@ interface CheckBoxProps {
   style?: StyleProp<ViewStyle>
 }
 
-/** A group of checkboxes with one selection. */
+/** A group of checkboxes. The agent can select several. */
 export function CheckBox({
   values,
   selectedIndices,

@@ -47,7 +47,7 @@ type DropDownProps = DropDownBase &
       }
   )
 
-const holds = <T,>(chosen: T | readonly T[] | null | undefined, one: T) =>
+const isSelectedIn = <T,>(chosen: T | readonly T[] | null | undefined, one: T) =>
   Array.isArray(chosen) ? chosen.includes(one) : chosen === one
 
 /** A field whose options open in a bottom sheet. */
@@ -69,12 +69,13 @@ export function DropDown(props: DropDownProps) {
   const options = (props.values as readonly Value[]).map((value, index) => {
     const entry = typeof value === 'string' ? { code: undefined, description: value } : value
     const isSelected =
-      holds<number>(selectedIndex, index) || (entry.code !== undefined && holds<Code>(selectedValue, entry.code))
+      isSelectedIn<number>(selectedIndex, index) ||
+      (entry.code !== undefined && isSelectedIn<Code>(selectedValue, entry.code))
     return { ...entry, index, isSelected }
   })
   const selected = options.filter(({ isSelected }) => isSelected)
 
-  const choose = ({ index, code }: (typeof options)[number]) => {
+  const select = ({ index, code }: (typeof options)[number]) => {
     if (!multiple) setOpen(false)
     if (props.idIsCode) props.onSelectItem(code!)
     else props.onSelectItem(index)
@@ -105,7 +106,7 @@ export function DropDown(props: DropDownProps) {
           key: option.index,
           title: option.description,
           disabled: 'disabled' in option ? option.disabled : false,
-          onPress: () => choose(option),
+          onPress: () => select(option),
           start: multiple ? (
             <Icon
               iconName={option.isSelected ? 'checkbox_marked' : 'checkbox_blank_outline'}

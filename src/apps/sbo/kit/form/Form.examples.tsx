@@ -94,7 +94,7 @@ export default examples('Sembrio: forms', { core: {} }, () => ({
     const [code, setCode] = useState<string | number>(1)
     const [rooms, setRooms] = useState<number[]>([1])
     const [day, setDay] = useState<Date | null>(null)
-    const turn = (index: number) =>
+    const toggleRooms = (index: number) =>
       setRooms(rooms.includes(index) ? rooms.filter(room => room !== index) : [...rooms, index])
     return (
       <Sample>
@@ -104,7 +104,7 @@ export default examples('Sembrio: forms', { core: {} }, () => ({
           multiple
           values={['Studio', '1', '2', '3']}
           selectedIndex={rooms}
-          onSelectItem={turn}
+          onSelectItem={toggleRooms}
         />
         <DropDown
           label="Car parks"

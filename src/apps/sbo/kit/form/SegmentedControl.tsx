@@ -37,14 +37,18 @@ export function SegmentedControl({
   style
 }: SegmentedControlProps) {
   const lines = disabled ? Colors.borderColor : Colors.visibility2nd
-  const look = displayVertical ? vertical : horizontal
+  const layoutStyles = displayVertical ? vertical : horizontal
   return (
     <View style={style}>
       {label ? <Label text={label} mandatory={mandatory} textStyle={labelStyle} style={styles.label} /> : null}
       <View
         role="radiogroup"
         aria-label={label || undefined}
-        style={[look.box, !displayVertical && { borderColor: errorMessage ? Colors.error : lines }, containerStyle]}
+        style={[
+          layoutStyles.box,
+          !displayVertical && { borderColor: errorMessage ? Colors.error : lines },
+          containerStyle
+        ]}
       >
         {values.map((value, index) => {
           const isSelected = index === selectedIndex
@@ -57,11 +61,11 @@ export function SegmentedControl({
               disabled={disabled}
               onPress={() => onPress(index)}
               style={[
-                look.item,
+                layoutStyles.item,
                 !displayVertical && !isLast && { borderRightWidth: 1, borderRightColor: lines },
-                isSelected && look.selected,
-                disabled && look.disabled,
-                isSelected && disabled && look.selectedDisabled
+                isSelected && layoutStyles.selected,
+                disabled && layoutStyles.disabled,
+                isSelected && disabled && layoutStyles.selectedDisabled
               ]}
             >
               <Text
@@ -69,8 +73,8 @@ export function SegmentedControl({
                 adjustsFontSizeToFit={!displayVertical}
                 style={[
                   styles.text,
-                  disabled && look.disabledText,
-                  isSelected && !(disabled && !displayVertical) && look.selectedText
+                  disabled && layoutStyles.disabledText,
+                  isSelected && !(disabled && !displayVertical) && layoutStyles.selectedText
                 ]}
               >
                 {value}

@@ -75,7 +75,7 @@ function MarketAnalyticDisclaimer({ summary, location, style }: DisclaimerProps)
 
 /** Shows what a tier would bring in the listing's district, or the listing's current position there. */
 export function MarketAnalyticQuery({
-  listing: given,
+  listing: listingProp,
   productCode,
   activeTier,
   showDisclaimer,
@@ -83,8 +83,8 @@ export function MarketAnalyticQuery({
   disclaimerStyle
 }: MarketAnalyticProps) {
   const { newListingCreation, displayAverageImpression } = useFeatureToggle().featureFlag ?? {}
-  const { listing: edited } = useUpgradePublish()
-  const listing = newListingCreation ? given : edited
+  const { listing: contextListing } = useUpgradePublish()
+  const listing = newListingCreation ? listingProp : contextListing
   const { level1, level2 } = listing?.location ?? {}
   const locationLevel2Id = newListingCreation ? level2?.nanoId : level2?.id
   const hasImpressions = displayAverageImpression === true && Boolean(locationLevel2Id)

@@ -30,22 +30,22 @@ interface MarketImpressionProps {
 /** Shows how far the impressions of a standard listing are below its district's average. */
 export function MarketImpressionAvg({ isMoving = false, ...figure }: MarketImpressionProps) {
   // Wait until the list stops scrolling.
-  const [isWanted, setWanted] = useState(!isMoving)
-  if (!isMoving && !isWanted) setWanted(true)
+  const [mayLoad, setMayLoad] = useState(!isMoving)
+  if (!isMoving && !mayLoad) setMayLoad(true)
   // Remount with a new `key`: a running query doesn't refetch when its fetch policy changes.
-  return <Figure key={String(isWanted)} isWanted={isWanted} {...figure} />
+  return <Figure key={String(mayLoad)} mayLoad={mayLoad} {...figure} />
 }
 
-type FigureProps = Omit<MarketImpressionProps, 'isMoving'> & { isWanted: boolean }
+type FigureProps = Omit<MarketImpressionProps, 'isMoving'> & { mayLoad: boolean }
 
-function Figure({ listingId, tierCode, statusCode, overview = false, isWanted, style }: FigureProps) {
+function Figure({ listingId, tierCode, statusCode, overview = false, mayLoad, style }: FigureProps) {
   const [isStale] = useState(() => Date.now() - (requestedAt.get(listingId) ?? 0) > HOUR)
   useEffect(() => {
-    if (isWanted && isStale) requestedAt.set(listingId, Date.now())
-  }, [isWanted, isStale, listingId])
+    if (mayLoad && isStale) requestedAt.set(listingId, Date.now())
+  }, [mayLoad, isStale, listingId])
   const { data } = useQuery(MARKET_COMPARISON_QUERY, {
     variables: { id: listingId, duration: '1M' },
-    fetchPolicy: overview ? 'network-only' : !isWanted ? 'cache-only' : isStale ? 'cache-and-network' : 'cache-first',
+    fetchPolicy: overview ? 'network-only' : !mayLoad ? 'cache-only' : isStale ? 'cache-and-network' : 'cache-first',
     skip: statusCode === statusCodes.draft || tierCode !== productCodes.standard
   })
   const { builtUp, land } = data?.marketComparison?.impressions ?? {}

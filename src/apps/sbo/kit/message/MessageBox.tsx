@@ -17,7 +17,7 @@ interface Content {
   onPressClose?: () => void
 }
 
-interface Look {
+interface Appearance {
   /** Colour of the border, the icon and the action. */
   color?: string
   actionStyle?: StyleProp<ViewStyle>
@@ -32,7 +32,7 @@ interface GracePeriod {
   isOver?: boolean
 }
 
-type MessageBoxProps = Look &
+type MessageBoxProps = Appearance &
   (
     | Content
     /** For a listing that has to be updated. */

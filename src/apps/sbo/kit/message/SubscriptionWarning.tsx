@@ -16,15 +16,15 @@ export function SubscriptionWarning({ endDate }: { endDate?: DateLike }) {
   useFocusEffect(
     useCallback(() => {
       if (!endDate) return
-      let isWanted = true
+      let isActive = true
       if (DateFormatter.isSubscriptionExpired(endDate))
-        getItem(KEY.hideSubWarning).then(isHidden => isWanted && setShown(!isHidden), ignore)
+        getItem(KEY.hideSubWarning).then(isHidden => isActive && setShown(!isHidden), ignore)
       else {
         removeItem(KEY.hideSubWarning).catch(ignore)
         setShown(false)
       }
       return () => {
-        isWanted = false
+        isActive = false
       }
     }, [endDate])
   )

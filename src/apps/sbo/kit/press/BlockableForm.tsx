@@ -3,8 +3,8 @@ import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 /** Blocks a form while it is being sent. */
-export const BlockableForm = ({ isHeld, children }: { isHeld: boolean; children: ReactNode }) => (
-  <View {...webProps({ inert: isHeld })} pointerEvents={isHeld ? 'none' : 'auto'} style={styles.whole}>
+export const BlockableForm = ({ isBlocked, children }: { isBlocked: boolean; children: ReactNode }) => (
+  <View {...webProps({ inert: isBlocked })} pointerEvents={isBlocked ? 'none' : 'auto'} style={styles.whole}>
     {children}
   </View>
 )

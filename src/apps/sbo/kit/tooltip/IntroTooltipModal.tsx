@@ -47,13 +47,13 @@ export function IntroTooltipModal({
   const { width } = useWindowDimensions()
   useEffect(() => {
     if (!isVisible || !asyncStorageKey) return
-    let isWanted = true
+    let isActive = true
     StringifyAsyncStorage.getItem(asyncStorageKey).then(
-      stored => isWanted && setVisibility(stored !== false),
+      stored => isActive && setVisibility(stored !== false),
       () => undefined
     )
     return () => {
-      isWanted = false
+      isActive = false
     }
   }, [asyncStorageKey, isVisible, setVisibility])
 

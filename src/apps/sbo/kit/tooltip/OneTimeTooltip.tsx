@@ -19,10 +19,10 @@ const ignore = () => undefined
 export function OneTimeTooltip({ name, ...bubble }: OnceTipProps) {
   const [isShown, setShown] = useState(false)
   useEffect(() => {
-    let isWanted = true
-    records.getItem(KEY[name]).then(due => isWanted && setShown(due !== false), ignore)
+    let isActive = true
+    records.getItem(KEY[name]).then(due => isActive && setShown(due !== false), ignore)
     return () => {
-      isWanted = false
+      isActive = false
     }
   }, [name])
   const close = () => {

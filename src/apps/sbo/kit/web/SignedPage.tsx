@@ -50,7 +50,7 @@ function isOn(address: string, site: string): boolean {
 const isOwnSite = (address: string, urls: Urls) => Object.values(urls).some(url => isOn(address, url))
 
 /** Gives Sembrio's site the sign-in cookies. No other site gets them. */
-async function signIn(site: string, isOpen: () => boolean): Promise<void> {
+async function setSignInCookies(site: string, isOpen: () => boolean): Promise<void> {
   const { cookies = {} } = (await readSignIn()) ?? {}
   if (isOpen()) await setTemporaryCookies(site, cookies as Record<string, string>)
 }
@@ -72,31 +72,31 @@ export function SignedPage({
   const isOwn = isOn(address, consumerWeb)
   const isFocused = useIsFocused()
   const [attempt, setAttempt] = useState(0)
-  const [isSigned, setSigned] = useState(Platform.OS === 'web')
+  const [areCookiesSet, setCookiesSet] = useState(Platform.OS === 'web')
   const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading')
   const [otherSite, setOtherSite] = useState<string>()
 
   useEffect(() => {
     if (Platform.OS === 'web') return
-    if (!isOwn) return setSigned(true)
+    if (!isOwn) return setCookiesSet(true)
     let isOpen = true
     const release = keepTemporaryCookies()
     // Update the cookies after each token refresh: it invalidates the old tokens, and a page can stay open for days.
-    const renewals = sharedSignIn()
+    const tokenChanges = sharedSignIn()
       .observe()
       .subscribe(() =>
-        signIn(consumerWeb, () => isOpen)
+        setSignInCookies(consumerWeb, () => isOpen)
           .catch(CrashReporter.reportHandledException)
-          .finally(() => setSigned(true))
+          .finally(() => setCookiesSet(true))
       )
     return () => {
       isOpen = false
-      renewals.unsubscribe()
+      tokenChanges.unsubscribe()
       release()
     }
   }, [isOwn, consumerWeb])
 
-  useLoadingCover(isSigned && state === 'loading', () => setState('shown'))
+  useLoadingCover(areCookiesSet && state === 'loading', () => setState('shown'))
 
   const fail = () => {
     setState('failed')
@@ -119,7 +119,7 @@ export function SignedPage({
   return (
     <View style={[styles.page, style]}>
       {otherSite ? <Text style={styles.otherSite}>{otherSite}</Text> : null}
-      {isSigned ? (
+      {areCookiesSet ? (
         <WebPage
           key={attempt}
           ref={ref}

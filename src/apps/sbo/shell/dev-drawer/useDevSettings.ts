@@ -66,20 +66,20 @@ const ignore = () => undefined
 export function useDevSettings() {
   const [settings, setSettings] = useState<DevSettings>()
 
-  const use = useCallback((next: DevSettings) => {
+  const applySettings = useCallback((next: DevSettings) => {
     apply(next)
     setSettings(next)
   }, [])
   useEffect(() => {
-    load().then(use, () => use(defaults))
-  }, [use])
+    load().then(applySettings, () => applySettings(defaults))
+  }, [applySettings])
 
   const change = <N extends keyof DevSettings>(name: N, value: DevSettings[N]) => {
-    if (settings) use({ ...settings, [name]: value })
+    if (settings) applySettings({ ...settings, [name]: value })
     records.setItem(keys[name], value).catch(ignore)
   }
   const reset = () => {
-    use(defaults)
+    applySettings(defaults)
     records.multiRemove(Object.values(keys)).catch(ignore)
   }
   return { settings, change, reset }

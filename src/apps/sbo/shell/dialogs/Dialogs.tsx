@@ -39,15 +39,16 @@ function OpenDialog({ dialog }: { dialog: Dialog }) {
   const titleID = useId()
   useCloseGuard()
   const press = ({ onPress }: AlertButton) => close(dialog) && onPress?.()
-  const shown: AlertButton[] = buttons?.length ? buttons : [{ text: translate('ok') }]
+  const shownButtons: AlertButton[] = buttons?.length ? buttons : [{ text: translate('ok') }]
   /** For Escape and the back button: dismisses a cancelable dialog, or else presses "Cancel" or the only button. */
-  const leave = () => {
-    const wayOut = shown.find(({ style }) => style === 'cancel') ?? (shown.length === 1 ? shown[0] : undefined)
+  const dismiss = () => {
+    const cancelButton =
+      shownButtons.find(({ style }) => style === 'cancel') ?? (shownButtons.length === 1 ? shownButtons[0] : undefined)
     if (options?.cancelable) close(dialog) && options.onDismiss?.()
-    else if (wayOut) press(wayOut)
+    else if (cancelButton) press(cancelButton)
   }
   return (
-    <SheetLayer titleID={titleID} onBack={leave}>
+    <SheetLayer titleID={titleID} onBack={dismiss}>
       <View style={styles.backdrop} testID="alert-dialog">
         <Surface role="alert" backgroundColor="surface" borderRadius="medium" style={styles.card}>
           <ScrollView bounces={false} contentContainerStyle={styles.content}>
@@ -57,7 +58,7 @@ function OpenDialog({ dialog }: { dialog: Dialog }) {
             {title && message ? <Text typography="body/s">{message}</Text> : null}
           </ScrollView>
           <View style={styles.buttons}>
-            {shown.map((button, index) => (
+            {shownButtons.map((button, index) => (
               <Button
                 key={button.text ?? index}
                 type={button.style === 'cancel' ? 'tertiary' : 'secondary'}

@@ -3,7 +3,7 @@ import { incomingLinks } from '@platform/incomingLinks'
 import { useEffectEvent } from '@platform/useEffectEvent'
 import { closeModals } from '@vimble/front/windows'
 import { useEffect, useLayoutEffect } from 'react'
-import { deepLink, followLinks, receiveLink } from '../../base/links/deepLinks'
+import { deepLink, receiveLink, setLinkHandler } from '../../base/links/deepLinks'
 import { takeOpeningLink } from '../../base/links/openingLink'
 import { openScreen } from '../../base/navigation/openScreen'
 import type { RouteName } from '../../base/navigation/Routes'
@@ -30,7 +30,7 @@ export function useFollowLinks(container: Container): void {
   useLayoutEffect(() => incomingLinks.observe(receive), [])
   useEffect(() => {
     let isOver = false
-    const endFollowing = followLinks(open)
+    const endFollowing = setLinkHandler(open)
     void takeOpeningLink().then(link => isOver || receive(link))
     return () => {
       isOver = true

@@ -21,7 +21,7 @@ const BehindMenu = ({ children }: { children: ReactNode }) => (
 )
 
 /** Unmounts a screen once the agent leaves it. Screens that open above the drawer don't unmount it. */
-function UntilLeft({ routeKey, children }: { routeKey: string; children: ReactNode }) {
+function UnmountOnLeave({ routeKey, children }: { routeKey: string; children: ReactNode }) {
   const isOpen = useNavigationState(({ routes, index }) => routes[index]?.key === routeKey)
   return isOpen ? <BehindMenu>{children}</BehindMenu> : null
 }
@@ -57,7 +57,7 @@ export function DrawerNavigator() {
           key={name}
           name={name}
           component={component}
-          layout={({ route, children }) => <UntilLeft routeKey={route.key}>{children}</UntilLeft>}
+          layout={({ route, children }) => <UnmountOnLeave routeKey={route.key}>{children}</UnmountOnLeave>}
         />
       ))}
     </Drawer.Navigator>

@@ -11,7 +11,7 @@ import { features } from '../features'
 const order: InsightName[] = ['marketAnalytics', 'listingReport', 'quarlo']
 const declared: { [entry in InsightName]?: Insight } = Object.assign({}, ...features.map(({ insights }) => insights))
 
-/** The insights group of the side menu. The Quarlo tip appears once the menu `isOpen`. */
+/** The insights group of the side menu. The Quarlo tip appears once the menu is open. */
 export function InsightsDrawerItem({ isOpen }: { isOpen: boolean }) {
   const { user } = useUser()
   const offered = order.filter(name => user && declared[name]?.isFor(user))

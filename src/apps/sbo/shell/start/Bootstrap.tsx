@@ -7,7 +7,7 @@ import { useEffect, useLayoutEffect, useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { showAlert } from '../../base/dialogs/showAlert'
 import { storeEarlyLinks } from '../../base/links/openingLink'
-import { useLatestRequest } from '../../base/requests/newest'
+import { useLatestRequest } from '../../base/requests/latestRequest'
 import { readSignIn } from '../../base/sign-in/storedSignIn'
 import { addTexts } from '../../base/texts/translate'
 import type { UserRecord } from '../../base/user/UserRecord'
@@ -26,16 +26,16 @@ import { fetchLists, readLastLists } from './fetchLists'
 
 addTexts(texts)
 
-const Waiting = () => <Progress style={styles.whole} />
-const SignedInApp = lazyComponent(async () => (await import('../SignedInApp')).SignedInApp, Waiting)
-const ForceUpdate = lazyComponent(async () => (await import('./ForceUpdate')).ForceUpdate, Waiting)
+const Loading = () => <Progress style={styles.whole} />
+const SignedInApp = lazyComponent(async () => (await import('../SignedInApp')).SignedInApp, Loading)
+const ForceUpdate = lazyComponent(async () => (await import('./ForceUpdate')).ForceUpdate, Loading)
 
 const ignore = () => undefined
 
 /**
  * Loads the feature flags and reference lists. Falls back to the stored lists, so the app starts even if this fails.
  */
-async function fetchRest(client: ApolloClient): Promise<Omit<SignedInProps, 'user'>> {
+async function fetchFlagsAndLists(client: ApolloClient): Promise<Omit<SignedInProps, 'user'>> {
   const [lists, flags] = await Promise.all([
     bestEffort(fetchLists(client)),
     FeatureToggle().catch(ignore),
@@ -53,9 +53,10 @@ async function start(client: ApolloClient): Promise<Outcome> {
   await ensureSupportId()
   if (!(await readSignIn())) return (await check) ? 'outdated' : 'signed out'
 
-  const alert: typeof showAlert = (...asked) => void check.then(isOutdated => isOutdated || showAlert(...asked))
+  const alert: typeof showAlert = (...alertArguments) =>
+    void check.then(isOutdated => isOutdated || showAlert(...alertArguments))
   const agent = authenticate(client, alert)
-  const rest = fetchRest(client)
+  const rest = fetchFlagsAndLists(client)
   // Prevent an unhandled rejection while the version check runs.
   agent.catch(ignore)
   if (await check) return 'outdated'
@@ -66,26 +67,26 @@ async function start(client: ApolloClient): Promise<Outcome> {
 /** Runs the start, and shows the sign-in, the app, a retry or the forced update. */
 export function Bootstrap() {
   const client = useApolloClient()
-  const newest = useLatestRequest()
+  const ifLatest = useLatestRequest()
   const [stage, setStage] = useState<'starting' | 'failed' | Outcome>('starting')
 
-  const follow = useEffectEvent((outcome: Promise<Outcome>) => {
+  const showOutcome = useEffectEvent((outcome: Promise<Outcome>) => {
     setStage('starting')
-    newest(outcome).then(setStage, () => setStage('failed'))
+    ifLatest(outcome).then(setStage, () => setStage('failed'))
   })
-  useEffect(() => follow(start(client)), [client])
+  useEffect(() => showOutcome(start(client)), [client])
   useEffect(() => {
-    const enter = async (user: UserRecord) => ({ user, ...(await fetchRest(client)) })
-    return listen(POST_LOGIN_EVENT, user => follow(enter(user)))
+    const signInUser = async (user: UserRecord) => ({ user, ...(await fetchFlagsAndLists(client)) })
+    return listen(POST_LOGIN_EVENT, user => showOutcome(signInUser(user)))
   }, [client])
 
-  const isIn = typeof stage === 'object'
-  useLayoutEffect(() => (isIn ? undefined : storeEarlyLinks()), [isIn])
+  const isSignedIn = typeof stage === 'object'
+  useLayoutEffect(() => (isSignedIn ? undefined : storeEarlyLinks()), [isSignedIn])
 
-  if (stage === 'starting') return <Waiting />
+  if (stage === 'starting') return <Loading />
   if (stage === 'outdated') return <ForceUpdate />
   if (stage === 'signed out') return <AuthNavigator />
-  if (stage === 'failed') return <StartFailed retry={() => follow(start(client))} />
+  if (stage === 'failed') return <StartFailed retry={() => showOutcome(start(client))} />
   return <SignedInApp {...stage} />
 }
 

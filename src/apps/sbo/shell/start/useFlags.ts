@@ -8,12 +8,12 @@ import { FeatureToggle } from './FeatureToggle'
 const none: FeatureToggleValue = {}
 
 /** Returns the flags loaded at the start. If they are missing, retries when the app comes online or to the front. */
-export function useFlags(early?: FeatureToggleValue): FeatureToggleValue {
-  const [flags, setFlags] = useState(early)
-  const readAgain = useEffectEvent(() => {
+export function useFlags(initialFlags?: FeatureToggleValue): FeatureToggleValue {
+  const [flags, setFlags] = useState(initialFlags)
+  const retryIfMissing = useEffectEvent(() => {
     if (!flags) FeatureToggle().then(setFlags, () => undefined)
   })
-  useWhenOnline(readAgain)
-  useAppStateUtils(readAgain)
+  useWhenOnline(retryIfMissing)
+  useAppStateUtils(retryIfMissing)
   return flags ?? none
 }

@@ -10,18 +10,18 @@ import { fetchLists } from './fetchLists'
  * Returns the reference lists loaded at the start. If they are missing, retries when the app comes online or to the
  * front.
  */
-export function useLists(early?: AppData) {
+export function useLists(initialData?: AppData) {
   const client = useApolloClient()
-  const [appData, setAppData] = useState(early)
+  const [appData, setAppData] = useState(initialData)
   const readLists = useCallback(async () => {
     const lists = await fetchLists(client)
     setAppData(lists)
     return lists
   }, [client])
-  const readMissing = useEffectEvent(() => {
+  const retryIfMissing = useEffectEvent(() => {
     if (!appData) readLists().catch(() => undefined)
   })
-  useWhenOnline(readMissing)
-  useAppStateUtils(readMissing)
+  useWhenOnline(retryIfMissing)
+  useAppStateUtils(retryIfMissing)
   return useMemo(() => ({ appData, readLists }), [appData, readLists])
 }

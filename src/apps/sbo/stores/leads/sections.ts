@@ -16,11 +16,11 @@ const isSame = (one: object, other: object) => JSON.stringify(one) === JSON.stri
  * rerender.
  */
 export function mergeDataWithSections(
-  held: readonly LeadSection[],
+  current: readonly LeadSection[],
   leads: readonly Lead[],
   isMore: boolean
 ): LeadSection[] {
-  const known = new Map(held.flatMap(({ data }) => data).map(lead => [lead.id, lead]))
+  const known = new Map(current.flatMap(({ data }) => data).map(lead => [lead.id, lead]))
   const all = new Map(isMore ? known : [])
   for (const lead of leads) {
     const before = known.get(lead.id)
@@ -30,14 +30,14 @@ export function mergeDataWithSections(
 }
 
 /** Regroups the list, in case the day has changed. */
-export function sectionsOfToday(held: readonly LeadSection[]): readonly LeadSection[] {
-  const leads = held.flatMap(({ data }) => data)
+export function sectionsOfToday(current: readonly LeadSection[]): readonly LeadSection[] {
+  const leads = current.flatMap(({ data }) => data)
   const now = sectionsOf(leads)
   const isMoved =
-    now.length !== held.length ||
-    now.some(({ name, data }, at) => name !== held[at]?.name || data.length !== held[at].data.length)
+    now.length !== current.length ||
+    now.some(({ name, data }, at) => name !== current[at]?.name || data.length !== current[at].data.length)
   // Copy the leads, so that each row rerenders and shows a date instead of a time.
-  return isMoved ? sectionsOf(leads.map(lead => ({ ...lead }))) : held
+  return isMoved ? sectionsOf(leads.map(lead => ({ ...lead }))) : current
 }
 
 /** Returns the list with one lead marked as read. */

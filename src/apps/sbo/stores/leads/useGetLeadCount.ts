@@ -1,13 +1,13 @@
 import { useApolloClient } from '@apollo/client/react'
 import { useCallback, useState } from 'react'
 import { apolloClientLogger } from '../../base/graphql/apolloClientLogger'
-import { useLatestRequest } from '../../base/requests/newest'
+import { useLatestRequest } from '../../base/requests/latestRequest'
 import { LEAD_COUNT_QUERY, type LeadCount } from './LEAD_COUNT_QUERY'
 
 /** Loads the number of unread leads. */
 export function useGetLeadCount() {
   const client = useApolloClient()
-  const newest = useLatestRequest()
+  const ifLatest = useLatestRequest()
   const [leadCount, setLeadCount] = useState<LeadCount>({ unread: 0 })
 
   /**
@@ -18,7 +18,7 @@ export function useGetLeadCount() {
     const count = client
       .query({ query: LEAD_COUNT_QUERY, fetchPolicy: 'no-cache' })
       .then(({ data }) => data?.leadCountV2)
-    newest(count).then(
+    ifLatest(count).then(
       answer => answer && setLeadCount(answer),
       error => apolloClientLogger({ key: 'fetchLeadCount', error })
     )
@@ -26,7 +26,7 @@ export function useGetLeadCount() {
       answer => answer?.unread ?? undefined,
       () => undefined
     )
-  }, [client, newest])
+  }, [client, ifLatest])
 
   return { leadCount, fetchLeadCount }
 }

@@ -1,7 +1,7 @@
 import { useApolloClient } from '@apollo/client/react'
 import { useCallback, useState } from 'react'
 import { apolloClientLogger } from '../../base/graphql/apolloClientLogger'
-import { useLatestRequest } from '../../base/requests/newest'
+import { useLatestRequest } from '../../base/requests/latestRequest'
 import { useUser } from '../user/useUser'
 import type { Lead } from './Lead'
 import { LEAD_DETAILS_QUERY } from './leadQueries'
@@ -17,7 +17,7 @@ const nothing: OpenLead = { isLeadDetailsLoading: false, leadDetailsError: false
 /** Loads the lead on the details screen. */
 export function useGetLeadDetails() {
   const client = useApolloClient()
-  const newest = useLatestRequest()
+  const ifLatest = useLatestRequest()
   const hasPreviewLink = useUser().user?.featureToggle?.isListingManagementV3AppEnabled === true
   const [open, setOpen] = useState(nothing)
 
@@ -27,7 +27,7 @@ export function useGetLeadDetails() {
       setOpen({ ...nothing, isLeadDetailsLoading: true })
       try {
         const query = LEAD_DETAILS_QUERY(hasPreviewLink)
-        const { data } = await newest(client.query({ query, variables, fetchPolicy: 'no-cache' }))
+        const { data } = await ifLatest(client.query({ query, variables, fetchPolicy: 'no-cache' }))
         if (!data?.leadV2) throw new Error('There is no such lead')
         setOpen({ ...nothing, leadDetails: data.leadV2 })
       } catch (error) {
@@ -35,16 +35,16 @@ export function useGetLeadDetails() {
         apolloClientLogger({ key: 'fetchLeadDetail', error })
       }
     },
-    [client, newest, hasPreviewLink]
+    [client, ifLatest, hasPreviewLink]
   )
 
   /** Without a lead, closes the current one. In both cases, pending responses are ignored. */
   const setLeadDetails = useCallback(
     (leadDetails?: Lead) => {
-      newest.forget()
+      ifLatest.discard()
       setOpen({ ...nothing, leadDetails })
     },
-    [newest]
+    [ifLatest]
   )
 
   return { ...open, fetchLeadDetails, setLeadDetails }

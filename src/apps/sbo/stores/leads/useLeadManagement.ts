@@ -2,7 +2,7 @@ import { useApolloClient } from '@apollo/client/react'
 import { sendChange } from '@core/network/sendChange'
 import { useCallback, useState } from 'react'
 import { createSharedState } from '../createSharedState'
-import { isInDoubt } from '../payments/isInDoubt'
+import { isOutcomeUnknown } from '../payments/isOutcomeUnknown'
 import { LEAD_DETAILS_QUERY, READ_LEAD_MUTATION } from './leadQueries'
 import { noSearch, searchParams, searchTabs } from './searchPreferences'
 import { useFilters } from './useFilters'
@@ -64,7 +64,7 @@ function useLeads() {
           const { data } = await client.query({ query, variables: { id: leadId }, fetchPolicy: 'no-cache' })
           return data?.leadV2?.isRead === true
         },
-        isInDoubt
+        isInDoubt: isOutcomeUnknown
       })
       // After a failure, the lead stays unread until it is opened again.
       if (outcome === 'done') updateLeadSections(leadId)

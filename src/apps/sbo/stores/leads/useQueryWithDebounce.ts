@@ -3,7 +3,7 @@ import { useEffectEvent } from '@platform/useEffectEvent'
 import { useCallback, useEffect, useState } from 'react'
 import { apolloClientLogger } from '../../base/graphql/apolloClientLogger'
 import { debounce } from '../../base/requests/debounce'
-import { useLatestRequest } from '../../base/requests/newest'
+import { useLatestRequest } from '../../base/requests/latestRequest'
 import { LEAD_SEARCH_QUERY, type LeadSearchResult } from './leadQueries'
 
 interface Search {
@@ -19,13 +19,13 @@ const none: Search = { data: null, error: null, loading: false, loaded: false }
 /** Searches the agent's leads by listing and enquirer, once the agent stops typing. */
 export function useQueryWithDebounce() {
   const client = useApolloClient()
-  const newest = useLatestRequest()
+  const ifLatest = useLatestRequest()
   const [search, setSearch] = useState(none)
 
   const find = useEffectEvent(async (variables: { freeText: string }) => {
     setSearch(({ data }) => ({ ...none, data, loading: true }))
     try {
-      const { data } = await newest(client.query({ query: LEAD_SEARCH_QUERY, variables }))
+      const { data } = await ifLatest(client.query({ query: LEAD_SEARCH_QUERY, variables }))
       setSearch({ ...none, data: data?.leadSearchV2 ?? {}, loaded: true })
     } catch (error) {
       setSearch({ ...none, error, loaded: true })
@@ -38,9 +38,9 @@ export function useQueryWithDebounce() {
   /** Also cancels a pending search. */
   const clearSearchData = useCallback(() => {
     debouncedQuery.cancel()
-    newest.forget()
+    ifLatest.discard()
     setSearch(none)
-  }, [debouncedQuery, newest])
+  }, [debouncedQuery, ifLatest])
 
   return { ...search, debouncedQuery, clearSearchData }
 }

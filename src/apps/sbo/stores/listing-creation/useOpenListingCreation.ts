@@ -26,7 +26,7 @@ const stepRoutes = {
   Step4: LISTING_CREATION_STEP4
 } as const
 
-interface Opened {
+interface OpenOptions {
   /** Without an ID, starts a new listing. */
   listingId?: string
   /** Edits only this step, and then returns. */
@@ -40,7 +40,7 @@ interface Opened {
 export function useOpenListingCreation() {
   const creation = useListingsCreation()
   const beginListing = useBeginListing()
-  return ({ listingId, isEdit = false, step = 'Step1', section }: Opened = {}) => {
+  return ({ listingId, isEdit = false, step = 'Step1', section }: OpenOptions = {}) => {
     beginListing(isEdit)
     creation.setListingId(listingId ?? null)
     creation.setIsEditMode(isEdit)

@@ -4,7 +4,7 @@ import type { PlaceLevel } from '../places/SuggestedPlace'
 import { useStudio } from '../studio/useStudio'
 import { emptyFields, emptyLevel, emptyMap, getInitialLocation, type StepLocation } from './StepLocation'
 
-interface ChosenTownship {
+interface SelectedTownship {
   state?: PlaceLevel | null
   city?: PlaceLevel | null
   township?: PlaceLevel | null
@@ -54,7 +54,7 @@ export function useStep1Hooks() {
     },
     [chosenCity]
   )
-  const handleSelectTownship = useCallback(({ state, city, township: chosen }: ChosenTownship) => {
+  const handleSelectTownship = useCallback(({ state, city, township: chosen }: SelectedTownship) => {
     // "Other" lets the agent enter a name by hand.
     const township = localize(chosen?.text) === 'Other' ? { nanoId: null, text: chosen!.text } : chosen
     setLocation(current => ({

@@ -12,7 +12,7 @@ import { type LegacyStep, STEP } from './steps'
 import { useOpenListingEditor } from './useOpenListingEditor'
 import { type SharedEditorScreen, useSharedEditor } from './useSharedEditor'
 
-type Edited = Pick<Listing, 'id' | 'config'>
+type EditedListing = Pick<Listing, 'id' | 'config'>
 
 interface Part {
   shared: SharedEditorScreen
@@ -73,14 +73,14 @@ export function useEditors() {
       ])
     },
 
-    openDraft(listing: Edited) {
+    openDraft(listing: EditedListing) {
       if (openShared) return openShared(listing.id, 'Gallery')
       if (isLCv3Listing(listing)) return openScreen(LISTING_CREATION_V3, { id: listing.id, statusCode: 1 })
       open(listing.id)
     },
 
     /** Opens one part of a listing for editing. Returns the step if it opens in one of Sembrio's own editors. */
-    editListing(listing: Edited, part: ListingPart): ListingStep | LegacyStep | undefined {
+    editListing(listing: EditedListing, part: ListingPart): ListingStep | LegacyStep | undefined {
       const { shared, newer, newerSection, older, olderSection }: Part = parts[part]
       const edited = { listingId: listing.id, isEdit: true }
       if (openShared) openShared(listing.id, shared)

@@ -21,7 +21,7 @@ declare module '../../base/navigation/Routes' {
   }
 }
 
-interface Opened<S extends LegacyStep> {
+interface OpenOptions<S extends LegacyStep> {
   /** Without an ID, starts a new listing. */
   listingId?: string
   /** Edits only this step, and then returns. */
@@ -34,7 +34,7 @@ interface Opened<S extends LegacyStep> {
 export function useOpenListingEditor() {
   const { update } = useListingEditor()
   const beginListing = useBeginListing()
-  return <S extends LegacyStep>({ listingId, isEdit, step, params }: Opened<S> = {}) => {
+  return <S extends LegacyStep>({ listingId, isEdit, step, params }: OpenOptions<S> = {}) => {
     beginListing(isEdit === true)
     update({ listingId, isEdit })
     openScreen<LegacyStep>(step ?? STEP.listingType, params as undefined)

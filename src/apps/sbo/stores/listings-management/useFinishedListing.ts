@@ -4,21 +4,23 @@ import { useEffect } from 'react'
 import { useListingsCreation } from '../listing-creation/useListingsCreation'
 import { useListingEditor } from '../listing-editor/useListingEditor'
 
-/** Calls `act` once when the agent returns from an editor with a new listing, with the status of that listing. */
-export function useFinishedListing(act: (status: 'draft' | 'online') => void): void {
+/**
+ * Calls `onFinished` once when the agent returns from an editor with a new listing, with the status of that listing.
+ */
+export function useFinishedListing(onFinished: (status: 'draft' | 'online') => void): void {
   const isFocused = useIsFocused()
   const { successSaveDraft, successPublishListing, setSuccessSaveDraft, setSuccessPublishListing } =
     useListingsCreation()
   const { onSavedDraft, onPublishedListing, update } = useListingEditor()
   const isDraft = successSaveDraft || onSavedDraft === true
   const isOnline = successPublishListing || onPublishedListing === true
-  const take = useEffectEvent(() => {
+  const handleFinished = useEffectEvent(() => {
     setSuccessSaveDraft(false)
     setSuccessPublishListing(false)
     update({ onSavedDraft: false, onPublishedListing: false })
-    act(isOnline ? 'online' : 'draft')
+    onFinished(isOnline ? 'online' : 'draft')
   })
   useEffect(() => {
-    if (isFocused && (isDraft || isOnline)) take()
+    if (isFocused && (isDraft || isOnline)) handleFinished()
   }, [isFocused, isDraft, isOnline])
 }

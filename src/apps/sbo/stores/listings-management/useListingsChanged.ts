@@ -4,19 +4,19 @@ import { useEffect, useRef } from 'react'
 import { useListingsManagement } from './useListingsManagement'
 
 /**
- * Calls `act` once for all changes of listings since the last call, as soon as the screen is focused. `isGuess` means
- * that it isn't certain whether anything has changed.
+ * Calls `onChange` once for all changes of listings since the last call, as soon as the screen is focused.
+ * `isUnconfirmed` means that it isn't certain whether anything has changed.
  */
-export function useListingsChanged(act: (news: { isGuess: boolean }) => void): void {
-  const { updateListingDetail, guessedNews } = useListingsManagement()
+export function useListingsChanged(onChange: (change: { isUnconfirmed: boolean }) => void): void {
+  const { updateListingDetail, unconfirmedChanges } = useListingsManagement()
   const isFocused = useIsFocused()
-  const known = updateListingDetail - guessedNews
-  const taken = useRef({ all: updateListingDetail, known })
-  const take = useEffectEvent(act)
+  const confirmed = updateListingDetail - unconfirmedChanges
+  const handled = useRef({ all: updateListingDetail, confirmed })
+  const notifyChange = useEffectEvent(onChange)
   useEffect(() => {
-    if (!isFocused || taken.current.all === updateListingDetail) return
-    const isGuess = taken.current.known === known
-    taken.current = { all: updateListingDetail, known }
-    take({ isGuess })
-  }, [isFocused, updateListingDetail, known])
+    if (!isFocused || handled.current.all === updateListingDetail) return
+    const isUnconfirmed = handled.current.confirmed === confirmed
+    handled.current = { all: updateListingDetail, confirmed }
+    notifyChange({ isUnconfirmed })
+  }, [isFocused, updateListingDetail, confirmed])
 }

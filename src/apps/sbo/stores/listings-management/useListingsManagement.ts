@@ -18,16 +18,16 @@ function useActions() {
   const [listingsAction, setListingsAction] = useState<ListingsAction>('upgrade')
   const [displayActionProgress, setDisplayActionProgress] = useState(false)
   const [listingActionId, setListingActionId] = useState<string | null>(null)
-  const [updateListingDetail, setNews] = useState(0)
-  const [guessedNews, setGuessedNews] = useState(0)
+  const [updateListingDetail, setChangeCount] = useState(0)
+  const [unconfirmedChanges, setUnconfirmedChanges] = useState(0)
   const [updatedStep, setUpdateStep] = useState<string | null>(null)
-  const setUpdateListingDetail = useCallback(() => setNews(count => count + 1), [])
+  const setUpdateListingDetail = useCallback(() => setChangeCount(count => count + 1), [])
   const reloadTimer = useRef<ReturnType<typeof setTimeout>>(undefined)
   useEffect(() => () => clearTimeout(reloadTimer.current), [])
-  const expectListingNews = useCallback(() => {
+  const reloadListingsLater = useCallback(() => {
     clearTimeout(reloadTimer.current)
     reloadTimer.current = setTimeout(() => {
-      setGuessedNews(count => count + 1)
+      setUnconfirmedChanges(count => count + 1)
       setUpdateListingDetail()
     }, reloadDelay)
   }, [setUpdateListingDetail])
@@ -45,10 +45,10 @@ function useActions() {
       /** Increases with every change of a listing. Read it through `useListingsChanged`. */
       updateListingDetail,
       setUpdateListingDetail,
-      /** How many of those changes are only assumed. */
-      guessedNews,
+      /** How many of those changes may not have happened. */
+      unconfirmedChanges,
       /** Call this if a change may or may not have happened. Screens then reload after a while. */
-      expectListingNews,
+      reloadListingsLater,
       /** The editor step saved last, until the overview has reported it. */
       updatedStep,
       setUpdateStep
@@ -59,8 +59,8 @@ function useActions() {
       listingActionId,
       updateListingDetail,
       setUpdateListingDetail,
-      guessedNews,
-      expectListingNews,
+      unconfirmedChanges,
+      reloadListingsLater,
       updatedStep
     ]
   )

@@ -3,7 +3,7 @@ import { commonFragments } from '../../base/graphql/commonFragments'
 import type { Listing } from './Listing'
 import { listingFragments } from './listingFragments'
 
-/** Loads the tiers available for a listing, and everything that the choice depends on. */
+/** Loads the tiers available for a listing, and everything else that the upgrade screens need. */
 export const LISTING_UPGRADE_QUERY: TypedDocumentNode<{ listing?: Listing | null }, { id: string }> = gql`
   query listingUpgrade($id: ID!) {
     listing(id: $id) {

@@ -2,7 +2,7 @@ import { type ApolloClient, gql, type OperationVariables, type TypedDocumentNode
 import { bestEffort } from '@core/network/bestEffort'
 import type { Listing } from './Listing'
 
-type Question<Data, Variables> = [
+type QueryArguments<Data, Variables> = [
   client: ApolloClient,
   query: TypedDocumentNode<Data, Variables>,
   variables: Variables,
@@ -15,30 +15,30 @@ type Question<Data, Variables> = [
  * service reject all of it.
  */
 export function querySeparately<Data, Variables extends OperationVariables>(
-  ...[client, query, variables, errorPolicy]: Question<Data, Variables>
+  ...[client, query, variables, errorPolicy]: QueryArguments<Data, Variables>
 ): Promise<ApolloClient.QueryResult<Data>> {
-  const context = { queryDeduplication: false, isApart: true }
+  const context = { queryDeduplication: false, isSeparate: true }
   const options = { query, variables, fetchPolicy: 'no-cache', context, errorPolicy }
   return client.query(options as ApolloClient.QueryOptions<Data, Variables>)
 }
 
 /** Like `querySeparately`, but resolves to undefined after a failure or a short timeout. */
 export const tryQuerySeparately = async <Data, Variables extends OperationVariables>(
-  ...question: Question<Data, Variables>
-): Promise<Data | undefined> => (await bestEffort(querySeparately(...question)))?.data
+  ...queryArguments: QueryArguments<Data, Variables>
+): Promise<Data | undefined> => (await bestEffort(querySeparately(...queryArguments)))?.data
 
-type ApartQuery<T> = TypedDocumentNode<{ listing?: T | null }, { id: string }>
+type SeparateQuery<T> = TypedDocumentNode<{ listing?: T | null }, { id: string }>
 
-export const STATUS_DATE_QUERY: ApartQuery<Pick<Listing, 'statusDate'>> = gql`
+export const STATUS_DATE_QUERY: SeparateQuery<Pick<Listing, 'statusDate'>> = gql`
   query statusDate($id: ID!) { listing(id: $id) { statusDate } }
 `
-export const CROSS_LISTING_QUERY: ApartQuery<Pick<Listing, 'isCrossListingActive'>> = gql`
+export const CROSS_LISTING_QUERY: SeparateQuery<Pick<Listing, 'isCrossListingActive'>> = gql`
   query crossListing($id: ID!) { listing(id: $id) { isCrossListingActive } }
 `
 
 /** Like `tryQuerySeparately`, for a single listing. Resolves to an empty object without data. */
 export const tryReadSeparately = async <T extends object>(
   client: ApolloClient,
-  query: ApartQuery<T>,
+  query: SeparateQuery<T>,
   id: string
 ): Promise<Partial<T>> => (await tryQuerySeparately(client, query, { id }))?.listing ?? {}

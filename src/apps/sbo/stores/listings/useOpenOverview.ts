@@ -19,7 +19,7 @@ interface OpenOverview {
 
 export type OverviewScreen = 'ListingOverview' | 'Report'
 
-interface Opened {
+interface OpenOptions {
   id: string | number
   title?: string | null
   /** Opens the report instead of the overview. */
@@ -31,7 +31,7 @@ interface Opened {
 /** Returns a function that opens a listing's overview from any screen. */
 export function useOpenOverview() {
   const { update } = useListingEditor()
-  return ({ id, title, screen, isAbove }: Opened) => {
+  return ({ id, title, screen, isAbove }: OpenOptions) => {
     const listingId = String(id)
     // The older screens above the overview read the ID from this store.
     update({ listingId })

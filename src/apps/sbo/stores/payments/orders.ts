@@ -91,7 +91,7 @@ const stateOf = ({ status, listingProduct, productUpgradeDate, productExpiryDate
   [status?.code, listingProduct?.code, productUpgradeDate, productExpiryDate, expiryDate].join()
 
 /**
- * Returns whether the listing shows that the order was carried out. Undefined if that can't be told, as for a
+ * Returns whether the listing shows that the order was carried out. Undefined if the listing can't show that, as for a
  * duplicate.
  */
 export function isDone(order: Order, before: Listing, now: Listing): boolean | undefined {

@@ -19,9 +19,9 @@ export function tierOrder(
   const chosen = items.find(({ selected }) => selected)
   const purchase = purchaseOf(chosen, listing)
   if (!chosen || !purchase) return undefined
-  const { quoteIds, takesListing } = purchase
+  const { quoteIds, paysForListing } = purchase
   const { productCode } = chosen
-  const credit = QuotesHelper.getUpgradeCostForGa(quoteIds.length > 0 ? { items, consumeListing: takesListing } : {})
+  const credit = QuotesHelper.getUpgradeCostForGa(quoteIds.length > 0 ? { items, consumeListing: paysForListing } : {})
   if (isPublishedByPurchase(listing)) {
     const quotes = { channelCode: listing.channel?.code ?? 0, quoteIds }
     return { order: { action: 'publish', productCode, input: { id: listing.id, quotes, isAutoUpgrade } }, credit }

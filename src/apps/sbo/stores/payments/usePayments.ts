@@ -12,7 +12,7 @@ function useListingPayments() {
   const agentId = useUser().user?.id
   useEffect(() => (agentId === undefined ? undefined : beginSession(agentId)), [agentId])
 
-  const { setUpdateListingDetail, expectListingNews } = useListingsManagement()
+  const { setUpdateListingDetail, reloadListingsLater } = useListingsManagement()
   return useMemo(() => {
     let running = 0
     return {
@@ -20,7 +20,7 @@ function useListingPayments() {
         running += 1
         try {
           const outcome = await payForListing(client, order, calls)
-          if (outcome === undefined) expectListingNews()
+          if (outcome === undefined) reloadListingsLater()
           return outcome
         } finally {
           running -= 1
@@ -29,7 +29,7 @@ function useListingPayments() {
         }
       }
     }
-  }, [client, setUpdateListingDetail, expectListingNews])
+  }, [client, setUpdateListingDetail, reloadListingsLater])
 }
 
 /**

@@ -2,7 +2,7 @@ import { useApolloClient } from '@apollo/client/react'
 import { useCallback, useEffect, useMemo, useState } from 'react'
 import { apolloClientLogger } from '../../base/graphql/apolloClientLogger'
 import { debounce } from '../../base/requests/debounce'
-import { useLatestRequest } from '../../base/requests/newest'
+import { useLatestRequest } from '../../base/requests/latestRequest'
 import { AUTOCOMPLETE_QUERY } from './AUTOCOMPLETE_QUERY'
 import { levelOf, type Place, type Suggestion } from './Suggestion'
 
@@ -20,19 +20,19 @@ const nothing: Search = { data: [], error: null, loading: false, loaded: false }
 
 export function useDebouncedSearch() {
   const client = useApolloClient()
-  const newest = useLatestRequest()
+  const ifLatest = useLatestRequest()
   const [search, setSearch] = useState(nothing)
 
   const clear = useCallback(() => {
-    newest.forget()
+    ifLatest.discard()
     setSearch(nothing)
-  }, [newest])
+  }, [ifLatest])
   const query = useCallback(
     async (variables: { keyword: string }) => {
       if (!variables.keyword) return clear()
       setSearch(({ data }) => ({ ...nothing, data, loading: true }))
       try {
-        const { data } = await newest(
+        const { data } = await ifLatest(
           client.query({ query: AUTOCOMPLETE_QUERY, variables, fetchPolicy: 'network-only' })
         )
         setSearch({ ...nothing, data: data?.autocomplete?.data ?? [], loaded: true })
@@ -41,7 +41,7 @@ export function useDebouncedSearch() {
         setSearch(({ data }) => ({ ...nothing, data, error, loaded: true }))
       }
     },
-    [client, newest, clear]
+    [client, ifLatest, clear]
   )
   const debouncedQuery = useMemo(
     () => debounce((variables: { keyword: string }) => void query(variables), searchDelay),

@@ -2,7 +2,7 @@ import { useApolloClient } from '@apollo/client/react'
 import { useEffect, useMemo, useState } from 'react'
 import { apolloClientLogger } from '../../base/graphql/apolloClientLogger'
 import { debounce } from '../../base/requests/debounce'
-import { useLatestRequest } from '../../base/requests/newest'
+import { useLatestRequest } from '../../base/requests/latestRequest'
 import { useFeatureToggle } from '../flags/useFeatureToggle'
 import { AUTOCOMPLETE_KEYWORD_QUERY } from './AUTOCOMPLETE_KEYWORD_QUERY'
 import { PLACES_KEYWORD_QUERY } from './PLACES_KEYWORD_QUERY'
@@ -26,7 +26,7 @@ interface Found {
 /** Suggests places for a search field. Only the latest response counts. */
 export function useSuggestionUtils() {
   const client = useApolloClient()
-  const newest = useLatestRequest()
+  const ifLatest = useLatestRequest()
   const showAllProjects = useFeatureToggle().featureFlag?.listingCreationV3 === true
   const [suggestionData, setSuggestionData] = useState<SuggestedPlace[]>()
   const [suggestionKeyword, setSuggestionKeyword] = useState<string>()
@@ -37,7 +37,7 @@ export function useSuggestionUtils() {
     async function loadSuggestions(key: string, keyword: string, request: Promise<Found>, isMore = false) {
       setFetchStatus({ loading: !isMore, loaded: isMore, error: null })
       try {
-        const { data, pagination } = await newest(request)
+        const { data, pagination } = await ifLatest(request)
         setSuggestionData(data)
         setSuggestionPagination(pagination)
         setSuggestionKeyword(keyword)
@@ -82,7 +82,7 @@ export function useSuggestionUtils() {
         searchDelay
       )
     }
-  }, [client, newest, showAllProjects])
+  }, [client, ifLatest, showAllProjects])
   useEffect(
     () => () => {
       searches.queryAutoCompleteSuggestion.cancel()

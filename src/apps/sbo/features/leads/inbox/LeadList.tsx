@@ -37,7 +37,7 @@ export function LeadList({ ref }: { ref: Ref<LongListHandle<LeadRow>> }) {
     refreshLeads,
     fetchLeadCount,
     loadMore,
-    goOn,
+    retryLoad,
     mutateReadLead
   } = useLeadManagement()
   const readNewest = useNewestLeads()
@@ -88,7 +88,11 @@ export function LeadList({ ref }: { ref: Ref<LongListHandle<LeadRow>> }) {
       onEndReached={loadMore}
       ListEmptyComponent={EmptyLeads}
       ListFooterComponent={
-        isLoadMore ? <Progress style={styles.progress} /> : <ListEnd hasFailed={Boolean(leadsError)} retry={goOn} />
+        isLoadMore ? (
+          <Progress style={styles.progress} />
+        ) : (
+          <ListEnd hasFailed={Boolean(leadsError)} retry={retryLoad} />
+        )
       }
     />
   )

@@ -80,7 +80,7 @@ export function StepFrame({ step, children, publish, scrolling }: StepFrameProps
     if (!isReady) return <LoadingSection />
     return (
       <>
-        <BlockableForm isHeld={isHeld}>
+        <BlockableForm isBlocked={isHeld}>
           <KeyboardAwareScrollView {...scrolling} style={styles.body} contentContainerStyle={styles.content}>
             {children()}
           </KeyboardAwareScrollView>
@@ -92,7 +92,7 @@ export function StepFrame({ step, children, publish, scrolling }: StepFrameProps
 
   return (
     <RootView enforcedBottomInset>
-      <DeepLinkHandler onReceived={step.makeWay} />
+      <DeepLinkHandler onReceived={step.requestClose} />
       <Header
         navigation={navigation}
         title={title}

@@ -9,7 +9,7 @@ import { AnalyticsString } from '../../../base/analytics/AnalyticsString'
 import { createAppContext } from '../../../base/app-context/createAppContext'
 import { localize } from '../../../base/formats/localize'
 import { createClient } from '../../../base/graphql/createClient'
-import { followLinks, receiveLink } from '../../../base/links/deepLinks'
+import { receiveLink, setLinkHandler } from '../../../base/links/deepLinks'
 import {
   LISTING_CREATION_STEP1,
   LISTING_CREATION_STEP2,
@@ -380,7 +380,7 @@ test.each([
 ])('a link asks an agent who %s, and is dropped if they stay', async (_, status, isEdit) => {
   const { id, states, pressBack, seeRoute } = await open(status)
   const follow = jest.fn()
-  const end = followLinks(follow)
+  const end = setLinkHandler(follow)
   await act(async () => states.current.openNewer({ listingId: id, isEdit, step: 'Step1' }))
   await type('Corner unit')
   await act(async () => receiveLink('one'))

@@ -2,7 +2,7 @@ import type { TextId } from '../../../base/texts/Texts'
 import { translate } from '../../../base/texts/translate'
 
 /** Titles of the second step's sections, in the newest flow and in the older one. */
-const sections: Partial<Record<string, [newest: TextId, older: TextId]>> = {
+const sections: Partial<Record<string, [ifLatest: TextId, older: TextId]>> = {
   tenure: ['tenure_title', 'tenure_title_occupancy'],
   additionalDetail: ['additional_details', 'additional_details'],
   propertyHightlights: ['step2_unit_details', 'property_highlights_features'],

@@ -131,7 +131,7 @@ export function useStep(route: EditorStep['route'], form?: StepForm) {
     onBack,
     onClose,
     /** Makes way for a link. The link waits for a running save, and doesn't interrupt it. */
-    makeWay: () => (isBusy() ? undefined : onClose()),
+    requestClose: () => (isBusy() ? undefined : onClose()),
     /** Reloads the prices and the balance, while the last step stays on the screen. */
     refresh: () => (isBusy() || !isReady ? undefined : void refresh()),
     stay,

@@ -3,7 +3,7 @@ import { useEffectEvent } from '@platform/useEffectEvent'
 import { useEffect, useState } from 'react'
 import { VerifyAccountExpired } from '../../../base/errors/VerifyAccountExpired'
 import { apolloClientLogger } from '../../../base/graphql/apolloClientLogger'
-import { useLatestRequest } from '../../../base/requests/newest'
+import { useLatestRequest } from '../../../base/requests/latestRequest'
 import { listingStatusOf } from '../../../stores/listing-creation/constants'
 import { useListingsCreation } from '../../../stores/listing-creation/useListingsCreation'
 import type { EditedListing } from '../listing/EditedListing'
@@ -27,7 +27,7 @@ export function useStepListing(
   fill?: (listing: EditedListing) => unknown
 ) {
   const client = useApolloClient()
-  const newest = useLatestRequest()
+  const ifLatest = useLatestRequest()
   const { opening, setAccountExpired, setListingStatus } = useListingsCreation()
   const [state, setState] = useState<State>({ phase: 'loading' })
 
@@ -35,16 +35,16 @@ export function useStepListing(
     const id = editor.getId()
     // Only the first step can start a new listing.
     if (!id) {
-      newest.forget()
+      ifLatest.discard()
       setState(number === 1 ? { phase: 'filled' } : { phase: 'failed', error: undefined })
       return
     }
     const fail = (error?: unknown) => (isQuiet ? undefined : setState({ phase: 'failed', error }))
     if (!isQuiet) setState({ phase: 'loading' })
     try {
-      const listing = await newest(fetchStepListing(client, id, flags))
+      const listing = await ifLatest(fetchStepListing(client, id, flags))
       if (!listing) return fail()
-      await newest(Promise.resolve(fill?.(listing)))
+      await ifLatest(Promise.resolve(fill?.(listing)))
       setListingStatus(listingStatusOf(listing.status?.code))
       setState({ phase: isQuiet ? 'ready' : 'filled', listing })
     } catch (error) {

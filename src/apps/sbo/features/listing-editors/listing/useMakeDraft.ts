@@ -7,7 +7,7 @@ import { referenceData } from '../../../base/codes/referenceData'
 import { VerifyAccountExpired } from '../../../base/errors/VerifyAccountExpired'
 import { type LocalizedText, localize } from '../../../base/formats/localize'
 import { useListingsCreation } from '../../../stores/listing-creation/useListingsCreation'
-import { isInDoubt } from '../../../stores/payments/isInDoubt'
+import { isOutcomeUnknown } from '../../../stores/payments/isOutcomeUnknown'
 import { session } from '../../../stores/payments/session'
 import type { EditedListing, EditedLocation } from './EditedListing'
 import type { ListingInput, LocationInput } from './ListingInput'
@@ -109,7 +109,7 @@ export function useMakeDraft() {
     const variables = { input: { ...input, id } }
     const settled = await sendChange({
       send: () => client.mutate({ mutation: UPDATE_LISTING_MUTATION, variables }),
-      isInDoubt
+      isInDoubt: isOutcomeUnknown
     })
     if (settled.outcome === 'unknown') throw new DraftInDoubt('The draft may be saved', { cause: settled.error })
     if (settled.outcome === 'refused') throw settled.error
@@ -170,7 +170,7 @@ export function useMakeDraft() {
         await new Promise(resolve => setTimeout(resolve, PAUSE))
         return look()
       },
-      isInDoubt
+      isInDoubt: isOutcomeUnknown
     })
     if (settled.outcome === 'unknown') {
       if (VerifyAccountExpired(failure)) throw failure

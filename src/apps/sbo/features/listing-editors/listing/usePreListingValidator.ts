@@ -4,7 +4,7 @@ import { useEffect, useState } from 'react'
 import { ERROR_CODES } from '../../../base/errors/ERROR_CODES'
 import { errorMessage } from '../../../base/errors/errorMessage'
 import { debounce } from '../../../base/requests/debounce'
-import { createNewest, type Newest } from '../../../base/requests/newest'
+import { createLatestRequest, type LatestRequest } from '../../../base/requests/latestRequest'
 import { useListingsCreation } from '../../../stores/listing-creation/useListingsCreation'
 import { PRE_VALIDATE_LISTING, type PreValidateInput } from './mutations'
 
@@ -33,13 +33,13 @@ export function usePreListingValidator(id?: string) {
   const client = useApolloClient()
   const { validatorErrMsg, setValidatorErrMsg } = useListingsCreation()
 
-  const send = useEffectEvent(async ({ input, inputType }: Check, newest: Newest) => {
+  const send = useEffectEvent(async ({ input, inputType }: Check, ifLatest: LatestRequest) => {
     const show = (message: string | null) => {
       const name = errorMessages[inputType]
       setValidatorErrMsg(current => (current[name] === message ? current : { ...current, [name]: message }))
     }
     try {
-      const { data } = await newest(
+      const { data } = await ifLatest(
         client.mutate({ mutation: PRE_VALIDATE_LISTING, variables: { input: id ? { ...input, id } : input } })
       )
       const [code] = data?.response?.errors ?? []
@@ -53,21 +53,21 @@ export function usePreListingValidator(id?: string) {
   const [validator] = useState(() => {
     // Each text has its own delay, and its own newest request.
     const makeCheck = () => {
-      const newest = createNewest()
-      return { newest, run: debounce((check: Check) => void send(check, newest), REST) }
+      const ifLatest = createLatestRequest()
+      return { ifLatest, run: debounce((check: Check) => void send(check, ifLatest), REST) }
     }
     const checks = new Map<string, ReturnType<typeof makeCheck>>()
     return {
       preListingValidator(check: Check) {
         const own = checks.get(check.inputType) ?? makeCheck()
         checks.set(check.inputType, own)
-        own.newest.forget()
+        own.ifLatest.discard()
         own.run(check)
       },
       stop() {
-        for (const { newest, run } of checks.values()) {
+        for (const { ifLatest, run } of checks.values()) {
           run.cancel()
-          newest.forget()
+          ifLatest.discard()
         }
       }
     }

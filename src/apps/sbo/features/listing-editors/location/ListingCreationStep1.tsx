@@ -7,7 +7,7 @@ import { showAlert } from '../../../base/dialogs/showAlert'
 import { localize } from '../../../base/formats/localize'
 import { openScreen } from '../../../base/navigation/openScreen'
 import { LISTING_CREATION_STEP1 } from '../../../base/navigation/screenNames'
-import { useLatestRequest } from '../../../base/requests/newest'
+import { useLatestRequest } from '../../../base/requests/latestRequest'
 import { translate } from '../../../base/texts/translate'
 import { Button } from '../../../kit/button/Button'
 import { AlertBox } from '../../../kit/message/AlertBox'
@@ -43,7 +43,7 @@ function placeToLookUp({ location }: EditedListing) {
 /** Step for the location and the type of the property. */
 export function ListingCreationStep1() {
   const client = useApolloClient()
-  const newest = useLatestRequest()
+  const ifLatest = useLatestRequest()
   const creation = useListingsCreation()
   const { location, map, freeTextTownship, isEditMode, searchText, showFirstStepFields } = creation
   const { isDifferentPropertyType, setIsDifferentPropertyType } = creation
@@ -84,7 +84,7 @@ export function ListingCreationStep1() {
       // Ignore a late response, because the state may belong to another listing by then.
       const answer =
         variables &&
-        (await newest(bestEffort(client.query({ query: PLACES_V2_QUERY, variables, fetchPolicy: 'no-cache' }))))
+        (await ifLatest(bestEffort(client.query({ query: PLACES_V2_QUERY, variables, fetchPolicy: 'no-cache' }))))
       const [place] = answer?.data?.placesV2?.data ?? []
       setListing(loaded)
       fillFromListing(loaded, { isEdit: isEditMode, hasStreet: Boolean(place?.level3 || place?.level4) })

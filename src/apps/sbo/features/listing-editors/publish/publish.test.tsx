@@ -4,7 +4,7 @@ import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { Alert, AppState } from 'react-native'
 import { referenceData } from '../../../base/codes/referenceData'
-import { followLinks, receiveLink } from '../../../base/links/deepLinks'
+import { receiveLink, setLinkHandler } from '../../../base/links/deepLinks'
 import { LISTING_CREATION_STEP3, LISTING_CREATION_STEP4 } from '../../../base/navigation/screenNames'
 import type { TierOption } from '../../../base/quotes/Quote'
 import { addTexts, translate } from '../../../base/texts/translate'
@@ -110,7 +110,7 @@ test('premium isn’t offered with too few photos, and standard is published wit
 })
 
 test('a link is dropped if the agent cancels publishing, and the next one asks again', async () => {
-  const end = followLinks(() => undefined)
+  const end = setLinkHandler(() => undefined)
   await open()
   await choose('go_premium')
   fireEvent.press(await button('publish'))

@@ -2,7 +2,7 @@ import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { act, screen, waitFor } from '@testing-library/react-native'
 import { useEffect, useImperativeHandle } from 'react'
 import { Alert, BackHandler } from 'react-native'
-import { followLinks, receiveLink } from '../../../base/links/deepLinks'
+import { receiveLink, setLinkHandler } from '../../../base/links/deepLinks'
 import { openScreen } from '../../../base/navigation/openScreen'
 import { LISTING_CREATION_STEP1, LISTING_CREATION_V3 } from '../../../base/navigation/screenNames'
 import type { SignedPageProps } from '../../../kit/web/SignedPage'
@@ -94,7 +94,7 @@ test.each([
 ])('a link asks before it closes a page that %s, and is dropped if the agent stays', async (_, arrive) => {
   const ask = jest.spyOn(Alert, 'alert').mockReset()
   const follow = jest.fn()
-  const end = followLinks(follow)
+  const end = setLinkHandler(follow)
   const { above } = await open()
   act(arrive)
   await act(async () => receiveLink('one'))

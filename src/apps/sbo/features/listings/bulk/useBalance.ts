@@ -1,7 +1,7 @@
 import { useApolloClient } from '@apollo/client/react'
 import { useState } from 'react'
 import { VerifyAccountExpired } from '../../../base/errors/VerifyAccountExpired'
-import { useLatestRequest } from '../../../base/requests/newest'
+import { useLatestRequest } from '../../../base/requests/latestRequest'
 import { filterCreditBalance } from '../../../stores/credits/filterCreditBalance'
 import { INVENTORY_QUERY, PACKAGE_VERSIONS } from '../../../stores/credits/INVENTORY_QUERY'
 import { useUser } from '../../../stores/user/useUser'
@@ -10,19 +10,19 @@ import { ListingActionTexts } from './ListingActionTexts'
 /** Loads the agent's balance of the credits that a bulk action costs. */
 export function useBalance(onExpired: () => void) {
   const client = useApolloClient()
-  const newest = useLatestRequest()
+  const ifLatest = useLatestRequest()
   const isCreditFlattening = useUser().user?.featureToggle?.isCreditFlattening
   /** Null while loading, undefined if the balance can't be loaded. */
   const [balance, setBalance] = useState<number | null>()
 
   async function refetchInventoryQuery(bulkActionCode: number) {
     const type = ListingActionTexts.getBulkActionBalance(bulkActionCode, isCreditFlattening)
-    newest.forget()
+    ifLatest.discard()
     setBalance(null)
     if (!type) return
     try {
       const variables = { ...PACKAGE_VERSIONS, skipSpecialist: true }
-      const { data } = await newest(client.query({ query: INVENTORY_QUERY, variables, fetchPolicy: 'no-cache' }))
+      const { data } = await ifLatest(client.query({ query: INVENTORY_QUERY, variables, fetchPolicy: 'no-cache' }))
       setBalance(filterCreditBalance(data?.inventory, type))
     } catch (error) {
       setBalance(undefined)

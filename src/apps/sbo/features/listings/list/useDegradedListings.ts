@@ -2,7 +2,7 @@ import { useApolloClient } from '@apollo/client/react'
 import { useEffectEvent } from '@platform/useEffectEvent'
 import { useEffect, useState } from 'react'
 import { VerifyAccountExpired } from '../../../base/errors/VerifyAccountExpired'
-import { useLatestRequest } from '../../../base/requests/newest'
+import { useLatestRequest } from '../../../base/requests/latestRequest'
 import { DEGRADE_LISTING_QUERY } from '../../../stores/listings/DEGRADE_LISTING_QUERY'
 import type { Listing } from '../../../stores/listings/Listing'
 
@@ -18,7 +18,7 @@ interface Inputs {
 /** Loads the degraded listings of the status that was selected first. */
 export function useDegradedListings({ statusCode, total, onExpired }: Inputs) {
   const client = useApolloClient()
-  const newest = useLatestRequest()
+  const ifLatest = useLatestRequest()
   const [asked, setAsked] = useState<{ statusCode: number; limit: number }>()
   const [degradedListings, setDegradedListings] = useState(none)
   if (!asked && total) setAsked({ statusCode, limit: total })
@@ -27,7 +27,7 @@ export function useDegradedListings({ statusCode, total, onExpired }: Inputs) {
     if (!asked) return
     try {
       const request = client.query({ query: DEGRADE_LISTING_QUERY, variables: asked, fetchPolicy: 'no-cache' })
-      setDegradedListings((await newest(request)).data?.listings?.data ?? none)
+      setDegradedListings((await ifLatest(request)).data?.listings?.data ?? none)
     } catch (reason) {
       if (VerifyAccountExpired(reason)) onExpired()
     }

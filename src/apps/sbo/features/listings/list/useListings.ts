@@ -5,7 +5,7 @@ import { useFocusEffect } from '@react-navigation/native'
 import { useCallback, useEffect, useRef, useState } from 'react'
 import { VerifyAccountExpired } from '../../../base/errors/VerifyAccountExpired'
 import { DateFormatter } from '../../../base/formats/DateFormatter'
-import { useLatestRequest } from '../../../base/requests/newest'
+import { useLatestRequest } from '../../../base/requests/latestRequest'
 import { fetchListings, listingsQuery } from '../../../stores/listings/fetchListings'
 import type { Listing } from '../../../stores/listings/Listing'
 import type { ListingsSearch } from '../../../stores/listings/ListingsSearch'
@@ -52,7 +52,7 @@ function keepUnchanged(held: Rows | undefined, listings: readonly Listing[]) {
 /** Loads the listings of a search, and starts again when `key` changes. Ignores late responses of earlier searches. */
 export function useListings(search: ListingsSearch, key: string) {
   const client = useApolloClient()
-  const newest = useLatestRequest()
+  const ifLatest = useLatestRequest()
   const [state, setState] = useState<State>({ key })
   const [totals, setTotals] = useState<ReadonlyMap<number, number>>()
   const isAsking = useRef(false)
@@ -62,7 +62,7 @@ export function useListings(search: ListingsSearch, key: string) {
     isAsking.current = true
     try {
       const wanted = { ...search, limit, page }
-      const { data: found, pagination, summary, totalPerStatus } = await newest(fetchListings(client, wanted))
+      const { data: found, pagination, summary, totalPerStatus } = await ifLatest(fetchListings(client, wanted))
       const listings = keepUnchanged(rows, unique([...before, ...(found ?? [])]))
       // The total has changed since the last page, so listings may have moved between pages. Load all of them again.
       if (page && pagination?.total !== rows?.total) return performFetch(inWholePages(listings))

@@ -4,9 +4,9 @@ import { useWhenOnline } from '@platform/useWhenOnline'
 import { useCallback, useEffect, useState } from 'react'
 import { VerifyAccountExpired } from '../../../base/errors/VerifyAccountExpired'
 import { toClientError } from '../../../base/graphql/ClientError'
-import { useLatestRequest } from '../../../base/requests/newest'
+import { useLatestRequest } from '../../../base/requests/latestRequest'
 import { useOnAppReturn } from '../../../base/requests/useOnAppReturn'
-import type { Answer } from '../../../base/requests/useScreenData'
+import type { ScreenData } from '../../../base/requests/useScreenData'
 import { LISTING_QUERY } from '../../../stores/listings/LISTING_QUERY'
 import type { Listing } from '../../../stores/listings/Listing'
 import { CROSS_LISTING_QUERY, STATUS_DATE_QUERY, tryReadSeparately } from '../../../stores/listings/tryReadSeparately'
@@ -17,16 +17,16 @@ const isGone = (error: unknown) =>
   toClientError(error).graphQLErrors?.[0]?.errors?.includes('LISTING_NOT_FOUND') === true
 
 /** Loads a listing, and reloads it after every change to listings. */
-export function useListing(listingId: string): Answer<Listing> {
+export function useListing(listingId: string): ScreenData<Listing> {
   const client = useApolloClient()
-  const newest = useLatestRequest()
-  const [state, setState] = useState<Omit<Answer<Listing>, 'reload'>>({ isLoading: true })
+  const ifLatest = useLatestRequest()
+  const [state, setState] = useState<Omit<ScreenData<Listing>, 'reload'>>({ isLoading: true })
 
   const reload = useCallback(async () => {
     setState(({ data }) => ({ data, isLoading: true }))
     try {
       const variables = { id: listingId }
-      const [{ data }, ...apart] = await newest(
+      const [{ data }, ...apart] = await ifLatest(
         Promise.all([
           client.query({ query: LISTING_QUERY, variables, fetchPolicy: 'no-cache' }),
           tryReadSeparately(client, STATUS_DATE_QUERY, listingId),
@@ -45,7 +45,7 @@ export function useListing(listingId: string): Answer<Listing> {
       const isOver = VerifyAccountExpired(error) || isGone(error)
       setState(({ data }) => ({ data: isOver ? undefined : data, error, isLoading: false }))
     }
-  }, [client, listingId, newest])
+  }, [client, listingId, ifLatest])
   useEffect(() => void reload(), [reload])
   useListingsChanged(() => void reload())
   useOnAppReturn(reload)

@@ -71,7 +71,7 @@ test('possible changes reload the page, but not while the agent is typing there'
   jest.useFakeTimers()
   act(() => finishLoading())
   const guess = () => {
-    act(() => states.current.expectListingNews())
+    act(() => states.current.reloadListingsLater())
     act(() => jest.advanceTimersByTime(20_000))
     return page.reload.mock.calls.length
   }

@@ -29,9 +29,9 @@ export function ListingManagementV3() {
     isListening.current = hasTyped.current = isBehind.current = false
     page.current?.reload()
   }
-  useListingsChanged(({ isGuess }) => {
+  useListingsChanged(({ isUnconfirmed }) => {
     // A reload would discard what the agent has typed, so wait until they have left the screen.
-    if (isGuess && hasTyped.current) isBehind.current = true
+    if (isUnconfirmed && hasTyped.current) isBehind.current = true
     else reload()
   })
   const catchUp = useEffectEvent(() => {

@@ -65,7 +65,7 @@ function Choice({ listing, isListingOverview, reload, purchase: { isPaying, buy 
 
   return (
     <>
-      <BlockableForm isHeld={isPaying}>
+      <BlockableForm isBlocked={isPaying}>
         <KeyboardAwareScrollView {...scrolling} style={styles.body} contentContainerStyle={styles.content}>
           <ListingName listing={listing} />
           <UpdateNotice listing={listing} />

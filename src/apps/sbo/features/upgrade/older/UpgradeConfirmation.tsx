@@ -27,7 +27,7 @@ function Content({ listing, selectedOption, renewsItself }: ConfirmationParams) 
   const isCreditFlattening = useUser().user?.featureToggle?.isCreditFlattening
   const deduction = deductionOf(selectedOption, listing, isCreditFlattening)
   if (!deduction) return null
-  const { listingCost, takesListing, quoteIds } = deduction
+  const { listingCost, paysForListing, quoteIds } = deduction
   const isFeatured = listing.listingProduct?.code === referenceData.productCodes.featured
   const endsTier = isFeatured && !isPublishedByPurchase(listing) && isPremium(selectedOption)
   const texts = {
@@ -45,7 +45,7 @@ function Content({ listing, selectedOption, renewsItself }: ConfirmationParams) 
         <Text style={styles.text}>
           {quoteIds.length === 0
             ? translate('reactivate_free_confirmation_desc', texts)
-            : translate(takesListing ? 'reactivate_expired_confirmation_desc' : 'upgrade_confirmation_desc', texts)}
+            : translate(paysForListing ? 'reactivate_expired_confirmation_desc' : 'upgrade_confirmation_desc', texts)}
         </Text>
         {endsTier ? <Text style={styles.text}>{translate('upgrade_confirmation_ends_tier')}</Text> : null}
         {renewsItself ? <Text style={styles.text}>{translate('auto_upgrade_confirmation')}</Text> : null}

@@ -29,7 +29,7 @@ const Item = ({ title, detail, price }: ItemProps) => (
 export function UpgradeConfirmationItems({ option, deduction }: { option: TierOption; deduction: Deduction }) {
   const isCreditFlattening = useUser().user?.featureToggle?.isCreditFlattening
   const { title, productCode, productDuration, selectedPremiumPlus } = option
-  const { cost, listingCost, takesListing, quoteIds } = deduction
+  const { cost, listingCost, paysForListing, quoteIds } = deduction
   const isStandard = productCode === referenceData.productCodes.standard
   const priceOfListing = translate('listing_balance_template', {
     count: listingCost,
@@ -52,7 +52,9 @@ export function UpgradeConfirmationItems({ option, deduction }: { option: TierOp
               })
         }
       />
-      {takesListing && !isStandard ? <Item title={translate('upgrade_listing_itself')} price={priceOfListing} /> : null}
+      {paysForListing && !isStandard ? (
+        <Item title={translate('upgrade_listing_itself')} price={priceOfListing} />
+      ) : null}
     </>
   )
 }

@@ -5,7 +5,7 @@ import { StyleSheet, View } from 'react-native'
 import { showAlert } from '../../../base/dialogs/showAlert'
 import { ApolloHelper } from '../../../base/errors/ApolloHelper'
 import type { ScreenRoute } from '../../../base/navigation/Routes'
-import { useLatestRequest } from '../../../base/requests/newest'
+import { useLatestRequest } from '../../../base/requests/latestRequest'
 import { translate } from '../../../base/texts/translate'
 import { ActionButtonsFooter } from '../../../kit/ActionButtonsFooter'
 import { Header } from '../../../kit/header/Header'
@@ -30,7 +30,7 @@ const priceOf = ({ amounts }: Summary) => amounts.map(({ taken }) => taken).join
 /** Returns a function that checks the price again, and only then closes the summary and confirms. */
 function useConfirm(params: SummaryParams, { answer, load }: ReturnType<typeof useSummary>) {
   const navigation = useNavigation()
-  const newest = useLatestRequest()
+  const ifLatest = useLatestRequest()
   const isPressed = useRef(false)
   const [isBusy, setBusy] = useState(false)
 
@@ -39,7 +39,7 @@ function useConfirm(params: SummaryParams, { answer, load }: ReturnType<typeof u
     isPressed.current = true
     setBusy(true)
     try {
-      const { listings, summary } = await newest(load())
+      const { listings, summary } = await ifLatest(load())
       if (priceOf(summary) !== priceOf(shown.summary)) {
         void answer.reload()
         ApolloHelper.handleError(translate('error_invalid_quote'))

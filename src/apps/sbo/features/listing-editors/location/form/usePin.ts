@@ -3,7 +3,7 @@ import { bestEffort } from '@core/network/bestEffort'
 import { useEffectEvent } from '@platform/useEffectEvent'
 import { type Dispatch, type SetStateAction, useEffect, useRef, useState } from 'react'
 import { apolloClientLogger } from '../../../../base/graphql/apolloClientLogger'
-import { useLatestRequest } from '../../../../base/requests/newest'
+import { useLatestRequest } from '../../../../base/requests/latestRequest'
 import { emptyMap, type StepMap } from '../../../../stores/listing-creation/StepLocation'
 import { GEOCODE_QUERY } from '../../listing/placeQueries'
 import { setMapCoordinates } from './placeStep'
@@ -23,7 +23,7 @@ interface Pinned {
 export function usePin({ address: wanted, isInBuilding, places, map, setMap }: Pinned) {
   const address = isInBuilding && map.mapLatitude !== null ? '' : wanted
   const client = useApolloClient()
-  const newest = useLatestRequest()
+  const ifLatest = useLatestRequest()
   const [isRunning, setRunning] = useState(false)
   const [isFailed, setFailed] = useState(false)
 
@@ -33,7 +33,7 @@ export function usePin({ address: wanted, isInBuilding, places, map, setMap }: P
     // Remove the old pin, which would mark another address.
     setMap(({ markerKey }) => ({ ...emptyMap, markerKey, address }))
     try {
-      const { data } = await newest(
+      const { data } = await ifLatest(
         client.query({ query: GEOCODE_QUERY, variables: { address }, fetchPolicy: 'no-cache' })
       )
       const { lat, lng } = data?.geocode ?? {}

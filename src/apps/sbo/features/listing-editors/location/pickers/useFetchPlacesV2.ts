@@ -2,7 +2,7 @@ import { useApolloClient } from '@apollo/client/react'
 import { useEffect, useMemo, useState } from 'react'
 import { apolloClientLogger } from '../../../../base/graphql/apolloClientLogger'
 import { debounce } from '../../../../base/requests/debounce'
-import { useLatestRequest } from '../../../../base/requests/newest'
+import { useLatestRequest } from '../../../../base/requests/latestRequest'
 import type { Place } from '../../../../stores/places/Suggestion'
 import { PLACES_V2_QUERY, type PlacesVariables } from '../../listing/placeQueries'
 
@@ -21,7 +21,7 @@ interface FetchStatus {
 /** Loads places of one level, and searches again after every change. */
 export function useFetchPlacesV2({ limit = 100, ...search }: Search) {
   const client = useApolloClient()
-  const newest = useLatestRequest()
+  const ifLatest = useLatestRequest()
   const [fetchStatus, setFetchStatus] = useState<FetchStatus>({ loading: false, loaded: false, error: null })
   const [placesData, setPlacesData] = useState<readonly Place[]>([])
 
@@ -30,7 +30,7 @@ export function useFetchPlacesV2({ limit = 100, ...search }: Search) {
       setFetchStatus({ loading: true, loaded: false, error: null })
       try {
         const variables: PlacesVariables = JSON.parse(wanted)
-        const { data } = await newest(client.query({ query: PLACES_V2_QUERY, variables, fetchPolicy: 'no-cache' }))
+        const { data } = await ifLatest(client.query({ query: PLACES_V2_QUERY, variables, fetchPolicy: 'no-cache' }))
         setPlacesData(data?.placesV2?.data ?? [])
         setFetchStatus({ loading: false, loaded: true, error: null })
       } catch (error) {
@@ -39,7 +39,7 @@ export function useFetchPlacesV2({ limit = 100, ...search }: Search) {
       }
     }
     return { send, sendLater: debounce((wanted: string) => void send(wanted), REST) }
-  }, [client, newest])
+  }, [client, ifLatest])
 
   const wanted = JSON.stringify(Object.fromEntries(Object.entries({ limit, ...search }).filter(([, value]) => value)))
   useEffect(() => sendLater(wanted), [sendLater, wanted])

@@ -3,11 +3,11 @@ import { useRef } from 'react'
 import { ApolloHelper } from '../../../../base/errors/ApolloHelper'
 import { translate } from '../../../../base/texts/translate'
 import { useListingsCreation } from '../../../../stores/listing-creation/useListingsCreation'
+import { buildingReportErrorText } from '../../../../stores/places/buildingReportErrorText'
 import {
   type BuildingRequest,
   REQUEST_NEW_BUILDING_MUTATION
 } from '../../../../stores/places/REQUEST_NEW_BUILDING_MUTATION'
-import { requestFailure } from '../../../../stores/places/requestFailure'
 
 interface Request {
   input: BuildingRequest
@@ -32,7 +32,7 @@ export function useRequestNewBuildingMutation() {
       setIsReportIssueSuccess(isAccepted)
     } catch (error) {
       setIsReportIssueSuccess(false)
-      ApolloHelper.handleError(requestFailure(error))
+      ApolloHelper.handleError(buildingReportErrorText(error))
     }
     isSending.current = false
     setIsReportIssueLoading(false)

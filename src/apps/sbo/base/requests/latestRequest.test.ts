@@ -1,14 +1,14 @@
-import { createNewest } from './newest'
+import { createLatestRequest } from './latestRequest'
 
 test('only the newest response arrives, and no code runs for the others', async () => {
-  const newest = createNewest()
+  const ifLatest = createLatestRequest()
   const seen: string[] = []
   const ask = async (text: string, delay: number, fails = false) => {
     try {
       const request = new Promise<string>((resolve, reject) =>
         setTimeout(() => (fails ? reject(new Error(text)) : resolve(text)), delay)
       )
-      seen.push(await newest(request))
+      seen.push(await ifLatest(request))
     } catch {
       seen.push(`${text} failed`)
     } finally {
@@ -19,7 +19,7 @@ test('only the newest response arrives, and no code runs for the others', async 
   void ask('failing', 1, true)
   await ask('new', 5)
   void ask('forgotten', 1)
-  newest.forget()
+  ifLatest.discard()
   await new Promise(resolve => setTimeout(resolve, 20))
   expect(seen).toEqual(['new', 'new is over'])
 })

@@ -1,10 +1,10 @@
 import { wasNeverSent } from '@core/network/mayHaveSucceeded'
 import { ApolloHelper } from '../../base/errors/ApolloHelper'
 import { translate } from '../../base/texts/translate'
-import { isInDoubt } from '../payments/isInDoubt'
+import { isOutcomeUnknown } from '../payments/isOutcomeUnknown'
 
 /** Returns the message for a failed building report. */
-export function requestFailure(error: unknown): string {
+export function buildingReportErrorText(error: unknown): string {
   if (wasNeverSent(error)) return translate('error_reason_no_connection')
-  return isInDoubt(error) ? translate('report_outcome_unknown') : ApolloHelper.getErrorMessage(error)
+  return isOutcomeUnknown(error) ? translate('report_outcome_unknown') : ApolloHelper.getErrorMessage(error)
 }

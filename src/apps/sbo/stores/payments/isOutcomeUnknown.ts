@@ -3,7 +3,7 @@ import { hasUnknownOutcome, wasNeverSent } from '@core/network/mayHaveSucceeded'
 import { toClientError } from '../../base/graphql/ClientError'
 
 /** Returns whether a failed mutation may still have been carried out. */
-export function isInDoubt(error: unknown): boolean {
+export function isOutcomeUnknown(error: unknown): boolean {
   if (wasNeverSent(error) || error instanceof NotDoneError) return false
   const { graphQLErrors, networkError } = toClientError(error)
   // An error below the operation itself means that the operation was carried out.

@@ -1,0 +1,34 @@
+import { useEffect, useState } from 'react'
+
+export type LatestRequest = ReturnType<typeof createLatestRequest>
+
+/**
+ * Ignores responses that a newer request has overtaken: for them, nothing after the `await` runs, and no `catch` or
+ * `finally`. Clean up after the latest request instead.
+ *
+ * const ifLatest = useLatestRequest()
+ * ...
+ * const { data } = await ifLatest(client.query({ query, variables }))
+ */
+export function createLatestRequest() {
+  let count = 0
+  const ifLatest = <T>(request: Promise<T>): Promise<T> => {
+    const own = ++count
+    return new Promise((resolve, reject) => {
+      request.then(
+        answer => own === count && resolve(answer),
+        error => own === count && reject(error)
+      )
+    })
+  }
+  /** Ignores the responses to all pending requests. */
+  const discard = () => void ++count
+  return Object.assign(ifLatest, { discard })
+}
+
+/** Like `createNewest`, for a component. Ignores pending responses once it has unmounted. */
+export function useLatestRequest(): LatestRequest {
+  const [ifLatest] = useState(createLatestRequest)
+  useEffect(() => ifLatest.discard, [ifLatest])
+  return ifLatest
+}
