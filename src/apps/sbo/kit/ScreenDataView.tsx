@@ -8,12 +8,15 @@ import { ExpiredAccount } from './message/ExpiredAccount'
 import { LoadingSection } from './progress/LoadingSection'
 
 interface ScreenDataViewProps<T> {
-  answer: ScreenData<T>
+  screenData: ScreenData<T>
   children: (data: T) => ReactNode
 }
 
 /** Renders the data of `useScreenData`, or its loading or error state. */
-export function ScreenDataView<T>({ answer: { data, error, isLoading, reload }, children }: ScreenDataViewProps<T>) {
+export function ScreenDataView<T>({
+  screenData: { data, error, isLoading, reload },
+  children
+}: ScreenDataViewProps<T>) {
   if (data !== undefined) return children(data)
   if (isLoading) return <LoadingSection />
   if (VerifyAccountExpired(error)) return <ExpiredAccount />

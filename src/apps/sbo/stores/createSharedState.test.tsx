@@ -12,24 +12,24 @@ function usePair() {
 }
 const [PairProvider, usePairs, usePairsNow] = createSharedState(usePair, 'usePairs must be used within a PairProvider')
 
-const drawn = { name: 0, count: 0, silent: 0 }
+const renderCounts = { name: 0, count: 0, silent: 0 }
 let pressed: () => number
 const Name = () => {
   const pair = usePairs()
-  drawn.name += 1
+  renderCounts.name += 1
   pressed = () => pair.count
   return <Text testID="name">{pair.name}</Text>
 }
 const Count = () => {
   const { count } = usePairs()
-  drawn.count += 1
+  renderCounts.count += 1
   return <Text testID="count">{count}</Text>
 }
 
 let getPair: ReturnType<typeof usePairsNow>
 const Silent = () => {
   getPair = usePairsNow()
-  drawn.silent += 1
+  renderCounts.silent += 1
   return null
 }
 
@@ -46,12 +46,12 @@ test('readers rerender only for what they read, and handlers get the latest', ()
   )
   render(<PairProvider>{children}</PairProvider>)
   act(() => change({ count: 2 }))
-  expect(drawn).toEqual({ name: 1, count: 2, silent: 1 })
+  expect(renderCounts).toEqual({ name: 1, count: 2, silent: 1 })
   expect(screen.getByTestId('count')).toHaveTextContent('2')
   expect(pressed()).toBe(2)
   act(() => change({ name: 'Jason' }))
   expect(screen.getByTestId('name')).toHaveTextContent('Jason')
-  expect(drawn).toEqual({ name: 2, count: 2, silent: 1 })
+  expect(renderCounts).toEqual({ name: 2, count: 2, silent: 1 })
   expect(getPair()).toEqual({ name: 'Jason', count: 2 })
 })
 

@@ -19,8 +19,8 @@ const none: Store<object> = { value: {}, listeners: new Set() }
  * Creates state that several features share: a provider, which holds the result of `useValue`, and a hook that reads
  * it. Components only rerender when a property that they have read changes:
  *
- * export const [AppStateProvider, useAppStates] = createSharedState(useAppStateFlags)
- * const { isBulkActionMode } = useAppStates()
+ *     export const [AppStateProvider, useAppStates] = createSharedState(useAppStateFlags)
+ *     const { isBulkActionMode } = useAppStates()
  *
  * Without a provider, the hook throws `missingProviderMessage`, or returns an empty object if there is none.
  *

@@ -7,7 +7,7 @@ const window = Dimensions.get('window')
 
 const SOFT_NAVIGATION = 24
 
-/** Measures of the phone for layouts. */
+/** Screen measurements for layouts. */
 export const DeviceHelper = {
   statusBarHeight: (): number => Application.insets.topInset,
   navigationHeaderHeight: (): number => 56,

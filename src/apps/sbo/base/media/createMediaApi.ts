@@ -63,7 +63,7 @@ export function createMediaApi(
     const response = await signedFetch(address, { method: 'POST', headers, body, timeout })
     try {
       const stored = (await readJson(response)) as StoredImage | null
-      // The service may refuse a photo with status 200.
+      // The service may reject a photo with status 200.
       if (response.ok && stored?.key) return stored
       CrashReporter.reportHandledException(new Error(JSON.stringify(stored)), { extras: { status: response.status } })
     } catch (error) {

@@ -43,14 +43,14 @@ const creditObj = ({ featuredCredit, adCredit, listingCredit }: Amounts): Record
   ...(listingCredit !== undefined && { credit_listing: listingCredit })
 })
 
-interface Spending {
+interface SpentCredits {
   /** Missing if nothing was bought. */
   items?: Options
   /** Whether the listing itself was paid for, too. */
   consumeListing?: boolean
 }
 
-function getUpgradeCostForGa({ items, consumeListing = false }: Spending): Record<string, unknown> {
+function getUpgradeCostForGa({ items, consumeListing = false }: SpentCredits): Record<string, unknown> {
   const chosen = selectedOf(items)
   if (!chosen) return creditObj({ featuredCredit: 0 })
   const isStandard = chosen.productCode === standard

@@ -61,7 +61,7 @@ test('quotes in any order become three options with the IDs and prices of the se
   expect(getQuotesForExistingUpgrade(next)).toEqual(['plus'])
 })
 
-test('a missing tier shifts no other, and tiers without a price are left out', () => {
+test("a missing tier doesn't shift the others, and tiers without a price are left out", () => {
   const items = [quote('listing', standard, 2, 30), { productCode: featured, quoteId: 'unknown' }]
   const options = quotesFormatter({ items, selectedTierIndex: 2 })!
   expect(options.map(({ quoteId, selected }) => [quoteId, selected])).toEqual([['listing', true]])

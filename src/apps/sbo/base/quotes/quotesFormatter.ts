@@ -43,7 +43,7 @@ export const getSelectedPremiumPlus = (items?: Items | null): boolean =>
 export const getSelectedFeaturedDuration = (items?: Items | null): number =>
   items?.reduce((found, item) => ('quotes' in item && item.selectedFeatureDuration) || found, 0) ?? 0
 
-interface Choice {
+interface QuoteSelection {
   /** Quotes of a listing, or options made from them. */
   items?: Items | null
   /** By default, `selectedQuote` selects the tier. */
@@ -61,7 +61,7 @@ export function quotesFormatter({
   selectedTierIndex,
   selectedPremiumPlus = false,
   selectedFeatureDurationIndex = 0
-}: Choice): TierOption[] | undefined {
+}: QuoteSelection): TierOption[] | undefined {
   if (!items) return undefined
   const quotes = quotesOf(items).filter(isPriced)
   const ofTier = (code: number) => quotes.filter(({ productCode }) => productCode === code)

@@ -1,6 +1,6 @@
 import { createLatestRequest } from './latestRequest'
 
-test('only the newest response arrives, and no code runs for the others', async () => {
+test('only the latest response arrives, and no code runs for the others', async () => {
   const ifLatest = createLatestRequest()
   const seen: string[] = []
   const ask = async (text: string, delay: number, fails = false) => {

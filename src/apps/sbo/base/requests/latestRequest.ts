@@ -4,11 +4,11 @@ export type LatestRequest = ReturnType<typeof createLatestRequest>
 
 /**
  * Ignores responses that a newer request has overtaken: for them, nothing after the `await` runs, and no `catch` or
- * `finally`. Clean up after the latest request instead.
+ * `finally`. So only the latest request cleans up.
  *
- * const ifLatest = useLatestRequest()
- * ...
- * const { data } = await ifLatest(client.query({ query, variables }))
+ *     const ifLatest = useLatestRequest()
+ *     ...
+ *     const { data } = await ifLatest(client.query({ query, variables }))
  */
 export function createLatestRequest() {
   let count = 0
@@ -26,7 +26,7 @@ export function createLatestRequest() {
   return Object.assign(ifLatest, { discard })
 }
 
-/** Like `createNewest`, for a component. Ignores pending responses once it has unmounted. */
+/** Like `createLatestRequest`, for a component. Ignores pending responses once it has unmounted. */
 export function useLatestRequest(): LatestRequest {
   const [ifLatest] = useState(createLatestRequest)
   useEffect(() => ifLatest.discard, [ifLatest])

@@ -25,7 +25,7 @@ export function useScreenData<T>(load: () => Promise<T>): ScreenData<T> {
   /** The function that loaded the current data. */
   const source = useRef(load)
 
-  const read = useCallback(
+  const loadData = useCallback(
     async (isAutomatic: boolean) => {
       setState(({ data }) => ({ data, isLoading: true }))
       try {
@@ -39,15 +39,15 @@ export function useScreenData<T>(load: () => Promise<T>): ScreenData<T> {
     },
     [load, ifLatest]
   )
-  const reload = useCallback(() => read(false), [read])
-  useFocusEffect(useCallback(() => void read(true), [read]))
+  const reload = useCallback(() => loadData(false), [loadData])
+  useFocusEffect(useCallback(() => void loadData(true), [loadData]))
   const handleReturn = useEffectEvent(() => {
-    if (navigation.isFocused()) void read(true)
+    if (navigation.isFocused()) void loadData(true)
   })
   useReturnToApp(handleReturn)
   // Reload after an error once the phone is online: the data may be outdated without the agent knowing it.
   const recover = useEffectEvent(() => {
-    if (state.error && !state.isLoading && navigation.isFocused()) void read(true)
+    if (state.error && !state.isLoading && navigation.isFocused()) void loadData(true)
   })
   useWhenOnline(recover)
 

@@ -71,28 +71,31 @@ test('an agent stays signed in when tokens expire, also in shared features', asy
   expect(restart).not.toHaveBeenCalled()
 })
 
-test.each(['known', 'open'])('both sides can renew tokens at once, although one is refused (%s)', async service => {
-  if (service === 'open') sandbox().faults.plan({ kind: service })
-  const { email } = await signIn()
-  const others = sharedClient()
-  for (const delayed of [graphqlPath, '/authentication/v1/jwt/refresh-token']) {
-    await signIn()
-    sandbox().clock.forward(4000)
-    sandbox().faults.plan({ path: delayed, kind: 'slow:30', times: 1 })
-    const answers = await Promise.all([ask(), others.get<{ id: number }>('v1/users/profile')])
-    expect(answers).toEqual([email, expect.objectContaining({ id: expect.any(Number) })])
-    const refused = sandbox().requests.filter(({ path, status }) => path === delayed && status >= 400)
-    expect(refused).toHaveLength(1)
-    sandbox().requests.length = 0
-    const kept = await readSignIn()
-    expect(shared().get()).toMatchObject({
-      accessToken: kept?.cookies.auth_idt,
-      refreshToken: kept?.cookies.auth_rt
-    })
-    expect(await ask()).toBe(email)
+test.each(['known', 'open'])(
+  'both sides can refresh tokens at once, although one of them gets a 401 (%s)',
+  async service => {
+    if (service === 'open') sandbox().faults.plan({ kind: service })
+    const { email } = await signIn()
+    const others = sharedClient()
+    for (const delayed of [graphqlPath, '/authentication/v1/jwt/refresh-token']) {
+      await signIn()
+      sandbox().clock.forward(4000)
+      sandbox().faults.plan({ path: delayed, kind: 'slow:30', times: 1 })
+      const answers = await Promise.all([ask(), others.get<{ id: number }>('v1/users/profile')])
+      expect(answers).toEqual([email, expect.objectContaining({ id: expect.any(Number) })])
+      const refused = sandbox().requests.filter(({ path, status }) => path === delayed && status >= 400)
+      expect(refused).toHaveLength(1)
+      sandbox().requests.length = 0
+      const kept = await readSignIn()
+      expect(shared().get()).toMatchObject({
+        accessToken: kept?.cookies.auth_idt,
+        refreshToken: kept?.cookies.auth_rt
+      })
+      expect(await ask()).toBe(email)
+    }
+    expect(restart).not.toHaveBeenCalled()
   }
-  expect(restart).not.toHaveBeenCalled()
-})
+)
 
 test('a long upload delays neither side when tokens expire, and doesn’t prevent a sign-out', async () => {
   const { email } = await signIn()
@@ -184,7 +187,7 @@ test('a late response neither signs the old agent in again, nor the next one out
 test.each<[string, string, object]>([
   ['a lost connection', 'offline', { networkError: { message: expect.any(String) } }],
   ['a 503 response', '503', { networkError: { message: expect.any(String), statusCode: 503 } }],
-  ['a refusal by the service', 'slow:1', { graphQLErrors: [{ statusCode: 403, errors: ['EXPIRY_CUSTOMER'] }] }],
+  ['a rejection by the service', 'slow:1', { graphQLErrors: [{ statusCode: 403, errors: ['EXPIRY_CUSTOMER'] }] }],
   [
     'a refusal with an error status',
     'open',

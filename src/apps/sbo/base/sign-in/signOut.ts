@@ -26,7 +26,7 @@ async function deleteAgentData(): Promise<void> {
   ])
 }
 
-/** Signs the agent out and removes their data. While screens are open, use `signOutAndRestart`. */
+/** Signs the agent out and removes their data. Doesn't restart the app, so no screens may be open. */
 export function signOut(): Promise<void> {
   running ??= deleteAgentData().finally(() => {
     running = undefined

@@ -5,7 +5,7 @@ import { cookieHeaders } from '@platform/cookieHeaders'
 import { CrashReporter } from '../services/CrashReporter'
 import { AuthenticationHandler, cookieText } from './AuthenticationHandler'
 import { signOutAfterExpiry } from './leave'
-import { isSame, isSameAgent, readNewestSignIn, readSignIn, type SignIn } from './storedSignIn'
+import { hasSameTokens, isSameAgent, readNewestSignIn, readSignIn, type SignIn } from './storedSignIn'
 
 const usualTimeout = 30_000
 
@@ -21,9 +21,9 @@ export async function waitForPendingRequests(signIn: SignIn): Promise<void> {
   while (Date.now() < end) {
     const now = await readNewestSignIn()
     const others = [...pendingRequests].flatMap(([pending, sentWith]) =>
-      sentWith && isSame(sentWith, signIn) ? pending : []
+      sentWith && hasSameTokens(sentWith, signIn) ? pending : []
     )
-    if (!now || !isSame(signIn, now) || others.length === 0) return
+    if (!now || !hasSameTokens(signIn, now) || others.length === 0) return
     const pause = new Promise(resolve => setTimeout(resolve, 500))
     await Promise.race([pause, ...others]).catch(() => undefined)
   }
@@ -37,7 +37,7 @@ interface SignedRequest {
   timeout?: number
 }
 
-async function exchangeSigned(url: string, request: SignedRequest, signIn: SignIn | undefined): Promise<Response> {
+async function sendSigned(url: string, request: SignedRequest, signIn: SignIn | undefined): Promise<Response> {
   const headers = new Headers(request.headers)
   if (signIn) headers.set(cookieHeaders.sent, cookieText(signIn.cookies))
   const { method = 'GET', body, timeout = usualTimeout } = request
@@ -60,8 +60,8 @@ async function exchangeSigned(url: string, request: SignedRequest, signIn: SignI
   return new Response(text || null, { status, statusText, headers: response.headers })
 }
 
-function send(...request: Parameters<typeof exchangeSigned>): Promise<Response> {
-  const pending = exchangeSigned(...request).finally(() => pendingRequests.delete(pending))
+function send(...request: Parameters<typeof sendSigned>): Promise<Response> {
+  const pending = sendSigned(...request).finally(() => pendingRequests.delete(pending))
   pendingRequests.set(pending, request[2])
   return pending
 }
@@ -81,7 +81,7 @@ export async function signedFetch(url: string, request: SignedRequest = {}): Pro
   await Promise.all([waitForPendingRequests(signIn), waitForTokenRefresh()])
   const now = await readNewestSignIn()
   if (!now || !isSameAgent(signIn, now)) return response
-  if (!isSame(signIn, now)) return send(url, request, now)
+  if (!hasSameTokens(signIn, now)) return send(url, request, now)
   void signOutAfterExpiry()
   return response
 }

@@ -37,7 +37,7 @@ async function write(cookies: TokenMap, agentId?: string): Promise<void> {
 }
 
 /** Returns whether both have the same tokens. */
-export const isSame = (one: SignIn, other: SignIn): boolean =>
+export const hasSameTokens = (one: SignIn, other: SignIn): boolean =>
   one.cookies.auth_at === other.cookies.auth_at && one.cookies.auth_rt === other.cookies.auth_rt
 
 /** Returns whether both belong to the same agent, even if the tokens were refreshed. */
@@ -71,7 +71,7 @@ export const refreshTokens = (tokens: TokenMap, before?: SignIn): Promise<void> 
     if (!before) return write(tokens)
     await syncProtectedStores()
     const now = await read()
-    if (now && isSame(before, now)) await write(tokens, now.agentId)
+    if (now && hasSameTokens(before, now)) await write(tokens, now.agentId)
   })
 
 /** Deletes the stored sign-in. */

@@ -44,9 +44,9 @@ export const activityEntries = (groups: readonly ReferenceEntry[], selectedCodes
 
 /** Returns the entries after a press on one. "All" is selected exactly when no group is. */
 export function selectActivity(entries: readonly ActivityEntry[], pressed: number): ActivityEntry[] {
-  const turned = entries.map(entry => (entry.id === pressed ? { ...entry, selected: !entry.selected } : entry))
-  const isAll = pressed === 0 || !turned.some(({ id, selected }) => id !== 0 && selected)
-  return turned.map(entry =>
+  const toggled = entries.map(entry => (entry.id === pressed ? { ...entry, selected: !entry.selected } : entry))
+  const isAll = pressed === 0 || !toggled.some(({ id, selected }) => id !== 0 && selected)
+  return toggled.map(entry =>
     entry.id === 0 ? { ...entry, selected: isAll } : isAll ? { ...entry, selected: false } : entry
   )
 }

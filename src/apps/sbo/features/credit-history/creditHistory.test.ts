@@ -37,7 +37,7 @@ test('the selected days count from start to end', () => {
   expect(Date.parse(dateTo!) - Date.parse(dateFrom)).toBe(24 * 3600_000 - 1)
 })
 
-test('a record joins its date, which keeps its position', () => {
+test('a record is added to the section of its date, and sections keep their order', () => {
   const on = (day: number, listingId: number) => ({ listingId, date: new Date(2026, 2, day, 12).toISOString() })
   const sections = dateSections([on(5, 1), on(4, 2), on(5, 3)])
   expect(sections.map(({ data }) => data.map(({ listingId }) => listingId))).toEqual([[1, 3], [2]])

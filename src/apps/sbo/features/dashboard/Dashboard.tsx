@@ -55,10 +55,10 @@ function useDashboard() {
 }
 
 /** Combines both queries: loading or failed while neither has data, and failed once the subscription has expired. */
-function wholeOf({ contract, dashboard }: ReturnType<typeof useDashboard>): ScreenData<true> {
+function combineQueries({ contract, dashboard }: ReturnType<typeof useDashboard>): ScreenData<true> {
   const reload = async () => void (await Promise.all([contract.reload(), dashboard.reload()]))
-  const ended = [contract, dashboard].find(({ error }) => VerifyAccountExpired(error))
-  if (ended) return { error: ended.error, isLoading: false, reload }
+  const expired = [contract, dashboard].find(({ error }) => VerifyAccountExpired(error))
+  if (expired) return { error: expired.error, isLoading: false, reload }
   return {
     data: contract.data || dashboard.data ? true : undefined,
     error: contract.error ?? dashboard.error,
@@ -76,7 +76,7 @@ const Credits = memo((contract: ContractResponse) => (
   </>
 ))
 
-const News = memo((dashboard: DashboardResponse) => (
+const AgentOverview = memo((dashboard: DashboardResponse) => (
   <>
     <SpecialistPackage summarySpecialist={dashboard.summarySpecialist} />
     <AgentPerformance agentPerformance={dashboard.performanceByListings?.globalOverview} />
@@ -112,29 +112,29 @@ const Verification = memo(({ dashboard }: { dashboard?: DashboardResponse }) => 
 
 /** The first screen after the start. */
 export function Dashboard() {
-  const answers = useDashboard()
-  const { contract, dashboard } = answers
-  const whole = wholeOf(answers)
+  const queries = useDashboard()
+  const { contract, dashboard } = queries
+  const combined = combineQueries(queries)
   const [isPulled, setPulled] = useState(false)
   const { isVisible, close } = useOnBoarding()
   useFocusEffect(
     useCallback(() => Analytics.logScreen(AnalyticsString.event.viewScreen, AnalyticsString.screen.dashboard), [])
   )
-  if (isPulled && !whole.isLoading) setPulled(false)
+  if (isPulled && !combined.isLoading) setPulled(false)
   const refresh = () => {
     setPulled(true)
-    void whole.reload()
+    void combined.reload()
   }
   return (
     <>
-      <ScreenDataView answer={whole}>
+      <ScreenDataView screenData={combined}>
         {() => (
           <ScrollView
             contentContainerStyle={styles.page}
             refreshControl={<RefreshControl refreshing={isPulled} onRefresh={refresh} />}
           >
-            <ScreenDataView answer={contract}>{data => <Credits {...data} />}</ScreenDataView>
-            <ScreenDataView answer={dashboard}>{data => <News {...data} />}</ScreenDataView>
+            <ScreenDataView screenData={contract}>{data => <Credits {...data} />}</ScreenDataView>
+            <ScreenDataView screenData={dashboard}>{data => <AgentOverview {...data} />}</ScreenDataView>
             <Verification dashboard={dashboard.data} />
           </ScrollView>
         )}

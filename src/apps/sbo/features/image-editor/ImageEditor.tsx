@@ -18,7 +18,7 @@ import { Header } from '../../kit/header/Header'
 import { Image } from '../../kit/images/Image'
 import { RootView } from '../../kit/RootView'
 import { Colors } from '../../kit/styles/Colors'
-import { scaleAcross, useTurns } from './useTurns'
+import { getSidewaysScale, useRotation } from './useRotation'
 
 const CAPTION_LENGTH = 50
 
@@ -43,10 +43,10 @@ export function ImageEditor() {
   const { width, height, scale } = useWindowDimensions()
   const [frame, setFrame] = useState<{ width: number; height: number }>()
   const [size, setSize] = useState<{ width: number; height: number }>()
-  const { rotation, turn, transform } = useTurns(scaleAcross(frame, size))
+  const { rotation, rotateBy90, transform } = useRotation(getSidewaysScale(frame, size))
   const [firstCaption] = useState(() => localize(params.caption) ?? undefined)
   const [caption, setCaption] = useState(firstCaption)
-  const [isWriting, setWriting] = useState(false)
+  const [isEditingCaption, setEditingCaption] = useState(false)
   const [isDone, setDone] = useState(false)
   const [isStaying, setStaying] = useState(false)
 
@@ -69,7 +69,7 @@ export function ImageEditor() {
 
   const rotate = () => {
     if (listing?.status?.code === referenceData.statusCodes.draft) log(AnalyticsString.eventLabel.rotateImage, listing)
-    turn()
+    rotateBy90()
   }
   const save = () => {
     if (isDone) return
@@ -110,7 +110,7 @@ export function ImageEditor() {
           />
         </Animated.View>
       </View>
-      {isEditable && isWriting ? (
+      {isEditable && isEditingCaption ? (
         <TextInput
           autoFocus
           aria-label={translate('add_caption')}
@@ -120,17 +120,17 @@ export function ImageEditor() {
           onChangeText={setCaption}
           maxLength={CAPTION_LENGTH}
           returnKeyType="done"
-          onSubmitEditing={() => setWriting(false)}
-          onBlur={() => setWriting(false)}
+          onSubmitEditing={() => setEditingCaption(false)}
+          onBlur={() => setEditingCaption(false)}
           style={styles.input}
         />
       ) : null}
-      {isEditable && !isWriting ? (
+      {isEditable && !isEditingCaption ? (
         <View style={styles.controls}>
           <Button
             title={caption || translate('add_caption')}
             textStyle={styles.text}
-            onPress={() => setWriting(true)}
+            onPress={() => setEditingCaption(true)}
           />
           <View style={styles.row}>
             {/* Sembrio's image service can only rotate the images that it stores. */}

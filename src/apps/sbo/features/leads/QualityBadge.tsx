@@ -5,13 +5,13 @@ import { Text } from '../../kit/text/Text'
 
 export const QualityType = { Hot: 'HOT', Cold: 'COLD', Warm: 'WARM', New: 'NEW', Old: 'OLD' } as const
 
-interface Look {
+interface BadgeStyle {
   text: string
   color: string
   backgroundColor: string
 }
 
-const looks: Partial<Record<string, Look>> = {
+const badgeStyles: Partial<Record<string, BadgeStyle>> = {
   [QualityType.New]: { text: 'NEWBIE', color: Colors.white, backgroundColor: Colors.justExtendedBorderColor },
   [QualityType.Hot]: { text: 'HOT', color: Colors.white, backgroundColor: Colors.unqualifiedPremiumListing },
   [QualityType.Warm]: { text: 'WARM', color: Colors.white, backgroundColor: Colors.leadQualityWarm },
@@ -20,9 +20,9 @@ const looks: Partial<Record<string, Look>> = {
 
 /** Shows how likely the enquirer is to buy or rent. Cold leads have no badge. */
 export function QualityBadge({ quality }: { quality?: string | null }) {
-  const look = looks[quality ?? '']
-  if (!look) return null
-  const { text, ...colors } = look
+  const badgeStyle = badgeStyles[quality ?? '']
+  if (!badgeStyle) return null
+  const { text, ...colors } = badgeStyle
   return <Text style={[styles.badge, colors]}>{text}</Text>
 }
 

@@ -2,7 +2,7 @@ import { FILTER_INITIAL_STATE } from '../../stores/leads/filterOptions'
 import { calFilterCounter, filterParamsOf } from '../../stores/leads/filterParams'
 import { noSearch } from '../../stores/leads/searchPreferences'
 import { getFilterAnalyticsPayload } from './getFilterAnalyticsPayload'
-import { wantedByRoute } from './inbox/wantedByRoute'
+import { filtersFromRoute } from './inbox/filtersFromRoute'
 
 test.each([
   [{ leadQuality: ['COLD', 'OLD'] }, { leadQuality: 'COLD,NEW,OLD' }],
@@ -15,22 +15,22 @@ test.each([
     { role: 'CONSUMER', source: 'CALL' }
   ]
 ])('%j replaces the filters', (params, wanted) =>
-  expect(filterParamsOf(wantedByRoute(params)!.filters)).toEqual(wanted)
+  expect(filterParamsOf(filtersFromRoute(params)!.filters)).toEqual(wanted)
 )
 
 test('a listing is selected by its ID, which is shown; empty params change nothing', () => {
-  const { filters, search, searchText } = wantedByRoute({ listingId: 7, leadType: [] })!
+  const { filters, search, searchText } = filtersFromRoute({ listingId: 7, leadType: [] })!
   expect([calFilterCounter(filters), search.selectedListing, searchText]).toEqual([
     0,
     { id: '7', formattedTitle: '7' },
     '7'
   ])
-  expect(wantedByRoute(undefined)).toBeUndefined()
-  expect(wantedByRoute({ leadType: [], role: [''], unread: '', listingId: '' })).toBeUndefined()
+  expect(filtersFromRoute(undefined)).toBeUndefined()
+  expect(filtersFromRoute({ leadType: [], role: [''], unread: '', listingId: '' })).toBeUndefined()
 })
 
 test('events include the filters of the list', () => {
-  const { filters, search } = wantedByRoute({ listingId: 7, leadType: ['ACTIVE_LISTING'] })!
+  const { filters, search } = filtersFromRoute({ listingId: 7, leadType: ['ACTIVE_LISTING'] })!
   expect(getFilterAnalyticsPayload(filters, search, '7')).toEqual({
     lead_quality: [],
     lead_type: ['active_listing'],

@@ -7,7 +7,7 @@ import { useListingEditor } from '../../stores/listing-editor/useListingEditor'
 import { useListingsManagement } from '../../stores/listings-management/useListingsManagement'
 import { useUser } from '../../stores/user/useUser'
 
-/** Reacts to changes made in the shared listing editor and in the older one. */
+/** Updates the listing screens after changes in the shared listing editor and in the older one. */
 export function LCv3Sync() {
   const { setUpdateListingDetail, updateListingsFilter } = useListingsManagement()
   const { setSuccessPublishListing } = useListingsCreation()
@@ -20,9 +20,9 @@ export function LCv3Sync() {
     if (hasListingsPage) updateListingsFilter({ listingStatus: ListingStatus.Active })
   })
   useEffect(() => {
-    const following = listingsChanged.subscribe(setUpdateListingDetail)
-    following.add(postedListingSubject.subscribe(({ isNewlyOnline }) => isNewlyOnline && showOnline()))
-    return () => following.unsubscribe()
+    const subscription = listingsChanged.subscribe(setUpdateListingDetail)
+    subscription.add(postedListingSubject.subscribe(({ isNewlyOnline }) => isNewlyOnline && showOnline()))
+    return () => subscription.unsubscribe()
   }, [setUpdateListingDetail])
 
   useEffect(() => {

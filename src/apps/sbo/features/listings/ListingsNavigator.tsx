@@ -5,7 +5,7 @@ import { translate } from '../../base/texts/translate'
 import { SectionPlaceholder } from '../../kit/progress/SectionPlaceholder'
 import { Colors } from '../../kit/styles/Colors'
 import { useUser } from '../../stores/user/useUser'
-import { Listing } from './overview/lateListing'
+import { Listing } from './overview/lazyListing'
 
 const Listings = lazyComponent(async () => (await import('./list/Listings')).Listings, SectionPlaceholder)
 const ListingManagementV3 = lazyComponent(

@@ -13,20 +13,20 @@ function useUnseen(key: string, isOffered: boolean) {
   const [isUnseen, setUnseen] = useState(false)
   useEffect(() => {
     if (!isOffered) return
-    let isWanted = true
+    let isActive = true
     records.getItem(key).then(
-      seen => isWanted && setUnseen(seen !== true),
+      seen => isActive && setUnseen(seen !== true),
       () => undefined
     )
     return () => {
-      isWanted = false
+      isActive = false
       setUnseen(false)
     }
   }, [key, isOffered])
   return [isUnseen, setUnseen] as const
 }
 
-const remember = (key: string) => void records.setItem(key, true).catch(() => undefined)
+const storeSeen = (key: string) => void records.setItem(key, true).catch(() => undefined)
 
 /** Tab item that tells agents once that their listings have moved to a web page. */
 export function useListingsBarItem({ focused, color, openTab }: BarItemState): BarItem {
@@ -36,7 +36,7 @@ export function useListingsBarItem({ focused, color, openTab }: BarItemState): B
   const [hasDot, setDot] = useUnseen(KEY.listingsV3RedDot, isNew)
   const showTooltip = useModalQueue(hasTip && openTab === 'DashboardNavigator')
   useEffect(() => {
-    if (showTooltip) remember(KEY.listingsV3OnboardingTooltip)
+    if (showTooltip) storeSeen(KEY.listingsV3OnboardingTooltip)
   }, [showTooltip])
 
   return {
@@ -53,7 +53,7 @@ export function useListingsBarItem({ focused, color, openTab }: BarItemState): B
       logBottomTab(AnalyticsString.screen.listings)
       if (!hasDot) return
       setDot(false)
-      remember(KEY.listingsV3RedDot)
+      storeSeen(KEY.listingsV3RedDot)
     }
   }
 }

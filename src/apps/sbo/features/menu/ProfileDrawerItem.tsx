@@ -24,31 +24,31 @@ import { useUser } from '../../stores/user/useUser'
  * Reloads the agent whenever the menu opens or the app comes to the front, so that all screens have the latest
  * permissions.
  */
-function useNewestUser() {
+function useRefreshedUser() {
   const client = useApolloClient()
   const ifLatest = useLatestRequest()
   const isOpen = useDrawerStatus() === 'open'
   const { user, setUser } = useUser()
-  const read = useCallback(() => {
+  const reloadUser = useCallback(() => {
     ifLatest(client.query({ query: USER_QUERY, fetchPolicy: 'network-only' })).then(
       ({ data }) => {
         if (!data?.viewer) return
         const current = userRecordOf(data.viewer)
-        setUser(known => (JSON.stringify(known) === JSON.stringify(current) ? known : current))
+        setUser(previous => (JSON.stringify(previous) === JSON.stringify(current) ? previous : current))
       },
       error => apolloClientLogger({ key: 'ProfileDrawerItem', error })
     )
   }, [client, ifLatest, setUser])
   useEffect(() => {
-    if (isOpen) read()
-  }, [isOpen, read])
-  useAppStateUtils(read)
+    if (isOpen) reloadUser()
+  }, [isOpen, reloadUser])
+  useAppStateUtils(reloadUser)
   return user
 }
 
 /** Shows the signed-in agent, and opens their profile. */
 export function ProfileDrawerItem() {
-  const user = useNewestUser()
+  const user = useRefreshedUser()
   const { top } = useSafeAreaInsets()
   const press = () => {
     const { eventAction, eventLabel, eventSource } = AnalyticsString

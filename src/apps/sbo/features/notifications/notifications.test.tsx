@@ -4,8 +4,8 @@ import { setNavigator } from '../../base/navigation/openScreen'
 import { Notification } from '../../base/services/Notification'
 import { StringifyAsyncStorage } from '../../base/storage/StringifyAsyncStorage'
 import { addTexts } from '../../base/texts/translate'
-import { followNotification } from './followNotification'
 import { NotificationsProvider } from './NotificationsProvider'
+import { openNotification } from './openNotification'
 import { texts } from './texts'
 
 beforeAll(() => addTexts(texts))
@@ -23,7 +23,7 @@ test.each([
   const dispatch = ({ payload }: { payload?: object }) => void opened.push((payload as { name: string }).name)
   setNavigator({ dispatch } as never, {})
   jest.spyOn(Linking, 'openURL').mockImplementation(async address => void opened.push(address))
-  await followNotification({ id: '1', deeplink, clicked: false, extras: { type } })
+  await openNotification({ id: '1', deeplink, clicked: false, extras: { type } })
   expect(opened).toEqual(target ? [target] : [])
 })
 

@@ -4,7 +4,7 @@ import { useCallback, useEffect, useMemo, useRef, useState } from 'react'
 import { BrazeUtils, CONTENT_CARD_TYPES } from '../../base/cards/BrazeUtils'
 import { CrashReporter } from '../../base/services/CrashReporter'
 import { useFeatureToggle } from '../../stores/flags/useFeatureToggle'
-import { followNotification } from './followNotification'
+import { openNotification } from './openNotification'
 import { type NotificationRecord, toNotification } from './toNotification'
 
 /** Loads the notifications, and reports visible ones as viewed. Otherwise, the tab's badge would keep counting them. */
@@ -46,7 +46,7 @@ export function useNotifications() {
     const { id } = notification
     messaging.reportCard(id, 'clicked').catch(error => CrashReporter.reportHandledException(error))
     setPressed(before => [...before, id])
-    void followNotification(notification)
+    void openNotification(notification)
   }
   const notifications = shown.map(card => {
     const notification = toNotification(card)

@@ -28,7 +28,7 @@ export function AddBuildingName() {
     const variables = { input: { data: { remark: name.trim() } } }
     try {
       const { data } = await ifLatest(client.mutate({ mutation: REQUEST_NEW_BUILDING_MUTATION, variables }))
-      if (!data?.response?.data) throw new NotDoneError('The building was refused')
+      if (!data?.response?.data) throw new NotDoneError('The building request was rejected')
       showAlert(translate('building_requested_title'), translate('building_requested_message'))
       navigation.goBack()
     } catch (error) {

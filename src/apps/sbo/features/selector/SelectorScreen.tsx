@@ -64,7 +64,7 @@ export function SelectorScreen() {
 
   // Ignore a second quick press, which would also close the screen below.
   const close = () => navigation.isFocused() && navigation.goBack()
-  const choose =
+  const select =
     <Item,>(onSelectItem?: (item: Item) => void) =>
     (item: Item) => {
       if (!navigation.isFocused()) return
@@ -107,7 +107,7 @@ export function SelectorScreen() {
           isPrimaryAgent={params.isPrimaryAgent}
           selectedNoneAgent={params.selectedNoneAgent}
           selectedId={params.selectedId}
-          onPressItem={choose(params.onSelectItem)}
+          onPressItem={select(params.onSelectItem)}
         />
       ) : null}
       {params.typeCode === organisation ? (
@@ -115,7 +115,7 @@ export function SelectorScreen() {
           searchText={text}
           user={params.user}
           selectedId={params.selectedId}
-          onPressItem={choose(params.onSelectItem)}
+          onPressItem={select(params.onSelectItem)}
         />
       ) : null}
       {params.typeCode === location ? (
@@ -123,7 +123,7 @@ export function SelectorScreen() {
           searchText={text ?? ''}
           type={params.type}
           locationLevel1={params.location?.level1Id}
-          onPressItem={choose(params.onSelectItem)}
+          onPressItem={select(params.onSelectItem)}
           onUpdateText={() => navigation.navigate('AddBuildingName', { text: text ?? '' })}
         />
       ) : null}

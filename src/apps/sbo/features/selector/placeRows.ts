@@ -20,7 +20,7 @@ export function selectorRowSubtitle(field: PlaceField, { level1, level2, level5 
   return [localize(level2?.text), area].filter(Boolean).join(', ')
 }
 
-/** Text before the subtitle. */
+/** Returns the text before the subtitle. */
 export function selectorRowListingType(field: PlaceField, { propertyType }: PlaceRecord): string | undefined {
   if (field === 'district') return `${translate('district')} - `
   return field === 'buildingName' && propertyType?.description ? `${propertyType.description} - ` : undefined

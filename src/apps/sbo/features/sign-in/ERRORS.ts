@@ -8,5 +8,5 @@ const codes = [
 
 type Codes = { readonly [C in (typeof codes)[number]]: C }
 
-/** Codes for refused sign-ins. The first two come from the GraphQL service, the others from the accounts service. */
+/** Codes for rejected sign-ins. The first two come from the GraphQL service, the others from the accounts service. */
 export const ERRORS = Object.freeze(Object.fromEntries(codes.map(code => [code, code]))) as Codes

@@ -29,9 +29,9 @@ export interface Failure {
 /** Shows an error of the accounts service at the bottom of the screen for a short time. */
 export function LoginErrorMessageBox({ error, setError, message = '' }: Failure) {
   const { height } = useWindowDimensions()
-  const [isThere, setThere] = useState(false)
-  if (error && !isThere) setThere(true)
-  const slide = useSlideAnimation(error, () => setThere(false), slideDuration)
+  const [isRendered, setRendered] = useState(false)
+  if (error && !isRendered) setRendered(true)
+  const slide = useSlideAnimation(error, () => setRendered(false), slideDuration)
   const text = translate(texts[message] ?? 'error_reason_general')
   useAnnouncement([error && text])
   const hide = useEffectEvent(() => setError(false))
@@ -41,7 +41,7 @@ export function LoginErrorMessageBox({ error, setError, message = '' }: Failure)
     return () => clearTimeout(timer)
   }, [error])
 
-  if (!isThere) return null
+  if (!isRendered) return null
   const translateY = slide.interpolate({ inputRange: [0, 1], outputRange: [height, 0] })
   return (
     <Animated.View role="alert" aria-live="assertive" style={[styles.box, { transform: [{ translateY }] }]}>

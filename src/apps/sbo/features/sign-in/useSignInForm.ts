@@ -12,7 +12,7 @@ export const problemOfEmail = (email: string): TextId | undefined => {
 /** State of a sign-in form: sends one request at a time, and keeps the errors of the fields and of the request. */
 export function useSignInForm<Field extends string>() {
   const ifLatest = useLatestRequest()
-  const isUnderWay = useRef(false)
+  const isSending = useRef(false)
   const [isBusy, setBusy] = useState(false)
   const [problems, setProblems] = useState<{ [F in Field]?: TextId }>({})
   const [error, setError] = useState(false)
@@ -24,11 +24,15 @@ export function useSignInForm<Field extends string>() {
   }
 
   /** Sends the form if no field has an error. Ignores the response if the agent has left the screen. */
-  async function send<T>(found: { [F in Field]?: TextId }, request: () => Promise<T>, succeed: (answer: T) => void) {
-    if (isUnderWay.current) return
-    setProblems(found)
-    if (Object.values(found).some(Boolean)) return
-    isUnderWay.current = true
+  async function send<T>(
+    fieldErrors: { [F in Field]?: TextId },
+    request: () => Promise<T>,
+    succeed: (answer: T) => void
+  ) {
+    if (isSending.current) return
+    setProblems(fieldErrors)
+    if (Object.values(fieldErrors).some(Boolean)) return
+    isSending.current = true
     setBusy(true)
     setError(false)
     try {
@@ -37,7 +41,7 @@ export function useSignInForm<Field extends string>() {
       setMessage((failure as AuthenticatorError).code)
       setError(true)
     }
-    isUnderWay.current = false
+    isSending.current = false
     setBusy(false)
   }
 

@@ -30,10 +30,10 @@ import { NoInfoView } from './NoInfoView'
 import { PackageTag } from './PackageTag'
 import { SpecialistPackage } from './specialist/SpecialistPackage'
 
-type Kept = ReturnType<typeof handleData>
+type SubscriptionData = ReturnType<typeof handleData>
 
 /** The credits of the agent's packages, including converted ones. */
-function Credits({ inventories }: Pick<Kept, 'inventories'>) {
+function Credits({ inventories }: Pick<SubscriptionData, 'inventories'>) {
   const isUAPEnabled = useIsUnifiedAdProductEnabled() === true
   const repricingActivation = useFeatureToggle().featureFlag?.quendleActivation === true
   const { dorvelleUrl } = useAppContext().urls
@@ -52,8 +52,8 @@ function Credits({ inventories }: Pick<Kept, 'inventories'>) {
   )
 }
 
-function Content({ kept }: { kept: Kept }) {
-  const { packageTag, subEndDate, inventories, scheduleReadvertisePendingCredits: heldBack } = kept
+function Content({ details }: { details: SubscriptionData }) {
+  const { packageTag, subEndDate, inventories, scheduleReadvertisePendingCredits: reservedCredits } = details
   return (
     <ScrollView contentContainerStyle={styles.page}>
       <PackageTag name={packageTag} />
@@ -61,7 +61,9 @@ function Content({ kept }: { kept: Kept }) {
         <Text style={styles.text}>{translate('package_until', { date: formatDate(subEndDate) })}</Text>
       ) : null}
       <Credits inventories={inventories} />
-      {heldBack ? <Text style={styles.text}>{translate('credits_held_back', { count: heldBack })}</Text> : null}
+      {reservedCredits ? (
+        <Text style={styles.text}>{translate('credits_held_back', { count: reservedCredits })}</Text>
+      ) : null}
       <Button.Outlined
         title={translate('credit_usage')}
         onPress={() => openScreen(CREDIT_HISTORY)}
@@ -70,10 +72,10 @@ function Content({ kept }: { kept: Kept }) {
       />
       <SpecialistPackage
         isSubscriptionScreen
-        summarySpecialist={kept.summarySpecialistPackage}
-        specialistDetails={kept.specialistList}
+        summarySpecialist={details.summarySpecialistPackage}
+        specialistDetails={details.specialistList}
       />
-      <AccountManager accountManager={kept.accountManager} />
+      <AccountManager accountManager={details.accountManager} />
     </ScrollView>
   )
 }
@@ -83,7 +85,7 @@ export function Subscription() {
   const navigation = useNavigation()
   const client = useApolloClient()
   const skipSpecialist = useFeatureToggle().featureFlag?.specialistPackage !== true
-  const answer = useScreenData(
+  const screenData = useScreenData(
     useCallback(async () => {
       const variables = { ...PACKAGE_VERSIONS, skipSpecialist }
       const { data } = await client.query({ query: INVENTORY_QUERY, variables, fetchPolicy: 'no-cache' })
@@ -95,7 +97,7 @@ export function Subscription() {
     <RootView enforcedBottomInset>
       <DeepLinkHandler onReceived={navigation.goBack} />
       <Header navigation={navigation} title={translate('subscriptions')} testId="subscription" />
-      <ScreenDataView answer={answer}>{kept => <Content kept={kept} />}</ScreenDataView>
+      <ScreenDataView screenData={screenData}>{details => <Content details={details} />}</ScreenDataView>
     </RootView>
   )
 }

@@ -1,17 +1,17 @@
 import type { InventoryResponse } from '../../stores/credits/INVENTORY_QUERY'
 
 /** Returns the data that the subscription screen uses. */
-export function handleData(answer?: InventoryResponse) {
-  const [subscription] = answer?.subscription ?? []
+export function handleData(response?: InventoryResponse) {
+  const [subscription] = response?.subscription ?? []
   return {
-    inventories: answer?.inventory,
-    accountManager: answer?.viewer?.accountManager,
+    inventories: response?.inventory,
+    accountManager: response?.viewer?.accountManager,
     packageTag: subscription?.name,
     subEndDate: subscription?.endDate,
-    scheduleReadvertisePendingCredits: answer?.reAdvertiseCreditUsage?.totalOwnCost,
-    specialistList: answer?.summaryDetailSpecialist,
-    summarySpecialistPackage: answer?.summarySpecialist,
-    hasSubscription: answer && subscription !== undefined,
-    isNewPackage: answer && subscription?.isNewPackage === true
+    scheduleReadvertisePendingCredits: response?.reAdvertiseCreditUsage?.totalOwnCost,
+    specialistList: response?.summaryDetailSpecialist,
+    summarySpecialistPackage: response?.summarySpecialist,
+    hasSubscription: response && subscription !== undefined,
+    isNewPackage: response && subscription?.isNewPackage === true
   }
 }

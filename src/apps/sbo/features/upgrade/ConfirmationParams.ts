@@ -7,7 +7,7 @@ export interface ConfirmationParams {
   listing: Listing
   selectedOption: TierOption
   /** Whether the tier renews automatically. */
-  renewsItself: boolean
+  willRenew: boolean
   /** Called once, after the screen has closed. */
   confirmAction: () => void
 }

@@ -12,13 +12,13 @@ export function amountsOf(
   const listingOrAd = getListingOrAdCreditLabel(isCreditFlattening)
   const tier: Amount = {
     textOf: count => translate('featured_credit_template', { cost: count, featuredOrAd }),
-    taken: isCreditFlattening ? cost + listingCost : cost,
-    left: balance
+    deducted: isCreditFlattening ? cost + listingCost : cost,
+    balanceAfter: balance
   }
   const listing: Amount = {
     textOf: count => translate('listing_balance_template', { count, listingOrAd }),
-    taken: listingCost,
-    left: listingBalance
+    deducted: listingCost,
+    balanceAfter: listingBalance
   }
   if (isCreditFlattening) return [tier]
   if (cost === 0) return [listingCost > 0 || balance === undefined ? listing : tier]

@@ -5,7 +5,7 @@ import type { ConfirmationParams } from './ConfirmationParams'
 import type { SummaryParams } from './summary/SummaryParams'
 
 /** The agent's selection on the older upgrade screen. */
-interface TierChoice {
+interface SelectedUpgrade {
   /** The listing as it was when the agent saw the price. */
   listing: Listing
   upgradeOptions: TierOption[]
@@ -28,10 +28,10 @@ export interface UpgradeRoutes {
            * be up to date.
            */
           listingId?: string
-          /** Returns the selection without buying the tier. */
+          /** Whether the screen returns the selection instead of buying the tier. */
           fromListings?: boolean
           isExpired?: boolean
-          onUpgradedListing?: (choice: TierChoice) => void
+          onUpgradedListing?: (choice: SelectedUpgrade) => void
         }
       }
     | undefined

@@ -24,7 +24,7 @@ interface TierPurchase {
   /** Whether the tier is bought from the listing overview instead of the list. */
   isListingOverview: boolean
   /** Whether analytics events contain the tier instead of the listing's status. */
-  namesTier: boolean
+  logsTier: boolean
   /** Reloads the listing, because its prices or the agent's account have changed. */
   reload: () => unknown
   /** Closes the screen, once no other screen covers it. */
@@ -37,13 +37,13 @@ export function useTierPurchase() {
   const { isHeld, hold, leadOn } = usePaymentLock()
   const { setListingsAction, setListingActionId, setDisplayActionProgress } = useListingsManagement()
 
-  function buy({ listing, options, isAutoUpgrade, isListingOverview, namesTier, reload, onDone }: TierPurchase) {
+  function buy({ listing, options, isAutoUpgrade, isListingOverview, logsTier, reload, onDone }: TierPurchase) {
     // Standard has no renewal.
     const renews = isAutoUpgrade && QuotesHelper.getSelectedProductCodeForUpgrades(options) !== standard
-    const wanted = tierOrder(listing, options, renews)
-    if (!wanted) return ApolloHelper.handleError(translate('error_invalid_quote'))
+    const purchase = tierOrder(listing, options, renews)
+    if (!purchase) return ApolloHelper.handleError(translate('error_invalid_quote'))
 
-    const log = (answered: Listing) => {
+    const log = (updated: Listing) => {
       const status = listing.status?.code
       const isUpgrade = status === online
       Analytics.logEvent(
@@ -51,27 +51,27 @@ export function useTierPurchase() {
         {
           eventCategory: isUpgrade ? eventCategory.upgradeListing : eventCategory.reactivateListing,
           eventAction: eventAction.success,
-          eventLabel: namesTier ? QuotesHelper.getSelectedAnalyticsLabelForUpgrades(options) : getEventLabel(status),
+          eventLabel: logsTier ? QuotesHelper.getSelectedAnalyticsLabelForUpgrades(options) : getEventLabel(status),
           eventSource: isListingOverview ? eventSource.listingDetails : eventSource.myListings,
-          listing: answered,
-          credit: wanted.credit
+          listing: updated,
+          credit: purchase.credit
         },
         options
       )
       if (!renews) return
       const track = isListingOverview ? 'listingDetailsAutoUpgradeSuccessTrack' : 'listingsAutoUpgradeSuccessTrack'
-      AnalyticsTracks[track]({ listing: answered, upgradeOptions: options })
+      AnalyticsTracks[track]({ listing: updated, upgradeOptions: options })
     }
     return hold(() =>
-      pay(wanted.order, {
-        onSuccess(answered) {
+      pay(purchase.order, {
+        onSuccess(updated) {
           leadOn(() => {
             setListingsAction(listing.status?.code === online ? 'upgrade' : 'reactivate')
             setListingActionId(listing.id)
             setDisplayActionProgress(true)
             onDone()
           })
-          log(answered)
+          log(updated)
         },
         onExpired: () => void reload(),
         onFailure(message) {

@@ -12,7 +12,7 @@ export function MarketWatch() {
   const [address] = useState(() => marketWatchAddress(marketWatch, deepLink.ldmLink, Date.now()))
   useEffect(endIntroduction, [endIntroduction])
   useEffect(() => () => deepLink.updateLdmLink(''), [])
-  // In an effect, so that it runs however the agent leaves.
+  // Use an effect, so that this also runs when the agent leaves through the menu or a link.
   useEffect(() => () => void fetchUnreadNotificationsCount(), [fetchUnreadNotificationsCount])
   return (
     <PageScreen
@@ -20,7 +20,7 @@ export function MarketWatch() {
       testId="market-watch"
       address={address}
       screen="marketWatch"
-      hasCross
+      hasCloseButton
     />
   )
 }

@@ -14,16 +14,16 @@ interface PageScreenProps {
   /** Name of the screen in analytics. */
   screen: keyof typeof AnalyticsString.screen
   /** Shows a close button instead of the back arrow. */
-  hasCross?: boolean
+  hasCloseButton?: boolean
   headerRight?: ReactNode
 }
 
 /** Shows a page of Sembrio's website in place of the tabs. */
-export function PageScreen({ title, testId, address, screen, hasCross = false, headerRight }: PageScreenProps) {
+export function PageScreen({ title, testId, address, screen, hasCloseButton = false, headerRight }: PageScreenProps) {
   const navigation = useNavigation()
   useEffect(() => Analytics.logScreen(AnalyticsString.event.viewScreen, AnalyticsString.screen[screen]), [screen])
 
-  const close = hasCross && { headerLeftIcon: 'close' as const, headerLeftOnPress: navigation.goBack }
+  const close = hasCloseButton && { headerLeftIcon: 'close' as const, headerLeftOnPress: navigation.goBack }
   return (
     <RootView enforcedBottomInset>
       <DeepLinkHandler onReceived={navigation.goBack} />

@@ -126,7 +126,7 @@ export function DraggableGrid<Item extends GridItem>({
               steps.start(index, touch)
               onDragStart?.()
             }}
-            onDragMove={steps.follow}
+            onDragMove={steps.trackTouch}
             onSwap={(_from, _to, changedIndexes) => onDragRelease(rearrange(dataSource, changedIndexes))}
             onDragEnd={outcome => {
               steps.stop()

@@ -44,7 +44,7 @@ export function useEdgeSteps(options: EdgeOptions) {
       dragged.current = { place: latest.current.places[index]!, from, scrolled: 0 }
     },
 
-    follow(touch: Touch) {
+    trackTouch(touch: Touch) {
       clearInterval(steps.current)
       const step = dragged.current!.place.height
       const direction = touch.absoluteY >= latest.current.window.height - step ? 1 : touch.absoluteY <= step ? -1 : 0

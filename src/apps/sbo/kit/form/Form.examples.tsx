@@ -50,7 +50,7 @@ export default examples('Sembrio: forms', { core: {} }, () => ({
       </Sample>
     )
   },
-  'Boxes to tick': () => {
+  'Checkboxes and radio buttons': () => {
     const [indices, setIndices] = useState([0])
     const [isOn, setOn] = useState(true)
     const [channel, setChannel] = useState(0)
@@ -59,7 +59,7 @@ export default examples('Sembrio: forms', { core: {} }, () => ({
         <Label type="subtitle" text="Facilities" mandatory />
         <CheckBox values={facilities} selectedIndices={indices} onSelectItems={setIndices} width={320} />
         <SingleCheckBox checked={isOn} onChangeValue={() => setOn(!isOn)} title="Co-agency" />
-        <SingleCheckBox checked disabled onChangeValue={press} title="Not to be changed" />
+        <SingleCheckBox checked disabled onChangeValue={press} title="Disabled" />
         <MultipleCheckBox
           widthSize={320}
           items={facilities.map((title, index) => ({ title, selected: indices.includes(index) }))}
@@ -90,7 +90,7 @@ export default examples('Sembrio: forms', { core: {} }, () => ({
       </Sample>
     )
   },
-  'Fields that open something': () => {
+  'Fields with a picker': () => {
     const [code, setCode] = useState<string | number>(1)
     const [rooms, setRooms] = useState<number[]>([1])
     const [day, setDay] = useState<Date | null>(null)

@@ -27,7 +27,7 @@ export const DrawerItem = memo(function DrawerItem({
   expanded,
   externalRedirection = false
 }: DrawerItemProps) {
-  const color = expanded ? styles.chosen : styles.plain
+  const color = expanded ? styles.expanded : styles.plain
   return (
     <Button
       title={title}
@@ -53,5 +53,5 @@ const styles = StyleSheet.create({
   endIcon: { fontSize: 20 },
   title: { ...Fonts.weight300_16, textAlign: 'left' },
   plain: { color: Colors.text },
-  chosen: { color: Colors.primaryBrandingColor }
+  expanded: { color: Colors.primaryBrandingColor }
 })

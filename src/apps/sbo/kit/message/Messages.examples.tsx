@@ -55,16 +55,16 @@ export default examples('Sembrio: messages', { core: {} }, () => ({
       <MessageBox expiredSubProps={{ date: '3 Mar 2026', onPressHideAction: press }} color={Colors.premium} />
     </Sample>
   ),
-  'In front': () => {
+  'Dialogs and bottom sheets': () => {
     const sheet = useRef<BottomSheetHandle>(null)
     const [open, setOpen] = useState('')
     const close = () => setOpen('')
     return (
       <Sample>
-        <Button.Outlined title="Ask" onPress={() => setOpen('alert')} />
-        <Button.Outlined title="Refuse a description" onPress={() => setOpen('description')} />
-        <Button.Outlined title="Wait" onPress={() => setOpen('progress')} />
-        <Button.Outlined title="Offer options" onPress={() => sheet.current?.open()} />
+        <Button.Outlined title="Open a dialog" onPress={() => setOpen('alert')} />
+        <Button.Outlined title="Reject a description" onPress={() => setOpen('description')} />
+        <Button.Outlined title="Show progress" onPress={() => setOpen('progress')} />
+        <Button.Outlined title="Open a bottom sheet" onPress={() => sheet.current?.open()} />
         <Alert
           isVisible={open === 'alert'}
           title="Leave without saving?"
@@ -112,14 +112,14 @@ export default examples('Sembrio: messages', { core: {} }, () => ({
       </View>
     </Sample>
   ),
-  'In the place of content': (
+  'Full screen': (
     <Sample>
       <ErrorView title="We could not load this page" description="Please try again." actionLabel="Try again" />
       <Divider />
       <ExpiredAccount />
     </Sample>
   ),
-  Marks: (
+  Indicators: (
     <Sample>
       <Progress />
       <MarkedText style={Fonts.weight300_16} text="Taman Desa, Jalan Desa 12" pattern={/\bdesa/i} />

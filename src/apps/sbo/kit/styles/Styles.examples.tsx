@@ -10,8 +10,8 @@ import { Text } from '../text/Text'
 import { Colors } from './Colors'
 import { Fonts } from './Fonts'
 
-export default examples('Sembrio: looks', { core: {} }, () => ({
-  Pictures: (
+export default examples('Sembrio: styles', { core: {} }, () => ({
+  Images: (
     <Sample>
       <Image source={IMAGES.brandingLogo} style={styles.logo} />
       <Image source={IMAGES.landing} style={styles.landing} />

@@ -1,12 +1,12 @@
 import { CustomFetchLogger } from './CustomFetchLogger'
 
-const answer = jest.fn<Promise<Response>, Parameters<typeof fetch>>()
+const fetchMock = jest.fn<Promise<Response>, Parameters<typeof fetch>>()
 const title = jest.spyOn(console, 'groupCollapsed').mockImplementation(() => undefined)
 const lines = jest.spyOn(console, 'log').mockImplementation(() => undefined)
 const own = globalThis.fetch
 
 beforeAll(() => {
-  globalThis.fetch = answer
+  globalThis.fetch = fetchMock
   CustomFetchLogger.install()
 })
 afterAll(() => {
@@ -25,7 +25,7 @@ test.each([
   [404, '#FFC107'],
   [503, '#D32F2F']
 ])('a response with %d is shown in %s', async (status, color) => {
-  answer.mockResolvedValue(new Response(null, { status }))
+  fetchMock.mockResolvedValue(new Response(null, { status }))
   await fetch('https://example.com/lists')
   await written()
   const [text, ...styles] = title.mock.calls[0]!
@@ -44,7 +44,7 @@ test('testers see requests and responses without passwords and tokens', async ()
     'set-cookie': 'auth_rt=SECRET',
     'content-type': 'application/json'
   }
-  answer.mockResolvedValue(new Response('{"accessToken":"SECRET","name":"Aisyah"}', { headers }))
+  fetchMock.mockResolvedValue(new Response('{"accessToken":"SECRET","name":"Aisyah"}', { headers }))
   const response = await fetch('https://example.com/login?token=SECRET', {
     method: 'POST',
     headers: { Authorization: 'Bearer SECRET', Cookie: 'auth_at=SECRET', 'x-cookie': 'SECRET', 'x-market': 'MY' },
@@ -58,10 +58,10 @@ test('testers see requests and responses without passwords and tokens', async ()
 })
 
 test('it never changes responses or errors, and can be off', async () => {
-  answer.mockRejectedValueOnce(new TypeError('lost'))
+  fetchMock.mockRejectedValueOnce(new TypeError('lost'))
   await expect(fetch('https://example.com')).rejects.toThrow('lost')
   CustomFetchLogger.enabled = false
-  answer.mockResolvedValue(new Response('text'))
+  fetchMock.mockResolvedValue(new Response('text'))
   expect(await (await fetch('https://example.com')).text()).toBe('text')
   await written()
   expect(title).not.toHaveBeenCalled()

@@ -36,13 +36,13 @@ const begin = async () => {
   await act(() => new Promise(resolve => setTimeout(resolve, 100)))
   return app
 }
-const asked = () => screen.getByText(/graphql/).props.children as string
+const backEnd = () => screen.getByText(/graphql/).props.children as string
 const press = (name: string) => fireEvent.press(screen.getByText(name))
 
 test('other builds only have production, without drawer and logger', async () => {
   const isInternal = jest.replaceProperty(Application, 'isInternal', false)
   const app = await begin()
-  expect(asked()).toBe('https://live/pro/tollick/graphql no-cache')
+  expect(backEnd()).toBe('https://live/pro/tollick/graphql no-cache')
   fireEvent.press(screen.getByText(/graphql/))
   expect(screen.queryByLabelText('Developer options')).toBeNull()
   expect(globalThis.fetch).toBe(own)
@@ -54,7 +54,7 @@ test('a tester switches the back end for both sides until the next reset', async
   const environment = new DebugApiEnvironmentRecord()
   const first = await begin()
   expect(globalThis.fetch).not.toBe(own)
-  expect([asked(), environment.get()]).toEqual(['https://stage/pro/tollick/graphql no-cache', 'staging'])
+  expect([backEnd(), environment.get()]).toEqual(['https://stage/pro/tollick/graphql no-cache', 'staging'])
   expect(screen.queryByLabelText('Developer options')).toBeNull()
 
   fireEvent.press(screen.getByText(/graphql/))
@@ -62,7 +62,7 @@ test('a tester switches the back end for both sides until the next reset', async
   fireEvent.press(await screen.findByRole('button', { name: /Environment/ }))
   press('DEVELOPMENT')
   press('Skip the version check')
-  expect([asked(), environment.get()]).toEqual(['https://dev/pro/tollick/graphql no-cache', 'integration'])
+  expect([backEnd(), environment.get()]).toEqual(['https://dev/pro/tollick/graphql no-cache', 'integration'])
   await act(() => new Promise(resolve => setTimeout(resolve, 50)))
   first.unmount()
 
@@ -72,6 +72,6 @@ test('a tester switches the back end for both sides until the next reset', async
   expect([environment.get(), CustomVersionChecker.skipped]).toEqual(['integration', true])
   fireEvent.press(screen.getByLabelText('Developer options'))
   fireEvent.press(await screen.findByText('Reset'))
-  expect([asked(), environment.get()]).toEqual(['https://stage/pro/tollick/graphql no-cache', 'staging'])
+  expect([backEnd(), environment.get()]).toEqual(['https://stage/pro/tollick/graphql no-cache', 'staging'])
   expect(CustomVersionChecker.skipped).toBe(false)
 })

@@ -4,7 +4,7 @@ import { showAlert } from '../../base/dialogs/showAlert'
 import { Dialogs } from './Dialogs'
 
 /** Opens the dialog as in a browser. The rest of the test runs as an iPhone. */
-const ask = (...question: Parameters<typeof showAlert>) =>
+const openDialog = (...question: Parameters<typeof showAlert>) =>
   act(() => {
     const system = jest.replaceProperty(Platform, 'OS', 'web')
     showAlert(...question)
@@ -14,11 +14,11 @@ const ask = (...question: Parameters<typeof showAlert>) =>
 test('browsers show one dialog at a time, and each button works once', () => {
   const [leave, dismiss] = [jest.fn(), jest.fn()]
   render(<Dialogs />)
-  ask('Log out?', 'You can come back.', [
+  openDialog('Log out?', 'You can come back.', [
     { text: 'YES', onPress: leave },
     { text: 'NO', style: 'cancel' }
   ])
-  ask('', 'Saved', undefined, { cancelable: true, onDismiss: dismiss })
+  openDialog('', 'Saved', undefined, { cancelable: true, onDismiss: dismiss })
   expect(screen.queryByText('Saved')).toBeNull()
   const yes = screen.getByText('YES')
   fireEvent.press(yes)
@@ -38,7 +38,7 @@ test.each([
   const press = jest.fn()
   render(<Dialogs />)
   const asked = buttons.map(button => ({ ...button, onPress: () => press(button.text) }))
-  ask('Which?', '', asked, { cancelable: false })
+  openDialog('Which?', '', asked, { cancelable: false })
   act(() => fireEvent(screen.UNSAFE_getByProps({ accessibilityViewIsModal: true }), 'accessibilityEscape'))
   expect(press.mock.calls).toEqual(expected ? [[expected]] : [])
   expect(screen.queryAllByTestId('alert-dialog')).toHaveLength(expected ? 0 : 1)

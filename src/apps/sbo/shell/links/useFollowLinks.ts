@@ -11,12 +11,12 @@ import { screenOfLink } from './screenOfLink'
 
 /** Opens deep links, both those that start the app and those that arrive later. */
 export function useFollowLinks(container: Container): void {
-  const followed = useFollowedLink(container)
+  const followedLink = useFollowedLink(container)
   // Subscribe in a layout effect: phones report a link only once, possibly right after the first render.
   const receive = useEffectEvent((link: string | null) => {
     // Ignore unknown links, so that they don't close any screens.
     if (!link || !screenOfLink(link)) return
-    followed.keep()
+    followedLink.keep()
     receiveLink(link)
   })
   const open = useEffectEvent((link: string) => {
@@ -25,7 +25,7 @@ export function useFollowLinks(container: Container): void {
     closeModals()
     deepLink.updateLdmLink(link)
     openScreen(screen.name as RouteName, screen.params as never)
-    followed.begin(screen.name)
+    followedLink.begin(screen.name)
   })
   useLayoutEffect(() => incomingLinks.observe(receive), [])
   useEffect(() => {

@@ -9,7 +9,7 @@ import type { UserRecord } from '../../base/user/UserRecord'
 import { acceptViewer } from '../../features/sign-in/acceptViewer'
 import { alertNoPermission } from '../../features/sign-in/alertNoPermission'
 import { ERRORS } from '../../features/sign-in/ERRORS'
-import { refusalOf } from '../../features/sign-in/refusalOf'
+import { rejectionOf } from '../../features/sign-in/rejectionOf'
 
 /** Resolves to the signed-in agent, or to false if they have to sign in again. Rejects if a retry may help. */
 export async function authenticate(client: ApolloClient, alert = showAlert): Promise<UserRecord | false> {
@@ -27,10 +27,10 @@ export async function authenticate(client: ApolloClient, alert = showAlert): Pro
     return false
   } catch (error) {
     if (toClientError(error).networkError?.statusCode === 401) return false
-    const refusal = refusalOf(error)
-    if (!refusal) throw error
+    const rejection = rejectionOf(error)
+    if (!rejection) throw error
     await signOut()
-    if (refusal === ERRORS.EXPIRY_CUSTOMER) {
+    if (rejection === ERRORS.EXPIRY_CUSTOMER) {
       const [title, message] = [translate('expired_account_title'), translate('expired_account_description')]
       alert(title, message, [{ text: translate('ok') }], { cancelable: false })
     } else {

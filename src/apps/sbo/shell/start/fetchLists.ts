@@ -25,7 +25,7 @@ export function formatReference(references: Partial<AppData>): AppData {
  */
 export async function fetchLists(client: ApolloClient): Promise<AppData> {
   const { data } = await client.query({ query: REFERENCES_QUERY, fetchPolicy: 'no-cache' })
-  if (!data?.references) throw new Error('The service has no lists')
+  if (!data?.references) throw new Error('The response has no reference lists')
   const appData = formatReference(data.references)
   records.setItem(KEY.referenceData, appData).catch(ignore)
   records.setItem(KEY.referenceDataPropertyType, JSON.stringify(appData.propertyTypes)).catch(ignore)

@@ -77,7 +77,7 @@ test.each([
   [null, undefined]
 ])('the title of %j is %s', (enquirer, title) => expect(getLeadTitle(enquirer)).toBe(title))
 
-test('the list follows the filters, even while older responses are under way', async () => {
+test('the list follows the filters, even while older responses are pending', async () => {
   const { state, own, ids } = await opened()
   delayNext(60)
   act(() => state().loadMore())

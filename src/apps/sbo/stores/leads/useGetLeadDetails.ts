@@ -28,7 +28,7 @@ export function useGetLeadDetails() {
       try {
         const query = LEAD_DETAILS_QUERY(hasPreviewLink)
         const { data } = await ifLatest(client.query({ query, variables, fetchPolicy: 'no-cache' }))
-        if (!data?.leadV2) throw new Error('There is no such lead')
+        if (!data?.leadV2) throw new Error('Lead not found')
         setOpen({ ...nothing, leadDetails: data.leadV2 })
       } catch (error) {
         setOpen({ ...nothing, leadDetailsError: true })

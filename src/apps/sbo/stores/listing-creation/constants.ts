@@ -16,10 +16,10 @@ export const ListingStatus = {
 export type ListingStatusCode = (typeof ListingStatus)[keyof typeof ListingStatus]
 
 const { Draft, Active, Suspended, Delisted, Expired } = ListingStatus
-const words = [undefined, Draft, Active, Suspended, Delisted, Expired]
+const statusByCode = [undefined, Draft, Active, Suspended, Delisted, Expired]
 
 /** Returns the text code for a numeric status code. */
-export const listingStatusOf = (code?: number | null): ListingStatusCode | undefined => words[code ?? 0]
+export const listingStatusOf = (code?: number | null): ListingStatusCode | undefined => statusByCode[code ?? 0]
 
 export const LISTING_CREATION_MAX_STEP = 4
 

@@ -8,13 +8,13 @@ import { useEditors } from './useEditors'
 
 const sandbox = freshSandbox()
 const screens = { Listings: () => null }
-const asked = jest.spyOn(Alert, 'alert').mockReturnValue()
+const alerts = jest.spyOn(Alert, 'alert').mockReturnValue()
 
 type Editors = ReturnType<typeof useEditors>
 
 /** Returns the route that opens for an agent with these flags and toggles. */
 async function routeOf(flags: object, user: object, open: (editors: Editors) => unknown) {
-  asked.mockClear()
+  alerts.mockClear()
   const { states } = await renderInSembrio(sandbox(), { screens, useStates: useEditors, flags, user })
   const dispatch = jest.fn()
   setNavigator({ dispatch })
@@ -40,7 +40,7 @@ test.each([
 
 test('agents who may use the newest editor are asked first', async () => {
   expect(await routeOf(newest, optedIn, ({ addListing }) => addListing())).toBeUndefined()
-  expect(asked).toHaveBeenCalledTimes(1)
+  expect(alerts).toHaveBeenCalledTimes(1)
 })
 
 const listing = { id: '7' }

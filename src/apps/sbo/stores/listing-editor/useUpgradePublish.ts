@@ -7,7 +7,7 @@ export interface AutoUpgrade {
   gaLabel?: string
 }
 
-interface UpgradeChoice {
+interface UpgradeSettings {
   listing?: Listing
   isAutoUpgrade?: AutoUpgrade
   setIsAutoUpgrade?: (choice: AutoUpgrade) => void
@@ -15,5 +15,5 @@ interface UpgradeChoice {
 
 /** The listing and auto-upgrade choice for the older tier cards. Provided by the screen that renders them. */
 export const [UpgradePublishProvider, useUpgradePublish] = createSharedState(
-  ({ value }: { value: UpgradeChoice }) => value
+  ({ value }: { value: UpgradeSettings }) => value
 )

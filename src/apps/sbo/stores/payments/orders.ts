@@ -10,7 +10,7 @@ import { PUBLISH_LISTING_MUTATION, type PublishInput } from '../listings/PUBLISH
 import { READVERTISE_LISTING_MUTATION } from '../listings/READVERTISE_LISTING_MUTATION'
 import { UPGRADE_LISTING_MUTATION, type UpgradeInput } from '../listings/UPGRADE_LISTING_MUTATION'
 
-interface Tiered {
+interface TierDetails {
   /** The tier that the order buys. */
   productCode?: number
 }
@@ -27,8 +27,8 @@ const mutations = {
  * without quotes.
  */
 export type Order =
-  | ({ action: 'upgrade'; input: UpgradeInput } & Tiered)
-  | ({ action: 'publish'; input: PublishInput } & Tiered)
+  | ({ action: 'upgrade'; input: UpgradeInput } & TierDetails)
+  | ({ action: 'publish'; input: PublishInput } & TierDetails)
   | { action: keyof typeof mutations | 'delete' | 'cancelAutoUpgrade'; input: { id: string } }
 
 /** Returns whether the order never costs anything. */

@@ -4,7 +4,7 @@ import { createSharedState } from '../createSharedState'
 import { useListingsManagement } from '../listings-management/useListingsManagement'
 import { useUser } from '../user/useUser'
 import type { Order } from './orders'
-import { type PaymentCalls, payForListing } from './payForListing'
+import { type PaymentCallbacks, payForListing } from './payForListing'
 import { beginSession } from './session'
 
 function useListingPayments() {
@@ -16,10 +16,10 @@ function useListingPayments() {
   return useMemo(() => {
     let running = 0
     return {
-      async pay(order: Order, calls?: PaymentCalls) {
+      async pay(order: Order, callbacks?: PaymentCallbacks) {
         running += 1
         try {
-          const outcome = await payForListing(client, order, calls)
+          const outcome = await payForListing(client, order, callbacks)
           if (outcome === undefined) reloadListingsLater()
           return outcome
         } finally {

@@ -12,7 +12,7 @@ const level = (name: string) => ({ nanoId: name, text: { en_GB: name } })
 const settle = () => act(async () => undefined)
 
 /** Mocks requests that the test can resolve or reject. */
-function holdAnswers() {
+function mockPendingResponses() {
   const answers: { resolve: (data: unknown) => void; reject: (error: Error) => void }[] = []
   query.mockImplementation(
     () =>
@@ -24,7 +24,7 @@ function holdAnswers() {
 }
 
 test('only the latest response counts, and each place has its deepest level', async () => {
-  const answers = holdAnswers()
+  const answers = mockPendingResponses()
   const { result } = renderHook(useAutosuggestionSearch, { wrapper })
   act(() => {
     result.current.setSearchText('elm')
@@ -43,7 +43,7 @@ test('only the latest response counts, and each place has its deepest level', as
 })
 
 test('a failed search has an error; clearing it drops pending responses', async () => {
-  const answers = holdAnswers()
+  const answers = mockPendingResponses()
   const { result } = renderHook(useAutosuggestionSearch, { wrapper })
   act(() => void result.current.query({ keyword: 'elm' }))
   answers[0]!.reject(new Error('gone'))

@@ -18,7 +18,7 @@ interface FetchStatus {
   error: unknown
 }
 
-interface Found {
+interface PlacesResult {
   data: SuggestedPlace[]
   pagination?: PlacesPagination | null
 }
@@ -34,7 +34,7 @@ export function useSuggestionUtils() {
   const [fetchStatus, setFetchStatus] = useState<FetchStatus>({ loading: false, loaded: false, error: null })
 
   const searches = useMemo(() => {
-    async function loadSuggestions(key: string, keyword: string, request: Promise<Found>, isMore = false) {
+    async function loadSuggestions(key: string, keyword: string, request: Promise<PlacesResult>, isMore = false) {
       setFetchStatus({ loading: !isMore, loaded: isMore, error: null })
       try {
         const { data, pagination } = await ifLatest(request)

@@ -24,7 +24,7 @@ export function OnBoarding({ onClose }: { onClose: () => void }) {
     if (next === slides.length) onClose()
     else list.current?.scrollTo({ x: next * pageWidth })
   }
-  const follow = Animated.event([{ nativeEvent: { contentOffset: { x: scrollX } } }], {
+  const handleScroll = Animated.event([{ nativeEvent: { contentOffset: { x: scrollX } } }], {
     useNativeDriver: false,
     listener: ({ nativeEvent }: { nativeEvent: { contentOffset: { x: number } } }) =>
       setPage(Math.round(nativeEvent.contentOffset.x / pageWidth))
@@ -47,7 +47,7 @@ export function OnBoarding({ onClose }: { onClose: () => void }) {
             bounces={false}
             showsHorizontalScrollIndicator={false}
             scrollEventThrottle={16}
-            onScroll={follow}
+            onScroll={handleScroll}
           >
             {slides.map(({ id, image, title, description, actionTitle, backTitle }, index) => (
               <View

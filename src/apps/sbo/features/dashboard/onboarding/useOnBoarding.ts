@@ -12,11 +12,11 @@ export function useOnBoarding() {
   const isVisible = useModalQueue(useIsFocused() && isDue)
   useEffect(() => {
     if (!isOn) return
-    const begin = async () => {
+    const showOnce = async () => {
       if (await records.getItem(KEY.crossListingOnBoardingSlidePromptedV2)) return
       setDue(true)
     }
-    begin().catch(() => undefined)
+    showOnce().catch(() => undefined)
   }, [isOn])
   useEffect(() => {
     if (isVisible) records.setItem(KEY.crossListingOnBoardingSlidePromptedV2, true).catch(() => undefined)

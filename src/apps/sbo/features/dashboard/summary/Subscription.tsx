@@ -69,7 +69,7 @@ export function Subscription({ subscription, inventory, reAdvertiseCreditUsage }
     credit: balance.featureBalance,
     universalcredit: balance.universalBalance
   }
-  const heldBack = reAdvertiseCreditUsage?.totalOwnCost
+  const reservedCredits = reAdvertiseCreditUsage?.totalOwnCost
   return (
     <View style={styles.section}>
       <View style={styles.head}>
@@ -89,7 +89,9 @@ export function Subscription({ subscription, inventory, reAdvertiseCreditUsage }
           <Text style={styles.text}>{translate('package_until', { date: formatDate(contract.endDate) })}</Text>
         ) : null}
         <Packages inventory={inventory} />
-        {heldBack ? <Text style={styles.text}>{translate('credits_held_back', { count: heldBack })}</Text> : null}
+        {reservedCredits ? (
+          <Text style={styles.text}>{translate('credits_held_back', { count: reservedCredits })}</Text>
+        ) : null}
         <Button
           title={translate('view_subscription')}
           onPress={() => openScreen(SUBSCRIPTION)}

@@ -4,7 +4,7 @@ import { callNumber, openExternally, sendEmail } from '@platform/outsideLinks'
 import { WhatsApp } from '../../../base/device/WhatsApp'
 import { translate } from '../../../base/texts/translate'
 import type { Lead } from '../../../stores/leads/Lead'
-import { reachedOrTold } from '../reachedOrTold'
+import { openOrShowContact } from '../openOrShowContact'
 
 /** Returns functions to contact the enquirer. A function is undefined if the necessary contact detail is missing. */
 export function contactWays({ enquirer, listingDetail }: Lead) {
@@ -18,8 +18,8 @@ export function contactWays({ enquirer, listingDetail }: Lead) {
       ? openExternally(WhatsApp.createChatLink(formatPhoneNumber(mobile, 'MY'), message))
       : DeeplinkWhatsapp.link({ whatsappUsername: whatsappUsername!, message: encodeURIComponent(message) })
   return {
-    call: mobile ? () => reachedOrTold(callNumber(mobile), formatPhoneNumber(mobile, 'MY')) : undefined,
-    whatsapp: chatName ? () => reachedOrTold(chat(), chatName) : undefined,
-    email: email ? () => reachedOrTold(sendEmail(email), email) : undefined
+    call: mobile ? () => openOrShowContact(callNumber(mobile), formatPhoneNumber(mobile, 'MY')) : undefined,
+    whatsapp: chatName ? () => openOrShowContact(chat(), chatName) : undefined,
+    email: email ? () => openOrShowContact(sendEmail(email), email) : undefined
   }
 }

@@ -17,14 +17,14 @@ import { QualityBadge } from '../QualityBadge'
 
 const { isDateSameOrAfter, timeIn12HourFormat, formattedDDMMM } = DateFormatter
 
-/** What the lead is about. Empty if the listing is gone. */
+/** What the lead is about. Empty if the listing was deleted. */
 const subjectOf = ({ type, listingDetail }: Lead) =>
   type === LeadType.AgentProfile
     ? translate('lead_about_profile')
     : [listingDetail?.formattedTitle, listingDetail?.channel?.text].filter(Boolean).join(' • ')
 
 /** The time for leads from today, otherwise the date. */
-const whenOf = ({ updatedDate }: Lead) =>
+const timeOf = ({ updatedDate }: Lead) =>
   isDateSameOrAfter(updatedDate, new Date()) ? timeIn12HourFormat(updatedDate) : formattedDDMMM(updatedDate)
 
 interface LeadCardProps {
@@ -60,7 +60,7 @@ export const LeadCard = memo(({ lead, onPress, onCall }: LeadCardProps) => {
           </Text>
         ) : null}
         <Text numberOfLines={1} style={styles.time}>
-          {[ways, whenOf(lead)].filter(Boolean).join(' • ')}
+          {[ways, timeOf(lead)].filter(Boolean).join(' • ')}
         </Text>
       </Touchable>
       {mobile ? (

@@ -19,7 +19,7 @@ import { GenericErrorView } from '../GenericErrorView'
 import { LEAD_DETAILS } from '../routes'
 import { EmptyLeads } from './EmptyLeads'
 import { LeadCard } from './LeadCard'
-import { useNewestLeads } from './useNewestLeads'
+import { useReloadLeads } from './useReloadLeads'
 
 /** A lead, or the name of the section that starts here. */
 export type LeadRow = Lead | LeadSection['name']
@@ -40,7 +40,7 @@ export function LeadList({ ref }: { ref: Ref<LongListHandle<LeadRow>> }) {
     retryLoad,
     mutateReadLead
   } = useLeadManagement()
-  const readNewest = useNewestLeads()
+  const reloadLeads = useReloadLeads()
   const navigation = useNavigation<ScreenNavigation>()
   const rows = useMemo(() => leads.flatMap(({ name, data }): LeadRow[] => [name, ...data]), [leads])
   const open = useCallback(
@@ -55,7 +55,7 @@ export function LeadList({ ref }: { ref: Ref<LongListHandle<LeadRow>> }) {
     [mutateReadLead]
   )
   const refresh = () => {
-    void readNewest()
+    void reloadLeads()
     void fetchLeadCount()
   }
   const renderItem = useCallback(

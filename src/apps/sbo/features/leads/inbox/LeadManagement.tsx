@@ -10,55 +10,59 @@ import { RootView } from '../../../kit/RootView'
 import { useLeadManagement } from '../../../stores/leads/useLeadManagement'
 import { useSseEventBridgeListener } from '../live/useSseEventBridgeListener'
 import { LEAD_MANAGEMENT_ACTIONS, useLeadManagementAnalytics } from '../useLeadManagementAnalytics'
+import { filtersFromRoute, type InboxFilters } from './filtersFromRoute'
 import { LeadList, type LeadRow } from './LeadList'
 import { LeadsHeader } from './LeadsHeader'
 import { NewLeadsPrompt } from './NewLeadsPrompt'
-import { useNewestLeads } from './useNewestLeads'
-import { type Wanted, wantedByRoute } from './wantedByRoute'
+import { useReloadLeads } from './useReloadLeads'
 
 /** Applies the filters in the route params. When the agent leaves the tab, restores the previous ones. */
 function useRouteParams() {
   const { params } = useRoute<ScreenRoute<typeof LEAD_MANAGEMENT>>()
   const leads = useLeadManagement()
   const { filterState, searchPreferences, searchText } = leads
-  const [asked, setAsked] = useState<{ wanted: Wanted; own: Wanted }>()
-  const show = ({ filters, search, searchText: text }: Wanted) => {
+  const [routeFilters, setRouteFilters] = useState<{ requested: InboxFilters; previous: InboxFilters }>()
+  const applyFilters = ({ filters, search, searchText: text }: InboxFilters) => {
     leads.setFilterState(filters)
     leads.handelSearchPreferences(search)
     leads.handelSearchText(text)
     leads.clearSearchData()
   }
-  const take = useEffectEvent((wanted: Wanted) => {
-    setAsked({ wanted, own: asked?.own ?? { filters: filterState, search: searchPreferences, searchText } })
-    show(wanted)
+  const applyRouteFilters = useEffectEvent((requested: InboxFilters) => {
+    setRouteFilters({
+      requested,
+      previous: routeFilters?.previous ?? { filters: filterState, search: searchPreferences, searchText }
+    })
+    applyFilters(requested)
   })
   useEffect(() => {
-    const wanted = wantedByRoute(params)
-    if (wanted) take(wanted)
+    const requested = filtersFromRoute(params)
+    if (requested) applyRouteFilters(requested)
   }, [params])
   useScreenLeave(() => {
-    setAsked(undefined)
+    setRouteFilters(undefined)
     // Don't restore anything if the agent has changed the filters since then.
-    const isUntouched = asked?.wanted.filters === filterState && asked.wanted.search === searchPreferences
-    if (isUntouched) show(asked.own)
-  }, asked !== undefined)
+    const isUntouched =
+      routeFilters?.requested.filters === filterState && routeFilters.requested.search === searchPreferences
+    if (isUntouched) applyFilters(routeFilters.previous)
+  }, routeFilters !== undefined)
 }
 
 /** The leads tab. */
 export function LeadManagement() {
   const { leads, leadsError, isLeadsLoading, newLeadEventDetails, refreshLeads } = useLeadManagement()
-  const readNewest = useNewestLeads()
+  const reloadLeads = useReloadLeads()
   const { sendEvent } = useLeadManagementAnalytics()
   const list = useRef<LongListHandle<LeadRow>>(null)
   useRouteParams()
   // The tab stays mounted, so it also receives new leads while another one is open.
   useSseEventBridgeListener(true)
 
-  const land = useEffectEvent(() => {
+  const onOpen = useEffectEvent(() => {
     void refreshLeads()
     sendEvent(LEAD_MANAGEMENT_ACTIONS.LEAD_MANAGEMENT_LANDING)
   })
-  useEffect(land, [])
+  useEffect(onOpen, [])
 
   // Show the first leads without the prompt: nobody looks for a button next to "No leads here".
   const isFirst = newLeadEventDetails.length > 0 && leads.length === 0 && !isLeadsLoading && !leadsError
@@ -67,7 +71,7 @@ export function LeadManagement() {
   }, [isFirst, refreshLeads])
 
   const showNewLeads = async () => {
-    await readNewest()
+    await reloadLeads()
     list.current?.scrollToOffset({ offset: 0, animated: false })
   }
   return (

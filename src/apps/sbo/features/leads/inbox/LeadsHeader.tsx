@@ -12,7 +12,7 @@ import { OldInboxAndToggle } from './OldInboxAndToggle'
 import { SearchBar } from './SearchBar'
 
 /** Placeholder in a modal while the search loads. Can be closed. */
-function Waiting() {
+function LoadingSearch() {
   const { hideSuggestionModal } = useLeadManagement()
   const title = translate('leads_search_bar_placeholder')
   return (
@@ -24,7 +24,7 @@ function Waiting() {
     </ModalWindow>
   )
 }
-const LeadSearch = lazyComponent(async () => (await import('../search/LeadSearch')).LeadSearch, Waiting)
+const LeadSearch = lazyComponent(async () => (await import('../search/LeadSearch')).LeadSearch, LoadingSearch)
 
 /** The search bar and quick filters above the list. */
 export function LeadsHeader() {

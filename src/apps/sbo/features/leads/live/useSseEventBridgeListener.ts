@@ -10,22 +10,22 @@ import type { NewLeadEvent } from '../../../stores/leads/useGetLeads'
 import { useLeadManagement } from '../../../stores/leads/useLeadManagement'
 import { useUser } from '../../../stores/user/useUser'
 
-/** Listens for new leads while `isWanted` is true. */
-export function useSseEventBridgeListener(isWanted: boolean): void {
+/** Listens for new leads while `isEnabled` is true. */
+export function useSseEventBridgeListener(isEnabled: boolean): void {
   const { leadManagement } = useAppContext().urls
   const agentId = useUser().user?.id
   const leads = useLeadManagement()
 
-  const announce = (event: NewLeadEvent) => leads.setNewLeadEventDetails(events => [...events, event])
+  const addNewLead = (event: NewLeadEvent) => leads.setNewLeadEventDetails(events => [...events, event])
   const onLead = useEffectEvent((lead: LeadRecord) => {
-    announce(lead)
+    addNewLead(lead)
     void leads.fetchLeadCount()
   })
   const onGap = useEffectEvent(async () => {
     void leads.fetchLeadCount()
-    if (await leads.hasNewerLeads()) announce({})
+    if (await leads.hasNewerLeads()) addNewLead({})
   })
-  // Any request renews the tokens if necessary, so load the count.
+  // Any request refreshes the tokens if necessary, so load the count.
   const renewToken = useEffectEvent(() => leads.fetchLeadCount())
   const getAgentId = useEffectEvent(() => agentId)
   const requestFor = useEffectEvent((id: string | number, token: string) => ({
@@ -45,10 +45,10 @@ export function useSseEventBridgeListener(isWanted: boolean): void {
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: reconnect when the agent or the service changes
   useEffect(() => {
-    if (!isWanted) return
+    if (!isEnabled) return
     void stream.initializeSSE()
     return () => stream.close()
-  }, [stream, isWanted, agentId, leadManagement])
+  }, [stream, isEnabled, agentId, leadManagement])
 
   // Reconnect if the reason for a broken stream may be gone.
   useWhenOnline(stream.resume)

@@ -11,11 +11,11 @@ import { useLeadManagement } from '../../../stores/leads/useLeadManagement'
 import { canSearch } from './canSearch'
 import { replaceQuotes } from './replaceQuotes'
 import { SearchBar } from './SearchBar'
-import type { Choice } from './SuggestionsList'
+import type { LeadSelection } from './SuggestionsList'
 import { Tabs } from './Tabs'
 
 /** Returns the name of the selected enquirer or listing, or an empty string. */
-const titleOf = ({ selectedEnquirer, selectedListing }: Choice): string =>
+const titleOf = ({ selectedEnquirer, selectedListing }: LeadSelection): string =>
   selectedEnquirer?.email ||
   getLeadTitle(selectedEnquirer) ||
   selectedListing?.formattedTitle ||
@@ -56,21 +56,21 @@ export function LeadSearch({ onBackPress }: LeadSearchProps) {
     change('')
     input.current?.focus()
   }
-  const leave = (choice: Choice = searchPreferences) => {
-    handelSearchText(titleOf(choice))
+  const leave = (selection: LeadSelection = searchPreferences) => {
+    handelSearchText(titleOf(selection))
     clearSearchData()
     onBackPress()
   }
-  const choose = (choice: Choice) => {
-    const { selectedEnquirer, selectedListing } = choice
+  const select = (selection: LeadSelection) => {
+    const { selectedEnquirer, selectedListing } = selection
     AnalyticsTracks.autoSuggestTrack(
       searchPreferences,
       filterParams,
       selectedEnquirer ?? selectedListing ?? {},
       selectedEnquirer !== null
     )
-    handelSearchPreferences(now => ({ ...now, ...choice }))
-    leave(choice)
+    handelSearchPreferences(now => ({ ...now, ...selection }))
+    leave(selection)
   }
   const placeholder = translate(
     searchPreferences.tabKey === SearchResultTabKey.Listing
@@ -95,7 +95,7 @@ export function LeadSearch({ onBackPress }: LeadSearchProps) {
           onCrossPress={clear}
           onPressBack={() => leave()}
         />
-        <Tabs onChoose={choose} />
+        <Tabs onSelect={select} />
       </RootView>
     </ModalWindow>
   )

@@ -15,21 +15,21 @@ import { ListingItem } from './ListingItem'
 import { FooterMessage, Message, NoResults } from './notes'
 
 /** The listing or enquirer selected in the search. */
-export type Choice = Pick<SearchPreferences, 'selectedListing' | 'selectedEnquirer'>
+export type LeadSelection = Pick<SearchPreferences, 'selectedListing' | 'selectedEnquirer'>
 
 export interface SuggestionsProps {
-  onChoose: (choice: Choice) => void
+  onSelect: (selection: LeadSelection) => void
 }
 
-const keyOf = ({ selectedListing, selectedEnquirer }: Choice, index: number) =>
+const keyOf = ({ selectedListing, selectedEnquirer }: LeadSelection, index: number) =>
   String(selectedListing?.id ?? selectedEnquirer?.mobileHash ?? selectedEnquirer?.email ?? index)
 
 /** The search results of one tab, or its empty, loading or error state. */
-export function SuggestionsList({ tabKey, onChoose }: SuggestionsProps & Pick<SearchPreferences, 'tabKey'>) {
+export function SuggestionsList({ tabKey, onSelect }: SuggestionsProps & Pick<SearchPreferences, 'tabKey'>) {
   const { searchText, searchDataResult, searchError, isSearchLoading, isSearchLoaded, debouncedQuery } =
     useLeadManagement()
   const { listingDetails, enquirers } = searchDataResult ?? {}
-  const found: Choice[] =
+  const found: LeadSelection[] =
     tabKey === SearchResultTabKey.Listing
       ? (listingDetails ?? []).map(selectedListing => ({ selectedListing, selectedEnquirer: null }))
       : (enquirers ?? []).map(selectedEnquirer => ({ selectedListing: null, selectedEnquirer }))
@@ -50,7 +50,7 @@ export function SuggestionsList({ tabKey, onChoose }: SuggestionsProps & Pick<Se
           value: searchText,
           testIdPrefix: `lead-search-${tabKey.toLowerCase()}-${index}`,
           // An enquirer without email address and phone number can't be used as a filter.
-          onPress: Object.keys(searchParams({ ...noSearch, ...item })).length > 0 ? () => onChoose(item) : undefined
+          onPress: Object.keys(searchParams({ ...noSearch, ...item })).length > 0 ? () => onSelect(item) : undefined
         }
         return item.selectedListing ? (
           <ListingItem {...row} item={item.selectedListing} />

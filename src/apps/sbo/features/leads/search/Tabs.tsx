@@ -27,7 +27,7 @@ const Tab = ({ title, isActive, onPress }: TabProps) => (
 )
 
 /** The search results, in a tab for listings and one for enquirers. */
-export function Tabs({ onChoose }: SuggestionsProps) {
+export function Tabs({ onSelect }: SuggestionsProps) {
   const { searchPreferences, handelchangeSearchTab } = useLeadManagement()
   const { tabIndex, tabKey } = searchPreferences
   const navigationState = useMemo(() => ({ index: tabIndex, routes }), [tabIndex])
@@ -48,7 +48,7 @@ export function Tabs({ onChoose }: SuggestionsProps) {
       renderScene={({ route }) => (
         // Keep the hidden page out of the keyboard's reach.
         <View style={styles.page} {...webProps({ inert: route.key !== tabKey })}>
-          <SuggestionsList tabKey={route.key} onChoose={onChoose} />
+          <SuggestionsList tabKey={route.key} onSelect={onSelect} />
         </View>
       )}
     />

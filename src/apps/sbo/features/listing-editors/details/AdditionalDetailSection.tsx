@@ -5,9 +5,9 @@ import { CalendarPicker } from '../../../kit/form/CalendarPicker'
 import { AREA_MAX_LENGTH } from '../../../stores/listing-creation/constants'
 import { useStudio } from '../../../stores/studio/useStudio'
 import { BumiLotSelection } from './BumiLotSelection'
-import { Choice } from './Choice'
 import { detailsPart } from './detailsPart'
 import { NumberField } from './NumberField'
+import { OptionalDropDown } from './OptionalDropDown'
 
 export const AdditionalDetailSection = detailsPart(
   ['availableDate', 'directionCode', 'maintenanceFee', 'isBumiLot'],
@@ -21,7 +21,7 @@ export const AdditionalDetailSection = detailsPart(
           onDateSelected={date => change({ availableDate: DateFormatter.formatDateForTollick(date) })}
           onPressClearIcon={() => change({ availableDate: null })}
         />
-        <Choice
+        <OptionalDropDown
           label={translate('additional_details_direction')}
           options={appData?.propertyDirections}
           value={data.directionCode}

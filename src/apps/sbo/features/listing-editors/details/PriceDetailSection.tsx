@@ -60,11 +60,11 @@ export const PriceDetailSection = detailsPart(answers, function PriceDetailSecti
   const units = appData?.measurements ?? []
   const prices = pricesOf(data.channelCode, isNewer)
   const isInAcres = data.measurementUnit === acres
-  const lands = usePreviousAnswers<AreaDimension>('land')
+  const landAreas = usePreviousAnswers<AreaDimension>('land')
   const changeUnit = (code: number) => {
     if (code === data.measurementUnit) return
-    lands.set(data.measurementUnit, data.landArea)
-    change({ measurementUnit: code, landArea: lands.get(code) ?? noDimension })
+    landAreas.set(data.measurementUnit, data.landArea)
+    change({ measurementUnit: code, landArea: landAreas.get(code) ?? noDimension })
   }
   return (
     <>

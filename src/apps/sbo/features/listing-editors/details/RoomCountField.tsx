@@ -3,7 +3,7 @@ import { translate } from '../../../base/texts/translate'
 import { SegmentedControl } from '../../../kit/form/SegmentedControl'
 import { DEFAULT_SELECTION_ITEMS, ROOM_MAX_LENGTH } from '../../../stores/listing-creation/constants'
 import type { RoomCount } from '../../../stores/listing-creation/Step2Data'
-import { MANY } from './detailsData'
+import { TEN_OR_MORE } from './detailsData'
 import { NumberField } from './NumberField'
 
 interface RoomCountFieldProps {
@@ -12,7 +12,7 @@ interface RoomCountFieldProps {
   value: RoomCount
   onChange: (value: RoomCount) => void
   errorMessage?: string
-  /** Option before the numbers. */
+  /** Option before the numbers, such as "Studio". */
   first?: { code: number; description: string }
   /** Whether 0 is a valid answer. */
   allowsZero?: boolean
@@ -37,7 +37,7 @@ export function RoomCountField({
     ...(first ? [first] : []),
     ...numbers,
     // Older listings may have this code, but it can't be selected any more.
-    ...(code === MANY ? [{ code, description: '10+' }] : [])
+    ...(code === TEN_OR_MORE ? [{ code, description: '10+' }] : [])
   ]
   const type = (count: string) => onChange({ code: null, more: count === '0' && !allowsZero ? '' : count })
   return (

@@ -29,10 +29,10 @@ export const termsOfChannel = (channelCode: number | null) => ({
 
 /** Returns a function that changes the channel. An agent who returns to a channel finds its auction again. */
 export function useChannelChange({ channelCode, isAuction, auctionDate }: SaleTerms) {
-  const former = usePreviousAnswers<Partial<SaleTerms>>('channel')
+  const previousTerms = usePreviousAnswers<Partial<SaleTerms>>('channel')
   return (code: number | null): Partial<SaleTerms> => {
-    former.set(channelCode, { isAuction, auctionDate })
-    return { ...termsOfChannel(code), ...former.get(code) }
+    previousTerms.set(channelCode, { isAuction, auctionDate })
+    return { ...termsOfChannel(code), ...previousTerms.get(code) }
   }
 }
 

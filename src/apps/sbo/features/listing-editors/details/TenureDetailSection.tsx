@@ -2,10 +2,10 @@ import { translate } from '../../../base/texts/translate'
 import { useFeatureToggle } from '../../../stores/flags/useFeatureToggle'
 import { UNEXPIRED_LEASE_YEAR_MAX_LENGTH } from '../../../stores/listing-creation/constants'
 import { useStudio } from '../../../stores/studio/useStudio'
-import { Choice } from './Choice'
 import { hasLease } from './detailsData'
 import { detailsPart } from './detailsPart'
 import { NumberField } from './NumberField'
+import { OptionalDropDown } from './OptionalDropDown'
 
 /** Tenure, title types and occupancy. */
 export const TenureDetailSection = detailsPart(
@@ -15,7 +15,7 @@ export const TenureDetailSection = detailsPart(
     const { listingCreationV3 } = useFeatureToggle().featureFlag ?? {}
     return (
       <>
-        <Choice
+        <OptionalDropDown
           label={translate('other_details_tenure')}
           options={appData?.tenures}
           value={data.tenureCode}
@@ -29,20 +29,20 @@ export const TenureDetailSection = detailsPart(
             maxLength={UNEXPIRED_LEASE_YEAR_MAX_LENGTH}
           />
         ) : null}
-        <Choice
+        <OptionalDropDown
           label={translate('other_details_title_type')}
           options={appData?.titleTypes}
           value={data.titleTypeCode}
           onChange={titleTypeCode => change({ titleTypeCode })}
         />
-        <Choice
+        <OptionalDropDown
           label={translate('other_details_land_title_type')}
           options={appData?.landTitleTypes}
           value={data.landTitleTypeCode}
           onChange={landTitleTypeCode => change({ landTitleTypeCode })}
         />
         {isShown('occupancy', isNewer && listingCreationV3) ? (
-          <Choice
+          <OptionalDropDown
             label={translate('other_details_occupancy_status')}
             options={appData?.occupancies}
             value={data.occupancyCode}

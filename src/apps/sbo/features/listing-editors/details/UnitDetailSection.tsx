@@ -2,9 +2,9 @@ import { referenceData } from '../../../base/codes/referenceData'
 import { translate } from '../../../base/texts/translate'
 import { type AppData, useStudio } from '../../../stores/studio/useStudio'
 import type { EditedListing } from '../listing/EditedListing'
-import { Choice } from './Choice'
 import { detailsPart } from './detailsPart'
 import { UNIT_TYPE } from './fieldRules'
+import { OptionalDropDown } from './OptionalDropDown'
 import { RoomCountField } from './RoomCountField'
 
 const { studio } = referenceData.bedroomCodes
@@ -59,14 +59,14 @@ export const UnitDetailSection = detailsPart(
           errorMessage={errors.carPark}
         />
         {isShown('unitType') && unitTypes.length > 0 ? (
-          <Choice
+          <OptionalDropDown
             label={translate('additional_details_unit_type')}
             options={[{ code: UNIT_TYPE.PREFER_NOT_TO_SAY, description: translate('prefer_not_to_say') }, ...unitTypes]}
             value={data.unitTypeCode}
             onChange={unitTypeCode => change({ unitTypeCode })}
           />
         ) : null}
-        <Choice
+        <OptionalDropDown
           label={translate('additional_details_furnishing')}
           options={appData?.conditions}
           value={data.conditionCodes}

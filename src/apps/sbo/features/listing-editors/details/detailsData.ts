@@ -15,7 +15,7 @@ export const hasLease = (tenureCode: number | null): boolean =>
   tenureCode !== null && tenureCode !== tenureCodes.freehold
 
 /** Code for ten or more rooms in older listings. */
-export const MANY = -10
+export const TEN_OR_MORE = -10
 
 export type PriceField = 'salePrice' | 'rentPrice'
 
@@ -28,7 +28,7 @@ export function pricesOf(channelCode: number | null, isNewer: boolean): PriceFie
 const prices = ['salePrice', 'rentPrice'] as const
 
 /** Clears the prices of a draft whose channel changes, except for those that it had before and still has. */
-export const pricesLeftBy = (before: number | null, after: number | null): ListingInput =>
+export const clearedPrices = (before: number | null, after: number | null): ListingInput =>
   Object.fromEntries(
     prices
       .filter(name => ![before, after].every(channelCode => pricesOf(channelCode, false).includes(name)))
@@ -36,7 +36,7 @@ export const pricesLeftBy = (before: number | null, after: number | null): Listi
   )
 
 /** Empty values for the fields that only some property types have. */
-const emptied: Record<string, ListingInput> = {
+const emptyValues: Record<string, ListingInput> = {
   builtUpArea: { saleableArea: null, extension: { saleableAreaDimension: null } },
   landArea: {
     grossArea: null,
@@ -55,13 +55,17 @@ const emptied: Record<string, ListingInput> = {
 }
 
 /** Clears the fields that this property type doesn't have, because the agent can't clear them any more. */
-export function withoutUnasked(input: ListingInput, propertyTypeCode?: number | null): ListingInput {
-  let asked = input
-  for (const [fieldKey, { extension, ...members }] of Object.entries(emptied)) {
+export function clearInapplicableFields(input: ListingInput, propertyTypeCode?: number | null): ListingInput {
+  let applicablePrices = input
+  for (const [fieldKey, { extension, ...members }] of Object.entries(emptyValues)) {
     if (shouldShowField({ propertyTypeCode, fieldKey }) !== false) continue
-    asked = { ...asked, ...members, ...(extension && { extension: { ...asked.extension, ...extension } }) }
+    applicablePrices = {
+      ...applicablePrices,
+      ...members,
+      ...(extension && { extension: { ...applicablePrices.extension, ...extension } })
+    }
   }
-  return asked
+  return applicablePrices
 }
 
 const textOf = (value?: number | null) => String(value ?? '')
@@ -92,11 +96,11 @@ export const termsOf = (listing: EditedListing): SaleTerms => ({
 export function dataOf(listing: EditedListing): Step2Data {
   const { extension } = listing
   const terms = termsOf(listing)
-  const asked = pricesOf(terms.channelCode, false)
+  const applicablePrices = pricesOf(terms.channelCode, false)
   return {
     ...terms,
-    salePrice: asked.includes('salePrice') ? textOf(listing.salePrice?.fixed) : '',
-    rentPrice: asked.includes('rentPrice') ? textOf(listing.rentPrice?.fixed) : '',
+    salePrice: applicablePrices.includes('salePrice') ? textOf(listing.salePrice?.fixed) : '',
+    rentPrice: applicablePrices.includes('rentPrice') ? textOf(listing.rentPrice?.fixed) : '',
     measurementUnit: listing.grossAreaMeasurement?.code ?? measurementCodes.squarefeet,
     builtUpArea: areaOf(listing.saleableArea, extension?.saleableAreaDimension),
     landArea: areaOf(listing.grossArea, extension?.grossAreaDimension),
@@ -125,7 +129,7 @@ function sidesOf({ dimensionWidth, dimensionLength }: AreaDimension) {
   return width === null && length === null ? null : { width, length }
 }
 
-const sentCount = ({ code, more }: RoomCount) => code ?? numberOf(more)
+const countInput = ({ code, more }: RoomCount) => code ?? numberOf(more)
 
 /** Leaves out an unchanged auction date. Otherwise, a date that can't be parsed would be deleted. */
 export const termsInput = (
@@ -142,21 +146,23 @@ export const termsInput = (
 /** Converts the data of the form to the input of a save. Clears the fields that no longer apply. */
 export function inputOf(data: Step2Data, listing: EditedListing | undefined, isNewer: boolean): ListingInput {
   const { availableDate, channelCode } = data
-  const asked = pricesOf(channelCode, isNewer)
-  const sent = channelCode === channelCodes.both ? asked : prices
+  const applicablePrices = pricesOf(channelCode, isNewer)
+  const sent = channelCode === channelCodes.both ? applicablePrices : prices
   // The form itself keeps these values, in case the agent returns to the earlier selection.
   const losesLease = !hasLease(data.tenureCode) && data.tenureCode !== (listing?.tenure?.code ?? null)
   const losesStoreRoom = data.bedroom.code === bedroomCodes.studio && listing?.bedroom !== bedroomCodes.studio
   const input: ListingInput = {
     ...(isNewer && termsInput(data, listing)),
-    ...Object.fromEntries(sent.map(name => [name, { fixed: asked.includes(name) ? numberOf(data[name]) : null }])),
+    ...Object.fromEntries(
+      sent.map(name => [name, { fixed: applicablePrices.includes(name) ? numberOf(data[name]) : null }])
+    ),
     grossAreaMeasurementCode: data.measurementUnit,
     saleableArea: numberOf(data.builtUpArea.area),
     grossArea: numberOf(data.landArea.area),
-    bedroom: sentCount(data.bedroom),
-    storeRoom: losesStoreRoom ? null : sentCount(data.storeRoom),
-    bathroom: sentCount(data.bathroom),
-    carPark: sentCount(data.carPark),
+    bedroom: countInput(data.bedroom),
+    storeRoom: losesStoreRoom ? null : countInput(data.storeRoom),
+    bathroom: countInput(data.bathroom),
+    carPark: countInput(data.carPark),
     unitTypeCode: data.unitTypeCode,
     directionCode: data.directionCode,
     conditionCodes: data.conditionCodes,
@@ -177,5 +183,5 @@ export function inputOf(data: Step2Data, listing: EditedListing | undefined, isN
     }
   }
   // Published listings can't change their type, so they keep fields that were filled in elsewhere.
-  return isDraft(listing) ? withoutUnasked(input, listing?.propertyType?.code) : input
+  return isDraft(listing) ? clearInapplicableFields(input, listing?.propertyType?.code) : input
 }

@@ -9,7 +9,7 @@ export const UNIT_TYPE = { PREFER_NOT_TO_SAY: -1 } as const
 
 type TypeCode = number | null | undefined
 
-interface Question {
+interface FieldQuery {
   fieldKey: 'builtUpArea' | 'landArea' | 'bedroom' | 'bathroom' | 'carPark' | 'landTitle'
   propertyTypeCode: TypeCode
   /** Whether low-rise homes need their land area instead of the built-up area. */
@@ -25,7 +25,7 @@ export function mandatoryField({
   isLowRiseLandAreaMandatory,
   isAuction = false,
   listing
-}: Question): boolean | undefined {
+}: FieldQuery): boolean | undefined {
   if (isAuction) return false
   const isHome = isHighRise(type) || isLowRise(type) || type === townhouse
   switch (fieldKey) {
@@ -53,18 +53,22 @@ interface Areas {
 
 /** Returns whether the service requires the area that is typical for this property type. */
 export function verifyLowRiseAreaMandatory({ propertyTypeCode, mandatoryFields }: Areas): boolean {
-  const wanted = isLowRise(propertyTypeCode) ? 'grossArea' : propertyTypeCode === townhouse ? 'saleableArea' : undefined
-  return wanted !== undefined && mandatoryFields?.includes(wanted) === true
+  const requiredArea = isLowRise(propertyTypeCode)
+    ? 'grossArea'
+    : propertyTypeCode === townhouse
+      ? 'saleableArea'
+      : undefined
+  return requiredArea !== undefined && mandatoryFields?.includes(requiredArea) === true
 }
 
 type Amount = number | string | null | undefined
 
 /** Returns the integer at the beginning of a string. */
-const read = (amount: Amount) => (typeof amount === 'number' ? amount : Number.parseInt(amount ?? '', 10))
+const parseAmount = (amount: Amount) => (typeof amount === 'number' ? amount : Number.parseInt(amount ?? '', 10))
 
 /** Returns the price per unit of the area, rounded down to two decimals, or "-" without a price or an area. */
 export function perSqFtCalculator(price: Amount, area: Amount): string {
-  const [whole, size] = [read(price), read(area)]
+  const [whole, size] = [parseAmount(price), parseAmount(area)]
   if (Number.isNaN(whole) || Number.isNaN(size) || size === 0) return '-'
   return NumberFormatter.numberWithCommas(Math.floor((whole * 100) / size) / 100)
 }

@@ -29,30 +29,30 @@ interface Details {
 export function useDetailsStep({ route, data, setData, isNewer, section }: Details) {
   const [listing, setListing] = useState<EditedListing>()
   /** Fields that the agent has changed show errors at once, the others after Next or Save. */
-  const [answered, setAnswered] = useState<'all' | readonly Field[]>([])
+  const [touched, setTouched] = useState<'all' | readonly Field[]>([])
   const sections = useSections(section)
   const errors = errorsOf(data, listing, isNewer)
-  const wrong = (Object.keys(errors) as Field[]).filter(field => errors[field])
-  const isSound = wrong.length === 0
+  const invalidFields = (Object.keys(errors) as Field[]).filter(field => errors[field])
+  const isValid = invalidFields.length === 0
 
   const step = useStep(route, {
     fill(loaded) {
       setListing(loaded)
       setData(dataOf(loaded))
-      setAnswered([])
+      setTouched([])
     },
     toInput: () => inputOf(data, listing, isNewer),
     check() {
-      setAnswered('all')
-      if (!isSound) sections.scrollToSection(sectionOf[wrong[0]!] ?? 'price')
-      return isSound
+      setTouched('all')
+      if (!isValid) sections.scrollToSection(sectionOf[invalidFields[0]!] ?? 'price')
+      return isValid
     },
-    mayJump: isSound
+    mayJump: isValid
   })
 
-  const isAnswered = (field: Field) =>
-    answered === 'all' || field === 'builtUpSides' || field === 'landSides' || answered.includes(field)
-  const shown: Errors = Object.fromEntries(wrong.filter(isAnswered).map(field => [field, errors[field]]))
+  const isTouched = (field: Field) =>
+    touched === 'all' || field === 'builtUpSides' || field === 'landSides' || touched.includes(field)
+  const shown: Errors = Object.fromEntries(invalidFields.filter(isTouched).map(field => [field, errors[field]]))
   return {
     step,
     sections,
@@ -65,7 +65,7 @@ export function useDetailsStep({ route, data, setData, isNewer, section }: Detai
       change(changed: Partial<Step2Data>) {
         setData(current => ({ ...current, ...changed }))
         const fields = Object.keys(changed) as Field[]
-        setAnswered(current => (current === 'all' ? current : [...new Set([...current, ...fields])]))
+        setTouched(current => (current === 'all' ? current : [...new Set([...current, ...fields])]))
       }
     }
   }

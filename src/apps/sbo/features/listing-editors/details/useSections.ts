@@ -2,10 +2,10 @@ import { useRef } from 'react'
 import type { LayoutChangeEvent, ScrollView } from 'react-native'
 
 /** Scrolls to the sections of a long form. */
-export function useSections<Section extends string>(wanted?: Section) {
+export function useSections<Section extends string>(initialSection?: Section) {
   const ref = useRef<ScrollView>(null)
   const offsets = useRef<Partial<Record<Section, number>>>({})
-  const isWaiting = useRef(true)
+  const isScrollPending = useRef(true)
 
   const scrollToSection = (section: Section) =>
     ref.current?.scrollTo({ y: offsets.current[section] ?? 0, animated: true })
@@ -18,8 +18,8 @@ export function useSections<Section extends string>(wanted?: Section) {
       ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
         offsets.current[section] = layout.y
         // Only scroll once. After that, the agent scrolls.
-        if (section !== wanted || !isWaiting.current) return
-        isWaiting.current = false
+        if (section !== initialSection || !isScrollPending.current) return
+        isScrollPending.current = false
         scrollToSection(section)
       }
   }

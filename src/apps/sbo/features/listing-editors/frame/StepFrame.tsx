@@ -63,8 +63,8 @@ function Footer({ step, publish }: Pick<StepFrameProps, 'step' | 'publish'>) {
 export function StepFrame({ step, children, publish, scrolling }: StepFrameProps) {
   const navigation = useNavigation()
   const title = useTitle(step)
-  const { isEdit, isReady, isFailed, isExpired, purpose, refusedDescription } = step
-  const isHeld = purpose !== undefined || publish?.isRunning === true
+  const { isEdit, isReady, isFailed, isExpired, purpose, descriptionErrors } = step
+  const isBusy = purpose !== undefined || publish?.isRunning === true
 
   const content = () => {
     if (isExpired) return <ExpiredAccount />
@@ -80,7 +80,7 @@ export function StepFrame({ step, children, publish, scrolling }: StepFrameProps
     if (!isReady) return <LoadingSection />
     return (
       <>
-        <BlockableForm isBlocked={isHeld}>
+        <BlockableForm isBlocked={isBusy}>
           <KeyboardAwareScrollView {...scrolling} style={styles.body} contentContainerStyle={styles.content}>
             {children()}
           </KeyboardAwareScrollView>
@@ -106,7 +106,7 @@ export function StepFrame({ step, children, publish, scrolling }: StepFrameProps
               aria-label={translate('review_steps')}
               iconStart="list"
               iconStyle={styles.icon}
-              disabled={isHeld}
+              disabled={isBusy}
               onPress={() => step.reviewSheet.current?.open()}
               style={styles.review}
             />
@@ -129,11 +129,11 @@ export function StepFrame({ step, children, publish, scrolling }: StepFrameProps
         onSelectStep={step.onSelectStep}
       />
       <DescriptionLengthError
-        isVisible={refusedDescription.length > 0}
-        errors={refusedDescription}
+        isVisible={descriptionErrors.length > 0}
+        errors={descriptionErrors}
         action={translate('save_this_listing')}
         editButtonOnPress={step.changeDescription}
-        cancelButtonOnPress={step.dismissRefusal}
+        cancelButtonOnPress={step.dismissDescriptionErrors}
       />
     </RootView>
   )

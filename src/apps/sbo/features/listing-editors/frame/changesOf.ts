@@ -2,10 +2,10 @@ import { DateFormatter } from '../../../base/formats/DateFormatter'
 import { codesOf, dataOf, inputOf } from '../details/detailsData'
 import type { EditedListing } from '../listing/EditedListing'
 import type { ListingInput } from '../listing/ListingInput'
-import { placeAsRead } from '../location/legacy/locationForm'
+import { savedLocationInput } from '../location/legacy/locationForm'
 
 /** Returns the loaded values that steps leave out if they are unchanged, in the format of a save. */
-function asRead(listing: EditedListing) {
+function savedInputOf(listing: EditedListing) {
   const { extension } = listing
   const details = inputOf(dataOf(listing), listing, false)
   return {
@@ -17,22 +17,22 @@ function asRead(listing: EditedListing) {
     auctionDate: DateFormatter.dayInMalaysia(listing.auctionDate) || null,
     buildingFacilityCodes: codesOf(listing.buildingFacilities),
     extension: { ...details.extension, availableDate: DateFormatter.dayInMalaysia(extension?.availableDate) || null },
-    location: placeAsRead(listing)
+    location: savedLocationInput(listing)
   } satisfies ListingInput
 }
 
-/** Adds to `own` the properties that only `sent` has, with the values from `read`. */
-function complete<T extends object>(own: T | undefined, sent: T | undefined, read: T): T {
+/** Adds to `own` the properties that only `sent` has, with the values from `loadedInput`. */
+function addMissing<T extends object>(own: T | undefined, sent: T | undefined, loadedInput: T): T {
   const isMissing = (name: string) => sent !== undefined && name in sent && !(own && name in own)
-  return { ...Object.fromEntries(Object.entries(read).filter(([name]) => isMissing(name))), ...own } as T
+  return { ...Object.fromEntries(Object.entries(loadedInput).filter(([name]) => isMissing(name))), ...own } as T
 }
 
 /** Adds the original values of changes that were sent without a response, and that the agent has undone since. */
-function withUndoneChanges(input: ListingInput, unanswered: ListingInput, listing: EditedListing): ListingInput {
-  const read = asRead(listing)
-  const whole = complete(input, unanswered, read)
+function withUndoneChanges(input: ListingInput, unconfirmed: ListingInput, listing: EditedListing): ListingInput {
+  const loadedInput = savedInputOf(listing)
+  const whole = addMissing(input, unconfirmed, loadedInput)
   for (const part of ['extension', 'location'] as const) {
-    if (unanswered[part]) whole[part] = complete(input[part], unanswered[part], read[part])
+    if (unconfirmed[part]) whole[part] = addMissing(input[part], unconfirmed[part], loadedInput[part])
   }
   return whole
 }
@@ -51,9 +51,9 @@ const shared: Shared = {
 }
 
 /** Leaves out shared fields that the agent hasn't changed. Keeps those that were sent without a response. */
-function withoutUnchanged(whole: object, read: unknown, unanswered: unknown, members = shared): object {
-  const before = { ...(read as Fields) }
-  const sent = { ...(unanswered as Fields) }
+function withoutUnchanged(whole: object, loadedInput: unknown, unconfirmed: unknown, members = shared): object {
+  const before = { ...(loadedInput as Fields) }
+  const sent = { ...(unconfirmed as Fields) }
   const changed = Object.entries(whole).flatMap(([name, value]) => {
     const isShared = members[name]
     if (typeof isShared === 'object' && value) {
@@ -73,10 +73,10 @@ function withoutUnchanged(whole: object, read: unknown, unanswered: unknown, mem
  */
 export function changesOf(
   input: ListingInput,
-  read: ListingInput,
+  loadedInput: ListingInput,
   listing?: EditedListing,
-  unanswered?: ListingInput
+  unconfirmed?: ListingInput
 ): ListingInput {
-  const whole = unanswered && listing ? withUndoneChanges(input, unanswered, listing) : input
-  return withoutUnchanged(whole, read, unanswered)
+  const whole = unconfirmed && listing ? withUndoneChanges(input, unconfirmed, listing) : input
+  return withoutUnchanged(whole, loadedInput, unconfirmed)
 }

@@ -20,7 +20,7 @@ export function useEditor({ editor, number, route }: EditorStep) {
   const isDraft = (creation.listingStatus ?? ListingStatus.Draft) === ListingStatus.Draft
 
   /** Clears the state, so that the next listing starts empty. */
-  const end = () => {
+  const clearEditor = () => {
     creation.clearListing(isEdit)
     if (!isNewer) older.update({ isEdit: undefined })
   }
@@ -32,48 +32,50 @@ export function useEditor({ editor, number, route }: EditorStep) {
     isDraft: isDraft || (!isEdit && (!isNewer || !hasListingsPage)),
     getId: () => (isNewer ? creation.listingId : older.listingId) || undefined,
     setId: (id: string) => (isNewer ? creation.setListingId(id) : older.update({ listingId: id })),
-    /** Returns whether a tier was selected, but not bought yet. One that the agent can't afford only looks selected. */
-    hasChosenTier(): boolean {
+    /**
+     * Returns whether a tier was selected, but not bought yet. Ignores a disabled tier, which the agent can't afford.
+     */
+    hasSelectedTier(): boolean {
       const options = isNewer ? creation.upgradeOptions : TempStore.getInstance().getPreviousSelectUpgrades()
       return options?.some(({ selected, disabled }) => selected && !disabled) ?? false
     },
     /** Makes the screens that show the listing reload it. */
-    tellOfEdit() {
+    notifyListingEdited() {
       if (!isNewer) return older.update({ refreshDetail: true, editedStep: route })
       setUpdateStep(newerKeys[number - 1]!)
       setUpdateListingDetail()
     },
     /** Returns to the screen that has opened the step, which reloads the listing if it may have changed. */
-    endEdit(close: () => void, isInDoubt = false) {
-      if (isInDoubt) setUpdateListingDetail()
+    endEdit(close: () => void, mayHaveChanged = false) {
+      if (mayHaveChanged) setUpdateListingDetail()
       close()
-      end()
+      clearEditor()
     },
     /** Closes the editor, and shows the draft among the listings. */
-    leaveWithDraft(close: () => void) {
+    closeWithDraft(close: () => void) {
       const { listingId, listingStatus = ListingStatus.Draft } = creation
       if (isNewer) {
         creation.setSuccessSaveDraft(true)
         if (hasListingsPage) updateListingsFilter({ listingStatus, listingId: listingId ?? undefined })
       } else older.update({ onSavedDraft: true })
       close()
-      end()
+      clearEditor()
     },
     /** Closes the editor, and shows the new listing among those online. */
-    leaveOnline(close: () => void) {
+    closeAfterPublishing(close: () => void) {
       TempStore.getInstance().clearUpgrades()
       if (isNewer) {
         creation.setSuccessPublishListing(true)
         if (hasListingsPage) updateListingsFilter({ listingStatus: ListingStatus.Active })
       } else older.update({ onPublishedListing: true })
       close()
-      end()
+      clearEditor()
     },
     discard(close: () => void) {
-      // Earlier steps were already saved, so reload the listing elsewhere.
+      // Earlier steps were already saved, so reload the listing on the other screens.
       if (isNewer ? creation.listingId : older.listingId) setUpdateListingDetail()
       close()
-      end()
+      clearEditor()
     }
   }
 }

@@ -9,11 +9,11 @@ import { ScreenDataView } from '../../../kit/ScreenDataView'
 import { useStudio } from '../../../stores/studio/useStudio'
 
 function WaitForLists({ title }: { title: TextId }) {
-  const answer = useScreenData(useStudio().readLists)
+  const lists = useScreenData(useStudio().readLists)
   return (
     <RootView>
       <Header navigation={useNavigation()} title={translate(title)} />
-      <ScreenDataView answer={answer}>{() => null}</ScreenDataView>
+      <ScreenDataView screenData={lists}>{() => null}</ScreenDataView>
     </RootView>
   )
 }

@@ -5,9 +5,9 @@ import type { ListingInput, UpdateListingInput } from './ListingInput'
 /** The saved listing in a response. */
 export type SavedListing = Pick<EditedListing, 'id' | 'status' | 'images'>
 
-type Answer = { response?: { listing?: SavedListing | null } | null }
+type ListingMutationResponse = { response?: { listing?: SavedListing | null } | null }
 
-export const ADD_LISTING_MUTATION: TypedDocumentNode<Answer, { input: ListingInput }> = gql`
+export const ADD_LISTING_MUTATION: TypedDocumentNode<ListingMutationResponse, { input: ListingInput }> = gql`
   mutation addListingMutation($input: AddListingInput!) {
     response: addListing(input: $input) {
       listing { id status { code } }
@@ -15,7 +15,7 @@ export const ADD_LISTING_MUTATION: TypedDocumentNode<Answer, { input: ListingInp
   }
 `
 
-export const UPDATE_LISTING_MUTATION: TypedDocumentNode<Answer, { input: UpdateListingInput }> = gql`
+export const UPDATE_LISTING_MUTATION: TypedDocumentNode<ListingMutationResponse, { input: UpdateListingInput }> = gql`
   mutation updateListingMutation($input: UpdateListingInput!) {
     response: updateListing(input: $input) {
       listing { id status { code } images { id } }

@@ -8,9 +8,9 @@ import { createLatestRequest, type LatestRequest } from '../../../base/requests/
 import { useListingsCreation } from '../../../stores/listing-creation/useListingsCreation'
 import { PRE_VALIDATE_LISTING, type PreValidateInput } from './mutations'
 
-const REST = 200
-/** Status of all refused texts. */
-const REFUSED = 400
+const DEBOUNCE_TIME = 200
+/** Status with which `errorMessage` finds the messages for rejected texts. */
+const REJECTED_STATUS = 400
 
 /** Property of the error message for each checked text. */
 const errorMessages = {
@@ -44,22 +44,22 @@ export function usePreListingValidator(id?: string) {
       )
       const [code] = data?.response?.errors ?? []
       if (code && !ERROR_CODES.some(({ errorCode }) => errorCode === code)) return
-      show(code ? errorMessage(REFUSED, code) : null)
+      show(code ? errorMessage(REJECTED_STATUS, code) : null)
     } catch {
       // The last error message may not apply to the new text.
       show(null)
     }
   })
   const [validator] = useState(() => {
-    // Each text has its own delay, and its own newest request.
-    const makeCheck = () => {
+    // Each text has its own delay, and its own latest request.
+    const createCheck = () => {
       const ifLatest = createLatestRequest()
-      return { ifLatest, run: debounce((check: Check) => void send(check, ifLatest), REST) }
+      return { ifLatest, run: debounce((check: Check) => void send(check, ifLatest), DEBOUNCE_TIME) }
     }
-    const checks = new Map<string, ReturnType<typeof makeCheck>>()
+    const checks = new Map<string, ReturnType<typeof createCheck>>()
     return {
       preListingValidator(check: Check) {
-        const own = checks.get(check.inputType) ?? makeCheck()
+        const own = checks.get(check.inputType) ?? createCheck()
         checks.set(check.inputType, own)
         own.ifLatest.discard()
         own.run(check)

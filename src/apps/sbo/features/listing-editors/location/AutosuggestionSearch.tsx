@@ -62,7 +62,7 @@ export function AutosuggestionSearch() {
     if (!text.trim() || places.length === 0 || searchDataError) clearSearchData()
     if (text.trim()) debouncedQuery({ keyword: text.trim() })
   }
-  const choose = (place: Suggestion) => {
+  const select = (place: Suggestion) => {
     // Ignore the second of two quick presses, which would close the step, too.
     if (!navigation.isFocused()) return
     fillFromPlace(place)
@@ -94,7 +94,7 @@ export function AutosuggestionSearch() {
           keyOf={({ key }) => key}
           renderRow={row => {
             if ('place' in row)
-              return <AutosuggestionItem item={row.place} searchText={searchText} onSelectItem={choose} />
+              return <AutosuggestionItem item={row.place} searchText={searchText} onSelectItem={select} />
             if (row.title)
               return (
                 <Text role="heading" style={styles.header}>

@@ -60,7 +60,7 @@ export function ListingCreationStep1() {
     map,
     setMap: creation.setMap
   })
-  const { scrolling, placeOf, scrollTo } = useFieldScroll()
+  const { scrolling, measure, scrollTo } = useFieldScroll()
   const { isCanNewListingCreation, toggleLCv3 } = useToggleLCv3()
 
   const savedType = listing?.propertyType?.code
@@ -68,14 +68,14 @@ export function ListingCreationStep1() {
   useEffect(() => setIsDifferentPropertyType(isDifferent), [isDifferent, setIsDifferentPropertyType])
 
   const { isReportIssueSuccess, clearReportLocationIssue } = creation
-  const thank = useEffectEvent(() => {
+  const confirmReport = useEffectEvent(() => {
     clearReportLocationIssue()
     showAlert(translate('location_issue_sent'), translate('location_issue_sent_description'), [
       { text: translate('ok') }
     ])
   })
   useEffect(() => {
-    if (isReportIssueSuccess) thank()
+    if (isReportIssueSuccess) confirmReport()
   }, [isReportIssueSuccess])
 
   const step = useStep(LISTING_CREATION_STEP1, {
@@ -92,14 +92,14 @@ export function ListingCreationStep1() {
     toInput: () => inputOfStep({ location, map, freeTextTownship, listing, listingCreationV3 }),
     check() {
       setChecked(true)
-      if (!fields.isComplete) scrollTo(fields.firstWrong)
+      if (!fields.isComplete) scrollTo(fields.firstInvalid)
       return fields.isComplete
     },
     mayJump: fields.isComplete && !isDifferentPropertyType,
     async beforeSave() {
       const isChanged = isDifferentPropertyType && location.selectedPropertyTypeCode !== null
       if (isChanged && !(await askToChangeType())) return false
-      await pin.settle()
+      await pin.waitForPin()
       return true
     },
     afterSave(purpose) {
@@ -141,7 +141,7 @@ export function ListingCreationStep1() {
                 })}
             />
           )}
-          {showFirstStepFields ? <Step1Form {...{ listing, fields, pin, placeOf }} /> : null}
+          {showFirstStepFields ? <Step1Form {...{ listing, fields, pin, measure }} /> : null}
           {creation.showLocationIssue && showFirstStepFields ? (
             <Button
               title={translate('location_wrong')}

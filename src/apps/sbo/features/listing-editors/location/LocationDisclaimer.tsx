@@ -5,7 +5,7 @@ import { translate } from '../../../base/texts/translate'
 import { AlertBox } from '../../../kit/message/AlertBox'
 import { useUser } from '../../../stores/user/useUser'
 
-const TIMES = 3
+const MAX_TIMES_SHOWN = 3
 
 /** Tells agents who are new to the editor that a listing can't change its location later. */
 export function LocationDisclaimer() {
@@ -17,7 +17,7 @@ export function LocationDisclaimer() {
       .getItem<Record<string, number>>(key)
       .then(counts => {
         const shown = counts?.[id] ?? 0
-        if (shown >= TIMES) return undefined
+        if (shown >= MAX_TIMES_SHOWN) return undefined
         setVisible(true)
         return records.setItem(key, { ...counts, [id]: shown + 1 })
       })

@@ -1,7 +1,7 @@
 import { isConfirmed } from '../../../base/dialogs/isConfirmed'
 import { translate } from '../../../base/texts/translate'
 
-/** Asks for confirmation, because another property type has other details. */
+/** Asks for confirmation, because a change of the property type clears details of the listing. */
 export const askToChangeType = () =>
   isConfirmed(
     translate('confirm_change_property_type'),

@@ -22,10 +22,10 @@ import { LiveTourSection } from './LiveTourSection'
 import { itemOf, mapMedia } from './mediaItems'
 import { PropertyPhotoSection } from './PropertyPhotoSection'
 import { type FormPart, useFormScroll } from './useFormScroll'
-import { say } from './usePhotoUtils'
+import { showMediaError } from './usePhotoUtils'
 import { useUploads } from './useUploads'
 import { VideoSection } from './VideoSection'
-import { isWrongVideo, secureLink } from './videoLink'
+import { hasInvalidVideo, secureLink } from './videoLink'
 
 interface MediaStepProps {
   route: EditorStep['route']
@@ -34,7 +34,7 @@ interface MediaStepProps {
 }
 
 /** Clears a selected premium tier, for which the listing has too few photos. */
-function forgetPremium() {
+function clearPremiumTier() {
   const store = TempStore.getInstance()
   const isChosen = store.getPreviousSelectUpgrades()?.some(option => option.selected && isPremium(option))
   if (isChosen) store.clearUpgrades()
@@ -50,8 +50,8 @@ export function MediaStep({ route, isOlder = false }: MediaStepProps) {
   const { validatorErrMsg, videoObject, propertyPhotos } = creation
   const [stored, setStored] = useState<EditedListing>()
   const [isChecked, setChecked] = useState(false)
-  const { untilUploaded, stopWaiting, hasFailed } = useUploads()
-  const { scrolling, dragging, placeOf, scrollTo } = useFormScroll()
+  const { waitForUploads, stopWaiting, hasFailed } = useUploads()
+  const { scrolling, dragging, measure, scrollTo } = useFormScroll()
 
   function fill(listing: EditedListing) {
     const itemsOf = (pictures: EditedListing['images']) =>
@@ -96,10 +96,10 @@ export function MediaStep({ route, isOlder = false }: MediaStepProps) {
     }
   }
 
-  const { headline: headlineFault, descEn, descMy } = validatorErrMsg
+  const { headline: headlineError, descEn, descMy } = validatorErrMsg
   const lacksPhoto = isOlder && propertyPhotos.length === 0
-  const hasWrongText = Boolean(headlineFault || descEn || descMy)
-  const hasWrongVideo = isWrongVideo(videoObject)
+  const hasWrongText = Boolean(headlineError || descEn || descMy)
+  const hasWrongVideo = hasInvalidVideo(videoObject)
 
   const form: StepForm = {
     fill,
@@ -110,39 +110,39 @@ export function MediaStep({ route, isOlder = false }: MediaStepProps) {
       setChecked(true)
       const { headline, description } = getForm()
       const isIncomplete = hasWrongText || !headline?.trim() || !description.en_GB?.trim()
-      const fault: FormPart | undefined = isIncomplete
+      const invalidPart: FormPart | undefined = isIncomplete
         ? 'description'
         : lacksPhoto
           ? 'photos'
           : hasWrongVideo
             ? 'video'
             : undefined
-      if (fault) scrollTo(fault)
-      return !fault
+      if (invalidPart) scrollTo(invalidPart)
+      return !invalidPart
     },
     async beforeSave() {
-      if (!(await untilUploaded())) return false
-      const obstacle = hasFailed() ? translate('media_not_uploaded') : hasWrongVideo ? videoObject.error : undefined
-      if (obstacle) say(obstacle)
-      return !obstacle
+      if (!(await waitForUploads())) return false
+      const errorText = hasFailed() ? translate('media_not_uploaded') : hasWrongVideo ? videoObject.error : undefined
+      if (errorText) showMediaError(errorText)
+      return !errorText
     },
     stopWaiting,
     afterSave(purpose, saved) {
       // Colleagues may have added photos. If the response lacks the photos, they may still be saved.
       const images = saved.images ?? getForm().propertyPhotos
-      if (isOlder && purpose !== 'edit' && !hasPremiumPhotos({ images })) forgetPremium()
+      if (isOlder && purpose !== 'edit' && !hasPremiumPhotos({ images })) clearPremiumTier()
     }
   }
   const step = useStep(route, form)
 
   const { autoScrollSection } = creation
-  const showWantedPart = useEffectEvent(() => {
+  const scrollToRequestedPart = useEffectEvent(() => {
     if (autoScrollSection === 'media') scrollTo('photos')
   })
   useEffect(() => {
     if (!step.isReady) return
     // The sections are measured after the first render.
-    const timer = setTimeout(showWantedPart, 300)
+    const timer = setTimeout(scrollToRequestedPart, 300)
     return () => clearTimeout(timer)
   }, [step.isReady])
 
@@ -150,20 +150,20 @@ export function MediaStep({ route, isOlder = false }: MediaStepProps) {
     <StepFrame step={step} scrolling={scrolling}>
       {() => (
         <View style={{ gap: 24 }}>
-          <DescriptionSection listing={step.listing} isChecked={isChecked} onLayout={placeOf('description')} />
+          <DescriptionSection listing={step.listing} isChecked={isChecked} onLayout={measure('description')} />
           <Divider />
           <PropertyPhotoSection
             listing={step.listing}
             dragging={dragging}
             errorMessage={isChecked && lacksPhoto ? translate('photo_missing') : undefined}
-            onLayout={placeOf('photos')}
+            onLayout={measure('photos')}
           />
           <Divider />
           <FloorplanSection listing={step.listing} dragging={dragging} />
           <Divider />
           <EquirectangularImageSection dragging={dragging} />
           <Divider />
-          <VideoSection isOlder={isOlder} onLayout={placeOf('video')} />
+          <VideoSection isOlder={isOlder} onLayout={measure('video')} />
           <LiveTourSection />
         </View>
       )}

@@ -5,7 +5,7 @@ import { Colors } from '../../../kit/styles/Colors'
 import { Fonts } from '../../../kit/styles/Fonts'
 import { Text } from '../../../kit/text/Text'
 import { useListingsCreation } from '../../../stores/listing-creation/useListingsCreation'
-import { faultOfVideo } from './videoLink'
+import { videoErrorOf } from './videoLink'
 
 interface VideoSectionProps {
   /** The older editor has its own messages, and also shows an error if the link was removed. */
@@ -20,8 +20,8 @@ export function VideoSection({ isOlder, onLayout }: VideoSectionProps) {
   const { videoObject, setVideoObject } = useListingsCreation()
   const [video] = videoObject.videos
   const change = (url: string) => {
-    const fault = url.trim() || isOlder ? faultOfVideo(url) : undefined
-    const error = fault ? translate((isOlder ? older : newer)[fault]) : ''
+    const videoError = url.trim() || isOlder ? videoErrorOf(url) : undefined
+    const error = videoError ? translate((isOlder ? older : newer)[videoError]) : ''
     setVideoObject({ videos: [{ id: video?.id ?? '', url }], error })
   }
   return (

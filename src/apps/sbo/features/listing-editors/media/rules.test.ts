@@ -1,7 +1,7 @@
 import { createMediaApi } from '../../../base/media/createMediaApi'
 import { UPLOAD_STATUS } from '../../../stores/listing-creation/ListingMedia'
 import { isGoodCover, itemOf, mapMedia } from './mediaItems'
-import { faultOfVideo, secureLink } from './videoLink'
+import { secureLink, videoErrorOf } from './videoLink'
 
 const youtubeLink = 'youtu.be/aqz-KE-bpKQ'
 
@@ -20,7 +20,7 @@ test.each([
   [`${youtubeLink} and more`, 'notYoutube'],
   [`https://${youtubeLink} https://${youtubeLink}`, 'multiple'],
   [`https://${youtubeLink}https://${youtubeLink}`, 'multiple']
-])('the video link "%s": %s', (text, fault) => expect(faultOfVideo(text)).toBe(fault))
+])('the video link "%s": %s', (text, fault) => expect(videoErrorOf(text)).toBe(fault))
 
 test.each([` ${youtubeLink}`, `http://${youtubeLink}`, `https://${youtubeLink}`])('"%s" is saved with https', text =>
   expect(secureLink(text)).toBe(`https://${youtubeLink}`)

@@ -30,7 +30,7 @@ export function useFormScroll() {
       onDragHittingTop: (distance: number) => scrollBy(-distance),
       onDragHittingBottom: scrollBy
     },
-    placeOf:
+    measure:
       (part: FormPart) =>
       ({ nativeEvent }: LayoutChangeEvent) => {
         parts.current[part] = nativeEvent.layout.y

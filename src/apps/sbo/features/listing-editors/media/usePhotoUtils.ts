@@ -14,7 +14,7 @@ const QUALITY = 0.8
 
 type NewImage = Pick<MediaItem, 'path' | 'width' | 'height'>
 
-export const say = (message: string) =>
+export const showMediaError = (message: string) =>
   showAlert(translate('error_title_sorry'), message, [{ text: translate('ok') }], { cancelable: false })
 
 const sizeOf = async ({ uri, fileSize: size }: PickedMedia) => size || (await fileSize({ uri }).catch(() => 0))
@@ -41,7 +41,7 @@ export function usePhotoUtils() {
   function addImages(section: MediaSection, images: readonly NewImage[]) {
     const { count } = limits[section]
     if (itemsOf(section).length + images.length > count) {
-      return say(translate('media_dialog_error', { maxNumber: count }))
+      return showMediaError(translate('media_dialog_error', { maxNumber: count }))
     }
     const added = images.map(
       ({ path, width, height }): MediaItem => ({ key: newKey(), status: UPLOAD_STATUS.uploading, path, width, height })
@@ -56,7 +56,7 @@ export function usePhotoUtils() {
     creation.setIsPicking(Platform.OS !== 'web')
     try {
       const { media, leftOut } = await photoLibrary.pick({ limit: count - itemsOf(section).length, quality: QUALITY })
-      if (leftOut > 0) return say(translate('media_dialog_error', { maxNumber: count }))
+      if (leftOut > 0) return showMediaError(translate('media_dialog_error', { maxNumber: count }))
       const sizes = await Promise.all(media.map(sizeOf))
       const light = media.filter((_, index) => sizes[index]! <= size)
       const fitting = light.filter(({ width, height }) => !is360 || width / height >= EQ_IMAGE_ASPECT_RATIO)
@@ -66,11 +66,11 @@ export function usePhotoUtils() {
           fitting.map(({ uri, width, height }) => ({ path: uri, width, height }))
         )
       }
-      if (light.length < media.length) say(translate('media_too_large', { maxSize: size / 1_000_000 }))
-      else if (fitting.length < light.length) say(translate('equirectangular_wrong_shape'))
+      if (light.length < media.length) showMediaError(translate('media_too_large', { maxSize: size / 1_000_000 }))
+      else if (fitting.length < light.length) showMediaError(translate('equirectangular_wrong_shape'))
     } catch (error) {
       CrashReporter.reportHandledException(error)
-      say(translate('error_reason_general'))
+      showMediaError(translate('error_reason_general'))
     } finally {
       creation.setIsPicking(false)
     }

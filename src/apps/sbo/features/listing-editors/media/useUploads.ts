@@ -10,9 +10,9 @@ import { type MediaItem, type MediaSection, UPLOAD_STATUS } from '../../../store
 import { useListingsCreation } from '../../../stores/listing-creation/useListingsCreation'
 import { limits } from './limits'
 import { captionOf, uploadedAs } from './mediaItems'
-import { say, usePhotoUtils } from './usePhotoUtils'
+import { showMediaError, usePhotoUtils } from './usePhotoUtils'
 
-const AT_ONCE = 3
+const MAX_CONCURRENT = 3
 const sections = Object.keys(limits) as MediaSection[]
 
 async function upload({ key, path }: MediaItem, section: MediaSection, mediaApi: MediaApi) {
@@ -48,13 +48,13 @@ export function useUploads() {
     if (stored) return changeImage(section, key, { ...uploadedAs(stored), rotate: undefined })
     // If the rotation has failed, the old photo is still there.
     changeImage(section, key, { status: rotate ? UPLOAD_STATUS.uploaded : UPLOAD_STATUS.failed, rotate: undefined })
-    if (rotate && itemsOf(section).some(each => each.key === key)) say(translate('media_not_turned'))
+    if (rotate && itemsOf(section).some(each => each.key === key)) showMediaError(translate('media_not_turned'))
   }
 
   useEffect(() => {
     for (const section of sections) {
       for (const item of itemsOf(section)) {
-        if (running.current.size >= AT_ONCE) return
+        if (running.current.size >= MAX_CONCURRENT) return
         if (item.status === UPLOAD_STATUS.uploading && !running.current.has(item.key)) void send(section, item)
       }
     }
@@ -86,19 +86,19 @@ export function useUploads() {
   }, [photoGalleryImages])
 
   /** Called with true when all uploads have ended, or with false if the agent doesn't want to wait. */
-  const waiting = useRef<(isUploaded: boolean) => void>(undefined)
+  const onUploadsEnded = useRef<(isUploaded: boolean) => void>(undefined)
   const { uploadingPhoto } = creation
   useEffect(() => {
-    if (!uploadingPhoto) waiting.current?.(true)
+    if (!uploadingPhoto) onUploadsEnded.current?.(true)
   }, [uploadingPhoto])
 
   return {
-    untilUploaded: () =>
+    waitForUploads: () =>
       new Promise<boolean>(resolve => {
         if (!creation.uploadingPhoto) return resolve(true)
-        waiting.current = resolve
+        onUploadsEnded.current = resolve
       }),
-    stopWaiting: () => waiting.current?.(false),
+    stopWaiting: () => onUploadsEnded.current?.(false),
     /** Returns whether uploads have failed. The agent has to repeat or remove them. */
     hasFailed: () => sections.some(section => itemsOf(section).some(({ status }) => status === UPLOAD_STATUS.failed))
   }

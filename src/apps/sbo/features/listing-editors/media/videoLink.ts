@@ -19,7 +19,7 @@ export function isYoutubeDomain(text: string): boolean {
 
 export const isMultipleUrl = (text: string): boolean => (text.match(/http/gi)?.length ?? 0) > 1
 
-export function faultOfVideo(text: string): 'notYoutube' | 'multiple' | undefined {
+export function videoErrorOf(text: string): 'notYoutube' | 'multiple' | undefined {
   const isMultiple = isMultipleUrl(text)
   const [first = ''] = isMultiple ? text.trim().split(/\s+|(?=https?:)/i) : [text]
   if (!isYoutubeDomain(first)) return 'notYoutube'
@@ -27,4 +27,4 @@ export function faultOfVideo(text: string): 'notYoutube' | 'multiple' | undefine
 }
 
 /** Returns whether a wrong link blocks the save. An empty field doesn't. */
-export const isWrongVideo = ({ videos: [video], error }: VideoObject): boolean => Boolean(error && video?.url.trim())
+export const hasInvalidVideo = ({ videos: [video], error }: VideoObject): boolean => Boolean(error && video?.url.trim())

@@ -8,14 +8,14 @@ import { choiceOf, formatUpgradeOptions, hasPremiumPhotos, type TierChoice, Upgr
 import { useStep } from '../frame/useStep'
 import { PublishStep } from './PublishStep'
 
-const chosenBefore = () => choiceOf(TempStore.getInstance().getPreviousSelectUpgrades() ?? [])
+const previousChoice = () => choiceOf(TempStore.getInstance().getPreviousSelectUpgrades() ?? [])
 
 export function UpgradePublish() {
   const step = useStep(STEP.upgradePublish)
   const { listing } = step
   const { label } = step.step
   const { enabledAutoUpgrade, setEnabledAutoUpgrade } = useListingsCreation()
-  const [choice, setChoice] = useState<TierChoice>(chosenBefore)
+  const [choice, setChoice] = useState<TierChoice>(previousChoice)
   const options = useMemo(
     () => listing && formatUpgradeOptions({ items: listing.quotes, listing, choice }),
     [listing, choice]
@@ -43,7 +43,7 @@ export function UpgradePublish() {
           <UpgradeOptions
             options={options ?? []}
             listing={current}
-            onChoose={setChoice}
+            onSelect={setChoice}
             isAutoUpgrade={enabledAutoUpgrade}
             onAutoUpgradeChange={(autoUpgradeToggleOn, gaLabel) => setIsAutoUpgrade({ autoUpgradeToggleOn, gaLabel })}
             hasEnoughPhotos={hasPremiumPhotos(current)}

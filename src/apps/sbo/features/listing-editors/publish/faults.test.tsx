@@ -7,7 +7,7 @@ import { addTexts, translate } from '../../../base/texts/translate'
 import { STEP } from '../../../stores/listing-editor/steps'
 import { texts as upgradeTexts } from '../../upgrade/texts'
 import { stepOf } from '../frame/steps'
-import { type EditorDesk, editorDesk } from '../testing/saved'
+import { type EditorApp, openEditorApp } from '../testing/saved'
 import { ListingCreationStep4 } from './ListingCreationStep4'
 import { UpgradePublish } from './UpgradePublish'
 
@@ -18,14 +18,14 @@ const screens = { [LISTING_CREATION_STEP4]: ListingCreationStep4, [STEP.upgradeP
 interface Publication {
   tier: 'go_standard' | 'go_featured' | 'go_premium'
   isForKelvaro?: boolean
-  usually: FaultScenario<EditorDesk>['usually']
+  usually: FaultScenario<EditorApp>['usually']
 }
 
 const publish = (
   route: keyof typeof screens,
   { tier, isForKelvaro, usually }: Publication
-): FaultScenario<EditorDesk & { isChosen?: boolean }> => ({
-  begin: sandbox => editorDesk(sandbox, stepOf(route).editor, screens, { status: 'DRAFT' }),
+): FaultScenario<EditorApp & { isChosen?: boolean }> => ({
+  begin: sandbox => openEditorApp(sandbox, stepOf(route).editor, screens, { status: 'DRAFT' }),
   async take(world) {
     const { hands, open, routeNow } = world
     const isClosed = () => routeNow() === 'Listings'

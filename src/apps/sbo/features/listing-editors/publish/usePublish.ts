@@ -28,7 +28,12 @@ const crossPostCostOf = (listing?: EditedListing | null, option?: TierOption) =>
 export function usePublish(step: Step, options: readonly TierOption[] = []) {
   const { listing } = step
   const creation = useListingsCreation()
-  const { enabledAutoUpgrade, isPostCrossListing: wantsCrossPost, setIsPostCrossListing, submittingLoading } = creation
+  const {
+    enabledAutoUpgrade,
+    isPostCrossListing: isCrossPostSelected,
+    setIsPostCrossListing,
+    submittingLoading
+  } = creation
   const client = useApolloClient()
   const { user } = useUser()
   const isCreditFlattening = user?.featureToggle?.isCreditFlattening
@@ -39,23 +44,23 @@ export function usePublish(step: Step, options: readonly TierOption[] = []) {
   const chosen = options.find(({ selected }) => selected)
   // While Kelvaro has a fixed price, it can be offered without quotes. Without the flags, we don't know whether it has.
   const hasFixedPrice = featureFlag && !featureFlag.quendleActivation
-  const isMissingThere = user?.capability?.isDorvelleUser && listing && !listing.isCrossListingActive
-  const canCrossPost = Boolean(listing?.dorvelleQuotes?.length || (hasFixedPrice && isMissingThere))
-  const isPostCrossListing = wantsCrossPost && canCrossPost
+  const canBeAddedToKelvaro = user?.capability?.isDorvelleUser && listing && !listing.isCrossListingActive
+  const canCrossPost = Boolean(listing?.dorvelleQuotes?.length || (hasFixedPrice && canBeAddedToKelvaro))
+  const isPostCrossListing = isCrossPostSelected && canCrossPost
 
   // The listing may already be online, if the response to an earlier attempt was lost.
   const isOnline = listing?.status?.code === referenceData.statusCodes.online
-  const leave = useEffectEvent(step.leaveOnline)
+  const closeEditor = useEffectEvent(step.closeAfterPublishing)
   useEffect(() => {
-    if (isOnline) leave()
+    if (isOnline) closeEditor()
   }, [isOnline])
 
   /** Loads the listing again, because Kelvaro's price may have changed, and the order doesn't contain it. */
-  async function readAgain(id: string) {
+  async function reloadListing(id: string) {
     creation.setSubmittingLoading(true)
     const variables = { id, isStep4: true } as const
-    const read = client.query({ query: LISTING_QUERY, variables, fetchPolicy: 'no-cache' })
-    const { data } = await read.finally(() => creation.setSubmittingLoading(false))
+    const request = client.query({ query: LISTING_QUERY, variables, fetchPolicy: 'no-cache' })
+    const { data } = await request.finally(() => creation.setSubmittingLoading(false))
     return data?.listing
   }
 
@@ -64,12 +69,12 @@ export function usePublish(step: Step, options: readonly TierOption[] = []) {
     if (step.isNewer) events.logStep4PublishIntentAnalytics()
     let crossPostCost: number | undefined
     try {
-      if (isPostCrossListing) crossPostCost = crossPostCostOf(await readAgain(listing.id), chosen)
+      if (isPostCrossListing) crossPostCost = crossPostCostOf(await reloadListing(listing.id), chosen)
     } catch (error) {
       ApolloHelper.handleError(wasNeverSent(error) ? translate('error_reason_no_connection') : error)
       return false
     }
-    // Kelvaro's price is gone, so the order would cost an amount that the agent hasn't seen.
+    // Kelvaro no longer returns a price, so the order would cost an amount that the agent hasn't seen.
     if (crossPostCostOf(listing, chosen) && isPostCrossListing && !crossPostCost) {
       ApolloHelper.handleError(translate('error_invalid_quote'))
       void step.reload()
@@ -77,8 +82,8 @@ export function usePublish(step: Step, options: readonly TierOption[] = []) {
     }
     // A standard listing has no tier that could renew.
     const isAutoUpgrade = enabledAutoUpgrade && chosen.productCode !== standard
-    const asked = { chosen, isCreditFlattening, isPostCrossListing, isAutoUpgrade, crossPostCost }
-    if (!(await confirmPublish(asked))) return false
+    const publication = { chosen, isCreditFlattening, isPostCrossListing, isAutoUpgrade, crossPostCost }
+    if (!(await confirmPublish(publication))) return false
     // The older editor only tracks confirmed attempts.
     if (!step.isNewer) events.logStep4PublishIntentAnalytics(step.step.label)
     const channelCode = listing.channel?.code ?? 0
@@ -93,14 +98,14 @@ export function usePublish(step: Step, options: readonly TierOption[] = []) {
       productCode: chosen.productCode,
       successCallback(published) {
         isDone = true
-        step.leaveOnline()
+        step.closeAfterPublishing()
         const credit = QuotesHelper.getUpgradeCostForGa({ items: options, consumeListing: true })
         events.logStep4PublishSuccessAnalytics(published, credit)
         if (isAutoUpgrade) events.logStep4SuccessAutoUpgradeAnalytics(published, step.step.label)
       },
       failureCallback(error) {
         events.logStep4PublishFailedAnalytics(step.step.label)
-        step.showRefusal(error)
+        step.showDescriptionErrors(error)
         // The prices, the balances or the listing may have changed. Offline, nothing can be loaded.
         if (!wasNeverSent(error)) void step.reload()
       }
@@ -110,7 +115,7 @@ export function usePublish(step: Step, options: readonly TierOption[] = []) {
 
   return {
     publish: {
-      onPress: () => void step.hold(publish),
+      onPress: () => void step.blockWhile(publish),
       disabled: !listing || isOnline || !enableUpgradeAction(listing, options, isCreditFlattening),
       isRunning: submittingLoading
     },

@@ -9,7 +9,7 @@ import { UPDATE_LISTING_MUTATION } from '../listing/mutations'
 
 type Name = Parameters<typeof translate>[0]
 
-/** For tests: presses a control as soon as it is there. */
+/** For tests: presses a control as soon as it appears. */
 export async function pressOn(role: 'button' | 'radio' | 'checkbox', name: string | RegExp) {
   const target = await screen.findByRole(role, { name })
   await act(async () => void fireEvent.press(target))
@@ -21,7 +21,7 @@ export async function press(name: Name | RegExp) {
 }
 
 /** For tests: sets the width of the photo grids, which render no photos without it. */
-export function drawPictures() {
+export function layOutPhotoGrids() {
   for (const grid of screen.UNSAFE_getAllByType(DraggableGrid)) {
     fireEvent(grid.findAllByType(View)[0]!, 'layout', { nativeEvent: { layout: { width: 360 } } })
   }
@@ -38,7 +38,7 @@ export const answer = (name: Name) =>
   act(async () => jest.mocked(Alert.alert).mock.lastCall![2]!.find(({ text }) => text === translate(name))!.onPress!())
 
 /** For tests: changes a listing as the marketplace's website would, while an editor is open. */
-export const changeElsewhere = (id: string, input: ListingInput) =>
+export const changeOnWebsite = (id: string, input: ListingInput) =>
   createClient(createAppContext('production').apolloClientConfig).mutate({
     mutation: UPDATE_LISTING_MUTATION,
     variables: { input: { id, ...input } }

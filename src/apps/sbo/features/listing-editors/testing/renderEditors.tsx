@@ -54,7 +54,7 @@ export async function renderEditors({ sandbox, screens, appData, flags, user }: 
     states,
     container,
     /** Returns the routes above the listings. */
-    above: () =>
+    openRoutes: () =>
       container
         .getRootState()!
         .routes.slice(1)
@@ -63,6 +63,6 @@ export async function renderEditors({ sandbox, screens, appData, flags, user }: 
     /** Loads a listing with what one step shows. */
     read: async (id: string, step: number) => (await fetchStepListing(client, id, stepQueryVariables(step)))!,
     pressBack: () => act(async () => container.goBack()),
-    seeRoute: (name: string) => waitFor(() => expect(container.getCurrentRoute()?.name).toBe(name))
+    waitForRoute: (name: string) => waitFor(() => expect(container.getCurrentRoute()?.name).toBe(name))
   }
 }

@@ -48,7 +48,7 @@ test.each([
 })
 
 test('once the page has loaded, it decides where Back leads', async () => {
-  const { above } = await open()
+  const { openRoutes } = await open()
   const close = () => screen.queryByRole('button', { name: 'Close' })
   expect(close()).toBeTruthy()
   act(() => page.onLoad!())
@@ -56,7 +56,7 @@ test('once the page has loaded, it decides where Back leads', async () => {
   await pressBack()
   await pressBack()
   expect(send.mock.calls).toEqual(Array(2).fill(['handleWebviewMessage', { action: 'goToPreviousStep' }]))
-  expect(above()).toEqual([LISTING_CREATION_V3])
+  expect(openRoutes()).toEqual([LISTING_CREATION_V3])
   act(() => page.onError!())
   expect(close()).toBeTruthy()
 })
@@ -71,21 +71,21 @@ test.each([
 })
 
 test('the older editor starts with a new listing', async () => {
-  const { container, states, above } = await open({ id: 42 })
+  const { container, states, openRoutes } = await open({ id: 42 })
   await act(async () => states.current.creation.setListingId('7'))
   await say({ action: 'handleRedirection', payload: { page: 'lcv2' } })
   expect(container.getCurrentRoute()?.name).toBe(LISTING_CREATION_STEP1)
   expect(states.current.creation.listingId).toBeNull()
-  expect(above()).toEqual([LISTING_CREATION_STEP1])
+  expect(openRoutes()).toEqual([LISTING_CREATION_STEP1])
 })
 
 test.each([
   { action: 'handleRedirection', payload: { page: 'elsewhere' } },
   { action: 'handleRedirection', payload: { page: 'creditConversionSummaryKVO', url: 'javascript:alert(1)' } }
 ])('%j opens nothing', async message => {
-  const { above } = await open()
+  const { openRoutes } = await open()
   await say(message)
-  expect(above()).toEqual([LISTING_CREATION_V3])
+  expect(openRoutes()).toEqual([LISTING_CREATION_V3])
 })
 
 test.each([
@@ -95,11 +95,11 @@ test.each([
   const ask = jest.spyOn(Alert, 'alert').mockReset()
   const follow = jest.fn()
   const end = setLinkHandler(follow)
-  const { above } = await open()
+  const { openRoutes } = await open()
   act(arrive)
   await act(async () => receiveLink('one'))
   await answer('cancel')
-  expect(above()).toEqual([LISTING_CREATION_V3])
+  expect(openRoutes()).toEqual([LISTING_CREATION_V3])
   await act(async () => receiveLink('two'))
   expect(ask).toHaveBeenCalledTimes(2)
   await answer('leave_page')
@@ -108,12 +108,12 @@ test.each([
 })
 
 test('the screen closes once, whatever else the page sends', async () => {
-  const { container, above } = await open()
+  const { container, openRoutes } = await open()
   await act(async () => container.navigate(LISTING_CREATION_V3, { id: 42, statusCode: 2 }))
-  const listing = { above: above() }
+  const listing = { openRoutes: openRoutes() }
   await say({ action: 'handleExit' })
   await say({ action: 'handleExit' })
   await say('nothing')
-  expect(above()).toEqual(listing.above)
-  await waitFor(() => expect(above()).toEqual([]))
+  expect(openRoutes()).toEqual(listing.openRoutes)
+  await waitFor(() => expect(openRoutes()).toEqual([]))
 })

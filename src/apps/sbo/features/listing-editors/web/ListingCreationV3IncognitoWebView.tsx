@@ -24,7 +24,7 @@ export function ListingCreationV3IncognitoWebView({ uri, isDraftListing }: Listi
   const isFocused = useIsFocused()
   const page = useRef<WebPageHandle>(null)
   const [isLoaded, setLoaded] = useState(false)
-  const follow = usePageMessages(isDraftListing)
+  const handleMessage = usePageMessages(isDraftListing)
 
   useBackHandler(() => {
     page.current?.send('handleWebviewMessage', { action: 'goToPreviousStep' })
@@ -52,8 +52,8 @@ export function ListingCreationV3IncognitoWebView({ uri, isDraftListing }: Listi
         ref={page}
         uri={uri}
         title={translate('listing_page')}
-        onMessage={follow}
-        // The agent may use the page while a photo is still loading, or type on a screen above it.
+        onMessage={handleMessage}
+        // Typing means that the page is usable, even if a photo is still loading. Ignore typing on a screen above.
         onTyping={() => isFocused && setLoaded(true)}
         onLoad={() => setLoaded(true)}
         onError={() => setLoaded(false)}

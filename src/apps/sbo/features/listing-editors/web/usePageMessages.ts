@@ -12,13 +12,13 @@ import { useUser } from '../../../stores/user/useUser'
 import { readMessage } from './readMessage'
 
 /** Delay before the listing is reloaded, in ms. The page reports a save before all services know it. */
-const SETTLING_TIME = 1000
+const RELOAD_DELAY = 1000
 
 type Status = keyof typeof referenceData.statusCodes
 const statuses: Partial<Record<string, string>> = referenceData.statusCodeMap
 const statusOf = (word: string) => ((Object.hasOwn(statuses, word) && statuses[word]) || 'online') as Status
 
-/** Returns a function that carries out the requests of the newest editor's page. */
+/** Returns a function that handles the messages from the newest editor's page. */
 export function usePageMessages(isDraftListing: boolean) {
   const navigation = useNavigation()
   const client = useApolloClient()
@@ -50,7 +50,7 @@ export function usePageMessages(isDraftListing: boolean) {
       setTimeout(() => {
         setUpdateListingDetail()
         goBack()
-      }, SETTLING_TIME)
+      }, RELOAD_DELAY)
     }
   }
 

@@ -4,7 +4,7 @@ import { ListingActionTexts } from '../bulk/ListingActionTexts'
 import { DoneDialog } from './DoneDialog'
 
 /** How long the message stays after `onAnimationFinished`, in ms. */
-const REST = 2000
+const EXTRA_TIME = 2000
 
 /** Shows the result of the last action on a listing. */
 export function ListingsActionProgressDialog() {
@@ -17,7 +17,7 @@ export function ListingsActionProgressDialog() {
     <DoneDialog
       message={ListingActionTexts.progressMessage(listingsAction)}
       onAnimationFinished={() => {
-        timer.current = setTimeout(() => setDisplayActionProgress(false), REST)
+        timer.current = setTimeout(() => setDisplayActionProgress(false), EXTRA_TIME)
       }}
     />
   )

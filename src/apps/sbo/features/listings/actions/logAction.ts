@@ -27,11 +27,11 @@ interface ActionStep {
   step: 'intent' | 'success'
   /** The listing before the action. */
   before: Listing
-  answered?: Listing
+  updated?: Listing
   credit?: Record<string, unknown>
 }
 
-export function logAction({ source, action, step, before, answered = before, credit }: ActionStep): void {
+export function logAction({ source, action, step, before, updated = before, credit }: ActionStep): void {
   const { name, category } = names[action]
   const isInList = source === 'myListings'
   const isIntentInList = isInList && step === 'intent'
@@ -41,7 +41,7 @@ export function logAction({ source, action, step, before, answered = before, cre
     // In the list, a copy is labelled by its result, which is a draft.
     eventLabel: isInList && action === 'duplicate' ? eventLabel.draftListing : getEventLabel(before.status?.code),
     eventSource: eventSource[source],
-    listing: isIntentInList && (action === 'duplicate' || action === 'extend') ? undefined : answered,
+    listing: isIntentInList && (action === 'duplicate' || action === 'extend') ? undefined : updated,
     credit
   })
 }

@@ -5,20 +5,20 @@ import { type ListingsAction, useListingsManagement } from '../../../stores/list
 import type { Order } from '../../../stores/payments/orders'
 import { usePaymentLock } from '../../../stores/payments/usePaymentLock'
 import { usePayments } from '../../../stores/payments/usePayments'
-import { useAsk } from './useAsk'
+import { useSingleAlert } from './useSingleAlert'
 
 export interface ActionRun {
   order: Order
   /** Confirmation dialog. Missing if the agent has already confirmed. */
   confirm?: { title: string; message?: string; button: string; cancel?: string; isDestructive?: boolean }
   /** Success message. Missing if the caller shows one. */
-  says?: ListingsAction
+  successMessage?: ListingsAction
   /** Tracks the success. Receives the listing from the response, which is the new draft after a copy. */
-  onSuccess?: (answered: Listing) => void
+  onSuccess?: (updated: Listing) => void
   /** Called before the success message, once the agent may leave the screen. The screen can then close itself. */
-  onFree?: (answered: Listing) => void
+  onScreenUnlocked?: (updated: Listing) => void
   /** Receives an error of the service. Returns true if it shows the error itself. */
-  onRefused?: (error: unknown) => boolean
+  onRejected?: (error: unknown) => boolean
   /** Called if the agent's subscription has expired. */
   onExpired: () => void
 }
@@ -27,28 +27,28 @@ export interface ActionRun {
 export function useListingAction() {
   const { pay } = usePayments()
   const { isHeld, hold, leadOn } = usePaymentLock()
-  const ask = useAsk()
+  const showDialog = useSingleAlert()
   const { setListingsAction, setListingActionId, setDisplayActionProgress } = useListingsManagement()
 
-  async function send({ order, says, onSuccess, onFree, onRefused, onExpired }: ActionRun) {
+  async function send({ order, successMessage, onSuccess, onScreenUnlocked, onRejected, onExpired }: ActionRun) {
     // Hide the message of the last action, which would look like the result of this one.
     setDisplayActionProgress(false)
     setListingActionId(null)
     await hold(() =>
       pay(order, {
-        onSuccess(answered) {
+        onSuccess(updated) {
           leadOn(() => {
-            onFree?.(answered)
-            setListingActionId(answered.id)
-            if (says) setListingsAction(says)
-            if (says) setDisplayActionProgress(true)
+            onScreenUnlocked?.(updated)
+            setListingActionId(updated.id)
+            if (successMessage) setListingsAction(successMessage)
+            if (successMessage) setDisplayActionProgress(true)
           })
-          onSuccess?.(answered)
+          onSuccess?.(updated)
         },
         onExpired,
         onFailure(message, error) {
           leadOn(() => {
-            if (!error || !onRefused?.(error)) ApolloHelper.handleError(message)
+            if (!error || !onRejected?.(error)) ApolloHelper.handleError(message)
           })
         }
       })
@@ -62,7 +62,7 @@ export function useListingAction() {
       const { confirm } = action
       if (!confirm) return void send(action)
       const style = confirm.isDestructive ? 'destructive' : 'default'
-      ask(confirm.title, confirm.message ?? '', [
+      showDialog(confirm.title, confirm.message ?? '', [
         { text: confirm.button, style, onPress: () => void send(action) },
         { text: confirm.cancel ?? translate('cancel'), style: 'cancel' }
       ])

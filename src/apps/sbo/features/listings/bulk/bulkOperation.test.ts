@@ -27,7 +27,7 @@ const path = '/sembrio/pro/tollick/graphql'
 const sandbox = freshSandbox()
 allowReports()
 const client = createClient(createAppContext('production').apolloClientConfig)
-const pay: BulkRun['pay'] = (order, calls) => payForListing(client, order, calls)
+const pay: BulkRun['pay'] = (order, callbacks) => payForListing(client, order, callbacks)
 
 let end: (() => void) | undefined
 let agent: Agent
@@ -46,7 +46,7 @@ async function choose(statusCode: number, bulkActionCode: number, count: number)
   return listings
 }
 const run = (bulkActionCode: number, listings: readonly Listing[], more: Partial<BulkRun> = {}) =>
-  bulkOperation({ bulkActionCode, listings, client, pay, told: Promise.resolve(), ...more })
+  bulkOperation({ bulkActionCode, listings, client, pay, whenShown: Promise.resolve(), ...more })
 const worldListing = ({ id }: Listing) => sandbox().world.listings.get(id)!
 const reasonsOf = (results: Awaited<ReturnType<typeof run>>) =>
   results.map(result => (result === EXPIRY_CUSTOMER ? result : (result.errorMessage ?? 'done')))
@@ -83,7 +83,7 @@ test('a payment completed after a gateway timeout is charged once, and not repor
 test('repeating a run before its results were shown costs nothing again', async () => {
   const listings = await choose(online, extend, 3)
   const countPaid = () => usesOf(sandbox().world, agent).filter(({ activity }) => activity === 'extend').length
-  await run(extend, listings.slice(1), { told: new Promise(() => undefined) })
+  await run(extend, listings.slice(1), { whenShown: new Promise(() => undefined) })
   expect([countPaid(), reasonsOf(await run(extend, listings)), countPaid()]).toEqual([2, Array(3).fill('done'), 3])
   await run(extend, listings)
   expect(countPaid()).toBe(6)
@@ -146,10 +146,10 @@ test('an account that expires during a run only stops the remaining listings', a
   const listings = await choose(online, readvertise, 4)
   let turn: Promise<boolean | undefined> = Promise.resolve(undefined)
   let count = 0
-  const oneByOne: BulkRun['pay'] = (order, calls) => {
+  const oneByOne: BulkRun['pay'] = (order, callbacks) => {
     turn = turn.then(() => {
       if (++count === 3) agent.package.ends = '2020-01-31T16:00:00.000Z'
-      return pay(order, calls)
+      return pay(order, callbacks)
     })
     return turn
   }
@@ -211,7 +211,7 @@ test('an expired listing without a price is not published', async () => {
   expect(paying).not.toHaveBeenCalled()
 })
 
-test('after the grace period, an unexplained refusal is put down to missing details', async () => {
+test('after the grace period, missing details explain a rejection without a reason', async () => {
   const unexplained = { graphQLErrors: [{ statusCode: 400, errors: ['UNHEARD_OF'] }] }
   const refuse: BulkRun['pay'] = async (_, { onFailure }) => {
     onFailure?.(translate('error_reason_general'), unexplained)

@@ -11,7 +11,7 @@ import { translate } from '../../../base/texts/translate'
 import { LISTING_UPGRADE_QUERY } from '../../../stores/listings/LISTING_UPGRADE_QUERY'
 import type { Listing } from '../../../stores/listings/Listing'
 import type { Order } from '../../../stores/payments/orders'
-import type { PaymentCalls } from '../../../stores/payments/payForListing'
+import type { PaymentCallbacks } from '../../../stores/payments/payForListing'
 import { session } from '../../../stores/payments/session'
 import { isPremiumTier } from '../actions/actionTable'
 import { reactivationCost } from './reactivationCost'
@@ -20,8 +20,8 @@ const { bulkOperationType, productCodes, statusCodes } = referenceData
 
 export const EXPIRY_CUSTOMER = 'EXPIRY_CUSTOMER'
 
-/** In ms. Slightly less than the timeout of a request. */
-const SILENCE = 29_000
+/** How long without a response counts as a timeout, in ms. Slightly less than the timeout of a request. */
+const RESPONSE_TIMEOUT = 29_000
 
 export interface BulkResult {
   listing: Listing
@@ -39,9 +39,9 @@ export interface BulkRun {
   /** Duration of the featured tier, in days. */
   duration?: number
   client: ApolloClient
-  pay: (order: Order, calls: PaymentCalls) => Promise<Outcome>
+  pay: (order: Order, callbacks: PaymentCallbacks) => Promise<Outcome>
   /** Resolves when the agent sees the results. Until then, repeating the run charges for no listing twice. */
-  told: Promise<unknown>
+  whenShown: Promise<unknown>
 }
 
 /** Loads the current quotes of a listing. Resolves to an error message if the agent has confirmed another price. */
@@ -86,8 +86,8 @@ async function orderFor(listing: Listing, { bulkActionCode, duration = 0, client
   return { action: 'upgrade', input: { id } }
 }
 
-/** Explains a refusal without a reason: after the grace period, the listing lacks required details. */
-function explained({ extension }: Listing, message: string, error?: unknown): string {
+/** Explains a rejection without a reason: after the grace period, the listing lacks required details. */
+function explainRejection({ extension }: Listing, message: string, error?: unknown): string {
   const { isMigrationUpdateRequired, isWithinMigrationGracePeriod } = extension ?? {}
   const isUnexplained = toClientError(error).graphQLErrors && message === translate('error_reason_general')
   return isUnexplained && isMigrationUpdateRequired && !isWithinMigrationGracePeriod
@@ -95,7 +95,7 @@ function explained({ extension }: Listing, message: string, error?: unknown): st
     : message
 }
 
-const reasonOf = (error: unknown): string =>
+const errorTextOf = (error: unknown): string =>
   VerifyAccountExpired(error) ? EXPIRY_CUSTOMER : ApolloHelper.getErrorMessage(error)
 
 const failure = (listing: Listing, reason: string): Result =>
@@ -105,71 +105,71 @@ const hasFailed = (result: BulkResult | Order | string) =>
   typeof result === 'string' || ('hasError' in result && result.hasError)
 
 /** Sends an order, and resolves to its result. */
-async function carryOut(order: Order, listing: Listing, { pay, told }: BulkRun): Promise<Result> {
+async function sendOrder(order: Order, listing: Listing, { pay, whenShown }: BulkRun): Promise<Result> {
   // The result if no callback is called, which happens while another payment for the listing is running.
   const errorMessage = translate('action_outcome_unknown')
-  const heard: { result: Result } = { result: { listing, hasError: true, isUnknown: true, errorMessage } }
+  const reported: { result: Result } = { result: { listing, hasError: true, isUnknown: true, errorMessage } }
   const outcome = await pay(order, {
-    told,
+    whenShown,
     onSuccess: () => {
-      heard.result = { listing, hasError: false }
+      reported.result = { listing, hasError: false }
     },
     onExpired: () => {
-      heard.result = EXPIRY_CUSTOMER
+      reported.result = EXPIRY_CUSTOMER
     },
     onFailure: (message, error) => {
-      heard.result = failure(listing, explained(listing, message, error))
+      reported.result = failure(listing, explainRejection(listing, message, error))
     }
   })
-  const { result } = heard
+  const { result } = reported
   return outcome === undefined && result !== EXPIRY_CUSTOMER ? { ...result, isUnknown: true } : result
 }
 
 /** Runs the same action on many listings, each on its own. The results are in the order of the listings. */
 export async function bulkOperation(run: BulkRun): Promise<Result[]> {
   const { signInCount } = session
-  const unsent = translate('error_reason_general')
-  let answeredAt = Date.now()
-  const isSilent = () => Date.now() - answeredAt >= SILENCE
+  const notSentText = translate('error_reason_general')
+  let lastResponseAt = Date.now()
+  const hasTimedOut = () => Date.now() - lastResponseAt >= RESPONSE_TIMEOUT
   const attempt = async <T extends BulkResult | Order | string>(work: () => Promise<T>): Promise<T> => {
     const begin = Date.now()
     const result = await work()
     // A success means that the service has responded, however long all requests took.
-    if (!hasFailed(result) || Date.now() - begin < SILENCE) answeredAt = Date.now()
+    if (!hasFailed(result) || Date.now() - begin < RESPONSE_TIMEOUT) lastResponseAt = Date.now()
     return result
   }
   /** After a timeout, one listing is tried, and the others wait for it. */
-  let trial: Promise<unknown> | undefined
+  let probe: Promise<unknown> | undefined
   /** Phones don't notice every lost connection, so don't wait for a timeout with each listing. */
-  const unlessSilent = async <T extends BulkResult | Order | string>(
+  const unlessTimedOut = async <T extends BulkResult | Order | string>(
     work: () => Promise<T>,
-    instead: T
+    fallback: T
   ): Promise<T> => {
-    if (isSilent() && !trial) {
-      const tried = attempt(work)
-      trial = tried.then(() => {
-        if (!isSilent()) trial = undefined
+    if (hasTimedOut() && !probe) {
+      const probeResult = attempt(work)
+      probe = probeResult.then(() => {
+        if (!hasTimedOut()) probe = undefined
       })
-      return tried
+      return probeResult
     }
-    await trial
-    return isSilent() ? instead : attempt(work)
+    await probe
+    return hasTimedOut() ? fallback : attempt(work)
   }
   // No responses arrive while the phone sleeps, so that time doesn't count.
   const returns = AppState.addEventListener('change', state => {
-    if (state === 'active') answeredAt = Date.now()
+    if (state === 'active') lastResponseAt = Date.now()
   })
 
   const orders = await mapInBatches(run.listings, listing =>
-    unlessSilent(() => orderFor(listing, run).catch(reasonOf), unsent)
+    unlessTimedOut(() => orderFor(listing, run).catch(errorTextOf), notSentText)
   )
   const results = await mapInBatches(run.listings, async (listing, index) => {
-    // Don't send anything in the name of the agent who has signed in meanwhile.
+    // Another agent has signed in meanwhile. Don't send anything in their name.
     if (signInCount !== session.signInCount) return { listing, hasError: true }
     const order = orders[index]!
     if (typeof order === 'string') return failure(listing, order)
-    const work = () => carryOut(order, listing, run).catch(error => failure(listing, reasonOf(error)))
-    return unlessSilent(work, failure(listing, unsent))
+    const work = () => sendOrder(order, listing, run).catch(error => failure(listing, errorTextOf(error)))
+    return unlessTimedOut(work, failure(listing, notSentText))
   })
   returns.remove()
   return results

@@ -20,8 +20,8 @@ addTexts(upgradeTexts)
 const permissions = ['Reactive', 'Publish', 'ReAdvertise', 'Upgrade', 'Extend', 'Offline', 'Delete']
 const listing = Object.fromEntries(permissions.map(name => [`canBulk${name}`, true]))
 
-const begin = (isWanted: (listing: Listing) => boolean) => async (sandbox: Sandbox) => {
-  keepListings(sandbox, 2, isWanted)
+const begin = (matches: (listing: Listing) => boolean) => async (sandbox: Sandbox) => {
+  keepListings(sandbox, 2, matches)
   const desk = await openSembrioApp(sandbox, {
     screens: { Listings, ErrorList, Confirmation: QuoteSummary },
     user: { permissions: { listing } }
@@ -44,7 +44,7 @@ interface Bulk {
   /** Title of the option. `done` matches the success message. */
   option: string
   done: RegExp
-  isWanted: (listing: Listing) => boolean
+  matches: (listing: Listing) => boolean
   /** Whether the agent has to confirm the price first. */
   isPriced?: boolean
 }
@@ -84,7 +84,7 @@ const take = (bulk: Bulk) => async (world: World) => {
 }
 
 const act = (bulk: Bulk, usually: FaultScenario<World>['usually']): FaultScenario<World> => ({
-  begin: begin(bulk.isWanted),
+  begin: begin(bulk.matches),
   take: take(bulk),
   stored: ({ stored }) => stored(),
   shown,
@@ -95,9 +95,9 @@ const act = (bulk: Bulk, usually: FaultScenario<World>['usually']): FaultScenari
 const isOnline = ({ status, products, expires }: Listing) =>
   status === 'ACT' && !products.length && Date.parse(expires!) > Date.now() + 20 * 86_400_000
 
-const online = { status: 'status_online', isWanted: isOnline } as const
-const offline = { status: 'status_offline', isWanted: ({ status }: Listing) => status === 'SUSP' } as const
-const expired = { status: 'status_expired', isWanted: ({ status }: Listing) => status === 'EXP' } as const
+const online = { status: 'status_online', matches: isOnline } as const
+const offline = { status: 'status_offline', matches: ({ status }: Listing) => status === 'SUSP' } as const
+const expired = { status: 'status_expired', matches: ({ status }: Listing) => status === 'EXP' } as const
 
 testWithFaults(
   'extend many',

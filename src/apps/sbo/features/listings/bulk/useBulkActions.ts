@@ -17,7 +17,7 @@ import { usePayments } from '../../../stores/payments/usePayments'
 import { useUser } from '../../../stores/user/useUser'
 import { isForBulk } from '../actions/actionTable'
 import { logBulkAction } from '../actions/logAction'
-import { useAsk } from '../actions/useAsk'
+import { useSingleAlert } from '../actions/useSingleAlert'
 import { type BulkResult, bulkOperation, EXPIRY_CUSTOMER } from './bulkOperation'
 import { type BulkOption, bulkOptionsOf } from './bulkOptions'
 import { ListingActionTexts } from './ListingActionTexts'
@@ -40,7 +40,7 @@ interface BulkInputs {
 }
 
 /** Runs a confirmed bulk action, and shows its results. */
-function useBulkRun({ statusCode, onExpired }: BulkInputs, end: () => void) {
+function useBulkRun({ statusCode, onExpired }: BulkInputs, endSelection: () => void) {
   const client = useApolloClient()
   const { pay } = usePayments()
   const { isHeld, hold, leadOn } = usePaymentLock()
@@ -52,7 +52,7 @@ function useBulkRun({ statusCode, onExpired }: BulkInputs, end: () => void) {
   function bulkActionComplete(
     { action, code }: BulkOption,
     results: Awaited<ReturnType<typeof bulkOperation>>,
-    tell: () => void,
+    markShown: () => void,
     credit?: Record<string, unknown>
   ) {
     const known = results.filter((result): result is BulkResult => result !== EXPIRY_CUSTOMER)
@@ -62,9 +62,9 @@ function useBulkRun({ statusCode, onExpired }: BulkInputs, end: () => void) {
     const description = ListingActionTexts.bulkActionDone(code, doneCount)
     // This doesn't run if the agent has signed out meanwhile.
     leadOn(() => {
-      tell()
+      markShown()
       if (doneCount > 0) logBulkAction(action, statusCode, credit)
-      end()
+      endSelection()
       if (known.length < results.length) onExpired()
       if (failed.length > 0) {
         // Reload the listings, because an outdated price may have been the reason.
@@ -93,12 +93,12 @@ function useBulkRun({ statusCode, onExpired }: BulkInputs, end: () => void) {
         setDisplayActionProgress(false)
         await hold(async () => {
           const { code: bulkActionCode, duration } = option
-          let tell = () => {}
-          const told = new Promise<void>(resolve => {
-            tell = resolve
+          let markShown = () => {}
+          const whenShown = new Promise<void>(resolve => {
+            markShown = resolve
           })
-          const results = await bulkOperation({ bulkActionCode, duration, listings, client, pay, told })
-          bulkActionComplete(option, results, tell, credit)
+          const results = await bulkOperation({ bulkActionCode, duration, listings, client, pay, whenShown })
+          bulkActionComplete(option, results, markShown, credit)
         })
       } finally {
         isBusy.current = false
@@ -119,7 +119,7 @@ export function useBulkActions(inputs: BulkInputs) {
   const [option, setOption] = useState<BulkOption>()
   const [selected, setSelected] = useState(none)
   const [isSheetOpen, setSheetOpen] = useState(false)
-  const ask = useAsk()
+  const showDialog = useSingleAlert()
   const isOn = option !== undefined
   const options = bulkOptionsOf(listings, statusCode, user?.permissions)
   const chosen = listings.filter(({ id }) => selected.has(id))
@@ -134,10 +134,10 @@ export function useBulkActions(inputs: BulkInputs) {
   })
   const { run, ...progress } = useBulkRun(inputs, deactivateBulkActionMode)
 
-  const end = useEffectEvent(deactivateBulkActionMode)
+  const endSelection = useEffectEvent(deactivateBulkActionMode)
   const hasList = inputs.listings !== undefined
   useEffect(() => {
-    if (!hasList) end()
+    if (!hasList) endSelection()
   }, [hasList])
   useScreenLeave(deactivateBulkActionMode, isOn)
   const isFocused = useIsFocused()
@@ -218,7 +218,7 @@ export function useBulkActions(inputs: BulkInputs) {
         setSelected(new Set(first.map(({ id }) => id)))
       }
       if (chosen.length === 0) return select()
-      ask(translate('max_listing_limit_alert_title'), translate('max_listing_limit_alert_description'), [
+      showDialog(translate('max_listing_limit_alert_title'), translate('max_listing_limit_alert_description'), [
         { text: translate('proceed'), onPress: select },
         { text: translate('cancel'), style: 'cancel' }
       ])
@@ -231,7 +231,7 @@ export function useBulkActions(inputs: BulkInputs) {
       const alert = ListingActionTexts.getBulkActionAlertsDetails(option.code, chosen, isCreditFlattening)
       if (!alert) return onBulkWithConfirmation(option)
       const style = option.code === bulkOperationType.delete ? 'destructive' : 'default'
-      ask(alert.alertTitle, alert.alertDesc, [
+      showDialog(alert.alertTitle, alert.alertDesc, [
         { text: alert.actionButtonTitle, style, onPress: () => void run(option, chosen) },
         { text: translate('cancel'), style: 'cancel' }
       ])

@@ -10,7 +10,7 @@ import type { Listing } from '../../../stores/listings/Listing'
 const DENSITY = 3.3
 const SHARE = 0.2
 
-interface Failed {
+interface FailedListOptions {
   listings: readonly { listing: Listing; errorMessage?: string }[]
   /** Whether the listings were degraded. Otherwise, an action has failed. */
   isDegradeListing?: boolean
@@ -24,7 +24,7 @@ interface Failed {
 export function useFailedList() {
   const { mediaApi } = useAppContext()
   const { width } = useWindowDimensions()
-  return ({ listings, isDegradeListing = false, isUnknown = false, description }: Failed) =>
+  return ({ listings, isDegradeListing = false, isUnknown = false, description }: FailedListOptions) =>
     openScreen('ErrorList', {
       headerTitle: translate(
         isDegradeListing ? 'degraded_list_listing_title' : isUnknown ? 'unknown_list_title' : 'error_list_title'

@@ -10,7 +10,7 @@ import { MarketImpressionAvg } from '../../../kit/market/MarketImpressionAvg'
 import { Touchable } from '../../../kit/press/Touchable'
 import { Colors } from '../../../kit/styles/Colors'
 import type { Listing } from '../../../stores/listings/Listing'
-import { type ListMovement, useMovementFact } from '../list/listMovement'
+import { type ListMovement, useMovementState } from '../list/listMovement'
 import { CardButtons } from './CardButtons'
 import { CardSummary } from './CardSummary'
 import type { CardAction } from './cardActions'
@@ -22,7 +22,7 @@ const { productCodes, statusCodes } = referenceData
 
 /** Compares the listing's impressions with others. Sends no requests while the list is scrolling. */
 function Impression({ listing, movement }: { listing: Listing; movement: ListMovement }) {
-  const isMoving = useMovementFact(movement, 'isMoving')
+  const isMoving = useMovementState(movement, 'isMoving')
   const tierCode = listing.listingProduct?.code
   const statusCode = listing.status?.code
   if (tierCode !== productCodes.standard || statusCode === statusCodes.draft) return null
@@ -81,8 +81,8 @@ export const ListingCard = memo(function ListingCard({
     })
     onPressItem(listing)
   }
-  const choose = isDisabled ? undefined : () => onPressItem(listing)
-  const press = isBulkActionMode ? choose : open
+  const select = isDisabled ? undefined : () => onPressItem(listing)
+  const press = isBulkActionMode ? select : open
   return (
     <Animated.View
       role="group"
@@ -112,7 +112,7 @@ export const ListingCard = memo(function ListingCard({
             aria-checked={isSelected}
             aria-label={title}
             disabled={isDisabled}
-            onPress={choose}
+            onPress={select}
             style={styles.tick}
           >
             <Icon

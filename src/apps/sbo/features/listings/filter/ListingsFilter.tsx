@@ -20,8 +20,22 @@ import { RootView } from '../../../kit/RootView'
 import { useFeatureToggle } from '../../../stores/flags/useFeatureToggle'
 import { useStudio } from '../../../stores/studio/useStudio'
 import { useUser } from '../../../stores/user/useUser'
-import { type Choice, getLCv3PropertyTypeValues, propertyTypeValues, unitTypesWithAny, withAny } from './choices'
-import { ANY, AUCTION, choose, type FilterState, type ListingsFilterValues, stateOf, valuesOf } from './filterValues'
+import {
+  type FilterOption,
+  getLCv3PropertyTypeValues,
+  propertyTypeValues,
+  unitTypesWithAny,
+  withAny
+} from './filterOptions'
+import {
+  ANY,
+  AUCTION,
+  applyChange,
+  type FilterState,
+  type ListingsFilterValues,
+  stateOf,
+  valuesOf
+} from './filterValues'
 import { PriceField } from './PriceField'
 
 const { event, eventCategory, eventAction, eventLabel, eventSource } = AnalyticsString
@@ -51,7 +65,7 @@ export function ListingsFilter() {
   // The agent's organisation decides which agents and organisations can be selected.
   const { user } = useUser()
   const [state, setState] = useState(() => stateOf(filterParams))
-  const change = (next: Partial<FilterState>) => setState(current => choose(current, next))
+  const change = (next: Partial<FilterState>) => setState(current => applyChange(current, next))
   const { appData } = useStudio()
   const isListingCreationV3 = useFeatureToggle().featureFlag?.listingCreationV3 === true
 
@@ -67,7 +81,7 @@ export function ListingsFilter() {
   const dropDown = (
     name: 'channelCode' | 'propertyCategoryTypeCode' | 'propertyTypeCode' | 'unitTypeCode' | 'listingProductCode',
     label: string,
-    values: readonly Choice[],
+    values: readonly FilterOption[],
     eventName: string,
     searchOf?: (code: number) => EventSearch
   ) => (
@@ -165,8 +179,8 @@ export function ListingsFilter() {
                   placeholder: translate('filter_organisation'),
                   selectedId: organisation?.id ?? null,
                   user,
-                  onSelectItem: chosen =>
-                    change({ organisation: chosen?.id ? { id: chosen.id, name: chosen.name } : undefined })
+                  onSelectItem: selected =>
+                    change({ organisation: selected?.id ? { id: selected.id, name: selected.name } : undefined })
                 }
               })
             }
@@ -185,8 +199,8 @@ export function ListingsFilter() {
                   // Agents can also filter by their own listings.
                   isPrimaryAgent: true,
                   selectedNoneAgent: true,
-                  onSelectItem: chosen =>
-                    change({ lister: chosen?.id ? { id: chosen.id, fullName: chosen.fullName } : undefined })
+                  onSelectItem: selected =>
+                    change({ lister: selected?.id ? { id: selected.id, fullName: selected.fullName } : undefined })
                 }
               })
             }

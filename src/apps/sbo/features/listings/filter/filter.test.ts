@@ -1,8 +1,8 @@
 import { lists } from '@sandbox/sembrio/references'
 import { addTexts } from '../../../base/texts/translate'
 import type { AppData } from '../../../stores/studio/useStudio'
-import { getLCv3PropertyTypeValues, propertyTypeValues, unitTypesWithAny } from './choices'
-import { ANY, AUCTION, choose, type FilterState, stateOf, valuesOf } from './filterValues'
+import { getLCv3PropertyTypeValues, propertyTypeValues, unitTypesWithAny } from './filterOptions'
+import { ANY, AUCTION, applyChange, type FilterState, stateOf, valuesOf } from './filterValues'
 
 const appData = lists as unknown as AppData
 const condominium = 3
@@ -53,10 +53,13 @@ test('changing a filter resets those that no longer fit', () => {
     lister: { id: 7 },
     listingListerType: 'primary'
   }
-  expect(choose(state, { propertyCategoryTypeCode: 1, propertyTypeCode: condominium })).toEqual(state)
-  expect(choose(state, { propertyTypeCode: 1 })).toMatchObject({ propertyTypeCode: 1, unitTypeCode: ANY })
-  expect(choose(state, { propertyCategoryTypeCode: 2 })).toMatchObject({ propertyTypeCode: ANY, unitTypeCode: ANY })
-  expect(choose(state, { lister: undefined }).listingListerType).toBeUndefined()
+  expect(applyChange(state, { propertyCategoryTypeCode: 1, propertyTypeCode: condominium })).toEqual(state)
+  expect(applyChange(state, { propertyTypeCode: 1 })).toMatchObject({ propertyTypeCode: 1, unitTypeCode: ANY })
+  expect(applyChange(state, { propertyCategoryTypeCode: 2 })).toMatchObject({
+    propertyTypeCode: ANY,
+    unitTypeCode: ANY
+  })
+  expect(applyChange(state, { lister: undefined }).listingListerType).toBeUndefined()
 })
 
 const titlesOf = (choices: { disabled?: boolean; description: string }[]) =>

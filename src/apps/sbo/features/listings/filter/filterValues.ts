@@ -8,7 +8,7 @@ export const AUCTION = -2
 const ON = 1
 const OFF = 2
 
-interface Chosen {
+interface SelectedEntry {
   id: number
 }
 
@@ -20,8 +20,8 @@ export interface ListingsFilterValues {
   propertyTypeCode?: number
   unitTypeCode?: number
   listingProductCode?: number
-  organisation?: Chosen & { name?: LocalizedText | null }
-  lister?: Chosen & { fullName?: LocalizedText | null }
+  organisation?: SelectedEntry & { name?: LocalizedText | null }
+  lister?: SelectedEntry & { fullName?: LocalizedText | null }
   listingListerType?: 'primary' | 'secondary'
   quality?: boolean
   fromPrice?: number
@@ -85,7 +85,7 @@ export function valuesOf(state: FilterState): ListingsFilterValues {
 }
 
 /** Applies a change, and resets the filters that depend on it. */
-export function choose(state: FilterState, change: Partial<FilterState>): FilterState {
+export function applyChange(state: FilterState, change: Partial<FilterState>): FilterState {
   const next = { ...state, ...change }
   if (next.propertyCategoryTypeCode !== state.propertyCategoryTypeCode) next.propertyTypeCode = ANY
   const isOtherKind =

@@ -10,7 +10,7 @@ import { Colors } from '../../../kit/styles/Colors'
 import { useTabBarHeight } from '../../../kit/useTabBarHeight'
 import { useEditors } from '../../../stores/listing-editor/useEditors'
 import { useUser } from '../../../stores/user/useUser'
-import { type ListMovement, useMovementFact } from './listMovement'
+import { type ListMovement, useMovementState } from './listMovement'
 
 const SIZE = 56
 const GAP = 10
@@ -19,7 +19,7 @@ const { event, eventCategory, eventAction, eventLabel, eventSource } = Analytics
 
 /** Floating button for a new listing. Hidden while the agent scrolls down. */
 export function AddListingButton({ movement }: { movement: ListMovement }) {
-  const isGoingDown = useMovementFact(movement, 'isGoingDown')
+  const isGoingDown = useMovementState(movement, 'isGoingDown')
   const away = useSlideAnimation(isGoingDown)
   const { addListing } = useEditors()
   const canCreateListing = useUser().user?.permissions?.listing?.canCreateListing === true

@@ -12,9 +12,9 @@ import { SEARCH_BAR_HEIGHT } from '../../../kit/styles/measures'
 import { useListingsManagement } from '../../../stores/listings-management/useListingsManagement'
 import { SORT_BAR_HEIGHT, Sort } from '../search/Sort'
 import { getSortDescription, SORT_OPTIONS } from '../search/sortOptions'
-import { type ListMovement, useMovementFact } from './listMovement'
+import { type ListMovement, useMovementState } from './listMovement'
 import { STATUS_TABS_HEIGHT, StatusTabs } from './StatusTabs'
-import type { ListingsWanted } from './useListingsSearch'
+import type { ListingsSearchState } from './useListingsSearch'
 
 /** Height of everything that covers the top of the list before it is scrolled. */
 export const CRITERIA_SECTION_HEIGHT = SEARCH_BAR_HEIGHT + STATUS_TABS_HEIGHT + SORT_BAR_HEIGHT
@@ -22,18 +22,18 @@ export const CRITERIA_SECTION_HEIGHT = SEARCH_BAR_HEIGHT + STATUS_TABS_HEIGHT + 
 const { event, eventCategory, eventAction, eventLabel, eventSource } = AnalyticsString
 
 interface ListTopProps {
-  wanted: ListingsWanted
+  searchState: ListingsSearchState
   totals?: ReadonlyMap<number, number>
   movement: ListMovement
   onPressMoreAction?: () => void
 }
 
 /** Search, status tabs and sort order above the list. On scrolling, the search disappears and the tabs move up. */
-export function ListTop({ wanted, totals, movement, onPressMoreAction }: ListTopProps) {
-  const { statusCode, sortByCode, searchText, filterParams } = wanted
+export function ListTop({ searchState, totals, movement, onPressMoreAction }: ListTopProps) {
+  const { statusCode, sortByCode, searchText, filterParams } = searchState
   const { setSuggestionMode } = useListingsManagement()
   const [isSortBottomSheetVisible, setSheetVisible] = useState(false)
-  const isAway = useMovementFact(movement, 'isSearchAway')
+  const isAway = useMovementState(movement, 'isSearchAway')
   const { animContentOffsetY } = movement
   const translateY = animContentOffsetY.interpolate({
     inputRange: [0, SEARCH_BAR_HEIGHT],
@@ -49,7 +49,7 @@ export function ListTop({ wanted, totals, movement, onPressMoreAction }: ListTop
       eventLabel: eventLabel.filtersPopup,
       eventSource: eventSource.myListings
     })
-    openScreen('Filter', { filterParams, onSubmitFilter: wanted.onSubmitFilter })
+    openScreen('Filter', { filterParams, onSubmitFilter: searchState.onSubmitFilter })
   }
   const onPressSortBy = () => {
     Analytics.logEvent(event.sort, {
@@ -69,13 +69,13 @@ export function ListTop({ wanted, totals, movement, onPressMoreAction }: ListTop
           label={translate('listings_searched_for', { text: searchText ?? '' })}
           onPress={() => setSuggestionMode(true)}
           clearLabel={translate('listings_show_all')}
-          onClear={wanted.searchBarOnClearPress}
+          onClear={searchState.searchBarOnClearPress}
           filterLabel={translate(filterCount ? 'filters_on' : 'filters', { count: filterCount })}
           filterCount={filterCount}
           onPressFilter={onPressFilters}
         />
       </View>
-      <StatusTabs statusCode={statusCode} totals={totals} onSelect={wanted.selectStatus} />
+      <StatusTabs statusCode={statusCode} totals={totals} onSelect={searchState.selectStatus} />
       <Sort
         sortByCode={sortByCode}
         onPressSort={onPressSortBy}
@@ -92,7 +92,7 @@ export function ListTop({ wanted, totals, movement, onPressMoreAction }: ListTop
           title: getSortDescription(code),
           onPress() {
             setSheetVisible(false)
-            wanted.onSelectSortByItem(code)
+            searchState.onSelectSortByItem(code)
           }
         }))}
         onClose={() => setSheetVisible(false)}

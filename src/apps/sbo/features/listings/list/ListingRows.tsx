@@ -20,7 +20,7 @@ const FIRST_TIME_OFFSET = SEARCH_BAR_HEIGHT
 const AFTER_DRAG = 100
 
 /** How long the list takes to restore its offset below new rows, in ms. */
-const AFTER_NEWS = 300
+const AFTER_NEW_ROWS = 300
 
 /** Returns the offset that shows or hides the search bar completely, or undefined if it isn't partly visible. */
 function restingOffset(offset: number): number | undefined {
@@ -71,24 +71,24 @@ export function ListingRows({
     if (movement.getOffset() <= 0) list.current?.prepareForLayoutAnimationRender()
   }
   const first = useRef(listings[0]?.id)
-  const newsTimer = useRef<ReturnType<typeof setTimeout>>(undefined)
-  useEffect(() => () => clearTimeout(newsTimer.current), [])
+  const newRowsTimer = useRef<ReturnType<typeof setTimeout>>(undefined)
+  useEffect(() => () => clearTimeout(newRowsTimer.current), [])
   useEffect(() => {
     const count = listings.findIndex(({ id }) => id === first.current)
     first.current = listings[0]?.id
     if (count <= 0) return
-    clearTimeout(newsTimer.current)
-    newsTimer.current = setTimeout(() => {
+    clearTimeout(newRowsTimer.current)
+    newRowsTimer.current = setTimeout(() => {
       const [top = 0, below = 0] = [0, count].map(index => list.current?.getLayout(index)?.y)
       const offset = movement.getOffset()
-      const { isMoving, isGoingDown } = movement.getFacts()
+      const { isMoving, isGoingDown } = movement.getState()
       // An agent who was at the top, or has just scrolled there, would be left right below the new rows.
       const isRightBelow = offset > 0 && offset <= below - top + SEARCH_BAR_HEIGHT
       if (isRightBelow && !(isMoving && isGoingDown)) list.current?.scrollToOffset({ offset: 0, animated: true })
-    }, AFTER_NEWS)
+    }, AFTER_NEW_ROWS)
   }, [listings, movement])
-  const choosing = useSlideAnimation(bulk.isOn, undefined, 500)
-  const scale = useRef(choosing.interpolate({ inputRange: [0, 1], outputRange: [1, 0.95] })).current
+  const selectionProgress = useSlideAnimation(bulk.isOn, undefined, 500)
+  const scale = useRef(selectionProgress.interpolate({ inputRange: [0, 1], outputRange: [1, 0.95] })).current
 
   const onScrollEndDrag = () => {
     clearTimeout(timer.current)

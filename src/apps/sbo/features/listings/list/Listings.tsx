@@ -47,19 +47,19 @@ import { useListingsSearch } from './useListingsSearch'
 const { draft } = referenceData.statusCodes
 
 /** Returns the ID of the listing that the last action was on, until the agent leaves the screen. */
-function useMarked() {
+function useMarkedListing() {
   const { listingActionId, setListingActionId } = useListingsManagement()
   useFocusEffect(useCallback(() => () => setListingActionId(null), [setListingActionId]))
   return listingActionId
 }
 
 /** Returns the handlers for the cards. They never change, so that the cards don't render again. */
-function useCardHandlers(onAction: ReturnType<typeof useListingActions>['onAction'], choose?: (id: string) => void) {
+function useCardHandlers(onAction: ReturnType<typeof useListingActions>['onAction'], select?: (id: string) => void) {
   const openOverview = useOpenOverview()
   const { openDraft } = useEditors()
   const [sheetListing, setSheetListing] = useState<Listing | null>(null)
   const onPressItem = useEffectEvent((listing: Listing) => {
-    if (choose) return choose(listing.id)
+    if (select) return select(listing.id)
     if (listing.status?.code === draft) return openDraft(listing)
     openOverview({ id: listing.id, title: ListingCardHelper.getTitle(listing) })
   })
@@ -89,7 +89,7 @@ function NoListings({ isNarrowed, hasNone }: NoListingsProps) {
 }
 
 /** Shown instead of the list while there are no rows. */
-function Instead({ error, retry }: { error: unknown; retry: () => void }) {
+function ListPlaceholder({ error, retry }: { error: unknown; retry: () => void }) {
   if (!error) return <LoadingSection />
   if (VerifyAccountExpired(error)) return <ExpiredAccount />
   return (
@@ -106,44 +106,44 @@ function Instead({ error, retry }: { error: unknown; retry: () => void }) {
 export function Listings() {
   const { top } = useSafeAreaInsets()
   const [movement] = useState(createListMovement)
-  const wanted = useListingsSearch()
-  const { statusCode, key, searchParams, filterParams } = wanted
-  const answer = useListings(wanted.variables, key)
-  const { listings, error, total, reload } = answer
+  const searchState = useListingsSearch()
+  const { statusCode, key, searchParams, filterParams } = searchState
+  const loaded = useListings(searchState.variables, key)
+  const { listings, error, total, reload } = loaded
   const onExpired = () => void reload()
 
   const isNarrowed = Boolean(searchParams) || Object.keys(filterParams ?? {}).length > 0
-  const hasNone = answer.totals !== undefined && [...answer.totals].every(([code, count]) => !count || !hasTab(code))
+  const hasNone = loaded.totals !== undefined && [...loaded.totals].every(([code, count]) => !count || !hasTab(code))
   const { degradedListings, verifyDegradeListing } = useDegradedListings({
     statusCode,
     total: isNarrowed ? undefined : total,
     onExpired
   })
   const [isNoticeRead, setNoticeRead] = useState(false)
-  const marked = useMarked()
-  const readAgain = () => {
+  const marked = useMarkedListing()
+  const reloadAll = () => {
     void reload()
     void verifyDegradeListing()
   }
-  useListingsChanged(readAgain)
-  useOnAppReturn(readAgain)
+  useListingsChanged(reloadAll)
+  useOnAppReturn(reloadAll)
   const actions = useListingActions(onExpired)
   const bulk = useBulkActions({ listings, statusCode, onExpired })
   const cards = useCardHandlers(actions.onAction, bulk.isOn ? bulk.onPressItem : undefined)
 
   useEffect(() => Analytics.logScreen(AnalyticsString.event.viewScreen, AnalyticsString.screen.listings), [])
   // biome-ignore lint/correctness/useExhaustiveDependencies: each new list starts at the top
-  useLayoutEffect(() => movement.begin(), [key, movement])
+  useLayoutEffect(() => movement.reset(), [key, movement])
 
-  const room = { height: bulk.isOn ? 0 : CRITERIA_SECTION_HEIGHT }
+  const spacer = { height: bulk.isOn ? 0 : CRITERIA_SECTION_HEIGHT }
   return (
     <RootView>
       {bulk.isOn ? <BulkActionHeader bulk={bulk} /> : <View style={{ height: top }} />}
       <View style={styles.content}>
         {bulk.isOn ? null : (
           <ListTop
-            wanted={wanted}
-            totals={answer.totals}
+            searchState={searchState}
+            totals={loaded.totals}
             movement={movement}
             onPressMoreAction={bulk.isOffered ? bulk.openSheet : undefined}
           />
@@ -158,11 +158,11 @@ export function Listings() {
             handlers={cards.handlers}
             header={
               <>
-                <View style={room} />
+                <View style={spacer} />
                 {bulk.isOn || isNarrowed ? null : (
                   <Notices
                     degradedListings={degradedListings}
-                    isRequiredLocationUpdate={answer.isRequiredLocationUpdate}
+                    isRequiredLocationUpdate={loaded.isRequiredLocationUpdate}
                     isRead={isNoticeRead}
                     onRead={() => setNoticeRead(true)}
                   />
@@ -170,14 +170,14 @@ export function Listings() {
               </>
             }
             whenEmpty={<NoListings isNarrowed={isNarrowed} hasNone={hasNone} />}
-            hasMore={Boolean(answer.nextPageToken)}
+            hasMore={Boolean(loaded.nextPageToken)}
             hasFailed={Boolean(error)}
-            fetchMore={answer.fetchMore}
+            fetchMore={loaded.fetchMore}
           />
         ) : (
           <>
-            <View style={room} />
-            <Instead error={error} retry={answer.retry} />
+            <View style={spacer} />
+            <ListPlaceholder error={error} retry={loaded.retry} />
           </>
         )}
         {bulk.isOn || VerifyAccountExpired(error) ? null : <AddListingButton movement={movement} />}
@@ -192,9 +192,9 @@ export function Listings() {
         onClose={cards.closeSheet}
       />
       <SuggestionModal
-        searchBarOnSubmitEditing={wanted.searchBarOnSubmitEditing}
-        searchBarOnClearPress={wanted.searchBarOnClearPress}
-        suggestionRowOnPressItem={wanted.suggestionRowOnPressItem}
+        searchBarOnSubmitEditing={searchState.searchBarOnSubmitEditing}
+        searchBarOnClearPress={searchState.searchBarOnClearPress}
+        suggestionRowOnPressItem={searchState.suggestionRowOnPressItem}
       />
     </RootView>
   )

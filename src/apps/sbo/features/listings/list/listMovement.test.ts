@@ -5,7 +5,7 @@ test('only the agent scrolls the list down, not rows that are added or grow abov
   const movement = createListMovement()
   const isGoingDown = (y: number, height: number) => {
     movement.onScroll({ contentOffset: { x: 0, y }, contentSize: { width: 390, height } })
-    return movement.getFacts().isGoingDown
+    return movement.getState().isGoingDown
   }
   expect(isGoingDown(900, 5000)).toBe(true)
   expect(isGoingDown(800, 5000)).toBe(false)
@@ -14,7 +14,7 @@ test('only the agent scrolls the list down, not rows that are added or grow abov
   expect(isGoingDown(1100, 5275)).toBe(true)
   expect(isGoingDown(845, 5020)).toBe(true)
   expect(isGoingDown(800, 5020)).toBe(false)
-  movement.begin()
+  movement.reset()
   expect(isGoingDown(100, 9000)).toBe(true)
   jest.useRealTimers()
 })

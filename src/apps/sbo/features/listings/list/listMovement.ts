@@ -4,7 +4,7 @@ import { Animated, type NativeScrollEvent } from 'react-native'
 import { SEARCH_BAR_HEIGHT } from '../../../kit/styles/measures'
 
 /** Time without scrolling after which the list counts as still, in ms. */
-const REST = 150
+const IDLE_TIME = 150
 
 const atTop = { isMoving: false, isSearchAway: false, isGoingDown: false }
 
@@ -14,21 +14,21 @@ type ListPlace = Pick<NativeScrollEvent, 'contentOffset' | 'contentSize'>
 export function createListMovement() {
   const animContentOffsetY = new Animated.Value(0)
   const listeners = new Set<() => void>()
-  let facts = atTop
+  let state = atTop
   let contentOffsetY = 0
   let contentHeight: number | undefined
   let timer: ReturnType<typeof setTimeout> | undefined
 
-  const tell = (next: typeof atTop) => {
-    const isNew = Object.entries(next).some(([name, value]) => facts[name as keyof typeof facts] !== value)
+  const notify = (next: typeof atTop) => {
+    const isNew = Object.entries(next).some(([name, value]) => state[name as keyof typeof state] !== value)
     if (!isNew) return
-    facts = next
+    state = next
     for (const listener of [...listeners]) listener()
   }
   return {
     animContentOffsetY,
     getOffset: () => contentOffsetY,
-    getFacts: () => facts,
+    getState: () => state,
     subscribe(listener: () => void) {
       listeners.add(listener)
       return () => void listeners.delete(listener)
@@ -36,26 +36,26 @@ export function createListMovement() {
     onScroll({ contentOffset: { y: offset }, contentSize: { height } }: ListPlace) {
       const movement = offset - contentOffsetY
       const byAgent = movement - layoutShift(movement, height - (contentHeight ?? height))
-      const isGoingDown = byAgent === 0 ? facts.isGoingDown : byAgent > 0
+      const isGoingDown = byAgent === 0 ? state.isGoingDown : byAgent > 0
       contentOffsetY = offset
       contentHeight = height
       animContentOffsetY.setValue(offset)
-      tell({ isMoving: true, isSearchAway: offset >= SEARCH_BAR_HEIGHT, isGoingDown: offset > 0 && isGoingDown })
+      notify({ isMoving: true, isSearchAway: offset >= SEARCH_BAR_HEIGHT, isGoingDown: offset > 0 && isGoingDown })
       clearTimeout(timer)
-      timer = setTimeout(() => tell({ ...facts, isMoving: false }), REST)
+      timer = setTimeout(() => notify({ ...state, isMoving: false }), IDLE_TIME)
     },
     /** Resets the position for a new list. */
-    begin() {
+    reset() {
       clearTimeout(timer)
       contentOffsetY = 0
       contentHeight = undefined
       animContentOffsetY.setValue(0)
-      tell(atTop)
+      notify(atTop)
     }
   }
 }
 
 export type ListMovement = ReturnType<typeof createListMovement>
 
-export const useMovementFact = (movement: ListMovement, name: keyof typeof atTop): boolean =>
-  useSyncExternalStore(movement.subscribe, () => movement.getFacts()[name])
+export const useMovementState = (movement: ListMovement, name: keyof typeof atTop): boolean =>
+  useSyncExternalStore(movement.subscribe, () => movement.getState()[name])

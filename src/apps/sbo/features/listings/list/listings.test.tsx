@@ -138,14 +138,14 @@ test('cards that have just moved ignore presses meant for others', async () => {
   expect(isResting()).toBe(false)
 
   const { id } = list().data![3]!
-  const drawn = jest.spyOn(ListingCardHelper, 'getName')
+  const renderSpy = jest.spyOn(ListingCardHelper, 'getName')
   sandbox().world.listings.get(id)!.lastPosted = new Date().toISOString()
   act(() => states.current.management.setUpdateListingDetail())
   await waitFor(() => expect(list().data![0]!.id).toBe(id))
   expect(isResting()).toBe(true)
   // The other cards ignore presses, too, without rendering again.
-  expect(new Set(drawn.mock.calls.map(([listing]) => listing.id))).toEqual(new Set([id]))
-  drawn.mockRestore()
+  expect(new Set(renderSpy.mock.calls.map(([listing]) => listing.id))).toEqual(new Set([id]))
+  renderSpy.mockRestore()
 })
 
 test('typing renders no cards, and a search applies once it is sent', async () => {
@@ -153,12 +153,12 @@ test('typing renders no cards, and a search applies once it is sent', async () =
   const name = String((level5!.text as { en_GB: string }).en_GB)
   press('button', /Search your listings/)
   expect(screen.getAllByText('Copy').length).toBeGreaterThan(2)
-  const drawn = jest.spyOn(ListingCardHelper, 'getTitle')
+  const renderSpy = jest.spyOn(ListingCardHelper, 'getTitle')
   const box = screen.getByPlaceholderText('Search your listings')
   for (const length of [1, 2, 3, name.length]) fireEvent.changeText(box, name.slice(0, length))
   await waitFor(() => expect(states.current.management.suggestionData?.length).toBeGreaterThan(0))
-  expect(drawn).not.toHaveBeenCalled()
-  drawn.mockRestore()
+  expect(renderSpy).not.toHaveBeenCalled()
+  renderSpy.mockRestore()
 
   const suggestion = await screen.findByText(new RegExp(`^${name} - `))
   fireEvent.press(suggestion)

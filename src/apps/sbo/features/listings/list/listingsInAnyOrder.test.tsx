@@ -45,7 +45,7 @@ class Managing {
       if (place >= 120) world.listings.remove(each.id)
       each.status = place % 2 ? 'ACT' : 'SUSP'
     }
-    await managing.comeBack()
+    await managing.handleReturn()
     return managing
   }
 
@@ -67,7 +67,7 @@ class Managing {
     this.changes.add('some have gone')
   }
 
-  async choose(tab: Tab) {
+  async select(tab: Tab) {
     if (tab === this.tab) return
     this.tab = tab
     this.changes.clear()
@@ -75,7 +75,7 @@ class Managing {
     await waitSeconds(1)
   }
 
-  async comeBack() {
+  async handleReturn() {
     await list.reload()
     await waitSeconds(1)
     if (!list.error) this.changes.clear()
@@ -103,9 +103,9 @@ const step = (words: string, take: (managing: Managing) => unknown) => fc.consta
 
 const steps = fc.oneof(
   stepWithFault<Managing>('the agent scrolls on', reading, () => list.fetchMore()),
-  stepWithFault<Managing>('the agent comes back', reading, managing => managing.comeBack()),
+  stepWithFault<Managing>('the agent comes back', reading, managing => managing.handleReturn()),
   step('the agent scrolls to the end', managing => managing.scrollToEnd()),
-  stepForEach<Managing, Tab>('the agent looks at what is', tabs, (managing, tab) => managing.choose(tab)),
+  stepForEach<Managing, Tab>('the agent looks at what is', tabs, (managing, tab) => managing.select(tab)),
   step('others publish one', managing => managing.publish()),
   stepForEach<Managing, number>('others delete the', { first: 0, fortieth: 39 }, (managing, place) =>
     managing.delete(place)

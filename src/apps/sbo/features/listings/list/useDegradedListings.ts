@@ -19,21 +19,28 @@ interface Inputs {
 export function useDegradedListings({ statusCode, total, onExpired }: Inputs) {
   const client = useApolloClient()
   const ifLatest = useLatestRequest()
-  const [asked, setAsked] = useState<{ statusCode: number; limit: number }>()
+  const [searchVariables, setSearchVariables] = useState<{ statusCode: number; limit: number }>()
   const [degradedListings, setDegradedListings] = useState(none)
-  if (!asked && total) setAsked({ statusCode, limit: total })
+  if (!searchVariables && total) setSearchVariables({ statusCode, limit: total })
 
   const verifyDegradeListing = useEffectEvent(async () => {
-    if (!asked) return
+    if (!searchVariables) return
     try {
-      const request = client.query({ query: DEGRADE_LISTING_QUERY, variables: asked, fetchPolicy: 'no-cache' })
+      const request = client.query({
+        query: DEGRADE_LISTING_QUERY,
+        variables: searchVariables,
+        fetchPolicy: 'no-cache'
+      })
       setDegradedListings((await ifLatest(request)).data?.listings?.data ?? none)
     } catch (reason) {
       if (VerifyAccountExpired(reason)) onExpired()
     }
   })
   useEffect(() => {
-    if (asked) void verifyDegradeListing()
-  }, [asked])
-  return { degradedListings: asked?.statusCode === statusCode ? degradedListings : none, verifyDegradeListing }
+    if (searchVariables) void verifyDegradeListing()
+  }, [searchVariables])
+  return {
+    degradedListings: searchVariables?.statusCode === statusCode ? degradedListings : none,
+    verifyDegradeListing
+  }
 }

@@ -19,7 +19,7 @@ import { hasTab } from './StatusTabs'
 const { event, eventCategory, eventAction, eventLabel, eventSource } = AnalyticsString
 const { statusCodes } = referenceData
 
-interface Wanted {
+interface SearchState {
   statusCode: number
   sortByCode: SortCode
   filterParams: ListingsFilterValues | null
@@ -28,7 +28,7 @@ interface Wanted {
   searchText: string | null
 }
 
-const everything: Omit<Wanted, 'statusCode'> = {
+const defaultSearch: Omit<SearchState, 'statusCode'> = {
   sortByCode: SORT_OPTIONS[0].code,
   filterParams: null,
   searchParams: null,
@@ -36,7 +36,7 @@ const everything: Omit<Wanted, 'statusCode'> = {
 }
 
 /** Route parameters that other screens set. */
-const handedOver = ['status', 'isSpecialistSearch', 'searchParams', 'searchText'] as const
+const oneTimeParams = ['status', 'isSpecialistSearch', 'searchParams', 'searchText'] as const
 
 const logSearch = (label: 'freeTextKeyword' | 'removeKeyword' | 'autoSuggestKeyword') =>
   Analytics.logEvent(event.viewSearchResults, {
@@ -46,7 +46,10 @@ const logSearch = (label: 'freeTextKeyword' | 'removeKeyword' | 'autoSuggestKeyw
     eventSource: eventSource.myListings
   })
 
-function variablesOf({ statusCode, sortByCode, filterParams, searchParams }: Wanted, isNew: boolean): ListingsSearch {
+function variablesOf(
+  { statusCode, sortByCode, filterParams, searchParams }: SearchState,
+  isNew: boolean
+): ListingsSearch {
   const { organisation, lister, ...filters } = filterParams ?? {}
   return {
     ...filters,
@@ -63,40 +66,40 @@ function variablesOf({ statusCode, sortByCode, filterParams, searchParams }: Wan
 export function useListingsSearch() {
   const isNewListingCreation = useFeatureToggle().featureFlag?.newListingCreation === true
   const { setSuggestionMode, setSuggestionSearchText } = useListingsManagement()
-  const [wanted, setWanted] = useState<Wanted>({ statusCode: statusCodes.online, ...everything })
-  const [round, setRound] = useState(0)
-  const change = (next: Partial<Wanted>) => setWanted(current => ({ ...current, ...next }))
+  const [searchState, setSearchState] = useState<SearchState>({ statusCode: statusCodes.online, ...defaultSearch })
+  const [reloadCount, setReloadCount] = useState(0)
+  const change = (next: Partial<SearchState>) => setSearchState(current => ({ ...current, ...next }))
 
   useFinishedListing(status => {
     setSuggestionSearchText(null)
-    setWanted({ statusCode: statusCodes[status], ...everything })
+    setSearchState({ statusCode: statusCodes[status], ...defaultSearch })
     // Reload the list even if nothing else has changed.
-    setRound(round + 1)
+    setReloadCount(reloadCount + 1)
   })
 
   const { params } = useRoute<ScreenRoute<'Listings'>>()
   const navigation = useNavigation<ScreenNavigation>()
-  const takeParams = useEffectEvent(
+  const applyParams = useEffectEvent(
     ({ status, isSpecialistSearch, searchParams, searchText }: NonNullable<typeof params>) => {
       const place = { searchParams: searchParams ?? null, searchText: searchText ?? null }
       const statusCode = isSpecialistSearch ? statusCodes.online : status && statusCodes[status]
       if (statusCode && hasTab(statusCode)) {
         setSuggestionSearchText(null)
-        setWanted({ ...everything, statusCode, ...(isSpecialistSearch && place) })
+        setSearchState({ ...defaultSearch, statusCode, ...(isSpecialistSearch && place) })
       }
-      navigation.setParams(Object.fromEntries(handedOver.map(name => [name, undefined])))
+      navigation.setParams(Object.fromEntries(oneTimeParams.map(name => [name, undefined])))
     }
   )
   useEffect(() => {
     // Links may have other parameters, which stay.
-    if (params && handedOver.some(name => params[name] !== undefined)) takeParams(params)
+    if (params && oneTimeParams.some(name => params[name] !== undefined)) applyParams(params)
   }, [params])
 
-  const variables = variablesOf(wanted, isNewListingCreation)
+  const variables = variablesOf(searchState, isNewListingCreation)
   return {
-    ...wanted,
+    ...searchState,
     variables,
-    key: JSON.stringify([variables, round]),
+    key: JSON.stringify([variables, reloadCount]),
     selectStatus: (statusCode: number) => change({ statusCode }),
     onSelectSortByItem: (sortByCode: SortCode) => change({ sortByCode }),
     onSubmitFilter: (filterParams: ListingsFilterValues) => change({ filterParams }),
@@ -121,4 +124,4 @@ export function useListingsSearch() {
   }
 }
 
-export type ListingsWanted = ReturnType<typeof useListingsSearch>
+export type ListingsSearchState = ReturnType<typeof useListingsSearch>

@@ -54,9 +54,9 @@ export function Listing() {
   const { name, params } = useRoute<ScreenRoute<'Listing' | 'ListingAbove'>>()
   const { listingId, title, screen } = params
   const navigation = useNavigation()
-  const answer = useListing(listingId)
-  const listing = answer.data
-  const actions = useListingActions(() => void answer.reload(), {
+  const listingData = useListing(listingId)
+  const listing = listingData.data
+  const actions = useListingActions(() => void listingData.reload(), {
     source: 'listingDetails',
     title,
     onDeleted: navigation.goBack
@@ -84,7 +84,9 @@ export function Listing() {
       {screen === 'Report' ? (
         <Report listingId={listingId} />
       ) : (
-        <ScreenDataView answer={answer}>{data => <Overview listing={data} actions={actions} />}</ScreenDataView>
+        <ScreenDataView screenData={listingData}>
+          {data => <Overview listing={data} actions={actions} />}
+        </ScreenDataView>
       )}
       <ListingActionDialogs actions={actions} />
       <ListingActionSheet

@@ -9,7 +9,7 @@ import { DescriptionAndMedia } from '../sections/DescriptionAndMedia'
 import { FeaturesDescription } from '../sections/FeaturesDescription'
 import { ListingCTAButtons } from '../sections/ListingCTAButtons'
 import { ListingDetails } from '../sections/ListingDetails'
-import { ListingStanding } from '../sections/ListingStanding'
+import { ListingStatusSection } from '../sections/ListingStatusSection'
 import { MessageBoxGroup } from '../sections/MessageBoxGroup'
 import { PropertyDetails } from '../sections/PropertyDetails'
 import { TenancyRules } from '../sections/TenancyRules'
@@ -55,7 +55,7 @@ export function Overview({ listing, actions }: OverviewProps) {
         onReAdvertisePress={() => actions.onAction('readvertise', listing)}
         onUpgradepress={() => actions.onAction('upgrade', listing)}
       />
-      <ListingStanding listing={listing} />
+      <ListingStatusSection listing={listing} />
       <ListingDetails {...section('type')} />
       <PropertyDetails {...section('details')} />
       <FeaturesDescription listing={listing} />

@@ -20,14 +20,14 @@ const day = 86_400_000
 const plain = ({ id, status }: SandboxListing) => status === 'ACT' && id % 100 === 25
 
 const begin =
-  (isWanted = plain, more: Partial<SandboxListing> = {}) =>
+  (matches = plain, more: Partial<SandboxListing> = {}) =>
   async (sandbox: Sandbox) => {
     const desk = await openSembrioApp(sandbox, {
       screens: { Listings: () => null, Listing, Confirmation: QuoteSummary },
       useStates: useListingsManagement,
       flags: { newListingCreation: true }
     })
-    const listing = sandbox.world.listingsOf(desk.agent.id).find(isWanted)!
+    const listing = sandbox.world.listingsOf(desk.agent.id).find(matches)!
     Object.assign(listing, more)
     return { ...desk, listing }
   }

@@ -13,7 +13,7 @@ import { CROSS_LISTING_QUERY, STATUS_DATE_QUERY, tryReadSeparately } from '../..
 import { useListingsChanged } from '../../../stores/listings-management/useListingsChanged'
 
 const notFound = { graphQLErrors: [{ statusCode: 404, errors: ['LISTING_NOT_FOUND'] }] }
-const isGone = (error: unknown) =>
+const isDeleted = (error: unknown) =>
   toClientError(error).graphQLErrors?.[0]?.errors?.includes('LISTING_NOT_FOUND') === true
 
 /** Loads a listing, and reloads it after every change to listings. */
@@ -26,14 +26,14 @@ export function useListing(listingId: string): ScreenData<Listing> {
     setState(({ data }) => ({ data, isLoading: true }))
     try {
       const variables = { id: listingId }
-      const [{ data }, ...apart] = await ifLatest(
+      const [{ data }, ...separateFields] = await ifLatest(
         Promise.all([
           client.query({ query: LISTING_QUERY, variables, fetchPolicy: 'no-cache' }),
           tryReadSeparately(client, STATUS_DATE_QUERY, listingId),
           tryReadSeparately(client, CROSS_LISTING_QUERY, listingId)
         ])
       )
-      const listing = data?.listing && Object.assign({ ...data.listing }, ...apart)
+      const listing = data?.listing && Object.assign({ ...data.listing }, ...separateFields)
       if (!listing) return setState({ error: notFound, isLoading: false })
       // Keep the fields of separate queries that have failed this time.
       setState(({ data: before }) => ({
@@ -42,8 +42,8 @@ export function useListing(listingId: string): ScreenData<Listing> {
       }))
     } catch (error) {
       // Keep the data after any other error.
-      const isOver = VerifyAccountExpired(error) || isGone(error)
-      setState(({ data }) => ({ data: isOver ? undefined : data, error, isLoading: false }))
+      const isUnavailable = VerifyAccountExpired(error) || isDeleted(error)
+      setState(({ data }) => ({ data: isUnavailable ? undefined : data, error, isLoading: false }))
     }
   }, [client, listingId, ifLatest])
   useEffect(() => void reload(), [reload])

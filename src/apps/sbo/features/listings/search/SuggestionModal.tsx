@@ -38,7 +38,7 @@ export function SuggestionModal(props: SuggestionModalProps) {
   const text = suggestionSearchText ?? ''
   const close = () => setSuggestionMode(false)
 
-  const ask = (keyword: string) => {
+  const search = (keyword: string) => {
     const query = isNewListingCreation ? queryAutoCompleteSuggestion : queryPlacesSuggestion
     if (!keyword.trim()) return query.cancel()
     if (isNewListingCreation) queryAutoCompleteSuggestion({ keyword })
@@ -63,7 +63,7 @@ export function SuggestionModal(props: SuggestionModalProps) {
             value={text}
             onChangeText={typed => {
               setSuggestionSearchText(typed)
-              ask(typed)
+              search(typed)
             }}
             onSubmitEditing={() => props.searchBarOnSubmitEditing(text)}
             returnKeyType="search"
@@ -76,7 +76,7 @@ export function SuggestionModal(props: SuggestionModalProps) {
               aria-label={a11yLabel('clearSearch')}
               iconStart="close_1"
               onPress={() => {
-                ask('')
+                search('')
                 props.searchBarOnClearPress()
                 input.current?.focus()
               }}
@@ -88,7 +88,7 @@ export function SuggestionModal(props: SuggestionModalProps) {
           <SuggestionList
             searchText={text}
             suggestionRowOnPressItem={props.suggestionRowOnPressItem}
-            retry={() => ask(text)}
+            retry={() => search(text)}
           />
         </View>
       </View>

@@ -7,7 +7,7 @@ import { useFeatureToggle } from '../../../stores/flags/useFeatureToggle'
 import type { Listing } from '../../../stores/listings/Listing'
 import { editButtonOf, type SectionProps } from './editButtonOf'
 import { ListingSection } from './ListingSection'
-import { standingOf } from './standingOf'
+import { statusPropsOf } from './statusPropsOf'
 import { TwoColumnList } from './TwoColumnList'
 
 const { freehold } = referenceData.tenureCodes
@@ -25,7 +25,7 @@ export function AdditionalDetails(props: SectionProps) {
   return (
     <ListingSection title={translate('additional_details')} {...editButtonOf(props)}>
       <TwoColumnList
-        {...standingOf(listing)}
+        {...statusPropsOf(listing)}
         data={[
           !(isV3 && listing.isAuction) && {
             label: translate('other_details_availability_date'),

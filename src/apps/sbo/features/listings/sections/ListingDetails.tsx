@@ -3,7 +3,7 @@ import { translate } from '../../../base/texts/translate'
 import { useFeatureToggle } from '../../../stores/flags/useFeatureToggle'
 import { editButtonOf, type SectionProps } from './editButtonOf'
 import { ListingSection } from './ListingSection'
-import { standingOf } from './standingOf'
+import { statusPropsOf } from './statusPropsOf'
 import { TwoColumnList } from './TwoColumnList'
 import { termsOf } from './termsOf'
 
@@ -14,7 +14,7 @@ export function ListingDetails(props: SectionProps) {
   return (
     <ListingSection title={translate('listing_details')} {...editButtonOf(props)}>
       <TwoColumnList
-        {...standingOf(listing)}
+        {...statusPropsOf(listing)}
         data={[
           { label: translate('listing_type'), value: get(listing, 'channel.description') },
           { label: translate('category_type'), value: get(listing, 'propertyCategoryType.description') },

@@ -13,7 +13,7 @@ import { AdditionalDetails } from './AdditionalDetails'
 import { FeaturesDescription } from './FeaturesDescription'
 import { ListingCTAButtons } from './ListingCTAButtons'
 import { ListingDetails } from './ListingDetails'
-import { ListingStanding } from './ListingStanding'
+import { ListingStatusSection } from './ListingStatusSection'
 import { PropertyDetails } from './PropertyDetails'
 import { TenancyRules } from './TenancyRules'
 
@@ -134,9 +134,9 @@ test.each([
 
 test('an expired listing has no remaining days, and missing dates are dashes', () => {
   const expired = { id: '1', status: { code: statusCodes.expired } }
-  const texts = read(<ListingStanding listing={expired} />)
+  const texts = read(<ListingStatusSection listing={expired} />)
   expect([texts.includes(translate('listing_expired')), below(texts, 'expired_on')]).toEqual([false, '-'])
   screen.unmount()
-  const online = read(<ListingStanding listing={{ id: '1', status: { code: statusCodes.online } }} />)
+  const online = read(<ListingStatusSection listing={{ id: '1', status: { code: statusCodes.online } }} />)
   expect([below(online, 'listing_expired'), below(online, 'tier_ends')]).toEqual(['-', '-'])
 })

@@ -8,7 +8,7 @@ import type { Attribute } from './TwoColumnList'
 
 const { propertyTypeCodes, channelCodes } = referenceData
 
-/** Returns what the editors ask for besides the property type. */
+/** Returns the storey, the co-agency, the auction date and the reference number. */
 export const termsOf = (listing: Listing): (Attribute | false)[] => [
   listing.propertyType?.code === propertyTypeCodes.terraceHouse && {
     label: translate('storey'),

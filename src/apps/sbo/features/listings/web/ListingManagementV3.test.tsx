@@ -31,12 +31,12 @@ function open() {
   return renderInSembrio(sandbox(), { screens, useStates: useListingsManagement })
 }
 const sent = () => page.send.mock.calls.map(([, { metadata }]) => metadata)
-const heard = { productType: '', freeText: '' }
+const expectedFilters = { productType: '', freeText: '' }
 
 test('filters are sent once the page has loaded, also after a reload', async () => {
   const { states } = await open()
   const drafts = { listingStatus: 'DRAFT', listingId: 7 }
-  const shown = { ...heard, ...drafts, freeText: '7' }
+  const shown = { ...expectedFilters, ...drafts, freeText: '7' }
   act(() => states.current.updateListingsFilter(drafts))
   expect(sent()).toEqual([])
   act(() => finishLoading())
@@ -49,7 +49,7 @@ test('filters are sent once the page has loaded, also after a reload', async () 
   })
   expect([page.reload.mock.calls.length, sent()]).toEqual([1, [shown]])
   act(() => finishLoading())
-  expect(sent()[1]).toEqual({ ...heard, ...online })
+  expect(sent()[1]).toEqual({ ...expectedFilters, ...online })
 })
 
 test('a listing from an editor is shown once the agent is back and the page reloaded', async () => {
@@ -63,7 +63,7 @@ test('a listing from an editor is shown once the agent is back and the page relo
   act(() => container.goBack())
   expect([page.reload.mock.calls.length, sent()]).toEqual([1, []])
   act(() => finishLoading())
-  expect(sent()).toEqual([{ ...heard, ...online, freeText: '7' }])
+  expect(sent()).toEqual([{ ...expectedFilters, ...online, freeText: '7' }])
 })
 
 test('possible changes reload the page, but not while the agent is typing there', async () => {

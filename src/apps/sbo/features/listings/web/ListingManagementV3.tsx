@@ -19,26 +19,26 @@ export function ListingManagementV3() {
   const page = useRef<WebPageHandle>(null)
   const isListening = useRef(false)
   const hasTyped = useRef(false)
-  const isBehind = useRef(false)
+  const isOutdated = useRef(false)
   const isFocused = useIsFocused()
   const [loads, setLoads] = useState(0)
   const redirect = useRedirection()
 
   useEffect(() => Analytics.logScreen(AnalyticsString.event.viewScreen, AnalyticsString.screen.listings), [])
   const reload = () => {
-    isListening.current = hasTyped.current = isBehind.current = false
+    isListening.current = hasTyped.current = isOutdated.current = false
     page.current?.reload()
   }
   useListingsChanged(({ isUnconfirmed }) => {
     // A reload would discard what the agent has typed, so wait until they have left the screen.
-    if (isUnconfirmed && hasTyped.current) isBehind.current = true
+    if (isUnconfirmed && hasTyped.current) isOutdated.current = true
     else reload()
   })
-  const catchUp = useEffectEvent(() => {
-    if (isBehind.current) reload()
+  const reloadIfOutdated = useEffectEvent(() => {
+    if (isOutdated.current) reload()
   })
   useEffect(() => {
-    if (isFocused) catchUp()
+    if (isFocused) reloadIfOutdated()
   }, [isFocused])
   // biome-ignore lint/correctness/useExhaustiveDependencies: early filters are sent after the next load, and not while another screen is in front
   useEffect(() => {

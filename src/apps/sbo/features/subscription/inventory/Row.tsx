@@ -17,17 +17,17 @@ interface RowProps extends InventoryRow {
 }
 
 function Title({ title, caption, logo, onTitleClick, highlighted, infoIcon: InfoIcon, isSubSection }: RowProps) {
-  const look = [styles.label, isSubSection && styles.subLabel, highlighted && styles.highlighted]
+  const labelStyle = [styles.label, isSubSection && styles.subLabel, highlighted && styles.highlighted]
   return (
     <>
       {logo ? <Image source={logo.source} contentFit="contain" style={styles.logo} /> : null}
       <View style={styles.line}>
         {onTitleClick ? (
           <Touchable role="link" hitSlop={8} onPress={onTitleClick}>
-            <Text style={[look, styles.link, logo && { color: logo.color }]}>{title}</Text>
+            <Text style={[labelStyle, styles.link, logo && { color: logo.color }]}>{title}</Text>
           </Touchable>
         ) : (
-          <Text style={look}>{title}</Text>
+          <Text style={labelStyle}>{title}</Text>
         )}
         {InfoIcon ? <InfoIcon /> : null}
       </View>

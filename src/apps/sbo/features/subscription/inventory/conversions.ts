@@ -56,7 +56,7 @@ function rowOf(parts: Part[], type: 'credit' | 'listing'): ConversionRow | undef
   if (!named) return undefined
   const { expiryDate, summaryType, isCarryOver } = named
   const isExpired = EarlyUpgradeHelper.getIsPackageExpiryDateEnded(expiryDate)
-  const given = before?.total ?? 0
+  const originalTotal = before?.total ?? 0
   return {
     text: getSectionTitle({
       expiryDate,
@@ -66,9 +66,9 @@ function rowOf(parts: Part[], type: 'credit' | 'listing'): ConversionRow | undef
       hasEnded: isExpired,
       isByType: true
     }),
-    listing: type === 'listing' ? given : 0,
+    listing: type === 'listing' ? originalTotal : 0,
     adcredit: after?.total ?? 0,
-    feature: type === 'credit' ? given : 0,
+    feature: type === 'credit' ? originalTotal : 0,
     isExpired
   }
 }

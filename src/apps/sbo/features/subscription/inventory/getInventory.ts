@@ -20,7 +20,7 @@ export const columnsOf = (isUAPEnabled?: boolean | null): CreditType[] =>
 export const getColumnTitles = (isUAPEnabled?: boolean | null) =>
   columnsOf(isUAPEnabled).map(column => translate(columnTitles[column]))
 
-interface Look {
+interface DisplayOptions {
   /** Whether the new prices apply. Rows are then named after their summary type. */
   repricingActivation?: boolean
   isHighlighting: boolean
@@ -43,13 +43,13 @@ function getSectionData(products: readonly InventoryItem[], of: 'provisioned' | 
   return [...found].sort(([one], [other]) => (one < other ? 1 : -1))
 }
 
-const isHighlighted = (date: string, { repricingActivation, isHighlighting }: Look) =>
+const isHighlighted = (date: string, { repricingActivation, isHighlighting }: DisplayOptions) =>
   isHighlighting &&
   (getIsPackageExpiryDateEnded(date) || (!repricingActivation && getIsPackageExpiryInThreeWeeks(date)))
 
 /** Returns a row per title, with the total of its credits. */
-function linesOf(entries: readonly Entry[], date: string, look: Look, titleOf: (entry: Entry) => string) {
-  const columns = columnsOf(look.isUAPEnabled)
+function linesOf(entries: readonly Entry[], date: string, display: DisplayOptions, titleOf: (entry: Entry) => string) {
+  const columns = columnsOf(display.isUAPEnabled)
   const lines = new Map<string, number[]>()
   for (const entry of entries) {
     const title = titleOf(entry)
@@ -58,28 +58,28 @@ function linesOf(entries: readonly Entry[], date: string, look: Look, titleOf: (
     if (column >= 0) cells[column]! += entry.total ?? 0
     lines.set(title, cells)
   }
-  const rows = [...lines].map(([title, data]) => ({ title, data, highlighted: isHighlighted(date, look) }))
-  return look.isUAPEnabled ? rows.filter(({ data }) => data.some(cell => cell !== 0)) : rows
+  const rows = [...lines].map(([title, data]) => ({ title, data, highlighted: isHighlighted(date, display) }))
+  return display.isUAPEnabled ? rows.filter(({ data }) => data.some(cell => cell !== 0)) : rows
 }
 
-const constructRenderAllocatedData = (products: readonly InventoryItem[], look: Look): InventoryRow[] =>
+const constructRenderAllocatedData = (products: readonly InventoryItem[], display: DisplayOptions): InventoryRow[] =>
   getSectionData(products, 'provisioned').flatMap(([date, entries]) => {
     const hasEnded = getIsPackageExpiryDateEnded(date)
-    return linesOf(entries, date, look, ({ summaryType, isCarryOver }) =>
+    return linesOf(entries, date, display, ({ summaryType, isCarryOver }) =>
       getSectionTitle({
         expiryDate: date,
         kind: 'allocated',
         summaryType,
         isCarryOver,
         hasEnded,
-        isByType: look.repricingActivation
+        isByType: display.repricingActivation
       })
     )
   })
 
-const constructRenderRemainingData = (products: readonly InventoryItem[], look: Look): InventoryRow[] =>
+const constructRenderRemainingData = (products: readonly InventoryItem[], display: DisplayOptions): InventoryRow[] =>
   getSectionData(products, 'available').flatMap(([date, entries]) =>
-    linesOf(entries, date, look, () => getSectionTitle({ expiryDate: date, kind: 'remaining' }))
+    linesOf(entries, date, display, () => getSectionTitle({ expiryDate: date, kind: 'remaining' }))
   )
 
 interface InventoryRequest {
@@ -117,9 +117,9 @@ export function getInventory({
   const rows = labels.map((title, index): InventoryRow => ({ title, data: cells[index] ?? [] }))
   if (!getIsEarlyUpgrade(items)) return rows
 
-  const look = { repricingActivation, isHighlighting: !allowShowMore, isUAPEnabled: isUAPEnabled === true }
-  const allocatedLines = constructRenderAllocatedData(items, look)
-  const remainingLines = constructRenderRemainingData(items, look)
+  const display = { repricingActivation, isHighlighting: !allowShowMore, isUAPEnabled: isUAPEnabled === true }
+  const allocatedLines = constructRenderAllocatedData(items, display)
+  const remainingLines = constructRenderRemainingData(items, display)
   return rows.map(row => {
     const lines =
       row.title === allocated
@@ -130,7 +130,7 @@ export function getInventory({
     return {
       ...row,
       subsectionData: lines,
-      ...(row.title === used && remainingLines.length > 0 && { hideBorder: look.isUAPEnabled && hasConversion }),
+      ...(row.title === used && remainingLines.length > 0 && { hideBorder: display.isUAPEnabled && hasConversion }),
       ...(allowShowMore && { enableShowMore: (lines?.length ?? 0) > showMoreLimit, showMoreLimit })
     }
   })

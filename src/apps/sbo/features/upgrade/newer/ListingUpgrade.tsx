@@ -20,7 +20,7 @@ import type { Listing } from '../../../stores/listings/Listing'
 import { useUser } from '../../../stores/user/useUser'
 import { ListingName } from '../ListingName'
 import { UpdateNotice } from '../UpdateNotice'
-import { useLowerEdge } from '../useLowerEdge'
+import { useKeepLowerEdgeVisible } from '../useKeepLowerEdgeVisible'
 import { useTierPurchase } from '../useTierPurchase'
 import { CreditDeduction } from './CreditDeduction'
 import { enableUpgradeAction } from './formatUpgradeOptions'
@@ -30,19 +30,19 @@ import { useListingUpgrade } from './useListingUpgrade'
 const { online, expired } = referenceData.statusCodes
 const { standard } = referenceData.productCodes
 
-interface ChoiceProps {
+interface TierSelectionProps {
   listing: Listing
   isListingOverview: boolean
   reload: () => unknown
   purchase: ReturnType<typeof useTierPurchase>
 }
 
-function Choice({ listing, isListingOverview, reload, purchase: { isPaying, buy } }: ChoiceProps) {
+function TierSelection({ listing, isListingOverview, reload, purchase: { isPaying, buy } }: TierSelectionProps) {
   const navigation = useNavigation()
   const isCreditFlattening = useUser().user?.featureToggle?.isCreditFlattening
   const { upgradeOptions: options = [], enabledAutoUpgrade, setEnabledAutoUpgrade } = useListingsCreation()
   const { editListing } = useEditors()
-  const scrolling = useLowerEdge()
+  const scrolling = useKeepLowerEdgeVisible()
   const buttonTitle = translate(listing.status?.code === online ? 'confirm_upgrade' : 'reactivate')
   const chosen = options.find(({ selected }) => selected)
 
@@ -57,7 +57,7 @@ function Choice({ listing, isListingOverview, reload, purchase: { isPaying, buy 
       options,
       isAutoUpgrade: enabledAutoUpgrade,
       isListingOverview,
-      namesTier: isListingOverview && listing.status?.code !== expired,
+      logsTier: isListingOverview && listing.status?.code !== expired,
       reload,
       onDone: navigation.goBack
     })
@@ -89,11 +89,11 @@ function Choice({ listing, isListingOverview, reload, purchase: { isPaying, buy 
         secondButtonDisabled={!enableUpgradeAction(listing, options, isCreditFlattening)}
         secondButtonOnPress={() => {
           if (!chosen) return
-          const renewsItself = enabledAutoUpgrade && chosen.productCode !== standard
+          const willRenew = enabledAutoUpgrade && chosen.productCode !== standard
           const shown = purchaseOf(chosen, listing)
           openScreen(UPGRADE_CONFIRMATION, {
             params: {
-              ...{ headerTitle: buttonTitle, listing, selectedOption: chosen, renewsItself },
+              ...{ headerTitle: buttonTitle, listing, selectedOption: chosen, willRenew },
               confirmAction: () => confirm(shown)
             }
           })
@@ -108,14 +108,14 @@ function Choice({ listing, isListingOverview, reload, purchase: { isPaying, buy 
 export function ListingUpgrade() {
   const navigation = useNavigation()
   const { listing, isListingOverview = false } = useRoute<ScreenRoute<typeof LISTING_UPGRADE>>().params
-  const answer = useListingUpgrade(listing.id)
+  const screenData = useListingUpgrade(listing.id)
   // Kept outside `ScreenDataView`, so that the outcome shows even if reloading the listing fails.
   const purchase = useTierPurchase()
   return (
     <RootView enforcedBottomInset>
       <Header navigation={navigation} title={translate('upgrade_title')} testId="listing-upgrade" />
-      <ScreenDataView answer={answer}>
-        {current => <Choice listing={current} reload={answer.reload} {...{ isListingOverview, purchase }} />}
+      <ScreenDataView screenData={screenData}>
+        {current => <TierSelection listing={current} reload={screenData.reload} {...{ isListingOverview, purchase }} />}
       </ScreenDataView>
     </RootView>
   )

@@ -1,7 +1,7 @@
 import { useListingsCreation } from '../../../stores/listing-creation/useListingsCreation'
 import type { TierCardProps } from '../older/UpgradeOption'
 import { UpgradeOptions } from '../older/UpgradeOptions'
-import { renewsNow } from '../tier/renewsNow'
+import { isCurrentTierRenewing } from '../tier/isCurrentTierRenewing'
 import type { TierChoice } from '../tier/TierChoice'
 import { formatUpgradeOptions } from './formatUpgradeOptions'
 
@@ -16,18 +16,18 @@ export function UpgradeSelection({ listing, ...rest }: UpgradeSelectionProps) {
     setEnabledAutoUpgrade,
     sufficientPremiumImages
   } = useListingsCreation()
-  function choose(choice: TierChoice) {
+  function select(choice: TierChoice) {
     const options = formatUpgradeOptions({ items: upgradeOptions, listing, choice })
-    const renews = renewsNow(listing, options)
+    const renews = isCurrentTierRenewing(listing, options)
     // Only reset the toggle when the selection changes to or from the listing's current, renewing tier.
-    if (renews !== renewsNow(listing, upgradeOptions)) setEnabledAutoUpgrade(renews)
+    if (renews !== isCurrentTierRenewing(listing, upgradeOptions)) setEnabledAutoUpgrade(renews)
     setUpgradeOptions(options)
   }
   return (
     <UpgradeOptions
       options={upgradeOptions}
       listing={listing}
-      onChoose={choose}
+      onSelect={select}
       isAutoUpgrade={enabledAutoUpgrade}
       hasEnoughPhotos={sufficientPremiumImages}
       {...rest}

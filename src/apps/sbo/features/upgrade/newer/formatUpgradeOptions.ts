@@ -4,13 +4,13 @@ import type { Quote, TierOption } from '../../../base/quotes/Quote'
 import { getSelectedUpgradeIndex, markTier, quotesFormatter } from '../../../base/quotes/quotesFormatter'
 import type { Listing } from '../../../stores/listings/Listing'
 import { featureDurationIndex } from '../tier/featureDurationIndex'
-import { isTooLow } from '../tier/isTooLow'
+import { isDowngrade } from '../tier/isDowngrade'
 import { hasPremiumPhotos, lacksPhotos } from '../tier/photos'
 import type { TierChoice } from '../tier/TierChoice'
 
 const { statusCodes } = referenceData
 
-interface Offer {
+interface TierInputs {
   /** Quotes of the listing, or options created from them. */
   items?: readonly (Quote | TierOption)[] | null
   listing: Listing
@@ -19,7 +19,7 @@ interface Offer {
 }
 
 /** Returns the tiers that the agent can choose from. */
-export function formatUpgradeOptions({ items, listing, choice }: Offer): TierOption[] {
+export function formatUpgradeOptions({ items, listing, choice }: TierInputs): TierOption[] {
   const isDraft = listing.status?.code === statusCodes.draft
   const current = isDraft ? undefined : listing.listingProduct?.code
   const marked = markTier(items ?? [], current)
@@ -30,7 +30,7 @@ export function formatUpgradeOptions({ items, listing, choice }: Offer): TierOpt
   const first = { selectedTierIndex: getSelectedUpgradeIndex(marked), selectedFeatureDurationIndex }
   const options = quotesFormatter({ items: marked, ...first, ...choice }) ?? []
   if (isDraft) return options
-  return options.map(option => ({ ...option, disabled: isTooLow(option.productCode, listing) }))
+  return options.map(option => ({ ...option, disabled: isDowngrade(option.productCode, listing) }))
 }
 
 /** Returns whether the agent can confirm the selection. */

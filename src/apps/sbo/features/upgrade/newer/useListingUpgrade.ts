@@ -5,8 +5,8 @@ import { useScreenData } from '../../../base/requests/useScreenData'
 import { useListingsCreation } from '../../../stores/listing-creation/useListingsCreation'
 import type { Listing } from '../../../stores/listings/Listing'
 import { fetchQuotedListing } from '../fetchQuotedListing'
+import { isCurrentTierRenewing } from '../tier/isCurrentTierRenewing'
 import { hasPremiumPhotos } from '../tier/photos'
-import { renewsNow } from '../tier/renewsNow'
 import { choiceOf } from '../tier/TierChoice'
 import { formatUpgradeOptions } from './formatUpgradeOptions'
 
@@ -16,7 +16,7 @@ import { formatUpgradeOptions } from './formatUpgradeOptions'
  */
 export function useListingUpgrade(listingId: string) {
   const client = useApolloClient()
-  const answer = useScreenData(useCallback(() => fetchQuotedListing(client, listingId), [client, listingId]))
+  const screenData = useScreenData(useCallback(() => fetchQuotedListing(client, listingId), [client, listingId]))
   const {
     upgradeOptions,
     setUpgradeOptions,
@@ -37,16 +37,16 @@ export function useListingUpgrade(listingId: string) {
     return clear
   }, [clear])
 
-  const take = useEffectEvent((listing: Listing) => {
+  const updateOptions = useEffectEvent((listing: Listing) => {
     const choice = upgradeOptions?.length ? choiceOf(upgradeOptions) : undefined
     const options = formatUpgradeOptions({ items: listing.upgrade, listing, choice })
-    if (!choice) setEnabledAutoUpgrade(renewsNow(listing, options))
+    if (!choice) setEnabledAutoUpgrade(isCurrentTierRenewing(listing, options))
     setSufficientPremiumImages(hasPremiumPhotos(listing))
     setUpgradeOptions(options)
   })
-  const { data } = answer
+  const { data } = screenData
   useLayoutEffect(() => {
-    if (data) take(data)
+    if (data) updateOptions(data)
   }, [data])
-  return answer
+  return screenData
 }

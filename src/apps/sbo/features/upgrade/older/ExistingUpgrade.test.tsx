@@ -64,7 +64,7 @@ test.each([
   expect(before - credits.listingCredit).toBe(cost)
 })
 
-test('a refusal costs nothing, and the agent sees the current options', async () => {
+test('a rejection costs nothing, and the agent sees the current options', async () => {
   expectComplaint('The credits do not reach')
   const credits = await open(online, standard)
   fireEvent.press(await screen.findByRole('radio', { name: translate('go_featured') }))
@@ -88,9 +88,9 @@ test('the newer screen: a confirmation left open past midnight never charges mor
   const before = { ...credits }
   const { now } = Date
   const clock = jest.spyOn(Date, 'now').mockImplementation(() => now() + 86_400_000)
-  const told = jest.spyOn(Alert, 'alert').mockReturnValue()
+  const alertSpy = jest.spyOn(Alert, 'alert').mockReturnValue()
   await press(translate('confirm'))
-  expect(told.mock.lastCall?.[1]).toBe(translate('error_invalid_quote'))
+  expect(alertSpy.mock.lastCall?.[1]).toBe(translate('error_invalid_quote'))
   clock.mockRestore()
   expect(credits).toEqual(before)
 })

@@ -26,11 +26,11 @@ import { useUser } from '../../../stores/user/useUser'
 import { fetchQuotedListing } from '../fetchQuotedListing'
 import { ListingName } from '../ListingName'
 import { CreditDeduction } from '../newer/CreditDeduction'
+import { isCurrentTierRenewing } from '../tier/isCurrentTierRenewing'
 import { hasPremiumPhotos } from '../tier/photos'
-import { renewsNow } from '../tier/renewsNow'
 import type { TierChoice } from '../tier/TierChoice'
 import { UpdateNotice } from '../UpdateNotice'
-import { useLowerEdge } from '../useLowerEdge'
+import { useKeepLowerEdgeVisible } from '../useKeepLowerEdgeVisible'
 import { useTierPurchase } from '../useTierPurchase'
 import { ExistingUpgradeHelper } from './ExistingUpgradeHelper'
 import { UpgradeOptions } from './UpgradeOptions'
@@ -39,31 +39,31 @@ const { online, expired } = referenceData.statusCodes
 const { standard } = referenceData.productCodes
 
 /** The agent's changes. Everything else follows the listing, even after it reloads. */
-function useChoice() {
+function useTierSelection() {
   const [choice, setChoice] = useState<TierChoice>()
   const [autoUpgrade, setAutoUpgrade] = useState<AutoUpgrade>()
   return { choice, setChoice, autoUpgrade, setAutoUpgrade }
 }
 
-interface ChoiceProps {
+interface TierSelectionProps {
   listing: Listing
   reload: () => unknown
-  chosen: ReturnType<typeof useChoice>
+  tierSelection: ReturnType<typeof useTierSelection>
   purchase: ReturnType<typeof useTierPurchase>
 }
 
-function Choice({ listing, reload, chosen, purchase: { isPaying, buy } }: ChoiceProps) {
+function TierSelection({ listing, reload, tierSelection, purchase: { isPaying, buy } }: TierSelectionProps) {
   const navigation = useNavigation()
   const { fromListings = false, onUpgradedListing } = useRoute<ScreenRoute<'ExistingUpgrade'>>().params?.params ?? {}
   const { editListing } = useEditors()
-  const scrolling = useLowerEdge()
+  const scrolling = useKeepLowerEdgeVisible()
   const isCreditFlattening = useUser().user?.featureToggle?.isCreditFlattening
-  const { choice, setChoice, autoUpgrade, setAutoUpgrade } = chosen
+  const { choice, setChoice, autoUpgrade, setAutoUpgrade } = tierSelection
   const upgradeOptions = useMemo(() => ExistingUpgradeHelper.optionsOf(listing, choice), [listing, choice])
   const selectedOption = upgradeOptions.find(({ selected }) => selected)
   const buttonTitle = translate(listing.status?.code === online ? 'confirm_upgrade' : 'reactivate')
   const isExpired = listing.status?.code === expired
-  const isOn = autoUpgrade?.autoUpgradeToggleOn ?? renewsNow(listing, upgradeOptions)
+  const isOn = autoUpgrade?.autoUpgradeToggleOn ?? isCurrentTierRenewing(listing, upgradeOptions)
   const isAutoUpgrade = isOn && selectedOption?.productCode !== standard
 
   const setIsAutoUpgrade = useCallback(
@@ -96,7 +96,7 @@ function Choice({ listing, reload, chosen, purchase: { isPaying, buy } }: Choice
       options: upgradeOptions,
       isAutoUpgrade,
       isListingOverview: true,
-      namesTier: listing.status?.code === online,
+      logsTier: listing.status?.code === online,
       reload,
       onDone: navigation.goBack
     })
@@ -123,7 +123,7 @@ function Choice({ listing, reload, chosen, purchase: { isPaying, buy } }: Choice
           <UpgradeOptions
             options={upgradeOptions}
             listing={listing}
-            onChoose={setChoice}
+            onSelect={setChoice}
             isAutoUpgrade={isOn}
             onAutoUpgradeChange={(autoUpgradeToggleOn, gaLabel) => setIsAutoUpgrade({ autoUpgradeToggleOn, gaLabel })}
             hasEnoughPhotos={hasPremiumPhotos(listing)}
@@ -140,7 +140,7 @@ function Choice({ listing, reload, chosen, purchase: { isPaying, buy } }: Choice
           if (!selectedOption) return
           openScreen(UPGRADE_CONFIRMATION, {
             params: {
-              ...{ headerTitle: buttonTitle, listing, selectedOption, renewsItself: isAutoUpgrade },
+              ...{ headerTitle: buttonTitle, listing, selectedOption, willRenew: isAutoUpgrade },
               confirmAction: onPressConfirm
             }
           })
@@ -161,14 +161,14 @@ export function ExistingUpgrade() {
   const { params } = useRoute<ScreenRoute<'ExistingUpgrade'>>().params ?? {}
   const { listingId } = useListingEditor()
   const [id] = useState(params?.listingId ?? listingId ?? '')
-  const answer = useScreenData(useCallback(() => fetchQuotedListing(client, id), [client, id]))
-  const chosen = useChoice()
+  const screenData = useScreenData(useCallback(() => fetchQuotedListing(client, id), [client, id]))
+  const tierSelection = useTierSelection()
   const purchase = useTierPurchase()
   return (
     <RootView enforcedBottomInset>
       <Header navigation={navigation} title={translate('upgrade_title')} testId="existing-upgrade" />
-      <ScreenDataView answer={answer}>
-        {listing => <Choice reload={answer.reload} {...{ listing, chosen, purchase }} />}
+      <ScreenDataView screenData={screenData}>
+        {listing => <TierSelection reload={screenData.reload} {...{ listing, tierSelection, purchase }} />}
       </ScreenDataView>
     </RootView>
   )

@@ -5,7 +5,7 @@ import { getSelectedUpgradeIndex, markTier } from '../../../base/quotes/quotesFo
 import type { Listing } from '../../../stores/listings/Listing'
 import { enableUpgradeAction } from '../newer/formatUpgradeOptions'
 import { featureDurationIndex } from '../tier/featureDurationIndex'
-import { isTooLow } from '../tier/isTooLow'
+import { isDowngrade } from '../tier/isDowngrade'
 import { isPremium } from '../tier/photos'
 import type { TierChoice } from '../tier/TierChoice'
 
@@ -37,7 +37,7 @@ export const ExistingUpgradeHelper = {
     })
     return options.map(option => ({
       ...option,
-      disabled: disabledUpgrade(option) || isTooLow(option.productCode, listing)
+      disabled: disabledUpgrade(option) || isDowngrade(option.productCode, listing)
     }))
   },
 

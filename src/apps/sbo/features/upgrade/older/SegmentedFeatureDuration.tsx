@@ -27,16 +27,16 @@ export function SegmentedFeatureDuration({
   return (
     <View role="radiogroup" aria-label={translate('feature_duration')} style={[styles.row, { borderColor }]}>
       {values.map(({ quoteId, productDuration, productPromoDuration }, index) => {
-        const isChosen = Boolean(selectedTier) && index === selectedIndex
-        const color = isChosen ? Colors.white : disabled ? Colors.disabledMode : Colors.text
+        const isSelected = Boolean(selectedTier) && index === selectedIndex
+        const color = isSelected ? Colors.white : disabled ? Colors.disabledMode : Colors.text
         return (
           <Touchable
             key={quoteId}
             role="radio"
-            aria-checked={isChosen}
+            aria-checked={isSelected}
             disabled={disabled}
             onPress={() => onPress(index)}
-            style={[styles.segment, index > 0 && { borderLeftWidth: 1, borderColor }, isChosen && styles.chosen]}
+            style={[styles.segment, index > 0 && { borderLeftWidth: 1, borderColor }, isSelected && styles.selected]}
           >
             <Text
               numberOfLines={1}
@@ -44,8 +44,8 @@ export function SegmentedFeatureDuration({
               style={[
                 styles.text,
                 { color },
-                isChosen && styles.bold,
-                productPromoDuration && !isChosen && !disabled ? styles.promotion : null
+                isSelected && styles.bold,
+                productPromoDuration && !isSelected && !disabled ? styles.promotion : null
               ]}
             >
               {productDuration}
@@ -76,7 +76,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 4,
     backgroundColor: Colors.white
   },
-  chosen: { backgroundColor: Colors.feature },
+  selected: { backgroundColor: Colors.feature },
   text: { ...Fonts.weight500_16 },
   bold: { ...Fonts.weight700_16 },
   promotion: { ...Fonts.weight700_16, color: Colors.error },

@@ -36,15 +36,15 @@ interface PremiumPlusProps {
 function PremiumPlus({ option, isLocked, onChange }: PremiumPlusProps) {
   const { premiumPlusCost, selectedPremiumPlus = false, disabledPremiumPlus = false } = option
   const isCreditFlattening = useUser().user?.featureToggle?.isCreditFlattening
-  const isTooDear = disabledPremiumPlus && !selectedPremiumPlus
+  const isTooExpensive = disabledPremiumPlus && !selectedPremiumPlus
   // A selected add-on can always be removed.
-  const isDisabled = (isLocked && !selectedPremiumPlus) || isTooDear
+  const isDisabled = (isLocked && !selectedPremiumPlus) || isTooExpensive
   return (
     <View style={styles.row}>
       <View style={styles.label}>
         <Text style={[styles.title, isDisabled && styles.disabled]}>{translate('add_premium_plus')}</Text>
         <Text style={[styles.text, isDisabled && styles.disabled]}>
-          {isTooDear
+          {isTooExpensive
             ? translate('not_enough_credits')
             : translate('premium_plus_cost_template', {
                 cost: premiumPlusCost ?? 0,
@@ -80,7 +80,7 @@ export function TierContent({
     return <StandardContent {...option} listingCost={isOwned ? 0 : option.listingCost} />
   }
   const durations = constructDurationValue(option)
-  const look = { color: disabled ? Colors.disabledMode : Colors.text }
+  const textColor = { color: disabled ? Colors.disabledMode : Colors.text }
   return (
     <>
       <Divider />
@@ -93,7 +93,7 @@ export function TierContent({
           onPress={handleOnPressFeatureDuration}
         />
       ) : productDuration ? (
-        <PromoText {...{ isPromo, promoBase, productDuration }} textStyle={look} durationStyle={look} />
+        <PromoText {...{ isPromo, promoBase, productDuration }} textStyle={textColor} durationStyle={textColor} />
       ) : null}
       {durations || productDuration ? <Divider /> : null}
       <View style={styles.price}>
@@ -101,10 +101,10 @@ export function TierContent({
           cost={isOwned ? 0 : option.cost}
           originalCost={option.originalCost}
           discountPercentage={isOwned ? 0 : option.discountPercentage}
-          disabledTextColor={look}
+          disabledTextColor={textColor}
         />
         <Tooltip tip={translate('feature_credit_tooltip')}>
-          <Icon iconName="Information" style={[styles.information, look]} />
+          <Icon iconName="Information" style={[styles.information, textColor]} />
         </Tooltip>
       </View>
       {option.premiumPlusCost === undefined ? null : (

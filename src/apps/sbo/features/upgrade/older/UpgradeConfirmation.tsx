@@ -23,7 +23,7 @@ import { TotalDeduction } from '../summary/TotalDeduction'
 import { isPremium } from '../tier/photos'
 import { UpgradeConfirmationItems } from './UpgradeConfirmationItems'
 
-function Content({ listing, selectedOption, renewsItself }: ConfirmationParams) {
+function Content({ listing, selectedOption, willRenew }: ConfirmationParams) {
   const isCreditFlattening = useUser().user?.featureToggle?.isCreditFlattening
   const deduction = deductionOf(selectedOption, listing, isCreditFlattening)
   if (!deduction) return null
@@ -48,7 +48,7 @@ function Content({ listing, selectedOption, renewsItself }: ConfirmationParams) 
             : translate(paysForListing ? 'reactivate_expired_confirmation_desc' : 'upgrade_confirmation_desc', texts)}
         </Text>
         {endsTier ? <Text style={styles.text}>{translate('upgrade_confirmation_ends_tier')}</Text> : null}
-        {renewsItself ? <Text style={styles.text}>{translate('auto_upgrade_confirmation')}</Text> : null}
+        {willRenew ? <Text style={styles.text}>{translate('auto_upgrade_confirmation')}</Text> : null}
       </View>
       <KeyboardAwareScrollView style={styles.body} contentContainerStyle={styles.content}>
         <UpgradeConfirmationItems option={selectedOption} deduction={deduction} />

@@ -21,7 +21,7 @@ const { featured, standard, premium, premiumPlus } = referenceData.productCodes
 export interface TierCardProps {
   listing: Listing
   /** Called with the part of the selection that has changed. */
-  onChoose: (choice: TierChoice) => void
+  onSelect: (choice: TierChoice) => void
   isAutoUpgrade: boolean
   /** `gaLabel` is the tier's name in analytics events. */
   onAutoUpgradeChange: (isOn: boolean, gaLabel: string) => void
@@ -34,7 +34,7 @@ export interface TierCardProps {
 export function UpgradeOption({
   option,
   listing,
-  onChoose,
+  onSelect,
   isAutoUpgrade,
   onAutoUpgradeChange,
   hasEnoughPhotos,
@@ -59,7 +59,7 @@ export function UpgradeOption({
     !isPublishedByPurchase(listing) && option.quotes.some(quote => quote.active && quote.productCode === premium)
   const plus = option.quotes.find(quote => quote.productCode === premiumPlus)
   const priced = ownsPremium && plus ? { ...option, premiumPlusCost: plus.cost ?? undefined } : option
-  const canBeChosen = !footer.withoutCredit && !footer.premiumInsufficientImage
+  const isSelectable = !footer.withoutCredit && !footer.premiumInsufficientImage
   return (
     <View role="group" aria-label={title} style={[styles.card, selected && !disabled && { borderColor: color }]}>
       <View style={styles.content}>
@@ -73,9 +73,9 @@ export function UpgradeOption({
           upgradeOptionProps={priced}
           isOwned={active === true && !isPublishedByPurchase(listing)}
           isLocked={footer.premiumInsufficientImage}
-          handleOnPressPremiumPlusToggle={selectedPremiumPlus => onChoose({ selectedTierIndex, selectedPremiumPlus })}
+          handleOnPressPremiumPlusToggle={selectedPremiumPlus => onSelect({ selectedTierIndex, selectedPremiumPlus })}
           handleOnPressFeatureDuration={selectedFeatureDurationIndex =>
-            onChoose({ selectedTierIndex, selectedFeatureDurationIndex })
+            onSelect({ selectedTierIndex, selectedFeatureDurationIndex })
           }
         />
         {productCode === standard ? null : (
@@ -90,12 +90,12 @@ export function UpgradeOption({
           />
         )}
       </View>
-      {canBeChosen ? (
+      {isSelectable ? (
         <Touchable
           role="radio"
           aria-checked={selected === true}
           disabled={disabled === true}
-          onPress={() => onChoose({ selectedTierIndex })}
+          onPress={() => onSelect({ selectedTierIndex })}
           style={styles.button}
         >
           <TierFooter {...footer} />

@@ -31,7 +31,7 @@ function Options({ hasEnoughPhotos }: { hasEnoughPhotos: boolean }) {
       <UpgradeOptions
         options={quotesFormatter({ items, ...choice })!}
         listing={{ id: '' }}
-        onChoose={setChoice}
+        onSelect={setChoice}
         isAutoUpgrade={false}
         onAutoUpgradeChange={() => undefined}
         hasEnoughPhotos={hasEnoughPhotos}

@@ -9,23 +9,23 @@ import { isPremium } from '../tier/photos'
 import { choiceOf, type TierChoice } from '../tier/TierChoice'
 import { type TierCardProps, UpgradeOption } from './UpgradeOption'
 
-/** The cards of all available tiers. `onChoose` gets the complete selection. */
-export function UpgradeOptions({ options, onChoose, ...rest }: TierCardProps & { options: readonly TierOption[] }) {
+/** The cards of all available tiers. `onSelect` gets the complete selection. */
+export function UpgradeOptions({ options, onSelect, ...rest }: TierCardProps & { options: readonly TierOption[] }) {
   /** Index of the tier selected before Premium Plus, which also selects premium. */
-  const former = useRef<number>(undefined)
-  function choose(change: TierChoice) {
+  const tierBeforePremiumPlus = useRef<number>(undefined)
+  function select(change: TierChoice) {
     const choice = choiceOf(options)
-    if (change.selectedPremiumPlus) former.current = choice.selectedTierIndex
+    if (change.selectedPremiumPlus) tierBeforePremiumPlus.current = choice.selectedTierIndex
     const hasPremium = options.some(option => option.selected && isPremium(option))
-    const selectedTierIndex = hasPremium ? former.current : choice.selectedTierIndex
+    const selectedTierIndex = hasPremium ? tierBeforePremiumPlus.current : choice.selectedTierIndex
     const isLeftOut = change.selectedPremiumPlus === false && selectedTierIndex !== undefined
-    onChoose({ ...choice, ...change, ...(isLeftOut && { selectedTierIndex }) })
+    onSelect({ ...choice, ...change, ...(isLeftOut && { selectedTierIndex }) })
   }
   if (options.length === 0) return <Text style={styles.text}>{translate('upgrade_no_tiers')}</Text>
   return (
     <View role="radiogroup" aria-label={translate('upgrade_tiers')} style={styles.list}>
       {options.map(option => (
-        <UpgradeOption key={option.title} option={option} onChoose={choose} {...rest} />
+        <UpgradeOption key={option.title} option={option} onSelect={select} {...rest} />
       ))}
     </View>
   )

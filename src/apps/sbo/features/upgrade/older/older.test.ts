@@ -1,7 +1,7 @@
 import { referenceData } from '../../../base/codes/referenceData'
 import { init } from '../../../base/texts/init'
 import type { Listing } from '../../../stores/listings/Listing'
-import { renewsNow } from '../tier/renewsNow'
+import { isCurrentTierRenewing } from '../tier/isCurrentTierRenewing'
 import { ExistingUpgradeHelper } from './ExistingUpgradeHelper'
 
 const { premium, featured, standard } = referenceData.productCodes
@@ -38,7 +38,10 @@ test.each([
 
 test("the renewal of one tier doesn't apply to another", () => {
   const of = listing(online, featured, { isAutoUpgrade: true })
-  expect([1, 0].map(selectedTierIndex => renewsNow(of, optionsOf(of, { selectedTierIndex })))).toEqual([true, false])
+  expect([1, 0].map(selectedTierIndex => isCurrentTierRenewing(of, optionsOf(of, { selectedTierIndex })))).toEqual([
+    true,
+    false
+  ])
 })
 
 test("the current tier of an online listing and unaffordable tiers can't be confirmed", () => {

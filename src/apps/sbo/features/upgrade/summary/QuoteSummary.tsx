@@ -23,25 +23,25 @@ import type { SummaryParams } from './SummaryParams'
 import { isCovered, isUpgrade, type Summary } from './summaryOf'
 import { TotalDeduction } from './TotalDeduction'
 import { UpgradeRow } from './UpgradeRow'
-import { type Loaded, useSummary } from './useSummary'
+import { type LoadedSummary, useSummary } from './useSummary'
 
-const priceOf = ({ amounts }: Summary) => amounts.map(({ taken }) => taken).join()
+const priceOf = ({ amounts }: Summary) => amounts.map(({ deducted }) => deducted).join()
 
 /** Returns a function that checks the price again, and only then closes the summary and confirms. */
-function useConfirm(params: SummaryParams, { answer, load }: ReturnType<typeof useSummary>) {
+function useConfirm(params: SummaryParams, { screenData, load }: ReturnType<typeof useSummary>) {
   const navigation = useNavigation()
   const ifLatest = useLatestRequest()
   const isPressed = useRef(false)
   const [isBusy, setBusy] = useState(false)
 
-  async function confirm(shown: Loaded) {
+  async function confirm(shown: LoadedSummary) {
     if (isPressed.current) return
     isPressed.current = true
     setBusy(true)
     try {
       const { listings, summary } = await ifLatest(load())
       if (priceOf(summary) !== priceOf(shown.summary)) {
-        void answer.reload()
+        void screenData.reload()
         ApolloHelper.handleError(translate('error_invalid_quote'))
       } else if (navigation.isFocused()) {
         navigation.goBack()
@@ -111,16 +111,16 @@ export function QuoteSummary() {
   return (
     <RootView enforcedBottomInset>
       <Header navigation={navigation} title={params.headerTitle} testId="quote-summary" />
-      <ScreenDataView answer={quoted.answer}>
+      <ScreenDataView screenData={quoted.screenData}>
         {shown => {
           const { listings, summary } = shown
-          const asked = listings.find(({ id }) => id === params.listingId)
+          const sourceListing = listings.find(({ id }) => id === params.listingId)
           const listingsData = isUpgrade(params) ? listings : undefined
           return (
             <>
               {listingsData ? <UpgradeHeader params={params} listings={listingsData} /> : null}
               <KeyboardAwareScrollView style={styles.body} contentContainerStyle={styles.content}>
-                {asked ? <UpdateNotice listing={asked} /> : null}
+                {sourceListing ? <UpdateNotice listing={sourceListing} /> : null}
                 {listingsData?.map(listing => (
                   <UpgradeRow key={listing.id} listing={listing} duration={params.upgradeDuration ?? 0} />
                 )) ?? <Groups params={params} summary={summary} />}

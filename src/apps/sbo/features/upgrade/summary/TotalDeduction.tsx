@@ -15,9 +15,9 @@ export const TotalDeduction = ({ amounts }: { amounts: readonly Amount[] }) => (
     <View style={styles.row}>
       <Text style={styles.title}>{translate('total_deductions')}</Text>
       <View style={styles.amounts}>
-        {amounts.map(({ textOf, taken }) => (
-          <Text key={textOf('')} style={styles.taken}>
-            {textOf(numberWithCommas(taken))}
+        {amounts.map(({ textOf, deducted }) => (
+          <Text key={textOf('')} style={styles.deducted}>
+            {textOf(numberWithCommas(deducted))}
           </Text>
         ))}
       </View>
@@ -25,9 +25,12 @@ export const TotalDeduction = ({ amounts }: { amounts: readonly Amount[] }) => (
     <View style={styles.row}>
       <Text style={styles.label}>{translate('balance')}</Text>
       <View style={styles.amounts}>
-        {amounts.map(({ textOf, left }) => (
-          <Text key={textOf('')} style={[styles.left, left !== undefined && left < 0 && styles.short]}>
-            {textOf(left === undefined ? NO_VALUE : numberWithCommas(left))}
+        {amounts.map(({ textOf, balanceAfter }) => (
+          <Text
+            key={textOf('')}
+            style={[styles.balanceAfter, balanceAfter !== undefined && balanceAfter < 0 && styles.short]}
+          >
+            {textOf(balanceAfter === undefined ? NO_VALUE : numberWithCommas(balanceAfter))}
           </Text>
         ))}
       </View>
@@ -47,8 +50,8 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'space-between', gap: 16 },
   amounts: { flexShrink: 1, alignItems: 'flex-end', gap: 4 },
   title: { ...Fonts.weight500_16, color: Colors.text },
-  taken: { ...Fonts.weight700_16, textAlign: 'right', color: Colors.text },
+  deducted: { ...Fonts.weight700_16, textAlign: 'right', color: Colors.text },
   label: { ...Fonts.weight300_14, color: Colors.text02 },
-  left: { ...Fonts.weight300_14, textAlign: 'right', color: Colors.badgeGray },
+  balanceAfter: { ...Fonts.weight300_14, textAlign: 'right', color: Colors.badgeGray },
   short: { ...Fonts.weight700_14, color: Colors.error }
 })

@@ -3,7 +3,7 @@ import type { Listing } from '../../../stores/listings/Listing'
 
 type Balance = number | null | undefined
 
-const less = (balance: Balance, taken: number) => (typeof balance === 'number' ? balance - taken : undefined)
+const subtract = (balance: Balance, deducted: number) => (typeof balance === 'number' ? balance - deducted : undefined)
 
 /**
  * Returns the cost of making the listings featured for `duration` days, and the remaining balances. A balance is
@@ -25,8 +25,8 @@ export function getUpgrade(listings: readonly Listing[], duration: number, isCre
   return {
     totalDeduction,
     totalDeductionListing,
-    remaining: less(balance, isCreditFlattening ? both : totalDeduction),
-    remainingListing: isCreditFlattening ? less(balance, both) : less(listingBalance, totalDeductionListing)
+    remaining: subtract(balance, isCreditFlattening ? both : totalDeduction),
+    remainingListing: isCreditFlattening ? subtract(balance, both) : subtract(listingBalance, totalDeductionListing)
   }
 }
 

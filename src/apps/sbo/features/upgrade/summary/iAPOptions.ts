@@ -1,7 +1,7 @@
 import { settings } from '@platform/settings'
 import { Application } from '../../../base/services/Application'
 
-interface Switches {
+interface CreditToggles {
   isCreditFlattening?: boolean | null
   isUAPEnabled?: boolean | null
 }
@@ -19,7 +19,7 @@ const universal = {
 }
 
 /** Returns the credit packs that the app store offers this agent. */
-export function iAPOptions({ isCreditFlattening, isUAPEnabled }: Switches) {
+export function iAPOptions({ isCreditFlattening, isUAPEnabled }: CreditToggles) {
   if (isUAPEnabled) return [universal]
   return isCreditFlattening ? [ad] : [featured, ad]
 }

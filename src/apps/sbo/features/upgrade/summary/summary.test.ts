@@ -51,7 +51,7 @@ const ending = { id: '2', expiryDate: inDays(10), upgrade: quotes } as Listing
 
 /** The cost and the remaining balance, as text. */
 const amountsOf = ({ amounts }: ReturnType<typeof upgradeSummary>) =>
-  amounts.map(({ textOf, taken, left }) => `${textOf(taken)}, ${left} left`)
+  amounts.map(({ textOf, deducted, balanceAfter }) => `${textOf(deducted)}, ${balanceAfter} left`)
 
 test.each([
   ['a listing that lasts long enough', [lasting], 14, false, ['Featured credits: 5, 5 left'], true],
@@ -83,7 +83,7 @@ test.each([
   [true, false, 'Listing credits: 3, -1 left', { credit_listing: 3 }],
   [true, true, 'Ad credits: 3, 5 left', { credit_listing: 3 }]
 ])('the cost (extension: %s, credit flattening: %s)', (isExtension, isFlattened, text, credit) => {
-  const answer = {
+  const screenData = {
     listings: [lasting, ending].map((each, index) => ({ ...each, listingProduct: { code: index + 2 } })),
     quotes: [
       { listingId: '1', cost: 1 },
@@ -102,7 +102,7 @@ test.each([
       }
     ]
   }
-  const summary = costSummary(answer, isExtension, { isCreditFlattening: isFlattened })
+  const summary = costSummary(screenData, isExtension, { isCreditFlattening: isFlattened })
   expect(summary.groups.map(({ label, count }) => [label, count])).toEqual([
     ['standard', 1],
     ['feature', 1]
@@ -113,9 +113,9 @@ test.each([
 test("a listing with an unknown tier costs credits, too, and universal ones aren't ad credits", () => {
   const listings = [{ ...lasting, listingProduct: null }]
   const inventory = [{ provisionedBy: [{ provisioned: [{ type: 'adcredit', statuses: { available: 0 } }] }] }]
-  const answer = { listings, quotes: [{ listingId: '1', cost: 3 }], inventory }
+  const screenData = { listings, quotes: [{ listingId: '1', cost: 3 }], inventory }
   const summaries = [false, true].map(isUnifiedAdProductAppEnabled =>
-    costSummary(answer, false, { isUnifiedAdProductAppEnabled })
+    costSummary(screenData, false, { isUnifiedAdProductAppEnabled })
   )
   expect(summaries.map(summary => [...amountsOf(summary), isCovered(summary)])).toEqual([
     ['Ad credits: 3, -3 left', false],

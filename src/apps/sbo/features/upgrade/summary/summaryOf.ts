@@ -15,9 +15,9 @@ const { productCodes, bulkOperationType } = referenceData
 /** Cost and balance for one kind of credits. */
 export interface Amount {
   textOf: (count: number | string) => string
-  taken: number
+  deducted: number
   /** Undefined if the service hasn't returned a balance. */
-  left?: number
+  balanceAfter?: number
 }
 
 interface Group {
@@ -37,7 +37,8 @@ export interface Summary {
 export const isUpgrade = ({ bulkActionType }: SummaryParams) => bulkActionType === bulkOperationType.upgrade
 
 /** Returns whether the balances cover the cost. An unknown balance counts as sufficient. */
-export const isCovered = ({ amounts }: Summary) => amounts.every(({ taken, left = 0 }) => taken === 0 || left >= 0)
+export const isCovered = ({ amounts }: Summary) =>
+  amounts.every(({ deducted, balanceAfter = 0 }) => deducted === 0 || balanceAfter >= 0)
 
 export function upgradeSummary(
   listings: readonly Listing[],
@@ -53,13 +54,13 @@ export function upgradeSummary(
   const listingOrAd = getListingOrAdCreditLabel(isCreditFlattening)
   const featured: Amount = {
     textOf: cost => translate('featured_credit_template', { cost, featuredOrAd }),
-    taken: isCreditFlattening ? totalDeduction + totalDeductionListing : totalDeduction,
-    left: remaining
+    deducted: isCreditFlattening ? totalDeduction + totalDeductionListing : totalDeduction,
+    balanceAfter: remaining
   }
   const listing: Amount = {
     textOf: count => translate('listing_balance_template', { count, listingOrAd }),
-    taken: totalDeductionListing,
-    left: remainingListing
+    deducted: totalDeductionListing,
+    balanceAfter: remainingListing
   }
   return {
     groups: [],
@@ -93,17 +94,17 @@ export function costSummary(
   const textOf = (count: number | string) =>
     isExtension ? translate('listing_cost', { count, listingOrAd }) : translate('ad_credits_template', { cost: count })
 
-  // Universal credits replace these balances.
+  // Agents with universal credits don't have these balances.
   const balance = isUnifiedAdProductAppEnabled
     ? undefined
     : filterCreditBalance(inventory, isExtension && !isCreditFlattening ? 'listing' : 'adcredit')
-  const taken = costs.listingsCost
+  const deducted = costs.listingsCost
   return {
     groups: tiers.flatMap(([, label, cost], index) => {
       const count = ids[index]!.length
       return count > 0 ? { label, count, cost: textOf(costs[cost]) } : []
     }),
-    amounts: [{ textOf, taken, left: balance === undefined ? undefined : balance - taken }],
-    credit: QuotesHelper.creditObj(isExtension ? { listingCredit: taken } : { adCredit: taken })
+    amounts: [{ textOf, deducted, balanceAfter: balance === undefined ? undefined : balance - deducted }],
+    credit: QuotesHelper.creditObj(isExtension ? { listingCredit: deducted } : { adCredit: deducted })
   }
 }

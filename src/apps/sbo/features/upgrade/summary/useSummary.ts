@@ -7,7 +7,7 @@ import type { SummaryParams } from './SummaryParams'
 import { costSummary, isUpgrade, type Summary, upgradeSummary } from './summaryOf'
 import { fetchCosts } from './summaryQueries'
 
-export interface Loaded {
+export interface LoadedSummary {
   listings: Listing[]
   summary: Summary
 }
@@ -16,7 +16,7 @@ export interface Loaded {
 export function useSummary(params: SummaryParams) {
   const client = useApolloClient()
   const { isCreditFlattening, isUnifiedAdProductAppEnabled } = useUser().user?.featureToggle ?? {}
-  const load = useCallback(async (): Promise<Loaded> => {
+  const load = useCallback(async (): Promise<LoadedSummary> => {
     const { listings, listingId, listingIds, upgradeDuration = 0, isExtendListing = false } = params
     if (isUpgrade(params)) {
       const { listings: found } = await fetchCosts(client, 'upgrade', listingIds ?? [])
@@ -29,5 +29,5 @@ export function useSummary(params: SummaryParams) {
     const toggles = { isCreditFlattening, isUnifiedAdProductAppEnabled }
     return { listings: costs.listings, summary: costSummary(costs, isExtendListing, toggles) }
   }, [client, params, isCreditFlattening, isUnifiedAdProductAppEnabled])
-  return { answer: useScreenData(load), load }
+  return { screenData: useScreenData(load), load }
 }

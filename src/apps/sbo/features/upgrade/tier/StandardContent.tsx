@@ -14,17 +14,17 @@ export function StandardContent({
   productDuration,
   listingCost = 0
 }: StandardContentProps) {
-  const look = { color: disabled ? Colors.disabledMode : Colors.text }
+  const textColor = { color: disabled ? Colors.disabledMode : Colors.text }
   return (
     <>
       {productDuration ? (
         <>
           <Divider />
-          <PromoText {...{ isPromo, promoBase, productDuration }} textStyle={look} durationStyle={look} />
+          <PromoText {...{ isPromo, promoBase, productDuration }} textStyle={textColor} durationStyle={textColor} />
         </>
       ) : null}
       <Divider />
-      <CreditSection isStandard cost={listingCost} disabledTextColor={look} />
+      <CreditSection isStandard cost={listingCost} disabledTextColor={textColor} />
     </>
   )
 }

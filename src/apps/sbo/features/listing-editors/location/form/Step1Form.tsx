@@ -25,7 +25,7 @@ import { TownshipFreeTextInput } from './TownshipFreeTextInput'
 import type { useFieldScroll } from './useFieldScroll'
 import type { FieldState, Fields } from './useFields'
 import type { usePin } from './usePin'
-import { useTypeChoice } from './useTypeChoice'
+import { usePropertyTypeOptions } from './usePropertyTypeOptions'
 
 const POST_CODE_LENGTH = 5
 const UNIT_LENGTH = 30
@@ -36,14 +36,14 @@ interface Step1FormProps {
   listing?: EditedListing
   fields: Fields
   pin: ReturnType<typeof usePin>
-  placeOf: ReturnType<typeof useFieldScroll<Field>>['placeOf']
+  measure: ReturnType<typeof useFieldScroll<Field>>['measure']
 }
 
 /** The fields below the search. */
-export function Step1Form({ listing, fields, pin, placeOf }: Step1FormProps) {
+export function Step1Form({ listing, fields, pin, measure }: Step1FormProps) {
   const { location, setLocation, map, freeTextTownship } = useListingsCreation()
   const { storeys = [] } = useStudio().appData ?? {}
-  const types = useTypeChoice()
+  const types = usePropertyTypeOptions()
   const typeValues = types.getPropertyTypeValues()
   const change = (changed: Partial<StepLocation>) => setLocation(current => ({ ...current, ...changed }))
 
@@ -93,7 +93,7 @@ export function Step1Form({ listing, fields, pin, placeOf }: Step1FormProps) {
         disabled={state.disabled || !location.city.nanoId}
       />
       {freeTextTownship === null ? null : (
-        <TownshipFreeTextInput listing={listing} errorMessage={fields.typedTownshipError} onBlur={pin.follow} />
+        <TownshipFreeTextInput listing={listing} errorMessage={fields.typedTownshipError} onBlur={pin.updatePin} />
       )}
     </View>
   )
@@ -197,7 +197,7 @@ export function Step1Form({ listing, fields, pin, placeOf }: Step1FormProps) {
         placeholder={translate('step1_street_placeholder')}
         value={location.street}
         onChangeText={street => change({ street })}
-        onBlur={pin.follow}
+        onBlur={pin.updatePin}
         {...state}
       />
     ),
@@ -212,7 +212,7 @@ export function Step1Form({ listing, fields, pin, placeOf }: Step1FormProps) {
     map: renderMapSection
   }
   return RENDER_ITEMS.filter(fields.isShown).map(field => (
-    <View key={field} onLayout={placeOf(field)}>
+    <View key={field} onLayout={measure(field)}>
       {renderers[field]?.(fields.stateOf(field))}
     </View>
   ))

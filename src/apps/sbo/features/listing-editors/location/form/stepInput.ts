@@ -2,7 +2,7 @@ import { referenceData } from '../../../../base/codes/referenceData'
 import { localize } from '../../../../base/formats/localize'
 import { type StepLocation, type StepMap, withTypedTownship } from '../../../../stores/listing-creation/StepLocation'
 import type { PlaceLevel } from '../../../../stores/places/SuggestedPlace'
-import { withoutUnasked } from '../../details/detailsData'
+import { clearInapplicableFields } from '../../details/detailsData'
 import type { EditedListing } from '../../listing/EditedListing'
 import type { ListingInput } from '../../listing/ListingInput'
 import { getShouldShowField } from '../rules/fields'
@@ -18,7 +18,7 @@ function levelInput({ nanoId, text }: PlaceLevel) {
   return name ? { text: { en_GB: name } } : null
 }
 
-interface Filled {
+interface StepState {
   location: StepLocation
   map: StepMap
   freeTextTownship: string | null
@@ -28,7 +28,7 @@ interface Filled {
 }
 
 /** Returns the input of the first step. If the type has changed, clears the fields that it doesn't have. */
-export function inputOfStep({ location, map, freeTextTownship, listing, listingCreationV3 }: Filled): ListingInput {
+export function inputOfStep({ location, map, freeTextTownship, listing, listingCreationV3 }: StepState): ListingInput {
   const {
     selectedPropertyTypeCode: typeCode,
     selectedPropertyGroupTypeCode: groupCode,
@@ -60,5 +60,5 @@ export function inputOfStep({ location, map, freeTextTownship, listing, listingC
       ...positionOf(map, saved?.map.address)
     }
   }
-  return isSameType || !listing ? input : withoutUnasked(input, typeCode)
+  return isSameType || !listing ? input : clearInapplicableFields(input, typeCode)
 }

@@ -8,7 +8,7 @@ export function useFieldScroll<F extends string = Field>() {
   const places = useRef<Partial<Record<F, number>>>({})
   return {
     scrolling: { ref: view },
-    placeOf: (field: F) => (event: LayoutChangeEvent) => {
+    measure: (field: F) => (event: LayoutChangeEvent) => {
       places.current[field] = event.nativeEvent.layout.y
     },
     /** Without a field, scrolls to the top. */

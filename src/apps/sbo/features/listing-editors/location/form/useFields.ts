@@ -54,8 +54,8 @@ export function useFields(listing: EditedListing | undefined, isChecked: boolean
       isShowPropertyField({ propertyCategoryType: { code: location.selectedPropertyCategoryTypeCode } }))
 
   const hasNoCity = useHasNoCity()
-  const hasNoChoice = (field: Field) => hasNoCity && (field === 'city' || field === 'township')
-  const isMandatory = (field: Field) => field === 'storey' || (mandatoryFields.includes(field) && !hasNoChoice(field))
+  const hasNoOptions = (field: Field) => hasNoCity && (field === 'city' || field === 'township')
+  const isMandatory = (field: Field) => field === 'storey' || (mandatoryFields.includes(field) && !hasNoOptions(field))
   const isDisabled = (field: Field) =>
     field === 'property' && isEditMode ? !permissions?.canEditLocationLevel5Id : disabledFields.includes(field)
 
@@ -86,8 +86,8 @@ export function useFields(listing: EditedListing | undefined, isChecked: boolean
     return validatorErrMsg.freeTextTownship ?? undefined
   }
   const typedTownshipError = townshipError()
-  const isWrong = (field: Field) => isMissing(field) || (field === 'township' && Boolean(typedTownshipError))
-  const firstWrong = RENDER_ITEMS.find(isWrong)
+  const isInvalid = (field: Field) => isMissing(field) || (field === 'township' && Boolean(typedTownshipError))
+  const firstInvalid = RENDER_ITEMS.find(isInvalid)
 
   return {
     isShown,
@@ -97,8 +97,8 @@ export function useFields(listing: EditedListing | undefined, isChecked: boolean
       errorMessage: isChecked && isMissing(field) ? translate('error_required_field') : undefined
     }),
     typedTownshipError,
-    firstWrong,
-    isComplete: showFirstStepFields && !firstWrong
+    firstInvalid,
+    isComplete: showFirstStepFields && !firstInvalid
   }
 }
 

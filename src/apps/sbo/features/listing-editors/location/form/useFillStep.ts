@@ -14,8 +14,11 @@ const placesOf = ({ property, commercialLot, township, city, state }: StepLocati
 export const isInBuilding = ({ property, commercialLot }: Pick<StepLocation, 'property' | 'commercialLot'>) =>
   Boolean(property.nanoId || commercialLot.nanoId)
 
-/** Returns what the agent has entered since they left a place, which is newer than what they had entered there. */
-function enteredSince({ street, block, unit, floor, ...location }: StepLocation) {
+/**
+ * Returns the values that the agent has entered at the current place. They are newer than those remembered for the next
+ * one.
+ */
+function valuesEnteredIn({ street, block, unit, floor, ...location }: StepLocation) {
   // In a building, these values come from the building.
   if (isInBuilding(location)) return {}
   const { selectedPropertyTypeCode, selectedPropertyGroupTypeCode, selectedPropertyCategoryTypeCode } = location
@@ -31,7 +34,7 @@ function enteredSince({ street, block, unit, floor, ...location }: StepLocation)
 export function useFillStep() {
   const creation = useListingsCreation()
   const { appData } = useStudio()
-  const formerPlaces = usePreviousAnswers<Step>('place')
+  const previousPlaces = usePreviousAnswers<Step>('place')
 
   const fill = ({ location, map, stepState, freeTextTownship }: Step) => {
     creation.setLocation(location)
@@ -42,40 +45,44 @@ export function useFillStep() {
     creation.setShowFirstStepFields(true)
   }
   /**
-   * Remembers the data of the current place. Returns what the agent has entered at the other one before, if anything.
+   * Remembers the data of the current place. Returns the data remembered for the next place, unless it contains the
+   * current one.
    */
-  function leaveFor(nanoId?: string | null): Step | undefined {
+  function switchPlace(nanoId?: string | null): Step | undefined {
     const { location, map, stepState, freeTextTownship } = creation
-    const present = placesOf(location)
-    for (const place of present) formerPlaces.set(place, { location, map, stepState, freeTextTownship })
-    const isAround = present.slice(1).includes(nanoId ?? '')
-    return isAround ? undefined : formerPlaces.get(nanoId)
+    const currentPlaces = placesOf(location)
+    for (const place of currentPlaces) previousPlaces.set(place, { location, map, stepState, freeTextTownship })
+    const containsCurrent = currentPlaces.slice(1).includes(nanoId ?? '')
+    return containsCurrent ? undefined : previousPlaces.get(nanoId)
   }
   return {
     fillFromListing: (listing: EditedListing, options: Parameters<typeof stepOfListing>[1]) =>
       fill(stepOfListing(listing, options)),
-    /** Restores the smaller places that belonged to a state or city. Returns false if it wasn't selected before. */
-    comeBackTo({ nanoId }: PlaceLevel): boolean {
-      const former = leaveFor(nanoId)
-      if (!former) return false
-      const { state, city, township } = former.location
+    /**
+     * Restores the city and township that the agent had selected in this state or city before. Returns false if there
+     * are none.
+     */
+    restorePlace({ nanoId }: PlaceLevel): boolean {
+      const previous = switchPlace(nanoId)
+      if (!previous) return false
+      const { state, city, township } = previous.location
       const smallest = [township, city].find(level => level.nanoId) ?? state
       creation.setLocation(current => ({
         ...current,
         location: current.location.nanoId ? smallest : current.location,
         ...{ state, city, township }
       }))
-      creation.setFreeTextTownship(former.freeTextTownship)
-      creation.setMap(current => ({ ...former.map, markerKey: current.markerKey + former.map.markerKey }))
+      creation.setFreeTextTownship(previous.freeTextTownship)
+      creation.setMap(current => ({ ...previous.map, markerKey: current.markerKey + previous.map.markerKey }))
       return true
     },
     fillFromPlace(place: Place) {
       const step = stepOfPlace(place, appData)
       const [chosen] = placesOf(step.location)
-      const former = leaveFor(chosen)
-      const isBack = former && placesOf(former.location)[0] === chosen
-      const since = isInBuilding(step.location) ? {} : enteredSince(creation.location)
-      fill(isBack ? { ...former, location: { ...former.location, ...since } } : step)
+      const previous = switchPlace(chosen)
+      const isRestored = previous && placesOf(previous.location)[0] === chosen
+      const enteredValues = isInBuilding(step.location) ? {} : valuesEnteredIn(creation.location)
+      fill(isRestored ? { ...previous, location: { ...previous.location, ...enteredValues } } : step)
       creation.setShowLocationIssue(true)
     }
   }

@@ -8,26 +8,29 @@ import { emptyMap, type StepMap } from '../../../../stores/listing-creation/Step
 import { GEOCODE_QUERY } from '../../listing/placeQueries'
 import { setMapCoordinates } from './placeStep'
 
-interface Pinned {
+interface PinOptions {
   /** The address to look up. Empty if there is none. */
   address: string
   /** Whether the property is in a known building. Its position is more precise than any address. */
   isInBuilding: boolean
-  /** The selected parts of the address. The pin follows them at once, unlike typed parts. */
+  /**
+   * Names or IDs of the selected places. The pin moves as soon as they change. For typed parts, it moves when the agent
+   * leaves the field.
+   */
   places: string
   map: StepMap
   setMap: Dispatch<SetStateAction<StepMap>>
 }
 
 /** Keeps the map's pin at the address of the step. */
-export function usePin({ address: wanted, isInBuilding, places, map, setMap }: Pinned) {
-  const address = isInBuilding && map.mapLatitude !== null ? '' : wanted
+export function usePin({ address: stepAddress, isInBuilding, places, map, setMap }: PinOptions) {
+  const address = isInBuilding && map.mapLatitude !== null ? '' : stepAddress
   const client = useApolloClient()
   const ifLatest = useLatestRequest()
   const [isRunning, setRunning] = useState(false)
   const [isFailed, setFailed] = useState(false)
 
-  const look = async () => {
+  const lookUpAddress = async () => {
     setRunning(true)
     setFailed(false)
     // Remove the old pin, which would mark another address.
@@ -48,28 +51,32 @@ export function usePin({ address: wanted, isInBuilding, places, map, setMap }: P
     setRunning(false)
   }
   /** Called when the agent leaves a field of the address. */
-  const follow = useEffectEvent(() => {
-    if (address && address !== map.address) void look()
+  const updatePin = useEffectEvent(() => {
+    if (address && address !== map.address) void lookUpAddress()
   })
-  // biome-ignore lint/correctness/useExhaustiveDependencies: typed parts are followed when their field is left
-  useEffect(() => follow(), [places])
+  // biome-ignore lint/correctness/useExhaustiveDependencies: typed parts move the pin when the agent leaves their field
+  useEffect(() => updatePin(), [places])
 
-  const waiting = useRef<() => void>(undefined)
+  const onLookupEnd = useRef<() => void>(undefined)
   useEffect(() => {
-    if (!isRunning) waiting.current?.()
+    if (!isRunning) onLookupEnd.current?.()
   })
   /** Resolves when the pin matches the latest address, or the address can't be found. */
-  const settle = useEffectEvent(
+  const waitForPin = useEffectEvent(
     () =>
       new Promise<void>(resolve => {
-        const isBehind = address !== '' && (address !== map.address || isFailed)
-        if (!isBehind && !isRunning) return resolve()
-        waiting.current = () => {
-          waiting.current = undefined
+        const isOutdated = address !== '' && (address !== map.address || isFailed)
+        if (!isOutdated && !isRunning) return resolve()
+        onLookupEnd.current = () => {
+          onLookupEnd.current = undefined
           resolve()
         }
-        if (isBehind) void look()
+        if (isOutdated) void lookUpAddress()
       })
   )
-  return { follow, settle: () => bestEffort(settle()), onRetry: isFailed ? () => void look() : undefined }
+  return {
+    updatePin,
+    waitForPin: () => bestEffort(waitForPin()),
+    onRetry: isFailed ? () => void lookUpAddress() : undefined
+  }
 }

@@ -11,7 +11,7 @@ import { Fonts } from '../../../../kit/styles/Fonts'
 import { Text } from '../../../../kit/text/Text'
 import { STEP } from '../../../../stores/listing-editor/steps'
 import { useStudio } from '../../../../stores/studio/useStudio'
-import { pricesLeftBy, termsInput, termsOf, withoutUnasked } from '../../details/detailsData'
+import { clearedPrices, clearInapplicableFields, termsInput, termsOf } from '../../details/detailsData'
 import { auctionDateError } from '../../details/errorsOf'
 import { type SaleTerms, SaleTermsFields, termsOfChannel, useChannelChange } from '../../details/SaleTermsFields'
 import { StepFrame } from '../../frame/StepFrame'
@@ -20,13 +20,13 @@ import { useStep } from '../../frame/useStep'
 import type { EditedListing } from '../../listing/EditedListing'
 import { askToChangeType } from '../askToChangeType'
 import { useFieldScroll } from '../form/useFieldScroll'
-import { placeLeftBy } from './fields'
-import { placeAsRead } from './locationForm'
+import { clearedLocation } from './fields'
+import { savedLocationInput } from './locationForm'
 import { hasStoreys, inputOfType, storeyOf, typesOfCategory } from './typeCodes'
 
 const { channelCodes, propertyCategoryTypeCodes } = referenceData
 
-const sayWhatChanges = () =>
+const announceTypeChange = () =>
   new Promise<void>(resolve =>
     showAlert('', translate('change_listing_type_message'), [{ text: translate('ok'), onPress: () => resolve() }], {
       cancelable: false
@@ -34,7 +34,7 @@ const sayWhatChanges = () =>
   )
 
 /** Clears the selected tier, because its price has changed. */
-const forgetTier = () => TempStore.getInstance().clearUpgrades()
+const clearSelectedTier = () => TempStore.getInstance().clearUpgrades()
 
 /** Step for the channel, the property type and the terms. */
 export function ListingType() {
@@ -54,14 +54,14 @@ export function ListingType() {
   }))
   const { categoryCode, typeCode, storeyCode } = type
   const changeChannel = useChannelChange(terms)
-  const formerCategories = usePreviousAnswers<typeof type>('category')
-  const formerTypes = usePreviousAnswers<typeof type>('type')
-  const { scrolling, placeOf, scrollTo } = useFieldScroll<'type' | 'terms'>()
+  const previousCategories = usePreviousAnswers<typeof type>('category')
+  const previousTypes = usePreviousAnswers<typeof type>('type')
+  const { scrolling, measure, scrollTo } = useFieldScroll<'type' | 'terms'>()
 
   const isSameType = typeCode !== null && listing?.propertyType?.code === typeCode
   const isDifferentPropertyType = Boolean(listing?.propertyType?.code) && !isSameType
   const isDifferentListingType = Boolean(listing?.channel?.code) && listing?.channel?.code !== terms.channelCode
-  const isSound = typeCode !== null && !auctionDateError(terms, listing)
+  const isValid = typeCode !== null && !auctionDateError(terms, listing)
 
   const step = useStep(STEP.listingType, {
     fill(loaded) {
@@ -83,21 +83,21 @@ export function ListingType() {
           ? { storeyCode }
           : { ...inputOfType(typeCode, storeyCode, appData), propertyCategoryTypeCode: categoryCode }),
         extension: { isCoAgency: terms.isCoAgency },
-        ...(isDifferentListingType && pricesLeftBy(listing!.channel!.code!, terms.channelCode))
+        ...(isDifferentListingType && clearedPrices(listing!.channel!.code!, terms.channelCode))
       }
       if (!isDifferentPropertyType || typeCode === null) return input
-      const location = { ...placeAsRead(listing!), ...placeLeftBy(listing!.propertyType!.code, typeCode) }
-      return { ...withoutUnasked(input, typeCode), location }
+      const location = { ...savedLocationInput(listing!), ...clearedLocation(listing!.propertyType!.code, typeCode) }
+      return { ...clearInapplicableFields(input, typeCode), location }
     },
     check() {
       setChecked(true)
-      if (!isSound) scrollTo(typeCode === null ? 'type' : 'terms')
-      return isSound
+      if (!isValid) scrollTo(typeCode === null ? 'type' : 'terms')
+      return isValid
     },
-    mayJump: isSound && !isDifferentPropertyType && !isDifferentListingType,
+    mayJump: isValid && !isDifferentPropertyType && !isDifferentListingType,
     async beforeSave(purpose) {
       if (isDifferentPropertyType && typeCode !== null) return askToChangeType()
-      if (isDifferentListingType && purpose === 'next') await sayWhatChanges()
+      if (isDifferentListingType && purpose === 'next') await announceTypeChange()
       return true
     }
   })
@@ -107,21 +107,21 @@ export function ListingType() {
     if (code === terms.channelCode) return
     const changed = changeChannel(code)
     setTerms(current => ({ ...current, ...changed }))
-    forgetTier()
+    clearSelectedTier()
   }
   const handlePropertyCategoryTypeOnPress = (index: number) => {
     const code = categories[index]?.code
     if (!code || code === categoryCode) return
-    formerCategories.set(categoryCode, type)
-    setType(formerCategories.get(code) ?? { categoryCode: code, typeCode: null, storeyCode: null })
-    forgetTier()
+    previousCategories.set(categoryCode, type)
+    setType(previousCategories.get(code) ?? { categoryCode: code, typeCode: null, storeyCode: null })
+    clearSelectedTier()
   }
   const handlePropertyTypesOnSelectItem = (chosen: string | number) => {
     const code = Number(chosen)
     if (code === typeCode) return
-    formerTypes.set(typeCode, type)
-    setType(formerTypes.get(code) ?? { categoryCode, typeCode: code, storeyCode: storeyOf(code, appData) })
-    forgetTier()
+    previousTypes.set(typeCode, type)
+    setType(previousTypes.get(code) ?? { categoryCode, typeCode: code, storeyCode: storeyOf(code, appData) })
+    clearSelectedTier()
   }
 
   const form = () => (
@@ -148,7 +148,7 @@ export function ListingType() {
         onPress={handlePropertyCategoryTypeOnPress}
         disabled={step.isEdit}
       />
-      <View onLayout={placeOf('type')}>
+      <View onLayout={measure('type')}>
         <DropDown
           mandatory
           idIsCode
@@ -175,7 +175,7 @@ export function ListingType() {
           disabled={step.isEdit}
         />
       ) : null}
-      <View onLayout={placeOf('terms')}>
+      <View onLayout={measure('terms')}>
         <SaleTermsFields
           terms={terms}
           listing={listing}

@@ -22,12 +22,12 @@ const limits = { commercialLot: 100, township: 50, postCode: 5, unit: 30 }
 
 /** Step for the location: a known building, or an address entered by hand. */
 export function Location() {
-  const { step, listing, form, map, pin, scrolling, placeOf, ...fields } = useLocationStep()
+  const { step, listing, form, map, pin, scrolling, measure, ...fields } = useLocationStep()
   const { isLanded, isShown, isTooLong, errorOf, change, onSelectArea, onSelectDistrict, onSelectBuilding } = fields
   const saved = listing?.location
   /** Returns whether a field is disabled. A building provides its value, and an edit can't change a saved one. */
-  const isClosed = (value?: string | null) => !isLanded || isKept(value)
-  const isKept = (value?: string | null) => step.isEdit && Boolean(value)
+  const isDisabled = (value?: string | null) => !isLanded || isFixedInEdit(value)
+  const isFixedInEdit = (value?: string | null) => step.isEdit && Boolean(value)
 
   const renderBuildingName = () => {
     const name = localize(form.building?.text)
@@ -105,7 +105,7 @@ export function Location() {
   const renderCommercialLot = () =>
     renderText('commercialLot', 'commercial_lot', 'commercial_lot_placeholder', {
       maxLength: limits.commercialLot,
-      disabled: isClosed(localize(saved?.level5?.text)),
+      disabled: isDisabled(localize(saved?.level5?.text)),
       onChangeText: commercialLot => change({ commercialLot, building: null })
     })
   const renderArea = () => renderPlace('area')
@@ -113,34 +113,34 @@ export function Location() {
   const renderTownship = () =>
     renderText('localizedTownship', 'township', 'township_placeholder', {
       maxLength: limits.township,
-      disabled: isClosed(localize(saved?.level3?.text)),
-      onBlur: pin.follow
+      disabled: isDisabled(localize(saved?.level3?.text)),
+      onBlur: pin.updatePin
     })
   const renderPostCode = () =>
     renderText('postCode', 'post_code', 'post_code_placeholder', {
       inputMode: 'numeric',
       maxLength: limits.postCode,
-      disabled: isClosed(postCodeOf(saved?.postalCode))
+      disabled: isDisabled(postCodeOf(saved?.postalCode))
     })
   const renderAddress = () =>
     renderText('localizedAddress', 'address', 'address_placeholder', {
       mandatory: !isLanded,
       maxLength: MAX_ADDRESS_LENGTH,
-      disabled: isClosed(localize(saved?.address)),
+      disabled: isDisabled(localize(saved?.address)),
       errorMessage: isTooLong
         ? translate('error_exceed_max_length_template', { maxLength: MAX_ADDRESS_LENGTH })
         : undefined,
-      onBlur: pin.follow
+      onBlur: pin.updatePin
     })
   const renderBlock = () =>
-    renderText('block', 'block', 'block_placeholder', { maxLength: limits.unit, disabled: isKept(saved?.block) })
+    renderText('block', 'block', 'block_placeholder', { maxLength: limits.unit, disabled: isFixedInEdit(saved?.block) })
   const renderUnit = () =>
     renderText('unit', 'unit_house_number', 'unit_placeholder', {
       maxLength: limits.unit,
-      disabled: isKept(saved?.unit)
+      disabled: isFixedInEdit(saved?.unit)
     })
   const renderFloor = () =>
-    renderText('floor', 'floor', 'floor_placeholder', { maxLength: limits.unit, disabled: isKept(saved?.floor) })
+    renderText('floor', 'floor', 'floor_placeholder', { maxLength: limits.unit, disabled: isFixedInEdit(saved?.floor) })
   const renderCheckbox = () => (
     <SingleCheckBox
       title={translate(isShown('floor') ? 'hide_unit_floor' : 'hide_unit')}
@@ -175,7 +175,7 @@ export function Location() {
       {() => (
         <View style={styles.form}>
           {RENDER_ITEMS.filter(isShown).map(item => (
-            <View key={item} onLayout={placeOf(item)}>
+            <View key={item} onLayout={measure(item)}>
               {renderers[item]()}
             </View>
           ))}

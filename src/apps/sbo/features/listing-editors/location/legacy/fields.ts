@@ -51,7 +51,7 @@ export function shouldShowField(propertyTypeCode: number | null | undefined, ite
 }
 
 /** Returns the parts of the location to clear when the property type changes. */
-export function placeLeftBy(before: number | null | undefined, after: number | null): LocationInput {
+export function clearedLocation(before: number | null | undefined, after: number | null): LocationInput {
   const isSameKind = (['buildingName', 'commercialLot'] as const).every(
     item => shouldShowField(before, item) === shouldShowField(after, item)
   )

@@ -43,7 +43,10 @@ export function isUnlocked(field: string, value: unknown, language?: string): bo
   return Boolean(value)
 }
 
-/** Returns the same for a saved listing, as rated by the service. All values are false without its list. */
+/**
+ * Returns which parts of a saved listing are good enough, as rated by the service. All are false if the service returns
+ * no list.
+ */
 export function qualityUnlock(quality?: QualityRecord | null) {
   const missing = quality?.missingFields
   const has = (...paths: string[]) => Boolean(missing) && !paths.some(path => missing!.includes(path))

@@ -22,7 +22,7 @@ export interface LocationForm {
   localizedAddress: string
   hideUnitFloorNumberDetails: boolean
   hiddenAddress: string
-  /** Each building has its own. */
+  /** Facilities of the selected building. */
   buildingFacilityCodes: number[]
 }
 
@@ -91,11 +91,11 @@ export const withBuilding = (form: LocationForm, place: Building): LocationForm 
 })
 
 /** Clears the township and the building, which are wrong in another area or district. */
-function moved(form: LocationForm, isElsewhere: boolean): LocationForm {
-  const left = isElsewhere ? { ...form, localizedTownship: '' } : form
-  if (!form.building?.id) return left
+function clearAddress(form: LocationForm, isElsewhere: boolean): LocationForm {
+  const cleared = isElsewhere ? { ...form, localizedTownship: '' } : form
+  if (!form.building?.id) return cleared
   return {
-    ...left,
+    ...cleared,
     building: null,
     buildingFacilityCodes: [],
     commercialLot: '',
@@ -109,18 +109,18 @@ function moved(form: LocationForm, isElsewhere: boolean): LocationForm {
 
 export function withDistrict(form: LocationForm, { level1, level2 }: SuggestedPlace): LocationForm {
   if (!level2 || level2.id === form.district?.id) return form
-  return { ...moved(form, Boolean(form.district?.id)), area: level1 ?? form.area, district: level2 }
+  return { ...clearAddress(form, Boolean(form.district?.id)), area: level1 ?? form.area, district: level2 }
 }
 
 export function withArea(form: LocationForm, { level1 }: SuggestedPlace): LocationForm {
   if (!level1 || level1.id === form.area?.id) return form
-  return { ...moved(form, Boolean(form.area?.id)), area: level1, district: null }
+  return { ...clearAddress(form, Boolean(form.area?.id)), area: level1, district: null }
 }
 
-/** Restores the smaller places of an earlier area or district, and with `hasAddress` also its building or street. */
-export function backIn(former: LocationForm, next: LocationForm, hasAddress: boolean): LocationForm {
-  const { district, localizedTownship, building, buildingFacilityCodes, commercialLot } = former
-  const { postCode, localizedAddress, block, unit, floor } = former
+/** Restores the places below an earlier area or district, and with `hasAddress` also the building or street. */
+export function restorePlaces(previous: LocationForm, next: LocationForm, hasAddress: boolean): LocationForm {
+  const { district, localizedTownship, building, buildingFacilityCodes, commercialLot } = previous
+  const { postCode, localizedAddress, block, unit, floor } = previous
   return {
     ...next,
     ...{ district, localizedTownship },
@@ -130,19 +130,19 @@ export function backIn(former: LocationForm, next: LocationForm, hasAddress: boo
   }
 }
 
-const sent = (text: string) => text.trim() || null
+const textInput = (text: string) => text.trim() || null
 const idOf = (level: PlaceLevel | null) => (level?.id ? { id: level.id } : null)
 const named = (text: string) => (text.trim() ? { text: { en_GB: text.trim() } } : null)
 
-/** Returns the input of a save. Clears fields for which `isAsked` returns false. */
+/** Returns the input of a save. Clears fields for which `isFieldShown` returns false. */
 export function getSubmitValues(
   form: LocationForm,
   map: StepMap,
-  isAsked: (item: Item) => boolean,
+  isFieldShown: (item: Item) => boolean,
   listing?: EditedListing
 ): ListingInput {
   const { building, buildingFacilityCodes } = form
-  const hasName = isAsked('buildingName') || isAsked('commercialLot')
+  const hasName = isFieldShown('buildingName') || isFieldShown('commercialLot')
   return {
     location: {
       level1: idOf(form.area),
@@ -150,10 +150,10 @@ export function getSubmitValues(
       level3: named(form.localizedTownship),
       level5: idOf(building) ?? (hasName ? named(form.commercialLot) : null),
       address: { en_GB: form.localizedAddress.trim() },
-      postalCode: sent(form.postCode),
-      block: isAsked('block') ? sent(form.block) : null,
-      unit: isAsked('unitNumber') ? sent(form.unit) : null,
-      floor: isAsked('floor') ? sent(form.floor) : null,
+      postalCode: textInput(form.postCode),
+      block: isFieldShown('block') ? textInput(form.block) : null,
+      unit: isFieldShown('unitNumber') ? textInput(form.unit) : null,
+      floor: isFieldShown('floor') ? textInput(form.floor) : null,
       ...positionOf(map, listing && addressOfForm(formOf(listing))),
       hideUnitFloor: form.hideUnitFloorNumberDetails
     },
@@ -162,7 +162,7 @@ export function getSubmitValues(
 }
 
 /** Returns a listing's whole location in the format of a save, because the service may replace all of it. */
-export function placeAsRead(listing: EditedListing): LocationInput {
+export function savedLocationInput(listing: EditedListing): LocationInput {
   const { latitude = null, longitude = null } = listing.location ?? {}
   return { ...getSubmitValues(formOf(listing), emptyMap, () => true, listing).location, latitude, longitude }
 }

@@ -8,7 +8,7 @@ import { emptyMap, type StepMap } from '../../../../stores/listing-creation/Step
 import { STEP } from '../../../../stores/listing-editor/steps'
 import type { SuggestedPlace } from '../../../../stores/places/SuggestedPlace'
 import { useStudio } from '../../../../stores/studio/useStudio'
-import { withoutUnasked } from '../../details/detailsData'
+import { clearInapplicableFields } from '../../details/detailsData'
 import { usePreviousAnswers } from '../../frame/usePreviousAnswers'
 import { useStep } from '../../frame/useStep'
 import type { EditedListing } from '../../listing/EditedListing'
@@ -20,11 +20,11 @@ import { type Item, RENDER_ITEMS, shouldShowField } from './fields'
 import {
   addressOfForm,
   type Building,
-  backIn,
   formOf,
   getSubmitValues,
   type LocationForm,
   mapAt,
+  restorePlaces,
   withArea,
   withBuilding,
   withDistrict
@@ -51,12 +51,12 @@ export function useLocationStep() {
   const [selectedNewPT, setSelectedNewPT] = useState<number | null>(null)
   const [savedType, setSavedType] = useState<number | null>(null)
   /** A new object each time a building is selected. */
-  const [picked, setPicked] = useState<object>()
+  const [selection, setSelection] = useState<object>()
   const isOtherType = selectedPT !== selectedNewPT
   const isLanded = !isHighRise(selectedNewPT)
   const isShown = (item: Item) => shouldShowField(selectedNewPT, item)
-  const { scrolling, placeOf, scrollTo } = useFieldScroll<Item>()
-  const formerPlaces = usePreviousAnswers<{ form: LocationForm; map: StepMap; type: number | null }>('place')
+  const { scrolling, measure, scrollTo } = useFieldScroll<Item>()
+  const previousPlaces = usePreviousAnswers<{ form: LocationForm; map: StepMap; type: number | null }>('place')
   const pin = usePin({
     address: addressOfForm(form),
     isInBuilding: Boolean(form.building?.id),
@@ -65,13 +65,13 @@ export function useLocationStep() {
     setMap
   })
 
-  const [accepted, setAccepted] = useState<{ go: () => void }>()
-  useEffect(() => accepted?.go(), [accepted])
+  const [acceptedType, setAcceptedType] = useState<{ resolve: () => void }>()
+  useEffect(() => acceptedType?.resolve(), [acceptedType])
   /** Resolves when the form has the building's type. */
   const acceptType = () =>
-    new Promise<void>(go => {
+    new Promise<void>(resolve => {
       setSelectedNewPT(selectedPT)
-      setAccepted({ go })
+      setAcceptedType({ resolve })
     })
 
   const { data: districts } = useQuery(DISTRICTS_QUERY, {
@@ -80,7 +80,7 @@ export function useLocationStep() {
   })
   const hasNoDistrict = districts !== undefined && !districts.places?.data?.length
   const isTooLong = form.localizedAddress.length > MAX_ADDRESS_LENGTH
-  const faults: Partial<Record<Item, boolean>> = {
+  const invalidFields: Partial<Record<Item, boolean>> = {
     buildingName: !isLanded && !form.building?.id,
     area: isLanded && !form.area?.id,
     district: isLanded && !form.district?.id && !hasNoDistrict,
@@ -107,46 +107,46 @@ export function useLocationStep() {
       // Once another type was saved here, keep sending the type, so that a later save can undo a change.
       if (selectedNewPT === savedType && savedType === (listing?.propertyType?.code ?? null)) return input
       const storeyCode = storeyOf(selectedNewPT, appData, listing?.storeyCode)
-      return withoutUnasked({ ...input, ...inputOfType(selectedNewPT, storeyCode, appData) }, selectedNewPT)
+      return clearInapplicableFields({ ...input, ...inputOfType(selectedNewPT, storeyCode, appData) }, selectedNewPT)
     },
     check() {
       setChecked(true)
-      if (firstWrong) scrollTo(firstWrong)
-      return !firstWrong
+      if (firstInvalid) scrollTo(firstInvalid)
+      return !firstInvalid
     },
-    mayJump: !isOtherType && !RENDER_ITEMS.some(item => faults[item]),
+    mayJump: !isOtherType && !RENDER_ITEMS.some(item => invalidFields[item]),
     async beforeSave() {
       if (isOtherType) {
         if (!(await buildingNameMatchPTAlert())) return false
         await acceptType()
       }
-      await pin.settle()
+      await pin.waitForPin()
       return true
     },
     afterSave: () => setSavedType(selectedNewPT)
   })
-  /** Changes the location. An agent who returns to a building finds everything that they entered there. */
+  /** Changes the location. If the agent has selected this place before, restores what they entered there. */
   function moveTo(level: 'building' | 'district' | 'area', next: LocationForm) {
     for (const each of ['building', 'district', 'area'] as const) {
-      if (form[each]?.id) formerPlaces.set(`${each} ${form[each].id}`, { form, map, type: selectedNewPT })
+      if (form[each]?.id) previousPlaces.set(`${each} ${form[each].id}`, { form, map, type: selectedNewPT })
     }
-    const former = next === form ? undefined : formerPlaces.get(`${level} ${next[level]?.id}`)
-    if (!former) return setForm(next)
-    // Restore a building only for its own type, and a street only if the building that was left had replaced it.
-    const hasAddress = former.form.building?.id ? former.type === selectedNewPT : Boolean(form.building?.id)
-    setForm(level === 'building' ? former.form : backIn(former.form, next, hasAddress))
-    setMap(former.map)
+    const previous = next === form ? undefined : previousPlaces.get(`${level} ${next[level]?.id}`)
+    if (!previous) return setForm(next)
+    // Restore a building only with the type that it had. Restore a street only if a building has replaced it since.
+    const hasAddress = previous.form.building?.id ? previous.type === selectedNewPT : Boolean(form.building?.id)
+    setForm(level === 'building' ? previous.form : restorePlaces(previous.form, next, hasAddress))
+    setMap(previous.map)
   }
   const { isEdit } = step
   // An edit can't be blocked, because the agent can't fix disabled fields.
-  const firstWrong = isEdit ? undefined : RENDER_ITEMS.find(item => faults[item])
+  const firstInvalid = isEdit ? undefined : RENDER_ITEMS.find(item => invalidFields[item])
 
-  const takeType = useEffectEvent(() => {
-    if (isOtherType) step.saveHere()
+  const saveNewType = useEffectEvent(() => {
+    if (isOtherType) step.saveAndStay()
   })
   useEffect(() => {
-    if (picked) takeType()
-  }, [picked])
+    if (selection) saveNewType()
+  }, [selection])
 
   return {
     step,
@@ -155,11 +155,11 @@ export function useLocationStep() {
     map,
     pin,
     scrolling,
-    placeOf,
+    measure,
     isLanded,
     isTooLong,
     isShown,
-    errorOf: (item: Item) => (isChecked && faults[item] ? translate('error_required_field') : undefined),
+    errorOf: (item: Item) => (isChecked && invalidFields[item] ? translate('error_required_field') : undefined),
     change: (changed: Partial<LocationForm>) => setForm(current => ({ ...current, ...changed })),
     onSelectArea: (place: SuggestedPlace) => moveTo('area', withArea(form, place)),
     onSelectDistrict: (place: SuggestedPlace) => moveTo('district', withDistrict(form, place)),
@@ -169,7 +169,7 @@ export function useLocationStep() {
       setMap(current => mapAt(current, place, addressOfForm(next)))
       moveTo('building', next)
       setSelectedPT(place.propertyType?.code ?? selectedNewPT)
-      setPicked({})
+      setSelection({})
     }
   }
 }

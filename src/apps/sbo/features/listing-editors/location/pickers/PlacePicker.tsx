@@ -22,7 +22,7 @@ interface PlacePickerProps {
   placeholder: string
   textsOf: (place: Place) => { title: string; subtitle?: string; additionalText?: string }
   sort?: (places: readonly Place[]) => readonly Place[]
-  onChoose: (place: Place) => void
+  onSelect: (place: Place) => void
 }
 
 const keyOf = ({ level1, level2, level3, level5 }: Place) =>
@@ -36,16 +36,16 @@ export function PlacePicker({
   placeholder,
   textsOf,
   sort = unsorted,
-  onChoose
+  onSelect
 }: PlacePickerProps) {
   const navigation = useNavigation()
   const [searchText, setSearchText] = useState(initialText)
   const { fetchStatus, placesData, retry } = useFetchPlacesV2({ ...search, keyword: searchText })
 
-  const choose = (place: Place) => {
+  const select = (place: Place) => {
     // Ignore the second of two quick presses, which would close the step below, too.
     if (!navigation.isFocused()) return
-    onChoose(place)
+    onSelect(place)
     navigation.goBack()
   }
   return (
@@ -63,7 +63,7 @@ export function PlacePicker({
             {...textsOf(place)}
             icon="map_pin"
             searchText={searchText}
-            onPressItem={() => choose(place)}
+            onPressItem={() => select(place)}
           />
         )}
         whenEmpty={<Text style={styles.empty}>{translate('no_place_found')}</Text>}

@@ -9,7 +9,7 @@ import { usePropertyCodes } from './usePropertyCodes'
 /** Picker for a city in the selected state. */
 export function SelectCity() {
   const { location, handleSelectCity } = useListingsCreation()
-  const { comeBackTo } = useFillStep()
+  const { restorePlace } = useFillStep()
   const codes = usePropertyCodes()
   return (
     <PlacePicker
@@ -25,7 +25,7 @@ export function SelectCity() {
         title: localize(level2?.text) ?? '',
         subtitle: `${translate('district')} - ${localize(level1?.text) ?? ''}`
       })}
-      onChoose={({ level1, level2 }) => level1 && level2 && !comeBackTo(level2) && handleSelectCity(level1, level2)}
+      onSelect={({ level1, level2 }) => level1 && level2 && !restorePlace(level2) && handleSelectCity(level1, level2)}
     />
   )
 }

@@ -20,7 +20,7 @@ export function SelectProperty() {
   const { fillFromPlace } = useFillStep()
   const { state, city, township } = location
 
-  function choose(place: Place) {
+  function select(place: Place) {
     const { property, block, unit, floor, hideUnitFloorNumberDetails, storeyTypeCode } = location
     fillFromPlace(place)
     // Don't keep the unit of another building.
@@ -43,7 +43,7 @@ export function SelectProperty() {
       placeholder={translate('search_bar_project_placeholder')}
       textsOf={textsOf}
       sort={sortPropertiesByType}
-      onChoose={choose}
+      onSelect={select}
     />
   )
 }

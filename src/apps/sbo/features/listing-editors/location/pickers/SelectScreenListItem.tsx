@@ -13,7 +13,7 @@ interface SelectScreenListItemProps {
   icon: GlyphName
   /** Type of the place. */
   additionalText?: string
-  /** Highlighted in the names. */
+  /** The search text, which is highlighted in the names. */
   searchText: string | null
   onPressItem: () => void
 }

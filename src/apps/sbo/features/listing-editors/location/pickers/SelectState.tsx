@@ -12,17 +12,17 @@ import { PlacePicker } from './PlacePicker'
 export function SelectState() {
   const { source } = useRoute<ScreenRoute<typeof SELECT_STATE>>().params
   const { location, handleSelectState, setState } = useListingsCreation()
-  const { comeBackTo } = useFillStep()
+  const { restorePlace } = useFillStep()
   return (
     <PlacePicker
       search={{ q: STATE_LEVEL_PROP }}
       initialText={localize(location.state.text)}
       placeholder={translate('search_bar_area_placeholder')}
       textsOf={({ level1 }) => ({ title: localize(level1?.text) ?? '' })}
-      onChoose={({ level1 }) => {
+      onSelect={({ level1 }) => {
         if (!level1) return
         if (source === 'locationIssue') setState(level1)
-        else if (!comeBackTo(level1)) handleSelectState(level1)
+        else if (!restorePlace(level1)) handleSelectState(level1)
       }}
     />
   )

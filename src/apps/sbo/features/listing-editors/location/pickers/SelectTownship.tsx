@@ -28,7 +28,7 @@ export function SelectTownship() {
       initialText={displayTownshipFieldText(location.township, true)}
       placeholder={translate('search_bar_township_placeholder')}
       textsOf={textsOf}
-      onChoose={({ level1, level2, level3 }) => handleSelectTownship({ state: level1, city: level2, township: level3 })}
+      onSelect={({ level1, level2, level3 }) => handleSelectTownship({ state: level1, city: level2, township: level3 })}
     />
   )
 }

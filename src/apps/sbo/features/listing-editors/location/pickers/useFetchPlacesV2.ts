@@ -7,7 +7,7 @@ import type { Place } from '../../../../stores/places/Suggestion'
 import { PLACES_V2_QUERY, type PlacesVariables } from '../../listing/placeQueries'
 
 /** Delay between typing and the search, in ms. */
-const REST = 300
+const SEARCH_DELAY = 300
 
 type Search = { [Name in keyof PlacesVariables]: PlacesVariables[Name] | null }
 
@@ -26,10 +26,10 @@ export function useFetchPlacesV2({ limit = 100, ...search }: Search) {
   const [placesData, setPlacesData] = useState<readonly Place[]>([])
 
   const { send, sendLater } = useMemo(() => {
-    async function send(wanted: string) {
+    async function send(searchKey: string) {
       setFetchStatus({ loading: true, loaded: false, error: null })
       try {
-        const variables: PlacesVariables = JSON.parse(wanted)
+        const variables: PlacesVariables = JSON.parse(searchKey)
         const { data } = await ifLatest(client.query({ query: PLACES_V2_QUERY, variables, fetchPolicy: 'no-cache' }))
         setPlacesData(data?.placesV2?.data ?? [])
         setFetchStatus({ loading: false, loaded: true, error: null })
@@ -38,12 +38,14 @@ export function useFetchPlacesV2({ limit = 100, ...search }: Search) {
         setFetchStatus({ loading: false, loaded: true, error })
       }
     }
-    return { send, sendLater: debounce((wanted: string) => void send(wanted), REST) }
+    return { send, sendLater: debounce((searchKey: string) => void send(searchKey), SEARCH_DELAY) }
   }, [client, ifLatest])
 
-  const wanted = JSON.stringify(Object.fromEntries(Object.entries({ limit, ...search }).filter(([, value]) => value)))
-  useEffect(() => sendLater(wanted), [sendLater, wanted])
+  const searchKey = JSON.stringify(
+    Object.fromEntries(Object.entries({ limit, ...search }).filter(([, value]) => value))
+  )
+  useEffect(() => sendLater(searchKey), [sendLater, searchKey])
   useEffect(() => sendLater.cancel, [sendLater])
 
-  return { fetchStatus, placesData, retry: () => void send(wanted) }
+  return { fetchStatus, placesData, retry: () => void send(searchKey) }
 }

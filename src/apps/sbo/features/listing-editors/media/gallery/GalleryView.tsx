@@ -22,7 +22,7 @@ import { Text } from '../../../../kit/text/Text'
 import type { GalleryPhoto } from '../../../../stores/listing-creation/ListingMedia'
 import { useListingsCreation } from '../../../../stores/listing-creation/useListingsCreation'
 import { MAX_PHOTO_IMAGES_COUNT } from '../limits'
-import { say } from '../usePhotoUtils'
+import { showMediaError } from '../usePhotoUtils'
 import { PhotoTile, type Tile } from './PhotoTile'
 import { isOffline, useGallery } from './useGallery'
 
@@ -89,7 +89,7 @@ export function GalleryView() {
   async function add(selected: GalleryPhoto[]) {
     // Show this error here, where the agent can still deselect photos.
     if (propertyPhotos.length + selected.length > MAX_PHOTO_IMAGES_COUNT) {
-      return say(translate('media_dialog_error', { maxNumber: MAX_PHOTO_IMAGES_COUNT }))
+      return showMediaError(translate('media_dialog_error', { maxNumber: MAX_PHOTO_IMAGES_COUNT }))
     }
     // The step below has to download the photos.
     if (await isOffline()) {

@@ -1,7 +1,7 @@
 import { translate } from '../../../base/texts/translate'
 import { DropDown } from '../../../kit/form/DropDown'
 
-interface ChoiceProps {
+interface OptionalDropDownProps {
   label: string
   options?: readonly { code: number; description: string }[]
   value: number | null | readonly number[]
@@ -12,7 +12,7 @@ interface ChoiceProps {
 const NOTHING = ''
 
 /** Dropdown for an optional field. */
-export function Choice({ label, options = [], value, onChange }: ChoiceProps) {
+export function OptionalDropDown({ label, options = [], value, onChange }: OptionalDropDownProps) {
   const isAnswered = Array.isArray(value) ? value.length > 0 : value !== null
   return (
     <DropDown

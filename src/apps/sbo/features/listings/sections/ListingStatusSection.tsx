@@ -11,7 +11,7 @@ import { translate } from '../../../base/texts/translate'
 import type { Listing } from '../../../stores/listings/Listing'
 import { isPremiumTier } from '../actions/actionTable'
 import { ListingSection } from './ListingSection'
-import { standingOf } from './standingOf'
+import { statusPropsOf } from './statusPropsOf'
 import { TwoColumnList } from './TwoColumnList'
 
 const { statusCodes, productCodes } = referenceData
@@ -24,18 +24,18 @@ const titles: Partial<Record<number, TextId>> = {
 }
 
 /** Shows the status, tier and remaining days of a listing. */
-export function ListingStanding({ listing }: { listing: Listing }) {
+export function ListingStatusSection({ listing }: { listing: Listing }) {
   const { status, statusDate, expiryDate, productExpiryDate, isAutoUpgrade, isDegraded } = listing
-  const standing = standingOf(listing)
+  const statusProps = statusPropsOf(listing)
   const dateLabel = getActionDateLabel(listing)
   const hasPaidTier = listing.listingProduct?.code !== productCodes.standard
   return (
     <ListingSection
       title={translate(titles[status?.code ?? 0] ?? 'listing_overview')}
-      premiumIndicator={standing.isOnline && isPremiumTier(listing)}
+      premiumIndicator={statusProps.isOnline && isPremiumTier(listing)}
     >
       <TwoColumnList
-        {...standing}
+        {...statusProps}
         data={[
           { label: translate('filter_tier'), value: get(listing, 'listingProduct.description') },
           isDegraded && {
@@ -44,7 +44,7 @@ export function ListingStanding({ listing }: { listing: Listing }) {
             tooltip: translate('degraded_tooltip'),
             error: true
           },
-          standing.isOnline &&
+          statusProps.isOnline &&
             hasPaidTier && {
               label: translate('tier_ends'),
               value: expiredDateFormat(productExpiryDate),

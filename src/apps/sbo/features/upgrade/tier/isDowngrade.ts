@@ -4,5 +4,5 @@ import { isPublishedByPurchase, type PricedListing } from '../../../base/quotes/
 const { featured, standard } = referenceData.productCodes
 
 /** Returns whether the tier would downgrade a featured listing to standard, which would lose the paid days. */
-export const isTooLow = (productCode: number, listing: PricedListing): boolean =>
+export const isDowngrade = (productCode: number, listing: PricedListing): boolean =>
   productCode === standard && listing.listingProduct?.code === featured && !isPublishedByPurchase(listing)

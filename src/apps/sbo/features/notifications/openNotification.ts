@@ -15,7 +15,7 @@ const screens = new Map([
 ] as const)
 
 /** Opens the target of a notification, inside or outside the app. */
-export async function followNotification({ deeplink, extras }: NotificationRecord): Promise<void> {
+export async function openNotification({ deeplink, extras }: NotificationRecord): Promise<void> {
   if (extras.type !== CONTENT_CARD_TYPES.general || !deeplink) return
   if (deeplink.startsWith(`${Application.deepLinkScheme}://`)) {
     openScreen(screens.get(filterPrefix({ inputString: deeplink }) as 'listings') ?? 'Dashboard')

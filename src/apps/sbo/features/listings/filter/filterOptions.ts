@@ -6,7 +6,7 @@ import type { AppData, UnitTypeEntry } from '../../../stores/studio/useStudio'
 import { ANY } from './filterValues'
 
 /** An option of a filter, or the title of a group, which can't be selected. */
-export interface Choice {
+export interface FilterOption {
   code: number | string
   description: string
   disabled?: boolean
@@ -17,13 +17,13 @@ const { residential, commercial } = referenceData.propertyCategoryTypeCodes
 /** Code of the option for all property types in the list for `PropertyTypeHelper`. */
 const ALL_TYPES = -1
 
-const anyChoice = (): Choice => ({ code: ANY, description: translate('all') })
-const titleChoice = (description: string): Choice => ({ code: description, description, disabled: true })
+const anyOption = (): FilterOption => ({ code: ANY, description: translate('all') })
+const titleOption = (description: string): FilterOption => ({ code: description, description, disabled: true })
 
-export const withAny = (entries: readonly ReferenceEntry[] = []): Choice[] => [anyChoice(), ...entries]
+export const withAny = (entries: readonly ReferenceEntry[] = []): FilterOption[] => [anyOption(), ...entries]
 
 /** Returns the property types of a category, by group. */
-export function propertyTypeValues(propertyTypes: readonly ReferenceEntry[], categoryCode: number): Choice[] {
+export function propertyTypeValues(propertyTypes: readonly ReferenceEntry[], categoryCode: number): FilterOption[] {
   const list = [{ code: ALL_TYPES, description: translate('all') }, ...propertyTypes]
   const { getAllItems, getResidentialItems, getCommercialItems, getCodeFromDescription } = PropertyTypeHelper
   const itemsOf: Partial<Record<number, typeof getAllItems>> = {
@@ -32,9 +32,9 @@ export function propertyTypeValues(propertyTypes: readonly ReferenceEntry[], cat
     [commercial]: getCommercialItems
   }
   return (itemsOf[categoryCode]?.(list) ?? []).flatMap(row => {
-    if (typeof row !== 'string') return row.type === 'title' ? titleChoice(row.description) : []
+    if (typeof row !== 'string') return row.type === 'title' ? titleOption(row.description) : []
     const code = getCodeFromDescription(list, row)
-    return code === ALL_TYPES ? anyChoice() : { code: code ?? ANY, description: row }
+    return code === ALL_TYPES ? anyOption() : { code: code ?? ANY, description: row }
   })
 }
 
@@ -42,15 +42,15 @@ export function propertyTypeValues(propertyTypes: readonly ReferenceEntry[], cat
 export function getLCv3PropertyTypeValues(
   { propertyCategoryTypes, propertyGroupTypes }: Pick<AppData, 'propertyCategoryTypes' | 'propertyGroupTypes'>,
   categoryCode: number
-): Choice[] {
+): FilterOption[] {
   const category = propertyCategoryTypes.find(({ code }) => Number(code) === Number(categoryCode))
   const own = propertyGroupTypes.filter(({ parent }) => category && parent?.code === category.code)
   const groups = [...(own.length > 0 ? own : propertyGroupTypes)]
   groups.sort((one, other) => (one.parent?.code ?? 0) - (other.parent?.code ?? 0))
   return [
-    anyChoice(),
+    anyOption(),
     ...groups.flatMap(({ description, children }) => [
-      titleChoice(description.toUpperCase()),
+      titleOption(description.toUpperCase()),
       ...(children ?? []).map(({ code, description: name }) => ({ code, description: name }))
     ])
   ]
@@ -63,10 +63,10 @@ export function unitTypesWithAny(
   unitTypes: readonly UnitTypeEntry[],
   propertyTypeCode: number,
   categoryCode: number
-): Choice[] {
+): FilterOption[] {
   const ofType = unitTypes.filter(({ parent }) => parent?.code === propertyTypeCode)
   const ofCategory = unitTypes.filter(({ parent }) => parent?.parent?.parent?.code === categoryCode)
   const isAny = propertyTypeCode === ANY && categoryCode === ANY
-  const wanted = isAny ? unitTypes : propertyTypeCode === ANY ? ofCategory : ofType
-  return [anyChoice(), ...unique(wanted).map(({ code, description }) => ({ code, description }))]
+  const matching = isAny ? unitTypes : propertyTypeCode === ANY ? ofCategory : ofType
+  return [anyOption(), ...unique(matching).map(({ code, description }) => ({ code, description }))]
 }

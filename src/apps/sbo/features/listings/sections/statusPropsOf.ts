@@ -4,7 +4,7 @@ import type { Listing } from '../../../stores/listings/Listing'
 const { online, expired } = referenceData.statusCodes
 
 /** Returns the props by which `TwoColumnList` decides what to show. */
-export const standingOf = ({ status, isAutoUpgrade }: Listing) => ({
+export const statusPropsOf = ({ status, isAutoUpgrade }: Listing) => ({
   isOnline: status?.code === online,
   isExpired: status?.code === expired,
   isAutoUpgrade

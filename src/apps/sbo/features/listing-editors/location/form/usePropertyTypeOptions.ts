@@ -17,14 +17,14 @@ interface TypeValue {
 }
 
 /** Options for the property type: by category and subtype in the newest classification, otherwise by group and type. */
-export function useTypeChoice() {
+export function usePropertyTypeOptions() {
   const { location, setLocation, stepState } = useListingsCreation()
   const { propertyTypes, propertyGroupTypes, propertyCategoryTypes, storeys } = useStudio().appData ?? {}
   const listingCreationV3 = useFeatureToggle().featureFlag?.listingCreationV3 === true
   const { selectedPropertyGroupTypeCode: groupCode, selectedPropertyCategoryTypeCode: categoryCode } = location
   const { selectedPropertyTypeCode: typeCode, storeyTypeCode } = location
-  const formerClasses = usePreviousAnswers<Partial<StepLocation>>('class')
-  const formerTypes = usePreviousAnswers<Partial<StepLocation>>('type')
+  const previousClasses = usePreviousAnswers<Partial<StepLocation>>('class')
+  const previousTypes = usePreviousAnswers<Partial<StepLocation>>('type')
 
   function typesOfCategory(): TypeValue[] {
     const groups = propertyGroupTypes?.filter(({ parent }) => categoryCode && parent?.code === categoryCode) ?? []
@@ -64,7 +64,7 @@ export function useTypeChoice() {
       const classCode = listingCreationV3 ? categoryCode : groupCode
       if (code === classCode) return
       const parent = propertyGroupTypes?.find(group => group.code === code)?.parent
-      formerClasses.set(classCode, {
+      previousClasses.set(classCode, {
         selectedPropertyGroupTypeCode: groupCode,
         selectedPropertyTypeCode: typeCode,
         storeyTypeCode
@@ -75,21 +75,21 @@ export function useTypeChoice() {
         selectedPropertyGroupTypeCode: listingCreationV3 ? null : code,
         selectedPropertyTypeCode: null,
         storeyTypeCode: null,
-        ...formerClasses.get(code)
+        ...previousClasses.get(code)
       }))
     },
 
     handlePropertyTypesOnSelectItem(code: number) {
       if (code === typeCode) return
       const group = propertyTypes?.find(type => type.code === code)?.parent
-      formerTypes.set(typeCode, { storeyTypeCode })
+      previousTypes.set(typeCode, { storeyTypeCode })
       setLocation(current => ({
         ...current,
         selectedPropertyTypeCode: code,
         ...(listingCreationV3
           ? { selectedPropertyGroupTypeCode: group?.code ?? null }
           : { storeyTypeCode: code === terraceHouse ? (storeys?.[0]?.code ?? null) : null }),
-        ...formerTypes.get(code)
+        ...previousTypes.get(code)
       }))
     }
   }

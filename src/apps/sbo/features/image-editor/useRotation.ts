@@ -7,28 +7,29 @@ interface Size {
 }
 
 /** Returns the scale at which an image still fits its frame when it is rotated by 90°. */
-export function scaleAcross(frame?: Size, picture?: Size): number {
+export function getSidewaysScale(frame?: Size, picture?: Size): number {
   if (!frame || !picture) return 1
   const fit = Math.min(frame.width / picture.width, frame.height / picture.height)
   return Math.min(frame.width / picture.height, frame.height / picture.width) / fit
 }
 
 /**
- * Rotates an image clockwise in steps of 90°. `rotation` can exceed 360. `across` is the scale when it is on its side.
+ * Rotates an image clockwise in steps of 90°. `rotation` can exceed 360. `sidewaysScale` is the scale for a rotation by
+ * 90° or 270°.
  */
-export function useTurns(across: number) {
+export function useRotation(sidewaysScale: number) {
   const [rotation, setRotation] = useState(0)
   const [[angle, scale]] = useState(() => [new Animated.Value(0), new Animated.Value(1)] as const)
 
-  const turn = () => {
+  const rotateBy90 = () => {
     const next = rotation + 90
     setRotation(next)
     const motion = { duration: 300, easing: Easing.linear, useNativeDriver: Platform.OS !== 'web' }
     Animated.parallel([
       Animated.timing(angle, { ...motion, toValue: next }),
-      Animated.timing(scale, { ...motion, toValue: next % 180 === 0 ? 1 : across })
+      Animated.timing(scale, { ...motion, toValue: next % 180 === 0 ? 1 : sidewaysScale })
     ]).start()
   }
   const rotate = angle.interpolate({ inputRange: [0, 360], outputRange: ['0deg', '360deg'] })
-  return { rotation, turn, transform: [{ rotate }, { scale }] }
+  return { rotation, rotateBy90, transform: [{ rotate }, { scale }] }
 }

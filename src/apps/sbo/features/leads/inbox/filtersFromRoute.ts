@@ -4,7 +4,7 @@ import { FILTER_INITIAL_STATE, type FilterOption, type FilterState } from '../..
 import { noSearch, type SearchPreferences } from '../../../stores/leads/searchPreferences'
 
 /** Filters and search of the inbox. */
-export interface Wanted {
+export interface InboxFilters {
   filters: FilterState
   search: SearchPreferences
   searchText: string
@@ -14,8 +14,8 @@ export interface Wanted {
 const check = (options: readonly FilterOption[], codes: readonly string[] = []) =>
   options.map(option => ({ ...option, checked: option.value.split(',').some(code => codes.includes(code)) }))
 
-/** Returns the filters and search that a link or another screen asks for. Undefined if the params contain none. */
-export function wantedByRoute(params: Routes[typeof LEAD_MANAGEMENT]): Wanted | undefined {
+/** Returns the filters and search in the route params. Undefined if there are none. */
+export function filtersFromRoute(params: Routes[typeof LEAD_MANAGEMENT]): InboxFilters | undefined {
   const { listingId, unread, leadQuality, leadType, role, source } = params ?? {}
   const isNamed = [leadQuality, leadType, role, source].some(codes => codes?.some(Boolean))
   if (!listingId && !unread && !isNamed) return undefined

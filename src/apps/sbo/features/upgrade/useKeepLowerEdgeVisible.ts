@@ -1,8 +1,8 @@
 import { useRef } from 'react'
 import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent, ScrollView } from 'react-native'
 
-/** Props for a list of tiers. Keeps its lower edge visible when the total appears below the list. */
-export function useLowerEdge() {
+/** Returns props for a scroll view that keep its lower edge visible when the total appears below it. */
+export function useKeepLowerEdgeVisible() {
   const view = useRef<ScrollView>(null)
   const offset = useRef(0)
   const height = useRef(0)
@@ -13,9 +13,9 @@ export function useLowerEdge() {
       offset.current = nativeEvent.contentOffset.y
     },
     onLayout({ nativeEvent: { layout } }: LayoutChangeEvent) {
-      const lost = height.current - layout.height
+      const shrunkBy = height.current - layout.height
       height.current = layout.height
-      if (lost > 0) view.current?.scrollTo({ y: offset.current + lost, animated: true })
+      if (shrunkBy > 0) view.current?.scrollTo({ y: offset.current + shrunkBy, animated: true })
     }
   }
 }

@@ -14,26 +14,29 @@ import type { ActionRun } from './useListingAction'
 
 const { expired } = referenceData.statusCodes
 
-interface Choice {
+interface TierSelection {
   listing: Listing
   upgradeOptions: readonly TierOption[]
   isAutoUpgrade: boolean
 }
 
 /** Returns a function that opens the tier selection. From the list, the older screen leaves the purchase to `run`. */
-export function useTierChoice(source: ActionSource, run: (action: Omit<ActionRun, 'onExpired'>) => void) {
+export function useOpenTierSelection(source: ActionSource, run: (action: Omit<ActionRun, 'onExpired'>) => void) {
   const { newListingCreation } = useFeatureToggle().featureFlag ?? {}
   const { update } = useListingEditor()
 
-  function upgradeSelection(action: 'upgrade' | 'reactivate', { listing, upgradeOptions, isAutoUpgrade }: Choice) {
-    const wanted = tierOrder(listing, upgradeOptions, isAutoUpgrade)
-    if (!wanted) return ApolloHelper.handleError(translate('error_invalid_quote'))
+  function upgradeSelection(
+    action: 'upgrade' | 'reactivate',
+    { listing, upgradeOptions, isAutoUpgrade }: TierSelection
+  ) {
+    const purchase = tierOrder(listing, upgradeOptions, isAutoUpgrade)
+    if (!purchase) return ApolloHelper.handleError(translate('error_invalid_quote'))
     return run({
-      order: wanted.order,
-      says: action,
-      onSuccess(answered) {
-        logAction({ source, action, step: 'success', before: listing, answered, credit: wanted.credit })
-        if (isAutoUpgrade) AnalyticsTracks.listingsAutoUpgradeSuccessTrack({ listing: answered, upgradeOptions })
+      order: purchase.order,
+      successMessage: action,
+      onSuccess(updated) {
+        logAction({ source, action, step: 'success', before: listing, updated, credit: purchase.credit })
+        if (isAutoUpgrade) AnalyticsTracks.listingsAutoUpgradeSuccessTrack({ listing: updated, upgradeOptions })
       }
     })
   }

@@ -40,11 +40,11 @@ export const NEWEST_DRAFTS_QUERY: TypedDocumentNode<
   }
 `
 
-/** Pause before another look for the draft, in ms. It may arrive some seconds after a gateway timeout. */
-const PAUSE = 6000
+/** Delay before searching for the draft again, in ms. The draft may appear some seconds after a gateway timeout. */
+const SEARCH_DELAY = 6000
 
 /** Thrown if it is unknown whether the draft was created. */
-export class DraftInDoubt extends Error {}
+export class UnconfirmedDraftError extends Error {}
 
 /** A request for a draft whose response was lost. */
 interface Attempt {
@@ -55,49 +55,50 @@ interface Attempt {
   /** The newest drafts before this attempt. Undefined if they can't be loaded within a few seconds. */
   before?: Draft[]
   /** ID of the draft, if it was found later. */
-  made?: string
+  draftId?: string
 }
 
 const textOf = (text?: LocalizedText | null) => localize(text)?.trim() ?? ''
 
 /** Returns whether a draft has the location that was sent. The service adds the places around a known building. */
-function isSamePlace(wanted: LocationInput = {}, there: EditedLocation = {}): boolean {
-  const isInBuilding = Boolean(wanted.level5?.nanoId ?? wanted.level5?.id)
+function isSamePlace(sent: LocationInput = {}, draftLocation: EditedLocation = {}): boolean {
+  const isInBuilding = Boolean(sent.level5?.nanoId ?? sent.level5?.id)
   const isSameLevel = (name: 'level1' | 'level2' | 'level3' | 'level5') => {
-    const [own, other] = [wanted[name], there[name]]
+    const [own, other] = [sent[name], draftLocation[name]]
     if (own?.nanoId) return own.nanoId === other?.nanoId
     if (own?.id) return own.id === other?.id
     return textOf(own?.text) === textOf(other?.text) || (isInBuilding && !own)
   }
   return (
     (['level1', 'level2', 'level3', 'level5'] as const).every(isSameLevel) &&
-    (['block', 'unit', 'floor'] as const).every(name => textOf(wanted[name]) === textOf(there[name]))
+    (['block', 'unit', 'floor'] as const).every(name => textOf(sent[name]) === textOf(draftLocation[name]))
   )
 }
 
 /** Returns the ID of the matching draft among those added since `before`. The agent may have created others, too. */
-function findMade({ input, before = [] }: Attempt, drafts: Draft[]): string | undefined {
+function findCreatedDraft({ input, before = [] }: Attempt, drafts: Draft[]): string | undefined {
   const known = new Set(before.map(({ id }) => id))
   const firstKnown = drafts.findIndex(({ id }) => known.has(id))
   const added = firstKnown < 0 ? drafts : drafts.slice(0, firstKnown)
-  const fits = (wanted?: number | null, code?: number | null) => !wanted || wanted === code
+  const matches = (sent?: number | null, code?: number | null) => !sent || sent === code
   return added.find(
     ({ channel, propertyType, location, title }) =>
-      fits(input.channelCode, channel?.code) &&
-      fits(input.propertyTypeCode, propertyType?.code) &&
+      matches(input.channelCode, channel?.code) &&
+      matches(input.propertyTypeCode, propertyType?.code) &&
       textOf(input.title) === textOf(title) &&
       isSamePlace(input.location, location ?? undefined)
   )?.id
 }
 
 /**
- * Creates the draft of a new listing only once, and resolves to its ID. After a lost response, looks for the draft at
- * once and a little later. While the service may still be at work, the next press also looks for it, and creates none.
+ * Creates the draft of a new listing only once, and resolves to its ID. After a lost response, searches for the draft
+ * at once and again a little later. While the service may still be creating the draft, the next press searches for it
+ * instead of creating another.
  */
-export function useMakeDraft() {
+export function useCreateDraft() {
   const client = useApolloClient()
   const { opening } = useListingsCreation()
-  const unanswered = useRef<Attempt>(undefined)
+  const unconfirmed = useRef<Attempt>(undefined)
 
   const readDrafts = async () => {
     const variables = { statusCode: referenceData.statusCodes.draft }
@@ -111,75 +112,76 @@ export function useMakeDraft() {
       send: () => client.mutate({ mutation: UPDATE_LISTING_MUTATION, variables }),
       isInDoubt: isOutcomeUnknown
     })
-    if (settled.outcome === 'unknown') throw new DraftInDoubt('The draft may be saved', { cause: settled.error })
+    if (settled.outcome === 'unknown')
+      throw new UnconfirmedDraftError('The draft may have been saved', { cause: settled.error })
     if (settled.outcome === 'refused') throw settled.error
     const saved = settled.answer?.data?.response?.listing?.id
-    if (!saved) throw new DraftInDoubt('The answer names no draft')
+    if (!saved) throw new UnconfirmedDraftError('The response has no draft')
     return saved
   }
 
   return async (input: ListingInput): Promise<string | undefined> => {
     const { signInCount } = session
-    const earlier = unanswered.current?.opening === opening ? unanswered.current : undefined
+    const earlier = unconfirmed.current?.opening === opening ? unconfirmed.current : undefined
     const attempt = earlier ?? {
       opening,
       name: `draft of ${Date.now()}`,
       input,
       before: await bestEffort(readDrafts())
     }
-    // Don't send anything in the name of the agent who has signed in meanwhile.
+    // Another agent has signed in meanwhile. Don't send anything in their name.
     if (signInCount !== session.signInCount) return undefined
     // The agent may have changed the listing since.
-    if (attempt.made) return update(attempt.made, input)
+    if (attempt.draftId) return update(attempt.draftId, input)
 
-    unanswered.current = attempt
+    unconfirmed.current = attempt
     let isSent = false
     let failure: unknown
-    const look = async () => {
+    const findDraft = async () => {
       const drafts = await readDrafts().catch(error => {
         failure = error
         throw error
       })
       if (signInCount !== session.signInCount) return undefined
-      const made = findMade(attempt, drafts)
+      const draftId = findCreatedDraft(attempt, drafts)
       // Without the earlier drafts, this one may be older and have the same location.
-      if (made && !attempt.before) return undefined
+      if (draftId && !attempt.before) return undefined
       // Drafts added after these are new.
       attempt.before ??= drafts
-      attempt.made = made
-      return made !== undefined
+      attempt.draftId = draftId
+      return draftId !== undefined
     }
     const settled = await sendChange({
       once: attempt.name,
       async send() {
-        // `sendChange` forgets an attempt after an hour, so look for the draft here, too.
-        if (earlier && (await look()) !== false) {
-          if (attempt.made) return attempt.made
-          throw new DraftInDoubt('The draft may be there')
+        // `sendChange` forgets an attempt after an hour, so search for the draft here, too.
+        if (earlier && (await findDraft()) !== false) {
+          if (attempt.draftId) return attempt.draftId
+          throw new UnconfirmedDraftError('The draft may exist')
         }
         isSent = true
         attempt.input = input
         const { data } = await client.mutate({ mutation: ADD_LISTING_MUTATION, variables: { input } })
         const id = data?.response?.listing?.id
-        if (!id) throw new Error('The answer names no draft')
+        if (!id) throw new Error('The response has no draft')
         return id
       },
       async isDone() {
-        const isThere = await look()
+        const isThere = await findDraft()
         if (isThere !== false || !isSent) return isThere
-        await new Promise(resolve => setTimeout(resolve, PAUSE))
-        return look()
+        await new Promise(resolve => setTimeout(resolve, SEARCH_DELAY))
+        return findDraft()
       },
       isInDoubt: isOutcomeUnknown
     })
     if (settled.outcome === 'unknown') {
       if (VerifyAccountExpired(failure)) throw failure
-      throw new DraftInDoubt('The draft may still come', { cause: settled.error ?? failure })
+      throw new UnconfirmedDraftError('The draft may still be created', { cause: settled.error ?? failure })
     }
-    if (!isSent && attempt.made) return update(attempt.made, input)
-    // Keep an earlier attempt after a refusal, because its draft may still arrive.
-    if (settled.outcome === 'done' || !earlier) unanswered.current = undefined
+    if (!isSent && attempt.draftId) return update(attempt.draftId, input)
+    // Keep an earlier attempt after a rejection, because its draft may still appear.
+    if (settled.outcome === 'done' || !earlier) unconfirmed.current = undefined
     if (settled.outcome === 'refused') throw settled.error
-    return settled.answer ?? attempt.made
+    return settled.answer ?? attempt.draftId
   }
 }

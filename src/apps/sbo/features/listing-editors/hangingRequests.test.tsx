@@ -20,7 +20,7 @@ const until = async (isSo: () => unknown) => {
   while (!isSo()) await pause()
 }
 const isReady = () => front.step?.isReady
-const isLeft = (app: App) => () => app.above().length === 0
+const isLeft = (app: App) => () => app.openRoutes().length === 0
 const idOf = (app: App, wanted: string) => String(app.listings().find(({ status }) => status === wanted)!.id)
 
 /** Resolves to a function that returns whether the agent can continue. */
