@@ -16,7 +16,7 @@ export function createLatestRequest() {
     const own = ++count
     return new Promise((resolve, reject) => {
       request.then(
-        answer => own === count && resolve(answer),
+        response => own === count && resolve(response),
         error => own === count && reject(error)
       )
     })

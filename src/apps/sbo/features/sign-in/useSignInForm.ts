@@ -27,7 +27,7 @@ export function useSignInForm<Field extends string>() {
   async function send<T>(
     fieldErrors: { [F in Field]?: TextId },
     request: () => Promise<T>,
-    succeed: (answer: T) => void
+    succeed: (response: T) => void
   ) {
     if (isSending.current) return
     setProblems(fieldErrors)

@@ -19,11 +19,11 @@ export function useGetLeadCount() {
       .query({ query: LEAD_COUNT_QUERY, fetchPolicy: 'no-cache' })
       .then(({ data }) => data?.leadCountV2)
     ifLatest(count).then(
-      answer => answer && setLeadCount(answer),
+      response => response && setLeadCount(response),
       error => apolloClientLogger({ key: 'fetchLeadCount', error })
     )
     return count.then(
-      answer => answer?.unread ?? undefined,
+      response => response?.unread ?? undefined,
       () => undefined
     )
   }, [client, ifLatest])

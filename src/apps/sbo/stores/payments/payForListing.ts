@@ -38,7 +38,7 @@ const payments = new SinglePayments({
   ask: async ({ send: ask, onSuccess, onFailure }) => {
     const { signInCount } = session
     const notifyAgent = await ask().then(
-      answer => () => onSuccess(answer),
+      response => () => onSuccess(response),
       error => () => onFailure(error)
     )
     if (signInCount !== session.signInCount) return
@@ -93,11 +93,11 @@ async function loadListing(client: ApolloClient, id: string): Promise<Listing | 
  */
 async function withStatusDate(client: ApolloClient, action: Order['action'], listing: Listing): Promise<Listing> {
   if (action !== 'readvertise') return listing
-  const answer = await querySeparately(client, STATUS_DATE_QUERY, { id: listing.id }).catch(error => {
+  const response = await querySeparately(client, STATUS_DATE_QUERY, { id: listing.id }).catch(error => {
     const { graphQLErrors, networkError } = toClientError(error)
     if (!graphQLErrors && hasUnknownOutcome(networkError?.statusCode)) throw error
   })
-  return { ...listing, ...answer?.data?.listing }
+  return { ...listing, ...response?.data?.listing }
 }
 
 /**
@@ -145,7 +145,7 @@ export function payForListing(client: ApolloClient, order: Order, callbacks: Pay
       // A free order isn't blocked by a different one.
       return !isFree(order) && isThere && 'earlier'
     },
-    onSuccess: answer => callbacks.onSuccess?.(answer ?? latestListing ?? order.input),
+    onSuccess: response => callbacks.onSuccess?.(response ?? latestListing ?? order.input),
     onFailure: ({ code, description }, error) => {
       if (code === PaymentFault.OutcomeUnknown) return fail(unknownText(order, openOrder, latestListing))
       if (error instanceof DoneEarlierError) return fail(doneEarlierText(latestListing))

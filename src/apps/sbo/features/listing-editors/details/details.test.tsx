@@ -9,7 +9,7 @@ import {
 } from '../../../base/navigation/screenNames'
 import { translate } from '../../../base/texts/translate'
 import { STEP } from '../../../stores/listing-editor/steps'
-import { changeOnWebsite, choose, press } from '../testing/actions'
+import { changeOnWebsite, press, selectOption } from '../testing/actions'
 import { renderEditors } from '../testing/renderEditors'
 import { ListingCreationStep2 } from './ListingCreationStep2'
 import { PropertyDetails } from './PropertyDetails'
@@ -68,8 +68,8 @@ test.each(['newer', 'older'] as const)('in the %s editor, a wrong selection can 
   await changeOnWebsite(String(id), { ...own, extension })
   const before = await app.read(String(id), 2)
   await open(app, editor, String(id), true)
-  await choose(/^other_details_tenure/, 'Freehold')
-  await choose(/^other_details_tenure/, 'Leasehold')
+  await selectOption(/^other_details_tenure/, 'Freehold')
+  await selectOption(/^other_details_tenure/, 'Leasehold')
   await tap('bedrooms', 'Studio')
   await tap('bedrooms', '2')
   await press('save')

@@ -20,7 +20,7 @@ import { translate } from '../../../base/texts/translate'
 import { STEP } from '../../../stores/listing-editor/steps'
 import { session } from '../../../stores/payments/session'
 import { ADD_LISTING_MUTATION } from '../listing/mutations'
-import { answer, pressOn } from '../testing/actions'
+import { pressAlertButton, pressOn } from '../testing/actions'
 import { renderEditors } from '../testing/renderEditors'
 import { StepFrame } from './StepFrame'
 import type { EditorStep } from './steps'
@@ -321,7 +321,7 @@ test.each([
   await type('Corner unit')
   await pressBack()
   await press('save')
-  if (alerts.mock.calls.length > 0) await answer('update_listing_kvo_alert_action_decline')
+  if (alerts.mock.calls.length > 0) await pressAlertButton('update_listing_kvo_alert_action_decline')
   await waitForRoute('Listings')
   expect(await headline()).toBe('Corner unit')
   expect(states.current.creation.isEditMode || states.current.editor.isEdit).toBeFalsy()

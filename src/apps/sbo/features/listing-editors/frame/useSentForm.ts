@@ -49,10 +49,10 @@ export function useSentForm({ getId, setId }: Editor, { form, isReady, listing }
         setDescriptionErrors(descriptionErrorCodes(reason))
         resolve(undefined)
       }
-      const finish = (answer: SavedListing) => {
+      const finish = (savedListing: SavedListing) => {
         saved.current = JSON.stringify(input)
         unconfirmed.current = []
-        resolve(answer)
+        resolve(savedListing)
       }
       if (id) {
         void updateListingMutation({

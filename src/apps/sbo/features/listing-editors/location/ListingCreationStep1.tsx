@@ -82,10 +82,10 @@ export function ListingCreationStep1() {
     async fill(loaded) {
       const variables = isEditMode ? placeToLookUp(loaded) : undefined
       // Ignore a late response, because the state may belong to another listing by then.
-      const answer =
+      const response =
         variables &&
         (await ifLatest(bestEffort(client.query({ query: PLACES_V2_QUERY, variables, fetchPolicy: 'no-cache' }))))
-      const [place] = answer?.data?.placesV2?.data ?? []
+      const [place] = response?.data?.placesV2?.data ?? []
       setListing(loaded)
       fillFromListing(loaded, { isEdit: isEditMode, hasStreet: Boolean(place?.level3 || place?.level4) })
     },

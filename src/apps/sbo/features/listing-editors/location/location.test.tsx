@@ -7,7 +7,7 @@ import { LISTING_CREATION, LISTING_CREATION_STEP1, LISTING_CREATION_STEP2 } from
 import { translate } from '../../../base/texts/translate'
 import { useUser } from '../../../stores/user/useUser'
 import { AUTOSUGGESTION_SEARCH } from '../routes'
-import { answer, changeOnWebsite, choose, press } from '../testing/actions'
+import { changeOnWebsite, press, pressAlertButton, selectOption } from '../testing/actions'
 import { renderEditors } from '../testing/renderEditors'
 import { AutosuggestionSearch } from './AutosuggestionSearch'
 import { stepOfListing } from './form/placeStep'
@@ -73,8 +73,8 @@ test('a new listing gets its location from the search, and Next reports missing 
   expect(screen.getAllByText(translate('error_required_field')).length).toBeGreaterThan(0)
   expect(listings()).toHaveLength(before)
 
-  await choose(/^Property group/, 'Residential')
-  await choose(/^Property type/, 'Terrace House')
+  await selectOption(/^Property group/, 'Residential')
+  await selectOption(/^Property type/, 'Terrace House')
   fireEvent.changeText(screen.getByLabelText(/^Postcode/), '50480')
   await press('next')
   await waitForRoute(LISTING_CREATION_STEP2)
@@ -92,8 +92,8 @@ test.each(['slow:1', 'open'])('no city is required if the state has none (%s)', 
   )!
   await act(async () => states.current.openNewer())
   await find(state.name.en, /State/)
-  await choose(/^Property group/, 'Residential')
-  await choose(/^Property type/, 'Terrace House')
+  await selectOption(/^Property group/, 'Residential')
+  await selectOption(/^Property type/, 'Terrace House')
   fireEvent.changeText(screen.getByLabelText(/^Postcode/), '50480')
   await press('next')
   await waitForRoute(LISTING_CREATION_STEP2)
@@ -163,21 +163,21 @@ test('a change of type needs a confirmation, and only then clears the later step
   await screen.findByRole('button', { name: translate('next') })
   await find('bangsar', /Township/)
   await act(async () => states.current.creation.setHeadline('Corner unit'))
-  await choose(/^Property group/, 'Residential')
-  await choose(/^Property type/, 'Bungalow')
+  await selectOption(/^Property group/, 'Residential')
+  await selectOption(/^Property type/, 'Bungalow')
   fireEvent.changeText(screen.getByLabelText(/^Postcode/), '50480')
   await press('next')
-  await answer('cancel_property_type_change')
+  await pressAlertButton('cancel_property_type_change')
   expect(sent('updateListing')).toBe(0)
   expect(states.current.creation.location.selectedPropertyTypeCode).toBe(8)
 
   sandbox().faults.plan({ path, kind: '503', times: 1 })
   await press('next')
-  await answer('yes_proceed')
+  await pressAlertButton('yes_proceed')
   await waitFor(() => expect(alerts).toHaveBeenCalledTimes(3))
   expect(states.current.creation.headline).toBe('Corner unit')
   await press('next')
-  await answer('yes_proceed')
+  await pressAlertButton('yes_proceed')
   await waitForRoute(LISTING_CREATION_STEP2)
   expect(states.current.creation.headline).toBeNull()
 })
@@ -337,11 +337,11 @@ test('the newest editor replaces the step once the agent agrees', async () => {
     await act(async () => void fireEvent(found, 'valueChange', true))
   }
   await toggle()
-  await answer('cancel')
+  await pressAlertButton('cancel')
   expect(openRoutes()).toEqual([LISTING_CREATION_STEP1])
   expect(sent('updateUser')).toBe(0)
   await toggle()
-  await answer('confirm')
+  await pressAlertButton('confirm')
   await waitForRoute(LISTING_CREATION)
   expect(openRoutes()).toEqual([LISTING_CREATION])
   await waitFor(() => expect(sent('updateUser')).toBe(1))

@@ -6,7 +6,7 @@ import { translate } from '../../../base/texts/translate'
 import { type MediaItem, UPLOAD_STATUS } from '../../../stores/listing-creation/ListingMedia'
 import { STEP } from '../../../stores/listing-editor/steps'
 import { layOutPhotoGrids } from '../testing/actions'
-import { type EditorApp, saved } from '../testing/saved'
+import { type EditorApp, saveScenario } from '../testing/saveScenario'
 import { DescriptionMedia } from './DescriptionMedia'
 import { ListingCreationStep3 } from './ListingCreationStep3'
 
@@ -21,7 +21,7 @@ const ownPhoto: MediaItem = {
   ...{ key: 'own', status: UPLOAD_STATUS.uploading, path: 'file:///photos/own.jpg' },
   ...{ width: 1200, height: 900 }
 }
-const withPhoto = saved(LISTING_CREATION_STEP3, screens, {
+const withPhoto = saveScenario(LISTING_CREATION_STEP3, screens, {
   isEdit: true,
   write: ({ states }) => states.current.creation.setPropertyPhotos(all => [...all, ownPhoto]),
   usually: []
@@ -29,7 +29,7 @@ const withPhoto = saved(LISTING_CREATION_STEP3, screens, {
 
 testWithFaults(
   'change the texts and photos of a live listing',
-  saved(LISTING_CREATION_STEP3, screens, {
+  saveScenario(LISTING_CREATION_STEP3, screens, {
     isEdit: true,
     write,
     usually: ['mutation updateListing #1: answered with {}']
@@ -37,7 +37,10 @@ testWithFaults(
 )
 testWithFaults(
   'older editor: go on from the texts and photos of a draft',
-  saved(STEP.descriptionMedia, screens, { write, usually: ['mutation updateListing #1: done, but not answered'] })
+  saveScenario(STEP.descriptionMedia, screens, {
+    write,
+    usually: ['mutation updateListing #1: done, but not answered']
+  })
 )
 // Only compare the number of photos: a photo that is uploaded again has another name.
 const countPictures = ({ listing }: EditorApp) => listing.media.length

@@ -7,7 +7,7 @@ import { addTexts, translate } from '../../../base/texts/translate'
 import { STEP } from '../../../stores/listing-editor/steps'
 import { texts as upgradeTexts } from '../../upgrade/texts'
 import { stepOf } from '../frame/steps'
-import { type EditorApp, openEditorApp } from '../testing/saved'
+import { type EditorApp, openEditorApp } from '../testing/saveScenario'
 import { ListingCreationStep4 } from './ListingCreationStep4'
 import { UpgradePublish } from './UpgradePublish'
 

@@ -28,13 +28,13 @@ export function layOutPhotoGrids() {
 }
 
 /** For tests: opens a field, and selects an option. */
-export async function choose(field: RegExp, option: string) {
+export async function selectOption(field: RegExp, option: string) {
   await press(field)
   await pressOn('radio', option)
 }
 
 /** For tests that mock `Alert.alert`: presses a button of the last alert. */
-export const answer = (name: Name) =>
+export const pressAlertButton = (name: Name) =>
   act(async () => jest.mocked(Alert.alert).mock.lastCall![2]!.find(({ text }) => text === translate(name))!.onPress!())
 
 /** For tests: changes a listing as the marketplace's website would, while an editor is open. */

@@ -6,7 +6,7 @@ import { receiveLink, setLinkHandler } from '../../../base/links/deepLinks'
 import { openScreen } from '../../../base/navigation/openScreen'
 import { LISTING_CREATION_STEP1, LISTING_CREATION_V3 } from '../../../base/navigation/screenNames'
 import type { SignedPageProps } from '../../../kit/web/SignedPage'
-import { answer } from '../testing/actions'
+import { pressAlertButton } from '../testing/actions'
 import { renderEditors } from '../testing/renderEditors'
 import { ListingCreationV3 } from './ListingCreationV3'
 
@@ -98,11 +98,11 @@ test.each([
   const { openRoutes } = await open()
   act(arrive)
   await act(async () => receiveLink('one'))
-  await answer('cancel')
+  await pressAlertButton('cancel')
   expect(openRoutes()).toEqual([LISTING_CREATION_V3])
   await act(async () => receiveLink('two'))
   expect(ask).toHaveBeenCalledTimes(2)
-  await answer('leave_page')
+  await pressAlertButton('leave_page')
   await waitFor(() => expect(follow.mock.calls).toEqual([['two']]))
   end()
 })

@@ -156,7 +156,7 @@ export async function bulkOperation(run: BulkRun): Promise<Result[]> {
     return hasTimedOut() ? fallback : attempt(work)
   }
   // No responses arrive while the phone sleeps, so that time doesn't count.
-  const returns = AppState.addEventListener('change', state => {
+  const subscription = AppState.addEventListener('change', state => {
     if (state === 'active') lastResponseAt = Date.now()
   })
 
@@ -171,6 +171,6 @@ export async function bulkOperation(run: BulkRun): Promise<Result[]> {
     const work = () => sendOrder(order, listing, run).catch(error => failure(listing, errorTextOf(error)))
     return unlessTimedOut(work, failure(listing, notSentText))
   })
-  returns.remove()
+  subscription.remove()
   return results
 }

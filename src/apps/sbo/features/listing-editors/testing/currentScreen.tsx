@@ -4,7 +4,7 @@ import { ListingCreationStep1 } from '../location/ListingCreationStep1'
 import { useLocationStep } from '../location/legacy/useLocationStep'
 
 /** For tests: the current step. */
-export const front = {} as {
+export const currentScreen = {} as {
   step?: Step
   search: ReturnType<typeof useFillStep>
   older: ReturnType<typeof useLocationStep>
@@ -12,17 +12,17 @@ export const front = {} as {
 
 /** For tests: replaces the real component, and renders nothing. */
 export function StepFrame({ step }: { step: Step }) {
-  front.step = step
+  currentScreen.step = step
   return null
 }
 
 export function NewerPlace() {
-  front.search = useFillStep()
+  currentScreen.search = useFillStep()
   return <ListingCreationStep1 />
 }
 
 export function OlderPlace() {
-  front.older = useLocationStep()
-  front.step = front.older.step
+  currentScreen.older = useLocationStep()
+  currentScreen.step = currentScreen.older.step
   return null
 }

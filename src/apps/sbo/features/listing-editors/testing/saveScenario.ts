@@ -73,7 +73,7 @@ const isLastForBoth = ({ sandbox }: World) => {
  * Fault scenario in which the agent changes something in one step, and saves it. The form keeps the change until it is
  * saved.
  */
-export const saved = (
+export const saveScenario = (
   route: EditorStep['route'],
   screens: Record<string, ComponentType>,
   { isEdit, isNew, write, usually }: Change
