@@ -13,7 +13,7 @@ const Stack = createNativeStackNavigator()
 
 test('the main action works unless it is disabled or loading', () => {
   const confirm = jest.fn()
-  const draw = (state: object) => (
+  const renderFooter = (state: object) => (
     <NavigationContainer>
       <Stack.Navigator>
         <Stack.Screen name="Upgrade">
@@ -29,13 +29,13 @@ test('the main action works unless it is disabled or loading', () => {
       </Stack.Navigator>
     </NavigationContainer>
   )
-  render(draw({ secondButtonDisabled: true }))
+  render(renderFooter({ secondButtonDisabled: true }))
   fireEvent.press(screen.getByRole('button', { name: 'Confirm' }))
   expect(confirm).not.toHaveBeenCalled()
-  screen.rerender(draw({}))
+  screen.rerender(renderFooter({}))
   fireEvent.press(screen.getByRole('button', { name: 'Confirm' }))
   expect(confirm).toHaveBeenCalledTimes(1)
-  screen.rerender(draw({ loading: true }))
+  screen.rerender(renderFooter({ loading: true }))
   expect(screen.queryByRole('button', { name: 'Confirm' })).toBeNull()
   expect(screen.getByRole('progressbar')).toBeTruthy()
 })

@@ -13,10 +13,10 @@ const selectedOf = (options: Options) => options?.find(({ selected }) => selecte
 
 /** Returns the IDs of the quotes to buy. The quote for the listing itself comes first. */
 function idsOf(options: Options, paysForListing: boolean): string[] {
-  const chosen = selectedOf(options)
-  if (!chosen) return []
-  const isWithListing = paysForListing && chosen.productCode !== standard && chosen.listingQuoteId
-  return isWithListing ? [isWithListing, chosen.quoteId] : [chosen.quoteId]
+  const selectedOption = selectedOf(options)
+  if (!selectedOption) return []
+  const isWithListing = paysForListing && selectedOption.productCode !== standard && selectedOption.listingQuoteId
+  return isWithListing ? [isWithListing, selectedOption.quoteId] : [selectedOption.quoteId]
 }
 
 /** Value of `quotes` in the request that publishes a listing. */
@@ -51,12 +51,12 @@ interface SpentCredits {
 }
 
 function getUpgradeCostForGa({ items, consumeListing = false }: SpentCredits): Record<string, unknown> {
-  const chosen = selectedOf(items)
-  if (!chosen) return creditObj({ featuredCredit: 0 })
-  const isStandard = chosen.productCode === standard
+  const selectedOption = selectedOf(items)
+  if (!selectedOption) return creditObj({ featuredCredit: 0 })
+  const isStandard = selectedOption.productCode === standard
   return creditObj({
-    featuredCredit: isStandard ? 0 : chosen.cost,
-    listingCredit: isStandard || consumeListing ? chosen.listingCost : undefined
+    featuredCredit: isStandard ? 0 : selectedOption.cost,
+    listingCredit: isStandard || consumeListing ? selectedOption.listingCost : undefined
   })
 }
 

@@ -82,13 +82,13 @@ export function quotesFormatter({
     const [plain] = ofTier(premium)
     const [plus] = ofTier(premiumPlus)
     const isPlus = selectedPremiumPlus || selectedTierIndex === PREMIUM_PLUS_INDEX || !plain
-    const chosen = isPlus && plus ? plus : plain
-    if (!chosen) return []
-    const { title, description } = plain ?? chosen
-    return optionOf(chosen, [...ofTier(premium), ...ofTier(premiumPlus)], {
+    const selectedOption = isPlus && plus ? plus : plain
+    if (!selectedOption) return []
+    const { title, description } = plain ?? selectedOption
+    return optionOf(selectedOption, [...ofTier(premium), ...ofTier(premiumPlus)], {
       title: title ?? translate('premium'),
       description,
-      selectedPremiumPlus: chosen === plus,
+      selectedPremiumPlus: selectedOption === plus,
       disabledPremiumPlus: !plus || plus.disabled === true,
       premiumPlusCost: plain && plus && plus.cost - plain.cost
     })
@@ -97,9 +97,9 @@ export function quotesFormatter({
   const featuredOption = () => {
     const durations = ofTier(featured)
     const index = durations[selectedFeatureDurationIndex] ? selectedFeatureDurationIndex : 0
-    const chosen = durations[index]
-    if (!chosen) return []
-    return optionOf(chosen, durations, {
+    const selectedOption = durations[index]
+    if (!selectedOption) return []
+    return optionOf(selectedOption, durations, {
       featureDuration: durations.map(
         ({ quoteId, cost, originalCost, discountPercentage, productDuration, promoBase }) => ({
           quoteId,

@@ -12,12 +12,12 @@ interface Selectable {
  */
 export function selectedQuote<T extends Selectable>(options: T[], index?: number): T[] {
   for (const option of options) if (option.selected) option.selected = false
-  const chosen =
+  const selectedOption =
     index === undefined
       ? options.findLast(
           ({ productCode, disabled }) => !disabled || productCode === referenceData.productCodes.standard
         )
       : options[index]
-  if (chosen) chosen.selected = true
+  if (selectedOption) selectedOption.selected = true
   return options
 }

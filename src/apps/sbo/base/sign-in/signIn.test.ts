@@ -86,10 +86,10 @@ test.each(['known', 'open'])(
       const refused = sandbox().requests.filter(({ path, status }) => path === delayed && status >= 400)
       expect(refused).toHaveLength(1)
       sandbox().requests.length = 0
-      const kept = await readSignIn()
+      const currentSignIn = await readSignIn()
       expect(shared().get()).toMatchObject({
-        accessToken: kept?.cookies.auth_idt,
-        refreshToken: kept?.cookies.auth_rt
+        accessToken: currentSignIn?.cookies.auth_idt,
+        refreshToken: currentSignIn?.cookies.auth_rt
       })
       expect(await ask()).toBe(email)
     }

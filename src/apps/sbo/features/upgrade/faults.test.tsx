@@ -23,9 +23,9 @@ const screens = {
 }
 
 const begin = (matches: (listing: Listing) => boolean) => async (sandbox: Sandbox) => {
-  const desk = await openSembrioApp(sandbox, { screens, useStates: useListingsManagement })
-  const listing = sandbox.world.listingsOf(desk.agent.id).find(matches)!
-  return { ...desk, listing }
+  const app = await openSembrioApp(sandbox, { screens, useStates: useListingsManagement })
+  const listing = sandbox.world.listingsOf(app.agent.id).find(matches)!
+  return { ...app, listing }
 }
 type World = Awaited<ReturnType<ReturnType<typeof begin>>>
 

@@ -47,8 +47,8 @@ type DropDownProps = DropDownBase &
       }
   )
 
-const isSelectedIn = <T,>(chosen: T | readonly T[] | null | undefined, one: T) =>
-  Array.isArray(chosen) ? chosen.includes(one) : chosen === one
+const isSelectedIn = <T,>(selection: T | readonly T[] | null | undefined, one: T) =>
+  Array.isArray(selection) ? selection.includes(one) : selection === one
 
 /** A field whose options open in a bottom sheet. */
 export function DropDown(props: DropDownProps) {

@@ -55,7 +55,7 @@ test.each([
 test('a bottom sheet calls `onClose` for the agent, not for its owner', async () => {
   const calls: string[] = []
   const sheet = createRef<BottomSheetHandle>()
-  const draw = (isOpen: boolean) => (
+  const renderMessage = (isOpen: boolean) => (
     <BottomSheet
       ref={sheet}
       isOpen={isOpen}
@@ -66,8 +66,8 @@ test('a bottom sheet calls `onClose` for the agent, not for its owner', async ()
       onClose={() => calls.push('close')}
     />
   )
-  render(draw(true))
-  screen.rerender(draw(false))
+  render(renderMessage(true))
+  screen.rerender(renderMessage(false))
   expect(calls).toEqual([])
   act(() => sheet.current?.open())
   fireEvent.press(screen.getByRole('button', { name: 'Done' }))
@@ -86,7 +86,7 @@ test.each([
   if (stored instanceof Error) read.mockRejectedValue(stored)
   else read.mockResolvedValue(stored)
   const setVisibility = jest.fn()
-  const draw = (isVisible: boolean, asyncStorageKey?: string) => (
+  const renderMessage = (isVisible: boolean, asyncStorageKey?: string) => (
     <IntroTooltipModal
       isVisible={isVisible}
       asyncStorageKey={asyncStorageKey}
@@ -95,11 +95,11 @@ test.each([
       description="Here"
     />
   )
-  render(draw(false, 'Tip'))
-  screen.rerender(draw(true))
+  render(renderMessage(false, 'Tip'))
+  screen.rerender(renderMessage(true))
   await settle()
   expect(read).not.toHaveBeenCalled()
-  screen.rerender(draw(true, 'Tip'))
+  screen.rerender(renderMessage(true, 'Tip'))
   await settle()
   expect(setVisibility.mock.calls).toEqual(calls)
   read.mockRestore()

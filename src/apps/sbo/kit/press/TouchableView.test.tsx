@@ -10,13 +10,13 @@ test.each([
   [400, 500, 'long press'],
   [1000, 800, '']
 ])('with a delay of %s, a touch of %s milliseconds is "%s"', (delay, time, expected) => {
-  const heard: string[] = []
+  const events: string[] = []
   render(
     <TouchableView
       testID="area"
       delay={delay}
-      onPress={() => heard.push('press')}
-      onLongPress={() => heard.push('long')}
+      onPress={() => events.push('press')}
+      onLongPress={() => events.push('long')}
     />
   )
   const area = screen.getByTestId('area')
@@ -24,5 +24,5 @@ test.each([
   act(() => void jest.advanceTimersByTime(time))
   fireEvent(area, 'responderRelease', {})
   act(() => void jest.advanceTimersByTime(2000))
-  expect(heard.join(' ')).toBe(expected)
+  expect(events.join(' ')).toBe(expected)
 })

@@ -38,10 +38,10 @@ test('an open page gets the new cookies after each token refresh', async () => {
       <SignedPage address={`${context.urls.consumerWeb}/pro`} title="Market watch" />
     </AppContext.Provider>
   )
-  const lent = () => jest.mocked(setTemporaryCookies).mock.lastCall?.[1]
-  await waitFor(() => expect(lent()).toEqual(tokens('first')))
+  const getCookies = () => jest.mocked(setTemporaryCookies).mock.lastCall?.[1]
+  await waitFor(() => expect(getCookies()).toEqual(tokens('first')))
   await refreshTokens(tokens('second'))
-  await waitFor(() => expect(lent()).toEqual(tokens('second')))
+  await waitFor(() => expect(getCookies()).toEqual(tokens('second')))
 })
 
 test("on iPhones, a page with messages shares the sign-in's cookie store", async () => {

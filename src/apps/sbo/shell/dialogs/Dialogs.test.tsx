@@ -37,8 +37,8 @@ test.each([
 ])('Escape %s', (_, buttons, expected) => {
   const press = jest.fn()
   render(<Dialogs />)
-  const asked = buttons.map(button => ({ ...button, onPress: () => press(button.text) }))
-  openDialog('Which?', '', asked, { cancelable: false })
+  const dialogButtons = buttons.map(button => ({ ...button, onPress: () => press(button.text) }))
+  openDialog('Which?', '', dialogButtons, { cancelable: false })
   act(() => fireEvent(screen.UNSAFE_getByProps({ accessibilityViewIsModal: true }), 'accessibilityEscape'))
   expect(press.mock.calls).toEqual(expected ? [[expected]] : [])
   expect(screen.queryAllByTestId('alert-dialog')).toHaveLength(expected ? 0 : 1)

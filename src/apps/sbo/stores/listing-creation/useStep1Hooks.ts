@@ -25,10 +25,10 @@ export function useStep1Hooks() {
   const [freeTextTownship, setFreeTextTownship] = useState<string | null>(null)
 
   /** A different state or city clears the levels below. */
-  const { state: chosenState, city: chosenCity } = location
+  const { state: selectedState, city: selectedCity } = location
   const handleSelectState = useCallback(
     (state: PlaceLevel) => {
-      if (isSame(chosenState, state)) return
+      if (isSame(selectedState, state)) return
       setLocation(current => ({
         ...current,
         location: searchFor(current, state),
@@ -38,11 +38,11 @@ export function useStep1Hooks() {
       }))
       setFreeTextTownship(null)
     },
-    [chosenState]
+    [selectedState]
   )
   const handleSelectCity = useCallback(
     (state: PlaceLevel, city: PlaceLevel) => {
-      if (isSame(chosenCity, city)) return
+      if (isSame(selectedCity, city)) return
       setLocation(current => ({
         ...current,
         location: searchFor(current, city),
@@ -52,11 +52,12 @@ export function useStep1Hooks() {
       }))
       setFreeTextTownship(null)
     },
-    [chosenCity]
+    [selectedCity]
   )
-  const handleSelectTownship = useCallback(({ state, city, township: chosen }: SelectedTownship) => {
+  const handleSelectTownship = useCallback(({ state, city, township: selectedTownship }: SelectedTownship) => {
     // "Other" lets the agent enter a name by hand.
-    const township = localize(chosen?.text) === 'Other' ? { nanoId: null, text: chosen!.text } : chosen
+    const township =
+      localize(selectedTownship?.text) === 'Other' ? { nanoId: null, text: selectedTownship!.text } : selectedTownship
     setLocation(current => ({
       ...current,
       location: searchFor(current, township?.nanoId ? township : (city ?? current.city)),

@@ -24,8 +24,8 @@ test.each([
   })
   const [card] = page.data!
   expect(card!.status).toMatchObject({ code: 2 })
-  const asked = ['isCrossListingActive', 'statusDate', 'totalPerStatus']
-  expect(asked.filter(each => each in card! || each in page)).toEqual(others)
+  const optionalFields = ['isCrossListingActive', 'statusDate', 'totalPerStatus']
+  expect(optionalFields.filter(each => each in card! || each in page)).toEqual(others)
 })
 
 test("an unreadable row doesn't affect the others, but a rejected request fails", async () => {

@@ -66,9 +66,9 @@ const spent = async (work: () => Promise<unknown>) => {
 }
 
 /** Plans a fault for the payment, and one for each time the listing is loaded afterwards. */
-const planFor = (payment: string, ...looks: string[]) => {
+const planFor = (payment: string, ...laterFaults: string[]) => {
   sandbox().faults.plan({ path, body: 'mutation ', kind: payment, times: 1 })
-  for (const kind of ['slow:1', ...looks]) sandbox().faults.plan({ path, body: 'listingState', kind, times: 1 })
+  for (const kind of ['slow:1', ...laterFaults]) sandbox().faults.plan({ path, body: 'listingState', kind, times: 1 })
 }
 
 test.each(['slow:1', 'open'])(

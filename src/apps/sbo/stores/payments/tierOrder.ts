@@ -16,11 +16,11 @@ export function tierOrder(
   items: readonly TierOption[],
   isAutoUpgrade: boolean
 ): TierOrder | undefined {
-  const chosen = items.find(({ selected }) => selected)
-  const purchase = purchaseOf(chosen, listing)
-  if (!chosen || !purchase) return undefined
+  const selectedOption = items.find(({ selected }) => selected)
+  const purchase = purchaseOf(selectedOption, listing)
+  if (!selectedOption || !purchase) return undefined
   const { quoteIds, paysForListing } = purchase
-  const { productCode } = chosen
+  const { productCode } = selectedOption
   const credit = QuotesHelper.getUpgradeCostForGa(quoteIds.length > 0 ? { items, consumeListing: paysForListing } : {})
   if (isPublishedByPurchase(listing)) {
     const quotes = { channelCode: listing.channel?.code ?? 0, quoteIds }

@@ -14,7 +14,7 @@ interface BumiLotSelectionProps {
   onChange: (value: boolean | null) => void
 }
 
-export const BumiLotSelection = ({ value: chosen, onChange }: BumiLotSelectionProps) => (
+export const BumiLotSelection = ({ value: selectedValue, onChange }: BumiLotSelectionProps) => (
   <View style={styles.field}>
     <Label text={translate('bumi_lot_selection_title')} />
     <View role="radiogroup" aria-label={translate('bumi_lot_selection_title')}>
@@ -22,7 +22,7 @@ export const BumiLotSelection = ({ value: chosen, onChange }: BumiLotSelectionPr
         <RadioBox
           key={title}
           title={translate(title)}
-          checked={chosen === value}
+          checked={selectedValue === value}
           onChangeValue={() => onChange(value)}
           style={styles.answer}
         />

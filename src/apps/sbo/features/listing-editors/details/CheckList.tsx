@@ -14,8 +14,8 @@ interface CheckListProps {
 
 /** List of checkboxes. A long list is shortened until the agent expands it, unless something is selected at its end. */
 export function CheckList({ options = [], codes, onChange }: CheckListProps) {
-  const isChosen = ({ code }: { code: number }) => codes.includes(code)
-  const [isWhole, setWhole] = useState(() => options.slice(DEFAULT_SELECTION_ITEMS).some(isChosen))
+  const isSelected = ({ code }: { code: number }) => codes.includes(code)
+  const [isWhole, setWhole] = useState(() => options.slice(DEFAULT_SELECTION_ITEMS).some(isSelected))
   return (
     <View>
       <View style={styles.items}>
@@ -23,9 +23,9 @@ export function CheckList({ options = [], codes, onChange }: CheckListProps) {
           <SingleCheckBox
             key={option.code}
             title={option.description}
-            checked={isChosen(option)}
+            checked={isSelected(option)}
             onChangeValue={() =>
-              onChange(isChosen(option) ? codes.filter(code => code !== option.code) : [...codes, option.code])
+              onChange(isSelected(option) ? codes.filter(code => code !== option.code) : [...codes, option.code])
             }
             style={styles.item}
           />

@@ -114,7 +114,7 @@ export function ListingCreationStep1() {
   const isNew = !creation.listingId
   const previousAddress = listing && getPreviousAddress(listing)
   // The building of a house is only shown here, because houses have no field for it.
-  const chosen = localize(location.location.text) || localize(location.property.text)
+  const selectedPlace = localize(location.location.text) || localize(location.property.text)
   const isSearchMissing = isChecked && !showFirstStepFields
   return (
     <StepFrame step={step} scrolling={scrolling}>
@@ -129,8 +129,8 @@ export function ListingCreationStep1() {
               label={translate('search_location')}
               hideLabel
               leftIcon="search"
-              displayText={chosen || searchText || translate('search_location_placeholder')}
-              isEmpty={!chosen && !searchText}
+              displayText={selectedPlace || searchText || translate('search_location_placeholder')}
+              isEmpty={!selectedPlace && !searchText}
               errorMessage={isSearchMissing ? translate('search_location_needed') : undefined}
               onPressSelector={() => openScreen(AUTOSUGGESTION_SEARCH, { listing })}
               {...(showFirstStepFields &&

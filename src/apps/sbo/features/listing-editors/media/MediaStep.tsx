@@ -36,8 +36,8 @@ interface MediaStepProps {
 /** Clears a selected premium tier, for which the listing has too few photos. */
 function clearPremiumTier() {
   const store = TempStore.getInstance()
-  const isChosen = store.getPreviousSelectUpgrades()?.some(option => option.selected && isPremium(option))
-  if (isChosen) store.clearUpgrades()
+  const isPremiumSelected = store.getPreviousSelectUpgrades()?.some(option => option.selected && isPremium(option))
+  if (isPremiumSelected) store.clearUpgrades()
 }
 
 /** Step for the texts and photos of a listing, in both editors. */

@@ -5,7 +5,7 @@ import type { TierOption } from '../../../base/quotes/Quote'
 import { translate } from '../../../base/texts/translate'
 
 interface Publication {
-  chosen: TierOption
+  selectedOption: TierOption
   isCreditFlattening?: boolean | null
   isPostCrossListing: boolean
   /** Whether the tier renews automatically. */
@@ -16,14 +16,14 @@ interface Publication {
 
 /** Returns the text of the confirmation. Undefined for a standard listing that is only published here. */
 export function publishMessage({
-  chosen,
+  selectedOption,
   isCreditFlattening,
   isPostCrossListing,
   isAutoUpgrade,
   crossPostCost
 }: Publication) {
-  const { title, cost, listingCost = 0, selectedPremiumPlus } = chosen
-  const isStandard = chosen.productCode === referenceData.productCodes.standard
+  const { title, cost, listingCost = 0, selectedPremiumPlus } = selectedOption
+  const isStandard = selectedOption.productCode === referenceData.productCodes.standard
   if (isStandard && !isPostCrossListing) return undefined
   const listingOrAd = getListingOrAdCreditLabel(isCreditFlattening)
   const message = isStandard

@@ -80,9 +80,9 @@ test.each([
   await pressAlertButton('confirm')
   await waitForRoute('Listings')
   expect(listing.status).toBe('ACT')
-  const taken = before.featuredCredit - credits.featuredCredit
-  expect(quoted).toContain(`Featured credits for the tier: ${taken}.`)
-  expect(taken).toBe(8)
+  const creditsSpent = before.featuredCredit - credits.featuredCredit
+  expect(quoted).toContain(`Featured credits for the tier: ${creditsSpent}.`)
+  expect(creditsSpent).toBe(8)
   const { creation, editor } = states.current
   expect([creation.successPublishListing, editor.onPublishedListing === true]).toEqual([isNewer, !isNewer])
 })
@@ -211,25 +211,25 @@ const option = (productCode: number, more: Partial<TierOption> = {}): TierOption
   ...more
 })
 test.each([
-  ['standard, only here', { chosen: option(standard), isPostCrossListing: false }, []],
+  ['standard, only here', { selectedOption: option(standard), isPostCrossListing: false }, []],
   [
     'standard, also on Kelvaro',
-    { chosen: option(standard), isPostCrossListing: true },
+    { selectedOption: option(standard), isPostCrossListing: true },
     ['Listing credits for that: 2.', ': 1.']
   ],
   [
     'discounted',
-    { chosen: option(premium), isPostCrossListing: false },
+    { selectedOption: option(premium), isPostCrossListing: false },
     ['as Premium.', 'Featured credits for the tier: 8.']
   ],
   [
     'discounted, only with ad credits',
-    { chosen: option(premium), isPostCrossListing: true, isCreditFlattening: true, crossPostCost: 3 },
+    { selectedOption: option(premium), isPostCrossListing: true, isCreditFlattening: true, crossPostCost: 3 },
     ['Ad credits for the tier: 8.', 'Ad credits for the listing itself: 2.', 'Ad credits there: 3.']
   ],
   [
     'with Premium Plus',
-    { chosen: option(premium, { selectedPremiumPlus: true }), isPostCrossListing: false },
+    { selectedOption: option(premium, { selectedPremiumPlus: true }), isPostCrossListing: false },
     ['as Premium Plus.']
   ]
 ])('the confirmation names the cost: %s', (_, publication, parts) => {

@@ -41,7 +41,7 @@ export function usePublish(step: Step, options: readonly TierOption[] = []) {
   const { publishListingMutation } = useUpdateListingMutation()
   const events = useListingCreationAnalytics(listing)
 
-  const chosen = options.find(({ selected }) => selected)
+  const selectedOption = options.find(({ selected }) => selected)
   // While Kelvaro has a fixed price, it can be offered without quotes. Without the flags, we don't know whether it has.
   const hasFixedPrice = featureFlag && !featureFlag.quendleActivation
   const canBeAddedToKelvaro = user?.capability?.isDorvelleUser && listing && !listing.isCrossListingActive
@@ -65,24 +65,24 @@ export function usePublish(step: Step, options: readonly TierOption[] = []) {
   }
 
   async function publish() {
-    if (!listing || !chosen) return false
+    if (!listing || !selectedOption) return false
     if (step.isNewer) events.logStep4PublishIntentAnalytics()
     let crossPostCost: number | undefined
     try {
-      if (isPostCrossListing) crossPostCost = crossPostCostOf(await reloadListing(listing.id), chosen)
+      if (isPostCrossListing) crossPostCost = crossPostCostOf(await reloadListing(listing.id), selectedOption)
     } catch (error) {
       ApolloHelper.handleError(wasNeverSent(error) ? translate('error_reason_no_connection') : error)
       return false
     }
     // Kelvaro no longer returns a price, so the order would cost an amount that the agent hasn't seen.
-    if (crossPostCostOf(listing, chosen) && isPostCrossListing && !crossPostCost) {
+    if (crossPostCostOf(listing, selectedOption) && isPostCrossListing && !crossPostCost) {
       ApolloHelper.handleError(translate('error_invalid_quote'))
       void step.reload()
       return false
     }
     // A standard listing has no tier that could renew.
-    const isAutoUpgrade = enabledAutoUpgrade && chosen.productCode !== standard
-    const publication = { chosen, isCreditFlattening, isPostCrossListing, isAutoUpgrade, crossPostCost }
+    const isAutoUpgrade = enabledAutoUpgrade && selectedOption.productCode !== standard
+    const publication = { selectedOption, isCreditFlattening, isPostCrossListing, isAutoUpgrade, crossPostCost }
     if (!(await confirmPublish(publication))) return false
     // The older editor only tracks confirmed attempts.
     if (!step.isNewer) events.logStep4PublishIntentAnalytics(step.step.label)
@@ -95,7 +95,7 @@ export function usePublish(step: Step, options: readonly TierOption[] = []) {
         isAutoUpgrade,
         isPostCrossListing
       },
-      productCode: chosen.productCode,
+      productCode: selectedOption.productCode,
       successCallback(published) {
         isDone = true
         step.closeAfterPublishing()
@@ -123,7 +123,7 @@ export function usePublish(step: Step, options: readonly TierOption[] = []) {
       ? {
           isPostCrossListing,
           onEnableCrossListing: () => setIsPostCrossListing(!isPostCrossListing),
-          costPostCrossListing: chosen ? crossPostCostOf(listing, chosen) : null
+          costPostCrossListing: selectedOption ? crossPostCostOf(listing, selectedOption) : null
         }
       : undefined
   }

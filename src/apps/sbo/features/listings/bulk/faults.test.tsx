@@ -22,12 +22,12 @@ const listing = Object.fromEntries(permissions.map(name => [`canBulk${name}`, tr
 
 const begin = (matches: (listing: Listing) => boolean) => async (sandbox: Sandbox) => {
   keepListings(sandbox, 2, matches)
-  const desk = await openSembrioApp(sandbox, {
+  const app = await openSembrioApp(sandbox, {
     screens: { Listings, ErrorList, Confirmation: QuoteSummary },
     user: { permissions: { listing } }
   })
   const seen: { rows?: string[]; left?: ErrorListParams['data'] } = {}
-  return Object.assign(desk, seen)
+  return Object.assign(app, seen)
 }
 type World = Awaited<ReturnType<ReturnType<typeof begin>>>
 

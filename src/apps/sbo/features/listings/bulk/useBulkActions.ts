@@ -122,7 +122,7 @@ export function useBulkActions(inputs: BulkInputs) {
   const showDialog = useSingleAlert()
   const isOn = option !== undefined
   const options = bulkOptionsOf(listings, statusCode, user?.permissions)
-  const chosen = listings.filter(({ id }) => selected.has(id))
+  const selectedListings = listings.filter(({ id }) => selected.has(id))
 
   const deactivateBulkActionMode = () => {
     setOption(undefined)
@@ -157,8 +157,8 @@ export function useBulkActions(inputs: BulkInputs) {
   const disableListingCard = (listing: Listing) => option !== undefined && !isForBulk(listing, option.code)
 
   /** Opens the quote summary for confirmation, which returns the listings with their prices. */
-  function onBulkWithConfirmation(chosenOption: BulkOption) {
-    const { code, title, duration } = chosenOption
+  function onBulkWithConfirmation(confirmedOption: BulkOption) {
+    const { code, title, duration } = confirmedOption
     const isUpgrade = code === bulkOperationType.upgrade
     const isExtendListing = code === bulkOperationType.extend
     const headerTitle = isUpgrade
@@ -172,11 +172,11 @@ export function useBulkActions(inputs: BulkInputs) {
         bulkActionType: code,
         isExtendListing,
         ...(isUpgrade
-          ? { listingIds: chosen.map(({ id }) => id), upgradeDescription: title, upgradeDuration: duration }
-          : { listings: chosen }),
+          ? { listingIds: selectedListings.map(({ id }) => id), upgradeDescription: title, upgradeDuration: duration }
+          : { listings: selectedListings }),
         confirmAction({ listingsData, gaCreditsObj }) {
-          const priced = listingsData?.map(each => ({ ...chosen.find(({ id }) => id === each.id), ...each }))
-          void run(chosenOption, priced ?? chosen, gaCreditsObj)
+          const priced = listingsData?.map(each => ({ ...selectedListings.find(({ id }) => id === each.id), ...each }))
+          void run(confirmedOption, priced ?? selectedListings, gaCreditsObj)
         }
       }
     })
@@ -200,7 +200,7 @@ export function useBulkActions(inputs: BulkInputs) {
 
     isOn,
     option,
-    selectedCount: chosen.length,
+    selectedCount: selectedListings.length,
     isSelected: (id: string) => selected.has(id),
     /** Returns whether the listing can't be selected for the current action. */
     disableListingCard,
@@ -217,7 +217,7 @@ export function useBulkActions(inputs: BulkInputs) {
         const first = listings.slice(0, MAX_SELECTED).filter(listing => !disableListingCard(listing))
         setSelected(new Set(first.map(({ id }) => id)))
       }
-      if (chosen.length === 0) return select()
+      if (selectedListings.length === 0) return select()
       showDialog(translate('max_listing_limit_alert_title'), translate('max_listing_limit_alert_description'), [
         { text: translate('proceed'), onPress: select },
         { text: translate('cancel'), style: 'cancel' }
@@ -225,14 +225,14 @@ export function useBulkActions(inputs: BulkInputs) {
     },
 
     balance,
-    isDisabled: ListingActionTexts.disabledBulkAction(chosen),
+    isDisabled: ListingActionTexts.disabledBulkAction(selectedListings),
     bulkAction() {
-      if (!option || chosen.length === 0) return
-      const alert = ListingActionTexts.getBulkActionAlertsDetails(option.code, chosen, isCreditFlattening)
+      if (!option || selectedListings.length === 0) return
+      const alert = ListingActionTexts.getBulkActionAlertsDetails(option.code, selectedListings, isCreditFlattening)
       if (!alert) return onBulkWithConfirmation(option)
       const style = option.code === bulkOperationType.delete ? 'destructive' : 'default'
       showDialog(alert.alertTitle, alert.alertDesc, [
-        { text: alert.actionButtonTitle, style, onPress: () => void run(option, chosen) },
+        { text: alert.actionButtonTitle, style, onPress: () => void run(option, selectedListings) },
         { text: translate('cancel'), style: 'cancel' }
       ])
     }

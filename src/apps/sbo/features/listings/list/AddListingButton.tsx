@@ -20,7 +20,7 @@ const { event, eventCategory, eventAction, eventLabel, eventSource } = Analytics
 /** Floating button for a new listing. Hidden while the agent scrolls down. */
 export function AddListingButton({ movement }: { movement: ListMovement }) {
   const isGoingDown = useMovementState(movement, 'isGoingDown')
-  const away = useSlideAnimation(isGoingDown)
+  const slideProgress = useSlideAnimation(isGoingDown)
   const { addListing } = useEditors()
   const canCreateListing = useUser().user?.permissions?.listing?.canCreateListing === true
   const below = useTabBarHeight() + GAP
@@ -36,7 +36,7 @@ export function AddListingButton({ movement }: { movement: ListMovement }) {
     })
     addListing()
   }
-  const translateY = away.interpolate({ inputRange: [0, 1], outputRange: [0, 110] })
+  const translateY = slideProgress.interpolate({ inputRange: [0, 1], outputRange: [0, 110] })
   return (
     <Animated.View {...webProps({ inert: isGoingDown })} style={[styles.place, { transform: [{ translateY }] }]}>
       <Button.Contained

@@ -33,7 +33,7 @@ export function ListTop({ searchState, totals, movement, onPressMoreAction }: Li
   const { statusCode, sortByCode, searchText, filterParams } = searchState
   const { setSuggestionMode } = useListingsManagement()
   const [isSortBottomSheetVisible, setSheetVisible] = useState(false)
-  const isAway = useMovementState(movement, 'isSearchAway')
+  const isHidden = useMovementState(movement, 'isSearchAway')
   const { animContentOffsetY } = movement
   const translateY = animContentOffsetY.interpolate({
     inputRange: [0, SEARCH_BAR_HEIGHT],
@@ -62,7 +62,7 @@ export function ListTop({ searchState, totals, movement, onPressMoreAction }: Li
   }
   return (
     <Animated.View style={[styles.top, { transform: [{ translateY }] }]}>
-      <View {...webProps({ inert: isAway })} style={styles.search}>
+      <View {...webProps({ inert: isHidden })} style={styles.search}>
         <SearchBar
           text={searchText}
           placeholder={translate('search_listings')}
@@ -81,7 +81,7 @@ export function ListTop({ searchState, totals, movement, onPressMoreAction }: Li
         onPressSort={onPressSortBy}
         onPressMoreAction={onPressMoreAction}
         animContentOffsetY={animContentOffsetY}
-        isAway={isAway}
+        isHidden={isHidden}
       />
       <BottomSheet
         isOpen={isSortBottomSheetVisible}

@@ -22,14 +22,14 @@ const plain = ({ id, status }: SandboxListing) => status === 'ACT' && id % 100 =
 const begin =
   (matches = plain, more: Partial<SandboxListing> = {}) =>
   async (sandbox: Sandbox) => {
-    const desk = await openSembrioApp(sandbox, {
+    const app = await openSembrioApp(sandbox, {
       screens: { Listings: () => null, Listing, Confirmation: QuoteSummary },
       useStates: useListingsManagement,
       flags: { newListingCreation: true }
     })
-    const listing = sandbox.world.listingsOf(desk.agent.id).find(matches)!
+    const listing = sandbox.world.listingsOf(app.agent.id).find(matches)!
     Object.assign(listing, more)
-    return { ...desk, listing }
+    return { ...app, listing }
   }
 type World = Awaited<ReturnType<ReturnType<typeof begin>>>
 

@@ -17,11 +17,11 @@ interface SortProps {
   /** Scroll offset of the list, which fades out the bar. */
   animContentOffsetY: Animated.Value
   /** Whether the bar has faded out. */
-  isAway: boolean
+  isHidden: boolean
 }
 
 /** Bar with the sort order and the button for bulk actions. */
-export const Sort = ({ sortByCode, onPressSort, onPressMoreAction, animContentOffsetY, isAway }: SortProps) => {
+export const Sort = ({ sortByCode, onPressSort, onPressMoreAction, animContentOffsetY, isHidden }: SortProps) => {
   const title = getSortDescription(sortByCode)
   const opacity = animContentOffsetY.interpolate({
     inputRange: [0, SEARCH_BAR_HEIGHT],
@@ -30,8 +30,8 @@ export const Sort = ({ sortByCode, onPressSort, onPressMoreAction, animContentOf
   })
   return (
     <Animated.View
-      {...webProps({ inert: isAway })}
-      style={[styles.bar, { opacity, pointerEvents: isAway ? 'none' : 'auto' }]}
+      {...webProps({ inert: isHidden })}
+      style={[styles.bar, { opacity, pointerEvents: isHidden ? 'none' : 'auto' }]}
     >
       <Button
         aria-label={translate('sort_by', { order: title })}

@@ -13,7 +13,7 @@ interface CreditDeductionProps {
 /** Shows the cost of the selected tier and the remaining balance. Hidden if there is nothing to buy. */
 export function CreditDeduction({ options, listing }: CreditDeductionProps) {
   const isCreditFlattening = useUser().user?.featureToggle?.isCreditFlattening
-  const chosen = options?.find(({ selected }) => selected)
-  const deduction = chosen?.disabled ? undefined : deductionOf(chosen, listing, isCreditFlattening)
+  const selectedOption = options?.find(({ selected }) => selected)
+  const deduction = selectedOption?.disabled ? undefined : deductionOf(selectedOption, listing, isCreditFlattening)
   return deduction ? <TotalDeduction amounts={amountsOf(deduction, isCreditFlattening)} /> : null
 }

@@ -44,11 +44,11 @@ function TierSelection({ listing, isListingOverview, reload, purchase: { isPayin
   const { editListing } = useEditors()
   const scrolling = useKeepLowerEdgeVisible()
   const buttonTitle = translate(listing.status?.code === online ? 'confirm_upgrade' : 'reactivate')
-  const chosen = options.find(({ selected }) => selected)
+  const selectedTier = options.find(({ selected }) => selected)
 
   function confirm(shown?: Purchase) {
     // After midnight, a tier may outlast the listing, and so cost more than the agent has confirmed.
-    if (String(purchaseOf(chosen, listing)?.quoteIds) !== String(shown?.quoteIds)) {
+    if (String(purchaseOf(selectedTier, listing)?.quoteIds) !== String(shown?.quoteIds)) {
       void reload()
       return ApolloHelper.handleError(translate('error_invalid_quote'))
     }
@@ -88,12 +88,12 @@ function TierSelection({ listing, isListingOverview, reload, purchase: { isPayin
         secondButtonTitle={buttonTitle}
         secondButtonDisabled={!enableUpgradeAction(listing, options, isCreditFlattening)}
         secondButtonOnPress={() => {
-          if (!chosen) return
-          const willRenew = enabledAutoUpgrade && chosen.productCode !== standard
-          const shown = purchaseOf(chosen, listing)
+          if (!selectedTier) return
+          const willRenew = enabledAutoUpgrade && selectedTier.productCode !== standard
+          const shown = purchaseOf(selectedTier, listing)
           openScreen(UPGRADE_CONFIRMATION, {
             params: {
-              ...{ headerTitle: buttonTitle, listing, selectedOption: chosen, willRenew },
+              ...{ headerTitle: buttonTitle, listing, selectedOption: selectedTier, willRenew },
               confirmAction: () => confirm(shown)
             }
           })

@@ -41,8 +41,9 @@ export function enableUpgradeAction(
 ): boolean {
   const { isMigrationUpdateRequired, isWithinMigrationGracePeriod } = listing.extension ?? {}
   if (isMigrationUpdateRequired && !isWithinMigrationGracePeriod) return false
-  const chosen = options.find(({ selected }) => selected)
-  const deduction = deductionOf(chosen, listing, isCreditFlattening)
-  if (!chosen || chosen.disabled || lacksPhotos(chosen, deduction, hasPremiumPhotos(listing))) return false
+  const selectedOption = options.find(({ selected }) => selected)
+  const deduction = deductionOf(selectedOption, listing, isCreditFlattening)
+  if (!selectedOption || selectedOption.disabled || lacksPhotos(selectedOption, deduction, hasPremiumPhotos(listing)))
+    return false
   return deduction?.isCovered === true
 }

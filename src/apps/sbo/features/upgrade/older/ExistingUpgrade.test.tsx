@@ -27,21 +27,21 @@ function Overview() {
   const { displayActionProgress, listingsAction, updateListingDetail } = useListingsManagement()
   return (
     <>
-      <Text onPress={() => update({ listingId: wantedId })}>choose</Text>
+      <Text onPress={() => update({ listingId: openedId })}>choose</Text>
       <Text onPress={() => openScreen('ExistingUpgrade')}>{`open ${listingId}`}</Text>
-      <Text onPress={() => openScreen(LISTING_UPGRADE, { listing: { id: wantedId } })}>open newer</Text>
+      <Text onPress={() => openScreen(LISTING_UPGRADE, { listing: { id: openedId } })}>open newer</Text>
       {displayActionProgress ? <Text>{`done: ${listingsAction}`}</Text> : null}
       <Text>{`news: ${updateListingDetail}`}</Text>
     </>
   )
 }
-let wantedId = ''
+let openedId = ''
 const screens = { Overview, ExistingUpgrade, [LISTING_UPGRADE]: ListingUpgrade, UpgradeConfirmation }
 
-async function open(statusCode: number, tier: number, button = () => `open ${wantedId}`) {
+async function open(statusCode: number, tier: number, button = () => `open ${openedId}`) {
   const { agent, client } = await renderInSembrio(sandbox(), { screens })
   const { data } = await fetchListings(client, { statusCode, limit: 60 })
-  wantedId = data!.find(({ listingProduct }) => listingProduct?.code === tier)!.id
+  openedId = data!.find(({ listingProduct }) => listingProduct?.code === tier)!.id
   fireEvent.press(screen.getByText('choose'))
   fireEvent.press(await screen.findByText(button()))
   return agent.credits
@@ -80,7 +80,7 @@ test('a rejection costs nothing, and the agent sees the current options', async 
 test('the newer screen: a confirmation left open past midnight never charges more than it shows', async () => {
   const credits = await open(online, standard, () => {
     const week = 7 * 86_400_000
-    sandbox().world.listings.get(wantedId)!.expires = new Date(Date.now() + week).toISOString()
+    sandbox().world.listings.get(openedId)!.expires = new Date(Date.now() + week).toISOString()
     return 'open newer'
   })
   fireEvent.press(await screen.findByRole('radio', { name: translate('go_featured') }))
@@ -96,7 +96,7 @@ test('the newer screen: a confirmation left open past midnight never charges mor
 })
 
 test.each([
-  ['older', () => `open ${wantedId}`],
+  ['older', () => `open ${openedId}`],
   ['newer', () => 'open newer']
 ])('the %s screen: while a tier is being bought, no other can be selected', async (_, button) => {
   await open(online, standard, button)

@@ -148,10 +148,10 @@ export function stepOfPlace(place: Place, { storeys, propertyGroupTypes }: Parti
   const propertyCategoryType = place.propertyCategoryType ?? group?.parent
   const isBuilding = level === 5
   const township = toPlaceLevel(level3)
-  const chosen = { 1: level1, 2: level2, 3: level3, 5: level5 }[level ?? 1]
+  const selectedPlace = { 1: level1, 2: level2, 3: level3, 5: level5 }[level ?? 1]
   const location: StepLocation = {
     ...getInitialLocation(storeys),
-    location: toPlaceLevel(chosen),
+    location: toPlaceLevel(selectedPlace),
     state: toPlaceLevel(level1),
     city: toPlaceLevel(level2),
     township,
@@ -183,7 +183,9 @@ export function stepOfPlace(place: Place, { storeys, propertyGroupTypes }: Parti
     location,
     map: mapOf(place, addressOf(location, null)),
     stepState: {
-      parent: chosen ? { ...toPlaceLevel(chosen), level: isBuilding ? BUILDING_LEVEL_PROP : `level${level}` } : null,
+      parent: selectedPlace
+        ? { ...toPlaceLevel(selectedPlace), level: isBuilding ? BUILDING_LEVEL_PROP : `level${level}` }
+        : null,
       disabledFields: isBuilding
         ? [
             ...getBuildingLevelDisabledFields(place).filter(field => !(field in placeValues) || placeValues[field]),

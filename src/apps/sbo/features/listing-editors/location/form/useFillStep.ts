@@ -78,9 +78,9 @@ export function useFillStep() {
     },
     fillFromPlace(place: Place) {
       const step = stepOfPlace(place, appData)
-      const [chosen] = placesOf(step.location)
-      const previous = switchPlace(chosen)
-      const isRestored = previous && placesOf(previous.location)[0] === chosen
+      const [selectedPlace] = placesOf(step.location)
+      const previous = switchPlace(selectedPlace)
+      const isRestored = previous && placesOf(previous.location)[0] === selectedPlace
       const enteredValues = isInBuilding(step.location) ? {} : valuesEnteredIn(creation.location)
       fill(isRestored ? { ...previous, location: { ...previous.location, ...enteredValues } } : step)
       creation.setShowLocationIssue(true)

@@ -116,8 +116,8 @@ export function ListingType() {
     setType(previousCategories.get(code) ?? { categoryCode: code, typeCode: null, storeyCode: null })
     clearSelectedTier()
   }
-  const handlePropertyTypesOnSelectItem = (chosen: string | number) => {
-    const code = Number(chosen)
+  const handlePropertyTypesOnSelectItem = (selectedCode: string | number) => {
+    const code = Number(selectedCode)
     if (code === typeCode) return
     previousTypes.set(typeCode, type)
     setType(previousTypes.get(code) ?? { categoryCode, typeCode: code, storeyCode: storeyOf(code, appData) })

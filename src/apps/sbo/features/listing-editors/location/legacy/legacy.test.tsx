@@ -118,9 +118,9 @@ test('a building of another type is only saved together with its type', async ()
   await act(async () => states.current.openOlder({ listingId: id, step: STEP.location }))
 
   const pick = async (type: RegExp) => {
-    const asked = alerts.mock.calls.length
+    const alertCount = alerts.mock.calls.length
     await find(/^building_name/, 'residen', type)
-    await waitFor(() => expect(alerts).toHaveBeenCalledTimes(asked + 1))
+    await waitFor(() => expect(alerts).toHaveBeenCalledTimes(alertCount + 1))
   }
   await pick(/Condominium/)
   await pressAlertButton('cancel')
