@@ -21,7 +21,7 @@ async function deleteAgentData(): Promise<void> {
     KEY.hideSubWarning,
     KEY.listingsV3OnboardingTooltip,
     KEY.listingsV3RedDot,
-    // The counts are stored by agent.
+    // Remove these counts, too, because they are stored by agent ID.
     KEY.displayStep1LocationDisclaimerCount
   ])
 }

@@ -5,7 +5,7 @@ import type { PlaceRecord } from './records'
 /** The kind of place to search for, named like the fields of the editor. */
 export type PlaceField = 'buildingName' | 'district' | 'area'
 
-/** Drop-down setting for the district and area fields: an arrow instead of a magnifier. */
+/** Value of `isDropDown` for the district and area fields, which have an arrow instead of a magnifier. */
 export const hideDropDownIcon = true
 
 export function selectorRowTitle(field: PlaceField, { level1, level2, level5 }: PlaceRecord): string | undefined {

@@ -16,7 +16,7 @@ const { numberWithCommas } = NumberFormatter
 const { addressTitle, addressWithBlockUnitFloor, addressLite } = LocationFormatter
 const { squarefeet } = referenceData.measurementCodes
 
-/** Shows what buyers will see of the listing first. */
+/** Shows the listing's address, price, areas and rooms. */
 export function SummarySection({ listing }: { listing?: EditedListing }) {
   if (!listing) return null
   const { location, channel, salePrice, rentPrice, saleableArea, grossArea, grossAreaMeasurement } = listing

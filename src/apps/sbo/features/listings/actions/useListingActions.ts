@@ -58,8 +58,8 @@ function withListingName(listing: Listing, question: string) {
  * Runs the actions on a listing, from the confirmation to the result message. The screen has to render
  * `ListingActionDialogs`, and to reload its listings with `useListingsChanged`.
  */
-export function useListingActions(onExpired: () => void, place: ActionOptions = {}) {
-  const { source = 'myListings', title, onDeleted } = place
+export function useListingActions(onExpired: () => void, options: ActionOptions = {}) {
+  const { source = 'myListings', title, onDeleted } = options
   const { isRunning, run: runAction } = useListingAction()
   const showDialog = useSingleAlert()
   const { updateListing } = useEditors()

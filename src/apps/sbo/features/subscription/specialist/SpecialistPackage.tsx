@@ -27,7 +27,7 @@ export function SpecialistPackage({
   specialistDetails
 }: SpecialistPackageProps) {
   const isOn = useFeatureToggle().featureFlag?.specialistPackage === true
-  // Agents without a specialist package have neither.
+  // Agents without a specialist package have neither a summary nor details.
   if (!isOn || !(summarySpecialist || specialistDetails?.data?.length)) return null
   return (
     <View style={[styles.frame, rootStyle]}>

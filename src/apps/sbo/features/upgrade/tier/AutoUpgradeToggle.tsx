@@ -12,7 +12,7 @@ interface AutoUpgradeToggleProps {
   enabledAutoUpgrade: boolean
   selected?: boolean | null
   disabled?: boolean | null
-  /** Whether the listing's current tier renews. That can always be turned off. */
+  /** Whether the listing's current tier renews. If so, the agent can always turn the renewal off. */
   isListingAutoUpgrade?: boolean | null
   onSwitchAutoUpgradeValueChange: (isOn: boolean) => void
 }
