@@ -9,7 +9,7 @@ export interface ListingOverviewConfig {
   onViewInsights?: (listing: { listingId: string }) => void
   viewInsightsRoute?: { name: string; getParams: (listing: { listingId: string }) => object }
   showExportError: () => void
-  /** Thanks the agent after feedback has been sent. */
+  /** Shows a thank-you message after feedback has been sent. */
   showFeedbackSuccess?: () => void
 }
 

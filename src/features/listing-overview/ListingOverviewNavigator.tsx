@@ -14,7 +14,7 @@ import { performanceReportFiltersAtom } from './state/listAtoms'
 
 const Stack = createNativeStackNavigator<ListingOverviewRoutes>()
 
-/** Shows how all of an agent's listings perform. The agent and the status are only read when it opens. */
+/** Shows how all of an agent's listings perform. Reads the agent and the status only once, when it opens. */
 export function ListingOverviewNavigator(config: ListingOverviewConfig) {
   const { agentId, initialStatusCode } = config
   const { top } = useSafeAreaInsets()

@@ -6,7 +6,7 @@ const fetchTexts = lazyTexts(ListingOverviewTranslation.namespace, {
   th: async () => (await import('./texts/th')).th
 })
 
-/** Loads the overview with its texts, for a flavour's late screen. */
+/** Loads the overview with its texts, for a flavour's lazy-loaded screen. */
 export async function fetchListingOverview() {
   const [{ ListingOverviewNavigator }] = await Promise.all([import('./ListingOverviewNavigator'), fetchTexts()])
   return ListingOverviewNavigator

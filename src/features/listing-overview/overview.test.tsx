@@ -147,10 +147,10 @@ test('an export contains every listing, and a failed one shows an error', async 
 })
 
 test('a first page that failed can be retried', async () => {
-  const refuse = jest.spyOn(globalThis, 'fetch').mockRejectedValue(new TypeError('Failed to fetch'))
+  const fetchSpy = jest.spyOn(globalThis, 'fetch').mockRejectedValue(new TypeError('Failed to fetch'))
   await open()
   await screen.findByTestId('performance-report-error-state')
-  refuse.mockRestore()
+  fetchSpy.mockRestore()
   await act(async () => fireEvent.press(screen.getByText('Retry')))
   await showsCount(listingsFor().length)
 })
@@ -158,17 +158,17 @@ test('a first page that failed can be retried', async () => {
 test('when listings have changed, the old rows stay during the reload', async () => {
   await open()
   await showsCount(listingsFor().length)
-  let refuse = (_: Error) => {}
-  const asked = jest.spyOn(globalThis, 'fetch').mockReturnValueOnce(
+  let rejectRequest = (_: Error) => {}
+  const fetchSpy = jest.spyOn(globalThis, 'fetch').mockReturnValueOnce(
     new Promise((_, reject) => {
-      refuse = reject
+      rejectRequest = reject
     })
   )
-  asked.mockClear()
+  fetchSpy.mockClear()
   act(() => listingsChanged.next())
-  await waitFor(() => expect(asked).toHaveBeenCalledTimes(1))
+  await waitFor(() => expect(fetchSpy).toHaveBeenCalledTimes(1))
   expect(screen.getAllByTestId('performance-listing').length).toBeGreaterThan(0)
-  await act(async () => refuse(new TypeError('Failed to fetch')))
+  await act(async () => rejectRequest(new TypeError('Failed to fetch')))
   expect(screen.getAllByTestId('performance-listing').length).toBeGreaterThan(0)
 })
 

@@ -18,8 +18,8 @@ export class FetchQuarloAccessUseCase extends ObservableUseCase<[agentId: string
   }
 
   execute(agentId: string) {
-    const asked = { agentId, brand: brandOf(this.profile) }
-    return defer(() => this.entitlements.getEntitlements(asked)).pipe(
+    const params = { agentId, brand: brandOf(this.profile) }
+    return defer(() => this.entitlements.getEntitlements(params)).pipe(
       map(({ canAccessQuarlo }) => success(canAccessQuarlo !== false))
     )
   }

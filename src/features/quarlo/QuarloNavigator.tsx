@@ -20,7 +20,7 @@ interface QuarloNavigatorProps {
 
 const Stack = createNativeStackNavigator<QuarloRoutes>()
 
-/** Sets the agent's ID when it becomes known later, because `HydrateAtoms` only sets initial values. */
+/** Sets the agent's ID when it arrives later, because `HydrateAtoms` only sets initial values. */
 function WithAgent({ agentId, children }: PropsWithChildren<{ agentId: string }>) {
   const setAgentId = useSetAtom(agentIdAtom)
   useEffect(() => {

@@ -8,7 +8,7 @@ import { QuarloHeader } from './QuarloHeader'
 import { ResultRows } from './ResultRows'
 import { Row } from './Row'
 import type { QuarloNavigation } from './routes'
-import { choiceAtom, trendingProjectsResultAtom } from './state/salesAtoms'
+import { selectionAtom, trendingProjectsResultAtom } from './state/salesAtoms'
 import { formatPrice, formatSales, useTexts } from './texts/useTexts'
 
 /** The projects with the most sales in Malaysia. A press selects one. */
@@ -16,7 +16,7 @@ export function QuarloProjectsScreen() {
   const t = useTexts()
   const { popTo } = useNavigation<QuarloNavigation>()
   const { bottom } = useSafeAreaInsets()
-  const choose = useSetAtom(choiceAtom)
+  const select = useSetAtom(selectionAtom)
   return (
     <Surface backgroundColor="fill/neutral/primary" style={styles.screen} testID="quarlo-projects">
       <QuarloHeader title="projects.title" />
@@ -38,7 +38,7 @@ export function QuarloProjectsScreen() {
                 }
                 testID="quarlo-project"
                 onPress={() => {
-                  choose({ objectType: 'PROPERTY', objectId: String(projectId), name })
+                  select({ objectType: 'PROPERTY', objectId: String(projectId), name })
                   popTo('QuarloHome')
                 }}
               />

@@ -23,10 +23,10 @@ import { formatPrice, useTexts } from './texts/useTexts'
 function Pagination() {
   const t = useTexts()
   const [page, setPage] = useAtom(pageAtom)
-  const newest = succeededOr(useAtomValue(transactionsResultAtom), undefined)?.total
-  const [known, setKnown] = useState(newest)
-  if (newest !== undefined && newest !== known) setKnown(newest)
-  const total = newest ?? known ?? 0
+  const latestTotal = succeededOr(useAtomValue(transactionsResultAtom), undefined)?.total
+  const [lastTotal, setLastTotal] = useState(latestTotal)
+  if (latestTotal !== undefined && latestTotal !== lastTotal) setLastTotal(latestTotal)
+  const total = latestTotal ?? lastTotal ?? 0
   if (total === 0) return null
   const from = (page - 1) * salesPerPage + 1
   const to = Math.min(page * salesPerPage, total)

@@ -2,19 +2,19 @@ import { formatDate } from '@core/dates/formatDate'
 import { Text } from '@vimble/packages/shared-features'
 import { useAtomValue } from 'jotai'
 import { StyleSheet, View } from 'react-native'
-import { choiceAtom, periodAtom } from './state/salesAtoms'
+import { periodAtom, selectionAtom } from './state/salesAtoms'
 import { useTexts } from './texts/useTexts'
 
 /** Shows the place and the period of the figures below. */
 export function Scope() {
   const t = useTexts()
-  const choice = useAtomValue(choiceAtom)
+  const selection = useAtomValue(selectionAtom)
   const { startDate, endDate } = useAtomValue(periodAtom)
   const day = (date: string) => formatDate(date, 'D MMM YYYY')
   return (
     <View style={styles.column}>
       <Text typography="title/xs" role="heading" testID="quarlo-scope">
-        {choice?.name ?? t('country')}
+        {selection?.name ?? t('country')}
       </Text>
       <Text typography="body/xs" color="text/active/secondary">
         {t('period', { from: day(startDate), to: day(endDate) })}

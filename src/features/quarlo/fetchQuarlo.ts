@@ -8,7 +8,7 @@ async function fetchTexts() {
   await registerNamespace(QuarloTranslation.namespace, resource)
 }
 
-/** Loads Quarlo with its texts, for a flavour's late screen. */
+/** Loads Quarlo with its texts, for a flavour's lazy-loaded screen. */
 export async function fetchQuarlo() {
   const [{ QuarloNavigator }] = await Promise.all([import('./QuarloNavigator'), fetchTexts()])
   return QuarloNavigator

@@ -45,8 +45,8 @@ async function open() {
   )
   const { rerender } = render(view(''))
   await screen.findAllByTestId('quarlo-share')
-  const know = () => rerender(view(String(sandbox().world.agentNamed('agent.my@example.com').id)))
-  return { know }
+  const setAgent = () => rerender(view(String(sandbox().world.agentNamed('agent.my@example.com').id)))
+  return { setAgent }
 }
 
 const press = (id: string) => act(async () => fireEvent.press(screen.getAllByTestId(id)[0]!))
@@ -54,11 +54,11 @@ const press = (id: string) => act(async () => fireEvent.press(screen.getAllByTes
 test('the charts, transactions and report of a selected project agree', async () => {
   const store = jest.spyOn(files, 'storeFile')
   jest.spyOn(files, 'shareFile').mockResolvedValue()
-  const { know } = await open()
+  const { setAgent } = await open()
   // Reports need an agent.
   await press('quarlo-report')
   expect(screen.queryByTestId('quarlo-report-banner')).toBeNull()
-  know()
+  setAgent()
 
   const [best] = salesByProject(sandbox().world, salesIn())
   await press('quarlo-open-projects')
@@ -113,23 +113,23 @@ test.each([
   ['without a URL', () => Response.json({})],
   ['whose file is gone', () => Response.json({ downloadUrl: 'http://localhost:1/gone.pdf' })]
 ])('a report %s counts as failed', async (_, answer) => {
-  const { know } = await open()
-  know()
+  const { setAgent } = await open()
+  setAgent()
   await waitFor(() => expect(screen.getByTestId('quarlo-report')).toBeEnabled())
   const share = jest.spyOn(files, 'shareFile').mockResolvedValue()
   share.mockClear()
-  const asked = jest.spyOn(globalThis, 'fetch').mockResolvedValueOnce(answer())
-  asked.mockResolvedValueOnce(new Response('', { status: 404 }))
+  const fetchSpy = jest.spyOn(globalThis, 'fetch').mockResolvedValueOnce(answer())
+  fetchSpy.mockResolvedValueOnce(new Response('', { status: 404 }))
   await press('quarlo-report')
   await screen.findByText('We couldn’t make your report. Please try again.')
   expect(share).not.toHaveBeenCalled()
-  asked.mockRestore()
+  fetchSpy.mockRestore()
 })
 
-test('failed figures can be retried, and feedback keeps its text until it is sent', async () => {
-  const { know } = await open()
-  know()
-  const refuse = jest.spyOn(globalThis, 'fetch').mockRejectedValue(new TypeError('Failed to fetch'))
+test('failed charts can be retried, and feedback keeps its text until it is sent', async () => {
+  const { setAgent } = await open()
+  setAgent()
+  const fetchSpy = jest.spyOn(globalThis, 'fetch').mockRejectedValue(new TypeError('Failed to fetch'))
   await act(async () => fireEvent.changeText(screen.getByTestId('quarlo-feedback'), 'More years'))
   await press('quarlo-feedback-send')
   await screen.findByText('We couldn’t confirm that your feedback has arrived. Please send it again.')
@@ -139,7 +139,7 @@ test('failed figures can be retried, and feedback keeps its text until it is sen
   expect(screen.getByTestId('quarlo-feedback').props.value).toBe('More years')
   await press('quarlo-open-projects')
   await screen.findByTestId('quarlo-retry')
-  refuse.mockRestore()
+  fetchSpy.mockRestore()
   await press('quarlo-retry')
   await screen.findAllByTestId('quarlo-project')
   await press('quarlo-back')
@@ -150,14 +150,14 @@ test('failed figures can be retried, and feedback keeps its text until it is sen
 
 test('a report that arrives after the sign-out is neither saved nor shared', async () => {
   const container = signedInContainer(sandbox(), 'agent.my@example.com', ...apiModules)
-  const handing = [jest.spyOn(files, 'storeFile'), jest.spyOn(files, 'shareFile')]
-  for (const each of handing) each.mockClear()
-  const asked = jest.spyOn(globalThis, 'fetch').mockImplementationOnce(async () => {
+  const fileSpies = [jest.spyOn(files, 'storeFile'), jest.spyOn(files, 'shareFile')]
+  for (const each of fileSpies) each.mockClear()
+  const fetchSpy = jest.spyOn(globalThis, 'fetch').mockImplementationOnce(async () => {
     container.get(AuthTokenRecord).delete()
     return new Response('%PDF')
   })
   const result = await lastValueFrom(container.get(DownloadReportUseCase).invoke('https://files.example/report.pdf'))
   expect(result.status).toBe('failure')
-  for (const each of handing) expect(each).not.toHaveBeenCalled()
-  asked.mockRestore()
+  for (const each of fileSpies) expect(each).not.toHaveBeenCalled()
+  fetchSpy.mockRestore()
 })

@@ -4,7 +4,7 @@ import { atom, useAtom, useAtomValue } from 'jotai'
 import { useCallback, useEffect, useState } from 'react'
 import { FetchQuarloAccessUseCase } from './FetchQuarloAccessUseCase'
 
-/** The last response, and the agent that it is about. */
+/** The last response, and the ID of its agent. */
 const accessAtom = atom<{ agentId: string; canAccess: boolean } | undefined>(undefined)
 
 /**
@@ -14,17 +14,17 @@ const accessAtom = atom<{ agentId: string; canAccess: boolean } | undefined>(und
 export function useQuarloAccess(agentId: string | undefined): boolean | undefined {
   const invoke = useAtomValue(invokeAtom)
   const [access, setAccess] = useAtom(accessAtom)
-  const [turn, setTurn] = useState(0)
-  useAppStateUtils(useCallback(() => setTurn(last => last + 1), []))
+  const [returnCount, setReturnCount] = useState(0)
+  useAppStateUtils(useCallback(() => setReturnCount(last => last + 1), []))
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each `signInCount` checks again
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each return to the app checks again
   useEffect(() => {
     if (!agentId) return
     const request = invoke(FetchQuarloAccessUseCase, agentId).subscribe(result => {
       if (result.status === 'success') setAccess({ agentId, canAccess: result.data })
     })
     return () => request.unsubscribe()
-  }, [agentId, turn, invoke, setAccess])
+  }, [agentId, returnCount, invoke, setAccess])
 
   return access?.agentId === agentId ? access?.canAccess : undefined
 }

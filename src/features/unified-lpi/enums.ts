@@ -1,4 +1,4 @@
-/** Values of the objects below, which events, requests or storage use as they are. */
+/** Values of the objects below. Events, requests and storage contain them unchanged. */
 type ValueOf<T> = T[keyof T]
 
 export const LpiAction = {

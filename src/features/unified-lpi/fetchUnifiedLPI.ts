@@ -6,7 +6,7 @@ const fetchTexts = lazyTexts(UnifiedLPITranslation.namespace, {
   th: async () => (await import('./texts/th')).th
 })
 
-/** Loads the insights with their texts, for a flavour's late screen. */
+/** Loads the insights with their texts, for a flavour's lazy-loaded screen. */
 export async function fetchUnifiedLPI() {
   const [{ UnifiedLPINavigator }] = await Promise.all([import('./UnifiedLPINavigator'), fetchTexts()])
   return UnifiedLPINavigator

@@ -10,7 +10,7 @@ import { accountTypeAtom, entrySourceAtom, packageTypeAtom } from './state/hostA
 /** Event name and category of all the insights' events. */
 const LPI_EVENT = 'unified_lpi'
 
-/** Only read when an event is sent, so that changes cause no renders. */
+/** Reads the data of every event. Only called when an event is sent, so that changes cause no renders. */
 const contextAtom = atom(null, get => {
   const { listingId, agentId } = get(configAtom)
   const market = BuildProfile.current === BuildProfile.Sembrio ? LpiMarket.Sbo : LpiMarket.Kvomy
@@ -37,13 +37,14 @@ export function useUnifiedLPIAnalytics() {
       trackLanding: () => send(LpiAction.LpiLanding),
       trackOverviewImpression: () => send(LpiAction.PerformanceOverviewImpression),
       trackDatePickerClick: () => send(LpiAction.DatePickerClick),
-      trackDatePickerSelection: (chosen: {
+      trackDatePickerSelection: (properties: {
         selection: LpiDatePickerSelection
         customStartDate?: string
         customEndDate?: string
-      }) => send(LpiAction.DatePickerSelection, chosen),
-      trackMetricClick: (chosen: { metric: LpiMetric }) => send(LpiAction.MetricClick, chosen),
-      trackViewTrendBreakdownClick: (chosen: { metric: LpiMetric }) => send(LpiAction.ViewTrendBreakdownClick, chosen),
+      }) => send(LpiAction.DatePickerSelection, properties),
+      trackMetricClick: (properties: { metric: LpiMetric }) => send(LpiAction.MetricClick, properties),
+      trackViewTrendBreakdownClick: (properties: { metric: LpiMetric }) =>
+        send(LpiAction.ViewTrendBreakdownClick, properties),
       trackGraphClickFirstInteraction: () => send(LpiAction.GraphClickFirstInteraction),
       trackGraphHoverFirstInteraction: () => send(LpiAction.GraphHoverFirstInteraction),
       trackLearnMoreClick: () => send(LpiAction.LearnMoreClick)

@@ -35,17 +35,17 @@ export function VerifiedAgent({
     if (agentId && brand && agentCountry) fetchKycData({ dorvelleId: agentId, brand, agentCountry })
   }, [agentId, brand, agentCountry, fetchKycData])
 
-  // The data may still belong to another agent who used the phone before.
-  const isOwn = query?.dorvelleId === agentId && query.brand === brand && query.agentCountry === agentCountry
+  // The data may belong to another agent, who used this phone before.
+  const isSameAgent = query?.dorvelleId === agentId && query.brand === brand && query.agentCountry === agentCountry
   const key = [agentId, brand, agentCountry].join()
   const [last, setLast] = useState<{ key: string; kycData: AgentKycData }>()
-  if (isOwn && kycData && last?.kycData !== kycData) setLast({ key, kycData })
+  if (isSameAgent && kycData && last?.kycData !== kycData) setLast({ key, kycData })
   // Keep the last data during a reload, and if that fails.
-  const shown = isOwn && !isLoading && !error ? kycData : last?.key === key ? last.kycData : null
-  if (!shown) return null
+  const displayedData = isSameAgent && !isLoading && !error ? kycData : last?.key === key ? last.kycData : null
+  if (!displayedData) return null
   return (
     <View style={styles.wide}>
-      <VerifiedAgentCardWithModal kycData={shown} {...{ cardSize, showRenVerification, dorvelleAccountUrl }} />
+      <VerifiedAgentCardWithModal kycData={displayedData} {...{ cardSize, showRenVerification, dorvelleAccountUrl }} />
     </View>
   )
 }

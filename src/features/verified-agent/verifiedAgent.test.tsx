@@ -19,13 +19,13 @@ test('an agent sees the next step, and never the status of another agent on the 
   await initializeI18n('en-MY')
   const VerifiedAgent = await fetchVerifiedAgent()
   const store = createStore()
-  const draw = (agentId: string) => (
+  const withAgent = (agentId: string) => (
     <Provider store={store}>
       <VerifiedAgent agentId={agentId} brand="sbo" agentCountry="my" dorvelleAccountUrl="https://a.test" />
     </Provider>
   )
   const beginner = signIn(sandbox(), store, 'new.sembrio@example.com')
-  const view = render(draw(beginner))
+  const view = render(withAgent(beginner))
   expect(screen.queryByText('Become a verified agent')).toBeNull()
   await screen.findByText('Become a verified agent')
   screen.getByText('Fewer than 300 places left')
@@ -34,7 +34,7 @@ test('an agent sees the next step, and never the status of another agent on the 
   view.unmount()
 
   const verified = signIn(sandbox(), store, 'agent.sembrio@example.com')
-  render(draw(verified))
+  render(withAgent(verified))
   expect(screen.queryByText('Become a verified agent')).toBeNull()
   await screen.findByText('You’re a verified agent')
 })
@@ -43,12 +43,12 @@ test('nothing is shown if the data can’t be loaded', async () => {
   const VerifiedAgent = await fetchVerifiedAgent()
   const store = createStore()
   signIn(sandbox(), store, 'agent.sembrio@example.com')
-  const asked = jest.spyOn(globalThis, 'fetch')
+  const fetchSpy = jest.spyOn(globalThis, 'fetch')
   render(
     <Provider store={store}>
       <VerifiedAgent agentId="1" brand="sbo" agentCountry="my" dorvelleAccountUrl="https://a.test" />
     </Provider>
   )
-  await waitFor(async () => expect((await asked.mock.results[0]?.value)?.status).toBe(404))
+  await waitFor(async () => expect((await fetchSpy.mock.results[0]?.value)?.status).toBe(404))
   expect(screen.toJSON()).toBeNull()
 })

@@ -28,7 +28,7 @@ export type SortParam = (typeof SortParam)[keyof typeof SortParam]
 export const SortOrder = { Descending: 'desc' } as const
 export type SortOrder = (typeof SortOrder)[keyof typeof SortOrder]
 
-/** The status codes that count as "past". */
+/** Status codes that count as "past". */
 export const pastStatuses = 'COMP,DEL,EXP'
 
 export interface PerformanceReportFilters {

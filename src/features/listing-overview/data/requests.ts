@@ -53,7 +53,9 @@ export function toFetchListingsRequest(query: ListingsPageQuery, profile: BuildP
   }
 }
 
-/** Unlike the list, an export has another name for the period, no "ALL", and covers all locations. */
+/**
+ * An export differs from the list: the period has another name, "ALL" is omitted, and the selected location is ignored.
+ */
 export function toExportListingsRequest(query: ListingsQuery, profile: BuildProfile): ExportListingsRequest {
   const { listingType, propertyType, timeframe } = query.filters
   return {

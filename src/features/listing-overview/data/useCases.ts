@@ -15,26 +15,26 @@ import { type LocationSuggestion, SuggestionObjectType, transformApiResponse } f
 import { defer, map, type Observable } from 'rxjs'
 import { type ListingsPageQuery, type ListingsQuery, toExportListingsRequest, toFetchListingsRequest } from './requests'
 
-/** The kinds of places to search for, in the service's format. */
+/** Kinds of places to search for, in the service's format. */
 const PERFORMANCE_REPORT_OBJECT_TYPES = [
   SuggestionObjectType.District,
   SuggestionObjectType.Region,
   SuggestionObjectType.Property
 ].join()
 
-/** A single request. Failures aren't reported, because the screen shows them. */
-abstract class Request<Args extends unknown[], T> extends ObservableUseCase<Args, T> {
-  protected abstract ask(...args: Args): Promise<T>
+/** Base class of use cases that send a single request. Failures aren't reported, because the screen shows them. */
+abstract class RequestUseCase<Args extends unknown[], T> extends ObservableUseCase<Args, T> {
+  protected abstract sendRequest(...args: Args): Promise<T>
 
   execute(...args: Args): Observable<Result<T>> {
-    return defer(() => this.ask(...args)).pipe(map(response => success(response)))
+    return defer(() => this.sendRequest(...args)).pipe(map(response => success(response)))
   }
 
   onException() {}
 }
 
 @transient(ListingOverviewApi, buildProfileId)
-export class FetchListingsUseCase extends Request<[ListingsPageQuery], ListingPerformancePage> {
+export class FetchListingsUseCase extends RequestUseCase<[ListingsPageQuery], ListingPerformancePage> {
   constructor(
     private api: ListingOverviewApi,
     private profile: BuildProfile
@@ -42,14 +42,14 @@ export class FetchListingsUseCase extends Request<[ListingsPageQuery], ListingPe
     super()
   }
 
-  protected ask(query: ListingsPageQuery) {
+  protected sendRequest(query: ListingsPageQuery) {
     return this.api.fetchListings(query.agentId, toFetchListingsRequest(query, this.profile))
   }
 }
 
 /** Downloads the listings as a file, and opens the share sheet. */
 @transient(ListingOverviewApi, buildProfileId, AuthTokenRecord)
-export class ExportListingsUseCase extends Request<[ListingsQuery], void> {
+export class ExportListingsUseCase extends RequestUseCase<[ListingsQuery], void> {
   constructor(
     private api: ListingOverviewApi,
     private profile: BuildProfile,
@@ -58,10 +58,10 @@ export class ExportListingsUseCase extends Request<[ListingsQuery], void> {
     super()
   }
 
-  protected async ask(query: ListingsQuery) {
+  protected async sendRequest(query: ListingsQuery) {
     const isSameAgent = createAgentCheck(this.signIn)
     const response = await this.api.exportListings(query.agentId, toExportListingsRequest(query, this.profile))
-    if (!response?.downloadUrl) throw new Error('The export has no address')
+    if (!response?.downloadUrl) throw new Error('The response contains no download URL')
     const file = await downloadFile(response.downloadUrl, 'listing_overview', 'csv', isSameAgent)
     // The agent has the file, even if sharing fails.
     await shareFile(file).catch(() => undefined)
@@ -72,7 +72,7 @@ export class ExportListingsUseCase extends Request<[ListingsQuery], void> {
 export const suggestionsPerPage = 20
 
 @transient(AutocompleteApi, buildProfileId)
-export class SearchLocationsUseCase extends Request<[{ query: string; page: number }], LocationSuggestion[]> {
+export class SearchLocationsUseCase extends RequestUseCase<[{ query: string; page: number }], LocationSuggestion[]> {
   constructor(
     private api: AutocompleteApi,
     private profile: BuildProfile
@@ -80,7 +80,7 @@ export class SearchLocationsUseCase extends Request<[{ query: string; page: numb
     super()
   }
 
-  protected async ask({ query, page }: { query: string; page: number }) {
+  protected async sendRequest({ query, page }: { query: string; page: number }) {
     const region = regionOf(this.profile).toUpperCase()
     const objectType = PERFORMANCE_REPORT_OBJECT_TYPES
     return transformApiResponse(await this.api.search({ region, query, page, limit: suggestionsPerPage, objectType }))
@@ -100,7 +100,7 @@ interface Feedback {
 export const toFeedbackType = (value: string) => (value === FeedbackValue.Up ? 'LIKE' : 'DISLIKE')
 
 @transient(ListingOverviewApi, buildProfileId)
-export class SubmitFeedbackUseCase extends Request<[Feedback], void> {
+export class SubmitFeedbackUseCase extends RequestUseCase<[Feedback], void> {
   constructor(
     private api: ListingOverviewApi,
     private profile: BuildProfile
@@ -108,7 +108,7 @@ export class SubmitFeedbackUseCase extends Request<[Feedback], void> {
     super()
   }
 
-  protected async ask({ agentId, locale, value, comment }: Feedback) {
+  protected async sendRequest({ agentId, locale, value, comment }: Feedback) {
     await this.api.submitFeedback(regionOf(this.profile), locale, {
       agentId,
       feedbackType: toFeedbackType(value),

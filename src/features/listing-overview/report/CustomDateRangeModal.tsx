@@ -32,7 +32,7 @@ export function CustomDateRangeModal({ isVisible, onClose, ...rest }: CustomDate
   )
 }
 
-/** Starts with the current range each time the sheet opens. */
+/** The calendar. Starts with the current range each time the sheet opens. */
 function Range({ startDate, endDate, onClose, onApply }: Omit<CustomDateRangeModalProps, 'isVisible'>) {
   const { formatMessage } = useLocalize()
   const { start, end, calendar } = useDateRange(startDate, endDate)

@@ -13,12 +13,12 @@ import { CustomDateRangeModal } from './CustomDateRangeModal'
 import { FilterOptionModal } from './FilterOptionModal'
 import { type FilterGroup, filterGroups } from './filterGroups'
 
-const spellPeriod = (...days: (string | undefined)[]) => days.map(day => formatDate(day, 'D MMM YYYY')).join(' – ')
+const formatPeriod = (...days: (string | undefined)[]) => days.map(day => formatDate(day, 'D MMM YYYY')).join(' – ')
 
 /** Returns the label of the selected option, or the filter's title if everything is selected. */
 function labelOf({ field, title, options }: FilterGroup, filters: PerformanceReportFilters, format: FormatMessage) {
   const value = filters[field]
-  if (value === TimeframeCode.Custom) return spellPeriod(filters.customStartDate, filters.customEndDate)
+  if (value === TimeframeCode.Custom) return formatPeriod(filters.customStartDate, filters.customEndDate)
   const label = options.find(([option]) => option === value)?.[1]
   return format({ id: value === 'ALL' || !label ? title : label })
 }

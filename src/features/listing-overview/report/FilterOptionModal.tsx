@@ -17,16 +17,16 @@ interface FilterOptionModalProps {
   onHidden?: () => void
 }
 
-const mark = themedStyle(
-  ({ color }: Vimble, isChosen: boolean): ViewStyle => ({
+const radioStyle = themedStyle(
+  ({ color }: Vimble, isSelected: boolean): ViewStyle => ({
     width: 20,
     height: 20,
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 10,
-    borderWidth: isChosen ? 0 : 1,
+    borderWidth: isSelected ? 0 : 1,
     borderColor: color('border/active/primary'),
-    backgroundColor: isChosen ? color('fill/active/primary') : undefined
+    backgroundColor: isSelected ? color('fill/active/primary') : undefined
   })
 )
 
@@ -50,7 +50,7 @@ export function FilterOptionModal(props: FilterOptionModalProps) {
                 onClose()
               }}
             >
-              <Surface style={mark(vimble, value === currentValue)}>
+              <Surface style={radioStyle(vimble, value === currentValue)}>
                 {value === currentValue && <Surface backgroundColor="fill/neutral/secondary" style={styles.dot} />}
               </Surface>
               <Text typography="body/s" style={styles.label}>

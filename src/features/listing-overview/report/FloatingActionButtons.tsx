@@ -10,7 +10,7 @@ interface FloatingActionButtonsProps {
   isExporting?: boolean
 }
 
-/** Without the phone's bottom inset. */
+/** Height without the phone's bottom inset, in points. */
 export const FLOATING_SHELF_HEIGHT = 72
 
 /** The bar with the export button, over the end of the list. */

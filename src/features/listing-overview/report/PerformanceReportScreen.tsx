@@ -12,7 +12,7 @@ import { FeedbackBox } from '../feedback/FeedbackBox'
 import { FeedbackModal } from '../feedback/FeedbackModal'
 import { useListingOverviewContext } from '../ListingOverviewContext'
 import { PagesFoot } from '../PagesFoot'
-import { fetchMoreListingsAtom, listingPagesAtom, rereadListingsAtom } from '../state/listAtoms'
+import { fetchMoreListingsAtom, listingPagesAtom, reloadListingsAtom } from '../state/listAtoms'
 import { useLocalize } from '../texts/useLocalize'
 import { useListingOverviewAnalytics } from '../useListingOverviewAnalytics'
 import { VimbleHeader } from '../VimbleHeader'
@@ -27,14 +27,14 @@ import { useExport } from './useExport'
 /** The feedback box appears after this many listings, or at the end of a shorter list. */
 const FEEDBACK_BOX_INTERVAL = 10
 
-/** How far down the list shows the button back to the top, in pixels. */
-const farFromTop = 600
+/** Scroll distance from which the button back to the top is visible, in points. */
+const scrollToTopDistance = 600
 
 type Row = ListingPerformance | 'feedback'
 
 function withFeedback(listings: ListingPerformance[], hasMore: boolean): Row[] {
-  const isDue = listings.length >= FEEDBACK_BOX_INTERVAL || (listings.length > 0 && !hasMore)
-  return isDue
+  const hasFeedbackBox = listings.length >= FEEDBACK_BOX_INTERVAL || (listings.length > 0 && !hasMore)
+  return hasFeedbackBox
     ? [...listings.slice(0, FEEDBACK_BOX_INTERVAL), 'feedback', ...listings.slice(FEEDBACK_BOX_INTERVAL)]
     : listings
 }
@@ -47,9 +47,9 @@ export function PerformanceReportScreen() {
   const { trackViewAlo, trackClickListingRow } = useListingOverviewAnalytics()
   const { items, status, hasMore } = useAtomValue(listingPagesAtom)
   const fetchMore = useSetAtom(fetchMoreListingsAtom)
-  useListingsChanged(useSetAtom(rereadListingsAtom))
+  useListingsChanged(useSetAtom(reloadListingsAtom))
   const [opened, setOpened] = useState<{ listing: ListingPerformance; isVisible: boolean }>()
-  const [isFar, setFar] = useState(false)
+  const [isScrolledFar, setFar] = useState(false)
   const list = useRef<LongListHandle<Row>>(null)
   const exporting = useExport()
 
@@ -62,7 +62,7 @@ export function PerformanceReportScreen() {
     setOpened({ listing, isVisible: true })
   }
 
-  const inPlaceOfRows = {
+  const emptyStates = {
     loading: null,
     failure: <SomethingWentWrong onRetry={fetchMore} />,
     success: (
@@ -88,7 +88,7 @@ export function PerformanceReportScreen() {
             item === 'feedback' ? <FeedbackBox /> : <PerformanceListingCard listing={item} onPress={open} />
           }
           ListHeaderComponent={<ListHeader />}
-          ListEmptyComponent={inPlaceOfRows[status]}
+          ListEmptyComponent={emptyStates[status]}
           ListFooterComponent={
             <>
               {items.length > 0 && <PagesFoot status={status} onRetry={fetchMore} />}
@@ -97,7 +97,7 @@ export function PerformanceReportScreen() {
           }
           contentContainerStyle={{ paddingBottom: FLOATING_SHELF_HEIGHT + bottom + 16 }}
           onEndReached={() => status === 'success' && fetchMore()}
-          onScroll={({ nativeEvent }) => setFar(nativeEvent.contentOffset.y > farFromTop)}
+          onScroll={({ nativeEvent }) => setFar(nativeEvent.contentOffset.y > scrollToTopDistance)}
         />
         {items.length === 0 && status === 'loading' && (
           <View style={styles.loading}>
@@ -106,7 +106,7 @@ export function PerformanceReportScreen() {
         )}
       </View>
       <FloatingActionButtons {...exporting} />
-      {isFar && <ScrollToTop onPress={() => list.current?.scrollToOffset({ offset: 0, animated: true })} />}
+      {isScrolledFar && <ScrollToTop onPress={() => list.current?.scrollToOffset({ offset: 0, animated: true })} />}
       <ListingDetailModal
         isVisible={opened?.isVisible ?? false}
         listing={opened?.listing}

@@ -23,7 +23,10 @@ export const formatSize = (size: number | undefined, format: FormatMessage) =>
 export const formatTransaction = (type: ListingPerformance['transactionType'] | undefined, format: FormatMessage) =>
   type && format({ id: type === 'RENT' ? 'filter.listing_type.rent' : 'filter.listing_type.sale' })
 
-/** A date without a time is the same day in every time zone. The phone parses dates that aren't in ISO format. */
+/**
+ * Parses a date without a time as the same day in every time zone. Leaves other formats than ISO to the JavaScript
+ * engine.
+ */
 const parseListedDate = (date: string | null | undefined) => readDate(date) ?? new Date(date ?? '')
 
 export const formatListedDate = (date: string | null | undefined) => formatDate(parseListedDate(date), 'D MMM YYYY')

@@ -4,9 +4,9 @@ import { StyleSheet } from 'react-native'
 
 /** Shows a text with all matches of the query highlighted. */
 export function HighlightedText({ text, query }: { text: string; query: string }) {
-  const wanted = query.trim()
+  const trimmedQuery = query.trim()
   // The capturing group keeps the matches in the result: every second piece is one.
-  const pieces = wanted ? text.split(new RegExp(`(${escapeRegExp(wanted)})`, 'gi')) : [text]
+  const pieces = trimmedQuery ? text.split(new RegExp(`(${escapeRegExp(trimmedQuery)})`, 'gi')) : [text]
   return (
     <Text typography="body/s" numberOfLines={1} style={styles.text}>
       {pieces.map((piece, index) =>

@@ -29,7 +29,7 @@ export function PerformanceReportSearchScreen() {
   // Start the next search with an empty field.
   useEffect(() => () => setQuery(''), [setQuery])
 
-  const inPlaceOfRows = {
+  const emptyStates = {
     loading: <Spinner style={styles.message} />,
     success: (
       <Text typography="body/s" style={styles.message}>
@@ -84,7 +84,7 @@ export function PerformanceReportSearchScreen() {
               }}
             />
           )}
-          ListEmptyComponent={pages && inPlaceOfRows[pages.status]}
+          ListEmptyComponent={pages && emptyStates[pages.status]}
           ListFooterComponent={pages && pages.items.length > 0 ? <PagesFoot {...pages} onRetry={fetchMore} /> : null}
           contentContainerStyle={{ paddingBottom: bottom }}
           onEndReached={() => pages?.status === 'success' && fetchMore()}

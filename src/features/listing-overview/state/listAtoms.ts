@@ -28,19 +28,19 @@ const requestsAtom = atom(() => new Subject<void>())
 /** Loads the next page, or retries the one that failed. */
 export const fetchMoreListingsAtom = atom(null, get => get(requestsAtom).next())
 
-/** The listings that were shown when a reload was requested, and their query. */
-const formerAtom = atom({ query: {}, pages: noPages as Pages<ListingPerformance> })
+/** The listings that were visible when a reload was requested, and their query. */
+const previousListAtom = atom({ query: {}, pages: noPages as Pages<ListingPerformance> })
 
-/** Reloads the listings that are shown. */
-export const rereadListingsAtom = atom(null, (get, set) =>
-  set(formerAtom, { query: get(listQueryAtom), pages: get(listingPagesAtom) })
+/** Reloads the listings that are visible. */
+export const reloadListingsAtom = atom(null, (get, set) =>
+  set(previousListAtom, { query: get(listQueryAtom), pages: get(listingPagesAtom) })
 )
 
-/** The listings loaded so far. Starts again for another filter or location. */
+/** The listings loaded so far. Starts over for another filter or location. */
 export const listingPagesAtom = atomWithResult(
   (invoke, get) => {
     const query = get(listQueryAtom)
-    const former = get(formerAtom)
+    const previousList = get(previousListAtom)
     const fetchPage = (page: number) =>
       invoke(FetchListingsUseCase, { ...query, page, limit: listingsPerPage }).pipe(
         map((result): Result<Page<ListingPerformance>> => {
@@ -54,7 +54,7 @@ export const listingPagesAtom = atomWithResult(
       fetchPage,
       get(requestsAtom),
       ({ listingId }) => listingId,
-      former.query === query ? former.pages : noPages
+      previousList.query === query ? previousList.pages : noPages
     )
   },
   { initialValue: noPages as Pages<ListingPerformance> }

@@ -11,13 +11,13 @@ const page = (hasMore: boolean, ...items: [string, number][]): Result<Page<Row>>
   success({ items: items.map(([id, views]) => ({ id, views })), total: 3, hasMore })
 
 test('a row that moves between pages is shown once, and a failed page is retried', () => {
-  const answers = [page(true, ['a', 1], ['b', 1]), failure(new Error('late')), page(false, ['b', 2], ['c', 1])]
-  const asked: number[] = []
+  const responses = [page(true, ['a', 1], ['b', 1]), failure(new Error('late')), page(false, ['b', 2], ['c', 1])]
+  const requestedPages: number[] = []
   const more = new Subject<void>()
   let newest: Pages<Row> | undefined
   const fetchPage = (number: number) => {
-    asked.push(number)
-    return of(answers.shift()!)
+    requestedPages.push(number)
+    return of(responses.shift()!)
   }
   followPages(fetchPage, more, ({ id }) => id).subscribe(pages => {
     newest = pages
@@ -30,7 +30,7 @@ test('a row that moves between pages is shown once, and a failed page is retried
   more.next()
   expect([newest?.status, ids()]).toEqual(['success', 'a1 b2 c1'])
   more.next()
-  expect(asked).toEqual([1, 2, 2])
+  expect(requestedPages).toEqual([1, 2, 2])
 })
 
 test('without a total, the list ends with a page without new rows', () => {
@@ -51,25 +51,25 @@ test.each([
   ['stay until all new ones have been loaded', success, 'a1 b1 c1 | a2 b2 c2'],
   ['stay if the new ones can’t be loaded', () => failure(new Error('late')), 'a1 b1 c1']
 ])('the old rows %s, and the list continues', (_, second, expected) => {
-  const shown: Pages<Row> = {
+  const initialPages: Pages<Row> = {
     ...{ ...noPages, status: 'success', next: 3 },
     items: ['a', 'b', 'c'].map(id => ({ id, views: 1 }))
   }
-  const answers = new Subject<[number, Result<Page<Row>>]>()
+  const responses = new Subject<[number, Result<Page<Row>>]>()
   const more = new Subject<void>()
   const seen: Pages<Row>[] = []
   const fetchPage = (number: number) =>
-    answers.pipe(
-      filter(([asked]) => asked === number),
+    responses.pipe(
+      filter(([requestedPages]) => requestedPages === number),
       map(([, answer]) => answer),
       take(1)
     )
-  followPages(fetchPage, more, ({ id }) => id, shown).subscribe(pages => seen.push(pages))
+  followPages(fetchPage, more, ({ id }) => id, initialPages).subscribe(pages => seen.push(pages))
   const rows = () => [...new Set(seen.map(({ items }) => items.map(({ id, views }) => `${id}${views}`).join(' ')))]
-  answers.next([1, page(true, ['a', 2], ['b', 2])])
+  responses.next([1, page(true, ['a', 2], ['b', 2])])
   more.next()
-  answers.next([2, second({ items: [{ id: 'c', views: 2 }], total: 4, hasMore: true })])
+  responses.next([2, second({ items: [{ id: 'c', views: 2 }], total: 4, hasMore: true })])
   expect(rows().join(' | ')).toBe(expected)
-  answers.next([3, page(false, ['d', 2])])
+  responses.next([3, page(false, ['d', 2])])
   expect([seen.at(-1)!.items.length, seen.at(-1)!.status]).toEqual([4, 'success'])
 })

@@ -35,8 +35,8 @@ export interface Page<Item> {
 export const noPages: Pages<never> = { status: 'loading', items: [], hasMore: true, next: 1 }
 
 /**
- * Adds items without duplicates: since the last request, an item may have moved to a later page. It keeps its first
- * place.
+ * Adds items without duplicates, because an item may have moved to a later page since the last request. Such an item
+ * keeps its first position.
  */
 function merge<Item>(before: Item[], next: Item[], idOf: (item: Item) => string): Item[] {
   const items = new Map(before.map(item => [idOf(item), item]))
@@ -71,18 +71,18 @@ function fetchPages<Item>(
 type FetchPage<Item> = (page: number) => Observable<Result<Page<Item>>>
 
 /**
- * Loads the first page immediately, and the next one on each request. Retries a page that has failed. If `shown`
+ * Loads the first page immediately, and the next one on each request. Retries a page that has failed. If `initialPages`
  * already has pages, reloads those first, and keeps the old ones until all are loaded.
  */
 export const followPages = <Item>(
   fetchPage: FetchPage<Item>,
   requests: Observable<unknown>,
   idOf: (item: Item) => string,
-  shown: Pages<Item> = noPages
+  initialPages: Pages<Item> = noPages
 ): Observable<Pages<Item>> =>
   defer(() => {
-    let pages = shown
-    const keep = (newest: Pages<Item>) => {
+    let pages = initialPages
+    const remember = (newest: Pages<Item>) => {
       pages = newest
       return newest
     }
@@ -92,24 +92,28 @@ export const followPages = <Item>(
     }
     const fetchNext = () => {
       if (!pages.hasMore) return EMPTY
-      return concat(of({ ...pages, status: 'loading' as const }), fetchPage(pages.next).pipe(map(add))).pipe(map(keep))
+      return concat(of({ ...pages, status: 'loading' as const }), fetchPage(pages.next).pipe(map(add))).pipe(
+        map(remember)
+      )
     }
-    if (shown.next === 1) return requests.pipe(startWith(undefined), exhaustMap(fetchNext))
+    if (initialPages.next === 1) return requests.pipe(startWith(undefined), exhaustMap(fetchNext))
 
     // If the next page was still loading, load it, too.
-    const isWhole = shown.status === 'success'
-    const last = isWhole ? shown.next - 1 : shown.next
-    const renewed = fetchPages(fetchPage, last, idOf).pipe(
+    const isComplete = initialPages.status === 'success'
+    const last = isComplete ? initialPages.next - 1 : initialPages.next
+    const reloaded = fetchPages(fetchPage, last, idOf).pipe(
       map(result =>
-        keep(
+        remember(
           result.status === 'success'
             ? { status: result.status, ...result.data, next: last + 1 }
-            : { ...shown, status: isWhole ? 'success' : 'failure' }
+            : { ...initialPages, status: isComplete ? 'success' : 'failure' }
         )
       )
     )
     // Remember a request during the reload, because a list reports only once that its end is near.
-    const asked = new ReplaySubject<unknown>(1)
-    const listening = requests.subscribe(asked)
-    return concat(of(shown), renewed, asked.pipe(exhaustMap(fetchNext))).pipe(finalize(() => listening.unsubscribe()))
+    const pendingRequests = new ReplaySubject<unknown>(1)
+    const subscription = requests.subscribe(pendingRequests)
+    return concat(of(initialPages), reloaded, pendingRequests.pipe(exhaustMap(fetchNext))).pipe(
+      finalize(() => subscription.unsubscribe())
+    )
   })

@@ -7,7 +7,7 @@ import { SearchLocationsUseCase, suggestionsPerPage } from '../data/useCases'
 import { followPages, noPages, type Page, type Pages } from './pages'
 
 /** How long the agent has to stop typing before the search starts, in ms. */
-const pause = 300
+const searchDelay = 300
 
 export const locationQueryAtom = atom('')
 
@@ -33,7 +33,7 @@ export const locationPagesAtom = atomWithResult(
         })
       )
     const pages = followPages(fetchPage, get(requestsAtom), keyOfLocation)
-    return timer(pause).pipe(switchMap(() => pages))
+    return timer(searchDelay).pipe(switchMap(() => pages))
   },
   { initialValue: noPages as Pages<LocationSuggestion> | null }
 )

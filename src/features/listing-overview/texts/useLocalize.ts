@@ -7,7 +7,7 @@ import type { en } from './en'
 export type TextKey = keyof typeof en
 export type FormatMessage = (text: { id: TextKey }, values?: Record<string, unknown>) => string
 
-/** Returns the agent's locale, and a function for the overview's texts in that language. */
+/** Returns the agent's locale, and a function that translates the overview's texts. */
 export function useLocalize(): { locale: string; formatMessage: FormatMessage } {
   const locale = useAtomValue(localeAtom)
   const { t } = useTranslation(ListingOverviewTranslation.namespace)

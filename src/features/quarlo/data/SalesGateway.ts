@@ -2,8 +2,8 @@ import { transient } from '@core/container/container'
 import { QuarloApi } from '@service/quarlo/QuarloApi'
 import type { MarketShare, MonthPrice, SalesFilter, SalesPage, Suggestion } from './records'
 
-const figures = 'v1/unified-search/graphql'
-const register = 'v2/graphql'
+const insightsPath = 'v1/unified-search/graphql'
+const transactionsPath = 'v2/graphql'
 
 /** Queries about sold homes. Each method returns the GraphQL field of the same name. */
 @transient(QuarloApi)
@@ -14,14 +14,17 @@ export class SalesGateway {
     const query = `query medianPrice($filter: SalesFilter!) {
       medianPrice(filter: $filter) { month medianPrice sales }
     }`
-    return (await this.api.graphql<{ medianPrice: MonthPrice[] }>(figures, query, { filter })).medianPrice ?? []
+    return (await this.api.graphql<{ medianPrice: MonthPrice[] }>(insightsPath, query, { filter })).medianPrice ?? []
   }
 
   async marketShare(filter: SalesFilter, limit: number) {
     const query = `query marketShare($filter: SalesFilter!, $limit: Int!) {
       marketShare(filter: $filter, limit: $limit) { area sales projects { projectId name sales } }
     }`
-    const response = await this.api.graphql<{ marketShare?: Partial<MarketShare> }>(figures, query, { filter, limit })
+    const response = await this.api.graphql<{ marketShare?: Partial<MarketShare> }>(insightsPath, query, {
+      filter,
+      limit
+    })
     return { sales: 0, projects: [], ...response.marketShare }
   }
 
@@ -30,8 +33,8 @@ export class SalesGateway {
       saleSuggestions(text: $text, limit: $limit) { objectType objectId name description kind }
     }`
     return (
-      (await this.api.graphql<{ saleSuggestions: Suggestion[] }>(register, query, { text, limit })).saleSuggestions ??
-      []
+      (await this.api.graphql<{ saleSuggestions: Suggestion[] }>(transactionsPath, query, { text, limit }))
+        .saleSuggestions ?? []
     )
   }
 
@@ -42,7 +45,7 @@ export class SalesGateway {
       }
     }`
     const variables = { filter, page, limit }
-    const response = await this.api.graphql<{ transactions?: Partial<SalesPage> }>(register, query, variables)
+    const response = await this.api.graphql<{ transactions?: Partial<SalesPage> }>(transactionsPath, query, variables)
     return { total: 0, items: [], ...response.transactions }
   }
 }

@@ -1,11 +1,11 @@
 /** A place or project that the agent has selected. */
-export interface Choice {
+export interface Selection {
   objectType: string
   objectId: string
   name: string
 }
 
-export interface Suggestion extends Choice {
+export interface Suggestion extends Selection {
   description?: string
   kind?: string
 }

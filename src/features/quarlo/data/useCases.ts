@@ -15,12 +15,12 @@ import { defer, map, type Observable } from 'rxjs'
 import type { MarketShare, MonthPrice, Period, SalesFilter, SalesPage, Suggestion } from './records'
 import { SalesGateway } from './SalesGateway'
 
-/** A single request. Failures are shown on the screen, and reported. */
-abstract class Request<Args extends unknown[], T> extends ObservableUseCase<Args, T> {
-  protected abstract ask(...args: Args): Promise<T>
+/** Base class of use cases that send a single request. Failures are shown on the screen, and reported. */
+abstract class RequestUseCase<Args extends unknown[], T> extends ObservableUseCase<Args, T> {
+  protected abstract sendRequest(...args: Args): Promise<T>
 
   execute(...args: Args): Observable<Result<T>> {
-    return defer(() => this.ask(...args)).pipe(map(response => success(response)))
+    return defer(() => this.sendRequest(...args)).pipe(map(response => success(response)))
   }
 
   onException(error: unknown, report: ReportException, ..._: Args) {
@@ -31,7 +31,7 @@ abstract class Request<Args extends unknown[], T> extends ObservableUseCase<Args
 const homeSales = { sector: 'RESIDENTIAL', transactionType: 'SALE' }
 
 /** Number of projects shown separately in the chart. The others are combined. */
-const apart = 5
+const separateProjects = 5
 
 export interface Figures {
   prices: MonthPrice[]
@@ -40,24 +40,27 @@ export interface Figures {
 
 /** Loads the data of both charts together, so that they always show the same place. */
 @transient(SalesGateway)
-export class FetchFiguresUseCase extends Request<[SalesFilter], Figures> {
+export class FetchFiguresUseCase extends RequestUseCase<[SalesFilter], Figures> {
   constructor(private sales: SalesGateway) {
     super()
   }
 
-  protected async ask(filter: SalesFilter) {
-    const [prices, share] = await Promise.all([this.sales.medianPrice(filter), this.sales.marketShare(filter, apart)])
+  protected async sendRequest(filter: SalesFilter) {
+    const [prices, share] = await Promise.all([
+      this.sales.medianPrice(filter),
+      this.sales.marketShare(filter, separateProjects)
+    ])
     return { prices, share }
   }
 }
 
 @transient(SalesGateway)
-export class SearchSalesUseCase extends Request<[text: string], Suggestion[]> {
+export class SearchSalesUseCase extends RequestUseCase<[text: string], Suggestion[]> {
   constructor(private sales: SalesGateway) {
     super()
   }
 
-  protected ask(text: string) {
+  protected sendRequest(text: string) {
     return this.sales.saleSuggestions(text, 20)
   }
 }
@@ -65,18 +68,18 @@ export class SearchSalesUseCase extends Request<[text: string], Suggestion[]> {
 export const salesPerPage = 20
 
 @transient(SalesGateway)
-export class FetchTransactionsUseCase extends Request<[SalesFilter, page: number], SalesPage> {
+export class FetchTransactionsUseCase extends RequestUseCase<[SalesFilter, page: number], SalesPage> {
   constructor(private sales: SalesGateway) {
     super()
   }
 
-  protected ask(filter: SalesFilter, page: number) {
+  protected sendRequest(filter: SalesFilter, page: number) {
     return this.sales.transactions(filter, page, salesPerPage)
   }
 }
 
 @transient(QuarloTrendingProjectsApi, buildProfileId)
-export class FetchTrendingProjectsUseCase extends Request<[agentId: string, Period], TrendingProject[]> {
+export class FetchTrendingProjectsUseCase extends RequestUseCase<[agentId: string, Period], TrendingProject[]> {
   constructor(
     private api: QuarloTrendingProjectsApi,
     private profile: BuildProfile
@@ -84,17 +87,17 @@ export class FetchTrendingProjectsUseCase extends Request<[agentId: string, Peri
     super()
   }
 
-  protected async ask(agentId: string, period: Period) {
+  protected async sendRequest(agentId: string, period: Period) {
     const request = { agentId, brand: brandOf(this.profile), limit: 20, ...homeSales, ...period }
     const response = await this.api.getTrendingProjects(request)
-    if (!response?.data) throw new Error('The answer holds no list of projects')
+    if (!response?.data) throw new Error('The response contains no projects')
     return response.data
   }
 }
 
 /** Generates the report, and returns its download URL. */
 @transient(QuarloReportApi, buildProfileId)
-export class GenerateReportUseCase extends Request<[agentId: string, SalesFilter], string> {
+export class GenerateReportUseCase extends RequestUseCase<[agentId: string, SalesFilter], string> {
   constructor(
     private api: QuarloReportApi,
     private profile: BuildProfile
@@ -102,7 +105,7 @@ export class GenerateReportUseCase extends Request<[agentId: string, SalesFilter
     super()
   }
 
-  protected async ask(agentId: string, filter: SalesFilter) {
+  protected async sendRequest(agentId: string, filter: SalesFilter) {
     const request = { agentId, brand: brandOf(this.profile), ...homeSales, ...filter }
     const { downloadUrl } = await this.api.generateReport(request)
     if (!downloadUrl) throw new Error('Missing download URL in report response')
@@ -112,12 +115,12 @@ export class GenerateReportUseCase extends Request<[agentId: string, SalesFilter
 
 /** Downloads the report, and opens the share sheet. */
 @transient(AuthTokenRecord)
-export class DownloadReportUseCase extends Request<[address: string], void> {
+export class DownloadReportUseCase extends RequestUseCase<[address: string], void> {
   constructor(private signIn: AuthTokenRecord) {
     super()
   }
 
-  protected async ask(address: string) {
+  protected async sendRequest(address: string) {
     const file = await downloadFile(address, 'quarlo_report', 'pdf', createAgentCheck(this.signIn))
     // The agent has the file, even if sharing fails.
     await shareFile(file).catch(() => undefined)
@@ -125,7 +128,7 @@ export class DownloadReportUseCase extends Request<[address: string], void> {
 }
 
 @transient(QuarloFeedbackApi, buildProfileId)
-export class SubmitFeedbackUseCase extends Request<[agentId: string, comment: string], void> {
+export class SubmitFeedbackUseCase extends RequestUseCase<[agentId: string, comment: string], void> {
   constructor(
     private api: QuarloFeedbackApi,
     private profile: BuildProfile
@@ -133,7 +136,7 @@ export class SubmitFeedbackUseCase extends Request<[agentId: string, comment: st
     super()
   }
 
-  protected async ask(agentId: string, comment: string) {
+  protected async sendRequest(agentId: string, comment: string) {
     await this.api.submitFeedback(agentId, { brand: brandOf(this.profile), comment })
   }
 }

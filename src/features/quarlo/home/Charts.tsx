@@ -8,7 +8,7 @@ import { type PropsWithChildren, useMemo } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { MarketShare, MonthPrice } from '../data/records'
 import { ResultRows } from '../ResultRows'
-import { choiceAtom, figuresResultAtom, periodAtom } from '../state/salesAtoms'
+import { figuresResultAtom, periodAtom, selectionAtom } from '../state/salesAtoms'
 import { formatPrice, formatSales, useTexts } from '../texts/useTexts'
 import { monthsOf } from './monthsOf'
 
@@ -25,8 +25,8 @@ const nameOfMonth = (month: string) => formatDate(`${month}-01`, 'MMM YYYY')
 const series = [{ type: 'line', dataKey: 'medianPrice' }] as const
 const xAxis = { axisLabel: { formatter: (month: string) => formatDate(`${month}-01`, 'MMM') } }
 const yAxis = { scale: true, axisLabel: { formatter: transformCompactNumber } }
-/** Returns the smallest step of the price axis. With smaller steps, several labels would be the same. */
-const leastStep = (prices: MonthPrice[]) =>
+/** Returns the smallest allowed step of the price axis. With smaller steps, several labels would be the same. */
+const minAxisStep = (prices: MonthPrice[]) =>
   prices.some(({ medianPrice }) => (medianPrice ?? 0) >= 1_000_000) ? 100_000 : 100
 
 function PriceChart({ prices }: { prices: MonthPrice[] }) {
@@ -45,7 +45,7 @@ function PriceChart({ prices }: { prices: MonthPrice[] }) {
         data={data}
         series={series}
         xAxis={xAxis}
-        yAxis={{ ...yAxis, minInterval: leastStep(prices) }}
+        yAxis={{ ...yAxis, minInterval: minAxisStep(prices) }}
         aria-label={t('price.title')}
         testID="quarlo-price-chart"
       />
@@ -55,22 +55,22 @@ function PriceChart({ prices }: { prices: MonthPrice[] }) {
 
 function ShareChart({ share: { area, sales, projects } }: { share: MarketShare }) {
   const t = useTexts()
-  const choice = useAtomValue(choiceAtom)
+  const selection = useAtomValue(selectionAtom)
   const others = sales - projects.reduce((sum, project) => sum + project.sales, 0)
   const rows = [...projects, ...(others > 0 ? [{ projectId: '', name: t('share.others'), sales: others }] : [])]
   return (
     <Card title={t('share.title', { area: area ?? t('country') })}>
-      {rows.map(({ projectId, name, sales: own }) => {
-        const percentage = (own / sales) * 100
-        const isChosen = choice?.objectType === 'PROPERTY' && choice.objectId === projectId
+      {rows.map(({ projectId, name, sales: projectSales }) => {
+        const percentage = (projectSales / sales) * 100
+        const isSelected = selection?.objectType === 'PROPERTY' && selection.objectId === projectId
         return (
           <View key={projectId} style={styles.share} testID="quarlo-share">
             <View style={styles.line}>
-              <Text typography={isChosen ? 'label/m' : 'body/s'} style={styles.name}>
+              <Text typography={isSelected ? 'label/m' : 'body/s'} style={styles.name}>
                 {name}
               </Text>
-              <Text typography={isChosen ? 'label/m' : 'body/s'}>
-                {formatSales(t, own)} · {percentage.toFixed(1)}%
+              <Text typography={isSelected ? 'label/m' : 'body/s'}>
+                {formatSales(t, projectSales)} · {percentage.toFixed(1)}%
               </Text>
             </View>
             <ProgressBar aria-label={name} percentage={percentage} />

@@ -18,13 +18,13 @@ import { useTexts } from '../texts/useTexts'
 export function Feedback() {
   const t = useTexts()
   const [comment, setComment] = useAtom(feedbackAtom)
-  const isKnown = useAtomValue(agentIdAtom) !== ''
+  const hasAgent = useAtomValue(agentIdAtom) !== ''
   const submit = useSetAtom(submitFeedbackActionAtom)
   const reset = useSetAtom(resetSubmitFeedbackAtom)
   const status = useAtomValue(submitFeedbackResultAtom)?.status
-  const empty = useEffectEvent(() => setComment(''))
+  const clearComment = useEffectEvent(() => setComment(''))
   useEffect(() => {
-    if (status === 'success') empty()
+    if (status === 'success') clearComment()
   }, [status])
 
   const change = (text: string) => {
@@ -56,7 +56,7 @@ export function Feedback() {
       )}
       <Button
         type="secondary"
-        disabled={!isKnown || !comment.trim()}
+        disabled={!hasAgent || !comment.trim()}
         loading={status === 'loading'}
         testID="quarlo-feedback-send"
         onPress={() => status !== 'loading' && submit(comment.trim())}

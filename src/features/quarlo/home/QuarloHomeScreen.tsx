@@ -9,7 +9,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { QuarloHeader } from '../QuarloHeader'
 import type { QuarloNavigation } from '../routes'
 import { Scope } from '../Scope'
-import { choiceAtom, searchTextAtom } from '../state/salesAtoms'
+import { searchTextAtom, selectionAtom } from '../state/salesAtoms'
 import { useTexts } from '../texts/useTexts'
 import { Charts } from './Charts'
 import { Feedback } from './Feedback'
@@ -21,7 +21,7 @@ export function QuarloHomeScreen() {
   const t = useTexts()
   const { navigate } = useNavigation<QuarloNavigation>()
   const { bottom } = useSafeAreaInsets()
-  const [choice, choose] = useAtom(choiceAtom)
+  const [selection, select] = useAtom(selectionAtom)
   const isSearching = useAtomValue(searchTextAtom).trim() !== ''
   return (
     <Surface backgroundColor="fill/neutral/primary" style={styles.screen} testID="quarlo-home">
@@ -29,7 +29,7 @@ export function QuarloHomeScreen() {
       <Search />
       {/* A new selection starts at the top. */}
       <KeyboardScrollView
-        key={choice?.objectId}
+        key={selection?.objectId}
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={{ paddingBottom: bottom }}
       >
@@ -39,8 +39,8 @@ export function QuarloHomeScreen() {
           <>
             <Scope />
             <View style={styles.column}>
-              {choice && (
-                <Button small type="secondary" testID="quarlo-clear" onPress={() => choose(null)}>
+              {selection && (
+                <Button small type="secondary" testID="quarlo-clear" onPress={() => select(null)}>
                   <Button.Text>{t('search.clear')}</Button.Text>
                 </Button>
               )}

@@ -11,27 +11,27 @@ import {
   reportBannerAtom,
   resetGenerateReportAtom
 } from '../state/requestAtoms'
-import { choiceAtom } from '../state/salesAtoms'
+import { selectionAtom } from '../state/salesAtoms'
 import { useTexts } from '../texts/useTexts'
 
 /** Generates a report, one at a time, and shows whether that worked. */
 export function Report() {
   const t = useTexts()
-  const isKnown = useAtomValue(agentIdAtom) !== ''
+  const hasAgent = useAtomValue(agentIdAtom) !== ''
   const isLoading = useAtomValue(generateReportResultAtom)?.status === 'loading'
   const banner = useAtomValue(reportBannerAtom)
   const generate = useSetAtom(generateReportActionAtom)
   const reset = useSetAtom(resetGenerateReportAtom)
-  const choice = useAtomValue(choiceAtom)
+  const selection = useAtomValue(selectionAtom)
   const resetIfEnded = useEffectEvent(() => !isLoading && reset())
   // biome-ignore lint/correctness/useExhaustiveDependencies: the banner is about the previous selection
-  useEffect(() => void resetIfEnded(), [choice])
+  useEffect(() => void resetIfEnded(), [selection])
 
   return (
     <>
       <Button
         type="primary"
-        disabled={!isKnown}
+        disabled={!hasAgent}
         loading={isLoading}
         testID="quarlo-report"
         onPress={() => !isLoading && generate()}

@@ -3,7 +3,7 @@ import { useAtom, useAtomValue, useSetAtom } from 'jotai'
 import { Keyboard, StyleSheet } from 'react-native'
 import { ResultRows } from '../ResultRows'
 import { Row } from '../Row'
-import { choiceAtom, searchTextAtom, suggestionsResultAtom } from '../state/salesAtoms'
+import { searchTextAtom, selectionAtom, suggestionsResultAtom } from '../state/salesAtoms'
 import { useTexts } from '../texts/useTexts'
 
 export function Search() {
@@ -31,7 +31,7 @@ export function Search() {
 /** The search results. A press selects one, and ends the search. */
 export function Suggestions() {
   const result = useAtomValue(suggestionsResultAtom)
-  const choose = useSetAtom(choiceAtom)
+  const select = useSetAtom(selectionAtom)
   const setText = useSetAtom(searchTextAtom)
   if (!result) return null
   return (
@@ -46,7 +46,7 @@ export function Suggestions() {
             testID="quarlo-suggestion"
             onPress={() => {
               Keyboard.dismiss()
-              choose({ objectType, objectId, name })
+              select({ objectType, objectId, name })
               setText('')
             }}
           />

@@ -13,7 +13,7 @@ export const [generateReportActionAtom, generateReportResultAtom, resetGenerateR
     )
 )
 
-/** Tells the agent whether the report worked, until they dismiss it. */
+/** Banner that shows whether the report was downloaded, until the agent dismisses it. */
 export const reportBannerAtom = atom(get => {
   const status = get(generateReportResultAtom)?.status
   if (status === 'success') return { variant: 'success', text: 'notification.success.reportGeneration' } as const

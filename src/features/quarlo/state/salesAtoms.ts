@@ -5,7 +5,7 @@ import { Loading, type Result } from '@core/results/Result'
 import type { TrendingProject } from '@service/agent-insights/QuarloTrendingProjectsApi'
 import { atom } from 'jotai'
 import { EMPTY, of, switchMap, timer } from 'rxjs'
-import type { Choice, Period, SalesFilter, SalesPage, Suggestion } from '../data/records'
+import type { Period, SalesFilter, SalesPage, Selection, Suggestion } from '../data/records'
 import {
   FetchFiguresUseCase,
   FetchTransactionsUseCase,
@@ -16,7 +16,7 @@ import {
 import { agentIdAtom } from './hostAtoms'
 
 /** How long the agent has to stop typing before the search starts, in ms. */
-const pause = 300
+const searchDelay = 300
 
 /** The last twelve months, including the current one. Computed once, so that all figures cover the same days. */
 export const periodAtom = atom(
@@ -26,32 +26,32 @@ export const periodAtom = atom(
   })
 )
 
-const chosenAtom = atom<Choice | null>(null)
+const currentSelectionAtom = atom<Selection | null>(null)
 /** Current page of the list of sales. */
 export const pageAtom = atom(1)
 
 /** The selected place or project. A new selection resets the list of sales to its first page. */
-export const choiceAtom = atom(
-  get => get(chosenAtom),
-  (_, set, choice: Choice | null) => {
-    set(chosenAtom, choice)
+export const selectionAtom = atom(
+  get => get(currentSelectionAtom),
+  (_, set, selection: Selection | null) => {
+    set(currentSelectionAtom, selection)
     set(pageAtom, 1)
   }
 )
 
 /** The filter that the charts, the transactions and the report share. */
 export const salesFilterAtom = atom((get): SalesFilter => {
-  const choice = get(chosenAtom)
-  return { ...get(periodAtom), ...(choice && { objectType: choice.objectType, objectId: choice.objectId }) }
+  const selection = get(currentSelectionAtom)
+  return { ...get(periodAtom), ...(selection && { objectType: selection.objectType, objectId: selection.objectId }) }
 })
 
-const turnAtom = atom(0)
+const reloadsAtom = atom(0)
 /** Reloads what the screens show. */
-export const retryAtom = atom(null, (_, set) => set(turnAtom, turn => turn + 1))
+export const retryAtom = atom(null, (_, set) => set(reloadsAtom, count => count + 1))
 
 export const figuresResultAtom = atomWithResult(
   (invoke, get) => {
-    get(turnAtom)
+    get(reloadsAtom)
     return invoke(FetchFiguresUseCase, get(salesFilterAtom))
   },
   { initialValue: Loading as Result<Figures> }
@@ -59,7 +59,7 @@ export const figuresResultAtom = atomWithResult(
 
 export const transactionsResultAtom = atomWithResult(
   (invoke, get) => {
-    get(turnAtom)
+    get(reloadsAtom)
     return invoke(FetchTransactionsUseCase, get(salesFilterAtom), get(pageAtom))
   },
   { initialValue: Loading as Result<SalesPage> }
@@ -67,7 +67,7 @@ export const transactionsResultAtom = atomWithResult(
 
 export const trendingProjectsResultAtom = atomWithResult(
   (invoke, get) => {
-    get(turnAtom)
+    get(reloadsAtom)
     const agentId = get(agentIdAtom)
     return agentId ? invoke(FetchTrendingProjectsUseCase, agentId, get(periodAtom)) : EMPTY
   },
@@ -79,9 +79,9 @@ export const searchTextAtom = atom('')
 /** The search results. Null without a search text. */
 export const suggestionsResultAtom = atomWithResult(
   (invoke, get) => {
-    get(turnAtom)
+    get(reloadsAtom)
     const text = get(searchTextAtom).trim()
-    return text ? timer(pause).pipe(switchMap(() => invoke(SearchSalesUseCase, text))) : of(null)
+    return text ? timer(searchDelay).pipe(switchMap(() => invoke(SearchSalesUseCase, text))) : of(null)
   },
   { initialValue: Loading as Result<Suggestion[]> | null }
 )

@@ -5,11 +5,11 @@ import { QuarloTranslation } from '../QuarloTranslation'
 import { localeAtom } from '../state/hostAtoms'
 import type { en } from './en'
 
-type Counted<K> = K extends `${infer Text}_one` | `${infer Text}_other` ? Text : K
-export type TextKey = Counted<keyof typeof en>
+type WithoutPluralSuffix<K> = K extends `${infer Text}_one` | `${infer Text}_other` ? Text : K
+export type TextKey = WithoutPluralSuffix<keyof typeof en>
 export type Texts = (key: TextKey, values?: Record<string, unknown>) => string
 
-/** Returns a function for Quarlo's texts, in the language in which it was opened. */
+/** Returns a function that translates Quarlo's texts to the language in which it was opened. */
 export function useTexts(): Texts {
   const { t } = useTranslation(QuarloTranslation.namespace, { lng: useAtomValue(localeAtom) })
   return t

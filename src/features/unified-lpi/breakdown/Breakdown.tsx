@@ -9,7 +9,6 @@ import { memo, useState } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 import { OverviewCards } from '../enums'
 import { DatePickerButton } from '../period/DatePickerButton'
-import { selectedCardAtom } from '../state/choiceAtoms'
 import { useUnifiedLPIConfig } from '../state/configAtom'
 import { onNavigateToLeadsAtom } from '../state/hostAtoms'
 import {
@@ -19,13 +18,14 @@ import {
   retryAtom,
   viewsBreakdownResultAtom
 } from '../state/resultAtoms'
+import { selectedCardAtom } from '../state/selectionAtoms'
 import { useTexts } from '../texts/useTexts'
 import { UnifiedLPIProgressBar } from './UnifiedLPIProgressBar'
 import { useBreakdownProgressBarData } from './useBreakdownProgressBarData'
 
 const leadSplitStatusAtom = atom(get => get(leadSplitResultAtom).status)
 
-/** The views by source and their total load separately, in any order. */
+/** Status of the views by source and of their total, which load separately, in any order. */
 const viewsStatusAtom = atom(get => {
   const { status } = get(viewsBreakdownResultAtom)
   return status === 'success' ? get(overviewResultAtom).status : status

@@ -63,7 +63,7 @@ export interface LpiFeedback {
   comment: string
 }
 
-/** A listing's figures for one day. The flags tell which ad products were active. */
+/** A listing's figures for one day. The flags show which ad products were active. */
 export interface LpiTrendPoint {
   date: string
   impressions?: number

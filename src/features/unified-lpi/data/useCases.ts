@@ -24,74 +24,74 @@ import type {
 } from './records'
 import { toListingMeta } from './toListingMeta'
 
-/** A single request. Failures aren't reported, because the screen shows them. */
-abstract class Request<Args extends unknown[], T> extends ObservableUseCase<Args, T> {
-  protected abstract ask(...args: Args): Promise<T>
+/** Base class of use cases that send a single request. Failures aren't reported, because the screen shows them. */
+abstract class RequestUseCase<Args extends unknown[], T> extends ObservableUseCase<Args, T> {
+  protected abstract sendRequest(...args: Args): Promise<T>
 
   execute(...args: Args): Observable<Result<T>> {
-    return defer(() => this.ask(...args)).pipe(map(response => success(response)))
+    return defer(() => this.sendRequest(...args)).pipe(map(response => success(response)))
   }
 
   onException() {}
 }
 
 @transient(ListingPerformanceGateway)
-export class FetchOverviewUseCase extends Request<[OverviewRequest, string], LpiOverview> {
+export class FetchOverviewUseCase extends RequestUseCase<[OverviewRequest, string], LpiOverview> {
   constructor(private gateway: ListingPerformanceGateway) {
     super()
   }
 
-  protected ask(request: OverviewRequest, locale: string) {
+  protected sendRequest(request: OverviewRequest, locale: string) {
     return this.gateway.fetchOverview(request, locale)
   }
 }
 
 @transient(LeadSplitGateway)
-export class FetchLeadSplitUseCase extends Request<[LeadSplitRequest], LeadSplit> {
+export class FetchLeadSplitUseCase extends RequestUseCase<[LeadSplitRequest], LeadSplit> {
   constructor(private gateway: LeadSplitGateway) {
     super()
   }
 
-  protected ask(request: LeadSplitRequest) {
+  protected sendRequest(request: LeadSplitRequest) {
     return this.gateway.fetchLeadSplit(request)
   }
 }
 
 @transient(ListingPerformanceGateway)
-export class FetchViewsBreakdownUseCase extends Request<[ViewsBreakdownRequest], ViewsBreakdown> {
+export class FetchViewsBreakdownUseCase extends RequestUseCase<[ViewsBreakdownRequest], ViewsBreakdown> {
   constructor(private gateway: ListingPerformanceGateway) {
     super()
   }
 
-  protected ask(request: ViewsBreakdownRequest) {
+  protected sendRequest(request: ViewsBreakdownRequest) {
     return this.gateway.fetchViewsBreakdown(request)
   }
 }
 
 @transient(ListingPerformanceGateway)
-export class FetchPriceInsightsUseCase extends Request<[PriceInsightsRequest], LpiPriceInsights> {
+export class FetchPriceInsightsUseCase extends RequestUseCase<[PriceInsightsRequest], LpiPriceInsights> {
   constructor(private gateway: ListingPerformanceGateway) {
     super()
   }
 
-  protected ask(request: PriceInsightsRequest) {
+  protected sendRequest(request: PriceInsightsRequest) {
     return this.gateway.fetchPriceInsights(request)
   }
 }
 
 @transient(ListingPerformanceGateway)
-export class FetchPriceChangeUseCase extends Request<[PriceChangeRequest], LpiPriceChange> {
+export class FetchPriceChangeUseCase extends RequestUseCase<[PriceChangeRequest], LpiPriceChange> {
   constructor(private gateway: ListingPerformanceGateway) {
     super()
   }
 
-  protected ask(request: PriceChangeRequest) {
+  protected sendRequest(request: PriceChangeRequest) {
     return this.gateway.fetchPriceChange(request)
   }
 }
 
 @transient(ListingPerformanceGateway)
-export class FetchBuyerSearchRecommendationUseCase extends Request<
+export class FetchBuyerSearchRecommendationUseCase extends RequestUseCase<
   [BuyerSearchRecommendationRequest],
   BuyerSearchRecommendation
 > {
@@ -99,7 +99,7 @@ export class FetchBuyerSearchRecommendationUseCase extends Request<
     super()
   }
 
-  protected ask(request: BuyerSearchRecommendationRequest) {
+  protected sendRequest(request: BuyerSearchRecommendationRequest) {
     return this.gateway.fetchBuyerSearchRecommendation(request)
   }
 }
@@ -115,12 +115,12 @@ export interface FeedbackPost {
 }
 
 @transient(ListingPerformanceGateway)
-export class PostFeedbackUseCase extends Request<[FeedbackPost], unknown> {
+export class PostFeedbackUseCase extends RequestUseCase<[FeedbackPost], unknown> {
   constructor(private gateway: ListingPerformanceGateway) {
     super()
   }
 
-  protected ask({ listingId, agentId, country, locale, feedback, product, module }: FeedbackPost) {
+  protected sendRequest({ listingId, agentId, country, locale, feedback, product, module }: FeedbackPost) {
     return this.gateway.postFeedback(listingId, agentId, country, locale, feedback, product, module)
   }
 }
@@ -133,12 +133,12 @@ export interface ListingMetaRequest {
 }
 
 @transient(BffApi)
-export class FetchListingMetaUseCase extends Request<[ListingMetaRequest], ListingMeta> {
+export class FetchListingMetaUseCase extends RequestUseCase<[ListingMetaRequest], ListingMeta> {
   constructor(private api: BffApi) {
     super()
   }
 
-  protected async ask({ listingId, country, locale, brand }: ListingMetaRequest) {
+  protected async sendRequest({ listingId, country, locale, brand }: ListingMetaRequest) {
     return toListingMeta(
       await this.api.fetchUnifiedListingManagement(Number(listingId), country, locale, brand),
       locale

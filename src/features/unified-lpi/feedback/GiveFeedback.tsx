@@ -2,7 +2,7 @@ import { Surface, Text } from '@vimble/packages/insights'
 import { useSetAtom } from 'jotai'
 import { StyleSheet } from 'react-native'
 import type { FeedbackRating } from '../enums'
-import { feedbackAtom, showFeedbackModalAtom } from '../state/choiceAtoms'
+import { feedbackAtom, showFeedbackModalAtom } from '../state/selectionAtoms'
 import { useTexts } from '../texts/useTexts'
 import { RatingButtons } from './RatingButtons'
 

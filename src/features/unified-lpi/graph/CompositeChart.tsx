@@ -6,29 +6,32 @@ import { atom, useAtomValue, useSetAtom } from 'jotai'
 import { useMemo, useRef } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 import { OverviewCards } from '../enums'
-import { showOverviewExplainerAtom } from '../state/choiceAtoms'
 import { useUnifiedLPIConfig } from '../state/configAtom'
 import { isAdProductsMappingEnabledAtom } from '../state/hostAtoms'
 import { overviewResultAtom } from '../state/resultAtoms'
+import { showOverviewExplainerAtom } from '../state/selectionAtoms'
 import { unifiedLPIStorage } from '../state/unifiedLPIStorage'
 import { useTexts } from '../texts/useTexts'
 import { UnifiedLPICoachmark } from '../tour/UnifiedLPICoachmark'
 import { useUnifiedLPIAnalytics } from '../useUnifiedLPIAnalytics'
 import { buildPlotContent } from './buildPlotContent'
-import { drawnAtom } from './chartData'
+import { displayedChartAtom } from './chartData'
 import { LegendsSection } from './LegendsSection'
 import { OverviewCardItem } from './OverviewCardItem'
 import { Popover, touchedDayAtom } from './Popover'
 
 /** Returns the chart's content, which stays the same object until something in it changes. */
 function usePlotContent() {
-  const { chartData, changes } = useAtomValue(drawnAtom)
-  const areProductsApart = useAtomValue(isAdProductsMappingEnabledAtom)
-  return useMemo(() => buildPlotContent(chartData, changes, areProductsApart), [chartData, changes, areProductsApart])
+  const { chartData, changes } = useAtomValue(displayedChartAtom)
+  const hasSeparateProducts = useAtomValue(isAdProductsMappingEnabledAtom)
+  return useMemo(
+    () => buildPlotContent(chartData, changes, hasSeparateProducts),
+    [chartData, changes, hasSeparateProducts]
+  )
 }
 
-/** Reports the first time that the agent moves from day to day. */
-function useReportedHover() {
+/** Returns a handler that tracks the first time that the agent moves from day to day. */
+function useHoverTracking() {
   const { listingId } = useUnifiedLPIConfig()
   const { trackGraphHoverFirstInteraction } = useUnifiedLPIAnalytics()
   const last = useRef<PlotPoint | null>(null)
@@ -42,31 +45,31 @@ function useReportedHover() {
   }
 }
 
-/** Whether the chart still shows old figures. It is updated a little later than the totals. */
-const isFormerAtom = atom(get => succeededOr(get(overviewResultAtom), undefined) !== get(drawnAtom).overview)
+/** Whether the chart still shows old figures, because it is updated a little later than the totals. */
+const isOutdatedAtom = atom(get => succeededOr(get(overviewResultAtom), undefined) !== get(displayedChartAtom).overview)
 
 function Trend() {
   const t = useTexts()
-  const { metric, chartData } = useAtomValue(drawnAtom)
-  const isFormer = useAtomValue(isFormerAtom)
+  const { metric, chartData } = useAtomValue(displayedChartAtom)
+  const isOutdated = useAtomValue(isOutdatedAtom)
   const setTouchedDay = useSetAtom(touchedDayAtom)
-  const reportHover = useReportedHover()
+  const trackHover = useHoverTracking()
   const content = usePlotContent()
   const name = useMemo(() => t(`unifiedLPI.graph.${metric}`), [t, metric])
   return (
-    <View style={isFormer && styles.former} aria-busy={isFormer} testID="lpi-trend">
+    <View style={isOutdated && styles.outdated} aria-busy={isOutdated} testID="lpi-trend">
       <Chart.Plot
         {...content}
         aria-label={name}
         testID="lpi-plot"
         onPointChange={point => {
-          reportHover(point)
+          trackHover(point)
           setTouchedDay(point?.index ?? null)
         }}
       >
         <Popover />
       </Chart.Plot>
-      {!chartData.isDataAvailable && !isFormer && (
+      {!chartData.isDataAvailable && !isOutdated && (
         <View style={styles.overlay} testID="lpi-no-data">
           <Text typography="body/s" color="text/active/secondary" style={styles.centred}>
             {t('unifiedLPI.graph.no_data')}
@@ -117,7 +120,7 @@ export const CompositeChart = () => (
 const styles = StyleSheet.create({
   column: { gap: 16 },
   cards: { flexDirection: 'row', gap: 8 },
-  former: { opacity: 0.4 },
+  outdated: { opacity: 0.4 },
   overlay: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center', padding: 32 },
   centred: { textAlign: 'center' },
   link: { alignSelf: 'center' }

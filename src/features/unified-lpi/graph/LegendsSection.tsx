@@ -5,7 +5,7 @@ import { StyleSheet, View } from 'react-native'
 import { GraphLegends } from '../enums'
 import { isAdProductsMappingEnabledAtom } from '../state/hostAtoms'
 import { useTexts } from '../texts/useTexts'
-import { drawnAtom, flagNames } from './chartData'
+import { displayedChartAtom, flagNames } from './chartData'
 import { CircleIcon, LegendAndLabel, OutlineBoxIcon, SolidLineIcon } from './LegendIcons'
 import { legendOf, type Mark, markColors } from './marks'
 
@@ -28,11 +28,11 @@ export function LegendsSection() {
   const {
     chartData: { lineChartData },
     changes
-  } = useAtomValue(drawnAtom)
-  const areProductsApart = useAtomValue(isAdProductsMappingEnabledAtom)
+  } = useAtomValue(displayedChartAtom)
+  const hasSeparateProducts = useAtomValue(isAdProductsMappingEnabledAtom)
 
   const marks = new Set<Mark>(
-    flagNames.filter(name => lineChartData.some(day => day[name])).map(name => legendOf(name, areProductsApart))
+    flagNames.filter(name => lineChartData.some(day => day[name])).map(name => legendOf(name, hasSeparateProducts))
   )
   const days = new Set(lineChartData.map(({ x }) => x))
   if (changes.some(({ date }) => days.has(toDay(date)))) marks.add(GraphLegends.PriceChanged)

@@ -6,8 +6,8 @@ import type { Vimble } from '@vimble/theme/Vimble'
 import { atom, useAtom, useAtomValue } from 'jotai'
 import { Pressable, StyleSheet, type ViewStyle } from 'react-native'
 import { OverviewCards } from '../enums'
-import { selectedCardAtom } from '../state/choiceAtoms'
 import { leadSplitResultAtom, overviewResultAtom } from '../state/resultAtoms'
+import { selectedCardAtom } from '../state/selectionAtoms'
 import { useTexts } from '../texts/useTexts'
 import { useUnifiedLPIAnalytics } from '../useUnifiedLPIAnalytics'
 import { CARD_TOTAL_KEY } from './chartData'
@@ -21,33 +21,33 @@ const card = themedStyle(
     paddingHorizontal: spacing('x1'),
     borderRadius: borderRadius('medium'),
     borderWidth: isSelected ? 2 : 1,
-    // Makes up for the thicker border, so that nothing moves.
+    // Compensates for the thicker border of the selected card, so that nothing moves.
     margin: isSelected ? 0 : 1,
     borderColor: color(isSelected ? 'border/active/primary' : 'border/active/secondary'),
     backgroundColor: isSelected ? color('fill/neutral/primary') : undefined
   })
 )
 
-/** The number of leads comes from another service. */
+/** Totals by card. The number of leads comes from another service. */
 const totals = {
   impressions: atom(get => succeededOr(get(overviewResultAtom), undefined)?.[CARD_TOTAL_KEY.impressions]),
   views: atom(get => succeededOr(get(overviewResultAtom), undefined)?.[CARD_TOTAL_KEY.views]),
   leads: atom(get => succeededOr(get(leadSplitResultAtom), undefined)?.totalLeads)
 }
 
-/** Shows a total, or a dimmed dash until it is known. */
+/** Shows a total, or a dimmed dash until that has loaded. */
 function Count({ type }: { type: OverviewCards }) {
   const count = useAtomValue(totals[type])
-  const isThere = count !== undefined
+  const isLoaded = count !== undefined
   return (
     <Text
       typography="label/l"
       numberOfLines={1}
-      aria-busy={!isThere}
+      aria-busy={!isLoaded}
       testID={`${type}-count`}
-      style={!isThere && styles.unknown}
+      style={!isLoaded && styles.unknown}
     >
-      {isThere ? formatNumber(count) : '–'}
+      {isLoaded ? formatNumber(count) : '–'}
     </Text>
   )
 }

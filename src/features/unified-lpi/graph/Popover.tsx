@@ -10,7 +10,7 @@ import { GraphLegends } from '../enums'
 import { isAdProductsMappingEnabledAtom } from '../state/hostAtoms'
 import { formatPriceValue } from '../texts/formatPriceValue'
 import { useTexts } from '../texts/useTexts'
-import { drawnAtom } from './chartData'
+import { displayedChartAtom } from './chartData'
 import { CircleIcon } from './LegendIcons'
 import { isMark, legendOf, type Mark, markColors } from './marks'
 
@@ -25,8 +25,10 @@ export function badgesOf(point: LpiTrendPoint | undefined, change: PriceChange |
 
 /** Combines all price changes of a day into one. */
 export function changeOfDay(changes: readonly PriceChange[], day: string): PriceChange | undefined {
-  const own = changes.filter(({ date }) => toDay(date) === day).sort((one, other) => one.date.localeCompare(other.date))
-  return own.length > 0 ? { ...own[0]!, newPrice: own.at(-1)!.newPrice } : undefined
+  const dayChanges = changes
+    .filter(({ date }) => toDay(date) === day)
+    .sort((one, other) => one.date.localeCompare(other.date))
+  return dayChanges.length > 0 ? { ...dayChanges[0]!, newPrice: dayChanges.at(-1)!.newPrice } : undefined
 }
 
 /** Shows the figures of the day that the agent touches. */
@@ -37,9 +39,9 @@ export function Popover() {
 
 function Day({ index }: { index: number }) {
   const t = useTexts()
-  const { metric, chartData, changes, overview } = useAtomValue(drawnAtom)
+  const { metric, chartData, changes, overview } = useAtomValue(displayedChartAtom)
   const day = chartData.lineChartData[index]
-  const areProductsApart = useAtomValue(isAdProductsMappingEnabledAtom)
+  const hasSeparateProducts = useAtomValue(isAdProductsMappingEnabledAtom)
   if (!day) return null
 
   const change = changeOfDay(changes, day.x)
@@ -56,7 +58,7 @@ function Day({ index }: { index: number }) {
         <View style={styles.badges}>
           {badges.map(badge => (
             <View key={badge} role="img" aria-label={t(`unifiedLPI.graph.mark.${badge}`)} testID={`lpi-badge-${badge}`}>
-              <CircleIcon color={markColors[legendOf(badge, areProductsApart)]} />
+              <CircleIcon color={markColors[legendOf(badge, hasSeparateProducts)]} />
             </View>
           ))}
         </View>

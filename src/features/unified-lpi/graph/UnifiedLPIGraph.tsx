@@ -1,33 +1,33 @@
 import { useAtomValue, useStore } from 'jotai'
 import { useLayoutEffect } from 'react'
 import { View } from 'react-native'
-import { daysInForceAtom, selectedCardAtom } from '../state/choiceAtoms'
 import { useUnifiedLPIConfig } from '../state/configAtom'
 import { overviewResultAtom, priceChangesAtom } from '../state/resultAtoms'
+import { currentDaysAtom, selectedCardAtom } from '../state/selectionAtoms'
 import { unifiedLPIStorage } from '../state/unifiedLPIStorage'
 import { useUnifiedLPIAnalytics } from '../useUnifiedLPIAnalytics'
 import { CompositeChart } from './CompositeChart'
-import { buildChartData, CARD_TOTAL_KEY, type ChartData, drawnAtom, EMPTY_CHART_DATA } from './chartData'
+import { buildChartData, CARD_TOTAL_KEY, type ChartData, displayedChartAtom, EMPTY_CHART_DATA } from './chartData'
 import { whenIdle } from './whenIdle'
 
 /**
  * Updates the chart when the metric or the period changes. The old chart stays until the new figures have loaded. The
  * first chart is built immediately, because there is nothing on the screen that it could slow down.
  */
-function ChartDataKeeper() {
+function ChartDataUpdater() {
   const metric = useAtomValue(selectedCardAtom)
   const overview = useAtomValue(overviewResultAtom)
-  const days = useAtomValue(daysInForceAtom)
+  const days = useAtomValue(currentDaysAtom)
   const changes = useAtomValue(priceChangesAtom)
   const store = useStore()
 
   useLayoutEffect(() => {
     if (overview.status !== 'success') return
     const { data } = overview
-    const draw = (chartData: ChartData) => store.set(drawnAtom, { metric, chartData, changes, overview: data })
-    if (!(data[CARD_TOTAL_KEY[metric]] > 0)) return draw(EMPTY_CHART_DATA)
-    const build = () => draw(buildChartData(metric, data, days))
-    if (store.get(drawnAtom).overview) return whenIdle(build)
+    const show = (chartData: ChartData) => store.set(displayedChartAtom, { metric, chartData, changes, overview: data })
+    if (!(data[CARD_TOTAL_KEY[metric]] > 0)) return show(EMPTY_CHART_DATA)
+    const build = () => show(buildChartData(metric, data, days))
+    if (store.get(displayedChartAtom).overview) return whenIdle(build)
     build()
   }, [metric, overview, days, changes, store])
   return null
@@ -47,13 +47,13 @@ export function UnifiedLPIGraph() {
   return (
     <View
       testID="performance-graph"
-      // Notice every touch, but leave it to the chart.
+      // Handle every touch, but leave it to the chart, too.
       onStartShouldSetResponderCapture={() => {
         reportFirstTouch()
         return false
       }}
     >
-      <ChartDataKeeper />
+      <ChartDataUpdater />
       <CompositeChart />
     </View>
   )

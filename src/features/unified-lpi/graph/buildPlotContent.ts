@@ -21,11 +21,11 @@ const markWidthFor = (days: number) => (days > 60 ? 1 : 2)
 export function buildPlotContent(
   { lineChartData, maxYValue }: ChartData,
   changes: PriceChange[],
-  areProductsApart: boolean
+  hasSeparateProducts: boolean
 ): PlotContent {
   const data = mapToPlotData(lineChartData, maxYValue)
   const marks = lineMarks.flatMap(name =>
-    makeAdProductMarkerLines(data, name, markColors[legendOf(name, areProductsApart)], markWidthFor(data.length))
+    makeAdProductMarkerLines(data, name, markColors[legendOf(name, hasSeparateProducts)], markWidthFor(data.length))
   )
   const prices = makePriceUpdateMarkerSeries(data, makePriceUpdateDateSet(changes), PRICE_CHANGED_COLOR)
   const max = computeYAxisMax(lineChartData)

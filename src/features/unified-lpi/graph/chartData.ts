@@ -21,7 +21,7 @@ export interface ChartData {
 
 export const EMPTY_CHART_DATA: ChartData = { maxYValue: 0, maxXValue: 0, lineChartData: [], isDataAvailable: false }
 
-interface Drawn {
+interface DisplayedChart {
   /** Metric of the line. The agent may already have selected another one. */
   metric: OverviewCards
   chartData: ChartData
@@ -32,7 +32,11 @@ interface Drawn {
 }
 
 /** What the chart currently shows. Updated once touches and animations have finished. */
-export const drawnAtom = atom<Drawn>({ metric: OverviewCards.Views, chartData: EMPTY_CHART_DATA, changes: [] })
+export const displayedChartAtom = atom<DisplayedChart>({
+  metric: OverviewCards.Views,
+  chartData: EMPTY_CHART_DATA,
+  changes: []
+})
 
 /** The overview's property with each metric's total. */
 export const CARD_TOTAL_KEY = {

@@ -8,7 +8,7 @@ export type Mark = FlagName | typeof GraphLegends.PriceChanged | typeof GraphLeg
 export const PRICE_CHANGED_COLOR = Palette.orange[50]
 
 /** A single colour for all products, if the flavour doesn't distinguish them. */
-const joined = Palette.purple[50]
+const combinedColor = Palette.purple[50]
 
 export const markColors: Record<Mark, string> = {
   zephra: Palette.purple[50],
@@ -19,7 +19,7 @@ export const markColors: Record<Mark, string> = {
   boost: Palette.red[50],
   plumora: Palette.gray[50],
   [GraphLegends.PriceChanged]: PRICE_CHANGED_COLOR,
-  [GraphLegends.ZephraBoostRepost]: joined
+  [GraphLegends.ZephraBoostRepost]: combinedColor
 }
 
 /** Products marked by a line. Promoted days have a band instead. */
@@ -28,5 +28,5 @@ export const lineMarks: FlagName[] = ['zephra', 'zephraPro', 'featured', 'boost'
 export const isMark = (name: string): name is Mark => Object.hasOwn(markColors, name)
 
 /** Returns the legend's entry for a mark. */
-export const legendOf = (mark: Mark, areProductsApart: boolean): Mark =>
-  !areProductsApart && lineMarks.some(name => name === mark) ? GraphLegends.ZephraBoostRepost : mark
+export const legendOf = (mark: Mark, hasSeparateProducts: boolean): Mark =>
+  !hasSeparateProducts && lineMarks.some(name => name === mark) ? GraphLegends.ZephraBoostRepost : mark

@@ -4,7 +4,7 @@ import type { PriceChange } from '../data/records'
 import { GraphLegends } from '../enums'
 import type { ChartPoint, FlagName } from './chartData'
 
-/** A day in the chart. Marks are as high as the plot, or null. */
+/** A day in the chart. The marker's value is the height of the plot, or null without a marker. */
 export interface GraphRow extends PlotRow {
   label: string
   value: number

@@ -3,28 +3,28 @@ import { Button } from '@vimble/packages/insights/Button'
 import { useAtomValue, useSetAtom } from 'jotai'
 import { useEffect, useRef } from 'react'
 import { DatePickerCodes } from '../enums'
-import { lastSelectedDateRangeAtom, selectedDateIntervalAtom, showDateSelectorModalAtom } from '../state/choiceAtoms'
+import { lastSelectedDateRangeAtom, selectedDateIntervalAtom, showDateSelectorModalAtom } from '../state/selectionAtoms'
 import { useUnifiedLPIAnalytics } from '../useUnifiedLPIAnalytics'
 import { datePickerCodeToSelection } from './datePickerCodeToSelection'
 import { useDatePickerOptions } from './useDatePickerOptions'
 
-/** Reports each newly selected period, but not the old one if the agent leaves the calendar without a new range. */
-function useReportedChoice(code: DatePickerCodes) {
+/** Tracks each newly selected period, but not the old one if the agent leaves the calendar without a new range. */
+function useSelectionTracking(code: DatePickerCodes) {
   const { trackDatePickerSelection } = useUnifiedLPIAnalytics()
   const { startDate, endDate } = useAtomValue(lastSelectedDateRangeAtom)
   const custom =
     code === DatePickerCodes.Selected
       ? { customStartDate: startDate ?? undefined, customEndDate: endDate ?? undefined }
       : undefined
-  const choice = [code, custom?.customStartDate, custom?.customEndDate].join()
-  const reported = useRef(choice)
+  const selectionKey = [code, custom?.customStartDate, custom?.customEndDate].join()
+  const trackedKey = useRef(selectionKey)
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: only a new choice is reported
   useEffect(() => {
-    if (code === DatePickerCodes.Custom || choice === reported.current) return
-    reported.current = choice
+    if (code === DatePickerCodes.Custom || selectionKey === trackedKey.current) return
+    trackedKey.current = selectionKey
     trackDatePickerSelection({ selection: datePickerCodeToSelection(code), ...custom })
-  }, [choice])
+  }, [selectionKey])
 }
 
 /** Shows the period, and opens the list of periods. */
@@ -33,7 +33,7 @@ export function DatePickerButton() {
   const openSelector = useSetAtom(showDateSelectorModalAtom)
   const { trackDatePickerClick } = useUnifiedLPIAnalytics()
   const current = useDatePickerOptions().find(option => option.code === code)
-  useReportedChoice(code)
+  useSelectionTracking(code)
 
   return (
     <Button

@@ -7,10 +7,10 @@ import { useAtom, useAtomValue, useSetAtom } from 'jotai'
 import { Fragment, useId, useRef } from 'react'
 import { Pressable, StyleSheet } from 'react-native'
 import { DatePickerCodes } from '../enums'
-import { selectedDateIntervalAtom, showDateSelectorModalAtom } from '../state/choiceAtoms'
+import { selectedDateIntervalAtom, showDateSelectorModalAtom } from '../state/selectionAtoms'
 import { useTexts } from '../texts/useTexts'
 import { choosePeriodAtom } from './choosePeriodAtom'
-import { leaveDatePicker } from './datePickerBridge'
+import { cancelDatePicker } from './datePickerBridge'
 import { useDatePickerOptions } from './useDatePickerOptions'
 
 /** Lists the periods. For a custom range, the calendar opens once this sheet has closed. */
@@ -25,7 +25,7 @@ export function DatePickerModal() {
   const options = useDatePickerOptions()
   const close = () => setVisible(false)
   // The agent may have left the calendar before its script had loaded.
-  useFocusEffect(leaveDatePicker)
+  useFocusEffect(cancelDatePicker)
 
   return (
     <ContentSheet

@@ -1,11 +1,11 @@
 import { atom } from 'jotai'
 import { DatePickerCodes } from '../enums'
-import { dateRangeAtom, lastSelectedDateRangeAtom, selectedDateIntervalAtom } from '../state/choiceAtoms'
+import { dateRangeAtom, lastSelectedDateRangeAtom, selectedDateIntervalAtom } from '../state/selectionAtoms'
 import { setDatePickerBridge } from './datePickerBridge'
 
 /** Applies a period. For a custom range, only prepares the calendar, which then applies the range. */
 export const choosePeriodAtom = atom(null, (get, set, code: DatePickerCodes) => {
-  const former = get(selectedDateIntervalAtom)
+  const previousCode = get(selectedDateIntervalAtom)
   const last = get(lastSelectedDateRangeAtom)
   set(selectedDateIntervalAtom, code)
   if (code === DatePickerCodes.Selected) return set(dateRangeAtom, last)
@@ -18,6 +18,6 @@ export const choosePeriodAtom = atom(null, (get, set, code: DatePickerCodes) => 
       set(dateRangeAtom, range)
       set(selectedDateIntervalAtom, DatePickerCodes.Selected)
     },
-    leave: () => set(selectedDateIntervalAtom, former)
+    cancel: () => set(selectedDateIntervalAtom, previousCode)
   })
 })

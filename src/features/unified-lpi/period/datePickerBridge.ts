@@ -1,25 +1,28 @@
-/** Connects the calendar to the insights. It is a screen of the flavour's stack, and can't access their state. */
+/**
+ * Connects the calendar to the insights. The calendar is a screen of the flavour's stack, and can't access the
+ * insights' state.
+ */
 export interface DatePickerBridge {
   startDate: string | null
   endDate: string | null
   apply: (range: { startDate: string; endDate: string }) => void
   /** Called if the agent leaves without selecting a range. */
-  leave: () => void
+  cancel: () => void
 }
 
-let slot: DatePickerBridge | null = null
+let currentBridge: DatePickerBridge | null = null
 
 export const setDatePickerBridge = (bridge: DatePickerBridge) => {
-  slot = bridge
+  currentBridge = bridge
 }
-export const getDatePickerBridge = () => slot
+export const getDatePickerBridge = () => currentBridge
 export const clearDatePickerBridge = () => {
-  slot = null
+  currentBridge = null
 }
 
-/** Call this after the return from the calendar. If the bridge still exists, no range was applied. */
-export function leaveDatePicker() {
-  const bridge = slot
-  slot = null
-  bridge?.leave()
+/** Call this after the return from the calendar. If there is still a bridge, no range was applied. */
+export function cancelDatePicker() {
+  const bridge = currentBridge
+  currentBridge = null
+  bridge?.cancel()
 }

@@ -2,7 +2,7 @@ import { formatDate } from '@core/dates/formatDate'
 import { useAtomValue } from 'jotai'
 import type { DateRange } from '../data/records'
 import { DatePickerCodes } from '../enums'
-import { lastSelectedDateRangeAtom } from '../state/choiceAtoms'
+import { lastSelectedDateRangeAtom } from '../state/selectionAtoms'
 import { useTexts } from '../texts/useTexts'
 
 export interface DateOption {
@@ -20,13 +20,13 @@ function describeRange({ startDate, endDate }: DateRange): string {
 /** Returns the periods that the agent can select. */
 export function useDatePickerOptions(): DateOption[] {
   const t = useTexts()
-  const chosen = describeRange(useAtomValue(lastSelectedDateRangeAtom))
+  const customRange = describeRange(useAtomValue(lastSelectedDateRangeAtom))
   return [
     { code: DatePickerCodes.Past180Days, description: t('datePicker.allTime') },
     { code: DatePickerCodes.Past60Days, description: t('datePicker.past60Days') },
     { code: DatePickerCodes.Past30Days, description: t('datePicker.past30Days') },
     { code: DatePickerCodes.Past7Days, description: t('datePicker.past7Days') },
     { code: DatePickerCodes.Custom, description: t('datePicker.custom') },
-    ...(chosen ? [{ code: DatePickerCodes.Selected, description: chosen }] : [])
+    ...(customRange ? [{ code: DatePickerCodes.Selected, description: customRange }] : [])
   ]
 }

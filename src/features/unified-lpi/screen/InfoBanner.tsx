@@ -4,13 +4,13 @@ import { Banner } from '@vimble/packages/insights/Banner'
 import { useAtomValue } from 'jotai'
 import { StyleSheet, View } from 'react-native'
 import { OverviewCards } from '../enums'
-import { selectedCardAtom } from '../state/choiceAtoms'
 import { buyerSearchSlotsAtom } from '../state/resultAtoms'
+import { selectedCardAtom } from '../state/selectionAtoms'
 import { useTexts } from '../texts/useTexts'
 
 const days = ['SUNDAY', 'MONDAY', 'TUESDAY', 'WEDNESDAY', 'THURSDAY', 'FRIDAY', 'SATURDAY']
 
-/** Translates a day. Unknown ones keep the service's name. */
+/** Translates a day. An unknown one keeps the service's name. */
 const formatBuyerSearchDay = (dayOfWeek: string) => getDayNames()[days.indexOf(dayOfWeek.toUpperCase())] ?? dayOfWeek
 
 /** Shortens "19:30:00" to "19:30". */

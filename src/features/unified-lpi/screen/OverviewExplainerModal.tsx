@@ -10,7 +10,7 @@ import { Modal } from '@vimble/packages/insights/Modal'
 import { useAtom } from 'jotai'
 import { type ReactElement, useId } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { showOverviewExplainerAtom } from '../state/choiceAtoms'
+import { showOverviewExplainerAtom } from '../state/selectionAtoms'
 import { useTexts } from '../texts/useTexts'
 
 interface OverviewExplainerCardProps {

@@ -23,7 +23,7 @@ export function UnifiedLPIErrorView({ exception, onRetry }: UnifiedLPIErrorViewP
   const t = useTexts()
   const variant = variantOf(exception)
   // The failure after which the agent has pressed "retry".
-  const [retried, setRetried] = useState<unknown>()
+  const [retriedException, setRetriedException] = useState<unknown>()
   return (
     <Surface backgroundColor="fill/neutral/secondary" style={styles.screen} testID={`lpi-error-${variant}`}>
       <HeaderLeft />
@@ -38,10 +38,10 @@ export function UnifiedLPIErrorView({ exception, onRetry }: UnifiedLPIErrorViewP
         {variant !== 'listing_not_found' && (
           <Button
             type="primary"
-            loading={retried === exception}
+            loading={retriedException === exception}
             style={styles.button}
             onPress={() => {
-              setRetried(exception)
+              setRetriedException(exception)
               onRetry()
             }}
           >

@@ -23,7 +23,7 @@ function describeHome({ propertyTypeText, saleTypeText, beds, baths, floorArea }
   return parts.filter(Boolean).join(' · ')
 }
 
-/** Shows the listing itself. The figures don't wait for its data. */
+/** Shows the listing itself. The figures don't wait for this data. */
 export function UnifiedLPIHeader({ onLayout }: Pick<ViewProps, 'onLayout'>) {
   const t = useTexts()
   const meta = succeededOr(useAtomValue(listingMetaResultAtom), unknown)

@@ -35,7 +35,7 @@ import { UnifiedLPIErrorView } from './UnifiedLPIErrorView'
 import { UnifiedLPIHeader } from './UnifiedLPIHeader'
 import { UnifiedLPIOverviewTab } from './UnifiedLPIOverviewTab'
 
-const besideOverview = [
+const otherResults = [
   listingMetaResultAtom,
   leadSplitResultAtom,
   viewsBreakdownResultAtom,
@@ -44,13 +44,16 @@ const besideOverview = [
   buyerSearchSlotsAtom
 ]
 
-/** Loads the rest of the content together with the overview, and keeps it while it isn't shown. Causes no renders. */
-function useAnswersBesideOverview() {
+/**
+ * Subscribes to the rest of the content, so that it loads together with the overview and stays loaded while it is
+ * hidden. Causes no renders.
+ */
+function usePreloadedResults() {
   const store = useStore()
   useEffect(() => {
-    const stops = besideOverview.map(each => store.sub(each, () => undefined))
+    const unsubscribes = otherResults.map(each => store.sub(each, () => undefined))
     return () => {
-      for (const stop of stops) stop()
+      for (const unsubscribe of unsubscribes) unsubscribe()
     }
   }, [store])
 }
@@ -87,7 +90,7 @@ function Content() {
         ref={scrollView}
         scrollEventThrottle={16}
         onScroll={onScroll}
-        contentContainerStyle={stacked}
+        contentContainerStyle={blockLayout}
         testID="lpi-content"
       >
         <UnifiedLPIHeader
@@ -119,7 +122,7 @@ export function UnifiedLPIScreen() {
   const onError = useAtomValue(onErrorAtom)
   const { trackLanding } = useUnifiedLPIAnalytics()
 
-  useAnswersBesideOverview()
+  usePreloadedResults()
   useEffect(trackLanding, [trackLanding])
   useEffect(() => {
     if (exception) onError?.(exception)
@@ -140,7 +143,7 @@ export function UnifiedLPIScreen() {
   )
 }
 
-// Looks the same. But with nested flex columns, browsers lay out everything again when a single figure changes.
-const stacked = webProps({ display: 'block' })
+// Use a block layout, because browsers lay out nested flex columns again whenever a single figure changes.
+const blockLayout = webProps({ display: 'block' })
 
 const styles = StyleSheet.create({ screen: { flex: 1 } })

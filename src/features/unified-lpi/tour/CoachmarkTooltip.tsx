@@ -16,7 +16,7 @@ interface CoachmarkTooltipProps {
   titleKey: TextKey
   actionTextKey: TextKey
   onNext: () => void
-  /** Called by the close button, the back button and Escape. */
+  /** Called by the close button, the back button and the Escape key. */
   onDismiss: () => void
 }
 

@@ -1,4 +1,4 @@
-const still = (value: number | number[]) => ({ a: 0, k: value })
+const constant = (value: number | number[]) => ({ a: 0, k: value })
 const ease = { i: { x: [0.3], y: [1] }, o: { x: [0.6], y: [0] } }
 
 const length = 150
@@ -6,12 +6,12 @@ const ground = 140
 
 const colours = { bar: [0.8, 0.9, 1, 1], line: [0, 0.44, 0.92, 1], axis: [0.85, 0.87, 0.89, 1] }
 
-const place = (more: object = {}) => ({
-  p: still([0, 0, 0]),
-  a: still([0, 0, 0]),
-  s: still([100, 100, 100]),
-  r: still(0),
-  o: still(100),
+const transform = (more: object = {}) => ({
+  p: constant([0, 0, 0]),
+  a: constant([0, 0, 0]),
+  s: constant([100, 100, 100]),
+  r: constant(0),
+  o: constant(100),
   ...more
 })
 
@@ -21,8 +21,8 @@ const layer = (ks: object, shapes: object[]) => ({ ty: 4, ip: 0, op: length, st:
 const bar = (height: number, index: number) => {
   const start = index * 6
   return layer(
-    place({
-      p: still([32 + index * 29, ground, 0]),
+    transform({
+      p: constant([32 + index * 29, ground, 0]),
       s: {
         a: 1,
         k: [
@@ -34,23 +34,23 @@ const bar = (height: number, index: number) => {
       }
     }),
     [
-      { ty: 'rc', p: still([0, -height / 2]), s: still([18, height]), r: still(4) },
-      { ty: 'fl', c: still(colours.bar), o: still(100) }
+      { ty: 'rc', p: constant([0, -height / 2]), s: constant([18, height]), r: constant(4) },
+      { ty: 'fl', c: constant(colours.bar), o: constant(100) }
     ]
   )
 }
 
 const heights = [34, 52, 44, 70, 62, 92, 112]
 const points = heights.map((height, index) => [32 + index * 29, ground - height - 8])
-// The player modifies these arrays, so don't share them.
+// The animation player modifies these arrays, so don't share them.
 const flat = () => points.map(() => [0, 0])
 
 /** The trend line above the bars, drawn from left to right. */
-const line = layer(place(), [
-  { ty: 'sh', ks: still({ c: false, v: points, i: flat(), o: flat() } as never) },
+const line = layer(transform(), [
+  { ty: 'sh', ks: constant({ c: false, v: points, i: flat(), o: flat() } as never) },
   {
     ty: 'tm',
-    s: still(0),
+    s: constant(0),
     e: {
       a: 1,
       k: [
@@ -60,15 +60,15 @@ const line = layer(place(), [
         { t: length - 1, s: [0] }
       ]
     },
-    o: still(0),
+    o: constant(0),
     m: 1
   },
-  { ty: 'st', c: still(colours.line), o: still(100), w: still(4), lc: 2, lj: 2 }
+  { ty: 'st', c: constant(colours.line), o: constant(100), w: constant(4), lc: 2, lj: 2 }
 ])
 
-const axis = layer(place(), [
-  { ty: 'rc', p: still([120, ground + 2]), s: still([216, 3]), r: still(1) },
-  { ty: 'fl', c: still(colours.axis), o: still(100) }
+const axis = layer(transform(), [
+  { ty: 'rc', p: constant([120, ground + 2]), s: constant([216, 3]), r: constant(1) },
+  { ty: 'fl', c: constant(colours.axis), o: constant(100) }
 ])
 
 /** An animation of growing figures. It has no words, so it works in every language. */

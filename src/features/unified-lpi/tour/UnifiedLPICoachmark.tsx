@@ -15,10 +15,10 @@ interface UnifiedLPICoachmarkProps {
   arrowDirection?: ArrowDirection
 }
 
-/** Distance from the top to which the anchor is scrolled, below the sticky header. */
+/** Distance from the top of the screen to which the anchor is scrolled, so that the sticky header doesn't cover it. */
 const anchorTop = 120
 const retries = 5
-const [settling, pause] = [150, 100]
+const [settleTime, retryDelay] = [150, 100]
 
 /** Scrolls to the view of the current step, and measures its position. */
 function useAnchor(isActive: boolean) {
@@ -29,22 +29,22 @@ function useAnchor(isActive: boolean) {
   useEffect(() => {
     if (!isActive) return
     let timer: ReturnType<typeof setTimeout>
-    let isWanted = true
-    const measure = (attempt: number, whenThere: (layout: AnchorLayout) => void) =>
+    let isCurrent = true
+    const measure = (attempt: number, onMeasured: (layout: AnchorLayout) => void) =>
       measureInApp(anchor.current, place => {
-        if (!isWanted) return
-        const isThere = place.width > 0 && place.height > 0
-        if (isThere || attempt >= retries) whenThere(place)
-        else timer = setTimeout(() => measure(attempt + 1, whenThere), pause)
+        if (!isCurrent) return
+        const isLaidOut = place.width > 0 && place.height > 0
+        if (isLaidOut || attempt >= retries) onMeasured(place)
+        else timer = setTimeout(() => measure(attempt + 1, onMeasured), retryDelay)
       })
     timer = setTimeout(() => {
       measure(0, ({ y }) => {
         scrollBy(y - anchorTop)
-        timer = setTimeout(() => measure(0, setLayout), pause)
+        timer = setTimeout(() => measure(0, setLayout), retryDelay)
       })
-    }, settling)
+    }, settleTime)
     return () => {
-      isWanted = false
+      isCurrent = false
       clearTimeout(timer)
       setLayout(undefined)
     }

@@ -55,11 +55,11 @@ const colors: Record<VerifiedAgentSlots, FooterColors> = {
 export function CardFooter({ footerText, text, infoLabel, Tip }: CardFooterProps) {
   const { spacing } = useVimble()
   const [isTipVisible, setTipVisible] = useState(false)
-  const look = colors[footerText]
+  const footerColors = colors[footerText]
   return (
     <Surface
       {...injectViewId(ids.FOOTER_CONTAINER)}
-      backgroundColor={look.background}
+      backgroundColor={footerColors.background}
       borderBottomStartRadius="medium"
       borderBottomEndRadius="medium"
       style={[
@@ -69,7 +69,7 @@ export function CardFooter({ footerText, text, infoLabel, Tip }: CardFooterProps
         { marginTop: -spacing('x2'), paddingTop: spacing('x3') }
       ]}
     >
-      <Text {...injectViewId(ids.FOOTER_TEXT)} typography="caption/xs" color={look.text} style={styles.text}>
+      <Text {...injectViewId(ids.FOOTER_TEXT)} typography="caption/xs" color={footerColors.text} style={styles.text}>
         {text}
       </Text>
       <Tip isVisible={isTipVisible} onDismiss={() => setTipVisible(false)}>
@@ -81,7 +81,7 @@ export function CardFooter({ footerText, text, infoLabel, Tip }: CardFooterProps
           hitSlop={14}
           onPress={() => setTipVisible(!isTipVisible)}
         >
-          <Icon icon={InfoCircleTooltipOutline} width={16} height={16} color={look.icon} />
+          <Icon icon={InfoCircleTooltipOutline} width={16} height={16} color={footerColors.icon} />
         </Pressable>
       </Tip>
     </Surface>

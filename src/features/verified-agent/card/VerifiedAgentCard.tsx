@@ -35,26 +35,26 @@ interface VerifiedAgentCardProps {
   Tip: ComponentType<SlotTipProps>
 }
 
-interface KindLook {
+interface CardStyle {
   icon: Glyph
   fill: ColorToken
   border?: ColorToken
 }
 
-const verified: KindLook = { icon: BadgeVerifiedAwardFill, fill: 'fill/brand/blue' }
-const waiting: KindLook = { icon: CalendarTimeClockOutline, fill: 'fill/brand/blue' }
-const refused: KindLook = { icon: ErrorWarningAlertFill, fill: 'fill/error/primary', border: 'border/error/primary' }
+const verified: CardStyle = { icon: BadgeVerifiedAwardFill, fill: 'fill/brand/blue' }
+const waiting: CardStyle = { icon: CalendarTimeClockOutline, fill: 'fill/brand/blue' }
+const rejected: CardStyle = { icon: ErrorWarningAlertFill, fill: 'fill/error/primary', border: 'border/error/primary' }
 
-const looks: Record<VerifiedAgentCardType, KindLook> = {
+const cardStyles: Record<VerifiedAgentCardType, CardStyle> = {
   preEkyc: verified,
   inProgress: waiting,
   postEkyc: verified,
   postVerification: verified,
-  badgeRemoved: refused,
-  licenseExpired: refused,
-  ekycRejected: refused,
+  badgeRemoved: rejected,
+  licenseExpired: rejected,
+  ekycRejected: rejected,
   verificationOnHold: waiting,
-  verificationRejected: refused
+  verificationRejected: rejected
 }
 
 const sizes = {
@@ -73,14 +73,14 @@ export function VerifiedAgentCard({
 }: VerifiedAgentCardProps) {
   const { spacing } = useVimble()
   // A newer back end may have more types.
-  const look: KindLook | undefined = looks[cardType]
-  if (!look) return null
+  const cardStyle: CardStyle | undefined = cardStyles[cardType]
+  if (!cardStyle) return null
   const size = sizes[cardSize]
   return (
     <View {...injectViewId(ids.CONTAINER)}>
       <Surface
         backgroundColor="fill/neutral/secondary"
-        borderColor={look.border ?? 'border/active/secondary'}
+        borderColor={cardStyle.border ?? 'border/active/secondary'}
         borderWidth={1}
         borderRadius="medium"
         style={styles.card}
@@ -96,9 +96,9 @@ export function VerifiedAgentCard({
           <View style={styles.side}>
             <VerifiedAgentIcon
               {...injectViewId(ids.ICON)}
-              icon={look.icon}
+              icon={cardStyle.icon}
               iconSize={size.icon}
-              backgroundColor={look.fill}
+              backgroundColor={cardStyle.fill}
             />
           </View>
           <View style={[styles.texts, { gap: spacing('x1') }]}>

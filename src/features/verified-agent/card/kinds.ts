@@ -1,6 +1,6 @@
 import type { KycStatus } from '@service/agent-verifier/KycStatus'
 
-/** The types of cards, one for each status of an agent. */
+/** Types of the card, one for each status of an agent. */
 export const VerifiedAgentCardType = {
   PreEkyc: 'preEkyc',
   InProgress: 'inProgress',

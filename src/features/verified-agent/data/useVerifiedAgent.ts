@@ -16,7 +16,10 @@ const kycDataAtom = atomWithResult<Result<AgentKycData | undefined> | null, Resu
   { initialValue: Loading }
 )
 
-/** Returns the last query and its result. They outlive the screen and the sign-in, so check whose they are. */
+/**
+ * Returns the last query and its result. Both survive the screen and a sign-out, so check that they belong to the
+ * current agent.
+ */
 export function useVerifiedAgent() {
   const [query, setQuery] = useAtom(kycQueryParamsAtom)
   const result = useAtomValue(kycDataAtom)

@@ -10,21 +10,21 @@ export const selectedDateIntervalAtom = atom<DatePickerCodes>(DatePickerCodes.Pa
 /** The last custom range. */
 export const lastSelectedDateRangeAtom = atom<DateRange>({ startDate: null, endDate: null })
 
-const rangeInForceAtom = atom<{ days: number } | DateRange>({ days: 30 })
+const appliedRangeAtom = atom<{ days: number } | DateRange>({ days: 30 })
 
-/** The current range. It changes only once the agent has applied another one. */
+/** The current range. Changes only when the agent applies another one. */
 export const dateRangeAtom = atom(
   (get): DateRange => {
-    const range = get(rangeInForceAtom)
+    const range = get(appliedRangeAtom)
     if (!('days' in range)) return range
     const days = lastDays(range.days)
     return { startDate: days[0]!, endDate: days.at(-1)! }
   },
-  (_get, set, range: { days: number } | DateRange) => set(rangeInForceAtom, range)
+  (_get, set, range: { days: number } | DateRange) => set(appliedRangeAtom, range)
 )
 
 /** All days of the current range. Empty if one of its ends is missing. */
-export const daysInForceAtom = atom(get => {
+export const currentDaysAtom = atom(get => {
   const { startDate, endDate } = get(dateRangeAtom)
   return startDate && endDate ? daysBetween(startDate, endDate) : []
 })
