@@ -32,7 +32,7 @@ test('an agent is asked for feedback on posting, but the next one isn’t', asyn
   expect(screen.queryByText('Your changes are saved')).toBeNull()
 })
 
-test('opening the next listing ends the question about the last one, but not important messages', async () => {
+test('opening another listing hides the question about the previous one, but not important messages', async () => {
   await initializeI18n('en-SG')
   await registerNamespace(ListingCreationTranslation.namespace, { 'en-SG': en })
   const { findByText, getByText, queryByText } = render(<PostedListingHost />)

@@ -10,16 +10,21 @@ const PostedListingAlerts = lazyComponent(
   { isUnseen: true }
 )
 
-/** Shows what follows a post. Flavours render it above their screens, because the flow has closed by then. */
+/**
+ * Shows messages after a listing is posted. Flavours render this above their screens, because the editor has closed by
+ * then.
+ */
 export function PostedListingHost() {
   const [posted, setPosted] = useState<{ listing: PostedListing; count: number }>()
   useEffect(() => {
-    const following = postedListingSubject.subscribe(listing =>
+    const subscription = postedListingSubject.subscribe(listing =>
       setPosted(before => ({ listing, count: (before?.count ?? 0) + 1 }))
     )
-    // Don't ask the next agent on this phone about the listing.
-    following.add(new AuthTokenRecord(openDefaultStore()).observe().subscribe(signIn => signIn || setPosted(undefined)))
-    return () => following.unsubscribe()
+    // Don't show the next agent on this phone messages about this listing.
+    subscription.add(
+      new AuthTokenRecord(openDefaultStore()).observe().subscribe(signIn => signIn || setPosted(undefined))
+    )
+    return () => subscription.unsubscribe()
   }, [])
   return posted ? <PostedListingAlerts key={posted.count} posted={posted.listing} /> : null
 }

@@ -6,12 +6,12 @@ const fetchTexts = lazyTexts(ListingCreationTranslation.namespace, {
   th: async () => (await import('./texts/th')).th
 })
 
-/** Loads the flow with its texts, for a flavour's lazy-loaded screen. */
+/** Loads the editor with its texts, for a flavour's lazy-loaded screen. */
 export async function fetchListingCreation() {
   const [{ ListingCreationNavigator }] = await Promise.all([
     import('./flow/ListingCreationNavigator'),
     fetchTexts(),
-    // Load this now: after a paid post, it must not be missing, as it could be after a new release.
+    // Load this chunk now: after a new release it may be gone, and the agent would miss the messages after a paid post.
     import('./posting/feedback/PostedListingAlerts')
   ])
   return ListingCreationNavigator

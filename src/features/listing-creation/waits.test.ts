@@ -28,7 +28,7 @@ async function leaveDescription({ store }: Opened) {
   return proceed.mock.calls.length
 }
 
-const waits: Record<string, [path: string, work: (opened: Opened) => Promise<unknown>, outcome: unknown]> = {
+const waits: Record<string, [path: string, action: (opened: Opened) => Promise<unknown>, outcome: unknown]> = {
   'a caption for the current media': [
     '/wrapper-listings/v1/listings/*',
     async ({ store, listing }) => {
@@ -74,7 +74,7 @@ const waits: Record<string, [path: string, work: (opened: Opened) => Promise<unk
   ]
 }
 
-test.each(Object.entries(waits))('doesn’t wait long: %s', async (_, [path, work, outcome]) => {
+test.each(Object.entries(waits))('doesn’t wait long: %s', async (_, [path, action, outcome]) => {
   const opened = await openGallery(sandbox(), { photos: 3, status: 'DRAFT' })
   const { store, listings, id } = opened
   await listings.updatePrimaryHeadlineText(id, 'Bright corner flat', 'en', 'kvo')
@@ -84,7 +84,7 @@ test.each(Object.entries(waits))('doesn’t wait long: %s', async (_, [path, wor
   sandbox().faults.plan({ path, kind: 'slow:60000' })
   const [result, seconds] = await inVirtualTime(async () => {
     const start = Date.now()
-    return [await work(opened), (Date.now() - start) / 1000] as const
+    return [await action(opened), (Date.now() - start) / 1000] as const
   })
   expect(result).toEqual(outcome)
   expect(seconds).toBeLessThan(6)

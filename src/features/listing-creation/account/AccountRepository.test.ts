@@ -26,11 +26,11 @@ test('the current user follows the sign-in, and simultaneous readers share a req
   const record = container.get(AuthTokenRecord)
   const results: Result<{ umstid: string } | undefined>[] = []
   const others: typeof results = []
-  const subscriptions = [results, others].map(heard =>
+  const subscriptions = [results, others].map(list =>
     container
       .get(LoadCurrentUserUseCase)
       .invoke()
-      .subscribe(result => heard.push(result))
+      .subscribe(result => list.push(result))
   )
 
   await until(() => results.length > 0 && others.length > 0)

@@ -5,7 +5,7 @@ import { UsersApi } from '@service/wrapper-listings/UsersApi'
 import { distinctUntilChanged, firstValueFrom, type Observable, of, switchMap } from 'rxjs'
 import { CurrentUserIdRecord } from './CurrentUserIdRecord'
 
-/** For agents without restrictions in their profile. The listing service has the final say. */
+/** Categories for agents whose profile names none. The listing service has the final say. */
 const allCategories = ['R', 'C']
 
 @singleton(UserDao, UsersApi, CurrentUserIdRecord)
@@ -33,7 +33,7 @@ export class AccountRepository {
     )
   }
 
-  /** Reloads a stored profile. A missing one is loaded by its observers. */
+  /** Reloads the stored profile. If there is none, does nothing, because `observeCurrentUser` loads it. */
   async refresh(): Promise<void> {
     const key = await firstValueFrom(this.currentUserId.observe())
     if (key && (await firstValueFrom(this.users.observeUserCount(key))) > 0) await this.load(key)
@@ -43,14 +43,14 @@ export class AccountRepository {
   private load(key: string): Promise<string> {
     const running = this.loading.get(key)
     if (running) return running
-    const started = this.fetchProfile().finally(() => this.loading.delete(key))
-    this.loading.set(key, started)
-    return started
+    const request = this.fetchProfile().finally(() => this.loading.delete(key))
+    this.loading.set(key, request)
+    return request
   }
 
   private async fetchProfile(): Promise<string> {
     const profile = await this.api.getProfile()
-    if (!profile?.id) throw new Error('The answer holds no profile')
+    if (!profile?.id) throw new Error('The response contains no profile')
     const id = String(profile.id)
     const permissions = profile.permissions?.listing
     await this.users.upsert(id, user => {

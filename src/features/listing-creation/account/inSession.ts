@@ -5,8 +5,8 @@ import type { Invoke } from '@core/results/rootContainer'
 import { map, type Observable } from 'rxjs'
 import { LoadAuthTokenUseCase } from './LoadAuthTokenUseCase'
 
-/** Emits the sign-in and its changes, for `inSession`. */
-export const signInOf = (invoke: Invoke) =>
+/** Emits the current auth token and each change to it, for `inSession`. */
+export const observeAuthToken = (invoke: Invoke) =>
   invoke(LoadAuthTokenUseCase).pipe(map(token => succeededOr(token, undefined)))
 
 /**
@@ -18,15 +18,15 @@ export async function inSession<T>(
   task: (session: { readonly isOver: boolean }) => Promise<T>
 ): Promise<T> {
   const session = { isOver: false }
-  let first: AuthToken | undefined
-  const watching = signIn.subscribe(token => {
-    first ??= token
+  let initialToken: AuthToken | undefined
+  const subscription = signIn.subscribe(token => {
+    initialToken ??= token
     // Another agent may sign in without a sign-out in between.
-    session.isOver ||= !token || !isSameAgent(first!, token)
+    session.isOver ||= !token || !isSameAgent(initialToken!, token)
   })
   try {
     return await task(session)
   } finally {
-    watching.unsubscribe()
+    subscription.unsubscribe()
   }
 }

@@ -12,8 +12,8 @@ export class ApiFailureError extends Error {
   }
 }
 
-/** Adds the request's name to an error response. Lost connections and blocked requests have messages of their own. */
-export async function named<T>(apiName: string, request: Promise<T>): Promise<T> {
+/** Adds the request's name to an error response. Lost connections and blocked requests keep their own errors. */
+export async function withApiName<T>(apiName: string, request: Promise<T>): Promise<T> {
   try {
     return await request
   } catch (error) {

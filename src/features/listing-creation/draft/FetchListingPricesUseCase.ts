@@ -5,7 +5,7 @@ import type { AdsProduct } from '@service/wrapper-listings/AdsProduct'
 import { map } from 'rxjs'
 import { ListingRepository } from './ListingRepository'
 
-interface Wanted {
+interface Params {
   listingId: number | string
   /** Comma-separated. */
   groupTypeCodes: string
@@ -13,12 +13,12 @@ interface Wanted {
 
 /** Loads what it costs to post a listing. */
 @transient(ListingRepository)
-export class FetchListingPricesUseCase extends ObservableUseCase<[Wanted], AdsProduct[]> {
+export class FetchListingPricesUseCase extends ObservableUseCase<[Params], AdsProduct[]> {
   constructor(private listings: ListingRepository) {
     super()
   }
 
-  execute({ listingId, groupTypeCodes }: Wanted) {
+  execute({ listingId, groupTypeCodes }: Params) {
     return this.listings.fetchListingPrices(listingId, groupTypeCodes).pipe(map(products => success(products)))
   }
 

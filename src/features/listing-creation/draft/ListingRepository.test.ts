@@ -168,7 +168,7 @@ test('a location hidden in one building stays hidden in another where it was sho
   expect((await listings.returnToBuilding(id)).maskedLocation).toBe(true)
 })
 
-test('the register names the lister; a number entered meanwhile stays unverified', async () => {
+test('the register supplies the lister’s name; a number entered meanwhile stays unverified', async () => {
   const { id } = await listings.prepareListing()
   const colleague = sandbox().world.agents.find(({ username }) => username === 'agent.sg@example.com')!
   await listings.updateListerLicense(id, colleague.licence)
@@ -211,25 +211,25 @@ test('an error response names its request, a lost connection doesn’t', async (
 })
 
 test('a save waits for earlier uploads, later ones wait for it, and signing out cancels them', async () => {
-  const turns = container.get(DraftRequestQueue)
+  const queue = container.get(DraftRequestQueue)
   const begun: string[] = []
   const ends = new Map<string, () => void>()
   const task = (name: string) => () => {
     begun.push(name)
     return new Promise<void>(resolve => ends.set(name, resolve))
   }
-  const settle = () => new Promise(resolve => setTimeout(resolve, 5))
+  const wait = () => new Promise(resolve => setTimeout(resolve, 5))
 
-  turns.upload('1', task('photo'))
-  turns.upload('1', task('plan'))
-  turns.save('1', task('save'))
-  const late = turns.upload('1', task('late photo'))
-  turns.save('2', task('other draft'))
-  await settle()
+  queue.enqueueUpload('1', task('photo'))
+  queue.enqueueUpload('1', task('plan'))
+  queue.enqueueSave('1', task('save'))
+  const late = queue.enqueueUpload('1', task('late photo'))
+  queue.enqueueSave('2', task('other draft'))
+  await wait()
   expect(begun).toEqual(['photo', 'plan', 'other draft'])
   ends.get('photo')!()
   ends.get('plan')!()
-  await settle()
+  await wait()
   expect(begun.slice(3)).toEqual(['save'])
   const { accessToken, refreshToken } = sandbox().signIn('agent.sg@example.com')
   container.get(AuthTokenRecord).set({ accessToken, refreshToken })
@@ -239,13 +239,13 @@ test('a save waits for earlier uploads, later ones wait for it, and signing out 
 })
 
 test('four uploads run at a time', async () => {
-  const turns = container.get(DraftRequestQueue)
+  const queue = container.get(DraftRequestQueue)
   const running = { now: 0, most: 0 }
   const upload = async () => {
     running.most = Math.max(running.most, ++running.now)
     await new Promise(resolve => setTimeout(resolve, 5))
     running.now -= 1
   }
-  await Promise.all(Array.from({ length: 9 }, () => turns.upload('1', upload)))
+  await Promise.all(Array.from({ length: 9 }, () => queue.enqueueUpload('1', upload)))
   expect(running.most).toBe(4)
 })

@@ -65,7 +65,7 @@ export class ListingRepository extends facadeOf(...sections) {
     const { listerLicense } = await this.get(draftId)
     if (!listerLicense) return
     const entry = await this.ceaApi.getRegisteredAgent(listerLicense, userId)
-    if (entry.registration_no !== listerLicense) throw new Error('The register answered with another licence')
+    if (entry.registration_no !== listerLicense) throw new Error('The register returned another licence')
     await this.updatePendingFetchLicense(draftId, false, entry, isNameKept)
   }
 

@@ -3,7 +3,7 @@ import { ReferenceDataDao } from '@core/database/ReferenceDataDao'
 import type { ReferenceDataEntity } from '@core/database/ReferenceDataEntity'
 import { ReferenceApi, type ReferenceItem } from '@service/wrapper-listings/ReferenceApi'
 import { defer, type Observable } from 'rxjs'
-import { ApiFailureError, named } from './ApiFailureError'
+import { ApiFailureError, withApiName } from './ApiFailureError'
 import { sharedRun } from './sharedRun'
 
 type ReferenceRow = ReferenceItem & { type: string }
@@ -36,9 +36,9 @@ export class ReferenceDataRepository {
 
   private async fill() {
     if (await this.rows.hasRecords()) return
-    const references = await named('References', this.api.getReference())
+    const references = await withApiName('References', this.api.getReference())
     const lists = Object.entries(references).filter(([, items]) => Array.isArray(items))
-    if (lists.length === 0) throw new ApiFailureError('References', new Error('The answer holds no choices'))
+    if (lists.length === 0) throw new ApiFailureError('References', new Error('The response contains no options'))
     const rows = lists.flatMap(([type, items]) =>
       items.map(item => (roomCounts.includes(type) ? this.transformRooms(item, type) : { ...item, type }))
     )

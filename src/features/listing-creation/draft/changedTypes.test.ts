@@ -54,21 +54,21 @@ const draftOf = (kind: Fields) =>
     ...kind
   }) as ListingCreationEntity
 
-const isSaid = (value: unknown) => value !== undefined && value !== null && value !== false && value !== ''
+const hasAnswer = (value: unknown) => value !== undefined && value !== null && value !== false && value !== ''
 
 /** Returns the answers that remain after a change of type, although their questions are hidden. */
 function leftovers(market: BuildProfile, from: Fields, to: Fields): string[] {
   const config = getFieldsConfig(market)
   const [before, after] = [draftOf(from), draftOf(to)]
-  const [shownBefore, shownAfter] = [fieldsVisibility(before, config), fieldsVisibility(after, config)]
-  const created = constructCreateListingPayload(before, shownBefore, market, 'sqft')
-  const changes = constructUpdateListingPayload(after, shownAfter, market, 'sqft', {
+  const [visibilityBefore, visibilityAfter] = [fieldsVisibility(before, config), fieldsVisibility(after, config)]
+  const created = constructCreateListingPayload(before, visibilityBefore, market, 'sqft')
+  const changes = constructUpdateListingPayload(after, visibilityAfter, market, 'sqft', {
     draft: before,
-    visibility: shownBefore
+    visibility: visibilityBefore
   })
   const saved = readListing(merge(created, changes) as Listing, market)
   return Object.entries(saved)
-    .filter(([field, value]) => shownAfter[flagOf(field as never)] === false && isSaid(value))
+    .filter(([field, value]) => visibilityAfter[flagOf(field as never)] === false && hasAnswer(value))
     .map(([field]) => field)
 }
 

@@ -25,8 +25,8 @@ export function checkIsFieldEditable(field: FieldToEdit): boolean {
     const isVisible = allFieldsVisibility?.[flagOf(name as FieldName)] ?? true
     const value = isVisible ? draft[name] : ''
     const flag = isVisible && typeof value === 'boolean' ? value : false
-    const locking: readonly unknown[] = values
-    return locking.length === 0 ? Boolean(value) : locking.includes(value) || locking.includes(flag)
+    const lockingValues: readonly unknown[] = values
+    return lockingValues.length === 0 ? Boolean(value) : lockingValues.includes(value) || lockingValues.includes(flag)
   })
   return !isLocked && ((fieldKey && listingEditPermissions?.[fieldKey]) ?? true)
 }

@@ -12,7 +12,7 @@ import { ListingRepository } from './ListingRepository'
 import { constructCreateListingPayload } from './payload/constructCreateListingPayload'
 import { constructUpdateListingPayload } from './payload/constructUpdateListingPayload'
 import { readListing } from './readListing'
-import { ofOffer } from './sections/ListingUnitDetailsRepository'
+import { offerFields } from './sections/ListingUnitDetailsRepository'
 
 const markets = ['sg', 'my', 'th', 'sembrio'] as const
 type Fields = Record<string, unknown>
@@ -69,7 +69,7 @@ const staying = [
 
 /** Answers that also apply in another building. Unit numbers and floors are cleared only for a known project. */
 const inAnyBuilding = [
-  ...ofOffer,
+  ...offerFields,
   'projectCategoryTypeCode',
   'leaseCode',
   'locationAddressBlock',
@@ -139,10 +139,10 @@ test.each(markets)('each answer is sent and read back: %s', market => {
 
 test.each(markets)('an unanswered question isn’t sent: %s', market => {
   const config = getFieldsConfig(market)
-  const said = fieldsIn(market, neverOpen).filter(field =>
+  const sentFields = fieldsIn(market, neverOpen).filter(field =>
     readBack(field, { ...answersWith(field, config), [field]: null }, market).some(found => found !== undefined)
   )
-  expect(said).toEqual([])
+  expect(sentFields).toEqual([])
 })
 
 test.each<[string, (listings: ListingRepository, id: string) => Promise<unknown>, readonly string[]]>([

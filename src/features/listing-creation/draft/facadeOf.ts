@@ -1,8 +1,8 @@
 type Type<T = unknown> = new (...args: never[]) => T
-type Offers<T> = Pick<T, keyof T>
+type PublicMembers<T> = Pick<T, keyof T>
 type InstancesOf<S extends readonly Type[]> = { readonly [I in keyof S]: InstanceType<S[I]> }
 type AllOf<S extends readonly Type[]> = S extends readonly [infer First extends Type, ...infer Rest extends Type[]]
-  ? Offers<InstanceType<First>> & AllOf<Rest>
+  ? PublicMembers<InstanceType<First>> & AllOf<Rest>
   : object
 
 /** Includes inherited methods, because a section may itself be such a facade. */

@@ -10,6 +10,6 @@ export function isAddressIn(texts: readonly (string | null | undefined)[], addre
   const number = isNumber(words[0]) ? words.shift() : isNumber(words.at(-1)) ? words.pop() : undefined
   // Thai has no spaces between words.
   const street = `\\S*${words.join(' ')}\\S*`
-  const named = new RegExp(number ? ` ${number} (\\S+ )?${street} | ${street} (\\S+ )?${number} ` : street)
-  return texts.some(text => named.test(` ${wordsOf(text ?? '').join(' ')} `))
+  const pattern = new RegExp(number ? ` ${number} (\\S+ )?${street} | ${street} (\\S+ )?${number} ` : street)
+  return texts.some(text => pattern.test(` ${wordsOf(text ?? '').join(' ')} `))
 }

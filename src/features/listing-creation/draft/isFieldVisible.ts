@@ -12,20 +12,20 @@ const member = (raw: unknown, name: string, otherwise: unknown) =>
 export function visibilityIn(draft: Draft, config: Config): (field: FieldName) => boolean {
   const entries = new Map<string, FieldConfig>()
   for (const entry of config ?? []) if (!entries.has(entry.id)) entries.set(entry.id, entry)
-  const known = new Map<string, boolean>()
+  const cache = new Map<string, boolean>()
 
   function isVisible(field: string): boolean {
-    const before = known.get(field)
-    if (before !== undefined) return before
+    const cached = cache.get(field)
+    if (cached !== undefined) return cached
     const entry = entries.get(field)
-    const answer =
+    const result =
       draft !== null &&
       draft !== undefined &&
       entry !== undefined &&
       Object.entries(entry.dependencyMap ?? {}).every(meets) &&
       !Object.entries(entry.excludedFromMap ?? {}).some(excludes)
-    known.set(field, answer)
-    return answer
+    cache.set(field, result)
+    return result
   }
 
   const read = (field: string) => {

@@ -1,7 +1,7 @@
 /** Option that lets the agent enter the township by hand. */
 export const TOWNSHIP_VALUE_OTHER = { id: 'other', name: 'Other', label: 'Other', value: 'other' } as const
 
-/** Property sub-types for land without a building. Thailand has one of its own. */
+/** Property sub-types for land without a building. */
 export const landSubTypes: readonly string[] = ['BLAND', 'RLAND', 'CLAND', 'ALAND', 'ILAND']
 
 /** Latitude and longitude span of the location map, in degrees. */
@@ -16,7 +16,7 @@ export const defaultLocation = {
   th: { latitude: 15.87, longitude: 100.99 }
 } as const
 
-/** The draft's codes by those of the project service. */
+/** Title codes of drafts, by the project service's codes. */
 export const titleCodeMap: Readonly<Record<number, string>> = { 1: 'I', 2: 'S', 3: 'M' }
 export const LAND_TITLE_TYPE_MAPPING: Readonly<Record<number, string>> = { 1: 'R', 2: 'C', 3: 'I', 4: 'A' }
 

@@ -31,7 +31,7 @@ export function projectData(project: ProjectDetails, address: ProjectAddress | n
 }
 
 /** Returns the rest of a project's location, which saved listings in known projects don't contain. */
-export const projectPlace = (project: ProjectDetails, address: ProjectAddress | null | undefined) => ({
+export const projectLocation = (project: ProjectDetails, address: ProjectAddress | null | undefined) => ({
   locationText: project.name,
   region: address?.administrative_levels?.level1?.code,
   district: project.district_code ?? address?.administrative_levels?.level2?.code,

@@ -11,7 +11,7 @@ import { shownLandUnit, squareMetres } from './thaiLand'
 
 export type Answers = Partial<ListingCreationEntity>
 
-/** Converts a saved listing to the draft's fields. The counterpart of the update payload. */
+/** Converts a saved listing to the draft's fields: the reverse of the update payload. */
 export function readListing(saved: Listing, profile: BuildProfile): Answers {
   const listing = RepositoryHelpers.nullToUndefined(saved)
   const { dates, lease, price, location } = listing
@@ -80,8 +80,8 @@ function projectOf({ project }: Listing, profile: BuildProfile) {
   const { names = [], locationLevels: levels, locationPoint } = unverified ?? {}
   const main = names.find(({ locale }) => profile !== BuildProfile.Thailand || locale === 'th')
   const [custom] = levels?.customLevels ?? []
-  const isInNone = custom?.noDataForCertainLevel === true
-  const isTyped = custom && !isInNone && Boolean(custom.customText)
+  const isOutsideTownships = custom?.noDataForCertainLevel === true
+  const isEnteredByHand = custom && !isOutsideTownships && Boolean(custom.customText)
   return {
     ...type,
     projectIsVerified: false,
@@ -101,9 +101,9 @@ function projectOf({ project }: Listing, profile: BuildProfile) {
     district: levels?.level500Id,
     // In Thailand, some listings have their city saved as a district.
     city: levels?.level600Id ?? (profile === BuildProfile.Thailand ? levels?.level500Id : undefined),
-    township: levels?.level700Id ?? (isTyped ? TOWNSHIP_VALUE_OTHER.value : undefined),
-    townshipText: isTyped ? custom.customText : undefined,
-    listingInTownship: isInNone
+    township: levels?.level700Id ?? (isEnteredByHand ? TOWNSHIP_VALUE_OTHER.value : undefined),
+    townshipText: isEnteredByHand ? custom.customText : undefined,
+    listingInTownship: isOutsideTownships
   }
 }
 

@@ -10,7 +10,7 @@ import { fieldsVisibility } from './fieldsVisibility'
 import { ListingRepository } from './ListingRepository'
 import { MediaSection } from './media/MediaSection'
 import { ReferenceDataRepository } from './ReferenceDataRepository'
-import { UnansweredUpdateError } from './sections/SavedListingRepository'
+import { UnconfirmedUpdateError } from './sections/SavedListingRepository'
 
 const sandbox = freshSandbox()
 
@@ -295,10 +295,10 @@ test('a change that never arrived isn’t mistaken for an earlier one that did',
   sandbox().faults.plan({ path, method: 'PATCH', kind: 'lost', times: 1 })
   for (const kind of ['slow:0', '503', '503']) sandbox().faults.plan({ path, method: 'GET', kind, times: 1 })
   const renamed = change((listings, id) => listings.updatePrimaryHeadlineText(id, 'Corner unit', 'en', 'kvo'))
-  await expect(renamed).rejects.toThrow(UnansweredUpdateError)
+  await expect(renamed).rejects.toThrow(UnconfirmedUpdateError)
 
   sandbox().faults.plan({ path, method: 'PATCH', kind: 'offline', times: 1 })
-  await expect(change((listings, id) => listings.updatePriceValue(id, 850_000))).rejects.toThrow(UnansweredUpdateError)
+  await expect(change((listings, id) => listings.updatePriceValue(id, 850_000))).rejects.toThrow(UnconfirmedUpdateError)
   await change((listings, id) => listings.updatePrimaryHeadlineText(id, 'Quiet corner', 'en', 'kvo'))
   expect(world.listings.get(listingId)).toMatchObject({
     price: 850_000,
@@ -314,9 +314,9 @@ test('an undone change is sent again if the first one arrives late', () =>
     const setPrice = (price: number) => change((listings, id) => listings.updatePriceValue(id, price))
     const fault = { path: `*/v1/listings/${listingId}`, method: 'PATCH', times: 1 }
     sandbox().faults.plan({ ...fault, kind: 'behind:30000' })
-    await expect(setPrice(850_000)).rejects.toThrow(UnansweredUpdateError)
+    await expect(setPrice(850_000)).rejects.toThrow(UnconfirmedUpdateError)
     sandbox().faults.plan({ ...fault, kind: '503' })
-    await expect(setPrice(900_000)).rejects.toThrow(UnansweredUpdateError)
+    await expect(setPrice(900_000)).rejects.toThrow(UnconfirmedUpdateError)
     await new Promise(resolve => setTimeout(resolve, 30_100))
     expect(world.listings.get(listingId)!.price).toBe(850_000)
     await setPrice(900_000)

@@ -14,16 +14,16 @@ const sandbox = freshSandbox()
 afterEach(() => jest.restoreAllMocks())
 
 /** Normalizes a value: open answers, codes and the order of texts come in different forms. */
-function said(value: unknown): unknown {
+function normalize(value: unknown): unknown {
   if (Array.isArray(value)) {
-    const items = value.map(said) as { locale?: string }[]
+    const items = value.map(normalize) as { locale?: string }[]
     return items.length > 0 ? items.sort((a, b) => (b?.locale ?? '').localeCompare(a?.locale ?? '')) : undefined
   }
   if (typeof value === 'number') return String(value)
   if (isThaiLand(value)) return { squareMetres: value.value * squareMetres[value.unit]! }
   if (typeof value !== 'object' || value === null) return value === null || value === false ? undefined : value
   const members = Object.entries(value)
-    .map(([name, each]) => [name, said(each)])
+    .map(([name, each]) => [name, normalize(each)])
     .filter(([, each]) => each !== undefined)
   return members.length > 0 ? Object.fromEntries(members) : undefined
 }
@@ -53,7 +53,7 @@ async function expectUnchanged(session: Session, id: number, use = async (_draft
   await use(opened.id)
   const draft = await listings.get(opened.id)
   await listings.updateListing(draft, await visibilityOf(draft))
-  expect(said(await api.getListing(id))).toEqual(said(before))
+  expect(normalize(await api.getListing(id))).toEqual(normalize(before))
   return opened
 }
 
@@ -68,8 +68,8 @@ const choices = {
   chooseNoTownship: 'listingInTownship'
 } as const
 
-/** Gives a wrong answer to each question, and then the right one again. */
-const tapWrongly =
+/** Gives a wrong answer to each question, and then the original one again. */
+const answerWrongly =
   ({ listings }: Session) =>
   async (id: string) => {
     const before = await listings.get(id)
@@ -206,7 +206,7 @@ const kinds: Record<string, { projectGroup?: string; answers: Answers }> = {
 }
 
 /** Differences between the markets. */
-const own: Record<Market, { plot: Answers; anywhere?: Answers }> = {
+const marketAnswers: Record<Market, { plot: Answers; anywhere?: Answers }> = {
   sg: { plot: { updateRegion: ['east'], updateDistrict: ['D15'] } },
   my: {
     plot: {
@@ -261,8 +261,8 @@ test.each(cases)('a %s of the market "%s" is saved as the agent described it', a
   }
   await write(terms)
   if (kind === 'flat' && market !== 'th') await write(auction)
-  if (kind === 'plot') await write(own[market].plot)
-  if (market === 'th' && kind !== 'plot' && kind !== 'room') await write(own.th.anywhere!)
+  if (kind === 'plot') await write(marketAnswers[market].plot)
+  if (market === 'th' && kind !== 'plot' && kind !== 'room') await write(marketAnswers.th.anywhere!)
   const brand = market === 'sembrio' ? 'sbo' : 'kvo'
   await write({
     updatePrimaryHeadlineText: ['Quiet corner', market === 'th' ? 'th' : 'en', brand],
@@ -274,17 +274,17 @@ test.each(cases)('a %s of the market "%s" is saved as the agent described it', a
   await listings.createListing(draft, visibility)
   const saved = await listings.get(id)
   const opened = await expectUnchanged(session, Number(saved.listingId))
-  await expectUnchanged(session, Number(saved.listingId), tapWrongly(session))
+  await expectUnchanged(session, Number(saved.listingId), answerWrongly(session))
 
   const answersOf = (from: object) =>
     Object.fromEntries(
       Object.entries(from)
-        .filter(([field]) => visibility[flagOf(field as FieldName)] !== false && !isOfServer.test(field))
-        .map(([field, value]) => [field, said(value)])
+        .filter(([field]) => visibility[flagOf(field as FieldName)] !== false && !serverFields.test(field))
+        .map(([field, value]) => [field, normalize(value)])
     )
   expect(answersOf(opened)).toEqual(answersOf(draft))
 })
 
 /** Fields that the server fills in, and the names of codes. */
-const isOfServer =
+const serverFields =
   /^(id|listing(Id|Version|EditPermissions)|statusCode|postedOnBrands|media.*|pendingFetchLicense|listerType|projectProperty.*Text)$/

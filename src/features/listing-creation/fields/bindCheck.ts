@@ -19,14 +19,14 @@ type CheckAtoms<T> = [
   validateAction: CheckAtom<T>,
   validateResultAtom: Atom<Result<T> | undefined>,
   /** Clears the result, for when the question has changed. */
-  forgetVerdictAction: CheckAtom
+  clearResultAction: CheckAtom
 ]
 
-/** For a check without a field of its own, such as that of a width and a length together. */
+/** Creates the atoms of a check that has no field of its own, such as that of a width and a length together. */
 export const bindCheck = <Flags extends unknown[], T>({ validate, flags }: CheckOptions<Flags, T>): CheckAtoms<T> =>
   bindCheckOf((invoke, draftId, get) => invoke(validate, draftId, ...(flags?.(get) ?? ([] as unknown as Flags))))
 
-/** For a Validate use case with other arguments than the draft's ID and flags. */
+/** Like `bindCheck`, for a Validate use case with other arguments than the draft's ID and flags. */
 export function bindCheckOf<T>(
   run: (invoke: Invoke, draftId: string, get: Getter) => Observable<Result<T>>
 ): CheckAtoms<T> {
@@ -35,27 +35,27 @@ export function bindCheckOf<T>(
 
   const validateAction = atom(null, (get, set, isSilent?: boolean) => {
     const checks = get(checksAtom)
-    const own = isSilent ? undefined : ++checks.newest
+    const checkNumber = isSilent ? undefined : ++checks.newest
     const draftId = get(listingCreationIdAtom)
     if (!draftId) throw new Error('There is no draft yet')
     return lastValueFrom(
       run(get(invokeAtom), draftId, get).pipe(
         tap(verdict => {
-          if (own === checks.newest) set(resultAtom, isUnreachable(verdict) ? undefined : verdict)
+          if (checkNumber === checks.newest) set(resultAtom, isUnreachable(verdict) ? undefined : verdict)
         })
       )
     )
   })
 
-  const forgetVerdictAction = atom(null, async (get, set) => {
+  const clearResultAction = atom(null, async (get, set) => {
     get(checksAtom).newest += 1
     set(resultAtom, undefined)
     return success()
   })
 
-  return [validateAction, atom(get => get(resultAtom)), forgetVerdictAction]
+  return [validateAction, atom(get => get(resultAtom)), clearResultAction]
 }
 
 /** Repeats a check that already shows a result, because a change to another field may affect it. */
-export const checkAgain = (check: CheckAtom, verdictAtom: Atom<Result<unknown> | undefined>): CheckAtom =>
-  atom(null, async (get, set) => (get(verdictAtom) ? set(check) : success()))
+export const checkAgain = (check: CheckAtom, validationResultAtom: Atom<Result<unknown> | undefined>): CheckAtom =>
+  atom(null, async (get, set) => (get(validationResultAtom) ? set(check) : success()))

@@ -5,8 +5,8 @@ import { type Atom, atom, type Getter, type WritableAtom } from 'jotai'
 import { lastValueFrom } from 'rxjs'
 import { listingCreationIdAtom } from '../flow/routeAtoms'
 import { bindCheck, type CheckAtom, type CheckOptions } from './bindCheck'
+import { DebouncedWrite } from './DebouncedWrite'
 import { editsAtom } from './edits'
-import { QuietTime } from './QuietTime'
 
 type UseCase<Input> = new (...collaborators: never[]) => ObservableUseCase<[Input], unknown>
 
@@ -15,7 +15,7 @@ interface FieldOptions<Value, Input> {
   /** Returns the argument of the Set use case. */
   input: (draftId: string, value: Value, get: Getter) => Input
   /** Debounces typed texts by this time, in ms. */
-  quiet?: number
+  debounceTime?: number
   /** Checks of other fields that depend on this one. */
   checks?: readonly CheckAtom[]
   /** Whether to check a value. By default, all values are checked. */
@@ -48,18 +48,18 @@ export function bindField<Value, Input>(options: FieldOptions<Value, Input>): Se
 export function bindField<Value, Input>({
   set: SetUseCase,
   input,
-  quiet,
+  debounceTime,
   checks = [],
   isChecked = () => true,
-  ...own
+  ...checkOptions
 }: FieldOptions<Value, Input> & Partial<CheckOptions<never[], unknown>>): unknown[] {
-  const { validate } = own
-  const check = validate && bindCheck({ ...own, validate })
+  const { validate } = checkOptions
+  const check = validate && bindCheck({ ...checkOptions, validate })
   const allChecks = check ? [check[0], ...checks] : checks
 
   const resultAtom = atom<Result<unknown> | undefined>(undefined)
   const writesAtom = atom(get => ({
-    quiet: new QuietTime(get(editsAtom)),
+    debounced: new DebouncedWrite(get(editsAtom)),
     last: Promise.resolve() as Promise<unknown>,
     newest: 0
   }))
@@ -70,17 +70,17 @@ export function bindField<Value, Input>({
     const writes = get(writesAtom)
 
     function write() {
-      const own = ++writes.newest
+      const writeNumber = ++writes.newest
       const written = writes.last.then(async () => {
         const result = await lastValueFrom(get(invokeAtom)(SetUseCase, input(draftId!, value, get)))
-        if (own !== writes.newest) return
+        if (writeNumber !== writes.newest) return
         set(resultAtom, result)
         if (isChecked(value)) for (const checkAtom of allChecks) set(checkAtom)
       })
       writes.last = written.catch(() => undefined)
       return written
     }
-    await (quiet ? writes.quiet.wait(quiet, write) : get(editsAtom).run(write))
+    await (debounceTime ? writes.debounced.schedule(debounceTime, write) : get(editsAtom).run(write))
   })
 
   return [setActionAtom, atom(get => get(resultAtom)), ...(check ?? [])]

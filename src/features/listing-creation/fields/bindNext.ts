@@ -2,13 +2,16 @@ import { bestEffort } from '@core/network/bestEffort'
 import { failure } from '@core/results/Result'
 import { type Atom, atom, type Getter, type WritableAtom } from 'jotai'
 import type { CheckAtom } from './bindCheck'
-import { settleEditsAtom } from './edits'
+import { flushEditsAtom } from './edits'
 import { isUnreachable, UncheckedError } from './isUnreachable'
 
-/** The errors, or "unchecked" if there are none, but a check couldn't reach its service. */
+/**
+ * The errors, or "unchecked" if there are none, but a check couldn't reach its service. Undefined if all checks have
+ * passed.
+ */
 export type NextOutcome = readonly string[] | 'unchecked' | undefined
 
-const unchecked = failure(new UncheckedError('Nobody has judged it in time'))
+const unchecked = failure(new UncheckedError('The check timed out'))
 
 type NextAtoms = [
   nextActionAtom: WritableAtom<null, [proceed?: (() => void) | undefined, isSilent?: boolean], Promise<NextOutcome>>,
@@ -16,13 +19,14 @@ type NextAtoms = [
 ]
 
 /**
- * Creates a step's Next: stores pending edits, runs all checks together, so that each field shows its own error, and
- * calls `proceed` if none has failed. The second atom tells whether one has. A silent run shows nothing to the agent.
- * If `goesOnUnchecked` returns true, waits at most five seconds for a check, and goes on without its result.
+ * Creates the atoms of a step's Next button. The first one stores pending edits, runs all checks together, so that each
+ * field shows its own error, and calls `proceed` if none has failed. The second one tells whether one has. A silent run
+ * shows nothing to the agent. If `canProceedUnchecked` returns true, a check may take five seconds at most, and Next
+ * continues without its result.
  */
 export function bindNext(
   checks: readonly CheckAtom[],
-  goesOnUnchecked: (get: Getter) => boolean = () => false
+  canProceedUnchecked: (get: Getter) => boolean = () => false
 ): NextAtoms {
   const failedAtom = atom<boolean | undefined>(undefined)
   const runsAtom = atom(() => ({ newest: 0 }))
@@ -31,9 +35,9 @@ export function bindNext(
     null,
     async (get, set, proceed?: () => void, isSilent?: boolean): Promise<NextOutcome> => {
       const runs = get(runsAtom)
-      const own = isSilent ? undefined : ++runs.newest
-      await set(settleEditsAtom)
-      const mayBeUnchecked = Boolean(proceed) && goesOnUnchecked(get)
+      const runNumber = isSilent ? undefined : ++runs.newest
+      await set(flushEditsAtom)
+      const mayBeUnchecked = Boolean(proceed) && canProceedUnchecked(get)
       const verdicts = await Promise.all(
         checks.map(async check => {
           const verdict = set(check, isSilent)
@@ -45,7 +49,7 @@ export function bindNext(
         verdict.status === 'failure' && !isUnreachable(verdict) ? `${place} ${verdict.exception}` : []
       )
       const hasFailed = errors.length > 0
-      if (own === runs.newest) {
+      if (runNumber === runs.newest) {
         if (!hasFailed && (!isUnchecked || mayBeUnchecked)) proceed?.()
         set(failedAtom, hasFailed || (isUnchecked ? undefined : false))
       }

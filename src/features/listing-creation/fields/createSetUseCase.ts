@@ -38,7 +38,7 @@ type Stored<W extends keyof ListingRepository> = ListingRepository[W] extends (
   : never
 
 /** Creates a use case that passes the value unchanged to this method of the repository. */
-export const storedAsGiven = <K extends string, W extends keyof ListingRepository>(name: K, writer: W) =>
+export const createPassThroughUseCase = <K extends string, W extends keyof ListingRepository>(name: K, writer: W) =>
   createSetUseCase((listings, input: { id: string } & { [N in K]?: Stored<W> }) =>
     (listings as unknown as Record<W, (draftId: string, value: unknown) => Promise<unknown>>)[writer](
       input.id,

@@ -1,19 +1,19 @@
 import { atom } from 'jotai'
 
-/** The edits of one visit of the flow that aren't stored in the draft yet. */
+/** The edits of one visit to the editor that aren't stored in the draft yet. */
 export class Edits {
   /** Callbacks that write debounced values immediately. */
-  readonly waiting = new Set<() => void>()
+  readonly debouncedWrites = new Set<() => void>()
   private readonly running = new Set<Promise<unknown>>()
-  private settling = 0
+  private flushes = 0
 
   /** While true, new edits aren't debounced either, because one write can lead to another. */
-  get isSettling(): boolean {
-    return this.settling > 0
+  get isFlushing(): boolean {
+    return this.flushes > 0
   }
 
-  get isSettled(): boolean {
-    return this.waiting.size === 0 && this.running.size === 0
+  get isIdle(): boolean {
+    return this.debouncedWrites.size === 0 && this.running.size === 0
   }
 
   run<T>(write: () => Promise<T>): Promise<T> {
@@ -22,17 +22,17 @@ export class Edits {
     return running
   }
 
-  async settle(): Promise<void> {
-    this.settling += 1
-    while (this.waiting.size > 0 || this.running.size > 0) {
-      for (const write of [...this.waiting]) write()
+  async flush(): Promise<void> {
+    this.flushes += 1
+    while (this.debouncedWrites.size > 0 || this.running.size > 0) {
+      for (const write of [...this.debouncedWrites]) write()
       await Promise.allSettled(this.running)
     }
-    this.settling -= 1
+    this.flushes -= 1
   }
 }
 
 export const editsAtom = atom(() => new Edits())
 
 /** Stores all pending edits. Await this before reading the draft to check or send it. */
-export const settleEditsAtom = atom(null, get => get(editsAtom).settle())
+export const flushEditsAtom = atom(null, get => get(editsAtom).flush())

@@ -2,12 +2,12 @@ import { ConnectionError, FailedRequest, TimeoutError } from '@core/network/erro
 import { isDefinitiveFailure } from '@core/network/isDefinitiveFailure'
 import type { Result } from '@core/results/Result'
 
-/** The service that checks texts failed, whatever its response. The text itself is not at fault. */
+/** The service that checks texts has failed. The text itself may be fine. */
 export class UncheckedError extends Error {
   override name = 'UncheckedError'
 }
 
-/** Whether a check has no result because its service couldn't be reached. */
+/** Returns whether a check has no result because its service couldn't be reached. */
 export function isUnreachable(verdict: Result<unknown> | undefined): boolean {
   if (verdict?.status !== 'failure') return false
   const { exception } = verdict

@@ -4,11 +4,11 @@ const members = new WeakMap<Atom<unknown>, Map<PropertyKey, Atom<unknown>>>()
 
 /** Returns an atom for one member, for components that get their data as an atom. */
 export function propertyAtom<R extends object, M extends keyof R>(source: Atom<R>, name: M): Atom<R[M]> {
-  const known = members.get(source) ?? new Map<PropertyKey, Atom<unknown>>()
-  members.set(source, known)
-  const made = known.get(name) ?? atom(get => (get(source) as R | undefined)?.[name])
-  known.set(name, made)
-  return made as Atom<R[M]>
+  const memberAtoms = members.get(source) ?? new Map<PropertyKey, Atom<unknown>>()
+  members.set(source, memberAtoms)
+  const memberAtom = memberAtoms.get(name) ?? atom(get => (get(source) as R | undefined)?.[name])
+  memberAtoms.set(name, memberAtom)
+  return memberAtom as Atom<R[M]>
 }
 
 /** Returns one member of an atom's object. The component only renders again when that member changes. */

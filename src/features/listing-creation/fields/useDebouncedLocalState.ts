@@ -1,8 +1,8 @@
 import { useEffectEvent } from '@platform/useEffectEvent'
 import { useAtomValue } from 'jotai'
 import { useEffect, useRef, useState } from 'react'
+import { DebouncedWrite } from './DebouncedWrite'
 import { editsAtom } from './edits'
-import { QuietTime } from './QuietTime'
 
 interface DebouncedText {
   /** The text stored in the draft. */
@@ -19,12 +19,12 @@ const isEqual = (typed: string, stored: string) => typed === stored
 /** State of a text input. Stores the text after a pause, even if the input has been unmounted by then. */
 export function useDebouncedLocalState({ initialValue, onUpdate, debounceMs = 500, isSame = isEqual }: DebouncedText) {
   const edits = useAtomValue(editsAtom)
-  const [quiet] = useState(() => new QuietTime(edits))
+  const [debounced] = useState(() => new DebouncedWrite(edits))
   const [localValue, setLocalValue] = useState(initialValue ?? '')
   const stored = useRef({ value: initialValue, isNew: false })
   const state = useRef<'idle' | 'typing' | Promise<unknown>>('idle')
   const update = useRef(onUpdate)
-  const take = useEffectEvent((value: string | null | undefined) =>
+  const showStored = useEffectEvent((value: string | null | undefined) =>
     setLocalValue(typed => (isSame(typed, value ?? '') ? typed : (value ?? '')))
   )
 
@@ -35,7 +35,7 @@ export function useDebouncedLocalState({ initialValue, onUpdate, debounceMs = 50
   // The result of an earlier write must not overwrite what the agent is typing.
   useEffect(() => {
     stored.current = { value: initialValue, isNew: state.current instanceof Promise }
-    if (state.current === 'idle') take(initialValue)
+    if (state.current === 'idle') showStored(initialValue)
   }, [initialValue])
 
   async function write(text: string) {
@@ -44,18 +44,18 @@ export function useDebouncedLocalState({ initialValue, onUpdate, debounceMs = 50
     await written
     if (state.current !== written) return
     state.current = 'idle'
-    if (stored.current.isNew) take(stored.current.value)
+    if (stored.current.isNew) showStored(stored.current.value)
   }
 
   function handleChange(text: string) {
     state.current = 'typing'
     stored.current.isNew = false
     setLocalValue(text)
-    quiet.wait(debounceMs, () => write(text))
+    debounced.schedule(debounceMs, () => write(text))
   }
 
   function clearDebounce() {
-    quiet.drop()
+    debounced.cancel()
     state.current = 'idle'
   }
 

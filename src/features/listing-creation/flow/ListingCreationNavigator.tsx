@@ -9,7 +9,7 @@ import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { SafeAreaView } from 'react-native-safe-area-context'
 import { ApiFailureError } from '../draft/ApiFailureError'
-import { freshRightsAtom } from '../posting/rights/rightsAtoms'
+import { rightsRefreshAtom } from '../posting/rights/rightsAtoms'
 import { useTexts } from '../texts/useTexts'
 import { allSteps } from './allSteps'
 import { listingResultAtom, loadActionAtom } from './draftAtoms'
@@ -49,7 +49,7 @@ function extraErrorReason(exception: unknown) {
 function Steps() {
   const t = useTexts()
   const load = useSetAtom(loadActionAtom)
-  useAtomValue(freshRightsAtom)
+  useAtomValue(rightsRefreshAtom)
   const loading = (
     <View style={styles.loading}>
       <LoaderOverlay text={t('loading')} />
@@ -73,7 +73,7 @@ function Steps() {
   )
 }
 
-function Ground({ route: { params = {} }, steps = allSteps }: ListingCreationNavigatorProps) {
+function EditorRoot({ route: { params = {} }, steps = allSteps }: ListingCreationNavigatorProps) {
   const backgroundColor = useVimble().color('surface')
   useEffect(() => editorOpened.next(), [])
   return (
@@ -99,10 +99,10 @@ function Ground({ route: { params = {} }, steps = allSteps }: ListingCreationNav
   )
 }
 
-/** The flow, as a route in a flavour's own stack. Each visit has its own atom store and draft. */
+/** The editor, as a route in a flavour's own stack. Each visit has its own atom store and draft. */
 export const ListingCreationNavigator = (props: ListingCreationNavigatorProps) => (
   <VimbleProvider>
-    <Ground {...props} />
+    <EditorRoot {...props} />
   </VimbleProvider>
 )
 

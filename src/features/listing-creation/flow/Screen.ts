@@ -1,4 +1,4 @@
-/** The flow's routes, in the order of its steps. The last one is not a step. */
+/** The editor's routes, in the order of its steps. The last one is not a step. */
 export const Screen = {
   ListingType: 'ListingType',
   Location: 'Location',

@@ -4,7 +4,7 @@ import { useVimble } from '@vimble/packages/listing-creation'
 import { useAtomValue, useSetAtom } from 'jotai'
 import { type PropsWithChildren, useEffect, useLayoutEffect } from 'react'
 import { StyleSheet } from 'react-native'
-import { askForEntitlementsAtom, listingCreationEntitlementsAtom } from '../posting/rights/rightsAtoms'
+import { listingCreationEntitlementsAtom, retryEntitlementsAtom } from '../posting/rights/rightsAtoms'
 import { type StepNavigation, stepNavigationAtom } from './goToStep'
 import { Header } from './header/Header'
 import { useVisits } from './header/useVisits'
@@ -17,35 +17,35 @@ const Stack = createNativeStackNavigator<ParamListBase>()
 /** Shared by all steps, so that it isn't rendered again when the agent moves between them. */
 const header = <Header />
 
-interface OfferedProps {
+interface StackLayoutProps {
   navigation: StepNavigation
   routes: readonly { name: string }[]
 }
 
-/** Lets everything in the flow navigate between its steps, even outside the stack. */
-function Offered({ navigation, routes, children }: PropsWithChildren<OfferedProps>) {
-  const offer = useSetAtom(stepNavigationAtom)
-  useLayoutEffect(() => offer(navigation), [offer, navigation])
+/** Makes the stack's navigation available to the whole editor, even outside the stack. */
+function StackLayout({ navigation, routes, children }: PropsWithChildren<StackLayoutProps>) {
+  const setNavigation = useSetAtom(stepNavigationAtom)
+  useLayoutEffect(() => setNavigation(navigation), [setNavigation, navigation])
   useVisits(routes)
   // Subscribe here for all steps. Otherwise, each step would send another request to a slow service.
   useAtomValue(listingCreationEntitlementsAtom)
-  const askForEntitlements = useSetAtom(askForEntitlementsAtom)
+  const retryEntitlements = useSetAtom(retryEntitlementsAtom)
   const step = routes.at(-1)?.name
   useEffect(() => {
-    if (step) askForEntitlements()
-  }, [askForEntitlements, step])
+    if (step) retryEntitlements()
+  }, [retryEntitlements, step])
   return children
 }
 
-/** The screens of the steps. The flavour's route may name the one to open first. */
+/** The screens of the steps. */
 export function StepStack() {
   const backgroundColor = useVimble().color('surface')
   return (
     <Stack.Navigator
       layout={({ navigation, state, children }) => (
-        <Offered navigation={navigation} routes={state.routes}>
+        <StackLayout navigation={navigation} routes={state.routes}>
           {children}
-        </Offered>
+        </StackLayout>
       )}
       screenOptions={{ animation: 'none', header: () => header, contentStyle: { backgroundColor } }}
     >

@@ -4,14 +4,14 @@ import { resetCreditTypeAtom, resetUniversalCreditHeadsUpShownInFlowAtom } from 
 import { listingAtom } from './draftAtoms'
 import { listingCreationIdAtom } from './routeAtoms'
 import { savedListingAtom } from './savedAtoms'
-import { openSecondTextsAtom } from './saving/secondTexts'
+import { initSecondaryTextsAtom } from './saving/secondaryTexts'
 
 /** Once the draft has loaded, makes all atoms use it. */
 export function SyncListingId() {
   const draft = useAtomValue(listingAtom)
   const [draftId, setDraftId] = useAtom(listingCreationIdAtom)
   const setSavedListing = useSetAtom(savedListingAtom)
-  const openSecondTexts = useSetAtom(openSecondTextsAtom)
+  const initSecondaryTexts = useSetAtom(initSecondaryTextsAtom)
   const resetCreditType = useSetAtom(resetCreditTypeAtom)
   const resetHeadsUp = useSetAtom(resetUniversalCreditHeadsUpShownInFlowAtom)
 
@@ -24,8 +24,8 @@ export function SyncListingId() {
     if (draftId || !draft) return
     setDraftId(draft.id)
     setSavedListing(draft)
-    openSecondTexts(draft)
-  }, [draft, draftId, setDraftId, setSavedListing, openSecondTexts])
+    initSecondaryTexts(draft)
+  }, [draft, draftId, setDraftId, setSavedListing, initSecondaryTexts])
 
   return null
 }

@@ -48,11 +48,11 @@ export const creditSummaryResultAtom = atomWithResult(
   { initialValue: loading as Result<CreditSummary> }
 )
 
-const usualCreditType: CurrencyTypeCode = CurrencyTypeCode.AdCredit
+const defaultCreditType: CurrencyTypeCode = CurrencyTypeCode.AdCredit
 
 /** The credits that the agent pays with for posting. */
-export const selectedCreditTypeAtom = atom<CurrencyTypeCode>(usualCreditType)
-export const resetCreditTypeAtom = atom(null, (_get, set) => set(selectedCreditTypeAtom, usualCreditType))
+export const selectedCreditTypeAtom = atom<CurrencyTypeCode>(defaultCreditType)
+export const resetCreditTypeAtom = atom(null, (_get, set) => set(selectedCreditTypeAtom, defaultCreditType))
 
 /** Whether universal credits have been explained during this visit. */
 export const universalCreditHeadsUpShownInFlowAtom = atom(false)

@@ -6,7 +6,7 @@ import { type Atom, atom } from 'jotai'
 import { LoadListingCreationConfigUseCase } from '../draft/LoadListingCreationConfigUseCase'
 import { LoadListingUseCase } from '../draft/LoadListingUseCase'
 import { buildProfileAtom, retryCurrentUserAtom } from './accountAtoms'
-import { atomOfEach } from './atomOfEach'
+import { createAtomFamily } from './createAtomFamily'
 import { listingCreationIdAtom, listingIdParamAtom } from './routeAtoms'
 
 const loadsAtom = atom(0)
@@ -31,7 +31,7 @@ export const listingResultAtom = atomWithResult(
 export const listingAtom = atom(get => succeededOr(get(listingResultAtom), undefined))
 
 /** One field of the draft. Components with this atom only render again when that field changes. */
-export const draftFieldFamily = atomOfEach(field =>
+export const draftFieldFamily = createAtomFamily(field =>
   atom(get => get(listingAtom)?.[field as keyof ListingCreationEntity] ?? null)
 ) as <F extends keyof ListingCreationEntity>(field: F) => Atom<ListingCreationEntity[F] | null>
 

@@ -4,31 +4,34 @@ import { setPrimaryHeadlineActionAtom } from '../fields/description/descriptionA
 import { setPriceActionAtom } from '../fields/price/priceAtoms'
 import { draftOf } from '../posting/testing/openPosting'
 import { listingAtom } from './draftAtoms'
-import { FlowDesk } from './testing/FlowDesk'
+import { EditorSimulator } from './testing/EditorSimulator'
 
-const change = (market: BuildProfile, usually: FaultScenario<FlowDesk>['usually']): FaultScenario<FlowDesk> => ({
+const change = (
+  market: BuildProfile,
+  usually: FaultScenario<EditorSimulator>['usually']
+): FaultScenario<EditorSimulator> => ({
   async begin(sandbox) {
-    return new FlowDesk(sandbox, market, draftOf(sandbox, market, { status: 'ACT' }).id)
+    return new EditorSimulator(sandbox, market, draftOf(sandbox, market, { status: 'ACT' }).id)
   },
-  async take(desk) {
-    await desk.open()
-    await desk.walk({
-      Price: () => desk.store.set(setPriceActionAtom, { price: '765000' }),
+  async take(editor) {
+    await editor.open()
+    await editor.walk({
+      Price: () => editor.store.set(setPriceActionAtom, { price: '765000' }),
       async Description(step) {
-        void desk.store.set(setPrimaryHeadlineActionAtom, 'Call 9123 4567')
-        desk.seen.push(await desk.next(step))
-        void desk.store.set(
+        void editor.store.set(setPrimaryHeadlineActionAtom, 'Call 9123 4567')
+        editor.seen.push(await editor.next(step))
+        void editor.store.set(
           setPrimaryHeadlineActionAtom,
           market === 'th' ? 'บ้านมุมสวยพร้อมวิว' : 'Corner home with a view'
         )
       }
     })
-    await desk.save()
+    await editor.save()
     return true
   },
-  stored: desk => desk.stored(),
+  stored: editor => editor.stored(),
   shown: ({ store, seen }) => ({ seen, price: store.get(listingAtom)?.priceValue }),
-  end: desk => desk.leave(),
+  end: editor => editor.leave(),
   usually
 })
 

@@ -80,17 +80,17 @@ test('entitlements that couldn’t be loaded are loaded again at the next step',
 })
 
 test('a slow service gets one request for entitlements, however many steps are opened', async () => {
-  const ask = jest.spyOn(GravonoApi.prototype, 'getEntitlements').mockReturnValue(new Promise(() => {}))
+  const getEntitlements = jest.spyOn(GravonoApi.prototype, 'getEntitlements').mockReturnValue(new Promise(() => {}))
   const { go, at } = await openFlow(sandbox())
   await at(Screen.ListingType)
   // Atoms without subscribers are dropped after a second.
   await act(() => new Promise(resolve => setTimeout(resolve, 1100)))
-  expect(ask).toHaveBeenCalled()
-  ask.mockClear()
+  expect(getEntitlements).toHaveBeenCalled()
+  getEntitlements.mockClear()
   await go(Screen.Location)
   await at(Screen.Location)
   await act(() => new Promise(resolve => setTimeout(resolve, 100)))
-  expect(ask).not.toHaveBeenCalled()
+  expect(getEntitlements).not.toHaveBeenCalled()
 })
 
 test('opens a flavour’s screen if there is one', async () => {

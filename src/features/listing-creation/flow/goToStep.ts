@@ -1,12 +1,12 @@
 import { StackActions } from '@react-navigation/native'
 import { atom } from 'jotai'
-import { settleEditsAtom } from '../fields/edits'
+import { flushEditsAtom } from '../fields/edits'
 import { listingAtom } from './draftAtoms'
-import { askIsHeldAtom } from './leaving/exitAtoms'
+import { checkIsExitBlockedAtom } from './leaving/exitAtoms'
 import { Screen } from './Screen'
 import { isSavedAtom, isSaveEnabledAtom } from './savedAtoms'
 
-/** What `goToStepAtom` needs of the steps' navigation. */
+/** The members of the steps' navigation that `goToStepAtom` uses. */
 export interface StepNavigation {
   getState(): { index: number; routes: readonly { name: string }[] }
   navigate(name: string, params?: object, options?: { pop: boolean }): void
@@ -17,7 +17,8 @@ export interface StepNavigation {
 export const stepNavigationAtom = atom<StepNavigation | null>(null)
 
 const order = Object.values(Screen)
-const isPast = (screen: string | undefined) => order.indexOf(screen as Screen) >= order.indexOf(Screen.PlatformPosting)
+const isPostingStep = (screen: string | undefined) =>
+  order.indexOf(screen as Screen) >= order.indexOf(Screen.PlatformPosting)
 
 /**
  * Moves between steps in either direction: `set(goToStepAtom, Screen.Price, { from: Screen.Details })`. Stores pending
@@ -26,8 +27,8 @@ const isPast = (screen: string | undefined) => order.indexOf(screen as Screen) >
  * has left that step meanwhile.
  */
 export const goToStepAtom = atom(null, async (get, set, to: Screen, { from }: { from?: Screen } = {}) => {
-  await set(settleEditsAtom)
-  if (set(askIsHeldAtom)) return
+  await set(flushEditsAtom)
+  if (set(checkIsExitBlockedAtom)) return
   const navigation = get(stepNavigationAtom)
   const draft = get(listingAtom)
   if (!navigation || !draft) return
@@ -42,8 +43,9 @@ export const goToStepAtom = atom(null, async (get, set, to: Screen, { from }: { 
   }
   // Uploads need the listing's ID, and the last steps post what is on the server.
   const isNew = !draft.statusCode
-  const isSentFirst = to === Screen.Gallery ? isNew : isPast(to) && !isPast(current) && (isNew || !get(isSavedAtom))
-  if (!isSentFirst) navigation.navigate(to, undefined, { pop: true })
+  const isSavedFirst =
+    to === Screen.Gallery ? isNew : isPostingStep(to) && !isPostingStep(current) && (isNew || !get(isSavedAtom))
+  if (!isSavedFirst) navigation.navigate(to, undefined, { pop: true })
   else if (get(isSaveEnabledAtom)) navigation.navigate(Screen.SaveListing, { destination: to }, { pop: true })
   else navigation.navigate(Screen.Description, undefined, { pop: true })
 })

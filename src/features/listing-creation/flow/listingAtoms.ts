@@ -22,13 +22,16 @@ const marketplaceNames = { [Marketplace.Kvo]: 'Kelvaro', [Marketplace.Sbo]: 'Sem
 export const otherMarketplaceAtom = atom(get => {
   const own = brandOf(get(buildProfileAtom))
   const other = own === Marketplace.Kvo ? Marketplace.Sbo : Marketplace.Kvo
-  return { market: marketplaceNames[other], isThere: get(draftFieldFamily('postedOnBrands'))?.includes(other) ?? false }
+  return {
+    market: marketplaceNames[other],
+    isCrossListed: get(draftFieldFamily('postedOnBrands'))?.includes(other) ?? false
+  }
 })
 
 /** Whether the agent is editing a listing that is on another marketplace, too, and the name of that one. */
 export const editCrossListedListingModalAtom = atom(get => {
-  const { market, isThere } = get(otherMarketplaceAtom)
-  return { shouldShowModal: isThere && get(listingIdParamAtom) !== undefined, market }
+  const { market, isCrossListed } = get(otherMarketplaceAtom)
+  return { shouldShowModal: isCrossListed && get(listingIdParamAtom) !== undefined, market }
 })
 
 /** Event name and data that every step sends. */

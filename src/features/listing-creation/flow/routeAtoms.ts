@@ -1,6 +1,6 @@
 import { atom } from 'jotai'
 
-/** Parameters with which a flavour opens the flow. */
+/** Parameters with which a flavour opens the editor. */
 export interface ListingCreationParams {
   /** ID of the listing on the server. Missing for a new listing. */
   id?: number

@@ -8,24 +8,26 @@ import { draftFieldFamily, listingAtom } from './draftAtoms'
 export const savedListingAtom = atom<ListingCreationEntity | undefined>(undefined)
 
 /** True if the last save had no clear response. The server may have changes that the agent has undone since. */
-export const isSaveInDoubtAtom = atom(false)
+export const isSaveUnconfirmedAtom = atom(false)
 
 /** Fields that the agent doesn't enter, and media, which are sent at once. */
-const others =
+const ignoredFields =
   /^(id|listing(Id|Version|EditPermissions)|statusCode|postedOnBrands|media.*|visible.*|.*Attempts|attemptsMade|loadPriceInsightCount|updatedPriceWithInsights|.*(Locale|Brand)|pendingFetchLicense|listerType)$/
-const entered = Object.keys(ListingCreationEntity.blank).filter(
-  field => !others.test(field) && !(insightFields as readonly string[]).includes(field)
+const enteredFields = Object.keys(ListingCreationEntity.blank).filter(
+  field => !ignoredFields.test(field) && !(insightFields as readonly string[]).includes(field)
 ) as (keyof ListingCreationEntity)[]
 
-/** A text that was typed and deleted counts as never typed. */
-const said = (value: unknown) => (value === '' ? null : value)
+/** Treats a text that was typed and deleted like one that was never typed. */
+const withoutEmptyText = (value: unknown) => (value === '' ? null : value)
 
-/** Whether the agent can leave the flow without losing anything. Await `settleEditsAtom` before reading this. */
+/** Whether the agent can leave the editor without losing anything. Await `flushEditsAtom` before reading this. */
 export const isSavedAtom = atom(get => {
-  if (get(isUploadingAtom) || get(isSaveInDoubtAtom)) return false
+  if (get(isUploadingAtom) || get(isSaveUnconfirmedAtom)) return false
   const draft = get(listingAtom)
   const saved = get(savedListingAtom)
-  return !draft || !saved || entered.every(field => said(draft[field]) === said(saved[field]))
+  return (
+    !draft || !saved || enteredFields.every(field => withoutEmptyText(draft[field]) === withoutEmptyText(saved[field]))
+  )
 })
 
 const isFilledIn = (text: string | null) => Boolean(text?.trim())

@@ -2,15 +2,18 @@ import { atom, type Getter } from 'jotai'
 import { listingAtom } from './draftAtoms'
 import { listingCreationEventTrackingAtom } from './listingAtoms'
 
-/** Creates a step's event data: what every step sends, and what only this one does. */
-export const createStepTracking = <Own extends object>(label: string, ownOf: (get: Getter) => Own) =>
+/** Creates an atom with a step's event data: the properties that every step sends, and those of this step. */
+export const createStepTracking = <Properties extends object>(
+  label: string,
+  propertiesOf: (get: Getter) => Properties
+) =>
   atom(get => {
     const { event, payload } = get(listingCreationEventTrackingAtom)
-    return { event, label, listingCreationEventPayload: payload, payload: { ...payload, ...ownOf(get) } }
+    return { event, label, listingCreationEventPayload: payload, payload: { ...payload, ...propertiesOf(get) } }
   })
 
-/** The kind of listing, as most steps send it. */
-export const trackedKindAtom = atom(get => {
+/** Category and offer type of the listing, as most steps send them. */
+export const trackedListingTypeAtom = atom(get => {
   const draft = get(listingAtom)
   return {
     type: draft?.projectCategoryTypeCode === 'R' ? 'residential' : 'commercial',

@@ -7,17 +7,19 @@ export interface Step {
   screen: Exclude<Screen, 'SaveListing'>
   title: TextKey
   component: ComponentType
-  /** The step's Next: checks the step, and then calls `proceed`. A silent check shows no errors. */
+  /**
+   * The action of the step's Next button: checks the step, and then calls `proceed`. A silent check shows no errors.
+   */
   validateAction?: WritableAtom<null, [proceed?: () => void, isSilent?: boolean], unknown>
   /** Whether the step has errors. Undefined until it has been checked. */
   validationResult?: Atom<boolean | undefined>
   /** Whether this agent has the step. If missing, all agents do. */
-  isThereAtom?: Atom<boolean>
+  isAvailableAtom?: Atom<boolean>
 }
 
 /** The steps of this visit, in order. */
 export const allStepsAtom = atom<readonly Step[]>([])
 
 export const shownStepsAtom = atom(get =>
-  get(allStepsAtom).filter(({ isThereAtom }) => !isThereAtom || get(isThereAtom))
+  get(allStepsAtom).filter(({ isAvailableAtom }) => !isAvailableAtom || get(isAvailableAtom))
 )

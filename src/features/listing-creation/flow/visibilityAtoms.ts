@@ -5,7 +5,7 @@ import { selectAtom } from 'jotai/utils'
 import { checkIsFieldEditable } from '../draft/checkIsFieldEditable'
 import { type FieldsVisibility, fieldsVisibility, flagOf } from '../draft/fieldsVisibility'
 import { currentUserAtom } from './accountAtoms'
-import { atomOfEach } from './atomOfEach'
+import { createAtomFamily } from './createAtomFamily'
 import { listingAtom, listingCreationConfigAtom } from './draftAtoms'
 
 const isSame = (one: FieldsVisibility, other: FieldsVisibility) =>
@@ -18,7 +18,7 @@ export const fieldsVisibilityAtom = selectAtom(
   isSame
 )
 
-export const fieldVisibiltyFamily = atomOfEach(field =>
+export const fieldVisibiltyFamily = createAtomFamily(field =>
   atom(get => get(fieldsVisibilityAtom)[flagOf(field as FieldName)])
 ) as (field: FieldName) => Atom<boolean>
 
@@ -26,7 +26,7 @@ export const fieldVisibiltyFamily = atomOfEach(field =>
 export const checkUserCanEditListing = (user?: { canEditListing: boolean | null } | null): boolean =>
   user?.canEditListing === true
 
-const editabilityOfEach = atomOfEach(names => {
+const editabilityFamily = createAtomFamily(names => {
   const [fieldName, fieldKey] = names.split(' ') as [FieldName, ListingEditPermissionsKey?]
   return atom(get => {
     if (!checkUserCanEditListing(get(currentUserAtom))) return false
@@ -45,4 +45,4 @@ const editabilityOfEach = atomOfEach(names => {
 
 /** Whether the agent may change a field now. `key` is its name in the listing's permissions, if it has one. */
 export const fieldEditabilityFamily = (field: FieldName, key?: ListingEditPermissionsKey): Atom<boolean> =>
-  editabilityOfEach(key ? `${field} ${key}` : field)
+  editabilityFamily(key ? `${field} ${key}` : field)

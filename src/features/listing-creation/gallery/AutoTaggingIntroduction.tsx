@@ -6,9 +6,9 @@ import { useTexts } from '../texts/useTexts'
 import { addingAtom } from './adding/addingAtoms'
 import { AutoTaggingModal } from './views/AutoTaggingModal'
 
-const PAUSE = 500
-/** The app's default store. The flow's own store only lasts for one visit. */
-const ofRun = { store: getDefaultStore() }
+const PRESS_PAUSE = 500
+/** The app's default store. The editor's own store only lasts for one visit. */
+const appStore = { store: getDefaultStore() }
 
 const pressesAtom = atom(0)
 /** Call this when a press in the gallery begins. */
@@ -20,23 +20,23 @@ export const countPressAtom = atom(null, (_get, set) => set(pressesAtom, presses
  */
 export function AutoTaggingIntroduction() {
   const t = useTexts()
-  const [hasBeenShown, setShown] = useAtom(hasShownAutoTaggingModalAtom, ofRun)
+  const [hasBeenShown, setShown] = useAtom(hasShownAutoTaggingModalAtom, appStore)
   const [isOpen, setOpen] = useState(false)
   const draft = useAtomValue(listingAtom)
   const presses = useAtomValue(pressesAtom)
   const isAdding = useAtomValue(addingAtom) !== null
   const [hasAdded, setAdded] = useState(isAdding)
   if (isAdding && !hasAdded) setAdded(true)
-  const isWanted = !hasBeenShown && !hasAdded && !!draft && !draft.mediaListing?.length
+  const shouldExplain = !hasBeenShown && !hasAdded && !!draft && !draft.mediaListing?.length
   // biome-ignore lint/correctness/useExhaustiveDependencies: each press restarts the pause
   useEffect(() => {
-    if (!isWanted) return
+    if (!shouldExplain) return
     const timer = setTimeout(() => {
       setShown(true)
       setOpen(true)
-    }, PAUSE)
+    }, PRESS_PAUSE)
     return () => clearTimeout(timer)
-  }, [isWanted, presses, setShown])
+  }, [shouldExplain, presses, setShown])
   return (
     <AutoTaggingModal
       id="auto-tagging"

@@ -7,7 +7,7 @@ import { formOf } from './formOf'
 import { showGalleryValidationErrorAtom } from './nextActionAtom'
 import { galleryModuleValidationAtom, galleryValidationAtom } from './validationAtoms'
 
-/** Says how many photos are required, once the agent has tried to go on. */
+/** Shows how many photos are required, once the agent has pressed Next. */
 export function GalleryValidationAlert() {
   const t = useTexts()
   const marginTop = useVimble().spacing('x4')

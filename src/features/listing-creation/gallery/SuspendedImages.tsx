@@ -9,16 +9,16 @@ import { SuspendedImagesAlertModal } from './views/SuspendedImagesAlertModal'
 export function SuspendedImages() {
   const t = useTexts()
   const { suspendedImages } = useAtomValue(galleryModuleValidationAtom)
-  const [asked, setAsked] = useAtom(suspendedImagesModalAtom)
-  const close = () => setAsked(null)
+  const [confirmation, setConfirmation] = useAtom(suspendedImagesModalAtom)
+  const close = () => setConfirmation(null)
   return (
     <SuspendedImagesAlertModal
       id="suspended-images"
-      shouldShow={asked !== null}
+      shouldShow={confirmation !== null}
       onClose={close}
       onProceed={() => {
         close()
-        asked?.proceed()
+        confirmation?.proceed()
       }}
       texts={{
         heading: t(`suspended_images_alert_modal_heading_${formOf(suspendedImages)}`, { suspendedImages }),

@@ -71,7 +71,7 @@ test('the introduction never opens over other views, nor during a press', async 
   const pass = (time: number) => act(() => jest.advanceTimersByTime(time))
 
   enter()
-  act(() => store.set(addingAtom, { section: MediaSection.Photo, view: 'ways' }))
+  act(() => store.set(addingAtom, { section: MediaSection.Photo, view: 'options' }))
   pass(1000)
   act(() => store.set(addingAtom, null))
   pass(1000)

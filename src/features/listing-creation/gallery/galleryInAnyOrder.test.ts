@@ -13,7 +13,7 @@ import { coverIdAtom } from './coverIdAtom'
 import { galleryUIAtom } from './galleryUIAtom'
 import { openGalleryAtom } from './openGalleryAtom'
 import { enterGallery, openGallery } from './testing/openGallery'
-import { findLateAtom } from './uploads/finishBatchAtom'
+import { recoverLostUploadsAtom } from './uploads/finishBatchAtom'
 import { isUploadingAtom } from './uploads/uploadBatches'
 
 type Opened = Awaited<ReturnType<typeof openGallery>>
@@ -51,7 +51,7 @@ class Visit {
   /** Does what the step does each time it opens. */
   async enter() {
     this.opened.store.set(openGalleryAtom)
-    this.opened.store.set(findLateAtom)
+    this.opened.store.set(recoverLostUploadsAtom)
     await waitSeconds(10)
   }
 

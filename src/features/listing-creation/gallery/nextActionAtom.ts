@@ -11,10 +11,10 @@ export const showGalleryValidationErrorAtom = atom(
     get(hasPressedNextAtom) || (get(listingIdParamAtom) !== undefined && get(draftFieldFamily('statusCode')) !== null)
 )
 
-/** What Next will do if the agent agrees to go on with suspended photos. Null while they aren't being asked. */
+/** What Next will do if the agent agrees to continue with suspended photos. Null while no confirmation is needed. */
 export const suspendedImagesModalAtom = atom<{ proceed: () => void } | null>(null)
 
-/** Goes on if buyers can see enough photos. If others are suspended, asks the agent first. */
+/** Continues if buyers can see enough photos. If others are suspended, asks the agent for confirmation first. */
 export const nextActionAtom = atom(null, (get, set, proceed?: () => void) => {
   if (!proceed) return
   set(hasPressedNextAtom, true)
@@ -24,5 +24,5 @@ export const nextActionAtom = atom(null, (get, set, proceed?: () => void) => {
   else proceed()
 })
 
-/** Whether the gallery keeps the listing from being posted. */
+/** Whether the gallery lacks photos for posting the listing. */
 export const nextActionResultAtom = atom(get => !get(galleryModuleValidationAtom).isValid)

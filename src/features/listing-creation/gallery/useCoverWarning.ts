@@ -7,19 +7,19 @@ import { coverIdAtom } from './coverIdAtom'
 import { galleryUIAtom } from './galleryUIAtom'
 import { extractTiktokVideoId } from './views/media'
 
-/** Leaves time for the message about the new cover, in ms. */
-const pause = 1000
+/** Delay in ms, so that the message about the new cover stays visible for a moment. */
+const warningDelay = 1000
 
 /** Warns about a TikTok video as the cover, because it doesn't play automatically. */
 export function useCoverWarning() {
   const t = useTexts()
   const cover = useAtomValue(coverIdAtom)
-  const film = useAtomProperty(galleryUIAtom, 'listingVideos').find(({ id }) => id === cover)
-  const isStill = extractTiktokVideoId(film?.embed_html ?? '') !== null
+  const video = useAtomProperty(galleryUIAtom, 'listingVideos').find(({ id }) => id === cover)
+  const isTiktok = extractTiktokVideoId(video?.embed_html ?? '') !== null
   const show = useSetAtom(showAlertAtom)
   // biome-ignore lint/correctness/useExhaustiveDependencies: another such video may become the cover
   useEffect(() => {
-    if (!isStill) return
+    if (!isTiktok) return
     const timer = setTimeout(
       () =>
         show({
@@ -29,8 +29,8 @@ export function useCoverWarning() {
           offsetBottomNav: true,
           delay: 10_000
         }),
-      pause
+      warningDelay
     )
     return () => clearTimeout(timer)
-  }, [cover, isStill, show])
+  }, [cover, isTiktok, show])
 }

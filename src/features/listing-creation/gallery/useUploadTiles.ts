@@ -7,9 +7,9 @@ import { useTexts } from '../texts/useTexts'
 import { startAddingAtom } from './adding/addingAtoms'
 import { describedDraftAtom } from './aiVideoOffer'
 import { formOf } from './formOf'
-import { freePlacesFamily } from './freePlaces'
 import { galleryUIAtom } from './galleryUIAtom'
 import { hasAiVideoIntentAtom } from './operations/aiVideoAtoms'
+import { remainingCapacityFamily } from './remainingCapacity'
 import {
   getFloorplansUploadCardState,
   getImagesUploadCardState,
@@ -25,27 +25,27 @@ import type { MediaUploadCardState, UploadTile } from './views/types'
 const countSuspended = (media: readonly { readonly statusCode?: string | null }[]) =>
   media.filter(({ statusCode }) => statusCode === MediaStatus.Suspended).length
 
-/** Returns the state of a card. Work in progress comes first, then errors, then the result of the last upload. */
+/** Returns a card with its state. Work in progress comes first, then errors, then the result of the last upload. */
 function useUploadTile(
   section: MediaSection,
   id: UploadTile['id'],
   heading: string,
-  usual: MediaUploadCardState
+  defaultState: MediaUploadCardState
 ): UploadTile {
   const t = useTexts()
   const add = useSetAtom(startAddingAtom)
-  const isDisabled = useAtomValue(freePlacesFamily(section)) === 0
+  const isDisabled = useAtomValue(remainingCapacityFamily(section)) === 0
   const files = useAtomValue(uploadingItemsFamily(section))
-  const isNaming = useAtomValue(uploadWorkflowStateAtom).step === 'autotagging' && section === MediaSection.Photo
+  const isCaptioning = useAtomValue(uploadWorkflowStateAtom).step === 'autotagging' && section === MediaSection.Photo
   const note = useAtomValue(cardNoteFamily(section))
   const { Loading, Success, Error: Failed } = MediaUploadCardStatus
 
   function stateOf(): MediaUploadCardState {
     if (files > 0) return { status: Loading, subHeading: t('upload_media_card_uploading', { files }) }
-    if (isNaming) return { status: Loading, subHeading: t('upload_media_card_naming') }
-    if (!note || usual.status === Failed) return usual
+    if (isCaptioning) return { status: Loading, subHeading: t('upload_media_card_naming') }
+    if (!note || defaultState.status === Failed) return defaultState
     if (note.hasFailed) return { status: Failed, subHeading: t('upload_media_card_upload_failed') }
-    const { added: photosAdded = 0, named: photosNamed = 0 } = note
+    const { added: photosAdded = 0, captioned: photosNamed = 0 } = note
     const added = t(`upload_images_card_sub_heading_added_${formOf(photosAdded)}`, { photosAdded })
     const named = t(`upload_images_card_sub_heading_named_${formOf(photosNamed)}`, { photosNamed })
     return { status: Success, subHeading: photosNamed > 0 ? `${added} & ${named}` : added }

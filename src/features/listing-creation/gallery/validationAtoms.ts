@@ -21,10 +21,10 @@ export const galleryValidationResultAtom = atomWithResult(
   { initialValue: success(defaultGalleryLimits) }
 )
 
-/** The limits for this draft's gallery. */
+/** Limits for this draft's gallery. */
 export const galleryValidationAtom = atom(get => succeededOr(get(galleryValidationResultAtom), defaultGalleryLimits))
 
-/** Whether buyers can see enough photos, including uploads under way, and how many photos they can't see. */
+/** Whether buyers can see enough photos, and the number of photos that they can't see. Includes uploads under way. */
 export const galleryModuleValidationAtom = atom(get => {
   if (!get(listingAtom)) return { isValid: true, suspendedImages: 0 }
   const photos = get(draftFieldFamily('mediaListing')) ?? []

@@ -1,19 +1,22 @@
 import type { BuildProfile } from '@platform/BuildProfile'
 import { type FaultScenario, testWithFaults } from '@sandbox/testing/testWithFaults'
-import { FlowDesk } from '../flow/testing/FlowDesk'
+import { EditorSimulator } from '../flow/testing/EditorSimulator'
 import { draftOf } from './testing/openPosting'
 
-const post = (market: BuildProfile, usually: FaultScenario<FlowDesk>['usually']): FaultScenario<FlowDesk> => ({
+const post = (
+  market: BuildProfile,
+  usually: FaultScenario<EditorSimulator>['usually']
+): FaultScenario<EditorSimulator> => ({
   async begin(sandbox) {
-    return new FlowDesk(sandbox, market, draftOf(sandbox, market).id)
+    return new EditorSimulator(sandbox, market, draftOf(sandbox, market).id)
   },
-  async take(desk) {
-    await desk.open()
-    await desk.post()
+  async take(editor) {
+    await editor.open()
+    await editor.post()
     return true
   },
-  stored: desk => desk.stored(),
-  end: desk => desk.leave(),
+  stored: editor => editor.stored(),
+  end: editor => editor.leave(),
   usually
 })
 

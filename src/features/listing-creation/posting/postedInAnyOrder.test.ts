@@ -11,7 +11,7 @@ import { fieldsVisibilityAtom } from '../flow/visibilityAtoms'
 import { blockReasonAtom, selectedPlatformsAtom } from './platforms/selectionAtoms'
 import { listingActionDetailsAtom, totalCostOf } from './preview/actionAtoms'
 import { outcomeOf } from './preview/outcomeOf'
-import { postListingActionAtom, releasePostingAtom } from './preview/postingAtoms'
+import { postListingActionAtom, resetPostingAtom } from './preview/postingAtoms'
 import { enterPosting, openPosting } from './testing/openPosting'
 
 type Opened = Awaited<ReturnType<typeof openPosting>>
@@ -65,16 +65,16 @@ class Posting {
     const result = await store.set(postListingActionAtom, details)
     const { isPosted, alert } = outcomeOf({ result: result!, actionType: details.actionType }, key => key)
     if (isPosted) await this.comeBack()
-    else store.set(releasePostingAtom)
+    else store.set(resetPostingAtom)
     await waitSeconds(60)
 
-    const asked = details.offers.map(({ brand }) => brand)
+    const requestedBrands = details.offers.map(({ brand }) => brand)
     const arrived = this.live().filter(brand => !before.includes(brand))
     const paid = totalCostOf({ offers: details.offers.filter(({ brand }) => arrived.includes(brand)) })
-    expect(asked).toEqual(expect.arrayContaining(arrived))
+    expect(requestedBrands).toEqual(expect.arrayContaining(arrived))
     expect(this.spent() - spent).toBe(paid)
     if (alert.color === 'green') {
-      expect(this.live()).toEqual(expect.arrayContaining(asked))
+      expect(this.live()).toEqual(expect.arrayContaining(requestedBrands))
       expect(listing.price).toBe(Number(store.get(listingAtom)!.priceValue))
     }
     if (alert.color === 'red') expect(arrived).toEqual([])

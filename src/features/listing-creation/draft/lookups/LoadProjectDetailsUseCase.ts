@@ -5,18 +5,18 @@ import type { ProjectDetails } from '@service/project-details/ProjectDetails'
 import { defer, map } from 'rxjs'
 import { ProjectDetailsRepository } from './ProjectDetailsRepository'
 
-interface Wanted {
+interface Params {
   projectId: number | string
   locale?: string | null
 }
 
 @transient(ProjectDetailsRepository)
-export class LoadProjectDetailsUseCase extends ObservableUseCase<[Wanted], ProjectDetails> {
+export class LoadProjectDetailsUseCase extends ObservableUseCase<[Params], ProjectDetails> {
   constructor(private projects: ProjectDetailsRepository) {
     super()
   }
 
-  execute({ projectId, locale }: Wanted) {
+  execute({ projectId, locale }: Params) {
     return defer(() => this.projects.getProjectDetails(projectId, locale)).pipe(map(details => success(details)))
   }
 

@@ -6,15 +6,15 @@ import { ListingsApi } from '@service/wrapper-listings/ListingsApi'
 import { MediaUploads } from './MediaUploads'
 import { type Id, isSame } from './mediaItems'
 
-/** In ms. A slow service has usually carried out a change by then. */
+/** First reload after an unknown outcome, in ms. A slow service has usually made the change by then. */
 export const usualDelay = 8000
 
-/** How long agents are asked to wait when the outcome is unknown, in ms. */
+/** Second reload, in ms. Agents are asked to wait this long when the outcome is unknown. */
 const longestDelay = 120_000
 
-/** The service may still carry out the change. */
-export class OpenOutcomeError extends Error {
-  override name = 'OpenOutcomeError'
+/** The response was lost, and the service may still make the change. */
+export class UnknownOutcomeError extends Error {
+  override name = 'UnknownOutcomeError'
 
   constructor(override readonly cause: unknown) {
     super('The change may still be carried out')
@@ -35,8 +35,11 @@ export class MediaChanges {
     private uploads: MediaUploads
   ) {}
 
-  /** Resolves if the change was made, even if its response was lost. If not, reloads the draft's media later. */
-  async carryOut<T>(draftId: string, { isDone, ...attempt }: Change<T>): Promise<T | undefined> {
+  /**
+   * Resolves if the change was made, even if its response was lost. Rejects otherwise. If the outcome is unknown, also
+   * reloads the draft's media later.
+   */
+  async applyChange<T>(draftId: string, { isDone, ...attempt }: Change<T>): Promise<T | undefined> {
     const { listingId } = await this.drafts.get(draftId)
     const settled = await sendChange({
       ...attempt,
@@ -47,11 +50,11 @@ export class MediaChanges {
     // Reload the media in case the change arrives late, or the next save would undo it.
     for (const delay of [usualDelay, longestDelay])
       setTimeout(() => this.uploads.updateListingMedia(listingId!, draftId).catch(() => undefined), delay)
-    throw new OpenOutcomeError(settled.error)
+    throw new UnknownOutcomeError(settled.error)
   }
 }
 
-export function mediumOf({ media }: Listing, mediaId: Id): ListingMedia | undefined {
+export function findMediaItem({ media }: Listing, mediaId: Id): ListingMedia | undefined {
   const { listingImages, listingFloorPlans, listingVideos, listingVirtualTours } = media ?? {}
   const all = [listingImages, listingFloorPlans, listingVideos, listingVirtualTours].flatMap(list => list ?? [])
   return all.find(({ id }) => isSame(id, mediaId))

@@ -6,8 +6,8 @@ import type { ListingPayload } from '@service/wrapper-listings/Listing'
 import { ListingsApi } from '@service/wrapper-listings/ListingsApi'
 import { DraftRequestQueue } from '../DraftRequestQueue'
 import { inOrderOf } from './listingMediaFields'
-import { MediaChanges, mediumOf } from './MediaChanges'
-import { mediaFieldOf as listOf, MediaSection } from './MediaSection'
+import { findMediaItem, MediaChanges } from './MediaChanges'
+import { MediaSection, mediaFieldOf } from './MediaSection'
 import { mapMediaImages } from './mapMedia'
 import { type Id, type Item, isSame, setItems, writeMedia } from './mediaItems'
 
@@ -19,27 +19,27 @@ export class MediaOrder {
     private media: MediaApi,
     private listings: ListingsApi,
     private changes: MediaChanges,
-    private turns: DraftRequestQueue
+    private queue: DraftRequestQueue
   ) {}
 
   setCoverImage(draftId: string, mediaId: Id): Promise<void> {
-    return this.turns.change(draftId, async () => {
-      await this.changes.carryOut(draftId, {
+    return this.queue.enqueueChange(draftId, async () => {
+      await this.changes.applyChange(draftId, {
         send: () => this.media.setMediaAsCover(mediaId),
-        isDone: listing => isSame(listing.cover?.id, mediaId) || mediumOf(listing, mediaId)?.isCover === true
+        isDone: listing => isSame(listing.cover?.id, mediaId) || findMediaItem(listing, mediaId)?.isCover === true
       })
       await writeMedia(this.drafts, draftId, draft => {
         const { Photo, Video } = MediaSection
         for (const section of [Photo, Video]) {
-          const items = draft[listOf[section]]
+          const items = draft[mediaFieldOf[section]]
           if (items) {
             const others = items.map(item => ({ ...item, isCover: false }))
             setItems(draft, section, others)
           }
         }
-        const section = [Photo, Video].find(each => draft[listOf[each]]?.some(({ id }) => isSame(id, mediaId)))
+        const section = [Photo, Video].find(each => draft[mediaFieldOf[each]]?.some(({ id }) => isSame(id, mediaId)))
         if (!section) return
-        const items: readonly Item[] = draft[listOf[section]]!
+        const items: readonly Item[] = draft[mediaFieldOf[section]]!
         const cover = items.find(({ id }) => isSame(id, mediaId))!
         const inOrder = [{ ...cover, isCover: true }, ...items.filter(item => item !== cover)]
         setItems(
@@ -52,7 +52,7 @@ export class MediaOrder {
     })
   }
 
-  /** `photos` are in their new order. Photos uploaded since come last. */
+  /** `photos` are in their new order. Photos uploaded in the meantime come last. */
   reorderImages({
     draftId,
     listingId,
@@ -62,11 +62,11 @@ export class MediaOrder {
     listingId: Id
     photos: readonly ImageItem[]
   }): Promise<void> {
-    return this.turns.save(draftId, async () => {
-      // The request contains whole photos, so take them from the server, or you undo changes made elsewhere.
+    return this.queue.enqueueSave(draftId, async () => {
+      // The request contains whole photos, so take them from the server, or it undoes changes made elsewhere.
       const { media } = await this.listings.getListing(listingId)
       const listingImages = inOrderOf(photos, mapMediaImages(media?.listingImages ?? []))
-      await this.changes.carryOut(draftId, {
+      await this.changes.applyChange(draftId, {
         send: () => this.listings.updateListing(listingId, { media: { listingImages } as ListingPayload['media'] }),
         isDone: ({ media }) => idsOf(media?.listingImages) === idsOf(listingImages)
       })

@@ -3,7 +3,7 @@ import type { ListingCreationEntity } from '@core/database/ListingCreationEntity
 import { ListingDao } from '@core/database/ListingDao'
 import { ListingsApi } from '@service/wrapper-listings/ListingsApi'
 import { DraftRequestQueue } from '../DraftRequestQueue'
-import { MediaChanges, OpenOutcomeError } from './MediaChanges'
+import { MediaChanges, UnknownOutcomeError } from './MediaChanges'
 import { type Id, writeMedia } from './mediaItems'
 
 /** Listings show their project's photos unless they are excluded, and its floor plans only if included. */
@@ -13,7 +13,7 @@ export class ProjectMedia {
     private drafts: ListingDao,
     private listings: ListingsApi,
     private changes: MediaChanges,
-    private turns: DraftRequestQueue
+    private queue: DraftRequestQueue
   ) {}
 
   toggleProjectMedia({
@@ -30,44 +30,44 @@ export class ProjectMedia {
     useIncluded: boolean
   }): Promise<ListingCreationEntity> {
     const list = useIncluded ? 'mediaIncluded' : 'mediaExcluded'
-    return this.chooseProjectMedia(draftId, listingId, list, chosen => {
-      const others = (chosen ?? []).filter(id => id !== mediaId)
+    return this.selectProjectMedia(draftId, listingId, list, selectedIds => {
+      const others = (selectedIds ?? []).filter(id => id !== mediaId)
       return useIncluded === isExcluding ? others : [...others, mediaId]
     })
   }
 
   updateMediaExcluded(draftId: string, listingId: Id, mediaIds: readonly number[]): Promise<ListingCreationEntity> {
-    return this.chooseProjectMedia(draftId, listingId, 'mediaExcluded', () => mediaIds)
+    return this.selectProjectMedia(draftId, listingId, 'mediaExcluded', () => mediaIds)
   }
 
   updateMediaIncluded(draftId: string, listingId: Id, mediaIds: readonly number[]): Promise<ListingCreationEntity> {
-    return this.chooseProjectMedia(draftId, listingId, 'mediaIncluded', () => mediaIds)
+    return this.selectProjectMedia(draftId, listingId, 'mediaIncluded', () => mediaIds)
   }
 
-  private chooseProjectMedia(
+  private selectProjectMedia(
     draftId: string,
     listingId: Id,
     list: 'mediaIncluded' | 'mediaExcluded',
-    choose: (chosen: readonly number[] | null) => readonly number[]
+    select: (selectedIds: readonly number[] | null) => readonly number[]
   ): Promise<ListingCreationEntity> {
-    return this.turns.save(draftId, async () => {
+    return this.queue.enqueueSave(draftId, async () => {
       const { projectId, [list]: before } = await this.drafts.get(draftId)
-      const chosen = choose(before)
+      const selectedIds = select(before)
       const name = list === 'mediaIncluded' ? 'includedProjectFloorPlans' : 'excludedProjectPhotos'
-      const keep = (ids: readonly number[] | null) =>
+      const store = (ids: readonly number[] | null) =>
         writeMedia(this.drafts, draftId, draft => {
           if (draft.projectId === projectId) draft[list] = ids
         })
       // Store the selection before sending it, so that it stays with its building if the agent switches to another.
-      await keep(chosen)
+      await store(selectedIds)
       try {
-        await this.changes.carryOut(draftId, {
-          send: () => this.listings.updateListing(listingId, { media: { [name]: [...chosen] } }),
-          isDone: ({ media }) => [...(media?.[name] ?? [])].sort().join() === [...chosen].sort().join()
+        await this.changes.applyChange(draftId, {
+          send: () => this.listings.updateListing(listingId, { media: { [name]: [...selectedIds] } }),
+          isDone: ({ media }) => [...(media?.[name] ?? [])].sort().join() === [...selectedIds].sort().join()
         })
       } catch (error) {
         // Keep a selection that the service may still apply, or the next save would undo it.
-        if (!(error instanceof OpenOutcomeError)) await keep(before)
+        if (!(error instanceof UnknownOutcomeError)) await store(before)
         throw error
       }
       return this.drafts.get(draftId)

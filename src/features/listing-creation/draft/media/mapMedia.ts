@@ -36,7 +36,7 @@ export function mapMediaImage(media: ServerMedia): ImageItem {
   const { urlTemplate, thumbnailUrl, V150, V550, rotationAngle, savedRotationAngle } = media
   const template = urlTemplate || thumbnailUrl || V150 || V550 || ''
   return {
-    ...factsOf(media),
+    ...commonFieldsOf(media),
     rotationAngle,
     savedRotationAngle,
     V150: V150 || resolveUrlTemplate(template, getThumbnailViewType(template)),
@@ -49,7 +49,7 @@ export function mapMediaVideo(media: ServerVideo): VideoItem {
   const { thumbnailUrl, thumb, type, width, height, isConverted } = media
   const template = thumbnailUrl || thumb || ''
   return {
-    ...factsOf(media),
+    ...commonFieldsOf(media),
     type,
     width,
     height,
@@ -61,7 +61,7 @@ export function mapMediaVideo(media: ServerVideo): VideoItem {
   }
 }
 
-const factsOf = ({
+const commonFieldsOf = ({
   id,
   caption,
   statusCode,

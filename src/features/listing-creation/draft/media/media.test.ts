@@ -10,7 +10,7 @@ import { apiModules } from '@service/apiModules'
 import { ListingsApi } from '@service/wrapper-listings/ListingsApi'
 import { DraftRequestQueue } from '../DraftRequestQueue'
 import { ListingRepository } from '../ListingRepository'
-import { OpenOutcomeError } from './MediaChanges'
+import { UnknownOutcomeError } from './MediaChanges'
 import { MediaSection } from './MediaSection'
 import { mapMediaImages, mapMediaVideos } from './mapMedia'
 import { uploadSource } from './uploadForm'
@@ -123,7 +123,7 @@ test('a save waits for media changes, because it would undo them', async () => {
     listings.updateImageCaption(id, photo!.id, { caption: 'Hall' }, Photo, agent.id),
     listings.removeImage(id, old!.id, Photo, agent.id)
   ]
-  const sent = await container.get(DraftRequestQueue).save(id, photos)
+  const sent = await container.get(DraftRequestQueue).enqueueSave(id, photos)
   expect(sent[0]).toMatchObject({ id: photo!.id, caption: 'Hall' })
   expect(ids(sent)).not.toContain(old!.id)
   await Promise.all(changes)
@@ -188,7 +188,7 @@ test('a project photo that the server hides after a timeout is hidden in the dra
       isExcluding: true,
       useIncluded: false
     })
-    await expect(hidden).rejects.toThrow(OpenOutcomeError)
+    await expect(hidden).rejects.toThrow(UnknownOutcomeError)
     // The agent's save at this point would show the photo again.
     expect((await listings.get(id)).mediaExcluded).toEqual([7])
     await new Promise(resolve => setTimeout(resolve, 500))

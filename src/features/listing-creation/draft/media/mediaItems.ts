@@ -2,7 +2,7 @@ import type { ImageItem, VideoItem } from '@core/database/draftMedia'
 import type { Writable, Writer } from '@core/database/entity'
 import type { ListingCreationEntity } from '@core/database/ListingCreationEntity'
 import type { ListingDao } from '@core/database/ListingDao'
-import { mediaFieldOf as listOf, MediaSection } from './MediaSection'
+import { MediaSection, mediaFieldOf } from './MediaSection'
 
 export type Id = number | string
 export type Item = ImageItem | VideoItem
@@ -23,14 +23,14 @@ export async function writeMedia(
 }
 
 export function setItems(draft: Draft, section: MediaSection, items: readonly Item[]) {
-  draft[listOf[section]] = items as readonly (ImageItem & VideoItem)[]
+  draft[mediaFieldOf[section]] = items as readonly (ImageItem & VideoItem)[]
 }
 
 export function addItems(draft: Draft, section: MediaSection, added: readonly Item[]) {
   if (added.length === 0) return
   const ids = new Set(added.map(({ id }) => id))
   // A draft that was opened meanwhile may already have them.
-  const items = [...(draft[listOf[section]] ?? []).filter(({ id }) => !ids.has(id)), ...added]
+  const items = [...(draft[mediaFieldOf[section]] ?? []).filter(({ id }) => !ids.has(id)), ...added]
   // Uploads can finish in any order.
   if (section === MediaSection.Photo) items.sort((a, b) => a.sortOrder - b.sortOrder)
   setItems(draft, section, items)
@@ -43,7 +43,7 @@ export function changeItem(
   changes: Partial<ImageItem & VideoItem>
 ) {
   for (const section of sections) {
-    const items: readonly Item[] | null | undefined = draft[listOf[section]]
+    const items: readonly Item[] | null | undefined = draft[mediaFieldOf[section]]
     if (!items?.some(({ id }) => isSame(id, mediaId))) continue
     setItems(
       draft,

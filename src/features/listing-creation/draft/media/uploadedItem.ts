@@ -9,7 +9,7 @@ export function uploadedItem(
   { sortOrder, embeddedHtml }: GalleryItem
 ): ImageItem | VideoItem {
   // The upload may have worked, so callers look for the item before the agent adds it again.
-  if (!media) throw new Error('The answer names no medium')
+  if (!media) throw new Error('The response contains no media ID')
   const id = numericId(media)
   const item = { id, caption: '', statusCode, suspReason: null, appealComment: null, appealSent: false, sortOrder }
   if (embeddedHtml) return { ...item, embed_html: embeddedHtml, thumb: cdn?.original ?? '' }

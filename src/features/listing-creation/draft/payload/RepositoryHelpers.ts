@@ -14,7 +14,7 @@ type Draft = Pick<
 type Unit = Pick<ListingCreationEntity, 'locationAddressFloor' | 'locationAddressUnit'>
 type Text = string | null | undefined
 
-const longestHeadline = 70
+const maxHeadlineLength = 70
 
 const mainLocale = (profile: BuildProfile) => (profile === BuildProfile.Thailand ? 'th' : 'en')
 
@@ -23,19 +23,19 @@ export class MissingTextError extends NotDoneError {
   override name = 'MissingTextError'
 }
 
-/** Finds the floor in a typed text. Before a dash, B, G, M and P are floors, and other letters are blocks. */
-const typedFloor = /^\s*(?:(?:#|l|lv|lvl|level|f|fl|floor|tingkat|aras|ชั้น(?:ที่)?)[\s.:]*|[ac-fh-lnoq-z]\s*-\s*)?(\d+)/i
+/** Finds the floor in the agent's text. Before a dash, B, G, M and P are floors, and other letters are blocks. */
+const floorPattern = /^\s*(?:(?:#|l|lv|lvl|level|f|fl|floor|tingkat|aras|ชั้น(?:ที่)?)[\s.:]*|[ac-fh-lnoq-z]\s*-\s*)?(\d+)/i
 /** Finds the unit in "#12-05" and "12-05", but not in "10-12", which may be a range of floors. */
-const typedUnit = /^\s*(?:#\s*\w+\s*-\s*|\d+\s*-\s*(?=0))(\w+)/
+const unitPattern = /^\s*(?:#\s*\w+\s*-\s*|\d+\s*-\s*(?=0))(\w+)/
 
 /** The service only accepts digits. "13A" becomes 13, but "B2" and "LG2" must not become the second floor. */
 function sanitizeFloor(floor?: Text): string | undefined {
-  return floor?.match(typedFloor)?.[1]?.padStart(2, '0')
+  return floor?.match(floorPattern)?.[1]?.padStart(2, '0')
 }
 
 /** Some agents enter the unit together with the floor. */
 function unitOf({ locationAddressFloor: floor, locationAddressUnit: unit }: Unit): Text {
-  return unit || floor?.match(typedUnit)?.[1]
+  return unit || floor?.match(unitPattern)?.[1]
 }
 
 function stringToArray(codes?: Text): string[] | undefined {
@@ -90,7 +90,7 @@ function buildUnverifiedProjectNames(
 }
 
 function convertHeadline(draft: Draft): ListingText[] {
-  return textsOf(draft, 'Headline').map(each => ({ ...each, text: each.text.slice(0, longestHeadline) }))
+  return textsOf(draft, 'Headline').map(each => ({ ...each, text: each.text.slice(0, maxHeadlineLength) }))
 }
 
 function convertDescription(draft: Draft): ListingText[] {

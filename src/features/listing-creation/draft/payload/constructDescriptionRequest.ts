@@ -2,20 +2,20 @@ import type { ListingCreationEntity } from '@core/database/ListingCreationEntity
 import type { BuildProfile } from '@platform/BuildProfile'
 import type { DescriptionRequest } from '@service/experiment-agent/ChatGptApi'
 import type { FieldsVisibility } from '../fieldsVisibility'
-import { isMaskedByItself } from '../locationMask'
+import { isMaskedByDefault } from '../locationMask'
 import { usualUnit } from './constructUnitDimensions'
 
 /** Kinds of places to look for near the home. */
 const amenities = 'subway_station,school,supermarket,shopping_mall'
 
-/** Describes a home to the text generator, without hidden data. `room` is the name of a rented room's type. */
+/** Builds the request to the text generator, without hidden data. `room` is the name of a rented room's type. */
 export function constructDescriptionRequest(
   home: ListingCreationEntity,
   visibility: FieldsVisibility,
   profile: BuildProfile,
   room: string | undefined
 ): Omit<DescriptionRequest, 'availability' | 'selectedFeatures'> {
-  const isMasked = home.maskedLocation ?? isMaskedByItself(home)
+  const isMasked = home.maskedLocation ?? isMaskedByDefault(home)
   const isRoom = visibility.isUnitDetailsRoomSizeValueVisible
   const type = home.projectPropertySubTypeText
   return {
@@ -26,8 +26,8 @@ export function constructDescriptionRequest(
     propertyType: isRoom && room ? [room, type && `(${type})`].filter(Boolean).join(' ') : type,
     address: [!isMasked && home.streetNumber, home.streetName, home.country].filter(Boolean).join(', '),
     amenities,
-    latitude: isMasked ? rough(home.latitude) : home.latitude,
-    longitude: isMasked ? rough(home.longitude) : home.longitude,
+    latitude: isMasked ? roundCoordinate(home.latitude) : home.latitude,
+    longitude: isMasked ? roundCoordinate(home.longitude) : home.longitude,
     diversityFriendly: visibility.isTenantEligibilityVisible && Boolean(home.unitDetailsTenantEligibility),
     selectedProjectAmenities: home.propertyFacilities ?? undefined
   }
@@ -48,4 +48,4 @@ function sizeOf(home: ListingCreationEntity, visibility: FieldsVisibility, profi
 }
 
 /** Rounds to about a hundred metres. */
-const rough = (degrees: number | string | null) => (degrees ? Number(Number(degrees).toFixed(3)) : degrees)
+const roundCoordinate = (degrees: number | string | null) => (degrees ? Number(Number(degrees).toFixed(3)) : degrees)

@@ -23,7 +23,7 @@ function constructLocationAddress(source: PayloadSource): Location['address'] {
   const { PostalCode, UnitNumberBlock, UnitNumberFloor, UnitNumberUnit, UnitNumberHidden } = ListingEditPermissionsKey
   const floor = RepositoryHelpers.sanitizeFloor(draft.locationAddressFloor)
   const isNumberMasked = visibility.isMaskUnitNumberVisible ? draft.locationMaskUnitNumber : false
-  const isMaskSent = visibility.isMaskUnitNumberVisible || source.hidden('isMaskUnitNumberVisible') === null
+  const isMaskSent = visibility.isMaskUnitNumberVisible || source.valueIfHidden('isMaskUnitNumberVisible') === null
 
   const address = {
     postalCode: source.valueOf(FieldName.PostalCode, draft.postalCode, PostalCode),
@@ -38,11 +38,11 @@ function constructLocationAddress(source: PayloadSource): Location['address'] {
         : undefined
   }
   // In a new listing, flags alone don't make an address.
-  const isThere = isUpdate || Object.values(address).some(Boolean)
-  return isThere ? address : undefined
+  const hasAddress = isUpdate || Object.values(address).some(Boolean)
+  return hasAddress ? address : undefined
 }
 
-/** Null clears the estate, so the estate is left out if the agent may not change it. */
+/** Omits the estate if the agent lacks the permission to change it, because null would clear it. */
 function constructHdbEstate(source: PayloadSource): Location['hdbEstate'] {
   const { draft, visibility, isUpdate } = source
   const { HdbEstate } = ListingEditPermissionsKey

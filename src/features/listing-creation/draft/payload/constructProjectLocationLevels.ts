@@ -53,18 +53,18 @@ function changedTownship(source: PayloadSource): LocationLevels {
   const { draft, visibility } = source
   const { Township, TownshipText, ListingNotInTownship } = ListingEditPermissionsKey
   const mayChange = source.isEditable(FieldName.Township, Township)
-  const mayType = source.isEditable(FieldName.TownshipText, TownshipText)
-  const isInNone =
+  const mayEnterText = source.isEditable(FieldName.TownshipText, TownshipText)
+  const isOutsideTownships =
     draft.listingInTownship === true && source.isEditable(FieldName.ListingInTownship, ListingNotInTownship)
   const level700Id = mayChange ? null : undefined
 
   if (visibility.isTownshipVisible && isChosen(draft.township) && mayChange) {
     return { level700Id: draft.township, customLevels: null }
   }
-  if (isInNone || (visibility.isTownshipTextVisible && mayType)) {
-    return { level700Id, customLevels: [customLevel(isInNone, draft.townshipText)] }
+  if (isOutsideTownships || (visibility.isTownshipTextVisible && mayEnterText)) {
+    return { level700Id, customLevels: [customLevel(isOutsideTownships, draft.townshipText)] }
   }
-  return !visibility.isTownshipTextVisible && (mayChange || mayType) ? { level700Id, customLevels: null } : {}
+  return !visibility.isTownshipTextVisible && (mayChange || mayEnterText) ? { level700Id, customLevels: null } : {}
 }
 
 type Draft = PayloadSource['draft']
@@ -73,7 +73,7 @@ const isChosen = (township: string | null): township is string =>
   Boolean(township) && township !== TOWNSHIP_VALUE_OTHER.value
 
 /** A township without a code: entered by hand, or none at all. */
-const customLevel = (isInNone: boolean | null, text: string | null) =>
-  isInNone
+const customLevel = (isOutsideTownships: boolean | null, text: string | null) =>
+  isOutsideTownships
     ? { level: Number(TOWNSHIP_LEVEL), customText: null, noDataForCertainLevel: true }
     : { level: Number(TOWNSHIP_LEVEL), customText: text ?? '', noDataForCertainLevel: null }

@@ -27,7 +27,7 @@ export function constructUnitDetails(source: PayloadSource, landAreaUnit: string
     configuration: constructUnitConfiguration(source),
     dimensions: constructUnitDimensions(source, landAreaUnit),
 
-    titleType: coded(source.valueOf(FieldName.TitleType, draft.titleType, Key.TitleType)),
+    titleType: toCodeObject(source.valueOf(FieldName.TitleType, draft.titleType, Key.TitleType)),
     landTitleType: landTitleType(source),
     isBumiLot: isBumiLot(source),
 
@@ -52,26 +52,26 @@ export function constructUnitDetails(source: PayloadSource, landAreaUnit: string
   }
 }
 
-const coded = (code: string | null | undefined) => (code === undefined ? undefined : { code })
+const toCodeObject = (code: string | null | undefined) => (code === undefined ? undefined : { code })
 
 /** The service expects -1 bedrooms for a studio. */
 function constructUnitConfiguration(source: PayloadSource): UnitDetails['configuration'] {
   const { unitDetailsBedrooms: bedrooms, unitDetailsBathrooms, unitDetailsExtrarooms } = source.draft
   return {
-    bedrooms: source.shown('isBedroomVisible', bedrooms === 0 ? -1 : bedrooms),
-    bathrooms: source.shown('isBathroomVisible', unitDetailsBathrooms),
-    extrarooms: source.shown('isExtraroomVisible', unitDetailsExtrarooms)
+    bedrooms: source.ifVisible('isBedroomVisible', bedrooms === 0 ? -1 : bedrooms),
+    bathrooms: source.ifVisible('isBathroomVisible', unitDetailsBathrooms),
+    extrarooms: source.ifVisible('isExtraroomVisible', unitDetailsExtrarooms)
   }
 }
 
 function constructUnitDetailsLift(source: PayloadSource): UnitDetails {
-  if (!source.visibility.isLiftVisible) return { lift: source.hidden('isLiftVisible') }
+  if (!source.visibility.isLiftVisible) return { lift: source.valueIfHidden('isLiftVisible') }
   const { unitDetailsLiftCargo, unitDetailsLiftTotalPassenger, unitDetailsLiftCapacity } = source.draft
   return {
     lift: {
-      cargo: source.shown('isLiftVisible', unitDetailsLiftCargo),
-      totalPassenger: source.shown('isLiftVisible', unitDetailsLiftTotalPassenger),
-      capacity: source.shown('isLiftVisible', unitDetailsLiftCapacity)
+      cargo: source.ifVisible('isLiftVisible', unitDetailsLiftCargo),
+      totalPassenger: source.ifVisible('isLiftVisible', unitDetailsLiftTotalPassenger),
+      capacity: source.ifVisible('isLiftVisible', unitDetailsLiftCapacity)
     }
   }
 }
@@ -79,7 +79,7 @@ function constructUnitDetailsLift(source: PayloadSource): UnitDetails {
 function landTitleType(source: PayloadSource) {
   const { projectCategoryTypeCode: category, propertySubType, landTitleType: code } = source.draft
   const isTitled = titledLand[category ?? '']?.includes(propertySubType ?? '')
-  return coded(source.valueOf(FieldName.LandTitleType, isTitled ? code : null, Key.LandTitleType))
+  return toCodeObject(source.valueOf(FieldName.LandTitleType, isTitled ? code : null, Key.LandTitleType))
 }
 
 function isBumiLot({ draft, visibility }: PayloadSource): boolean | null | undefined {
@@ -88,13 +88,13 @@ function isBumiLot({ draft, visibility }: PayloadSource): boolean | null | undef
   return answer === 'true' ? true : answer === 'false' ? false : null
 }
 
-/** If the agent prefers not to state the hours, whether there is air conditioning stays open, too. */
+/** If the agent prefers not to state the hours, the service gets no value for `centralAircon`, either. */
 function centralAircon(source: PayloadSource): UnitDetails {
   const { unitDetailsCentralAirconHours: hours, unitDetailsCentralAircon: stored } = source.draft
-  const said = source.valueOf(FieldName.UnitDetailsCentralAirconHours, hours, Key.Airconditioning)
-  if (!hours || !said) {
+  const sentHours = source.valueOf(FieldName.UnitDetailsCentralAirconHours, hours, Key.Airconditioning)
+  if (!hours || !sentHours) {
     const flag = source.valueOf(FieldName.UnitDetailsCentralAirconHours, stored, Key.Airconditioning)
-    return { centralAircon: flag, centralAirconHours: said }
+    return { centralAircon: flag, centralAirconHours: sentHours }
   }
   return { centralAircon: hours in CentralAirconMap ? CentralAirconMap[hours] : stored, centralAirconHours: hours }
 }

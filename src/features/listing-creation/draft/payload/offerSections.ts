@@ -2,7 +2,7 @@ import { FieldName } from '@core/database/FieldName'
 import type { ListingPayload } from '@service/wrapper-listings/Listing'
 import { ListingEditPermissionsKey } from '@service/wrapper-listings/ListingEditPermissionsKey'
 import { getNumberFieldValue } from './fieldValues'
-import type { KeptDraft, PayloadSource } from './PayloadSource'
+import type { EarlierDraft, PayloadSource } from './PayloadSource'
 import { RepositoryHelpers } from './RepositoryHelpers'
 
 /** A lister's contact types, with the draft's field for each. */
@@ -14,13 +14,16 @@ export const listerContacts = [
   ['line', 'listerLineId']
 ] as const
 
-/** Leaves out a lister without contacts, which is the agent, unless the contacts were cleared. */
+/**
+ * Omits a lister without contacts: then the agent is the lister. Sends the empty list if the contacts have just been
+ * cleared.
+ */
 export function constructContactInfo(source: PayloadSource): ListingPayload {
   const contacts = listerContacts.flatMap(([type, field]) => {
     const value = source.valueOf(field, source.draft[field])
     return value ? [{ type, value }] : []
   })
-  const hasContacts = ({ draft }: Pick<KeptDraft, 'draft'>) => listerContacts.some(([, field]) => draft[field])
+  const hasContacts = ({ draft }: Pick<EarlierDraft, 'draft'>) => listerContacts.some(([, field]) => draft[field])
   const isEmptied =
     source.isUpdate &&
     (listerContacts.some(([, field]) => source.draft[field] === '') ||
@@ -32,7 +35,7 @@ export function constructContactInfo(source: PayloadSource): ListingPayload {
   return { lister: { type, metaByType: { [type]: { licence, contacts } } } }
 }
 
-/** Goes by the switch: turned off and on again, it keeps the auction's date in the draft, but not the sub-type. */
+/** Reads the switch, because turning it off and on again clears the sub-type, but keeps the auction's date. */
 function isAuction({ draft, visibility }: PayloadSource): boolean {
   return visibility.isAuctionVisible === true && (draft.auctionDateToggled ?? Boolean(draft.datesAuction))
 }
@@ -51,13 +54,13 @@ export function constructDates(source: PayloadSource): ListingPayload {
   const { datesAvailable, datesAuction } = source.draft
   return {
     dates: {
-      available: source.valueOf(FieldName.DatesAvailable, momentOf(datesAvailable)),
-      auction: source.valueOf(FieldName.AuctionDateToggled, isAuction(source) ? momentOf(datesAuction) : undefined)
+      available: source.valueOf(FieldName.DatesAvailable, timestampOf(datesAvailable)),
+      auction: source.valueOf(FieldName.AuctionDateToggled, isAuction(source) ? timestampOf(datesAuction) : undefined)
     }
   }
 }
 
-function momentOf(date: string | null) {
+function timestampOf(date: string | null) {
   const milliseconds = date ? Date.parse(date) : Number.NaN
   return Number.isNaN(milliseconds) ? undefined : { timestamp: Math.floor(milliseconds / 1000) }
 }
@@ -90,7 +93,9 @@ export function constructPricingSection(source: PayloadSource): ListingPayload {
   }
 }
 
-/** The note belongs to another step, so keep it when clearing the reference number hides it. */
+/**
+ * The note belongs to another step, so an update must not clear it when it is hidden for lack of a reference number.
+ */
 export const constructReferenceInfo = (source: PayloadSource): ListingPayload => ({
   referenceNumber: source.valueOf(FieldName.ReferenceNumber, source.draft.referenceNumber),
   ...(source.visibility.isReferenceNoteVisible && {
@@ -101,7 +106,7 @@ export const constructReferenceInfo = (source: PayloadSource): ListingPayload =>
 export const getParkingFee = (source: PayloadSource): string | null | undefined =>
   source.valueOf(FieldName.ParkingFee, source.draft.parkingFee, ListingEditPermissionsKey.ParkingFees)
 
-/** New listings have both texts. An update leaves out missing ones. */
+/** Omits a missing headline or description, which only new listings must have. */
 export function constructHeadlineAndDescriptionForUpdate({ draft }: PayloadSource): ListingPayload {
   return {
     headlines: draft.primaryHeadlineText ? RepositoryHelpers.convertHeadline(draft) : undefined,

@@ -3,11 +3,11 @@ import type { ListingCreationEntity } from '@core/database/ListingCreationEntity
 import type { BuildProfile } from '@platform/BuildProfile'
 import type { ListingPayload } from '@service/wrapper-listings/Listing'
 import { fieldsVisibility } from '../fieldsVisibility'
-import { besideChanges } from './besideChanges'
 import { constructCreateListingPayload } from './constructCreateListingPayload'
 import { constructUpdateListingPayload } from './constructUpdateListingPayload'
 import { getNumberFieldValue } from './fieldValues'
 import { MissingTextError, RepositoryHelpers } from './RepositoryHelpers'
+import { unchangedFieldsToSend } from './unchangedFieldsToSend'
 
 const text = { primaryHeadlineText: 'Corner home', primaryDescriptionText: 'Bright' }
 const flat = { projectCategoryTypeCode: 'R', propertyType: 'N', propertySubType: 'CONDO', listingTypeCode: 'SALE' }
@@ -30,9 +30,9 @@ const create = (fields: Fields, profile: BuildProfile = 'sg') => {
 }
 const update = (fields: Fields, profile: BuildProfile = 'sg', ...earlier: Fields[]) => {
   const config = getFieldsConfig(profile)
-  const keep = (draft: ListingCreationEntity) => ({ draft, visibility: fieldsVisibility(draft, config) })
-  const { draft, visibility } = keep(draftOf(fields))
-  return constructUpdateListingPayload(draft, visibility, profile, 'sqft', ...earlier.map(draftOf).map(keep))
+  const withVisibility = (draft: ListingCreationEntity) => ({ draft, visibility: fieldsVisibility(draft, config) })
+  const { draft, visibility } = withVisibility(draftOf(fields))
+  return constructUpdateListingPayload(draft, visibility, profile, 'sqft', ...earlier.map(draftOf).map(withVisibility))
 }
 
 test('a new listing leaves out hidden fields, whatever the draft holds', () => {
@@ -175,14 +175,14 @@ test('an update clears fields that the listing no longer has, and keeps those ne
     unitDetails: { furnishing: null }
   })
   expect(update({ ...office, ...furnished }, 'sg', office)).toEqual({})
-  // The same after a save without a response, because the listing may still be the office.
+  // Do the same after a save whose response was lost, because the listing may still be the office.
   expect(update(flat, 'sg', office, flat)).toMatchObject({ unitDetails: { furnishing: null } })
 })
 
 test('a changed text keeps its language and marketplace, whatever others have changed in the list', () => {
   const before = draftOf({ primaryHeadlineLocale: 'en', primaryHeadlineBrand: 'kvo' })
   const after = draftOf({ ...before, primaryHeadlineText: 'Quiet corner' })
-  const fields = besideChanges(after, [{ draft: before, visibility: {} }], 'my')
+  const fields = unchangedFieldsToSend(after, [{ draft: before, visibility: {} }], 'my')
   expect(fields.filter(field => field.startsWith('primary'))).toEqual([
     'primaryDescriptionText',
     'primaryDescriptionLocale',

@@ -4,7 +4,7 @@ import { ListingEditPermissionsKey as Key } from '@service/wrapper-listings/List
 
 export type Fact = readonly [field: FieldName & keyof ListingCreationEntity, key?: Key]
 
-/** Members of `unitDetails` that are stored as answered, each with its field and the permission that may lock it. */
+/** Members of `unitDetails` that are sent unchanged, each with its field and the permission that may lock it. */
 export const unitFacts = {
   rentalType: ['unitDetailsRentalType', Key.RentalType],
   roomType: ['unitDetailsRoomType'],

@@ -5,46 +5,49 @@ import type { ListingCreationEntity } from '@core/database/ListingCreationEntity
 export type Draft = Writable<ListingCreationEntity>
 type Fields = readonly (keyof ListingCreationEntity)[]
 
-/** Remembers drafts as they were under earlier answers, to restore them if the agent returns to such an answer. */
+/**
+ * Remembers drafts as they were under earlier answers, to restore dependent fields if the agent returns to such an
+ * answer.
+ */
 @singleton()
 export class FormerAnswers {
   private readonly drafts = new Map<string, Draft>()
 
   /**
    * Changes the answer to these questions. The dependent fields get the values that they had under the new answer
-   * before, or else those in `fresh`, or none.
+   * before, or else those in `defaults`, or none.
    */
-  change(draft: Draft, questions: Fields, answer: Partial<Draft>, dependent: Fields, fresh?: Partial<Draft>): void {
-    const former = this.leave(draft, questions)
+  change(draft: Draft, questions: Fields, answer: Partial<Draft>, dependent: Fields, defaults?: Partial<Draft>): void {
+    const former = this.remember(draft, questions)
     Object.assign(draft, answer)
-    former.turnTo(dependent, fresh)
+    former.restore(dependent, defaults)
   }
 
-  /** Remembers the draft before several changes. Call `turnTo` after them to restore the dependent fields. */
-  leave(draft: Draft, questions: Fields) {
-    const before = nameOf(draft, questions)
+  /** Remembers the draft before several changes. Call `restore` after them to restore the dependent fields. */
+  remember(draft: Draft, questions: Fields) {
+    const before = keyOf(draft, questions)
     this.drafts.set(before, { ...draft })
     return {
-      turnTo: (dependent: Fields, fresh: Partial<Draft> = {}) => {
-        const now = nameOf(draft, questions)
-        if (now !== before) take(draft, this.drafts.get(now) ?? fresh, dependent)
+      restore: (dependent: Fields, defaults: Partial<Draft> = {}) => {
+        const now = keyOf(draft, questions)
+        if (now !== before) copyFields(draft, this.drafts.get(now) ?? defaults, dependent)
       }
     }
   }
 
-  /** Returns the draft as it was under another answer, if the agent has ever given it. */
-  under(draft: Draft, questions: Fields, answer: Partial<Draft>): Draft | undefined {
-    return this.drafts.get(nameOf({ ...draft, ...answer }, questions))
+  /** Returns the draft as it was under another answer, or undefined if the agent has never chosen that. */
+  findUnder(draft: Draft, questions: Fields, answer: Partial<Draft>): Draft | undefined {
+    return this.drafts.get(keyOf({ ...draft, ...answer }, questions))
   }
 
-  giveBack(draft: Draft, questions: Fields, dependent: Fields): void {
-    const former = this.drafts.get(nameOf(draft, questions))
-    if (former) take(draft, former, dependent)
+  restore(draft: Draft, questions: Fields, dependent: Fields): void {
+    const former = this.drafts.get(keyOf(draft, questions))
+    if (former) copyFields(draft, former, dependent)
   }
 }
 
-const nameOf = (draft: Draft, questions: Fields) =>
+const keyOf = (draft: Draft, questions: Fields) =>
   [draft.id, ...questions.map(question => `${question} ${draft[question] || ''}`)].join('\n')
 
-const take = (draft: Draft, from: Partial<Draft>, fields: Fields) =>
+const copyFields = (draft: Draft, from: Partial<Draft>, fields: Fields) =>
   Object.assign(draft, Object.fromEntries(fields.map(field => [field, from[field]])))

@@ -4,7 +4,7 @@ import { ListingDao } from '@core/database/ListingDao'
 
 type Field = keyof ListingCreationEntity
 
-/** Methods that only store their arguments, with the fields that they write. */
+/** Methods that only store their arguments, with the fields that they write, in the order of the arguments. */
 const fieldsOf = {
   updatePropertyType: ['propertyType', 'projectPropertyTypeText'],
   updatePropertySubType: ['propertySubType', 'projectPropertySubTypeText'],

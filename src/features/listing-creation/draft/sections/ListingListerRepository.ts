@@ -19,8 +19,8 @@ export class ListingListerRepository {
   }
 
   /**
-   * `entry` is the licence in the register. It also sets the lister's name, unless `isNameKept` and there is one.
-   * Ignored if the agent has entered another number meanwhile.
+   * `entry` is the licence in the register. Also sets the lister's name from there, unless `isNameKept` is true and
+   * there is a name. Does nothing if the agent has entered another number meanwhile.
    */
   updatePendingFetchLicense(
     draftId: string,

@@ -2,12 +2,12 @@ import { singleton } from '@core/container/container'
 import type { ListingCreationEntity } from '@core/database/ListingCreationEntity'
 import { ListingDao } from '@core/database/ListingDao'
 import type { ProjectAddress } from '@service/project-details/ProjectDetails'
-import { keepChosenMask } from '../locationMask'
+import { keepMaskDuring } from '../locationMask'
 import { ProjectType } from '../ProjectType'
 import { projectAddress } from '../projectData'
 import { clearFields } from './clearFields'
 import { type Draft, FormerAnswers } from './FormerAnswers'
-import { ofAuctions } from './ListingUnitDetailsRepository'
+import { availabilityFields } from './ListingUnitDetailsRepository'
 
 @singleton(ListingDao, FormerAnswers)
 export class ListingLocationRepository {
@@ -19,31 +19,38 @@ export class ListingLocationRepository {
   updateAuctionToggled(draftId: string, isToggled?: boolean | null): Promise<ListingCreationEntity> {
     return this.drafts.upsertListing(draftId, draft => {
       const answer = { auctionDateToggled: isToggled, ...(!isToggled && { listingTypeSubTypeCode: undefined }) }
-      this.former.change(draft, ['auctionDateToggled'], answer, ofAuctions)
+      this.former.change(draft, ['auctionDateToggled'], answer, availabilityFields)
     })
   }
 
-  /** Changes one of these levels. Clears the places inside the previous one, and the point on the map. */
-  choosePlace(draftId: string, level: (typeof place)[number], code?: string | null): Promise<ListingCreationEntity> {
+  /**
+   * Changes the state, city, district or postal code. Clears the places inside the previous one, and the point on the
+   * map.
+   */
+  choosePlace(
+    draftId: string,
+    level: (typeof placeFields)[number],
+    code?: string | null
+  ): Promise<ListingCreationEntity> {
     return this.drafts.upsertListing(draftId, draft => {
       const { latitude, [level]: before } = draft
       const wasAnswered = Boolean(before)
-      const point = this.former.leave(draft, place)
-      const township = this.former.leave(draft, ofTownship)
+      const formerPoint = this.former.remember(draft, placeFields)
+      const formerTownship = this.former.remember(draft, townshipQuestions)
       // A first answer isn't a move: an agent who started with the district keeps it when choosing the state.
-      this.former.change(draft, [level], { [level]: code }, wasAnswered ? inside[level] : [])
-      if (wasAnswered) township.turnTo(inTownship)
+      this.former.change(draft, [level], { [level]: code }, wasAnswered ? placesInside[level] : [])
+      if (wasAnswered) formerTownship.restore(townshipFields)
       // A known project has its own point. A first answer or a longer postal code only makes the location more precise.
       const isOfProject = draft.projectIsVerified && draft.projectId
-      const isMore = !before || (level === 'postalCode' && code?.startsWith(before))
-      if (!isOfProject && !(isMore && latitude)) point.turnTo(['latitude', 'longitude'])
+      const isMorePrecise = !before || (level === 'postalCode' && code?.startsWith(before))
+      if (!isOfProject && !(isMorePrecise && latitude)) formerPoint.restore(['latitude', 'longitude'])
     })
   }
 
-  /** For a building outside all townships. */
-  chooseNoTownship(draftId: string, isInNone?: boolean | null): Promise<ListingCreationEntity> {
+  /** Stores whether the building is outside all townships. */
+  chooseNoTownship(draftId: string, isOutsideTownships?: boolean | null): Promise<ListingCreationEntity> {
     return this.drafts.upsertListing(draftId, draft =>
-      this.former.change(draft, ofTownship, { listingInTownship: isInNone }, inTownship)
+      this.former.change(draft, townshipQuestions, { listingInTownship: isOutsideTownships }, townshipFields)
     )
   }
 
@@ -55,10 +62,11 @@ export class ListingLocationRepository {
   /** Clears the location, for an agent who starts over or has found the building that they had entered by hand. */
   clearLocationFields(draftId: string, isBuildingFound = false): Promise<ListingCreationEntity> {
     return this.drafts.upsertListing(draftId, draft => {
-      const kept: readonly string[] = isBuildingFound && draft.projectType === ProjectType.Unverified ? ofUnit : []
-      const left = placeAndBuilding.filter(field => !kept.includes(field))
-      this.former.leave(draft, buildingOf(draft))
-      keepChosenMask(this.former, draft, () => clearFields(draft, left))
+      const keptFields: readonly string[] =
+        isBuildingFound && draft.projectType === ProjectType.Unverified ? keptForFoundBuilding : []
+      const clearedFields = clearedWithBuilding.filter(field => !keptFields.includes(field))
+      this.former.remember(draft, buildingQuestions(draft))
+      keepMaskDuring(this.former, draft, () => clearFields(draft, clearedFields))
       draft.projectName = ''
       draft.mediaIncluded = []
       draft.mediaExcluded = []
@@ -68,29 +76,31 @@ export class ListingLocationRepository {
   /** Restores all answers about a building that the agent has chosen again. */
   returnToBuilding(draftId: string): Promise<ListingCreationEntity> {
     return this.drafts.upsertListing(draftId, draft => {
-      const former = this.former.under(draft, buildingOf(draft), {})
+      const former = this.former.findUnder(draft, buildingQuestions(draft), {})
       // A project that couldn't be loaded when the listing was opened was stored without its location and name.
-      const isUnread = former?.projectId && !former.projectName
-      const told = isUnread ? ofBuilding.filter(field => former[field] != null && !isOfBlock(field)) : ofBuilding
-      keepChosenMask(this.former, draft, () => this.former.giveBack(draft, buildingOf(draft), told))
+      const isIncomplete = former?.projectId && !former.projectName
+      const restoredFields = isIncomplete
+        ? restoredWithBuilding.filter(field => former[field] != null && !isAddressField(field))
+        : restoredWithBuilding
+      keepMaskDuring(this.former, draft, () => this.former.restore(draft, buildingQuestions(draft), restoredFields))
     })
   }
 }
 
-const place = ['state', 'city', 'district', 'postalCode'] as const
+const placeFields = ['state', 'city', 'district', 'postalCode'] as const
 
-const inTownship = ['township', 'townshipText'] as const
-const ofTownship = ['state', 'city', 'listingInTownship'] as const
-const inside = { state: ['district', 'city'], city: [], district: [], postalCode: [] } as const
+const townshipFields = ['township', 'townshipText'] as const
+const townshipQuestions = ['state', 'city', 'listingInTownship'] as const
+const placesInside = { state: ['district', 'city'], city: [], district: [], postalCode: [] } as const
 
-/** Questions that identify a building. One entered by hand is identified by its name. */
-export const buildingOf = ({ projectId }: Pick<Draft, 'projectId'>) =>
+/** Returns the questions that identify a building. One entered by hand is identified by its name. */
+export const buildingQuestions = ({ projectId }: Pick<Draft, 'projectId'>) =>
   projectId
     ? (['projectCategoryTypeCode', 'projectId'] as const)
     : (['projectCategoryTypeCode', 'projectId', 'propertyName'] as const)
 
-/** Answers that two buildings don't share, and neither do a home and an office. */
-export const ofPlace = [
+/** Fields that are cleared with another building or another category. */
+export const buildingFields = [
   'region',
   'state',
   'stateText',
@@ -126,23 +136,30 @@ export const ofPlace = [
   'projectLocationId'
 ] as const
 
-/** The parts of a known project's address that saved listings contain. Never mix those of two addresses. */
-const isOfBlock = (field: string) => ['projectLocationId', 'postalCode', 'street', 'hdbEstate'].includes(field)
+/** Returns whether saved listings contain this part of a known project's address. Never mix those of two addresses. */
+const isAddressField = (field: string) => ['projectLocationId', 'postalCode', 'street', 'hdbEstate'].includes(field)
 
-const placeAndBuilding = [...ofPlace, 'titleType', 'landTitleType', 'bumiLot', 'direction', 'projectLegacyId'] as const
+const clearedWithBuilding = [
+  ...buildingFields,
+  'titleType',
+  'landTitleType',
+  'bumiLot',
+  'direction',
+  'projectLegacyId'
+] as const
 
-/** What the search doesn't know about a building, or about this home in it. */
-const ofUnit = [
+/** What the project search doesn't know about a building, or about this home in it. */
+const keptForFoundBuilding = [
   'titleType',
   'landTitleType',
   'leaseYearRemaining',
   'bumiLot',
   'direction',
   'propertyUnitType'
-] as const satisfies readonly (typeof placeAndBuilding)[number][]
+] as const satisfies readonly (typeof clearedWithBuilding)[number][]
 
-const ofBuilding = [
-  ...placeAndBuilding,
+const restoredWithBuilding = [
+  ...clearedWithBuilding,
   'mediaIncluded',
   'mediaExcluded',
   'projectPropertyTypeText',

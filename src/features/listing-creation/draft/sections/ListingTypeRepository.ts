@@ -2,11 +2,11 @@ import { singleton } from '@core/container/container'
 import type { ListingCreationEntity } from '@core/database/ListingCreationEntity'
 import { ListingDao } from '@core/database/ListingDao'
 import type { ProjectAddress, ProjectDetails } from '@service/project-details/ProjectDetails'
-import { keepChosenMask } from '../locationMask'
+import { keepMaskDuring } from '../locationMask'
 import { projectData, projectTitles } from '../projectData'
 import { type Draft, FormerAnswers } from './FormerAnswers'
-import { ofPlace } from './ListingLocationRepository'
-import { kind, ofOffer } from './ListingUnitDetailsRepository'
+import { buildingFields } from './ListingLocationRepository'
+import { offerFields, offerQuestions } from './ListingUnitDetailsRepository'
 
 @singleton(ListingDao, FormerAnswers)
 export class ListingTypeRepository {
@@ -18,17 +18,19 @@ export class ListingTypeRepository {
   updateCategoryType(draftId: string, code?: string | null): Promise<ListingCreationEntity> {
     return this.drafts.upsertListing(draftId, draft => {
       if (draft.listingId && !draft.projectCategoryTypeCode) {
-        // Saved without a sub-type, a listing only loses its category. Its answers belong to whichever is chosen next.
+        // A listing that was saved without a sub-type comes back without its category. Keep its answers, whichever the
+        // agent chooses next.
         for (const projectCategoryTypeCode of ['R', 'C']) {
-          for (const questions of [category, kind]) this.former.leave({ ...draft, projectCategoryTypeCode }, questions)
+          for (const questions of [categoryQuestion, offerQuestions])
+            this.former.remember({ ...draft, projectCategoryTypeCode }, questions)
         }
       }
-      const property = this.former.leave(draft, category)
+      const formerCategory = this.former.remember(draft, categoryQuestion)
       // Keep the lease: a first answer doesn't replace another property.
       const { leaseCode, leaseText } = draft
       const lease = !draft.projectCategoryTypeCode && { leaseCode, leaseText }
-      this.former.change(draft, kind, { projectCategoryTypeCode: code }, ofOffer)
-      property.turnTo(ofProperty, { ...freshCategory, ...lease })
+      this.former.change(draft, offerQuestions, { projectCategoryTypeCode: code }, offerFields)
+      formerCategory.restore(propertyFields, { ...categoryDefaults, ...lease })
     })
   }
 
@@ -37,8 +39,8 @@ export class ListingTypeRepository {
     return this.drafts.upsertListing(draftId, draft => {
       const answer = { propertyType: code, projectPropertyTypeText: text }
       const dependent = ['propertySubType', 'projectPropertySubTypeText', 'unitDetailsPropertyUse'] as const
-      if (draft.propertyType !== code) hideUnit(draft)
-      keepChosenMask(this.former, draft, () =>
+      if (draft.propertyType !== code) hideUnitNumber(draft)
+      keepMaskDuring(this.former, draft, () =>
         this.former.change(draft, ['projectId', 'propertyType'], answer, dependent)
       )
     })
@@ -47,8 +49,8 @@ export class ListingTypeRepository {
   choosePropertySubType(draftId: string, code?: string | null, text?: string | null): Promise<ListingCreationEntity> {
     return this.drafts.upsertListing(draftId, draft => {
       const answer = { propertySubType: code, projectPropertySubTypeText: text }
-      if (draft.propertySubType !== code) hideUnit(draft)
-      keepChosenMask(this.former, draft, () =>
+      if (draft.propertySubType !== code) hideUnitNumber(draft)
+      keepMaskDuring(this.former, draft, () =>
         this.former.change(draft, ['projectId', 'propertySubType'], answer, ['unitDetailsPropertyUse'])
       )
     })
@@ -69,12 +71,15 @@ export class ListingTypeRepository {
   }
 }
 
-/** Houses and land are saved with a visible unit, although the agent was never asked. A flat must not inherit that. */
-function hideUnit(draft: Draft) {
+/**
+ * Houses and land are saved with a visible unit number, although the agent was never asked. A flat must not inherit
+ * that.
+ */
+function hideUnitNumber(draft: Draft) {
   if (!draft.locationAddressUnit) draft.locationMaskUnitNumber = true
 }
 
-const freshCategory = {
+const categoryDefaults = {
   projectName: '',
   projectIsVerified: false,
   locationMaskUnitNumber: true,
@@ -83,8 +88,8 @@ const freshCategory = {
 }
 
 /** Answers that a home and an office don't share, whatever their location and offer type. */
-const ofProperty = [
-  ...ofPlace,
+const propertyFields = [
+  ...buildingFields,
   'projectName',
   'projectIsVerified',
   'locationMaskUnitNumber',
@@ -127,4 +132,4 @@ const ofProperty = [
   'leaseText'
 ] as const
 
-const category = ['projectCategoryTypeCode'] as const
+const categoryQuestion = ['projectCategoryTypeCode'] as const

@@ -17,34 +17,34 @@ export class ListingUnitDetailsRepository {
   ): Promise<ListingCreationEntity> {
     return this.drafts.upsertListing(draftId, draft => {
       const terms = { listingTypeSubTypeCode: subTypeCode, auctionDateToggled: false, datesAuction: undefined }
-      const auction = this.former.leave(draft, ['auctionDateToggled'])
-      const fresh = { ...this.unanswered(draft, kind, 'listingTypeCode'), ...terms }
-      this.former.change(draft, kind, { listingTypeCode: code }, ofSaleOrRent, fresh)
-      auction.turnTo(ofAuctions)
+      const formerAuction = this.former.remember(draft, ['auctionDateToggled'])
+      const defaults = { ...this.answersBefore(draft, offerQuestions, 'listingTypeCode'), ...terms }
+      this.former.change(draft, offerQuestions, { listingTypeCode: code }, listingTypeFields, defaults)
+      formerAuction.restore(availabilityFields)
     })
   }
 
   updateRentalType(draftId: string, code?: string | null): Promise<ListingCreationEntity> {
     return this.drafts.upsertListing(draftId, draft => {
-      const questions = [...kind, 'unitDetailsRentalType'] as const
-      const fresh = this.unanswered(draft, questions, 'unitDetailsRentalType')
-      this.former.change(draft, questions, { unitDetailsRentalType: code }, ofUnitOrRoom, fresh)
+      const questions = [...offerQuestions, 'unitDetailsRentalType'] as const
+      const defaults = this.answersBefore(draft, questions, 'unitDetailsRentalType')
+      this.former.change(draft, questions, { unitDetailsRentalType: code }, rentalTypeFields, defaults)
     })
   }
 
-  /** Returns the answers given before this question was answered. They apply to whichever option the agent chooses. */
-  private unanswered(draft: Draft, questions: readonly (keyof Draft)[], question: keyof Draft): Partial<Draft> {
-    return (draft[question] ? this.former.under(draft, questions, { [question]: null }) : draft) ?? {}
+  /** Returns the answers given before this question was answered. They apply whichever option the agent chooses. */
+  private answersBefore(draft: Draft, questions: readonly (keyof Draft)[], question: keyof Draft): Partial<Draft> {
+    return (draft[question] ? this.former.findUnder(draft, questions, { [question]: null }) : draft) ?? {}
   }
 }
 
-/** Cleared for an auction, and restored afterwards. */
-export const ofAuctions = ['unitDetailsIsAvailableNow', 'datesAvailable'] as const
+/** Fields that are cleared for an auction, and restored afterwards. */
+export const availabilityFields = ['unitDetailsIsAvailableNow', 'datesAvailable'] as const
 
-/** What is offered. Homes for rent have other questions than offices for sale. */
-export const kind = ['projectCategoryTypeCode', 'listingTypeCode'] as const
+/** Questions that decide what is offered. Homes for rent have other fields than offices for sale. */
+export const offerQuestions = ['projectCategoryTypeCode', 'listingTypeCode'] as const
 
-const ofTenancies = [
+const tenancyFields = [
   'unitDetailsMaxTenants',
   'unitDetailsTenantGender',
   'unitDetailsOwnerStays',
@@ -55,25 +55,25 @@ const ofTenancies = [
   'unitDetailsVisitorsAllowed'
 ] as const
 
-const ofFittings = [
+const fittingFields = [
   'unitDetailsFurnishingDetails',
   'visibleFurnishingOptions',
   'unitDetailsFeatures',
   'visibleFeatureOptions'
 ] as const
 
-const ofUnitOrRoom = [
+const rentalTypeFields = [
   'unitDetailsFloorSizeUom',
   'unitDetailsFloorSizeValue',
   'unitDetailsFloorWidthValue',
   'unitDetailsFloorLengthValue',
-  ...ofTenancies,
-  ...ofFittings,
+  ...tenancyFields,
+  ...fittingFields,
   'priceValue'
 ] as const
 
-/** Answers that only sales or only rentals have, or that differ between them. */
-export const ofOffer = [
+/** Fields that only sales or only rentals have, or whose values differ between them. */
+export const offerFields = [
   'unitDetailsRentalType',
   'unitDetailsRoomType',
   'unitDetailsRoomSizeValue',
@@ -82,13 +82,13 @@ export const ofOffer = [
   'unitDetailsSellerEthnic',
   'unitDetailsQuotaSpr',
   'unitDetailsQuotaEthnic',
-  ...ofTenancies,
+  ...tenancyFields,
   'unitDetailsTenantEligibility',
-  ...ofFittings,
+  ...fittingFields,
   'unitDetailsFurnishing',
   'unitDetailsCondition',
   'priceValue',
   'priceMaintenanceFee'
 ] as const
 
-const ofSaleOrRent = ['listingTypeSubTypeCode', 'auctionDateToggled', 'datesAuction', ...ofOffer] as const
+const listingTypeFields = ['listingTypeSubTypeCode', 'auctionDateToggled', 'datesAuction', ...offerFields] as const

@@ -9,20 +9,20 @@ import { codesOf } from '../unit-details/codeLists'
 
 type References = readonly Pick<ReferenceDataEntity, 'type' | 'code' | 'description'>[]
 
-/** Generates the first headline and description from the draft. Uses up an attempt. */
+/** Generates the primary headline and description from the draft. Uses up an attempt. */
 @transient(ListingRepository)
 export class GenerateDescriptionUseCase extends ObservableUseCase<
-  [draftId: string, userId: string, references: References, areWanted?: () => boolean],
+  [draftId: string, userId: string, references: References, mayReplace?: () => boolean],
   Rewrite
 > {
   constructor(private listings: ListingRepository) {
     super()
   }
 
-  execute(draftId: string, userId: string, references: References, areWanted?: () => boolean) {
+  execute(draftId: string, userId: string, references: References, mayReplace?: () => boolean) {
     const generate = defer(async (): Promise<Result<Rewrite>> => {
       const features = await this.featuresOf(draftId, references)
-      return success(await this.listings.generateDescription(draftId, userId, features, areWanted))
+      return success(await this.listings.generateDescription(draftId, userId, features, mayReplace))
     })
     return concat(of(Loading), generate)
   }
@@ -31,14 +31,14 @@ export class GenerateDescriptionUseCase extends ObservableUseCase<
     report(error, { id })
   }
 
-  /** Returns the names of the chosen features, as buyers see them. */
+  /** Returns the names of the selected features, as buyers see them. */
   private async featuresOf(draftId: string, references: References): Promise<string[]> {
     const { unitDetailsFeatures, unitDetailsFurnishingDetails } = await this.listings.get(draftId)
-    const chosen = {
+    const selectedCodes = {
       unitFeatures: codesOf(unitDetailsFeatures),
       furnishingDetails: codesOf(unitDetailsFurnishingDetails)
     }
-    return Object.entries(chosen).flatMap(([type, codes]) =>
+    return Object.entries(selectedCodes).flatMap(([type, codes]) =>
       references.filter(each => each.type === type && codes.includes(each.code)).map(({ description }) => description)
     )
   }

@@ -51,15 +51,17 @@ export class ValidateHeadlineUseCase extends ObservableUseCase<[{ id: string; is
   }
 }
 
-const kinds: readonly unknown[] = ['split', 'remove', 'regex', 'neg-regex'] satisfies RuleStep['type'][]
+const stepTypes: readonly unknown[] = ['split', 'remove', 'regex', 'neg-regex'] satisfies RuleStep['type'][]
 
-/** Rules that the app can't read must not keep an agent from posting. */
+/**
+ * Returns whether the text breaks the rule. Rules that the app can't read never apply, so that they don't block a post.
+ */
 function breaks(text: string, { steps }: ListingRuleEntity): boolean {
-  const known = (Array.isArray(steps) ? steps : []) as { type: RuleStep['type']; regex: string }[]
-  const isReadable = known.every(({ type, regex }) => kinds.includes(type) && typeof regex === 'string')
-  if (known.length === 0 || !isReadable) return false
+  const ruleSteps = (Array.isArray(steps) ? steps : []) as { type: RuleStep['type']; regex: string }[]
+  const isReadable = ruleSteps.every(({ type, regex }) => stepTypes.includes(type) && typeof regex === 'string')
+  if (ruleSteps.length === 0 || !isReadable) return false
   try {
-    return known.reduce((left, { type, regex }) => applyStep(left, { type, condition: regex }), [text]).length > 0
+    return ruleSteps.reduce((left, { type, regex }) => applyStep(left, { type, condition: regex }), [text]).length > 0
   } catch {
     return false
   }

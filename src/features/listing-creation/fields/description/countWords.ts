@@ -1,4 +1,4 @@
-/** Thai and Chinese have no spaces between words, so their number is estimated from the number of letters. */
+/** Thai and Chinese have no spaces between words, so the number of words is estimated from the number of letters. */
 const scripts = [
   { letters: /[\u0E01-\u0E3A\u0E40-\u0E4E]/g, inWord: 4 },
   { letters: /[\u3400-\u4DBF\u4E00-\u9FFF]/g, inWord: 2 }

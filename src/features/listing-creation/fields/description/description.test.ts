@@ -99,7 +99,7 @@ test('a text typed right before Next is stored and checked', async () => {
 })
 
 test.each([
-  ['a draft goes on, and posting hears of it', 'DRAFT', 1],
+  ['a draft continues, and posting repeats the check', 'DRAFT', 1],
   ['a live listing waits', 'ACT', 0]
 ])('if the word check is down, %s', async (_, statusCode, times) => {
   const texts = { primaryHeadlineText: 'Bright corner flat', primaryDescriptionText: words(20) }

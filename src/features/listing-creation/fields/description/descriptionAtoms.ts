@@ -7,7 +7,7 @@ import { ValidateDescriptionUseCase } from './ValidateDescriptionUseCase'
 import { ValidateHeadlineUseCase } from './ValidateHeadlineUseCase'
 import { ValidateReferenceNoteUseCase } from './ValidateReferenceNoteUseCase'
 
-const quiet = 300
+const debounceTime = 300
 
 export const [validatePrimaryHeadlineAction, validatePrimaryHeadlineResultAtom] = bindCheckOf((invoke, id) =>
   invoke(ValidateHeadlineUseCase, { id })
@@ -15,7 +15,7 @@ export const [validatePrimaryHeadlineAction, validatePrimaryHeadlineResultAtom] 
 export const [setPrimaryHeadlineActionAtom, setPrimaryHeadlineResultAtom] = bindField({
   set: SetHeadlineUseCase,
   input: (id, headline: string) => ({ id, headline }),
-  quiet,
+  debounceTime,
   checks: [validatePrimaryHeadlineAction]
 })
 
@@ -25,7 +25,7 @@ export const [validateSecondaryHeadlineAction, validateSecondaryHeadlineResultAt
 export const [setSecondaryHeadlineActionAtom, setSecondaryHeadlineResultAtom] = bindField({
   set: SetHeadlineUseCase,
   input: (id, headline: string) => ({ id, headline, isPrimary: false }),
-  quiet,
+  debounceTime,
   checks: [validateSecondaryHeadlineAction]
 })
 
@@ -35,7 +35,7 @@ export const [validatePrimaryDescriptionAction, validatePrimaryDescriptionResult
 export const [setPrimaryDescriptionActionAtom, setPrimaryDescriptionResultAtom] = bindField({
   set: SetDescriptionUseCase,
   input: (id, description: string) => ({ id, description }),
-  quiet,
+  debounceTime,
   checks: [validatePrimaryDescriptionAction]
 })
 
@@ -45,7 +45,7 @@ export const [validateSecondaryDescriptionAction, validateSecondaryDescriptionRe
 export const [setSecondaryDescriptionActionAtom, setSecondaryDescriptionResultAtom] = bindField({
   set: SetDescriptionUseCase,
   input: (id, description: string) => ({ id, description, isPrimary: false }),
-  quiet,
+  debounceTime,
   checks: [validateSecondaryDescriptionAction]
 })
 
@@ -61,8 +61,8 @@ export const [
 })
 
 /**
- * If the word check is down, the agent can go on, because posting repeats the check and waits for it. Changes to a live
- * listing have to wait here, because buyers see them as soon as they are saved.
+ * If the word check is down, the agent can continue, because posting repeats the check and waits for it. Changes to a
+ * live listing have to wait here, because buyers see them as soon as they are saved.
  */
 export const [nextActionAtom, nextActionResultAtom] = bindNext(
   [

@@ -4,7 +4,7 @@ import { type Atom, atom } from 'jotai'
 import { ELIGIBLE_PROPERTY_SUB_TYPES_FOR_AI_VIDEO } from '../../draft/media/mediaConstants'
 import { buildProfileAtom, currentUserAtom } from '../../flow/accountAtoms'
 import { listingAtom } from '../../flow/draftAtoms'
-import { secondTextsAtom } from '../../flow/saving/secondTexts'
+import { secondaryTextsActionAtom } from '../../flow/saving/secondaryTexts'
 import { fieldsVisibilityAtom } from '../../flow/visibilityAtoms'
 import { propertyAtom } from '../useAtomProperty'
 import { generateDescriptionResultAtom } from './generationAtoms'
@@ -30,8 +30,8 @@ export const descriptionUIAtom = atom(get => {
     isAiVideoNoteVisible:
       isVideoOffered && ELIGIBLE_PROPERTY_SUB_TYPES_FOR_AI_VIDEO.includes(draft?.propertySubType ?? ''),
     descriptionMinWordCount: MIN_DESCRIPTION_WORDS,
-    /** The next save will rewrite the texts for the other marketplace. */
-    isDisclaimerVisible: get(secondTextsAtom) === 'written',
+    /** Whether the next save rewrites the texts for the other marketplace. */
+    isDisclaimerVisible: get(secondaryTextsActionAtom) === 'rewrite',
     referenceNote: draft?.referenceNote ?? null,
     isReferenceNoteVisible: get(fieldsVisibilityAtom).isReferenceNoteVisible,
     isSecondaryHeadlineVisible: isThailand,

@@ -8,7 +8,7 @@ import { currentUserAtom } from '../../flow/accountAtoms'
 import { draftFieldFamily } from '../../flow/draftAtoms'
 import { currentScreenAtom } from '../../flow/header/headerAtoms'
 import { listingCreationIdAtom } from '../../flow/routeAtoms'
-import { settleEditsAtom } from '../edits'
+import { flushEditsAtom } from '../edits'
 import { detailsReferencesDataResultAtom } from '../referenceAtoms'
 import {
   setPrimaryDescriptionActionAtom,
@@ -48,32 +48,32 @@ const writtenTextsAtom = atom<Texts>({})
 /** The texts that the agent can switch to: their own from before a generation, or the generated ones. */
 export const otherTextsAtom = atom<{ areOwn: boolean; texts: Texts }>({ areOwn: true, texts: {} })
 
-/** Shorter sentences may occur in any text. */
-const shortestSentence = 20
+/** Minimum length of a sentence that identifies a text. Shorter ones may occur in any text. */
+const minSentenceLength = 20
 
-/** Whether a text still contains a sentence of another one. Thai sentences end with a space. */
-const isMadeOf = (text: string, other: string) =>
+/** Returns whether a text still contains a sentence of another one. Thai sentences end with a space. */
+const containsSentenceOf = (text: string, other: string) =>
   text.includes(other) ||
-  other.split(/[.!?\n]\s*| (?=[ก-๛])/).some(sentence => sentence.length >= shortestSentence && text.includes(sentence))
+  other.split(/[.!?\n]\s*| (?=[ก-๛])/).some(sentence => sentence.length >= minSentenceLength && text.includes(sentence))
 
-const keepOwnTextsAtom = atom(null, (get, set, { before, written }: Rewrite) => {
+const rememberOwnTextsAtom = atom(null, (get, set, { before, written }: Rewrite) => {
   if (Object.keys(written).length === 0) return
   const { areOwn, texts: others } = get(otherTextsAtom)
-  const kept = areOwn ? others : {}
+  const ownTexts = areOwn ? others : {}
   const isOwn = (name: (typeof texts)[number]) => {
     const [text, former] = [before[name], get(writtenTextsAtom)[name]]
     if (!text || !(name in written) || text === former) return false
-    return !kept[name] || !former || !isMadeOf(text, former)
+    return !ownTexts[name] || !former || !containsSentenceOf(text, former)
   }
   const own = Object.fromEntries(texts.filter(isOwn).map(name => [name, before[name]]))
-  set(otherTextsAtom, { areOwn: true, texts: { ...kept, ...own } })
+  set(otherTextsAtom, { areOwn: true, texts: { ...ownTexts, ...own } })
   set(writtenTextsAtom, others => ({ ...others, ...written }))
 })
 
 /** Switches between the agent's own texts and the generated ones, and keeps edits to either. */
-export const exchangeTextsAtom = atom(null, async (get, set) => {
+export const swapTextsAtom = atom(null, async (get, set) => {
   const shown = get(otherTextsAtom)
-  await set(settleEditsAtom)
+  await set(flushEditsAtom)
   // Ignore a quick second press, which would read the old texts and lose the others.
   if (get(otherTextsAtom) !== shown) return
   const { areOwn, texts: others } = shown
@@ -91,14 +91,14 @@ export const generateDescriptionActionAtom = atom(null, async (get, set): Promis
   if (!userId || !draftId || get(resultAtom)?.status === 'loading') return undefined
   set(resultAtom, Loading)
   // A pending edit would overwrite the generated text.
-  await set(settleEditsAtom)
+  await set(flushEditsAtom)
   const references = succeededOr(get(detailsReferencesDataResultAtom), [])
   const invoke = get(invokeAtom)
   const screen = get(currentScreenAtom)
-  // Don't replace texts after the agent has left the screen, because they wouldn't notice.
-  const areWanted = () => get(currentScreenAtom) === screen
-  const result = await lastValueFrom(invoke(GenerateDescriptionUseCase, draftId, userId, references, areWanted))
-  if (result.status === 'success') set(keepOwnTextsAtom, result.data)
+  // Don't replace existing texts after the agent has left the screen, because they wouldn't notice.
+  const mayReplace = () => get(currentScreenAtom) === screen
+  const result = await lastValueFrom(invoke(GenerateDescriptionUseCase, draftId, userId, references, mayReplace))
+  if (result.status === 'success') set(rememberOwnTextsAtom, result.data)
   // The request may have used up an attempt, or failed because none was left.
   else await lastValueFrom(invoke(LoadAttemptDetailUseCase, draftId, userId))
   set(resultAtom, result)

@@ -1,8 +1,8 @@
 import { BuildProfile } from '@platform/BuildProfile'
 import { brandOf } from '@service/defaults'
-import { createSetUseCase, storedAsGiven } from '../createSetUseCase'
+import { createPassThroughUseCase, createSetUseCase } from '../createSetUseCase'
 
-/** In Thailand, the first texts are in Thai. */
+/** In Thailand, the primary texts are in Thai and the secondary ones in English. */
 const localeOf = (isPrimary: boolean, profile: BuildProfile) =>
   profile === BuildProfile.Thailand && isPrimary ? 'th' : 'en'
 
@@ -28,4 +28,4 @@ export const SetDescriptionUseCase = createSetUseCase(
   }
 )
 
-export const SetReferenceNoteUseCase = storedAsGiven('note', 'updateReferenceNote')
+export const SetReferenceNoteUseCase = createPassThroughUseCase('note', 'updateReferenceNote')

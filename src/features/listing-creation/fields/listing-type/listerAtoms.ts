@@ -7,7 +7,7 @@ import { listingCreationIdAtom } from '../../flow/routeAtoms'
 import { savedListingAtom } from '../../flow/savedAtoms'
 import type { CheckAtom } from '../bindCheck'
 import { bindField } from '../bindField'
-import { settleEditsAtom } from '../edits'
+import { flushEditsAtom } from '../edits'
 import { isUnreachable } from '../isUnreachable'
 import { listingTypeUIAtom } from './listingTypeUIAtom'
 import {
@@ -30,7 +30,7 @@ import {
 } from './validateUseCases'
 
 /** Some markets don't require contacts, but those that are entered have to be valid. */
-const isNeeded =
+const isContactRequired =
   (contact: 'listerName' | 'listerMobile' | 'listerEmail') =>
   (get: Getter): [boolean] => {
     const { isCorporateAccount, isListerContactsOptional, [contact]: value } = get(listingTypeUIAtom)
@@ -41,14 +41,14 @@ export const [setListerNameActionAtom, , validateListerNameAction, validateListe
   set: SetListerNameUseCase,
   input: (id, name: string) => ({ id, name }),
   validate: ValidateListerNameUseCase,
-  flags: isNeeded('listerName')
+  flags: isContactRequired('listerName')
 })
 
 export const [setListerMobileActionAtom, , validateListerMobileAction, validateListerMobileResultAtom] = bindField({
   set: SetListerMobileUseCase,
   input: (id, mobile: string) => ({ id, mobile }),
   validate: ValidateListerMobileUseCase,
-  flags: isNeeded('listerMobile')
+  flags: isContactRequired('listerMobile')
 })
 
 export const [setListerPhoneActionAtom, , validateListerPhoneAction, validateListerPhoneResultAtom] = bindField({
@@ -61,7 +61,7 @@ export const [setListerEmailActionAtom, , validateListerEmailAction, validateLis
   set: SetListerEmailUseCase,
   input: (id, email: string) => ({ id, email }),
   validate: ValidateListerEmailUseCase,
-  flags: isNeeded('listerEmail')
+  flags: isContactRequired('listerEmail')
 })
 
 export const [setListerLineIdActionAtom] = bindField({
@@ -100,7 +100,7 @@ const namedLicensesAtom = atom(() => new Map<string, string>())
 /** Verifies the licence with the register, which also supplies the lister's name. */
 export const verifyListerActionAtom = atom(null, async (get, set, isSilent?: boolean) => {
   const verifications = get(verificationsAtom)
-  const own = ++verifications.newest
+  const verificationNumber = ++verifications.newest
   const draftId = get(listingCreationIdAtom)
   const user = get(currentUserAtom)
   if (!draftId || !user) return
@@ -108,27 +108,27 @@ export const verifyListerActionAtom = atom(null, async (get, set, isSilent?: boo
   // If the listing was saved with this licence, keep its name, which the agent may have edited.
   const saved = get(savedListingAtom)
   const isNameKept = !isListerNameDisabled && saved?.listerLicense === listerLicense
-  const named = get(namedLicensesAtom)
-  if (isNameKept && (named.get(draftId) ?? listerLicense) !== listerLicense) {
+  const namedLicenses = get(namedLicensesAtom)
+  if (isNameKept && (namedLicenses.get(draftId) ?? listerLicense) !== listerLicense) {
     await set(setListerNameActionAtom, saved?.listerName ?? '')
   }
   const verification = get(invokeAtom)(VerifyListerUseCase, draftId, user.id, isCorporateAccount, isNameKept)
   await lastValueFrom(
     verification.pipe(
       tap(result => {
-        if (own !== verifications.newest) return
+        if (verificationNumber !== verifications.newest) return
         set(verificationAtom, result)
-        if (result.status === 'success' && listerLicense) named.set(draftId, listerLicense)
+        if (result.status === 'success' && listerLicense) namedLicenses.set(draftId, listerLicense)
       })
     )
   )
-  if (own !== verifications.newest) return
+  if (verificationNumber !== verifications.newest) return
   await Promise.all([set(validateListerLicenseAction, isSilent), set(validateListerNameAction, isSilent)])
 })
 
 /** Verifies the licence once the agent has finished typing. */
 export const lookUpLicenseAtom = atom(null, async (get, set) => {
-  await set(settleEditsAtom)
+  await set(flushEditsAtom)
   const { listerLicense, pendingFetchLicense } = get(listingTypeUIAtom)
   if (listerLicense && pendingFetchLicense) await set(verifyListerActionAtom)
 })
@@ -136,13 +136,13 @@ export const lookUpLicenseAtom = atom(null, async (get, set) => {
 const isPending = (verdict?: Result<unknown>) =>
   verdict?.status === 'failure' && verdict.exception instanceof PendingFetchLicense
 
-/** What is wrong with the licence. One that hasn't been verified yet is no error. */
+/** What is wrong with the licence. It is no error that a licence hasn't been verified yet. */
 export const listerLicenseErrorAtom = atom(get => {
   const verdict = get(validateListerLicenseResultAtom)
   if (verdict?.status === 'failure' && verdict.exception instanceof EmptyListerLicense) return 'empty'
   const verification = get(verificationAtom)
-  const isRefused = verification?.status === 'failure' && !isUnreachable(verification)
-  return isPending(verdict) && isRefused ? 'unknown' : undefined
+  const isRejected = verification?.status === 'failure' && !isUnreachable(verification)
+  return isPending(verdict) && isRejected ? 'unknown' : undefined
 })
 
 const checkLicenseAtom = atom(null, async (get, set, isSilent?: boolean) => {
@@ -153,7 +153,10 @@ const checkLicenseAtom = atom(null, async (get, set, isSilent?: boolean) => {
   return verification && isUnreachable(verification) ? verification : set(validateListerLicenseAction, isSilent)
 })
 
-/** Checks the lister, whom only companies name. Starts with the licence, which supplies the name. */
+/**
+ * Checks the lister's contacts, which only companies enter. Starts with the licence, because the register supplies the
+ * name.
+ */
 export const checkListerAction: CheckAtom = atom(null, async (get, set, isSilent?: boolean) => {
   if (!get(listingTypeUIAtom).isContactInformationVisible) return success()
   const license = await set(checkLicenseAtom, isSilent)

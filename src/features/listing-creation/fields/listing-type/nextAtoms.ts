@@ -1,4 +1,4 @@
-import { createStepTracking, trackedKindAtom } from '../../flow/stepTracking'
+import { createStepTracking, trackedListingTypeAtom } from '../../flow/stepTracking'
 import { bindNext } from '../bindNext'
 import { checkListerAction } from './listerAtoms'
 import {
@@ -18,4 +18,6 @@ export const [nextActionAtom, nextActionResultAtom] = bindNext([
   checkListerAction
 ])
 
-export const listingTypeEventTrackingAtom = createStepTracking('select_listing_type', get => get(trackedKindAtom))
+export const listingTypeEventTrackingAtom = createStepTracking('select_listing_type', get =>
+  get(trackedListingTypeAtom)
+)

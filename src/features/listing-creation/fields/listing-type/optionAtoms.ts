@@ -23,14 +23,14 @@ import type { TextKey } from '../../texts/useTexts'
 import { getFieldOptions } from '../getFieldOptions'
 import { listingTypeReferencesDataResultAtom } from '../referenceAtoms'
 
-interface Look {
+interface TileLook {
   checkedIcon: ComponentType
   uncheckedIcon: ComponentType
   caption?: TextKey
   testId?: string
 }
 
-export interface TileOption extends Look {
+export interface TileOption extends TileLook {
   code: string
   title: string
   testId: string
@@ -38,12 +38,14 @@ export interface TileOption extends Look {
 
 const entriesAtom = atom(get => succeededOr(get(listingTypeReferencesDataResultAtom), []))
 
-/** Creates options with icons, which are assigned by position. Further options reuse the last icon. */
-const createTiles = (type: string, looks: readonly [Look, ...Look[]]) =>
+/**
+ * Creates an atom with options and their icons, which are assigned by position. Further options reuse the last icon.
+ */
+const createTiles = (type: string, looks: readonly [TileLook, ...TileLook[]]) =>
   atom((get): TileOption[] =>
-    getFieldOptions(type, get(entriesAtom)).map(({ code, description }, place) => ({
+    getFieldOptions(type, get(entriesAtom)).map(({ code, description }, index) => ({
       testId: description.toLowerCase().replace(/\s/g, '-'),
-      ...(looks[place] ?? { ...looks.at(-1)!, caption: undefined, testId: code.toLowerCase() }),
+      ...(looks[index] ?? { ...looks.at(-1)!, caption: undefined, testId: code.toLowerCase() }),
       code,
       title: description
     }))
@@ -65,15 +67,20 @@ export const rentalTypeAtom = createTiles('rentalTypes', [
   { checkedIcon: RoomRoomForRentRoomOnlyFill, uncheckedIcon: RoomRoomForRentRoomOnlyOutline, testId: 'room-only' }
 ])
 
-const longest = 3
+const longestTerm = 3
 
-/** Only commercial property in Singapore has longer lease terms. Elsewhere, three years stands for all longer ones. */
+/**
+ * Lease terms. Only commercial property in Singapore has terms over three years. Elsewhere, three years stands for all
+ * longer ones.
+ */
 export const leaseTermAtom = atom(get => {
   const terms = getFieldOptions('leaseTerms', get(entriesAtom)).map(({ code, description }) => ({ code, description }))
   const category = get(draftFieldFamily('projectCategoryTypeCode'))
   if (get(buildProfileAtom) === BuildProfile.Singapore && category === 'C') return terms
   const yearsOf = (code: string) => Number(/\d+/.exec(code)?.[0] ?? 0)
   return terms
-    .filter(({ code }) => yearsOf(code) <= longest)
-    .map(term => (yearsOf(term.code) === longest ? { ...term, description: transformLeaseTermTitle(longest) } : term))
+    .filter(({ code }) => yearsOf(code) <= longestTerm)
+    .map(term =>
+      yearsOf(term.code) === longestTerm ? { ...term, description: transformLeaseTermTitle(longestTerm) } : term
+    )
 })

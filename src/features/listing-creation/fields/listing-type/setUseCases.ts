@@ -1,23 +1,23 @@
-import { createSetUseCase, storedAsGiven } from '../createSetUseCase'
+import { createPassThroughUseCase, createSetUseCase } from '../createSetUseCase'
 
 type PickedDate = Date | string | null
 
 /** The draft stores dates as ISO strings. */
 const isoText = (date?: PickedDate) => (date ? new Date(date).toISOString() : undefined)
 
-export const SetCategoryTypeUseCase = storedAsGiven('type', 'updateCategoryType')
+export const SetCategoryTypeUseCase = createPassThroughUseCase('type', 'updateCategoryType')
 
 export const SetListingTypeUseCase = createSetUseCase((listings, { id, type }: { id: string; type?: string | null }) =>
   listings.updateListingType(id, type, type === 'OPT' ? 'OPT' : undefined)
 )
 
-export const ToggleAuctionDateUseCase = storedAsGiven('toggled', 'updateAuctionToggled')
+export const ToggleAuctionDateUseCase = createPassThroughUseCase('toggled', 'updateAuctionToggled')
 
 export const SetAuctionDateUseCase = createSetUseCase((listings, { id, date }: { id: string; date?: PickedDate }) =>
   listings.updateAuction(id, isoText(date), date ? 'AUC' : undefined)
 )
 
-export const SetRentalTypeUseCase = storedAsGiven('type', 'updateRentalType')
+export const SetRentalTypeUseCase = createPassThroughUseCase('type', 'updateRentalType')
 
 /** A unit is available either now or from a date. */
 export const SetAvailableDateUseCase = createSetUseCase(
@@ -37,14 +37,14 @@ export const SetLeaseTermUseCase = createSetUseCase(
     listings.updateLeaseCode(id, code, description)
 )
 
-export const SetCobrokeUseCase = storedAsGiven('cobroke', 'updateCobroke')
-export const SetReferenceNumberUseCase = storedAsGiven('referenceNumber', 'updateReferenceNumber')
+export const SetCobrokeUseCase = createPassThroughUseCase('cobroke', 'updateCobroke')
+export const SetReferenceNumberUseCase = createPassThroughUseCase('referenceNumber', 'updateReferenceNumber')
 
-export const SetListerNameUseCase = storedAsGiven('name', 'updateListerName')
-export const SetListerMobileUseCase = storedAsGiven('mobile', 'updateListerMobile')
-export const SetListerPhoneUseCase = storedAsGiven('phone', 'updateListerPhone')
-export const SetListerLineIdUseCase = storedAsGiven('lineId', 'updateListerLineId')
-export const SetListerLicenseUseCase = storedAsGiven('license', 'updateListerLicense')
+export const SetListerNameUseCase = createPassThroughUseCase('name', 'updateListerName')
+export const SetListerMobileUseCase = createPassThroughUseCase('mobile', 'updateListerMobile')
+export const SetListerPhoneUseCase = createPassThroughUseCase('phone', 'updateListerPhone')
+export const SetListerLineIdUseCase = createPassThroughUseCase('lineId', 'updateListerLineId')
+export const SetListerLicenseUseCase = createPassThroughUseCase('license', 'updateListerLicense')
 
 /** The agent enters one address per line. */
 export const SetListerEmailUseCase = createSetUseCase(

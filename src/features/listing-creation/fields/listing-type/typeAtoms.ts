@@ -1,5 +1,5 @@
 import { bindField } from '../bindField'
-import { checkPricePerAreaAgainAction, forgetPriceVerdictAction } from '../price/priceAtoms'
+import { checkPricePerAreaAgainAction, clearPriceResultAction } from '../price/priceAtoms'
 import { leaseTermAtom } from './optionAtoms'
 import {
   SetAuctionDateUseCase,
@@ -22,7 +22,7 @@ import {
 } from './validateUseCases'
 
 /** Changing the offer or rental type also changes the price. */
-const priceChecks = [forgetPriceVerdictAction, checkPricePerAreaAgainAction]
+const priceChecks = [clearPriceResultAction, checkPricePerAreaAgainAction]
 const type = (id: string, type: string) => ({ id, type })
 const date = (id: string, date: Date | undefined) => ({ id, date })
 

@@ -6,19 +6,19 @@ import type { ProjectHint } from '@service/project/ProjectApi'
 import { defer, map } from 'rxjs'
 import { ProjectRepository } from '../../draft/lookups/ProjectRepository'
 
-interface Wanted {
+interface Params {
   searchText: string
   excludeStateGroup?: ExcludeStateGroup
 }
 
 /** Loads a few places that match the search text. */
 @transient(ProjectRepository)
-export class LoadLocationSuggestionsUseCase extends ObservableUseCase<[Wanted], ProjectHint[]> {
+export class LoadLocationSuggestionsUseCase extends ObservableUseCase<[Params], ProjectHint[]> {
   constructor(private projects: ProjectRepository) {
     super()
   }
 
-  execute({ searchText, excludeStateGroup }: Wanted) {
+  execute({ searchText, excludeStateGroup }: Params) {
     return defer(() =>
       excludeStateGroup
         ? this.projects.getLocationSuggestionsWithExcludeStateGroup(searchText, excludeStateGroup)

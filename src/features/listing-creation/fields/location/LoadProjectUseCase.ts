@@ -6,7 +6,7 @@ import type { ProjectHint } from '@service/project/ProjectApi'
 import { defer, map } from 'rxjs'
 import { ProjectRepository } from '../../draft/lookups/ProjectRepository'
 
-interface Wanted {
+interface Params {
   /** The search text. */
   location: string
   projectTypeGroupExclude: readonly string[]
@@ -14,12 +14,12 @@ interface Wanted {
 }
 
 @transient(ProjectRepository)
-export class LoadProjectUseCase extends ObservableUseCase<[Wanted], ProjectHint[]> {
+export class LoadProjectUseCase extends ObservableUseCase<[Params], ProjectHint[]> {
   constructor(private projects: ProjectRepository) {
     super()
   }
 
-  execute({ location, projectTypeGroupExclude: groups, excludeStateGroup }: Wanted) {
+  execute({ location, projectTypeGroupExclude: groups, excludeStateGroup }: Params) {
     return defer(() =>
       excludeStateGroup
         ? this.projects.getPropertyListDataWithExcludeStateGroup(location, groups, excludeStateGroup)

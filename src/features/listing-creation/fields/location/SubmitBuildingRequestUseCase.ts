@@ -13,7 +13,7 @@ export class SubmitBuildingRequestUseCase extends ObservableUseCase<[BuildingReq
   }
 
   execute(request: BuildingRequest) {
-    return defer(() => this.locations.submitBuildingRequest(request)).pipe(map(answer => success(answer)))
+    return defer(() => this.locations.submitBuildingRequest(request)).pipe(map(response => success(response)))
   }
 
   onException() {}

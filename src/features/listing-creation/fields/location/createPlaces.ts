@@ -17,24 +17,24 @@ const noPlaces: LocationLevel = { results: [], pageInfo: { limit: 0, totalCount:
 const loading: Result<LocationLevel> = Loading
 
 /**
- * Creates the atoms for the places of one level: the result of loading them, the list by name (Singapore's districts
- * have an order of their own), and one that loads them again. Loads nothing while the field is hidden, or before the
- * agent has made the choice that the places depend on.
+ * Creates the atoms for the places of one level: the result of loading them, the sorted list (Singapore's districts
+ * keep the service's order), and one that loads them again. Loads nothing while the field is hidden, or while
+ * `parentAtom` or `requiredAtom` has no value.
  */
 export function createPlaces(
   useCase: LoadLevel,
   field: FieldName,
-  { within, after }: { within?: Atom<string | null>; after?: Atom<string | null> } = {}
+  { parentAtom, requiredAtom }: { parentAtom?: Atom<string | null>; requiredAtom?: Atom<string | null> } = {}
 ): [Atom<Result<LocationLevel>>, Atom<Place[]>, WritableAtom<null, [], void>] {
   const triesAtom = atom(0)
-  const needed = after ?? within
+  const neededAtom = requiredAtom ?? parentAtom
 
   const resultAtom = atomWithResult(
     (invoke, get): Observable<Result<LocationLevel>> => {
       get(triesAtom)
-      if (!get(fieldVisibiltyFamily(field)) || (needed && !get(needed))) return of(success(noPlaces))
+      if (!get(fieldVisibiltyFamily(field)) || (neededAtom && !get(neededAtom))) return of(success(noPlaces))
       return invoke(useCase, {
-        parentId: (within && get(within)) || undefined,
+        parentId: (parentAtom && get(parentAtom)) || undefined,
         locationGroupFilter: get(locationGroupFilterAtom)
       })
     },

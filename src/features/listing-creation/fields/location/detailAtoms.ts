@@ -6,6 +6,7 @@ import { buildProfileAtom } from '../../flow/accountAtoms'
 import { draftFieldFamily } from '../../flow/draftAtoms'
 import { fieldVisibiltyFamily } from '../../flow/visibilityAtoms'
 import { bindField } from '../bindField'
+import { createFieldAtom } from './createFieldAtom'
 import { hdbEstateOptionsAtom } from './options'
 import {
   SetBumiLotUseCase,
@@ -21,7 +22,6 @@ import {
   SetTenureUseCase,
   SetTitleTypeUseCase
 } from './setUseCases'
-import { shownField } from './shownField'
 import {
   ValidateCompletionYearUseCase,
   ValidateGoogleMapsPlusCodeUseCase,
@@ -56,19 +56,19 @@ export const [
   }),
   validate: ValidateCompletionYearUseCase
 })
-export const completionYearAtom = shownField('completionYear', FieldName.CompletionYear)
+export const completionYearAtom = createFieldAtom('completionYear', FieldName.CompletionYear)
 
 export const [setDeveloperNameActionAtom, setDeveloperNameResultAtom] = bindField({
   set: SetDeveloperNameUseCase,
   input: (id, developerName: string) => ({ id, developerName })
 })
-export const developerNameAtom = shownField('developerName', FieldName.DeveloperName)
+export const developerNameAtom = createFieldAtom('developerName', FieldName.DeveloperName)
 
 export const [setDirectionActionAtom, setDirectionResultAtom] = bindField({
   set: SetDirectionUseCase,
   input: (id, direction: string | undefined) => ({ id, direction })
 })
-export const directionAtom = shownField('direction', FieldName.Direction)
+export const directionAtom = createFieldAtom('direction', FieldName.Direction)
 
 export const [
   setGoogleMapsPlusCodeActionAtom,
@@ -80,7 +80,7 @@ export const [
   input: (id, googleMapsPlusCode: string) => ({ id, googleMapsPlusCode }),
   validate: ValidateGoogleMapsPlusCodeUseCase
 })
-export const googleMapsPlusCodeAtom = shownField('googleMapsPlusCode', FieldName.GoogleMapsPlusCode)
+export const googleMapsPlusCodeAtom = createFieldAtom('googleMapsPlusCode', FieldName.GoogleMapsPlusCode)
 
 /** An estate that isn't among the options clears the field. */
 export const [setHdbEstateActionAtom, setHdbEstateResultAtom, validateHdbEstateAction, validateHdbEstateResultAtom] =
@@ -126,27 +126,27 @@ export const [
   input: (id, leaseYearRemaining: string) => ({ id, leaseYearRemaining }),
   validate: ValidateLeaseYearRemainingUseCase
 })
-export const leaseYearRemainingAtom = shownField('leaseYearRemaining', FieldName.LeaseYearRemaining)
+export const leaseYearRemainingAtom = createFieldAtom('leaseYearRemaining', FieldName.LeaseYearRemaining)
 
 export const [setPropertyFacilitiesActionAtom, setPropertyFacilitiesResultAtom] = bindField({
   set: SetPropertyFacilitiesUseCase,
   input: (id, propertyFacilities: string | undefined) => ({ id, propertyFacilities })
 })
-export const propertyFacilitiesAtom = shownField('propertyFacilities', FieldName.PropertyFacilities)
+export const propertyFacilitiesAtom = createFieldAtom('propertyFacilities', FieldName.PropertyFacilities)
 
 export const [setStreetActionAtom, setStreetResultAtom, validateStreetAction, validateStreetResultAtom] = bindField({
   set: SetStreetUseCase,
   input: (id, street: string) => ({ id, street }),
   validate: ValidateStreetUseCase
 })
-export const streetAtom = shownField('street', FieldName.Street)
+export const streetAtom = createFieldAtom('street', FieldName.Street)
 
 export const [setTenureActionAtom, setTenureResultAtom, validateTenureAction, validateTenureResultAtom] = bindField({
   set: SetTenureUseCase,
   input: (id, tenure: string) => ({ id, tenure }),
   validate: ValidateTenureUseCase
 })
-export const tenureAtom = shownField('tenure', FieldName.Tenure)
+export const tenureAtom = createFieldAtom('tenure', FieldName.Tenure)
 export const isTenureMandatoryAtom = atom(
   get =>
     get(draftFieldFamily('projectIsVerified')) !== true &&
@@ -160,4 +160,4 @@ export const [setTitleTypeActionAtom, setTitleTypeResultAtom, validateTitleTypeA
     validate: ValidateTitleTypeUseCase,
     isChecked: titleType => titleType.trim() !== ''
   })
-export const titleTypeAtom = shownField('titleType', FieldName.TitleType)
+export const titleTypeAtom = createFieldAtom('titleType', FieldName.TitleType)

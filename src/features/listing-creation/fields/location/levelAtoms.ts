@@ -8,6 +8,7 @@ import { isActiveListingAtom } from '../../flow/listingAtoms'
 import { fieldVisibiltyFamily } from '../../flow/visibilityAtoms'
 import { bindCheckOf } from '../bindCheck'
 import { bindField } from '../bindField'
+import { createFieldAtom } from './createFieldAtom'
 import { createPlaces, type Place } from './createPlaces'
 import { isProjectVerifiedAtom } from './isProjectVerifiedAtom'
 import { LoadCitiesUseCase, LoadDistrictsUseCase, LoadStatesUseCase, LoadTownshipsUseCase } from './levelUseCases'
@@ -20,7 +21,6 @@ import {
   SetTownshipTextUseCase,
   SetTownshipUseCase
 } from './setUseCases'
-import { shownField } from './shownField'
 import {
   ValidateAreaUseCase,
   ValidateCityUseCase,
@@ -42,7 +42,7 @@ export const [statesResultAtom, statesListAtom, retryStatesActionAtom] = createP
   LoadStatesUseCase,
   FieldName.State
 )
-export const stateAtom = shownField('state', FieldName.State)
+export const stateAtom = createFieldAtom('state', FieldName.State)
 export const stateUIAtom = atom(get => ({ displayValue: nameOf(get(statesListAtom), get(stateAtom).value) }))
 
 /** In states without cities, the city isn't required. */
@@ -66,7 +66,7 @@ export const [setCitiesResultAtom, citiesListAtom, retryCitiesActionAtom] = crea
   LoadCitiesUseCase,
   FieldName.City,
   {
-    within: draftFieldFamily('state')
+    parentAtom: draftFieldFamily('state')
   }
 )
 export const cityUIAtom = atom(get => {
@@ -90,14 +90,14 @@ export const [setTownshipActionAtom, , validateTownshipAction, validateTownshipR
   isChecked: township => township !== ''
 })
 const [townshipsResult, knownTownshipsAtom, retryTownships] = createPlaces(LoadTownshipsUseCase, FieldName.Township, {
-  within: draftFieldFamily('city')
+  parentAtom: draftFieldFamily('city')
 })
 export const townshipsResultAtom = townshipsResult
 export const retryTownshipsActionAtom = retryTownships
 export const townshipsListAtom = atom((get): Place[] =>
   get(draftFieldFamily('city')) ? [...get(knownTownshipsAtom), TOWNSHIP_VALUE_OTHER] : []
 )
-export const townshipAtom = shownField('township', FieldName.Township)
+export const townshipAtom = createFieldAtom('township', FieldName.Township)
 export const townshipUIAtom = atom(get => ({ displayValue: nameOf(get(townshipsListAtom), get(townshipAtom).value) }))
 
 export const [
@@ -110,13 +110,13 @@ export const [
   input: (id, townshipText: string) => ({ id, townshipText }),
   validate: ValidateTownshipTextUseCase
 })
-export const townshipTextAtom = shownField('townshipText', FieldName.TownshipText)
+export const townshipTextAtom = createFieldAtom('townshipText', FieldName.TownshipText)
 
 export const [setListingInTownshipActionAtom, setListingInTownshipResultAtom] = bindField({
   set: SetListingInTownshipUseCase,
   input: (id, value: boolean) => ({ id, value }),
   checks: [validateTownshipAction],
-  isChecked: isInNone => isInNone
+  isChecked: isOutsideTownships => isOutsideTownships
 })
 /** `value` is true if the building is outside all townships, despite the name. */
 export const listingInTownshipAtom = atom(get => ({
@@ -132,9 +132,9 @@ export const [setDistrictActionAtom, , validateDistrictAction, validateDistrictR
 export const [setDistrictsResultAtom, districtsListAtom, retryDistrictsActionAtom] = createPlaces(
   LoadDistrictsUseCase,
   FieldName.District,
-  { after: draftFieldFamily('propertySubType') }
+  { requiredAtom: draftFieldFamily('propertySubType') }
 )
-export const districtAtom = shownField('district', FieldName.District)
+export const districtAtom = createFieldAtom('district', FieldName.District)
 export const districtNameAtom = atom(get => nameOf(get(districtsListAtom), get(districtAtom).value))
 
 export const [setAreaActionAtom, setAreaResultAtom, validateAreaAction, validateAreaResultAtom] = bindField({
@@ -142,4 +142,4 @@ export const [setAreaActionAtom, setAreaResultAtom, validateAreaAction, validate
   input: (id, area: string) => ({ id, area }),
   validate: ValidateAreaUseCase
 })
-export const areaAtom = shownField('area', FieldName.Area)
+export const areaAtom = createFieldAtom('area', FieldName.Area)

@@ -6,7 +6,7 @@ import type { LocationGroupFilter } from '@service/location/LocationGroupFilter'
 import { defer, map } from 'rxjs'
 import { LocationRepository } from '../../draft/lookups/LocationRepository'
 
-interface Wanted {
+interface Params {
   parentId?: string
   /** Limits the places to those in the agent's package. */
   locationGroupFilter?: LocationGroupFilter
@@ -14,12 +14,12 @@ interface Wanted {
 
 function createLoadLevel(level: string) {
   @transient(LocationRepository)
-  class LoadLevelUseCase extends ObservableUseCase<[Wanted], LocationLevel> {
+  class LoadLevelUseCase extends ObservableUseCase<[Params], LocationLevel> {
     constructor(private locations: LocationRepository) {
       super()
     }
 
-    execute({ parentId, locationGroupFilter }: Wanted) {
+    execute({ parentId, locationGroupFilter }: Params) {
       return defer(() => this.locations.getLocationData(level, parentId, locationGroupFilter)).pipe(
         map(places => success(places))
       )

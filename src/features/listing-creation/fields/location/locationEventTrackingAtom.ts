@@ -1,12 +1,12 @@
 import { listingAtom } from '../../flow/draftAtoms'
-import { createStepTracking, trackedKindAtom } from '../../flow/stepTracking'
+import { createStepTracking, trackedListingTypeAtom } from '../../flow/stepTracking'
 
-const getPostalCodeType = (isTypedIn: boolean) => (isTypedIn ? 'manual' : 'project')
+const getPostalCodeType = (isEnteredByHand: boolean) => (isEnteredByHand ? 'manual' : 'project')
 
 export const locationEventTrackingAtom = createStepTracking('select_location', get => {
   const draft = get(listingAtom)
   return {
-    ...get(trackedKindAtom),
+    ...get(trackedListingTypeAtom),
     temp_location: draft?.projectIsVerified ? 'yes' : 'no',
     approx_location: draft?.maskedLocation ? 'yes' : 'no',
     location: draft?.projectName,

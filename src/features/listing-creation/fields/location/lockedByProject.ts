@@ -1,20 +1,23 @@
 import { atom } from 'jotai'
-import { projectData, projectPlace } from '../../draft/projectData'
+import { projectData, projectLocation } from '../../draft/projectData'
 import { draftFieldFamily } from '../../flow/draftAtoms'
 import { isProjectVerifiedAtom } from './isProjectVerifiedAtom'
 import { primaryAddressAtom, projectDetailsAtom } from './projectDetailsAtoms'
 
-const projectPlaceAtom = atom(get => {
+const projectLocationAtom = atom(get => {
   const details = get(projectDetailsAtom)
   const address = get(primaryAddressAtom)
-  return details && { ...projectData(details, address), ...projectPlace(details, address) }
+  return details && { ...projectData(details, address), ...projectLocation(details, address) }
 })
 
-/** The agent can't change what a known project says about its location, but can fill in what it leaves out. */
+/**
+ * Returns whether a known project supplies the field. The agent can't change what it supplies, but can fill in the
+ * rest.
+ */
 const lockedByProject = (field: 'state' | 'city' | 'district' | 'hdbEstate') =>
   atom(get => {
     if (!get(isProjectVerifiedAtom)) return false
-    const place = get(projectPlaceAtom)
+    const place = get(projectLocationAtom)
     return Boolean(place ? place[field] : get(draftFieldFamily(field)))
   })
 

@@ -30,8 +30,11 @@ export const mapContainerUIAtom = atom(get => {
   const primary = get(primaryAddressAtom)
   const code = get(postalCodeAtom).value
   if (!code?.trim()) return pointOf(primary)
-  const own = pointOf({ latitude: get(draftFieldFamily('latitude')), longitude: get(draftFieldFamily('longitude')) })
-  if (own.latitude !== undefined) return own
+  const draftPoint = pointOf({
+    latitude: get(draftFieldFamily('latitude')),
+    longitude: get(draftFieldFamily('longitude'))
+  })
+  if (draftPoint.latitude !== undefined) return draftPoint
   const address = get(projectDetailsAtom)?.addresses?.find(({ postal_code }) => String(postal_code) === code)
   return pointOf(address ?? primary)
 })

@@ -4,8 +4,8 @@ import { draftFieldFamily } from '../../flow/draftAtoms'
 import { bindCheck } from '../bindCheck'
 import { bindField } from '../bindField'
 import { storedIn } from '../createSetUseCase'
+import { createFieldAtom } from './createFieldAtom'
 import { SetAlternatePropertyNameUseCase } from './setUseCases'
-import { shownField } from './shownField'
 import {
   ValidateAlternatePropertyNameUseCase,
   ValidateLocationTextUseCase,
@@ -27,7 +27,7 @@ export const [
   ...storedIn('propertyName'),
   validate: ValidatePropertyNameUseCase
 })
-export const propertyNameAtom = shownField('propertyName', FieldName.PropertyName)
+export const propertyNameAtom = createFieldAtom('propertyName', FieldName.PropertyName)
 
 export const [validateAlternatePropertyNameAction, validateAlternatePropertyNameResultAtom] = bindCheck({
   validate: ValidateAlternatePropertyNameUseCase
@@ -37,4 +37,4 @@ export const [setAlternatePropertyNameActionAtom, setAlternatePropertyNameResult
   input: (id, propertyName: string) => ({ id, propertyName }),
   checks: [validateAlternatePropertyNameAction]
 })
-export const alternatePropertyNameAtom = shownField('alternatePropertyName', FieldName.AlternatePropertyName)
+export const alternatePropertyNameAtom = createFieldAtom('alternatePropertyName', FieldName.AlternatePropertyName)

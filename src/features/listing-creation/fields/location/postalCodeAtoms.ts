@@ -10,7 +10,7 @@ import { ValidatePostalCodeUseCase } from './validateUseCases'
 
 const addressesAtom = atom(get => get(projectDetailsAtom)?.addresses ?? [])
 
-/** If one of the project's addresses has this postal code, the draft gets that address. */
+/** Stores a postal code. If one of the project's addresses has this code, the draft gets that address. */
 export const [
   setPostalCodeActionAtom,
   setPostalCodeResultAtom,
@@ -26,8 +26,8 @@ export const [
   validate: ValidatePostalCodeUseCase
 })
 
-/** Takes the ID of one of the project's addresses, because several may share a postal code. */
-export const [chooseAddressActionAtom] = bindField({
+/** Selects one of the project's addresses by its ID, because several may share a postal code. */
+export const [selectAddressActionAtom] = bindField({
   set: SetPostalCodeUseCase,
   input: (id, addressId: string, get) => ({
     id,
@@ -43,7 +43,7 @@ export const postalCodeAtom = atom(get => ({
   isProjectLocationIdVisible: get(fieldVisibiltyFamily(FieldName.ProjectLocationId))
 }))
 
-/** The addresses of the chosen project. */
+/** Addresses of the selected project. */
 export const postalCodeOptionsAtom = atom(get =>
   get(addressesAtom).map(({ id, postal_code, street_no, street_name }) => {
     const street = [street_no, street_name].filter(Boolean).join(' ')
@@ -51,7 +51,7 @@ export const postalCodeOptionsAtom = atom(get =>
     return { id: String(id), name }
   })
 )
-export const chosenAddressAtom = atom(get => {
+export const selectedAddressAtom = atom(get => {
   const id = String(get(draftFieldFamily('projectLocationId')) ?? '')
   return get(postalCodeOptionsAtom).find(option => option.id === id)
 })

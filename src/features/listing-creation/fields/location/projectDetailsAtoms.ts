@@ -8,8 +8,8 @@ import { primaryAddressOf } from '../../draft/projectData'
 import { currentLocaleAtom } from '../../flow/accountAtoms'
 import { draftFieldFamily } from '../../flow/draftAtoms'
 
-/** The project that the agent has chosen last, so that it isn't loaded again. */
-export const pickedProjectAtom = atom((): { projectId?: string; details?: ProjectDetails } => ({}))
+/** The project that the agent selected last, so that it isn't loaded again. */
+export const lastSelectedProjectAtom = atom((): { projectId?: string; details?: ProjectDetails } => ({}))
 
 const triesAtom = atom(0)
 
@@ -18,9 +18,9 @@ export const projectDetailsResultAtom = atomWithResult((invoke, get) => {
   get(triesAtom)
   const projectId = get(draftFieldFamily('projectId'))
   if (!projectId) return EMPTY
-  const picked = get(pickedProjectAtom)
-  return picked.projectId === String(projectId) && picked.details
-    ? of(success(picked.details))
+  const lastSelected = get(lastSelectedProjectAtom)
+  return lastSelected.projectId === String(projectId) && lastSelected.details
+    ? of(success(lastSelected.details))
     : invoke(LoadProjectDetailsUseCase, { projectId, locale: get(currentLocaleAtom) })
 })
 

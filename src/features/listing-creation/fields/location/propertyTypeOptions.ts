@@ -8,20 +8,23 @@ type Draft = Pick<
   'projectCategoryTypeCode' | 'projectType' | 'listingTypeCode' | 'unitDetailsRentalType'
 >
 
-/** Returns the types for this kind of listing. Outside Singapore, the search knows all projects with apartments. */
+/**
+ * Returns the property types for this kind of listing. Outside Singapore, buildings entered by hand can't be apartment
+ * blocks, because the search knows all of those.
+ */
 export function propertyTypeOptions(
   types: readonly ReferenceDataEntity[],
   draft: Partial<Draft> | undefined,
   profile: BuildProfile
 ): ReferenceDataEntity[] {
   const category = draft?.projectCategoryTypeCode
-  const isTypedIn = draft?.projectType === ProjectType.Unverified && profile !== BuildProfile.Singapore
+  const isEnteredByHand = draft?.projectType === ProjectType.Unverified && profile !== BuildProfile.Singapore
   const isRoom = draft?.listingTypeCode === 'RENT' && draft.unitDetailsRentalType === 'ROOM'
-  const leftOut = isTypedIn ? ['N', ...(isRoom ? ['L'] : [])] : []
+  const excluded = isEnteredByHand ? ['N', ...(isRoom ? ['L'] : [])] : []
   const ofCategory = types.filter(({ parentCode }) => parentCode === category)
   const without = (codes: readonly string[]) => ofCategory.filter(({ code }) => !codes.includes(code))
-  // Every listing needs a type, and some markets only have the ones left out above.
-  const offered = [without(leftOut), without(['N']), ofCategory].find(({ length }) => length > 0) ?? []
+  // Every listing needs a type, and some markets only have the types excluded above.
+  const offered = [without(excluded), without(['N']), ofCategory].find(({ length }) => length > 0) ?? []
   return offered.flatMap(type => (category === 'R' ? withYears(type) : type))
 }
 

@@ -5,16 +5,16 @@ import { atom, type Getter } from 'jotai'
 import { lastValueFrom, type Observable } from 'rxjs'
 import { LoadProjectDetailsUseCase } from '../../draft/lookups/LoadProjectDetailsUseCase'
 import { ProjectType } from '../../draft/ProjectType'
-import { addressIn, projectPlace } from '../../draft/projectData'
+import { addressIn, projectLocation } from '../../draft/projectData'
 import { currentLocaleAtom } from '../../flow/accountAtoms'
 import { draftFieldFamily } from '../../flow/draftAtoms'
 import { listingCreationIdAtom } from '../../flow/routeAtoms'
-import { editsAtom, settleEditsAtom } from '../edits'
+import { editsAtom, flushEditsAtom } from '../edits'
 import { SetNumberOfFloorUseCase } from '../unit-details/setUseCases'
 import { isProjectVerifiedAtom } from './isProjectVerifiedAtom'
 import { checkErrorsAgainAtom } from './nextAtoms'
 import { allPropertySubTypesAtom, allPropertyTypesAtom } from './options'
-import { pickedProjectAtom } from './projectDetailsAtoms'
+import { lastSelectedProjectAtom } from './projectDetailsAtoms'
 import {
   ClearLocationFieldsUseCase,
   ReturnToBuildingUseCase,
@@ -32,9 +32,9 @@ import {
   SetPropertyTypeUseCase,
   SetRegionUseCase
 } from './setUseCases'
-import { isTypeForTypedInAtom } from './typeAtoms'
+import { canKeepPropertyTypeAtom } from './typeAtoms'
 
-const stored = async (written: Observable<Result<void>>) => {
+const awaitWrite = async (written: Observable<Result<void>>) => {
   const result = await lastValueFrom(written)
   if (result.status === 'failure') throw result.exception
 }
@@ -46,14 +46,14 @@ const selectionsAtom = atom(() => ({ newest: 0 }))
 export const selectProjectResultAtom = atom(get => get(resultAtom))
 
 /** Cancels a selection that is still loading. */
-export const leaveSelectionAtom = atom(null, (get, set) => {
+export const cancelSelectionAtom = atom(null, (get, set) => {
   get(selectionsAtom).newest += 1
   set(resultAtom, undefined)
 })
 
 /**
  * Replaces the draft's location with a project from the search, once that has loaded. Resolves to true if the draft has
- * the project and the agent hasn't moved on meanwhile.
+ * the project and the agent hasn't cancelled or replaced the selection meanwhile.
  */
 export const selectProjectActionAtom = atom(null, async (get, set, projectId: string): Promise<boolean> => {
   const id = get(listingCreationIdAtom)
@@ -61,82 +61,85 @@ export const selectProjectActionAtom = atom(null, async (get, set, projectId: st
   // A project without a name couldn't be loaded when the draft was opened, so load it now.
   if (String(get(draftFieldFamily('projectId'))) === projectId && get(draftFieldFamily('projectName'))) return true
   const selections = get(selectionsAtom)
-  const own = ++selections.newest
+  const selectionNumber = ++selections.newest
   set(resultAtom, Loading)
   const invoke = get(invokeAtom)
   const loaded = await lastValueFrom(invoke(LoadProjectDetailsUseCase, { projectId, locale: get(currentLocaleAtom) }))
-  if (own !== selections.newest) return false
+  if (selectionNumber !== selections.newest) return false
   if (loaded.status !== 'success') {
     set(resultAtom, loaded)
     return false
   }
   // Pending edits belong to the old location.
-  await set(settleEditsAtom)
-  if (own !== selections.newest) return false
-  Object.assign(get(pickedProjectAtom), { projectId, details: loaded.data })
+  await set(flushEditsAtom)
+  if (selectionNumber !== selections.newest) return false
+  Object.assign(get(lastSelectedProjectAtom), { projectId, details: loaded.data })
   let result = success()
   try {
-    await get(editsAtom).run(() => take(invoke, get, id, projectId, loaded.data))
+    await get(editsAtom).run(() => storeProject(invoke, get, id, projectId, loaded.data))
     await set(checkErrorsAgainAtom)
   } catch (exception) {
     result = failure(exception)
   }
-  if (own !== selections.newest) return false
+  if (selectionNumber !== selections.newest) return false
   set(resultAtom, result)
   return result.status === 'success'
 })
 
-async function take(invoke: Invoke, get: Getter, id: string, projectId: string, data: ProjectDetails) {
+async function storeProject(invoke: Invoke, get: Getter, id: string, projectId: string, data: ProjectDetails) {
   const address = addressIn(data, get(draftFieldFamily('projectLocationId')))
-  const place = projectPlace(data, address)
-  await stored(invoke(ClearLocationFieldsUseCase, { id, isBuildingFound: true }))
-  await stored(invoke(SetProjectDataUseCase, { id, data, primaryAddress: address }))
-  await stored(invoke(SetProjectIdUseCase, { id, projectId }))
-  await stored(invoke(SetProjectIsVerifiedUseCase, { id, isVerified: true }))
-  await stored(invoke(SetProjectTypeUseCase, { id, projectType: ProjectType.Verified }))
-  await stored(invoke(SetProjectNameUseCase, { id, name: data.name }))
-  await stored(invoke(SetLocationTextUseCase, { id, locationText: place.locationText }))
-  await stored(invoke(SetRegionUseCase, { id, region: place.region }))
-  await stored(invoke(SetDistrictUseCase, { id, district: place.district }))
-  await stored(invoke(SetHdbEstateUseCase, { id, hdbEstate: place.hdbEstate }))
-  await stored(invoke(SetPostalCodeUseCase, { id, postalCode: place.postalCode, address }))
-  await stored(invoke(SetNumberOfFloorUseCase, { id }))
+  const location = projectLocation(data, address)
+  await awaitWrite(invoke(ClearLocationFieldsUseCase, { id, isBuildingFound: true }))
+  await awaitWrite(invoke(SetProjectDataUseCase, { id, data, primaryAddress: address }))
+  await awaitWrite(invoke(SetProjectIdUseCase, { id, projectId }))
+  await awaitWrite(invoke(SetProjectIsVerifiedUseCase, { id, isVerified: true }))
+  await awaitWrite(invoke(SetProjectTypeUseCase, { id, projectType: ProjectType.Verified }))
+  await awaitWrite(invoke(SetProjectNameUseCase, { id, name: data.name }))
+  await awaitWrite(invoke(SetLocationTextUseCase, { id, locationText: location.locationText }))
+  await awaitWrite(invoke(SetRegionUseCase, { id, region: location.region }))
+  await awaitWrite(invoke(SetDistrictUseCase, { id, district: location.district }))
+  await awaitWrite(invoke(SetHdbEstateUseCase, { id, hdbEstate: location.hdbEstate }))
+  await awaitWrite(invoke(SetPostalCodeUseCase, { id, postalCode: location.postalCode, address }))
+  await awaitWrite(invoke(SetNumberOfFloorUseCase, { id }))
 
   const subType = get(allPropertySubTypesAtom).find(({ code }) => code === data.property_type_code)
   const typeCode = subType?.parentCode ?? data.property_type_group
   const type = get(allPropertyTypesAtom).find(({ code }) => code === typeCode)
-  await stored(invoke(SetPropertyTypeUseCase, { id, type: type?.code, text: type?.description }))
+  await awaitWrite(invoke(SetPropertyTypeUseCase, { id, type: type?.code, text: type?.description }))
   const subTypeCode = subType?.code ?? data.property_type_code
-  await stored(invoke(SetPropertySubTypeUseCase, { id, type: subTypeCode, text: subType?.description }))
-  await stored(invoke(ReturnToBuildingUseCase, { id }))
+  await awaitWrite(invoke(SetPropertySubTypeUseCase, { id, type: subTypeCode, text: subType?.description }))
+  await awaitWrite(invoke(ReturnToBuildingUseCase, { id }))
 }
 
 /** The search text when the agent last entered an address by hand. Later corrections don't change it. */
-const enteredAtom = atom(() => ({ searched: '' }))
+const lastManualEntryAtom = atom(() => ({ searched: '' }))
 
-/** For an address that the search doesn't find. Keeps a name that the agent has already entered by hand. */
+/**
+ * Switches to an address entered by hand, for one that the search doesn't find. Keeps a name that the agent has already
+ * entered.
+ */
 export const enterManuallyActionAtom = atom(null, async (get, set, searched: string) => {
   const id = get(listingCreationIdAtom)
   if (!id) return
-  set(leaveSelectionAtom)
-  await set(settleEditsAtom)
-  const isTypedIn = get(draftFieldFamily('projectType')) === ProjectType.Unverified
-  const typed = isTypedIn ? get(draftFieldFamily('propertyName')) : null
-  const entered = get(enteredAtom)
-  const name = (searched !== entered.searched && searched) || typed || searched
-  entered.searched = searched
+  set(cancelSelectionAtom)
+  await set(flushEditsAtom)
+  const isEnteredByHand = get(draftFieldFamily('projectType')) === ProjectType.Unverified
+  const enteredName = isEnteredByHand ? get(draftFieldFamily('propertyName')) : null
+  const lastEntry = get(lastManualEntryAtom)
+  const name = (searched !== lastEntry.searched && searched) || enteredName || searched
+  lastEntry.searched = searched
   const invoke = get(invokeAtom)
   const hasProject = get(isProjectVerifiedAtom)
-  const isLeft = hasProject || !get(draftFieldFamily('propertyName'))
-  const keepsType = hasProject || get(isTypeForTypedInAtom)
+  const mayReturn = hasProject || !get(draftFieldFamily('propertyName'))
+  const canKeepType = hasProject || get(canKeepPropertyTypeAtom)
   await get(editsAtom).run(async () => {
-    if (hasProject) await stored(invoke(ClearLocationFieldsUseCase, { id }))
-    await stored(invoke(SetProjectIsVerifiedUseCase, { id, isVerified: false }))
-    await stored(invoke(SetProjectTypeUseCase, { id, projectType: ProjectType.Unverified }))
-    await stored(invoke(SetPropertyNameUseCase, { id, propertyName: name }))
-    await stored(invoke(SetLocationTextUseCase, { id, locationText: name }))
-    if (!keepsType) await stored(invoke(SetPropertyTypeUseCase, { id }))
-    if (isLeft) await stored(invoke(ReturnToBuildingUseCase, { id }))
+    if (hasProject) await awaitWrite(invoke(ClearLocationFieldsUseCase, { id }))
+    await awaitWrite(invoke(SetProjectIsVerifiedUseCase, { id, isVerified: false }))
+    await awaitWrite(invoke(SetProjectTypeUseCase, { id, projectType: ProjectType.Unverified }))
+    await awaitWrite(invoke(SetPropertyNameUseCase, { id, propertyName: name }))
+    await awaitWrite(invoke(SetLocationTextUseCase, { id, locationText: name }))
+    if (!canKeepType) await awaitWrite(invoke(SetPropertyTypeUseCase, { id }))
+    if (mayReturn) await awaitWrite(invoke(ReturnToBuildingUseCase, { id }))
   })
   await set(checkErrorsAgainAtom)
 })
@@ -145,11 +148,11 @@ export const enterManuallyActionAtom = atom(null, async (get, set, searched: str
 export const clearLocationFieldsActionAtom = atom(null, async (get, set) => {
   const id = get(listingCreationIdAtom)
   if (!id) return
-  await set(settleEditsAtom)
+  await set(flushEditsAtom)
   const invoke = get(invokeAtom)
   await get(editsAtom).run(async () => {
-    await stored(invoke(ClearLocationFieldsUseCase, { id }))
-    await stored(invoke(SetLocationTextUseCase, { id, locationText: '' }))
-    await stored(invoke(SetPropertyNameUseCase, { id, propertyName: '' }))
+    await awaitWrite(invoke(ClearLocationFieldsUseCase, { id }))
+    await awaitWrite(invoke(SetLocationTextUseCase, { id, locationText: '' }))
+    await awaitWrite(invoke(SetPropertyNameUseCase, { id, propertyName: '' }))
   })
 })

@@ -1,5 +1,5 @@
 import type { ProjectAddress, ProjectDetails } from '@service/project-details/ProjectDetails'
-import { createSetUseCase, storedAsGiven } from '../createSetUseCase'
+import { createPassThroughUseCase, createSetUseCase } from '../createSetUseCase'
 
 type Code = string | null
 
@@ -15,15 +15,15 @@ export const SetDistrictUseCase = createSetUseCase((listings, { id, district }: 
   listings.choosePlace(id, 'district', district)
 )
 
-export const SetTownshipUseCase = storedAsGiven('township', 'updateTownship')
-export const SetTownshipTextUseCase = storedAsGiven('townshipText', 'updateTownshipText')
-export const SetListingInTownshipUseCase = storedAsGiven('value', 'chooseNoTownship')
-export const SetAreaUseCase = storedAsGiven('area', 'updateArea')
-export const SetRegionUseCase = storedAsGiven('region', 'updateRegion')
-export const SetHdbEstateUseCase = storedAsGiven('hdbEstate', 'updateHdbEstate')
-export const SetStreetUseCase = storedAsGiven('street', 'updateStreet')
-export const SetGoogleMapsPlusCodeUseCase = storedAsGiven('googleMapsPlusCode', 'updateGoogleMapsPlusCode')
-export const SetMaskedLocationUseCase = storedAsGiven('value', 'updateMaskedLocation')
+export const SetTownshipUseCase = createPassThroughUseCase('township', 'updateTownship')
+export const SetTownshipTextUseCase = createPassThroughUseCase('townshipText', 'updateTownshipText')
+export const SetListingInTownshipUseCase = createPassThroughUseCase('value', 'chooseNoTownship')
+export const SetAreaUseCase = createPassThroughUseCase('area', 'updateArea')
+export const SetRegionUseCase = createPassThroughUseCase('region', 'updateRegion')
+export const SetHdbEstateUseCase = createPassThroughUseCase('hdbEstate', 'updateHdbEstate')
+export const SetStreetUseCase = createPassThroughUseCase('street', 'updateStreet')
+export const SetGoogleMapsPlusCodeUseCase = createPassThroughUseCase('googleMapsPlusCode', 'updateGoogleMapsPlusCode')
+export const SetMaskedLocationUseCase = createPassThroughUseCase('value', 'updateMaskedLocation')
 
 interface CodeAndText {
   id: string
@@ -39,24 +39,24 @@ export const SetPropertySubTypeUseCase = createSetUseCase((listings, { id, type,
   listings.choosePropertySubType(id, type, text)
 )
 
-export const SetPropertyUnitTypeUseCase = storedAsGiven('type', 'updatePropertyUnitType')
-export const SetTenureUseCase = storedAsGiven('tenure', 'updateTenure')
-export const SetLeaseYearRemainingUseCase = storedAsGiven('leaseYearRemaining', 'updateLeaseYearRemaining')
-export const SetTitleTypeUseCase = storedAsGiven('titleType', 'updateTitleType')
-export const SetLandTitleTypeUseCase = storedAsGiven('landTitleType', 'updateLandTitleType')
-export const SetBumiLotUseCase = storedAsGiven('bumiLot', 'updateBumiLot')
-export const SetCompletionYearUseCase = storedAsGiven('completionYear', 'updateCompletionYear')
-export const SetDeveloperNameUseCase = storedAsGiven('developerName', 'updateDeveloperName')
-export const SetDirectionUseCase = storedAsGiven('direction', 'updateDirection')
-export const SetPropertyFacilitiesUseCase = storedAsGiven('propertyFacilities', 'updatePropertyFacilities')
-export const SetLocationTextUseCase = storedAsGiven('locationText', 'updateLocationText')
-export const SetPropertyNameUseCase = storedAsGiven('propertyName', 'updatePropertyName')
-export const SetAlternatePropertyNameUseCase = storedAsGiven('propertyName', 'updateAlternatePropertyName')
+export const SetPropertyUnitTypeUseCase = createPassThroughUseCase('type', 'updatePropertyUnitType')
+export const SetTenureUseCase = createPassThroughUseCase('tenure', 'updateTenure')
+export const SetLeaseYearRemainingUseCase = createPassThroughUseCase('leaseYearRemaining', 'updateLeaseYearRemaining')
+export const SetTitleTypeUseCase = createPassThroughUseCase('titleType', 'updateTitleType')
+export const SetLandTitleTypeUseCase = createPassThroughUseCase('landTitleType', 'updateLandTitleType')
+export const SetBumiLotUseCase = createPassThroughUseCase('bumiLot', 'updateBumiLot')
+export const SetCompletionYearUseCase = createPassThroughUseCase('completionYear', 'updateCompletionYear')
+export const SetDeveloperNameUseCase = createPassThroughUseCase('developerName', 'updateDeveloperName')
+export const SetDirectionUseCase = createPassThroughUseCase('direction', 'updateDirection')
+export const SetPropertyFacilitiesUseCase = createPassThroughUseCase('propertyFacilities', 'updatePropertyFacilities')
+export const SetLocationTextUseCase = createPassThroughUseCase('locationText', 'updateLocationText')
+export const SetPropertyNameUseCase = createPassThroughUseCase('propertyName', 'updatePropertyName')
+export const SetAlternatePropertyNameUseCase = createPassThroughUseCase('propertyName', 'updateAlternatePropertyName')
 
-export const SetProjectIdUseCase = storedAsGiven('projectId', 'updateProjectId')
-export const SetProjectIsVerifiedUseCase = storedAsGiven('isVerified', 'updateProjectIsVerified')
-export const SetProjectNameUseCase = storedAsGiven('name', 'updateProjectName')
-export const SetProjectTypeUseCase = storedAsGiven('projectType', 'updateProjectType')
+export const SetProjectIdUseCase = createPassThroughUseCase('projectId', 'updateProjectId')
+export const SetProjectIsVerifiedUseCase = createPassThroughUseCase('isVerified', 'updateProjectIsVerified')
+export const SetProjectNameUseCase = createPassThroughUseCase('name', 'updateProjectName')
+export const SetProjectTypeUseCase = createPassThroughUseCase('projectType', 'updateProjectType')
 
 /** `address` is the address of the draft's project with this postal code, if there is one. */
 export const SetPostalCodeUseCase = createSetUseCase(
@@ -71,7 +71,7 @@ export const SetProjectDataUseCase = createSetUseCase(
     listings.updateProjectData(id, data, primaryAddress)
 )
 
-/** For a building that the agent has chosen before. */
+/** Restores the answers about a building that the agent has selected before. */
 export const ReturnToBuildingUseCase = createSetUseCase((listings, { id }: { id: string }) =>
   listings.returnToBuilding(id)
 )

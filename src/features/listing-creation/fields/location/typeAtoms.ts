@@ -4,7 +4,7 @@ import { BuildProfile } from '@platform/BuildProfile'
 import { type Atom, atom } from 'jotai'
 import { EMPTY } from 'rxjs'
 import { isAddressIn } from '../../draft/isAddressIn'
-import { isMaskedByItself } from '../../draft/locationMask'
+import { isMaskedByDefault } from '../../draft/locationMask'
 import { ProjectType } from '../../draft/ProjectType'
 import { buildProfileAtom } from '../../flow/accountAtoms'
 import { draftFieldFamily, listingAtom } from '../../flow/draftAtoms'
@@ -40,12 +40,12 @@ const createPropertyTypeOptions = (projectTypeAtom: Atom<string | null>) =>
     )
   )
 const propertyTypeOptionsAtom = createPropertyTypeOptions(draftFieldFamily('projectType'))
-const typedInOptionsAtom = createPropertyTypeOptions(atom(ProjectType.Unverified))
+const manualEntryOptionsAtom = createPropertyTypeOptions(atom(ProjectType.Unverified))
 
 /** Whether the draft's property type can stay if the agent enters the address by hand. */
-export const isTypeForTypedInAtom = atom(get => {
+export const canKeepPropertyTypeAtom = atom(get => {
   const type = get(draftFieldFamily('propertyType'))
-  return !type || get(typedInOptionsAtom).some(({ code }) => code === type)
+  return !type || get(manualEntryOptionsAtom).some(({ code }) => code === type)
 })
 
 const textOf = (options: readonly { code: string; description: string }[], code: string) =>
@@ -110,8 +110,8 @@ export const propertyUnitTypeUIAtom = atom(get => {
   }
 })
 
-const isMaskedByItselfAtom = atom(get =>
-  isMaskedByItself({
+const isMaskedByDefaultAtom = atom(get =>
+  isMaskedByDefault({
     projectCategoryTypeCode: get(draftFieldFamily('projectCategoryTypeCode')),
     propertySubType: get(draftFieldFamily('propertySubType'))
   })
@@ -122,11 +122,11 @@ export const [setMaskedLocationActionAtom, setMaskedLocationResultAtom] = bindFi
   input: (id, value: boolean) => ({ id, value })
 })
 export const maskedLocationAtom = atom(get => ({
-  value: get(draftFieldFamily('maskedLocation')) ?? (get(isMaskedByItselfAtom) || undefined),
+  value: get(draftFieldFamily('maskedLocation')) ?? (get(isMaskedByDefaultAtom) || undefined),
   isFieldVisible: get(fieldVisibiltyFamily(FieldName.MaskLocation))
 }))
 
-/** Whether texts reveal a hidden address: `here` in this editor, `elsewhere` on the other marketplace. */
+/** Whether texts reveal a hidden address: `here` on this marketplace, `elsewhere` on the other one. */
 export const addressInTextsAtom = atom(get => {
   const draft = get(listingAtom)
   // Generated texts name the street of a known project, too, so only its number is secret.
@@ -139,9 +139,9 @@ export const addressInTextsAtom = atom(get => {
   return { here: first || (areBothHere && second), elsewhere: second && !areBothHere }
 })
 
-/** While subscribed, stores that the exact location is hidden by default. */
+/** While subscribed, stores that the exact location is hidden, where that is the default. */
 export const autoSetMaskedLocationResultAtom = atomWithResult((invoke, get) => {
   const id = get(listingCreationIdAtom)
-  const isWanted = get(isMaskedByItselfAtom) && get(draftFieldFamily('maskedLocation')) === null
-  return id && isWanted ? invoke(SetMaskedLocationUseCase, { id, value: true }) : EMPTY
+  const isDefaultMissing = get(isMaskedByDefaultAtom) && get(draftFieldFamily('maskedLocation')) === null
+  return id && isDefaultMissing ? invoke(SetMaskedLocationUseCase, { id, value: true }) : EMPTY
 })

@@ -5,7 +5,7 @@ import { atom } from 'jotai'
 import { lastValueFrom, tap } from 'rxjs'
 import { listingAtom } from '../../flow/draftAtoms'
 import { listingCreationIdAtom } from '../../flow/routeAtoms'
-import { settleEditsAtom } from '../edits'
+import { flushEditsAtom } from '../edits'
 import { LoadPriceInsightUseCase } from './LoadPriceInsightUseCase'
 import { validatePriceAction } from './priceAtoms'
 
@@ -27,16 +27,16 @@ export const isPriceInsightLoadingAtom = atom(get => get(runningAtom) > 0)
 /** Compares the price with similar homes. If it is too low, marks the field and resolves to false. */
 export const loadPriceInsightActionAtom = atom(null, async (get, set): Promise<boolean> => {
   const loads = get(loadsAtom)
-  const own = ++loads.newest
+  const loadNumber = ++loads.newest
   set(runningAtom, count => count + 1)
-  await set(settleEditsAtom)
+  await set(flushEditsAtom)
   const home = get(homeAtom)
   set(outcomeAtom, { home, result: Loading })
   const verdict = await set(validatePriceAction)
   const draftId = get(listingCreationIdAtom)
-  if (draftId && verdict.status !== 'failure' && own === loads.newest) {
+  if (draftId && verdict.status !== 'failure' && loadNumber === loads.newest) {
     const insight = get(invokeAtom)(LoadPriceInsightUseCase, draftId)
-    await lastValueFrom(insight.pipe(tap(result => own === loads.newest && set(outcomeAtom, { home, result }))))
+    await lastValueFrom(insight.pipe(tap(result => loadNumber === loads.newest && set(outcomeAtom, { home, result }))))
   }
   set(runningAtom, count => count - 1)
   return verdict.status !== 'failure'

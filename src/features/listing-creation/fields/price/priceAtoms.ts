@@ -4,21 +4,24 @@ import { bindNext } from '../bindNext'
 import { SetMaintenanceFeeUseCase, SetPriceTypeUseCase, SetPriceUseCase, type TypedPrice } from './setUseCases'
 import { ValidatePricePerAreaUseCase, ValidatePriceUseCase } from './validateUseCases'
 
-export const [validatePriceAction, validatePriceResultAtom, forgetPriceVerdictAction] = bindCheck({
+export const [validatePriceAction, validatePriceResultAtom, clearPriceResultAction] = bindCheck({
   validate: ValidatePriceUseCase
 })
 export const [validatePricePerAreaAction, validatePricePerAreaResultAtom] = bindCheck({
   validate: ValidatePricePerAreaUseCase
 })
 
-/** Don't show that a price is too low while the agent is still typing it. */
+/**
+ * Repeats the check only if it already shows a result, because a price shouldn't be called too low while the agent is
+ * still typing.
+ */
 const checkPriceAgainAction = checkAgain(validatePriceAction, validatePriceResultAtom)
 export const checkPricePerAreaAgainAction = checkAgain(validatePricePerAreaAction, validatePricePerAreaResultAtom)
 
 export const [setPriceActionAtom, setPriceResultAtom] = bindField({
   set: SetPriceUseCase,
   input: (id, price: TypedPrice) => ({ id, ...price }),
-  quiet: 300,
+  debounceTime: 300,
   checks: [checkPriceAgainAction, checkPricePerAreaAgainAction]
 })
 

@@ -1,6 +1,6 @@
 import { atom } from 'jotai'
 import { listingAtom } from '../../flow/draftAtoms'
-import { createStepTracking, trackedKindAtom } from '../../flow/stepTracking'
+import { createStepTracking, trackedListingTypeAtom } from '../../flow/stepTracking'
 import { priceInsightResultAtom } from './insightAtoms'
 
 const errorAtom = atom(get => {
@@ -28,7 +28,7 @@ const priceInsightsPayloadAtom = atom(get => {
 })
 
 const stepTrackingAtom = createStepTracking('select_price', get => ({
-  ...get(trackedKindAtom),
+  ...get(trackedListingTypeAtom),
   ...get(priceInsightsPayloadAtom),
   price_insights_clicked: get(listingAtom)?.loadPriceInsightCount
 }))

@@ -1,4 +1,4 @@
-import { createSetUseCase, storedAsGiven } from '../createSetUseCase'
+import { createPassThroughUseCase, createSetUseCase } from '../createSetUseCase'
 import { wholeNumber } from '../unit-details/numberText'
 
 export interface TypedPrice {
@@ -12,7 +12,7 @@ export const SetPriceUseCase = createSetUseCase((listings, input: { id: string }
   listings.updatePriceValue(input.id, wholeNumber(input.price), input.updateToPriceInsights)
 )
 
-export const SetPriceTypeUseCase = storedAsGiven('type', 'updatePriceType')
+export const SetPriceTypeUseCase = createPassThroughUseCase('type', 'updatePriceType')
 
 export const SetMaintenanceFeeUseCase = createSetUseCase(
   (listings, { id, fee }: { id: string; fee?: string | undefined }) =>

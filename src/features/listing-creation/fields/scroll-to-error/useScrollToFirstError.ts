@@ -1,13 +1,13 @@
 import { focusInto } from '@platform/focusInto'
 import { type RefObject, useMemo } from 'react'
 import type { FlatList, View } from 'react-native'
-import { contentOf, topOf } from './listPlaces'
+import { contentOf, topOf } from './measureList'
 import type { ScrollToError } from './ScrollToError'
 
 /** Space that stays visible above the field, in points. */
 const margin = 16
 
-/** For lists that render all of their rows: other fields couldn't be found. */
+/** Only works for lists that render all of their rows, because other fields can't be found. */
 export function useScrollToFirstError<T>(list: RefObject<FlatList<T> | null>): ScrollToError {
   return useMemo(() => {
     const fields = new Map<string, { view: View; hasError: boolean }>()

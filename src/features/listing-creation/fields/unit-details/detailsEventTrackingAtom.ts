@@ -1,5 +1,5 @@
 import { listingAtom } from '../../flow/draftAtoms'
-import { createStepTracking, trackedKindAtom } from '../../flow/stepTracking'
+import { createStepTracking, trackedListingTypeAtom } from '../../flow/stepTracking'
 
 const yesOrNo = (value: boolean | null | undefined) =>
   value === null || value === undefined ? undefined : value ? 'yes' : 'no'
@@ -8,7 +8,7 @@ const listOf = (codes: string | null | undefined) => codes?.split(',')
 export const detailsEventTrackingAtom = createStepTracking('select_unit_details', get => {
   const draft = get(listingAtom)
   return {
-    ...get(trackedKindAtom),
+    ...get(trackedListingTypeAtom),
     bedroom: draft?.unitDetailsBedrooms,
     bathroom: draft?.unitDetailsBathrooms,
     extra_room: draft?.unitDetailsExtrarooms,

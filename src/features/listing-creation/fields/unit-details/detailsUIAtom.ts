@@ -7,44 +7,45 @@ import { codesOf } from './codeLists'
 import { shownLand } from './landArea'
 import { minimumFloorSizes } from './validateUseCases'
 
-/** A separate atom, so that the list keeps its identity until other details are chosen. */
+/** A separate atom, so that the list keeps its identity until the selection changes. */
 const furnishingDetailsAtom = atom(get => codesOf(get(draftFieldFamily('unitDetailsFurnishingDetails'))))
 
 const flagsAtom = atom(get => {
-  const is = get(fieldsVisibilityAtom)
+  const visibility = get(fieldsVisibilityAtom)
   return {
     isRoomVisible:
-      is.isBedroomVisible ||
-      is.isBathroomVisible ||
-      is.isExtraroomVisible ||
-      is.isRoomTypeVisible ||
-      is.isUnitDetailsRoomSizeValueVisible ||
-      is.isHdbTypeVisible,
+      visibility.isBedroomVisible ||
+      visibility.isBathroomVisible ||
+      visibility.isExtraroomVisible ||
+      visibility.isRoomTypeVisible ||
+      visibility.isUnitDetailsRoomSizeValueVisible ||
+      visibility.isHdbTypeVisible,
     isSizeVisible:
-      is.isUnitDetailsFloorSizeValueVisible ||
-      is.isUnitDetailsFloorWidthValueVisible ||
-      is.isUnitDetailsLandSizeUomVisible ||
-      is.isUnitDetailsLandWidthValueVisible,
-    isFloorLevelVisible: is.isFloorLevelVisible,
-    isUnitNumberVisible: is.isAddressUnitVisible || is.isAddressFloorVisible || is.isAddressBlockVisible,
-    isNumberOfFloorVisible: is.isNumberOfFloorVisible,
-    isSellerInfoVisible: is.isSellerInfoVisible,
-    isTenancyVisible: is.isTenancyVisible,
-    isParkingVisible: is.isParkingVisible,
-    isBuildingDetailsVisible: is.isBuildingDetailsVisible,
-    isElectricityVisible: is.isElectricityVisible,
-    isLiftVisible: is.isLiftVisible,
+      visibility.isUnitDetailsFloorSizeValueVisible ||
+      visibility.isUnitDetailsFloorWidthValueVisible ||
+      visibility.isUnitDetailsLandSizeUomVisible ||
+      visibility.isUnitDetailsLandWidthValueVisible,
+    isFloorLevelVisible: visibility.isFloorLevelVisible,
+    isUnitNumberVisible:
+      visibility.isAddressUnitVisible || visibility.isAddressFloorVisible || visibility.isAddressBlockVisible,
+    isNumberOfFloorVisible: visibility.isNumberOfFloorVisible,
+    isSellerInfoVisible: visibility.isSellerInfoVisible,
+    isTenancyVisible: visibility.isTenancyVisible,
+    isParkingVisible: visibility.isParkingVisible,
+    isBuildingDetailsVisible: visibility.isBuildingDetailsVisible,
+    isElectricityVisible: visibility.isElectricityVisible,
+    isLiftVisible: visibility.isLiftVisible,
 
-    isBedroomVisible: is.isBedroomVisible,
-    isBathroomVisible: is.isBathroomVisible,
-    isExtraroomVisible: is.isExtraroomVisible,
-    isRoomSizeVisible: is.isUnitDetailsRoomSizeValueVisible,
-    isFloorSizeVisible: is.isUnitDetailsFloorSizeValueVisible,
-    isLandAreaUnitVisible: is.isUnitDetailsLandSizeUomVisible,
-    isParkingFeeVisible: is.isParkingFeeVisible,
-    isFurnishingVisible: is.isFurnishingVisible,
-    isConditionVisible: is.isConditionVisible,
-    isAirConVisible: is.isAirConVisible
+    isBedroomVisible: visibility.isBedroomVisible,
+    isBathroomVisible: visibility.isBathroomVisible,
+    isExtraroomVisible: visibility.isExtraroomVisible,
+    isRoomSizeVisible: visibility.isUnitDetailsRoomSizeValueVisible,
+    isFloorSizeVisible: visibility.isUnitDetailsFloorSizeValueVisible,
+    isLandAreaUnitVisible: visibility.isUnitDetailsLandSizeUomVisible,
+    isParkingFeeVisible: visibility.isParkingFeeVisible,
+    isFurnishingVisible: visibility.isFurnishingVisible,
+    isConditionVisible: visibility.isConditionVisible,
+    isAirConVisible: visibility.isAirConVisible
   }
 })
 

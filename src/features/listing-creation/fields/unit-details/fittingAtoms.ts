@@ -6,20 +6,20 @@ import {
   SetVisibleFeatureOptionsUseCase,
   SetVisibleFurnishingOptionsUseCase
 } from './codeLists'
-import { type Detail, visibleFeatureOptionsAtom, visibleFurnishingOptionsAtom } from './offers'
 import { SetAirConUseCase, SetConditionUseCase, SetFurnishingUseCase } from './setUseCases'
 import { ValidateConditionUseCase, ValidateFurnishingUseCase } from './validateUseCases'
+import { type Detail, visibleFeatureOptionsAtom, visibleFurnishingOptionsAtom } from './visibleOptions'
 
-/** One code to add or remove, or all chosen codes. */
-export interface CodeChoice {
+/** One code to add or remove, or all selected codes. */
+export interface CodeSelection {
   code: string | readonly string[]
   checked?: boolean
 }
-const choice = (id: string, { code, checked }: CodeChoice) => ({ id, code, checked })
+const selection = (id: string, { code, checked }: CodeSelection) => ({ id, code, checked })
 
-/** Adds codes to those that are offered now. */
-const more = (offeredAtom: Atom<Detail[]>) => (id: string, codes: readonly string[], get: Getter) => {
-  return { id, codes, current: get(offeredAtom).map(({ code }) => code) }
+/** Adds codes to those that are visible now. */
+const addedOptions = (visibleOptionsAtom: Atom<Detail[]>) => (id: string, codes: readonly string[], get: Getter) => {
+  return { id, codes, current: get(visibleOptionsAtom).map(({ code }) => code) }
 }
 
 export const [setFurnishingActionAtom, , validateFurnishingAction, validateFurnishingResultAtom] = bindField({
@@ -30,22 +30,22 @@ export const [setFurnishingActionAtom, , validateFurnishingAction, validateFurni
 
 export const [setFurnishingDetailsActionAtom] = bindField({
   set: SetFurnishingDetailsUseCase,
-  input: choice
+  input: selection
 })
 
 export const [setVisibleFurnishingOptionsActionAtom, setVisibleFurnishingOptionsResultAtom] = bindField({
   set: SetVisibleFurnishingOptionsUseCase,
-  input: more(visibleFurnishingOptionsAtom)
+  input: addedOptions(visibleFurnishingOptionsAtom)
 })
 
 export const [setUnitFeaturesActionAtom] = bindField({
   set: SetUnitFeaturesUseCase,
-  input: choice
+  input: selection
 })
 
 export const [setVisibleFeatureOptionsActionAtom] = bindField({
   set: SetVisibleFeatureOptionsUseCase,
-  input: more(visibleFeatureOptionsAtom)
+  input: addedOptions(visibleFeatureOptionsAtom)
 })
 
 export const [setConditionActionAtom, , validateConditionAction, validateConditionResultAtom] = bindField({

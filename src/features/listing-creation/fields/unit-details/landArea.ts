@@ -10,20 +10,20 @@ type Land = Pick<
 >
 
 /** Rounds, so that 1.1 rai are 1760 square metres, not 1760.0000000000002. */
-const exact = (size: number) => Number(size.toFixed(4))
+const rounded = (size: number) => Number(size.toFixed(4))
 
 /** Returns the land area as shown to the agent. In Thailand, it is stored in square metres. */
 export function shownLand(land: Land, profile: BuildProfile): { size: number | null; unit: string | null } {
   const { unitDetailsLandSizeValue: size, unitDetailsLandSizeUom: unit, unitDetailsLandSizeShownUom: shown } = land
   if (profile !== BuildProfile.Thailand) return { size, unit }
   const shownUnit = shown ?? (size === null ? undefined : shownLandUnit(size)) ?? unit
-  return { size: size === null ? null : exact(size / (squareMetres[shownUnit ?? ''] ?? 1)), unit: shownUnit }
+  return { size: size === null ? null : rounded(size / (squareMetres[shownUnit ?? ''] ?? 1)), unit: shownUnit }
 }
 
 /** Converts to square metres. Undefined for an unknown unit. */
-const converted = (size: number | null | undefined, unit: string | null | undefined) => {
+const toSquareMetres = (size: number | null | undefined, unit: string | null | undefined) => {
   const each = squareMetres[unit ?? '']
-  return size === null || size === undefined || each === undefined ? undefined : exact(size * each)
+  return size === null || size === undefined || each === undefined ? undefined : rounded(size * each)
 }
 
 export interface LandArea {
@@ -35,7 +35,7 @@ export interface LandArea {
 export const SetLandAreaUseCase = createSetUseCase(
   (listings, { id, size, unit }: LandArea & { id: string }, profile) =>
     profile === BuildProfile.Thailand
-      ? listings.updateLandSize(id, converted(sizeNumber(size, profile), unit), size ? 'sqm' : unit, unit)
+      ? listings.updateLandSize(id, toSquareMetres(sizeNumber(size, profile), unit), size ? 'sqm' : unit, unit)
       : listings.updateLandSize(id, unit === 'acre' ? decimalNumber(size) : wholeNumber(size), unit)
 )
 
@@ -44,6 +44,6 @@ export const SetLandAreaUnitUseCase = createSetUseCase(
   async (listings, { id, unit }: { id: string; unit: string }, profile) => {
     if (profile !== BuildProfile.Thailand) return listings.updateLandSizeUnit(id, unit)
     const { size } = shownLand(await listings.get(id), profile)
-    return listings.updateLandSize(id, converted(size, unit), 'sqm', unit)
+    return listings.updateLandSize(id, toSquareMetres(size, unit), 'sqm', unit)
   }
 )

@@ -1,10 +1,10 @@
-import { createSetUseCase, storedAsGiven } from '../createSetUseCase'
+import { createPassThroughUseCase, createSetUseCase } from '../createSetUseCase'
 import { decimalNumber, sizeNumber, wholeNumber } from './numberText'
 
 type NumberText = string | null
 
-export const SetRoomTypeUseCase = storedAsGiven('code', 'updateRoomType')
-export const SetHdbTypeUseCase = storedAsGiven('code', 'updateHdbType')
+export const SetRoomTypeUseCase = createPassThroughUseCase('code', 'updateRoomType')
+export const SetHdbTypeUseCase = createPassThroughUseCase('code', 'updateHdbType')
 export const SetRoomSizeUseCase = createSetUseCase(
   (listings, { id, size }: { id: string; size?: NumberText }, profile) =>
     listings.updateRoomSize(id, sizeNumber(size, profile))
@@ -28,48 +28,48 @@ export const SetLandAreaWidthUseCase = createSetUseCase((listings, { id, width }
   listings.updateLandWidth(id, wholeNumber(width))
 )
 
-export const SetFloorLevelUseCase = storedAsGiven('floorLevel', 'updateFloorLevel')
-export const SetNumberOfFloorUseCase = storedAsGiven('floor', 'updateNumberOfFloor')
-export const SetUnitBlockUseCase = storedAsGiven('block', 'updateAddressBlock')
-export const SetUnitFloorUseCase = storedAsGiven('floor', 'updateAddressFloor')
-export const SetUnitNumberUseCase = storedAsGiven('unit', 'updateAddressUnit')
-export const SetMaskUnitNumberUseCase = storedAsGiven('mask', 'updateMaskUnitNumber')
+export const SetFloorLevelUseCase = createPassThroughUseCase('floorLevel', 'updateFloorLevel')
+export const SetNumberOfFloorUseCase = createPassThroughUseCase('floor', 'updateNumberOfFloor')
+export const SetUnitBlockUseCase = createPassThroughUseCase('block', 'updateAddressBlock')
+export const SetUnitFloorUseCase = createPassThroughUseCase('floor', 'updateAddressFloor')
+export const SetUnitNumberUseCase = createPassThroughUseCase('unit', 'updateAddressUnit')
+export const SetMaskUnitNumberUseCase = createPassThroughUseCase('mask', 'updateMaskUnitNumber')
 
-export const SetSellerResidencyUseCase = storedAsGiven('residency', 'updateSellerResidency')
-export const SetSellerEthnicUseCase = storedAsGiven('ethnic', 'updateSellerEthnic')
-export const SetQuotaSprUseCase = storedAsGiven('hasQuotaSpr', 'updateQuotaSpr')
-export const SetQuotaEthnicUseCase = storedAsGiven('hasQuotaEthnic', 'updateQuotaEthnic')
+export const SetSellerResidencyUseCase = createPassThroughUseCase('residency', 'updateSellerResidency')
+export const SetSellerEthnicUseCase = createPassThroughUseCase('ethnic', 'updateSellerEthnic')
+export const SetQuotaSprUseCase = createPassThroughUseCase('hasQuotaSpr', 'updateQuotaSpr')
+export const SetQuotaEthnicUseCase = createPassThroughUseCase('hasQuotaEthnic', 'updateQuotaEthnic')
 
-export const SetTenantGenderUseCase = storedAsGiven('gender', 'updateTenantGender')
-export const SetOwnerStayUseCase = storedAsGiven('ownerStay', 'updateOwnerStays')
-export const SetCookingRuleUseCase = storedAsGiven('type', 'updateCookingType')
-export const SetPetAllowedUseCase = storedAsGiven('petAllowed', 'updatePetFriendly')
-export const SetWifiIncludedUseCase = storedAsGiven('wifiIncluded', 'updateWifiIncluded')
-export const SetUtilitiesIncludedUseCase = storedAsGiven('utilitiesIncluded', 'updateUtilitiesIncluded')
-export const SetVisitorsAllowedUseCase = storedAsGiven('visitorsAllowed', 'updateVisitorsAllowed')
-export const SetTenantEligibilityUseCase = storedAsGiven('tenantEligibility', 'updateTenantEligibility')
+export const SetTenantGenderUseCase = createPassThroughUseCase('gender', 'updateTenantGender')
+export const SetOwnerStayUseCase = createPassThroughUseCase('ownerStay', 'updateOwnerStays')
+export const SetCookingRuleUseCase = createPassThroughUseCase('type', 'updateCookingType')
+export const SetPetAllowedUseCase = createPassThroughUseCase('petAllowed', 'updatePetFriendly')
+export const SetWifiIncludedUseCase = createPassThroughUseCase('wifiIncluded', 'updateWifiIncluded')
+export const SetUtilitiesIncludedUseCase = createPassThroughUseCase('utilitiesIncluded', 'updateUtilitiesIncluded')
+export const SetVisitorsAllowedUseCase = createPassThroughUseCase('visitorsAllowed', 'updateVisitorsAllowed')
+export const SetTenantEligibilityUseCase = createPassThroughUseCase('tenantEligibility', 'updateTenantEligibility')
 
-export const SetFurnishingUseCase = storedAsGiven('furnishing', 'updateFurnishing')
-export const SetConditionUseCase = storedAsGiven('condition', 'updateCondition')
+export const SetFurnishingUseCase = createPassThroughUseCase('furnishing', 'updateFurnishing')
+export const SetConditionUseCase = createPassThroughUseCase('condition', 'updateCondition')
 
 /** The hours also determine whether there is central air conditioning at all. */
 export const SetAirConUseCase = createSetUseCase((listings, { id, aircon }: { id: string; aircon?: string | null }) =>
   aircon ? listings.updateCentralAirconHours(id, aircon, aircon !== '0') : listings.updateCentralAirconHours(id)
 )
 
-export const SetRampUseCase = storedAsGiven('ramp', 'updateRamp')
-export const SetHighCeilingUseCase = storedAsGiven('isHighCeiling', 'updateIsHighCeiling')
+export const SetRampUseCase = createPassThroughUseCase('ramp', 'updateRamp')
+export const SetHighCeilingUseCase = createPassThroughUseCase('isHighCeiling', 'updateIsHighCeiling')
 export const SetCeilingHeightUseCase = createSetUseCase(
   (listings, { id, ceilingHeight }: { id: string; ceilingHeight?: NumberText }) =>
     listings.updateCeilingHeight(id, decimalNumber(ceilingHeight))
 )
-export const SetFloorLoadingCategoryUseCase = storedAsGiven('category', 'updateFloorLoadingCategory')
+export const SetFloorLoadingCategoryUseCase = createPassThroughUseCase('category', 'updateFloorLoadingCategory')
 export const SetFloorLoadingCapacityUseCase = createSetUseCase(
   (listings, { id, capacity }: { id: string; capacity?: NumberText }) =>
     listings.updateFloorLoadingCapacity(id, wholeNumber(capacity))
 )
 
-export const SetElectricityPhaseUseCase = storedAsGiven('phase', 'updateElectricityPhase')
+export const SetElectricityPhaseUseCase = createPassThroughUseCase('phase', 'updateElectricityPhase')
 export const SetElectricitySupplyUseCase = createSetUseCase(
   (listings, { id, supply }: { id: string; supply?: NumberText }) =>
     listings.updateElectricitySupply(id, wholeNumber(supply))
@@ -78,4 +78,4 @@ export const SetLiftCapacityUseCase = createSetUseCase(
   (listings, { id, capacity }: { id: string; capacity?: NumberText }) =>
     listings.updateLiftCapacity(id, wholeNumber(capacity))
 )
-export const SetParkingFeeUseCase = storedAsGiven('fee', 'updateParkingFee')
+export const SetParkingFeeUseCase = createPassThroughUseCase('fee', 'updateParkingFee')

@@ -17,14 +17,14 @@ import {
   ValidateLandAreaUseCase
 } from './validateUseCases'
 
-const quiet = 300
+const debounceTime = 300
 const length = (id: string, length: string | undefined) => ({ id, length })
 const width = (id: string, width: string | undefined) => ({ id, width })
 
 export const [setFloorSizeActionAtom, , validateFloorSizeAction, validateFloorSizeResultAtom] = bindField({
   set: SetFloorSizeUseCase,
   input: (id, { size, unit }: { size?: string | undefined; unit?: string | undefined }) => ({ id, size, unit }),
-  quiet,
+  debounceTime,
   validate: ValidateFloorSizeUseCase,
   checks: [checkPricePerAreaAgainAction]
 })
@@ -32,22 +32,22 @@ export const [setFloorSizeActionAtom, , validateFloorSizeAction, validateFloorSi
 export const [validateFloorSizeDimensionAction, validateFloorSizeDimensionResultAtom] = bindCheck({
   validate: ValidateFloorSizeDimensionUseCase
 })
-const ofFloor = { checks: [validateFloorSizeDimensionAction] }
+const floorChecks = { checks: [validateFloorSizeDimensionAction] }
 export const [setFloorSizeLengthActionAtom] = bindField({
   set: SetFloorSizeLengthUseCase,
   input: length,
-  ...ofFloor
+  ...floorChecks
 })
 export const [setFloorSizeWidthActionAtom] = bindField({
   set: SetFloorSizeWidthUseCase,
   input: width,
-  ...ofFloor
+  ...floorChecks
 })
 
 const [storeLandAreaAtom, , validateLandAreaAction, validateLandAreaResultAtom] = bindField({
   set: SetLandAreaUseCase,
   input: (id, { size, unit }: LandArea) => ({ id, size, unit }),
-  quiet,
+  debounceTime,
   validate: ValidateLandAreaUseCase
 })
 
@@ -76,14 +76,14 @@ export const setLandAreaUnitActionAtom = atom(null, (get, set, unit: string): Pr
 export const [validateLandAreaDimensionAction, validateLandAreaDimensionResultAtom] = bindCheck({
   validate: ValidateLandAreaDimensionUseCase
 })
-const ofLand = { checks: [validateLandAreaDimensionAction] }
+const landChecks = { checks: [validateLandAreaDimensionAction] }
 export const [setLandAreaLengthActionAtom] = bindField({
   set: SetLandAreaLengthUseCase,
   input: length,
-  ...ofLand
+  ...landChecks
 })
 export const [setLandAreaWidthActionAtom] = bindField({
   set: SetLandAreaWidthUseCase,
   input: width,
-  ...ofLand
+  ...landChecks
 })

@@ -120,7 +120,7 @@ test.each([
   expect(shownLand(land, 'th')).toEqual(expected)
 })
 
-test('chosen codes are stored once, and removed completely', async () => {
+test('selected codes are stored once, and removed completely', async () => {
   const draft = await openDraft(sandbox(), 'sg', { unitDetailsFeatures: 'A,B,A' })
   const steps: [string | string[], boolean, string | null][] = [
     ['C', true, 'A,B,C'],

@@ -36,8 +36,8 @@ export function CreditTypeSelectorModal({ isVisible, toggle }: CreditTypeSelecto
   const [isExplaining, setExplaining] = useState(false)
   const [isChanging, setChanging] = useState(false)
 
-  // Agents without this step have only one marketplace.
-  const form = useAtomValue(shouldShowPlatformPostingAtom) ? '' : '_alone'
+  // Agents without this step have only one marketplace, and see other texts.
+  const textSuffix = useAtomValue(shouldShowPlatformPostingAtom) ? '' : '_alone'
 
   const close = () => {
     setExplaining(false)
@@ -81,7 +81,7 @@ export function CreditTypeSelectorModal({ isVisible, toggle }: CreditTypeSelecto
   return (
     <VimbleCompactModal
       isVisible={isVisible}
-      headline={t(isExplaining ? `universal_credit_heads_up_title${form}` : 'credit_type_title')}
+      headline={t(isExplaining ? `universal_credit_heads_up_title${textSuffix}` : 'credit_type_title')}
       dataAutomationId="credit-type"
       onClose={close}
       onBackdropPress={close}
@@ -89,7 +89,7 @@ export function CreditTypeSelectorModal({ isVisible, toggle }: CreditTypeSelecto
       {isExplaining ? (
         <>
           <VimbleCompactModal.Body>
-            <Text typography="body/s">{t(`universal_credit_heads_up_description${form}`)}</Text>
+            <Text typography="body/s">{t(`universal_credit_heads_up_description${textSuffix}`)}</Text>
           </VimbleCompactModal.Body>
           <VimbleCompactModal.Footer
             id="universal-credit-heads-up"

@@ -7,7 +7,7 @@ import { selectedCreditTypeAtom, universalCreditHeadsUpShownInFlowAtom } from '.
 import { currentScreenAtom, firstStepInErrorAtom, validationActionsAtom } from '../header/headerAtoms'
 import { Screen } from '../Screen'
 
-/** How often universal credits are explained on one phone. */
+/** How often universal credits are explained on one phone, at most. */
 export const MAXIMUM_MODAL_VISIBILITY_COUNT = 5
 
 export const CreditTypeValue = { Universal: 'universal', Ad: 'ad' } as const
@@ -29,8 +29,8 @@ type Outcome =
 const pricedSteps: readonly string[] = [Screen.PlatformPosting, Screen.Preview]
 
 /** Changes the credits that the agent pays with, and resolves to the outcome. */
-export const changeCreditTypeAtom = atom(null, async (get, set, choice?: CreditTypeValue): Promise<Outcome> => {
-  const code = choice && currencies[choice]
+export const changeCreditTypeAtom = atom(null, async (get, set, creditType?: CreditTypeValue): Promise<Outcome> => {
+  const code = creditType && currencies[creditType]
   if (!code || code === get(selectedCreditTypeAtom)) return { kind: 'nothing' }
   // Don't wait long for the checks. Until they finish, the steps keep their previous results.
   await bestEffort(set(validationActionsAtom))
@@ -39,15 +39,15 @@ export const changeCreditTypeAtom = atom(null, async (get, set, choice?: CreditT
   const failingStep = failing && !pricedSteps.includes(failing.screen) ? failing.title : undefined
   if (failingStep && pricedSteps.includes(get(currentScreenAtom))) return { kind: 'blocked', failingStep }
 
-  if (choice === CreditTypeValue.Universal) {
-    const isKnown =
+  if (creditType === CreditTypeValue.Universal) {
+    const wasExplained =
       universalCreditHeadsUpRecord.get() >= MAXIMUM_MODAL_VISIBILITY_COUNT || get(universalCreditHeadsUpShownInFlowAtom)
-    if (!isKnown) {
+    if (!wasExplained) {
       universalCreditHeadsUpRecord.increment()
       set(universalCreditHeadsUpShownInFlowAtom, true)
       return { kind: 'headsUp' }
     }
   }
   set(selectedCreditTypeAtom, code)
-  return { kind: 'changed', code, failingStep: choice === CreditTypeValue.Ad ? failingStep : undefined }
+  return { kind: 'changed', code, failingStep: creditType === CreditTypeValue.Ad ? failingStep : undefined }
 })

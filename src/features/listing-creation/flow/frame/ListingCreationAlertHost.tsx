@@ -8,9 +8,9 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useTexts } from '../../texts/useTexts'
 import { hideStepAlertAtom, listingCreationAlertAtom, saveListingErrorAtom } from './stepAlertAtoms'
 
-const shownFor = 4000
+const alertDuration = 4000
 
-/** Shows the flow's alert at the bottom of the screen. */
+/** Shows the editor's alert at the bottom of the screen. */
 export function ListingCreationAlertHost({ numberOfLines = 3 }: { numberOfLines?: number }) {
   const t = useTexts()
   const margin = useVimble().spacing('x4')
@@ -34,7 +34,7 @@ export function ListingCreationAlertHost({ numberOfLines = 3 }: { numberOfLines?
 
   useEffect(() => {
     if (!isVisible) return
-    const timer = setTimeout(hide, shownFor)
+    const timer = setTimeout(hide, alertDuration)
     return () => clearTimeout(timer)
   }, [isVisible, hide])
 
@@ -44,7 +44,7 @@ export function ListingCreationAlertHost({ numberOfLines = 3 }: { numberOfLines?
       color={color}
       role="alert"
       aria-live="assertive"
-      // The flow already ends above the bottom inset.
+      // The editor already ends above the bottom inset.
       style={[styles.place, { left: margin, right: margin, bottom: bottom - inset }]}
       onLayout={measure}
     >

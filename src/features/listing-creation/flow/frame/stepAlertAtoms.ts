@@ -14,7 +14,7 @@ interface StepAlert {
 
 const hidden: StepAlert = { isVisible: false, description: '', step: undefined }
 
-/** The flow's alert. There is only one at a time. */
+/** The editor's alert. There is only one at a time. */
 export const listingCreationAlertAtom = atom(hidden)
 
 export const hideStepAlertAtom = atom(null, (_get, set) => set(listingCreationAlertAtom, hidden))

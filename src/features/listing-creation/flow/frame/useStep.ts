@@ -26,10 +26,10 @@ interface StepOptions<T> {
 /** Time for a step to render, and for its fields to show their errors, in ms. */
 const renderTime = 100
 
-const placeAtom = atom(null, (get, _set, screen: Step['screen']) => {
+const adjacentStepsAtom = atom(null, (get, _set, screen: Step['screen']) => {
   const steps = get(shownStepsAtom)
-  const place = steps.findIndex(step => step.screen === screen)
-  return { own: steps[place], before: steps[place - 1], after: steps[place + 1] }
+  const index = steps.findIndex(step => step.screen === screen)
+  return { currentStep: steps[index], previousStep: steps[index - 1], nextStep: steps[index + 1] }
 })
 
 /** Checks the step. Resolves to why it can't be left, unless the agent has left it meanwhile. */
@@ -48,13 +48,13 @@ const checkAtom = atom(
 )
 
 /**
- * Connects a step's screen with the flow. `next` checks the step and goes on, or says what is missing. `back` leads to
- * the previous step, or out of the flow. `scrollToError` is for a `ScrollToErrorProvider` around the fields.
+ * Connects a step's screen with the editor. `next` checks the step and continues, or shows what is missing. `back`
+ * leads to the previous step, or out of the editor. `scrollToError` is for a `ScrollToErrorProvider` around the fields.
  */
 export function useStep<T>(screen: Step['screen'], { label, properties, onNext, list }: StepOptions<T>) {
   const t = useTexts()
   const track = useFlowTracker()
-  const placeOf = useSetAtom(placeAtom)
+  const findAdjacentSteps = useSetAtom(adjacentStepsAtom)
   const check = useSetAtom(checkAtom)
   const goToStep = useSetAtom(goToStepAtom)
   const setAlert = useSetAtom(listingCreationAlertAtom)
@@ -62,29 +62,29 @@ export function useStep<T>(screen: Step['screen'], { label, properties, onNext, 
   const exit = useExit()
   const scrollToError = useScrollToFirstError(list)
 
-  const land = useEffectEvent(() => track(`${label}_land`))
+  const trackLanding = useEffectEvent(() => track(`${label}_land`))
   useFocusEffect(
     useCallback(() => {
-      land()
+      trackLanding()
       const timer = setTimeout(() => list.current?.scrollToOffset({ offset: 0, animated: false }), renderTime)
       return () => clearTimeout(timer)
     }, [list])
   )
 
   async function next() {
-    const { own, after } = placeOf(screen)
+    const { currentStep, nextStep } = findAdjacentSteps(screen)
     const input = focusedInput()
     const proceed = () => {
       hideAlert()
       track(`${label}_next`, properties?.())
       onNext?.()
-      if (after) goToStep(after.screen, { from: screen })
+      if (nextStep) goToStep(nextStep.screen, { from: screen })
     }
-    const reason = own && (await check(own, proceed))
+    const reason = currentStep && (await check(currentStep, proceed))
     if (reason === 'unchecked')
       setAlert({ isVisible: true, title: t('unchecked_title'), description: t('unchecked_description') })
     if (reason !== 'incomplete') return
-    const step = own!.title
+    const step = currentStep!.title
     setAlert({ isVisible: true, description: t('missing_required_fields_description', { step: t(step) }), step })
     setTimeout(() => {
       const latest = focusedInput()
@@ -95,8 +95,8 @@ export function useStep<T>(screen: Step['screen'], { label, properties, onNext, 
 
   function back() {
     hideAlert()
-    const { before } = placeOf(screen)
-    if (before) goToStep(before.screen)
+    const { previousStep } = findAdjacentSteps(screen)
+    if (previousStep) goToStep(previousStep.screen)
     else exit()
   }
 

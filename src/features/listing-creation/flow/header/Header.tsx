@@ -18,7 +18,7 @@ function StepButton() {
   )
 }
 
-/** Shown above every step, and while the draft is loading. */
+/** Header of all steps, also shown while the draft is loading. */
 export function Header() {
   const t = useTexts()
   const { spacing } = useVimble()

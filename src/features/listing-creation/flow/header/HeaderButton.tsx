@@ -8,9 +8,9 @@ interface HeaderButtonProps {
   onPress: () => void
 }
 
-export const HeaderButton = ({ icon: Drawing, label, onPress }: HeaderButtonProps) => (
+export const HeaderButton = ({ icon: Icon, label, onPress }: HeaderButtonProps) => (
   <IconButton type="tertiary" aria-label={label} onPress={onPress} style={styles.button}>
-    <Drawing />
+    <Icon />
   </IconButton>
 )
 

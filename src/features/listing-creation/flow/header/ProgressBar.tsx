@@ -8,11 +8,11 @@ import { currentScreenAtom, headerUIAtom, lastValidProgressWidthAtom } from './h
 
 /** Returns the agent's progress from 0 to 1, or undefined for a screen that isn't a step. */
 export function progressOf(screens: readonly string[], current: string): number | undefined {
-  const place = screens.indexOf(current)
-  if (place < 0) return undefined
+  const index = screens.indexOf(current)
+  if (index < 0) return undefined
   // From the gallery on, count the current step, too, so that the last one fills the bar.
-  const isLate = place >= screens.indexOf(Screen.Gallery)
-  return (isLate ? place + 1 : place) / screens.length
+  const isLate = index >= screens.indexOf(Screen.Gallery)
+  return (isLate ? index + 1 : index) / screens.length
 }
 
 export function ProgressBar() {

@@ -1,13 +1,13 @@
 import { atom } from 'jotai'
 import type { NextOutcome } from '../../fields/bindNext'
-import { settleEditsAtom } from '../../fields/edits'
+import { flushEditsAtom } from '../../fields/edits'
 import { draftFieldFamily } from '../draftAtoms'
 import { Screen } from '../Screen'
 import { isSaveEnabledAtom } from '../savedAtoms'
 import { type Step, shownStepsAtom } from '../steps'
 
 const order = Object.values(Screen)
-const placeOf = (screen: string) => order.indexOf(screen as Screen)
+const indexOfScreen = (screen: string) => order.indexOf(screen as Screen)
 
 /** Name of the topmost screen in the stack. */
 export const currentScreenAtom = atom<string>('')
@@ -29,9 +29,9 @@ const furthestAtom = atom(-1)
 export const getSetVisitedScreenAtom = atom(
   null,
   (get, set, screens: readonly string[], isSaveEnabled: boolean, statusCode: string | null) => {
-    const places = screens.filter(screen => screen !== Screen.SaveListing).map(placeOf)
-    const saved = isSaveEnabled && statusCode ? placeOf(Screen.Gallery) : -1
-    set(furthestAtom, Math.max(get(furthestAtom), saved, ...places))
+    const indices = screens.filter(screen => screen !== Screen.SaveListing).map(indexOfScreen)
+    const saved = isSaveEnabled && statusCode ? indexOfScreen(Screen.Gallery) : -1
+    set(furthestAtom, Math.max(get(furthestAtom), saved, ...indices))
   }
 )
 
@@ -49,7 +49,7 @@ export interface StepState extends Pick<Step, 'screen' | 'title'> {
 export const stepsAtom = atom((get): StepState[] => {
   const { statusCode, isSaveEnabled } = get(headerUIAtom)
   return get(shownStepsAtom).map(({ screen, title, validationResult }) => {
-    const isVisited = placeOf(screen) <= get(furthestAtom)
+    const isVisited = indexOfScreen(screen) <= get(furthestAtom)
     return {
       screen,
       title,
@@ -71,7 +71,7 @@ const checkAtom = atom(null, (get, set, isDue: (result: boolean | undefined) => 
   const check = async (step: Step) => {
     const { screen, validateAction, validationResult } = step
     const result = validationResult && get(validationResult)
-    if (!validateAction || placeOf(screen) > get(furthestAtom) || !isDue(result)) return []
+    if (!validateAction || indexOfScreen(screen) > get(furthestAtom) || !isDue(result)) return []
     // The current step shows no errors before its first Next.
     const isSilent = screen === current && isUnknown(result)
     return { step, outcome: (await set(validateAction, undefined, isSilent)) as NextOutcome }
@@ -79,7 +79,7 @@ const checkAtom = atom(null, (get, set, isDue: (result: boolean | undefined) => 
   return Promise.all(get(shownStepsAtom).map(check)).then(outcomes => outcomes.flat())
 })
 
-/** The errors that each step had at its first check. */
+/** Errors that each step had at its first check. */
 const firstErrorsAtom = atom(() => new Map<Step['screen'], NextOutcome>())
 
 /** Checks the visited steps that have never been checked. */
@@ -95,14 +95,14 @@ export const triggerInitialValidationAtom = atom(null, async (get, set) => {
  * reach its service, and the first step with errors that it didn't have at its first check.
  */
 export const validationActionsAtom = atom(null, async (get, set) => {
-  await set(settleEditsAtom)
+  await set(flushEditsAtom)
   const outcomes = await set(checkAtom, () => true)
   const first = get(firstErrorsAtom)
-  const isSpoilt = ({ step, outcome }: Outcomes[number]) =>
+  const hasNewErrors = ({ step, outcome }: Outcomes[number]) =>
     Array.isArray(outcome) && outcome.some(error => !first.get(step.screen)?.includes(error))
   return {
     isUnchecked: outcomes.some(({ outcome }) => outcome === 'unchecked'),
-    spoilt: outcomes.find(isSpoilt)?.step
+    stepWithNewErrors: outcomes.find(hasNewErrors)?.step
   }
 })
 

@@ -9,39 +9,39 @@ import { currentUserAtom } from '../accountAtoms'
 import { stepNavigationAtom } from '../goToStep'
 import { Screen } from '../Screen'
 import { isSaveEnabledAtom } from '../savedAtoms'
-import { isCreationInDoubtAtom } from '../saving/saveAtoms'
-import { exitAtom, leaveFlowAtom, requestExitAtom, tellOfSavesAtom, wouldLoseAtom } from './exitAtoms'
+import { isCreationUnconfirmedAtom } from '../saving/saveAtoms'
+import { exitAtom, hasUnsavedChangesAtom, leaveFlowAtom, notifyListingsChangedAtom, requestExitAtom } from './exitAtoms'
 import { useHostNavigation } from './HostNavigation'
 
-/** Asks agents who would lose something by leaving, whichever way they leave. */
+/** Asks for confirmation before the agent leaves the editor with unsaved changes, whichever way they leave. */
 export function ExitGuard() {
   const t = useTexts()
   const host = useHostNavigation()
   const steps = useAtomValue(stepNavigationAtom)
   const isSaveEnabled = useAtomValue(isSaveEnabledAtom)
-  const isInDoubt = useAtomValue(isCreationInDoubtAtom)
+  const isCreationUnconfirmed = useAtomValue(isCreationUnconfirmedAtom)
   // Saving again could create the listing twice.
-  const canSave = isSaveEnabled && !isInDoubt
-  const saveable = isSaveEnabled ? 'exit_description' : 'exit_description_unsaveable'
-  const description = isInDoubt ? 'exit_doubt_description' : saveable
+  const canSave = isSaveEnabled && !isCreationUnconfirmed
+  const confirmation = isSaveEnabled ? 'exit_description' : 'exit_description_unsaveable'
+  const description = isCreationUnconfirmed ? 'exit_doubt_description' : confirmation
   const [exit, setExit] = useAtom(exitAtom)
   const request = useSetAtom(requestExitAtom)
   const leave = useSetAtom(leaveFlowAtom)
-  const tellOfSaves = useSetAtom(tellOfSavesAtom)
-  const wouldLose = useSetAtom(wouldLoseAtom)
-  // Keep the user loaded, because leaving the flow depends on it.
+  const notifyListingsChanged = useSetAtom(notifyListingsChangedAtom)
+  const hasUnsavedChanges = useSetAtom(hasUnsavedChangesAtom)
+  // Keep the user loaded, because leaving the editor depends on it.
   useAtomValue(currentUserAtom)
 
-  const isFree = exit?.state === 'free'
+  const canLeave = exit?.state === 'allowed'
   const isFocused = useIsFocused()
-  usePreventRemove(!isFree, ({ data: { action } }) => request({ action, isFromAbove: !isFocused }))
-  useEffect(() => confirmBeforeUnload(wouldLose), [wouldLose])
+  usePreventRemove(!canLeave, ({ data: { action } }) => request({ action, isFromAbove: !isFocused }))
+  useEffect(() => confirmBeforeUnload(hasUnsavedChanges), [hasUnsavedChanges])
   useEffect(() => {
-    if (exit?.state !== 'free') return
-    tellOfSaves()
+    if (exit?.state !== 'allowed') return
+    notifyListingsChanged()
     // If a link has opened another screen meanwhile, the action would close that one.
     if (isFocused || exit.isFromAbove) host.dispatch(exit.action)
-  }, [exit, host, isFocused, tellOfSaves])
+  }, [exit, host, isFocused, notifyListingsChanged])
 
   const stay = () => setExit(null)
   const save = () => {
@@ -50,8 +50,8 @@ export function ExitGuard() {
   }
   return (
     <VimbleCompactModal
-      isVisible={exit?.state === 'asked'}
-      headline={t(isInDoubt ? 'exit_doubt_title' : 'exit_title')}
+      isVisible={exit?.state === 'confirming'}
+      headline={t(isCreationUnconfirmed ? 'exit_doubt_title' : 'exit_title')}
       dataAutomationId="exit"
       onClose={stay}
       onBackdropPress={stay}

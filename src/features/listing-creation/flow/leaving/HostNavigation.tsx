@@ -5,7 +5,7 @@ type Navigation = NavigationProp<ParamListBase>
 
 const hostNavigation = createContext<Navigation | null>(null)
 
-/** Gives everything in the flow access to the flavour's stack, which contains the flow. */
+/** Gives the whole editor access to the navigation of the flavour's stack, which contains the editor. */
 export const HostNavigation = ({ children }: PropsWithChildren) => (
   <hostNavigation.Provider value={useNavigation<Navigation>()}>{children}</hostNavigation.Provider>
 )

@@ -3,14 +3,14 @@ import { AuthTokenRecord } from '@core/network/AuthTokenRecord'
 import { StackActions } from '@react-navigation/native'
 import { freshSandbox } from '@sandbox/testing/freshSandbox'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
-import { editsAtom, settleEditsAtom } from '../../fields/edits'
+import { editsAtom, flushEditsAtom } from '../../fields/edits'
 import { previewStep } from '../../posting/preview/previewStep'
 import { draftOf } from '../../posting/testing/openPosting'
 import { stepNavigationAtom } from '../goToStep'
 import { Screen } from '../Screen'
 import { isSavedAtom } from '../savedAtoms'
 import { openFlow } from '../testing/openFlow'
-import { noteChangeAtom } from './exitAtoms'
+import { markListingChangedAtom } from './exitAtoms'
 
 const sandbox = freshSandbox()
 
@@ -23,7 +23,7 @@ async function open() {
   return opened
 }
 
-test('an empty draft is left without a question, even after typing and deleting', async () => {
+test('an empty draft can be left without confirmation, even after typing and deleting', async () => {
   const { listings, id } = await open()
   await act(async () => void (await listings.updateStreet(id(), '')))
   await act(async () => void (await listings.updatePrimaryHeadlineText(id(), '', 'en', 'kvo')))
@@ -31,7 +31,7 @@ test('an empty draft is left without a question, even after typing and deleting'
   await isGone()
 })
 
-test('a pending edit isn’t lost without a question, and staying keeps it', async () => {
+test('a pending edit isn’t lost without confirmation, and stays if the agent stays', async () => {
   const { listings, id, flow } = await open()
   flow()
     .get(editsAtom)
@@ -44,14 +44,14 @@ test('a pending edit isn’t lost without a question, and staying keeps it', asy
   fireEvent.press(screen.getByText('Keep editing'))
   await exit()
   await screen.findByText('Leave without saving?')
-  await act(() => flow().set(settleEditsAtom))
+  await act(() => flow().set(flushEditsAtom))
   fireEvent.press(screen.getByTestId('test-exit-secondary-button'))
   await isGone()
 })
 
 test('an agent saves and leaves, and the flavour is notified once', async () => {
-  const told = jest.fn()
-  const subscription = listingsChanged.subscribe(told)
+  const listener = jest.fn()
+  const subscription = listingsChanged.subscribe(listener)
   const { world } = sandbox()
   const ownListings = () => world.listingsOf(world.agentNamed('agent.sg@example.com').id).length
   const before = ownListings()
@@ -61,28 +61,28 @@ test('an agent saves and leaves, and the flavour is notified once', async () => 
   await exit()
   fireEvent.press(await screen.findByText('Save and leave'))
   await isGone()
-  expect(told).toHaveBeenCalledTimes(1)
+  expect(listener).toHaveBeenCalledTimes(1)
   expect(ownListings()).toBe(before + 1)
   subscription.unsubscribe()
 })
 
 test('lists are notified of a new cover, and of photos that arrive later', async () => {
-  const told = jest.fn()
-  const subscription = listingsChanged.subscribe(told)
+  const listener = jest.fn()
+  const subscription = listingsChanged.subscribe(listener)
   const { flow } = await open()
-  await act(async () => flow().set(noteChangeAtom))
-  expect(told).not.toHaveBeenCalled()
+  await act(async () => flow().set(markListingChangedAtom))
+  expect(listener).not.toHaveBeenCalled()
   await exit()
   await isGone()
-  expect(told).toHaveBeenCalledTimes(1)
-  act(() => flow().set(noteChangeAtom))
-  expect(told).toHaveBeenCalledTimes(2)
+  expect(listener).toHaveBeenCalledTimes(1)
+  act(() => flow().set(markListingChangedAtom))
+  expect(listener).toHaveBeenCalledTimes(2)
   subscription.unsubscribe()
 })
 
 test('the agent stays while changes are being sent, and sees the result', async () => {
-  const told = jest.fn()
-  const subscription = postedListingSubject.subscribe(told)
+  const listener = jest.fn()
+  const subscription = postedListingSubject.subscribe(listener)
   const { write, stack, navigation } = await open()
   await write('Corner unit')
   sandbox().faults.plan({ path: '*/v1/listings', kind: 'slow:300' })
@@ -94,7 +94,9 @@ test('the agent stays while changes are being sent, and sees the result', async 
   expect(stack()).toEqual(['Description', 'SaveListing'])
   expect(screen.queryByText('Leave without saving?')).toBeNull()
   await isGone()
-  expect(told.mock.calls).toMatchObject([[{ alert: { description: 'Saved in your drafts' }, asksForFeedback: false }]])
+  expect(listener.mock.calls).toMatchObject([
+    [{ alert: { description: 'Saved in your drafts' }, asksForFeedback: false }]
+  ])
   subscription.unsubscribe()
 })
 
@@ -144,7 +146,7 @@ describe('while a listing is being posted', () => {
     await isGone()
   })
 
-  test('a screen opened above stays open, and the flow is gone afterwards', async () => {
+  test('a screen opened above stays open, and the editor is gone afterwards', async () => {
     const { navigation, listing } = await post()
     act(() => navigation.dispatch(StackActions.push('Web', { from: 'a notification' })))
     await waitFor(() => expect(listing.status).toBe('ACT'))
@@ -155,8 +157,8 @@ describe('while a listing is being posted', () => {
   })
 
   test('a sign-out hides the result, and ends all requests', async () => {
-    const told = jest.fn()
-    const subscription = postedListingSubject.subscribe(told)
+    const listener = jest.fn()
+    const subscription = postedListingSubject.subscribe(listener)
     const { container, listing, navigation } = await post()
     // The flavour navigates away at the same moment.
     await act(async () => {
@@ -174,7 +176,7 @@ describe('while a listing is being posted', () => {
         .requests.slice(before)
         .map(({ path }) => path)
     ).toEqual([])
-    expect(told).not.toHaveBeenCalled()
+    expect(listener).not.toHaveBeenCalled()
     subscription.unsubscribe()
   })
 })

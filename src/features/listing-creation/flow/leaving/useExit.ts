@@ -4,10 +4,10 @@ import { currentScreenAtom } from '../header/headerAtoms'
 import { useFlowTracker } from '../useFlowTracker'
 import { useHostNavigation } from './HostNavigation'
 
-// Read on press, because a step that subscribes to this would render again when it is left.
+// Read the screen on press, because a step that subscribes to this atom would render again when the agent leaves it.
 const readScreenAtom = atom(null, get => get(currentScreenAtom))
 
-/** Returns a function that leaves the flow. `ExitGuard` makes sure that nothing is lost. */
+/** Returns a function that leaves the editor. `ExitGuard` makes sure that nothing is lost. */
 export function useExit() {
   const track = useFlowTracker()
   const host = useHostNavigation()

@@ -8,7 +8,7 @@ import { useTexts } from '../../texts/useTexts'
 import { goToStepAtom } from '../goToStep'
 import { progressPanelVisibilityAtom, type StepState } from '../header/headerAtoms'
 
-function lookOf({ isCurrent, isVisited, hasError }: StepState) {
+function appearanceOf({ isCurrent, isVisited, hasError }: StepState) {
   if (hasError) return { icon: ErrorWarningAlertFill, color: 'icon/error/primary', state: 'step_in_error' } as const
   if (isCurrent) return { icon: CirclePlaceholderOnFill, color: 'icon/active/primary', state: 'step_current' } as const
   if (isVisited) {
@@ -24,7 +24,7 @@ export function ProgressItem({ step }: { step: StepState }) {
   const gap = useVimble().spacing('x3')
   const hidePanel = useSetAtom(progressPanelVisibilityAtom)
   const goToStep = useSetAtom(goToStepAtom)
-  const { icon, color, state } = lookOf(step)
+  const { icon, color, state } = appearanceOf(step)
   const go = () => {
     hidePanel(false)
     if (!step.isCurrent) goToStep(step.screen)

@@ -14,8 +14,8 @@ import { ListingRepository } from '../../draft/ListingRepository'
 import { UnreadListingError } from '../../draft/sections/SavedListingRepository'
 
 /** The server may or may not have created the listing. Sending the draft again could create a second one. */
-export class UnansweredCreateError extends Error {
-  override name = 'UnansweredCreateError'
+export class UnconfirmedCreateError extends Error {
+  override name = 'UnconfirmedCreateError'
 
   constructor(override readonly cause: unknown) {
     super('The new listing may have been saved')
@@ -23,10 +23,10 @@ export class UnansweredCreateError extends Error {
 }
 
 export interface SaveOptions {
-  /** Set if the agent knows about the lost response and wants to send the draft again. */
-  isSentAgain?: boolean
-  /** Generates the texts for the other marketplace from the first ones. */
-  areSecondTextsWritten?: boolean
+  /** Set if the agent knows that the last response was lost, and wants to send the draft again. */
+  isRetry?: boolean
+  /** Whether to generate the secondary texts, for the other marketplace, from the primary ones. */
+  rewriteSecondaryTexts?: boolean
 }
 
 type SaveArguments = [draftId: string, userId: string, visibility: FieldsVisibility, options?: SaveOptions]
@@ -34,11 +34,11 @@ type SaveArguments = [draftId: string, userId: string, visibility: FieldsVisibil
 /** Saves the newest draft on the server, one save after the other. Emits the draft that was sent. */
 @singleton(ListingRepository, DraftRequestQueue, buildProfileId)
 export class SaveListingUseCase extends ObservableUseCase<SaveArguments, ListingCreationEntity> {
-  private readonly unanswered = new Map<string, unknown>()
+  private readonly unconfirmed = new Map<string, unknown>()
 
   constructor(
     private listings: ListingRepository,
-    private turns: DraftRequestQueue,
+    private queue: DraftRequestQueue,
     private profile: BuildProfile
   ) {
     super()
@@ -48,49 +48,49 @@ export class SaveListingUseCase extends ObservableUseCase<SaveArguments, Listing
     draftId: string,
     userId: string,
     visibility: FieldsVisibility,
-    { isSentAgain = false, areSecondTextsWritten = false }: SaveOptions = {}
+    { isRetry = false, rewriteSecondaryTexts = false }: SaveOptions = {}
   ): Observable<Result<ListingCreationEntity>> {
     const save = async () => {
       const { listingId } = await this.listings.get(draftId)
-      const isUnanswered = !listingId && this.unanswered.has(draftId)
-      if (isUnanswered && !isSentAgain) throw new UnansweredCreateError(this.unanswered.get(draftId))
-      if (areSecondTextsWritten) {
-        this.listings.giveUpSecondTexts(draftId)
-        await this.writeForOtherBrand(draftId, userId)
+      const isUnconfirmed = !listingId && this.unconfirmed.has(draftId)
+      if (isUnconfirmed && !isRetry) throw new UnconfirmedCreateError(this.unconfirmed.get(draftId))
+      if (rewriteSecondaryTexts) {
+        this.listings.allowReplacingSecondaryTexts(draftId)
+        await this.rewriteForOtherMarketplace(draftId, userId)
       }
       const draft = await this.listings.get(draftId)
       const sent = await (listingId ? this.listings.updateListing(draft, visibility) : this.create(draft, visibility))
-      // If the server has rejected a rewritten text, the draft now has a copy of the first one.
+      // If the server has rejected a rewritten text, the draft now has a copy of the primary one.
       const { secondaryHeadlineText, secondaryDescriptionText } = await this.listings.get(draftId)
       return { ...sent, secondaryHeadlineText, secondaryDescriptionText }
     }
-    return defer(() => this.turns.save(draftId, save)).pipe(
+    return defer(() => this.queue.enqueueSave(draftId, save)).pipe(
       map(sent => success(sent)),
       startWith(Loading)
     )
   }
 
   onException(error: unknown, report: ReportException, _draftId: string, agentId: string) {
-    const isWrapped = error instanceof UnansweredCreateError || error instanceof UnreadListingError
+    const isWrapped = error instanceof UnconfirmedCreateError || error instanceof UnreadListingError
     const cause = isWrapped ? error.cause : error
     const isExpected = [ConnectionError, TimeoutError, SignedOutError].some(type => cause instanceof type)
     if (!isExpected) report(cause, { agentId })
   }
 
   private async create(draft: ListingCreationEntity, visibility: FieldsVisibility) {
-    this.unanswered.delete(draft.id)
+    this.unconfirmed.delete(draft.id)
     try {
       await this.listings.createListing(draft, visibility)
       return draft
     } catch (error) {
       const { listingId } = await this.listings.get(draft.id)
       if (listingId || !mayHaveSucceeded(error)) throw error
-      this.unanswered.set(draft.id, error)
-      throw new UnansweredCreateError(error)
+      this.unconfirmed.set(draft.id, error)
+      throw new UnconfirmedCreateError(error)
     }
   }
 
-  private async writeForOtherBrand(draftId: string, userId: string) {
+  private async rewriteForOtherMarketplace(draftId: string, userId: string) {
     const brands: Partial<Record<BuildProfile, Marketplace>> = {
       [BuildProfile.Malaysia]: Marketplace.Sbo,
       [BuildProfile.Sembrio]: Marketplace.Kvo

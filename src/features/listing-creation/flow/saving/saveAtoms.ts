@@ -5,11 +5,11 @@ import { type Atom, atom } from 'jotai'
 import { firstValueFrom, lastValueFrom, tap } from 'rxjs'
 import { LoadCurrentUserUseCase } from '../../account/LoadCurrentUserUseCase'
 import type { FieldsVisibility } from '../../draft/fieldsVisibility'
-import { UnansweredUpdateError, UnreadListingError } from '../../draft/sections/SavedListingRepository'
+import { UnconfirmedUpdateError, UnreadListingError } from '../../draft/sections/SavedListingRepository'
 import { draftFieldFamily } from '../draftAtoms'
 import { listingCreationIdAtom } from '../routeAtoms'
-import { isSaveInDoubtAtom, savedListingAtom } from '../savedAtoms'
-import { SaveListingUseCase, type SaveOptions, UnansweredCreateError } from './SaveListingUseCase'
+import { isSaveUnconfirmedAtom, savedListingAtom } from '../savedAtoms'
+import { SaveListingUseCase, type SaveOptions, UnconfirmedCreateError } from './SaveListingUseCase'
 
 type Saved = Result<ListingCreationEntity>
 
@@ -17,7 +17,7 @@ const resultAtom = atom<Saved | undefined>(undefined)
 const savesAtom = atom(() => ({ newest: 0 }))
 
 /** After these errors, the server may have the listing or its changes. Other errors mean that nothing was saved. */
-const doubts = [UnansweredCreateError, UnansweredUpdateError, UnreadListingError]
+const unconfirmedErrors = [UnconfirmedCreateError, UnconfirmedUpdateError, UnreadListingError]
 
 /** Whether a save is running. Saves can't be cancelled. */
 export const isSavingAtom = atom(get => get(resultAtom)?.status === 'loading')
@@ -34,19 +34,19 @@ export const saveListingUIAtom = atom(get => ({ isListingExisted: get(draftField
 export const saveListingFamily = (_key?: unknown): Atom<Saved | undefined> => resultAtom
 
 /** Whether the new listing may exist on the server, although that was never confirmed. */
-export const isCreationInDoubtAtom = atom(get => {
+export const isCreationUnconfirmedAtom = atom(get => {
   const saved = get(resultAtom)
-  return saved?.status === 'failure' && saved.exception instanceof UnansweredCreateError
+  return saved?.status === 'failure' && saved.exception instanceof UnconfirmedCreateError
 })
 
-/** Saves the draft on the server. Await `settleEditsAtom` first. */
+/** Saves the draft on the server. Await `flushEditsAtom` first. */
 export const triggerSaveListingAtom = atom(
   null,
   async (get, set, visibility: FieldsVisibility, options?: SaveOptions): Promise<Saved> => {
     const saves = get(savesAtom)
-    const own = ++saves.newest
+    const saveNumber = ++saves.newest
     const show = (result: Saved) => {
-      if (own === saves.newest) set(resultAtom, result)
+      if (saveNumber === saves.newest) set(resultAtom, result)
       return result
     }
     show(Loading)
@@ -61,10 +61,10 @@ export const triggerSaveListingAtom = atom(
       set(savedListingAtom, saved.data)
       set(savedTimesAtom, times => times + 1)
     }
-    const isInDoubt = saved.status === 'failure' && doubts.some(type => saved.exception instanceof type)
-    if (saved.status === 'success' || isInDoubt) {
-      set(isSaveInDoubtAtom, isInDoubt)
-      // After an unclear response, the agent is told to check these lists.
+    const isUnconfirmed = saved.status === 'failure' && unconfirmedErrors.some(type => saved.exception instanceof type)
+    if (saved.status === 'success' || isUnconfirmed) {
+      set(isSaveUnconfirmedAtom, isUnconfirmed)
+      // After a lost response, the agent is asked to check the lists.
       set(hasSavedAtom, true)
     }
     return saved

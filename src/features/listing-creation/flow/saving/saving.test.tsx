@@ -8,7 +8,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { MediaSection } from '../../draft/media/MediaSection'
 import { uploadBatchStateAtom } from '../../gallery/uploads/uploadBatches'
 import { Screen } from '../Screen'
-import { isSavedAtom, isSaveInDoubtAtom } from '../savedAtoms'
+import { isSavedAtom, isSaveUnconfirmedAtom } from '../savedAtoms'
 import { failingAtom, openFlow } from '../testing/openFlow'
 
 const sandbox = freshSandbox()
@@ -91,8 +91,8 @@ function listingInBoth(status: 'ACT' | 'DRAFT', textOf: (brand: string, listing:
 
 test.each([
   ['stay if buyers can see them', 'ACT', undefined, 'Home on sbo', 'Home on sbo'],
-  ['stay if the agent says so', 'DRAFT', 'Keep it', 'Home on sbo', 'Home on sbo'],
-  ['are written anew', 'DRAFT', 'Rewrite it', 'Now available: Corner', 'Now available: Corner unit']
+  ['stay if the agent decides so', 'DRAFT', 'Keep it', 'Home on sbo', 'Home on sbo'],
+  ['are rewritten', 'DRAFT', 'Rewrite it', 'Now available: Corner', 'Now available: Corner unit']
 ] as const)('existing texts for the other marketplace %s', async (_, status, answer, first, second) => {
   const { listing, ...opening } = listingInBoth(status, brand => `Home on ${brand}`)
   const { go, at, write } = await openFlow(sandbox(), opening)
@@ -200,17 +200,17 @@ test.each([
   ['unclear if the service fails, but may still carry it out', '500', false, 'Your changes may not be saved yet'],
   ['rejected', '409', false, 'Your listing wasn’t saved'],
   ['saved, but unclear if it can’t be read back', 'lost', true, 'Your changes may not be saved yet']
-])('a change to a saved listing is %s', async (_, kind, isThere, told) => {
+])('a change to a saved listing is %s', async (_, kind, isThere, alertText) => {
   const { listing, go, at, write, stack } = await openLive()
   await write('Corner unit')
   const path = `*/v1/listings/${listing.id}`
   sandbox().faults.plan({ path, method: 'PATCH', kind, times: 1 })
-  const looks = told?.startsWith('Your changes may') ? ['slow:0', '503', '503'] : []
-  for (const look of looks) sandbox().faults.plan({ path, method: 'GET', kind: look, times: 1 })
+  const readFaults = alertText?.startsWith('Your changes may') ? ['slow:0', '503', '503'] : []
+  for (const look of readFaults) sandbox().faults.plan({ path, method: 'GET', kind: look, times: 1 })
   await go(Screen.Preview, Screen.Description)
-  if (told) await screen.findByText(told)
+  if (alertText) await screen.findByText(alertText)
   else await at(Screen.Preview)
-  expect(stack()).toEqual(['Description', ...(told ? [] : ['Preview'])])
+  expect(stack()).toEqual(['Description', ...(alertText ? [] : ['Preview'])])
   expect(JSON.stringify(listing).includes('Corner unit')).toBe(isThere)
 })
 
@@ -220,7 +220,7 @@ test('a listing that can’t be read isn’t saved, and the next press saves it'
   sandbox().faults.plan({ path: `*/v1/listings/${listing.id}`, method: 'GET', kind: '503', times: 1 })
   await go(Screen.Preview, Screen.Description)
   await screen.findByText('Your listing wasn’t saved')
-  expect([flow().get(isSaveInDoubtAtom), updates().length]).toEqual([false, 0])
+  expect([flow().get(isSaveUnconfirmedAtom), updates().length]).toEqual([false, 0])
   await go(Screen.Preview, Screen.Description)
   await at(Screen.Preview)
   expect(updates()).toHaveLength(1)

@@ -72,7 +72,7 @@ interface Opening extends ListingCreationParams {
   faulty?: readonly StepName[]
 }
 
-/** Opens the flow above a flavour's screen. */
+/** Opens the editor above a flavour's screen. */
 export async function openFlow(
   sandbox: Sandbox,
   { username = 'agent.sg@example.com', steps: realSteps = [], faulty = [], ...params }: Opening = {}
@@ -108,7 +108,7 @@ export async function openFlow(
 
   return {
     container,
-    /** The flavour's navigation, outside the flow. */
+    /** The flavour's navigation, outside the editor. */
     navigation,
     listings,
     flow: () => flow,

@@ -6,7 +6,7 @@ import { showAlertAtom } from '../alertAtoms'
 import { coverIdAtom } from '../coverIdAtom'
 import { recordAppealAtom, recordCaptionAtom, recordDeletionAtom, recordRotationAtom } from '../galleryEvents'
 import { galleryUIAtom } from '../galleryUIAtom'
-import { say } from '../notices'
+import { translate } from '../messageAtoms'
 import {
   addAppealActionAtom,
   deleteImageActionAtom,
@@ -15,14 +15,17 @@ import {
   updateImageCaptionActionAtom,
   updateMediaOrderActionAtom
 } from '../operations/mediaAtoms'
-import { coverLine, createLine, enqueue } from '../turns'
+import { coverQueue, createQueue, enqueue } from '../queues'
 import { galleryValidationAtom } from '../validationAtoms'
-import { reportAtom } from './reportAtom'
+import { showResultAtom } from './showResultAtom'
 
-/** What agents can do with a listing's media. Each action shows the result, and resolves to whether it worked. */
+/**
+ * Atoms for what agents can do with a listing's media. Each one shows the result, and resolves to whether the change
+ * was made.
+ */
 
 export const appealAtom = atom(null, async (_get, set, mediaId: number, reason: string) => {
-  const isSent = await set(reportAtom, set(addAppealActionAtom, { mediaId, reason }), {
+  const isSent = await set(showResultAtom, set(addAppealActionAtom, { mediaId, reason }), {
     success: 'edit_media_gallery_toast_appeal_sent',
     failure: 'errors_could_not_send_appeal'
   })
@@ -32,7 +35,7 @@ export const appealAtom = atom(null, async (_get, set, mediaId: number, reason: 
 
 export const captionPhotoAtom = atom(null, async (_get, set, { id: mediaId }: ImageItem, caption: string) => {
   const request = { mediaId, section: MediaSection.Photo, mediaData: { caption } }
-  const isSaved = await set(reportAtom, set(updateImageCaptionActionAtom, request), {
+  const isSaved = await set(showResultAtom, set(updateImageCaptionActionAtom, request), {
     success: 'edit_media_gallery_toast_caption_updated',
     failure: 'errors_could_not_update_caption'
   })
@@ -41,31 +44,31 @@ export const captionPhotoAtom = atom(null, async (_get, set, { id: mediaId }: Im
 })
 
 export const makeCoverAtom = atom(null, (get, set, mediaId: number) =>
-  enqueue(get, set, coverLine, () =>
-    set(reportAtom, set(setCoverImageActionAtom, { mediaId }), {
+  enqueue(get, set, coverQueue, () =>
+    set(showResultAtom, set(setCoverImageActionAtom, { mediaId }), {
       success: 'edit_media_gallery_toast_cover_updated',
       failure: 'errors_could_not_update_cover'
     })
   )
 )
 
-const turnPhotoAtom = atom(null, async (get, set, mediaId: number) => {
+const rotateOnceAtom = atom(null, async (get, set, mediaId: number) => {
   const photo = get(galleryUIAtom).listingImages.find(({ id }) => id === mediaId)
   if (!photo) return false
   const request = { mediaId, section: MediaSection.Photo, angle: (photo.rotationAngle ?? 0) + 90 }
-  const isTurned = await set(reportAtom, set(rotateImageActionAtom, request), {
+  const isRotated = await set(showResultAtom, set(rotateImageActionAtom, request), {
     success: 'edit_media_gallery_toast_photo_rotated',
     failure: 'errors_could_not_rotate_image'
   })
-  if (isTurned) set(recordRotationAtom, mediaId)
-  return isTurned
+  if (isRotated) set(recordRotationAtom, mediaId)
+  return isRotated
 })
 
-const rotationLine = createLine()
+const rotationQueue = createQueue()
 
 /** Each press rotates the photo further. */
 export const rotatePhotoAtom = atom(null, (get, set, { id }: ImageItem) =>
-  enqueue(get, set, rotationLine, () => set(turnPhotoAtom, id))
+  enqueue(get, set, rotationQueue, () => set(rotateOnceAtom, id))
 )
 
 const deleted = {
@@ -75,36 +78,36 @@ const deleted = {
   [MediaSection.VirtualTour]: 'edit_media_gallery_toast_virtual_tour_deleted'
 } satisfies Record<MediaSection, TextKey>
 
-const chooseNextCoverAtom = atom(null, async (get, set) => {
+const setNextCoverAtom = atom(null, async (get, set) => {
   const [next] = get(galleryUIAtom).validImages
   if (next) await set(setCoverImageActionAtom, { mediaId: next.id })
 })
 
-const removeMediumAtom = atom(null, async (get, set, section: MediaSection, mediaId: number) => {
+const removeMediaItemAtom = atom(null, async (get, set, section: MediaSection, mediaId: number) => {
   const wasCover = get(coverIdAtom) === mediaId
-  const isDeleted = await set(reportAtom, set(deleteImageActionAtom, { mediaId, section }), {
+  const isDeleted = await set(showResultAtom, set(deleteImageActionAtom, { mediaId, section }), {
     success: deleted[section],
     failure: 'errors_could_not_delete_media'
   })
   if (!isDeleted) return false
   set(recordDeletionAtom)
-  if (wasCover) await set(chooseNextCoverAtom)
+  if (wasCover) await set(setNextCoverAtom)
   return true
 })
 
 /** If the cover is deleted, the first remaining photo becomes the cover. */
-export const deleteMediumAtom = atom(null, (get, set, section: MediaSection, mediaId: number) =>
-  enqueue(get, set, coverLine, () => set(removeMediumAtom, section, mediaId))
+export const deleteMediaItemAtom = atom(null, (get, set, section: MediaSection, mediaId: number) =>
+  enqueue(get, set, coverQueue, () => set(removeMediaItemAtom, section, mediaId))
 )
 
 const removePhotoAtom = atom(null, async (get, set, { id, statusCode }: ImageItem) => {
   const { isActiveListing, validImages } = get(galleryUIAtom)
   const { minUnitPhotos } = get(galleryValidationAtom)
-  const isNeeded = isActiveListing && validImages.length <= minUnitPhotos && statusCode !== MediaStatus.Suspended
-  if (!isNeeded) return set(removeMediumAtom, MediaSection.Photo, id)
+  const isRequired = isActiveListing && validImages.length <= minUnitPhotos && statusCode !== MediaStatus.Suspended
+  if (!isRequired) return set(removeMediaItemAtom, MediaSection.Photo, id)
   set(showAlertAtom, {
     color: 'red',
-    description: say('edit_media_gallery_toast_disabled_photos_delete_message', { minUnitPhotos }),
+    description: translate('edit_media_gallery_toast_disabled_photos_delete_message', { minUnitPhotos }),
     offsetBottomNav: true,
     autoHide: false
   })
@@ -113,7 +116,7 @@ const removePhotoAtom = atom(null, async (get, set, { id, statusCode }: ImageIte
 
 /** Resolves to "needed" if a live listing can't lose this photo. */
 export const deletePhotoAtom = atom(null, (get, set, photo: ImageItem) =>
-  enqueue(get, set, coverLine, () => set(removePhotoAtom, photo))
+  enqueue(get, set, coverQueue, () => set(removePhotoAtom, photo))
 )
 
 const saveMoveAtom = atom(
@@ -124,13 +127,13 @@ const saveMoveAtom = atom(
     const isCoverMoved = [fromMediaId, toMediaId].includes(cover ?? Number.NaN)
     const [formerFirst] = get(galleryUIAtom).validImages
     const request = { fromMediaId, toMediaId, reorderedImages }
-    const isMoved = await set(reportAtom, set(updateMediaOrderActionAtom, request), {
+    const isMoved = await set(showResultAtom, set(updateMediaOrderActionAtom, request), {
       failure: 'errors_could_not_update_order'
     })
     const [first] = get(galleryUIAtom).validImages
-    const isCoverDue = isCoverMoved || (isPhotoCover && first?.id !== formerFirst?.id)
-    if (!isMoved || !isCoverDue || !first || first.id === get(coverIdAtom)) return
-    await set(reportAtom, set(setCoverImageActionAtom, { mediaId: first.id }), {
+    const needsNewCover = isCoverMoved || (isPhotoCover && first?.id !== formerFirst?.id)
+    if (!isMoved || !needsNewCover || !first || first.id === get(coverIdAtom)) return
+    await set(showResultAtom, set(setCoverImageActionAtom, { mediaId: first.id }), {
       failure: 'errors_could_not_update_cover'
     })
   }
@@ -138,9 +141,9 @@ const saveMoveAtom = atom(
 
 /**
  * Saves the new order of the photos, in which the two given ones have been swapped. Unless a video is the cover, the
- * first photo becomes the cover, even if the cover wasn't moved: an earlier move that arrived late may have left
- * another one.
+ * first photo becomes the cover, even if the cover wasn't moved: an earlier move may have been saved late, and left
+ * another photo as the cover.
  */
 export const movePhotoAtom = atom(null, (get, set, ...move: [number, number, readonly ImageItem[]]) =>
-  enqueue(get, set, coverLine, () => set(saveMoveAtom, ...move))
+  enqueue(get, set, coverQueue, () => set(saveMoveAtom, ...move))
 )

@@ -1,14 +1,14 @@
 import { atom } from 'jotai'
 import { galleryUIAtom } from '../galleryUIAtom'
 import { toggleProjectMediaActionAtom, updateMediaIncludedActionAtom } from '../operations/mediaAtoms'
-import { reportAtom } from './reportAtom'
+import { showResultAtom } from './showResultAtom'
 
 const includes = (list: readonly { id: number }[], mediaId: number) => list.some(({ id }) => id === mediaId)
 
 /** Project photos are in the listing unless the agent excludes them. */
 export const toggleProjectPhotoAtom = atom(null, (get, set, mediaId: number) => {
   const isExcluding = includes(get(galleryUIAtom).pickedProjectImages, mediaId)
-  return set(reportAtom, set(toggleProjectMediaActionAtom, { mediaId, isExcluding, useIncluded: false }), {
+  return set(showResultAtom, set(toggleProjectMediaActionAtom, { mediaId, isExcluding, useIncluded: false }), {
     success: isExcluding
       ? 'edit_media_gallery_toast_project_photo_removed'
       : 'edit_media_gallery_toast_project_photo_selected',
@@ -19,7 +19,7 @@ export const toggleProjectPhotoAtom = atom(null, (get, set, mediaId: number) => 
 /** Project floor plans are only in the listing if the agent selects them. */
 export const toggleProjectFloorplanAtom = atom(null, (get, set, mediaId: number) => {
   const isExcluding = includes(get(galleryUIAtom).pickedProjectFloorplans, mediaId)
-  return set(reportAtom, set(toggleProjectMediaActionAtom, { mediaId, isExcluding, useIncluded: true }), {
+  return set(showResultAtom, set(toggleProjectMediaActionAtom, { mediaId, isExcluding, useIncluded: true }), {
     success: isExcluding ? 'edit_media_gallery_toast_floorplan_removed' : 'edit_media_gallery_toast_floorplan_selected',
     failure: 'errors_could_not_update_library'
   })
@@ -29,7 +29,7 @@ export const toggleProjectFloorplanAtom = atom(null, (get, set, mediaId: number)
 export const updateProjectFloorplansAtom = atom(null, async (get, set, mediaIds: readonly number[]) => {
   const { pickedProjectFloorplans: picked } = get(galleryUIAtom)
   if (picked.length === mediaIds.length && mediaIds.every(id => includes(picked, id))) return
-  await set(reportAtom, set(updateMediaIncludedActionAtom, mediaIds), {
+  await set(showResultAtom, set(updateMediaIncludedActionAtom, mediaIds), {
     success: 'edit_media_gallery_toast_floorplan_updated',
     failure: 'errors_could_not_update_library'
   })

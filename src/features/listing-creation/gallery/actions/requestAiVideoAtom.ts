@@ -2,10 +2,10 @@ import { atom } from 'jotai'
 import { AiVideoCtaLocationEnum } from '../../draft/media/mediaConstants'
 import { galleryEventsAtom } from '../galleryEvents'
 import { updateAiVideoIntentActionAtom } from '../operations/aiVideoAtoms'
-import { reportAtom } from './reportAtom'
+import { showResultAtom } from './showResultAtom'
 
 export const requestAiVideoAtom = atom(null, async (_get, set) => {
-  const isRequested = await set(reportAtom, set(updateAiVideoIntentActionAtom, undefined), {
+  const isRequested = await set(showResultAtom, set(updateAiVideoIntentActionAtom, undefined), {
     success: 'ai_video_requested',
     failure: 'errors_could_not_request_ai_video'
   })

@@ -6,7 +6,7 @@ import { UploadMediaModal } from '../views/UploadMediaModal'
 import { addingAtom } from './addingAtoms'
 import { EmbedMediaModal } from './EmbedMediaModal'
 import { ProjectLibrary } from './ProjectLibrary'
-import { useWaysToAdd } from './useWaysToAdd'
+import { useAddMediaOptions } from './useAddMediaOptions'
 
 /** Everything that opens from the gallery's cards for adding media. */
 export function AddMedia() {
@@ -20,15 +20,15 @@ export function AddMedia() {
     <>
       <UploadMediaModal
         id="upload-media"
-        shouldShow={adding?.view === 'ways'}
+        shouldShow={adding?.view === 'options'}
         onClose={close}
         heading={t('upload_media_modal_heading')}
-        callToActions={useWaysToAdd(section)}
+        callToActions={useAddMediaOptions(section)}
       />
       <EmbedMediaModal
         section={section}
         shouldShow={adding?.view === 'link'}
-        onClose={() => setAdding({ section, view: 'ways' })}
+        onClose={() => setAdding({ section, view: 'options' })}
         onAdded={close}
       />
       <ProjectLibrary />

@@ -11,14 +11,14 @@ import { linkMediaAtom } from './linkMediaAtom'
 interface EmbedMediaModalProps {
   section: MediaSection
   shouldShow: boolean
-  /** Returns to the other ways to add media. */
+  /** Returns to the other options for adding media. */
   onClose: () => void
   onAdded: () => void
 }
 
 const id = 'embed-media'
 
-/** Takes the link or the embed code of a video or a virtual tour. */
+/** Form for the link or the embed code of a video or a virtual tour. */
 export function EmbedMediaModal({ section, shouldShow, onClose, onAdded }: EmbedMediaModalProps) {
   const t = useTexts()
   const link = useSetAtom(linkMediaAtom)
@@ -27,8 +27,8 @@ export function EmbedMediaModal({ section, shouldShow, onClose, onAdded }: Embed
   const [error, setError] = useState('')
   const kind = section === MediaSection.VirtualTour ? 'tour' : 'video'
   const errors = {
-    refused: `embed_media_modal_${kind}_error`,
-    coded: 'embed_media_modal_coded_error',
+    unsupported: `embed_media_modal_${kind}_error`,
+    shortLink: 'embed_media_modal_coded_error',
     failed: 'errors_could_not_add_link'
   } as const
 
@@ -44,7 +44,7 @@ export function EmbedMediaModal({ section, shouldShow, onClose, onAdded }: Embed
   async function add() {
     setChecking(true)
     const outcome = await link(section, pasted)
-    if (outcome === 'left') return
+    if (outcome === 'closed') return
     setChecking(false)
     if (outcome !== 'added') return setError(t(errors[outcome]))
     change('')

@@ -3,7 +3,7 @@ import { useAtomProperty } from '../../fields/useAtomProperty'
 import { useTexts } from '../../texts/useTexts'
 import { updateProjectFloorplansAtom } from '../actions/projectActions'
 import { galleryUIAtom } from '../galleryUIAtom'
-import { toMedium } from '../sections/toMedium'
+import { toGalleryMediaItem } from '../sections/toGalleryMediaItem'
 import { EditProjectMediaGallery } from '../views/EditProjectMediaGallery'
 import { addingAtom } from './addingAtoms'
 
@@ -20,8 +20,8 @@ export function ProjectLibrary() {
       id="project-library"
       shouldShow={adding?.view === 'library'}
       onClose={close}
-      mediaItems={floorplans.map(toMedium)}
-      pickedProjectMediaItems={picked.map(toMedium)}
+      mediaItems={floorplans.map(toGalleryMediaItem)}
+      pickedProjectMediaItems={picked.map(toGalleryMediaItem)}
       onConfirm={media => {
         close()
         update(media.map(({ id }) => id))

@@ -8,27 +8,27 @@ import {
 import type { PickedFile } from '../uploads/sentFiles'
 
 const rules = {
-  image: { largest: IMAGE_MAX_FILE_SIZE, extensions: SUPPORTED_IMAGE_EXTENSIONS, usual: 'image/jpeg' },
-  video: { largest: VIDEO_MAX_FILE_SIZE, extensions: SUPPORTED_VIDEO_EXTENSIONS, usual: 'video/mp4' }
+  image: { maxSize: IMAGE_MAX_FILE_SIZE, extensions: SUPPORTED_IMAGE_EXTENSIONS, defaultType: 'image/jpeg' },
+  video: { maxSize: VIDEO_MAX_FILE_SIZE, extensions: SUPPORTED_VIDEO_EXTENSIONS, defaultType: 'video/mp4' }
 } as const
 
 type Picked = Pick<PickedMedia, 'uri' | 'fileName' | 'fileSize' | 'mimeType'>
 
-const typesOfThumbnails = ['image/jpeg', 'image/jpg', 'image/png']
+const thumbnailTypes = ['image/jpeg', 'image/jpg', 'image/png']
 
 /** Separates the files that the service accepts from those that are too large or have another type. */
 export function checkFiles(kind: 'image' | 'video', media: readonly Picked[], isThumbnail = false) {
-  const { largest, extensions, usual } = rules[kind]
+  const { maxSize, extensions, defaultType } = rules[kind]
   const files: PickedFile[] = []
-  const refused = { tooLarge: 0, ofOtherKind: 0 }
-  for (const { uri, fileName, fileSize = 0, mimeType = usual } of media) {
+  const rejected = { tooLarge: 0, wrongType: 0 }
+  for (const { uri, fileName, fileSize = 0, mimeType = defaultType } of media) {
     const extension = /\.\w+$/.exec(fileName)?.[0].toLowerCase()
     // A phone may leave out the extension.
     const isKnown = !extension || (extensions as readonly string[]).includes(extension)
-    const isTaken = isThumbnail ? typesOfThumbnails.includes(mimeType) : isKnown
-    if (!isTaken || !mimeType.startsWith(`${kind}/`)) refused.ofOtherKind += 1
-    else if (fileSize > largest) refused.tooLarge += 1
+    const isAccepted = isThumbnail ? thumbnailTypes.includes(mimeType) : isKnown
+    if (!isAccepted || !mimeType.startsWith(`${kind}/`)) rejected.wrongType += 1
+    else if (fileSize > maxSize) rejected.tooLarge += 1
     else files.push({ uri, name: fileName, type: mimeType, size: fileSize })
   }
-  return { files, refused }
+  return { files, rejected }
 }

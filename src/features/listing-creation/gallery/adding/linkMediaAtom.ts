@@ -11,9 +11,9 @@ import { addMediaAtom } from '../uploads/addMediaAtom'
 import { addingAtom } from './addingAtoms'
 
 /**
- * Adds a video or a virtual tour from another site. Only uses a single URL from what the agent has pasted. Resolves to
- * "refused" if there is none that can be shown, "coded" for a short link that only its own site can resolve, "failed"
- * if the check didn't work, and "left" if the agent has closed the form meanwhile.
+ * Adds a video or a virtual tour from another site. Only uses a single URL from the text that the agent has pasted.
+ * Resolves to "unsupported" if the text has no URL that can be shown, "shortLink" for a link that only its own site can
+ * resolve, "failed" if the check failed, and "closed" if the agent has closed the form meanwhile.
  */
 export const linkMediaAtom = atom(null, async (get, set, section: MediaSection, pasted: string) => {
   const form = get(addingAtom)
@@ -22,13 +22,13 @@ export const linkMediaAtom = atom(null, async (get, set, section: MediaSection, 
   if (section === MediaSection.VirtualTour) address = getEmbedAddress(pasted) ?? httpsOnly(pasted)
   else {
     const html = pasted.includes('<') ? pasted : completeLink(pasted.trim())
-    if (isCodedLink(html)) return 'coded'
-    const answer = await set(validateLinkedMediaActionAtom, getEmbedVideoCode(pasted) ?? html)
-    if (get(addingAtom) !== form) return 'left'
-    if (answer.status !== 'success') return 'failed'
-    address = playableAddress(pasted, answer.data)
+    if (isCodedLink(html)) return 'shortLink'
+    const response = await set(validateLinkedMediaActionAtom, getEmbedVideoCode(pasted) ?? html)
+    if (get(addingAtom) !== form) return 'closed'
+    if (response.status !== 'success') return 'failed'
+    address = playableAddress(pasted, response.data)
   }
-  if (!address) return 'refused'
+  if (!address) return 'unsupported'
   set(addMediaAtom, section, [{ embeddedHtml: iframeOf(address) }])
   return 'added'
 })

@@ -12,7 +12,7 @@ export class ValidateEmbedMediaUseCase extends ObservableUseCase<[{ html: string
   }
 
   execute({ html }: { html: string }) {
-    return defer(() => this.api.validateEmbedMediaURL(html)).pipe(map(answer => success(answer)))
+    return defer(() => this.api.validateEmbedMediaURL(html)).pipe(map(response => success(response)))
   }
 
   onException() {}

@@ -6,7 +6,7 @@ import { AiVideoApi, type VideoGenerationIntent } from '@service/ai-video/AiVide
 import { atom } from 'jotai'
 import { defer, map } from 'rxjs'
 import { ListingRepository } from '../../draft/ListingRepository'
-import { OpenOutcomeError } from '../../draft/media/MediaChanges'
+import { UnknownOutcomeError } from '../../draft/media/MediaChanges'
 import { bindOperation } from './bindOperation'
 
 type ListingId = number | string
@@ -43,7 +43,7 @@ class UpdateAiVideoIntentUseCase extends ObservableUseCase<[ListingId], unknown>
         once: `AI video of listing ${listingId}`
       })
       if (settled.outcome === 'refused') throw settled.error
-      if (settled.outcome === 'unknown') throw new OpenOutcomeError(settled.error)
+      if (settled.outcome === 'unknown') throw new UnknownOutcomeError(settled.error)
       return success()
     })
   }

@@ -7,7 +7,7 @@ import { LoadCurrentUserUseCase } from '../../account/LoadCurrentUserUseCase'
 import { draftFieldFamily } from '../../flow/draftAtoms'
 import { listingCreationIdAtom } from '../../flow/routeAtoms'
 
-/** The listing that an operation changes, and the agent. */
+/** The draft with its listing, and the agent. */
 export interface Editing {
   draftId: string
   /** ID of the listing on the server. */
@@ -27,7 +27,7 @@ type OperationAtoms<Request, T> = [
 export function bindOperation<Request, T>(
   run: (invoke: Invoke, request: Request, editing: Editing, get: Getter) => Observable<Result<T>>
 ): OperationAtoms<Request, T> {
-  const newestAtom = atom<Result<T> | undefined>(undefined)
+  const latestResultAtom = atom<Result<T> | undefined>(undefined)
 
   const actionAtom = atom(null, async (get, set, request: Request): Promise<Result<T>> => {
     const invoke = get(invokeAtom)
@@ -38,9 +38,9 @@ export function bindOperation<Request, T>(
     const result = isReady
       ? await lastValueFrom(run(invoke, request, { draftId, listingId, user }, get))
       : failure(new Error('There is no saved listing yet'))
-    set(newestAtom, result)
+    set(latestResultAtom, result)
     return result
   })
 
-  return [actionAtom, atom(get => get(newestAtom))]
+  return [actionAtom, atom(get => get(latestResultAtom))]
 }

@@ -9,8 +9,8 @@ import {
   AutoTagMediaUseCase,
   CheckAndUpdateMediaStatusUseCase,
   DeleteImageUseCase,
-  ReadMediaAgainUseCase,
   RefreshMediaUseCase,
+  ReloadMediaUseCase,
   RotateImageUseCase,
   SendAppealUseCase,
   SetCoverImageUseCase,
@@ -24,10 +24,10 @@ import {
 } from './mediaUseCases'
 import { ValidateEmbedMediaUseCase } from './ValidateEmbedMediaUseCase'
 
-interface Named {
+interface MediaRequest {
   mediaId: number
 }
-interface Placed extends Named {
+interface SectionMediaRequest extends MediaRequest {
   section: MediaSection
 }
 
@@ -55,26 +55,26 @@ export const [autoTagMediaActionAtom, autoTagMediaResultAtom] = bindOperation(
 )
 
 export const [deleteImageActionAtom, deleteImageResultAtom] = bindOperation(
-  (invoke, request: Placed, { draftId, user }) =>
+  (invoke, request: SectionMediaRequest, { draftId, user }) =>
     invoke(DeleteImageUseCase, { ...request, listingId: draftId, userId: user.id })
 )
 
 export const [rotateImageActionAtom, rotateImageAtom] = bindOperation(
-  (invoke, request: Placed & { angle: number }, { draftId, listingId }) =>
+  (invoke, request: SectionMediaRequest & { angle: number }, { draftId, listingId }) =>
     invoke(RotateImageUseCase, { ...request, listingId, listingCreationId: draftId })
 )
 
-export const [setCoverImageActionAtom, setCoverImageAtom] = bindOperation((invoke, request: Named, { draftId }) =>
-  invoke(SetCoverImageUseCase, { ...request, listingId: draftId })
+export const [setCoverImageActionAtom, setCoverImageAtom] = bindOperation(
+  (invoke, request: MediaRequest, { draftId }) => invoke(SetCoverImageUseCase, { ...request, listingId: draftId })
 )
 
 export const [updateImageCaptionActionAtom, updateImageCaptionAtom] = bindOperation(
-  (invoke, request: Placed & { mediaData: { caption: string } }, { draftId, user }) =>
+  (invoke, request: SectionMediaRequest & { mediaData: { caption: string } }, { draftId, user }) =>
     invoke(UpdateImageCaptionUseCase, { ...request, listingId: draftId, userId: user.id })
 )
 
 export const [addAppealActionAtom, addAppealAtom] = bindOperation(
-  (invoke, request: Named & { reason: string }, { draftId, listingId }) =>
+  (invoke, request: MediaRequest & { reason: string }, { draftId, listingId }) =>
     invoke(SendAppealUseCase, { ...request, listingId, listingCreationId: draftId })
 )
 
@@ -87,7 +87,7 @@ export const [updateMediaOrderActionAtom, updateMediaOrderResultAtom] = bindOper
 )
 
 export const [toggleProjectMediaActionAtom, toggleProjectMediaAtom] = bindOperation(
-  (invoke, request: Named & { isExcluding: boolean; useIncluded: boolean }, { draftId, listingId }) =>
+  (invoke, request: MediaRequest & { isExcluding: boolean; useIncluded: boolean }, { draftId, listingId }) =>
     invoke(ToggleProjectMediaUseCase, { ...request, listingId, listingCreationId: draftId })
 )
 
@@ -102,7 +102,7 @@ export const [updateMediaExcludedActionAtom, updateMediaExcludedResultAtom] = bi
 )
 
 export const [updateVideoThumbnailActionAtom, updateVideoThumbnailAtom] = bindOperation(
-  (invoke, request: Named & { thumbnailFile: LocalFile }, { draftId }, get) =>
+  (invoke, request: MediaRequest & { thumbnailFile: LocalFile }, { draftId }, get) =>
     invoke(UpdateVideoThumbnailUseCase, {
       ...request,
       listingId: draftId,
@@ -115,8 +115,8 @@ export const [checkMediaStatusActionAtom, checkMediaStatusResultAtom] = bindOper
     invoke(CheckAndUpdateMediaStatusUseCase, { ...request, listingCreationId: draftId })
 )
 
-export const [readMediaAgainActionAtom] = bindOperation((invoke, _: undefined, { draftId, listingId }) =>
-  invoke(ReadMediaAgainUseCase, { listingId, listingCreationId: draftId })
+export const [reloadMediaActionAtom] = bindOperation((invoke, _: undefined, { draftId, listingId }) =>
+  invoke(ReloadMediaUseCase, { listingId, listingCreationId: draftId })
 )
 
 export const [refreshMediaActionAtom] = bindOperation((invoke, _: undefined, { draftId, listingId }) =>

@@ -10,7 +10,7 @@ import type { GalleryItem } from '../../draft/media/uploadForm'
 type Id = number | string
 type ProjectMediaRequest = { listingCreationId: string; listingId: Id }
 
-/** Creates a use case from one call to the repository. */
+/** Creates a use case from a call to the repository. Errors only go to crash reporting if `isReported` is true. */
 function createMediaUseCase<Request, T>(
   call: (listings: ListingRepository, request: Request) => Promise<T>,
   { isReported = false } = {}
@@ -22,7 +22,7 @@ function createMediaUseCase<Request, T>(
     }
 
     execute(request: Request) {
-      return defer(() => call(this.listings, request)).pipe(map(answer => success(answer)))
+      return defer(() => call(this.listings, request)).pipe(map(response => success(response)))
     }
 
     onException(error: unknown, report: ReportException) {
@@ -162,9 +162,9 @@ export const ToggleProjectMediaUseCase = createMediaUseCase(
   { isReported: true }
 )
 
-export const ReadMediaAgainUseCase = createMediaUseCase(
+export const ReloadMediaUseCase = createMediaUseCase(
   (listings, { listingId, listingCreationId }: ProjectMediaRequest) =>
-    listings.findAnswered(listingId, listingCreationId)
+    listings.reloadConfirmedIds(listingId, listingCreationId)
 )
 
 export const RefreshMediaUseCase = createMediaUseCase(

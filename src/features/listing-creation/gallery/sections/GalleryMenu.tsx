@@ -5,7 +5,7 @@ import { useTexts } from '../../texts/useTexts'
 import { MediaMenuBottomSheet } from '../views/MediaMenuBottomSheet'
 import { menuActionsAtom } from './menuAtom'
 
-/** Opens when a section sets `menuActionsAtom`. */
+/** Menu of a media item. Opens when a section sets `menuActionsAtom`. */
 export function GalleryMenu() {
   const t = useTexts()
   const sheet = useRef<BottomSheetHandle>(null)
@@ -13,7 +13,7 @@ export function GalleryMenu() {
   useEffect(() => {
     if (actions.length > 0) sheet.current?.open()
   }, [actions])
-  // Otherwise, the menu would open again when the agent returns.
+  // Clear the actions on unmount. Otherwise, the menu would open again when the agent returns.
   useEffect(() => () => open([]), [open])
   return <MediaMenuBottomSheet bottomSheetRef={sheet} title={t('media_item_menu_title')} actions={actions} />
 }

@@ -4,40 +4,40 @@ import { useAtomValue, useSetAtom } from 'jotai'
 import { MediaSection } from '../../draft/media/MediaSection'
 import { useAtomProperty } from '../../fields/useAtomProperty'
 import { useTexts } from '../../texts/useTexts'
-import { deleteMediumAtom } from '../actions/mediaActions'
+import { deleteMediaItemAtom } from '../actions/mediaActions'
 import { toggleProjectFloorplanAtom } from '../actions/projectActions'
 import { addingAtom } from '../adding/addingAtoms'
 import { galleryUIAtom } from '../galleryUIAtom'
 import { uploadingItemsFamily } from '../uploads/uploadBatches'
 import { GallerySectionHeader } from '../views/GallerySectionHeader'
 import { MediaList } from './MediaList'
-import { toMedium } from './toMedium'
+import { toGalleryMediaItem } from './toGalleryMediaItem'
 import { useAppeal } from './useAppeal'
 
 const id = 'listing-floorplans'
 const section = MediaSection.FloorPlan
 
-/** The agent's own floor plans, and the selected ones of the project. */
+/** The agent's own floor plans, and those selected from the project. */
 export function ListingFloorplansSection() {
   const t = useTexts()
   const floorplans = useAtomProperty(galleryUIAtom, 'listingFloorplans')
   const picked = useAtomProperty(galleryUIAtom, 'pickedProjectFloorplans')
   const uploadingItems = useAtomValue(uploadingItemsFamily(section))
-  const remove = useSetAtom(deleteMediumAtom)
+  const remove = useSetAtom(deleteMediaItemAtom)
   const toggle = useSetAtom(toggleProjectFloorplanAtom)
   const show = useSetAtom(addingAtom)
   const appeal = useAppeal(id)
   if (floorplans.length + picked.length + uploadingItems === 0) return null
 
   const heading = t('gallery_section_floorplans_heading')
-  const bin = { title: t('media_item_cta_delete'), icon: DeleteRemoveGarbageWasteTrashCanOutline }
+  const deleteAction = { title: t('media_item_cta_delete'), icon: DeleteRemoveGarbageWasteTrashCanOutline }
   return (
     <>
       <GallerySectionHeader id={id} heading={heading} />
       <MediaList
         id={id}
         heading={heading}
-        media={floorplans.map(toMedium)}
+        media={floorplans.map(toGalleryMediaItem)}
         uploadingItems={uploadingItems}
         showColumns
         actionsOf={medium => {
@@ -45,7 +45,7 @@ export function ListingFloorplansSection() {
           return [
             ...appeal.actionsFor(floorplan),
             {
-              ...bin,
+              ...deleteAction,
               id: 'option-delete-listing-floorplan',
               isFinal: true,
               onPress: () => remove(section, floorplan.id)
@@ -58,7 +58,7 @@ export function ListingFloorplansSection() {
       <MediaList
         id="project-floorplans"
         heading={heading}
-        media={picked.map(toMedium)}
+        media={picked.map(toGalleryMediaItem)}
         labelOf={() => t('media_grid_label_library')}
         showColumns
         actionsOf={(medium, viewer) => [
@@ -71,7 +71,7 @@ export function ListingFloorplansSection() {
               show({ section, view: 'library' })
             }
           },
-          { ...bin, id: 'option-delete-project-floorplan', onPress: () => toggle(medium.id) }
+          { ...deleteAction, id: 'option-delete-project-floorplan', onPress: () => toggle(medium.id) }
         ]}
       />
     </>

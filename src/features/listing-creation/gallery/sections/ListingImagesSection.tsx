@@ -13,14 +13,14 @@ import {
   rotatePhotoAtom
 } from '../actions/mediaActions'
 import { coverIdAtom } from '../coverIdAtom'
-import { freePlacesFamily } from '../freePlaces'
 import { galleryUIAtom } from '../galleryUIAtom'
+import { remainingCapacityFamily } from '../remainingCapacity'
 import { uploadingItemsFamily } from '../uploads/uploadBatches'
 import { GallerySectionHeader } from '../views/GallerySectionHeader'
 import type { GalleryMedium } from '../views/types'
 import { usePhotoMenu } from '../views/usePhotoMenu'
 import { MediaList } from './MediaList'
-import { toMedium } from './toMedium'
+import { toGalleryMediaItem } from './toGalleryMediaItem'
 import { useAppeal } from './useAppeal'
 
 const id = 'listing-images'
@@ -29,20 +29,20 @@ const id = 'listing-images'
 export function ListingImagesSection({ addMedia }: { addMedia: () => void }) {
   const t = useTexts()
   const photos = useAtomProperty(galleryUIAtom, 'orderedImages')
-  const films = useAtomProperty(galleryUIAtom, 'listingVideos')
+  const videos = useAtomProperty(galleryUIAtom, 'listingVideos')
   const cover = useAtomValue(coverIdAtom)
-  const isFilmCover = films.some(({ id }) => id === cover)
+  const isVideoCover = videos.some(({ id }) => id === cover)
   const uploadingItems = useAtomValue(uploadingItemsFamily(MediaSection.Photo))
-  const hasRoom = useAtomValue(freePlacesFamily(MediaSection.Photo)) > 0
+  const hasCapacity = useAtomValue(remainingCapacityFamily(MediaSection.Photo)) > 0
   const makeCover = useSetAtom(makeCoverAtom)
   const rotate = useSetAtom(rotatePhotoAtom)
   const remove = useSetAtom(deletePhotoAtom)
   const caption = useSetAtom(captionPhotoAtom)
   const move = useSetAtom(movePhotoAtom)
   const appeal = useAppeal(id)
-  const [moved, setMoved] = useState<readonly ImageItem[]>()
+  const [pendingOrder, setPendingOrder] = useState<readonly ImageItem[]>()
   // Show the new order at once. Meanwhile, photos may be deleted or change.
-  const shown = moved ? inOrderOf(moved, photos) : photos
+  const shown = pendingOrder ? inOrderOf(pendingOrder, photos) : photos
 
   const photoOf = (medium: GalleryMedium) => shown.find(photo => photo.id === medium.id)!
   const menu = usePhotoMenu({
@@ -70,10 +70,10 @@ export function ListingImagesSection({ addMedia }: { addMedia: () => void }) {
 
   async function reorder(from: number, to: number, media: GalleryMedium[]) {
     const reordered = media.map(photoOf)
-    setMoved(reordered)
+    setPendingOrder(reordered)
     await move(shown[from]!.id, shown[to]!.id, reordered)
     // The agent may have moved another photo meanwhile.
-    setMoved(newest => (newest === reordered ? undefined : newest))
+    setPendingOrder(newest => (newest === reordered ? undefined : newest))
   }
 
   if (shown.length + uploadingItems === 0) return null
@@ -82,12 +82,12 @@ export function ListingImagesSection({ addMedia }: { addMedia: () => void }) {
       <GallerySectionHeader
         id={id}
         heading={t('gallery_section_photos_heading')}
-        subHeading={t(`gallery_section_photos_sub_heading${isFilmCover ? '_film' : ''}`)}
+        subHeading={t(`gallery_section_photos_sub_heading${isVideoCover ? '_film' : ''}`)}
       />
       <MediaList
         id={id}
         heading={t('gallery_section_photos_heading')}
-        media={shown.map(toMedium)}
+        media={shown.map(toGalleryMediaItem)}
         actionsOf={(medium, viewer) => {
           const photo = photoOf(medium)
           return [...appeal.actionsFor(photo), ...menu.actionsOf(photo, viewer)]
@@ -96,7 +96,7 @@ export function ListingImagesSection({ addMedia }: { addMedia: () => void }) {
         onReorder={reorder}
         uploadingItems={uploadingItems}
         showColumns
-        addMedia={hasRoom ? addMedia : undefined}
+        addMedia={hasCapacity ? addMedia : undefined}
       >
         {menu.modal}
         {appeal.modal}

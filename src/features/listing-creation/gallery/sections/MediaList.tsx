@@ -5,7 +5,7 @@ import { type MediaListProps, MediaListView } from '../views/MediaListView'
 import type { GalleryMedium } from '../views/types'
 import { menuActionsAtom } from './menuAtom'
 
-/** The media of a section, with this flow's texts. */
+/** The media of a section, with this editor's texts. */
 export function MediaList(props: MediaListProps<GalleryMedium>) {
   const t = useTexts()
   return (

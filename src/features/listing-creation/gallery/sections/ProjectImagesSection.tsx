@@ -9,11 +9,11 @@ import { GallerySectionHeader } from '../views/GallerySectionHeader'
 import { getIsMediaPickedFromLibrary } from '../views/media'
 import type { GalleryMedium } from '../views/types'
 import { MediaList } from './MediaList'
-import { toMedium } from './toMedium'
+import { toGalleryMediaItem } from './toGalleryMediaItem'
 
 const id = 'project-images'
 
-/** The photos that all listings of a project share. Each one is in this listing, too, unless the agent excludes it. */
+/** The photos that all listings of a project share. A listing shows each of them unless the agent excludes it. */
 export function ProjectImagesSection() {
   const t = useTexts()
   const photos = useAtomProperty(galleryUIAtom, 'propertyImages')
@@ -34,7 +34,7 @@ export function ProjectImagesSection() {
       <MediaList
         id={id}
         heading={heading}
-        media={photos.map(toMedium)}
+        media={photos.map(toGalleryMediaItem)}
         picked={picked}
         labelOf={medium => (isPicked(medium) ? undefined : t('media_grid_label_hidden'))}
         showColumns

@@ -6,7 +6,7 @@ import { type DescribedDraft, getCanNudgeForAiVideo } from './getCanNudgeForAiVi
 import type { uploadCards } from './texts/en'
 
 export type UploadCardText = keyof typeof uploadCards
-type Say = (key: UploadCardText, values?: Record<string, unknown>) => string
+type Translate = (key: UploadCardText, values?: Record<string, unknown>) => string
 
 const { Idle, Success, Error: Failed } = MediaUploadCardStatus
 
@@ -15,17 +15,19 @@ export function getImagesUploadCardState(
   added: number,
   photosSuspended: number,
   minUnitPhotos: number,
-  say: Say
+  translate: Translate
 ): MediaUploadCardState {
   const valid = added - photosSuspended
-  const sayAdded = (photosAdded: number) =>
-    say(`upload_images_card_sub_heading_added_${formOf(photosAdded)}`, { photosAdded })
+  const addedText = (photosAdded: number) =>
+    translate(`upload_images_card_sub_heading_added_${formOf(photosAdded)}`, { photosAdded })
   if (photosSuspended > 0) {
-    const suspended = say(`upload_images_card_sub_heading_suspended_${formOf(photosSuspended)}`, { photosSuspended })
-    return { subHeading: valid > 0 ? { added: sayAdded(valid), suspended } : suspended, status: Failed }
+    const suspended = translate(`upload_images_card_sub_heading_suspended_${formOf(photosSuspended)}`, {
+      photosSuspended
+    })
+    return { subHeading: valid > 0 ? { added: addedText(valid), suspended } : suspended, status: Failed }
   }
-  if (added > 0) return { subHeading: sayAdded(added), status: Success }
-  return { subHeading: say('upload_images_card_sub_heading_required', { minUnitPhotos }), status: Idle }
+  if (added > 0) return { subHeading: addedText(added), status: Success }
+  return { subHeading: translate('upload_images_card_sub_heading_required', { minUnitPhotos }), status: Idle }
 }
 
 export function getFloorplansUploadCardState(
@@ -33,22 +35,22 @@ export function getFloorplansUploadCardState(
   pickedFromLibrary: number,
   floorplansAvailable: number,
   floorplansSuspended: number,
-  say: Say
+  translate: Translate
 ): MediaUploadCardState {
   const floorplansAdded = ofListing + pickedFromLibrary
   if (floorplansSuspended > 0) {
     const key = `upload_floorplans_card_sub_heading_suspended_${formOf(floorplansSuspended)}` as const
-    return { subHeading: say(key, { floorplansSuspended }), status: Failed }
+    return { subHeading: translate(key, { floorplansSuspended }), status: Failed }
   }
   if (floorplansAdded > 0) {
     const key = `upload_floorplans_card_sub_heading_added_${formOf(floorplansAdded)}` as const
-    return { subHeading: say(key, { floorplansAdded }), status: Success }
+    return { subHeading: translate(key, { floorplansAdded }), status: Success }
   }
   if (floorplansAvailable > 0) {
     const key = `upload_floorplans_card_sub_heading_available_in_library_${formOf(floorplansAvailable)}` as const
-    return { subHeading: say(key, { floorplansAvailable }), status: Idle }
+    return { subHeading: translate(key, { floorplansAvailable }), status: Idle }
   }
-  return { subHeading: say('upload_floorplans_card_sub_heading_unavailable_in_library'), status: Idle }
+  return { subHeading: translate('upload_floorplans_card_sub_heading_unavailable_in_library'), status: Idle }
 }
 
 /** The video service sets this type for its own videos. */
@@ -58,31 +60,34 @@ export function getVideosUploadCardState(
   videos: readonly { readonly type?: string | null }[],
   photos: readonly { readonly statusCode?: string | null }[],
   hasAiVideoIntent: boolean,
-  say: Say,
+  translate: Translate,
   agent: Parameters<typeof getCanNudgeForAiVideo>[0],
   draft: DescribedDraft | null | undefined,
   isAiVideoOffered: boolean | undefined
 ): MediaUploadCardState {
   const videosAdded = videos.length
   if (videosAdded > 0) {
-    const added = say(`upload_videos_card_sub_heading_added_${formOf(videosAdded)}`, { videosAdded })
-    const isAwaited = hasAiVideoIntent && !videos.some(isAiVideo)
-    const awaited = isAwaited ? ` ${say('upload_videos_card_sub_heading_generating_ai_video_hasVideos')}` : ''
-    return { subHeading: added + awaited, status: Success }
+    const added = translate(`upload_videos_card_sub_heading_added_${formOf(videosAdded)}`, { videosAdded })
+    const isGenerating = hasAiVideoIntent && !videos.some(isAiVideo)
+    const generatingText = isGenerating
+      ? ` ${translate('upload_videos_card_sub_heading_generating_ai_video_hasVideos')}`
+      : ''
+    return { subHeading: added + generatingText, status: Success }
   }
-  const sayIdle = (key: UploadCardText) => ({ subHeading: say(key), status: Idle })
-  if (hasAiVideoIntent) return sayIdle('upload_videos_card_sub_heading_generating_ai_video_hasNoVideos')
-  if (!getCanNudgeForAiVideo(agent, draft, isAiVideoOffered)) return sayIdle('upload_videos_card_sub_heading_initial')
+  const idleState = (key: UploadCardText) => ({ subHeading: translate(key), status: Idle })
+  if (hasAiVideoIntent) return idleState('upload_videos_card_sub_heading_generating_ai_video_hasNoVideos')
+  if (!getCanNudgeForAiVideo(agent, draft, isAiVideoOffered)) return idleState('upload_videos_card_sub_heading_initial')
   const valid = photos.filter(({ statusCode }) => statusCode !== MediaStatus.Suspended)
-  return sayIdle(
+  return idleState(
     valid.length >= MIN_IMAGES_FOR_AI_VIDEO_GENERATION
       ? 'upload_videos_card_sub_heading_can_generate_ai_video'
       : 'upload_videos_card_sub_heading_has_minimum_characters_for_ai_video'
   )
 }
 
-export function getVirtualToursUploadCardState(virtualToursAdded: number, say: Say): MediaUploadCardState {
-  if (virtualToursAdded < 1) return { subHeading: say('upload_virtual_tours_card_sub_heading_initial'), status: Idle }
+export function getVirtualToursUploadCardState(virtualToursAdded: number, translate: Translate): MediaUploadCardState {
+  if (virtualToursAdded < 1)
+    return { subHeading: translate('upload_virtual_tours_card_sub_heading_initial'), status: Idle }
   const key = `upload_virtual_tours_card_sub_heading_added_${formOf(virtualToursAdded)}` as const
-  return { subHeading: say(key, { virtualToursAdded }), status: Success }
+  return { subHeading: translate(key, { virtualToursAdded }), status: Success }
 }

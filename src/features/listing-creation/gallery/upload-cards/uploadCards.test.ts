@@ -8,7 +8,7 @@ import {
 import { getCanNudgeForAiVideo } from './getCanNudgeForAiVideo'
 import { uploadCards } from './texts/en'
 
-const say = (key: keyof typeof uploadCards, values: Record<string, unknown> = {}) =>
+const translate = (key: keyof typeof uploadCards, values: Record<string, unknown> = {}) =>
   uploadCards[key].replace(/{{(\w+)}}/g, (_, name) => String(values[name]))
 
 const agent = { accountType: 'NORMAL' }
@@ -22,7 +22,7 @@ it.each([
   [2, 1, { added: '1 photo added', suspended: '1 photo suspended' }, 'ERROR'],
   [2, 2, '2 photos suspended', 'ERROR']
 ])('%i photos, %i of them suspended', (added, suspended, subHeading, status) =>
-  expect(getImagesUploadCardState(added, suspended, 3, say)).toEqual({ subHeading, status })
+  expect(getImagesUploadCardState(added, suspended, 3, translate)).toEqual({ subHeading, status })
 )
 
 it.each([
@@ -31,7 +31,7 @@ it.each([
   [[0, 0, 3, 0], '3 in our library', 'IDLE'],
   [[0, 0, 0, 0], 'Show buyers the layout', 'IDLE']
 ] as const)('floor plans %j', ([own, picked, available, suspended], subHeading, status) =>
-  expect(getFloorplansUploadCardState(own, picked, available, suspended, say)).toEqual({ subHeading, status })
+  expect(getFloorplansUploadCardState(own, picked, available, suspended, translate)).toEqual({ subHeading, status })
 )
 
 it.each([
@@ -44,18 +44,21 @@ it.each([
 ])('%i videos, %i photos, an AI video requested: %s, offered: %s', (videos, photos, intent, offer, text, status) => {
   const suspended = { statusCode: 'SUSP' }
   const media = [suspended, ...Array.from({ length: photos }, () => ({ statusCode: 'ACT' }))]
-  const state = getVideosUploadCardState(Array(videos).fill({}), media, intent, say, agent, draft, offer)
+  const state = getVideosUploadCardState(Array(videos).fill({}), media, intent, translate, agent, draft, offer)
   expect(state).toEqual({ subHeading: text, status })
 })
 
 it('an AI video that has arrived is no longer announced', () => {
   const videos = [{ type: 'AI_VIDEO' }]
-  expect(getVideosUploadCardState(videos, [], true, say, agent, draft, true).subHeading).toBe('1 video added')
+  expect(getVideosUploadCardState(videos, [], true, translate, agent, draft, true).subHeading).toBe('1 video added')
 })
 
 it('counts virtual tours', () => {
-  expect(getVirtualToursUploadCardState(0, say).status).toBe('IDLE')
-  expect(getVirtualToursUploadCardState(2, say)).toEqual({ subHeading: '2 virtual tours added', status: 'SUCCESS' })
+  expect(getVirtualToursUploadCardState(0, translate).status).toBe('IDLE')
+  expect(getVirtualToursUploadCardState(2, translate)).toEqual({
+    subHeading: '2 virtual tours added',
+    status: 'SUCCESS'
+  })
 })
 
 it.each([

@@ -7,13 +7,13 @@ import type { GalleryItem } from '../../draft/media/uploadForm'
 import { draftFieldFamily } from '../../flow/draftAtoms'
 import { uploadMediaActionAtom } from '../operations/mediaAtoms'
 import { finishBatchAtom } from './finishBatchAtom'
-import { type SentFile, sentFilesAtom, settleSentFileAtom } from './sentFiles'
+import { type SentFile, sentFilesAtom, updateSentFileAtom } from './sentFiles'
 import { type MediaItem, uploadBatchStateAtom } from './uploadBatches'
 
-const isAnswerLost = (outcome: Result<unknown>) =>
+const isResponseLost = (outcome: Result<unknown>) =>
   outcome.status === 'failure' && outcome.exception instanceof Error && mayHaveSucceeded(outcome.exception.cause)
 
-/** Counts a result. The last one finishes the batch. */
+/** Counts a result in its section's batch. The last result finishes the batch. */
 const countOutcomeAtom = atom(null, async (get, set, section: MediaSection, outcome: Result<MediaItem>) => {
   const { [section]: batch, ...others } = get(uploadBatchStateAtom)
   if (!batch) return
@@ -21,7 +21,7 @@ const countOutcomeAtom = atom(null, async (get, set, section: MediaSection, outc
   if (outcome.status === 'success') counted.uploadedFiles = [...batch.uploadedFiles, outcome.data]
   else {
     counted.failedCount += 1
-    if (isAnswerLost(outcome)) counted.lostCount += 1
+    if (isResponseLost(outcome)) counted.lostCount += 1
   }
   const isOver = counted.uploadedFiles.length + counted.failedCount === counted.totalFiles
   set(uploadBatchStateAtom, isOver ? others : { ...others, [section]: counted })
@@ -30,7 +30,7 @@ const countOutcomeAtom = atom(null, async (get, set, section: MediaSection, outc
 
 /**
  * Adds files or links to the end of a section. Items added while others are still uploading join their batch. Resolves
- * once the follow-up work is done, but nobody has to wait for that or stay in the gallery.
+ * after the follow-up work, but callers don't have to wait, and the agent can leave the gallery.
  */
 export const addMediaAtom = atom(
   null,
@@ -38,8 +38,8 @@ export const addMediaAtom = atom(
     if (items.length === 0) return
     const batches = get(uploadBatchStateAtom)
     const batch = batches[section]
-    const known = get(draftFieldFamily(mediaFieldOf[section])) ?? []
-    const last = Math.max(batch?.lastSortOrder ?? 0, ...known.map(({ sortOrder }) => sortOrder))
+    const existing = get(draftFieldFamily(mediaFieldOf[section])) ?? []
+    const last = Math.max(batch?.lastSortOrder ?? 0, ...existing.map(({ sortOrder }) => sortOrder))
     set(uploadBatchStateAtom, {
       ...batches,
       [section]: {
@@ -53,14 +53,14 @@ export const addMediaAtom = atom(
     })
     const uploads = items.map(async (item, index) => {
       const sortOrder = last + index + 1
-      const sent: SentFile = { section, sortOrder, file: item.mediaFile, before: known.map(({ id }) => id) }
+      const sent: SentFile = { section, sortOrder, file: item.mediaFile, before: existing.map(({ id }) => id) }
       set(sentFilesAtom, files => [...files, sent])
       const outcome = await set(uploadMediaActionAtom, { mediaSection: section, mediaItem: { ...item, sortOrder } })
-      const isLost = isAnswerLost(outcome)
+      const isLost = isResponseLost(outcome)
       // Give the service time to finish before anyone checks whether it has the file.
       if (isLost) await new Promise(resolve => setTimeout(resolve, usualDelay))
-      if (outcome.status === 'success') set(settleSentFileAtom, sent, { mediaId: outcome.data.id })
-      else set(settleSentFileAtom, sent, isLost ? { isLost } : undefined)
+      if (outcome.status === 'success') set(updateSentFileAtom, sent, { mediaId: outcome.data.id })
+      else set(updateSentFileAtom, sent, isLost ? { isLost } : undefined)
       await set(countOutcomeAtom, section, outcome)
     })
     await Promise.all(uploads)

@@ -1,6 +1,6 @@
 import { atom } from 'jotai'
 import { type MediaSection, MediaStatus, mediaFieldOf } from '../../draft/media/MediaSection'
-import { atomOfEach } from '../../flow/atomOfEach'
+import { createAtomFamily } from '../../flow/createAtomFamily'
 import { draftFieldFamily } from '../../flow/draftAtoms'
 import { uploadingItemsFamily } from './uploadBatches'
 
@@ -8,11 +8,11 @@ import { uploadingItemsFamily } from './uploadBatches'
 export interface CardNote {
   hasFailed?: boolean
   added?: number
-  named?: number
+  captioned?: number
 }
 
 /** The state for which a note is valid: the section's media, suspended ones and uploads under way. */
-const momentFamily = atomOfEach(section =>
+const mediaStateFamily = createAtomFamily(section =>
   atom(get => {
     const media = get(draftFieldFamily(mediaFieldOf[section as MediaSection])) ?? []
     const suspended = media.filter(({ statusCode }) => statusCode === MediaStatus.Suspended)
@@ -21,16 +21,16 @@ const momentFamily = atomOfEach(section =>
   })
 )
 
-const notesAtom = atom<{ readonly [S in MediaSection]?: { note: CardNote; moment: string } }>({})
+const notesAtom = atom<{ readonly [S in MediaSection]?: { note: CardNote; mediaState: string } }>({})
 
-export const noteOnCardAtom = atom(null, (get, set, section: MediaSection, note: CardNote) =>
-  set(notesAtom, notes => ({ ...notes, [section]: { note, moment: get(momentFamily(section)) } }))
+export const setCardNoteAtom = atom(null, (get, set, section: MediaSection, note: CardNote) =>
+  set(notesAtom, notes => ({ ...notes, [section]: { note, mediaState: get(mediaStateFamily(section)) } }))
 )
 
 /** The section's note, until its media change. */
-export const cardNoteFamily = atomOfEach(section =>
+export const cardNoteFamily = createAtomFamily(section =>
   atom(get => {
-    const kept = get(notesAtom)[section as MediaSection]
-    return kept && kept.moment === get(momentFamily(section)) ? kept.note : undefined
+    const entry = get(notesAtom)[section as MediaSection]
+    return entry && entry.mediaState === get(mediaStateFamily(section)) ? entry.note : undefined
   })
 )

@@ -2,21 +2,21 @@ import type { ImageItem, VideoItem } from '@core/database/draftMedia'
 import { atom } from 'jotai'
 import { MediaSection, MediaStatus } from '../../draft/media/MediaSection'
 import { draftFieldFamily } from '../../flow/draftAtoms'
-import { noteChangeAtom } from '../../flow/leaving/exitAtoms'
+import { markListingChangedAtom } from '../../flow/leaving/exitAtoms'
 import { ListingCreationFeatureKey, listingCreationEntitlementsAtom } from '../../posting/rights/rightsAtoms'
 import { coverIdAtom } from '../coverIdAtom'
 import { recordFailedUploadAtom } from '../galleryEvents'
-import { tellFailureAtom } from '../notices'
+import { showErrorAtom } from '../messageAtoms'
 import { setCoverImageActionAtom } from '../operations/mediaAtoms'
-import { coverLine, createLine, enqueue } from '../turns'
-import { noteOnCardAtom } from './cardNotes'
+import { coverQueue, createQueue, enqueue } from '../queues'
+import { setCardNoteAtom } from './cardNotes'
 import { findLostUploadsAtom } from './findLostUploadsAtom'
 import { sentFilesAtom } from './sentFiles'
 import { tagPhotosAtom } from './tagPhotosAtom'
 import { isUploadingAtom, type MediaItem, type UploadBatchState, uploadingItemsFamily } from './uploadBatches'
 
 /** Sets a missing cover: the first active photo, or a video if the agent's package allows that. */
-const chooseCoverAtom = atom(null, async (get, set, section: MediaSection) => {
+const setMissingCoverAtom = atom(null, async (get, set, section: MediaSection) => {
   if (get(coverIdAtom) !== undefined) return
   const photos = get(draftFieldFamily('mediaListing')) ?? []
   let candidates: readonly (ImageItem | VideoItem)[] = []
@@ -32,15 +32,15 @@ const chooseCoverAtom = atom(null, async (get, set, section: MediaSection) => {
 
 /** After an upload, sets a missing cover and captions new photos. */
 const followUpAtom = atom(null, async (get, set, section: MediaSection, media: readonly MediaItem[]) => {
-  await enqueue(get, set, coverLine, () => set(chooseCoverAtom, section))
-  set(noteChangeAtom)
+  await enqueue(get, set, coverQueue, () => set(setMissingCoverAtom, section))
+  set(markListingChangedAtom)
   if (section === MediaSection.Photo) await set(tagPhotosAtom, media)
 })
 
-/** Each batch looks for its own lost files first, when it ends. */
-const looksLine = createLine()
+/** Searches for lost uploads run one after the other. Each batch searches for its own ones when it ends. */
+const searchQueue = createQueue()
 
-const lookAgainAtom = atom(null, async (get, set) => {
+const searchAllAtom = atom(null, async (get, set) => {
   if (get(isUploadingAtom) || !get(sentFilesAtom).some(({ isLost }) => isLost)) return
   const sections = Object.values(MediaSection)
   const found = await set(findLostUploadsAtom, sections)
@@ -50,29 +50,29 @@ const lookAgainAtom = atom(null, async (get, set) => {
   }
 })
 
-const looksAtom = atom(() => ({ running: undefined as Promise<unknown> | undefined }))
+const searchesAtom = atom(() => ({ running: undefined as Promise<unknown> | undefined }))
 
-/** Looks for lost uploads when the connection may be back, and before the agent adds the same files again. */
-export const findLateAtom = atom(null, async (get, set) => {
-  const looks = get(looksAtom)
-  looks.running ??= enqueue(get, set, looksLine, () => set(lookAgainAtom)).finally(() => {
-    looks.running = undefined
+/** Searches for lost uploads when the connection may be back, and before the agent adds the same files again. */
+export const recoverLostUploadsAtom = atom(null, async (get, set) => {
+  const searches = get(searchesAtom)
+  searches.running ??= enqueue(get, set, searchQueue, () => set(searchAllAtom)).finally(() => {
+    searches.running = undefined
   })
-  await looks.running
+  await searches.running
 })
 
 /** Runs when a section has no more uploads under way. */
 export const finishBatchAtom = atom(null, async (get, set, batch: UploadBatchState) => {
   const { mediaSection, lostCount } = batch
-  const look = () => set(findLostUploadsAtom, [mediaSection])
-  const found = (lostCount > 0 && (await enqueue(get, set, looksLine, look))[mediaSection]) || []
+  const search = () => set(findLostUploadsAtom, [mediaSection])
+  const found = (lostCount > 0 && (await enqueue(get, set, searchQueue, search))[mediaSection]) || []
   const uploadedFiles = [...batch.uploadedFiles, ...found]
   const failedCount = batch.failedCount - Math.min(found.length, lostCount)
   const hasAny = uploadedFiles.length > 0
   if (failedCount > 0) {
     set(recordFailedUploadAtom, mediaSection)
-    set(tellFailureAtom, hasAny ? 'errors_could_not_upload_some' : 'errors_could_not_upload')
+    set(showErrorAtom, hasAny ? 'errors_could_not_upload_some' : 'errors_could_not_upload')
   }
   if (hasAny) await set(followUpAtom, mediaSection, uploadedFiles)
-  else set(noteOnCardAtom, mediaSection, { hasFailed: true })
+  else set(setCardNoteAtom, mediaSection, { hasFailed: true })
 })

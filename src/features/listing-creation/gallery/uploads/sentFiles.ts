@@ -6,7 +6,7 @@ import { draftFieldFamily } from '../../flow/draftAtoms'
 /** A file from the phone's picker, which also returns the size. */
 export type PickedFile = LocalFile & { size?: number }
 
-/** An item sent to a section, and what happened to it. */
+/** A file or link that was sent to a section, and the outcome. */
 export interface SentFile {
   section: MediaSection
   sortOrder: number
@@ -22,15 +22,17 @@ export interface SentFile {
 
 export const sentFilesAtom = atom<readonly SentFile[]>([])
 
-/** Updates a file once its outcome is known. Without `change`, the upload has failed and the file is forgotten. */
-export const settleSentFileAtom = atom(null, (_get, set, sent: SentFile, change?: Partial<SentFile>) =>
+/** Updates a file once its outcome is known. Without `change`, the upload has failed, and the file is removed. */
+export const updateSentFileAtom = atom(null, (_get, set, sent: SentFile, change?: Partial<SentFile>) =>
   set(sentFilesAtom, files => files.flatMap(each => (each !== sent ? each : change ? { ...each, ...change } : [])))
 )
 
-/** Leaves out files that the section already has or that are being uploaded. */
-export const dropSentFilesAtom = atom(null, (get, _set, section: MediaSection, files: readonly PickedFile[]) => {
+/** Returns the files without those that the section already has or that are being uploaded. */
+export const withoutSentFilesAtom = atom(null, (get, _set, section: MediaSection, files: readonly PickedFile[]) => {
   const ids = new Set(get(draftFieldFamily(mediaFieldOf[section]))?.map(({ id }) => id))
-  const isThere = ({ mediaId, isLost }: SentFile) => (mediaId === undefined ? !isLost : ids.has(mediaId))
-  const there = get(sentFilesAtom).filter(sent => sent.section === section && isThere(sent))
-  return files.filter(({ name, size }) => !size || !there.some(({ file }) => file?.name === name && file.size === size))
+  const isUploaded = ({ mediaId, isLost }: SentFile) => (mediaId === undefined ? !isLost : ids.has(mediaId))
+  const uploaded = get(sentFilesAtom).filter(sent => sent.section === section && isUploaded(sent))
+  return files.filter(
+    ({ name, size }) => !size || !uploaded.some(({ file }) => file?.name === name && file.size === size)
+  )
 })

@@ -2,7 +2,7 @@ import { atom } from 'jotai'
 import { MediaSection } from '../../draft/media/MediaSection'
 import { galleryEventsAtom } from '../galleryEvents'
 import { autoTagMediaActionAtom, checkMediaStatusActionAtom } from '../operations/mediaAtoms'
-import { noteOnCardAtom } from './cardNotes'
+import { setCardNoteAtom } from './cardNotes'
 import type { MediaItem } from './uploadBatches'
 
 export interface UploadWorkflowState {
@@ -23,9 +23,9 @@ const runAtom = atom(null, async (_get, set, uploadedMediaItems: readonly MediaI
   const mediaIds = uploadedMediaItems.map(({ id }) => id)
   await set(checkMediaStatusActionAtom, { mediaIds, mediaSection: MediaSection.Photo })
   if (outcome.status === 'success') {
-    const named = outcome.data.taggedMedia.map(({ id }) => id)
-    set(galleryEventsAtom, ({ autoTaggedMedia }) => ({ autoTaggedMedia: [...autoTaggedMedia, ...named] }))
-    set(noteOnCardAtom, MediaSection.Photo, { added: mediaIds.length, named: named.length })
+    const captioned = outcome.data.taggedMedia.map(({ id }) => id)
+    set(galleryEventsAtom, ({ autoTaggedMedia }) => ({ autoTaggedMedia: [...autoTaggedMedia, ...captioned] }))
+    set(setCardNoteAtom, MediaSection.Photo, { added: mediaIds.length, captioned: captioned.length })
   }
   set(uploadWorkflowStateAtom, idle)
 })

@@ -1,7 +1,7 @@
 import type { ImageItem, VideoItem } from '@core/database/draftMedia'
 import { type Atom, atom } from 'jotai'
 import { MediaSection } from '../../draft/media/MediaSection'
-import { atomOfEach } from '../../flow/atomOfEach'
+import { createAtomFamily } from '../../flow/createAtomFamily'
 
 export type MediaItem = ImageItem & VideoItem
 
@@ -24,7 +24,7 @@ const underWay = ({ totalFiles, uploadedFiles, failedCount }: UploadBatchState) 
   totalFiles - uploadedFiles.length - failedCount
 
 /** Number of files under way, by section. */
-export const uploadingItemsFamily = atomOfEach(section =>
+export const uploadingItemsFamily = createAtomFamily(section =>
   atom(get => {
     const batch = get(uploadBatchStateAtom)[section as MediaSection]
     return batch ? underWay(batch) : 0

@@ -8,12 +8,12 @@ import { alertAtom } from '../alertAtoms'
 import { coverIdAtom } from '../coverIdAtom'
 import { galleryUIAtom } from '../galleryUIAtom'
 import { nextActionResultAtom } from '../nextActionAtom'
-import { deleteImageActionAtom, readMediaAgainActionAtom } from '../operations/mediaAtoms'
+import { deleteImageActionAtom, reloadMediaActionAtom } from '../operations/mediaAtoms'
 import { enterGallery, openGallery, photo } from '../testing/openGallery'
 import { addMediaAtom } from './addMediaAtom'
 import { cardNoteFamily } from './cardNotes'
-import { findLateAtom } from './finishBatchAtom'
-import { dropSentFilesAtom } from './sentFiles'
+import { recoverLostUploadsAtom } from './finishBatchAtom'
+import { withoutSentFilesAtom } from './sentFiles'
 import { isUploadingAtom, uploadingItemsFamily } from './uploadBatches'
 
 const sandbox = freshSandbox()
@@ -23,17 +23,17 @@ afterEach(() => jest.restoreAllMocks())
 
 const film = { mediaFile: { uri: 'file:///film.mp4', name: 'film.mp4', type: 'video/mp4' } }
 /** The service rejects text files. */
-const refused = (name: string) => ({ mediaFile: { ...photo(name).mediaFile, type: 'text/plain' } })
+const rejectedFile = (name: string) => ({ mediaFile: { ...photo(name).mediaFile, type: 'text/plain' } })
 const nameOf = (address?: string | null) => /(\w+)\.\w+$/.exec(address ?? '')?.[1]
 
 test('photos from two selections end as one batch, besides a video; the first active one is the cover', async () => {
   const { store, draft, listing } = await openGallery(sandbox())
-  const first = store.set(addMediaAtom, Photo, [photo('phone'), photo('b'), refused('c')])
-  const film_ = store.set(addMediaAtom, Video, [film])
+  const first = store.set(addMediaAtom, Photo, [photo('phone'), photo('b'), rejectedFile('c')])
+  const videoUpload = store.set(addMediaAtom, Video, [film])
   const second = store.set(addMediaAtom, Photo, [photo('d'), photo('e'), photo('f')])
   expect(store.get(uploadingItemsFamily(Photo))).toBe(6)
   expect(store.get(isSavedAtom)).toBe(false)
-  await Promise.all([first, film_, second])
+  await Promise.all([first, videoUpload, second])
   expect(store.get(isUploadingAtom)).toBe(false)
 
   const { mediaListing, mediaListingVideos } = await draft()
@@ -87,7 +87,7 @@ test('a photo from an earlier visit that arrives during a reload stays', async (
   const back = await enterGallery(container, listing.id)
   const before = await container.get(ListingsApi).getListing(listing.id)
   jest.spyOn(ListingsApi.prototype, 'getListing').mockImplementationOnce(() => adding.then(() => before))
-  await back.store.set(readMediaAgainActionAtom, undefined)
+  await back.store.set(reloadMediaActionAtom, undefined)
   expect((await back.draft()).mediaListing).toMatchObject([{ id: listing.media[0]!.id }])
 })
 
@@ -103,14 +103,14 @@ test('a lost photo isn’t mistaken for one still uploading from the last visit'
     await Promise.all([adding, back.store.set(addMediaAtom, Photo, [{ mediaFile: file }])])
     expect(back.store.get(galleryUIAtom).listingImages).toHaveLength(1)
     expect(back.store.get(alertAtom)).toMatchObject({ description: expect.stringMatching(/^Nothing/) })
-    expect(back.store.set(dropSentFilesAtom, Photo, [file])).toEqual([file])
+    expect(back.store.set(withoutSentFilesAtom, Photo, [file])).toEqual([file])
   }))
 
 test('photos being uploaded don’t count as missing, unless they fail', async () => {
   const { store } = await openGallery(sandbox(), { photos: 2 })
   const isMissing = () => store.get(nextActionResultAtom)
   expect(isMissing()).toBe(true)
-  const failing = store.set(addMediaAtom, Photo, [refused('a')])
+  const failing = store.set(addMediaAtom, Photo, [rejectedFile('a')])
   expect(isMissing()).toBe(false)
   await failing
   expect(isMissing()).toBe(true)
@@ -121,8 +121,8 @@ test('photos being uploaded don’t count as missing, unless they fail', async (
 test('the card shows the result of a batch until its section changes', async () => {
   const { store } = await openGallery(sandbox(), { photos: 2 })
   await store.set(addMediaAtom, Photo, [photo('a'), photo('b')])
-  expect(store.get(cardNoteFamily(Photo))).toEqual({ added: 2, named: expect.any(Number) })
-  await store.set(addMediaAtom, Photo, [refused('c')])
+  expect(store.get(cardNoteFamily(Photo))).toEqual({ added: 2, captioned: expect.any(Number) })
+  await store.set(addMediaAtom, Photo, [rejectedFile('c')])
   expect(store.get(cardNoteFamily(Photo))).toEqual({ hasFailed: true })
   await store.set(addMediaAtom, Photo, [photo('d')])
   expect(store.get(cardNoteFamily(Photo))).toMatchObject({ added: 1 })
@@ -151,7 +151,7 @@ test('after one lost connection, photos and a video added together are told apar
     await Promise.all([photos, store.set(addMediaAtom, Video, [film])])
     expect(await draft()).toMatchObject({ mediaListing: [{}], mediaListingVideos: [{}] })
     expect(store.get(alertAtom)).toBeNull()
-    expect(store.set(dropSentFilesAtom, Photo, [sized('a').mediaFile])).toEqual([])
+    expect(store.set(withoutSentFilesAtom, Photo, [sized('a').mediaFile])).toEqual([])
   }))
 
 test('photos accepted before the connection was lost are found later, and not sent again', () =>
@@ -159,8 +159,8 @@ test('photos accepted before the connection was lost are found later, and not se
     const { store, draft, listing } = await openGallery(sandbox())
     const files = ['a', 'b', 'c'].map(name => ({ ...photo(name).mediaFile, size: 100 }))
     const add = async (names: typeof files) => {
-      await store.set(findLateAtom)
-      const fresh = store.set(dropSentFilesAtom, Photo, names)
+      await store.set(recoverLostUploadsAtom)
+      const fresh = store.set(withoutSentFilesAtom, Photo, names)
       await store.set(
         addMediaAtom,
         Photo,
@@ -184,7 +184,7 @@ test('photos accepted before the connection was lost are found later, and not se
     expect(await add(files)).toEqual(['a.jpg'])
   }))
 
-test('a photo that arrives after everyone has given up isn’t sent again', () =>
+test('a photo uploaded long after its response was lost isn’t sent again', () =>
   inVirtualTime(async () => {
     const { store, draft, listing } = await openGallery(sandbox())
     const file = { ...photo('a').mediaFile, size: 100 }
@@ -192,7 +192,7 @@ test('a photo that arrives after everyone has given up isn’t sent again', () =
     await store.set(addMediaAtom, Photo, [{ mediaFile: file }])
     expect(store.get(alertAtom)).toMatchObject({ description: expect.stringMatching(/^Nothing/) })
     await new Promise(resolve => setTimeout(resolve, 20_000))
-    await store.set(findLateAtom)
+    await store.set(recoverLostUploadsAtom)
     expect(await draft()).toMatchObject({ mediaListing: [{ id: listing.media[0]!.id }] })
-    expect(store.set(dropSentFilesAtom, Photo, [file])).toEqual([])
+    expect(store.set(withoutSentFilesAtom, Photo, [file])).toEqual([])
   }))

@@ -10,8 +10,8 @@ interface AddMediaCaptionModalProps {
   onClose: () => void
   onUpdate: (caption: string) => void
   initialCaption: string
-  /** Whether the photo has a caption to remove. Needed if the form opens with another text. */
-  isNamed?: boolean
+  /** Whether the photo has a caption to remove. Only needed if the form opens with another text than the caption. */
+  hasCaption?: boolean
   maxLength: number
   texts: { heading: string; label: string; placeholder: string; save: string; cancel: string }
   id: string
@@ -19,7 +19,16 @@ interface AddMediaCaptionModalProps {
 
 /** Captions a photo with the name of the room. An empty text removes the caption. */
 export function AddMediaCaptionModal(props: AddMediaCaptionModalProps) {
-  const { shouldShow, onClose, onUpdate, initialCaption, isNamed = initialCaption !== '', maxLength, texts, id } = props
+  const {
+    shouldShow,
+    onClose,
+    onUpdate,
+    initialCaption,
+    hasCaption = initialCaption !== '',
+    maxLength,
+    texts,
+    id
+  } = props
   const [caption, setCaption] = useState(initialCaption)
   const opened = shouldShow ? initialCaption : undefined
   const [lastOpened, setLastOpened] = useState(opened)
@@ -59,7 +68,7 @@ export function AddMediaCaptionModal(props: AddMediaCaptionModalProps) {
           onUpdate(caption)
           onClose()
         }}
-        isPrimaryDisabled={!isNamed && caption === ''}
+        isPrimaryDisabled={!hasCaption && caption === ''}
         secondaryLabel={texts.cancel}
         onPressSecondary={onClose}
       />

@@ -8,7 +8,7 @@ import { StyleSheet, View } from 'react-native'
 
 interface AppealModalProps {
   shouldShow: boolean
-  /** Gets the text typed so far. */
+  /** Called with the text typed so far. */
   onClose: (reason: string) => void
   onSend: (reason: string) => void
   /** Defaults to an empty text. */
@@ -28,7 +28,7 @@ interface AppealModalProps {
 export function AppealModal({ shouldShow, onClose, onSend, initialReason = '', texts, id }: AppealModalProps) {
   const [reason, setReason] = useState(initialReason)
   const [wasShown, setWasShown] = useState(shouldShow)
-  // The form may now be for another media item.
+  // Reset the text when the form opens, because it may be for another media item.
   if (shouldShow !== wasShown) {
     setWasShown(shouldShow)
     if (shouldShow) setReason(initialReason)

@@ -32,7 +32,7 @@ export function EditMediaGallery(props: EditMediaGalleryProps) {
       />
       <VimbleCustomModal.Body dataAutomationId={id} style={styles.body}>
         <MediaPager {...props} />
-        <ViewerActions mediumId={mediaItems[props.selectedMediaIndex]?.id} actions={callToActions} id={id} />
+        <ViewerActions mediaItemId={mediaItems[props.selectedMediaIndex]?.id} actions={callToActions} id={id} />
         <MediaThumbs {...props} />
       </VimbleCustomModal.Body>
       <BottomShelf

@@ -16,7 +16,7 @@ interface EditProjectMediaGalleryProps {
   /** All floor plans of the project. */
   mediaItems: readonly GalleryMedium[]
   pickedProjectMediaItems: readonly GalleryMedium[]
-  /** Gets the new selection. */
+  /** Called with the new selection. */
   onConfirm: (picked: GalleryMedium[]) => void
   texts: { heading: string; confirm: string; cancel: string; expand: string; shrink: string }
   id: string
@@ -41,12 +41,12 @@ export function EditProjectMediaGallery(props: EditProjectMediaGalleryProps) {
   const toggle = (mediaId: number) =>
     setPicked(picked.includes(mediaId) ? picked.filter(other => other !== mediaId) : [...picked, mediaId])
 
-  const choice = (medium: GalleryMedium) => (
+  const checkbox = (medium: GalleryMedium) => (
     <Checkbox
       checked={picked.includes(medium.id)}
       onCheckedChange={() => toggle(medium.id)}
       aria-label={medium.caption ? undefined : String(medium.id)}
-      style={styles.choice}
+      style={styles.checkbox}
       testID={`test-${id}-pick-${medium.id}`}
     >
       <Checkbox.Label numberOfLines={1}>{medium.caption ?? ''}</Checkbox.Label>
@@ -60,7 +60,7 @@ export function EditProjectMediaGallery(props: EditProjectMediaGalleryProps) {
       testID={`test-${id}-card-${medium.id}`}
     >
       <Image source={medium.V550 ?? undefined} contentFit="contain" style={styles.plan} />
-      <View style={styles.row}>{choice(medium)}</View>
+      <View style={styles.row}>{checkbox(medium)}</View>
       <RoundButton
         small
         type="secondary"
@@ -94,7 +94,7 @@ export function EditProjectMediaGallery(props: EditProjectMediaGalleryProps) {
               </RoundButton>
             </Surface>
             <Image source={expanded.V550 ?? undefined} contentFit="contain" style={styles.large} />
-            <View style={styles.row}>{choice(expanded)}</View>
+            <View style={styles.row}>{checkbox(expanded)}</View>
           </>
         ) : (
           <FlatList
@@ -121,7 +121,7 @@ const styles = StyleSheet.create({
   list: { gap: 16, padding: 16, paddingBottom: 100 },
   plan: { width: '100%', height: 250 },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', height: 50 },
-  choice: { flex: 1, alignItems: 'center', paddingVertical: 12 },
+  checkbox: { flex: 1, alignItems: 'center', paddingVertical: 12 },
   expand: { position: 'absolute', top: 10, right: 10 },
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8, padding: 16 },
   title: { flexShrink: 1 },

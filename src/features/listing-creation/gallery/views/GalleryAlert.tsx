@@ -43,13 +43,13 @@ interface GalleryAlertProps {
 /** Height of the viewer's header, including the gap below it. */
 const VIEWER_HEADER = 80
 
-/** Floats over a screen. A press first hides the alert and then runs the action, which may show another alert. */
+/** An alert over a screen. A press first hides the alert and then runs the action, which may show another alert. */
 export function GalleryAlert({ alert, hide, isInViewer = false }: GalleryAlertProps) {
   const { color, heading, description, ctas = [], offsetBottomNav, showPrefixIcon, dismissable, onClose } = alert
-  const hideAnd = (act?: () => void) =>
+  const hideThen = (action?: () => void) =>
     withCloseGuard(() => {
       hide()
-      act?.()
+      action?.()
     })
   const { bottom, measure } = useSnackbarPosition({
     isShown: !isInViewer,
@@ -77,7 +77,7 @@ export function GalleryAlert({ alert, hide, isInViewer = false }: GalleryAlertPr
                   type={variant}
                   aria-label={name}
                   style={rounded && styles.round}
-                  onPress={hideAnd(onClick)}
+                  onPress={hideThen(onClick)}
                 >
                   {icon && <Button.Icon>{icon}</Button.Icon>}
                   {label ? <Button.Text>{label}</Button.Text> : null}
@@ -86,7 +86,7 @@ export function GalleryAlert({ alert, hide, isInViewer = false }: GalleryAlertPr
             </View>
           )}
         </Alert.Layout>
-        {dismissable !== false && <Alert.CloseButton onPress={hideAnd(onClose)} />}
+        {dismissable !== false && <Alert.CloseButton onPress={hideThen(onClose)} />}
       </Alert>
     </View>
   )

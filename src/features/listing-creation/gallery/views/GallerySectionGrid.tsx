@@ -15,13 +15,13 @@ const GAP = 8
 
 const grip = <Grip />
 
-const placeOf = ({ showColumns }: Pick<GallerySectionGridProps, 'showColumns'>) =>
+const tileStyleOf = ({ showColumns }: Pick<GallerySectionGridProps, 'showColumns'>) =>
   showColumns ? styles.half : styles.whole
 
 const Uploading = ({ id, uploadingItems = 0, showColumns }: GallerySectionGridProps) =>
   Array.from({ length: uploadingItems }, (_, index) => (
     // biome-ignore lint/suspicious/noArrayIndexKey: the placeholders are all alike
-    <View key={`uploading-${index}`} style={placeOf({ showColumns })}>
+    <View key={`uploading-${index}`} style={tileStyleOf({ showColumns })}>
       <SkeletonLoader width="100%" height="100%" style={styles.uploading} testID={`test-${id}-uploading-${index}`} />
     </View>
   ))
@@ -29,22 +29,22 @@ const Uploading = ({ id, uploadingItems = 0, showColumns }: GallerySectionGridPr
 /** Media in a fixed order. Only renders rows near the visible area, because projects have hundreds of photos. */
 function FixedGrid(props: GallerySectionGridProps) {
   const { id, tiles, showColumns, texts } = props
-  const place = placeOf(props)
+  const tileStyle = tileStyleOf(props)
   const columns = showColumns ? 2 : 1
   const rows = Math.ceil(tiles.length / columns)
-  const rowHeight = place.height + GAP
+  const rowHeight = tileStyle.height + GAP
   const { scrollValue } = useContext(ScrollParent)
   const { grid, begin, end } = useRowsInView({ rows, rowHeight, scrollValue })
-  const room = (count: number) => count > 0 && <View style={{ width: '100%', height: count * rowHeight - GAP }} />
+  const spacer = (count: number) => count > 0 && <View style={{ width: '100%', height: count * rowHeight - GAP }} />
   return (
     <View ref={grid} style={styles.section}>
-      {room(begin)}
+      {spacer(begin)}
       {tiles.slice(begin * columns, end * columns).map(tile => (
-        <View key={tile.medium.id} style={place}>
+        <View key={tile.medium.id} style={tileStyle}>
           <MediaItem tile={tile} texts={texts} id={id} />
         </View>
       ))}
-      {room(rows - end)}
+      {spacer(rows - end)}
       <Uploading {...props} />
     </View>
   )
@@ -62,13 +62,13 @@ function SortableGrid(props: GallerySectionGridProps) {
   const scroll = useContext(ScrollParent)
   const isSortable = uploadingItems === 0 && tiles.length > 1
   const hasCover = tiles[0]?.medium.isCover === true
-  // Buyers can't see a suspended photo, so it can't become the cover.
-  const noCover = () => (hasCover ? [0] : [])
+  // Buyers can't see a suspended photo, so it can't be moved to the cover's position.
+  const coverPosition = () => (hasCover ? [0] : [])
   return (
     <DragToRerrange
       {...scroll}
       isExchange={index => !movesUp || tiles[index]?.medium.isCover === true}
-      blacklistPositions={tiles.map(({ medium }) => (medium.statusCode === 'SUSP' ? noCover : undefined))}
+      blacklistPositions={tiles.map(({ medium }) => (medium.statusCode === 'SUSP' ? coverPosition : undefined))}
       moveTexts={moveTexts}
       disabled={!isSortable}
       containerStyle={styles.section}
@@ -84,9 +84,9 @@ function SortableGrid(props: GallerySectionGridProps) {
       renderExtraItems={() => <Uploading {...props} />}
     >
       {tiles.map(tile => (
-        <Draggable key={tile.medium.id} caption={tile.medium.caption} hasHandle containerStyle={placeOf(props)}>
-          {isHeld => (
-            <View style={[styles.tile, isHeld ? styles.held : isDragging && styles.waiting]}>
+        <Draggable key={tile.medium.id} caption={tile.medium.caption} hasHandle containerStyle={tileStyleOf(props)}>
+          {isDragged => (
+            <View style={[styles.tile, isDragged ? styles.held : isDragging && styles.waiting]}>
               <MediaItem tile={tile} texts={texts} id={id} handle={isSortable && grip} />
             </View>
           )}

@@ -26,7 +26,7 @@ interface MediaGuideModalProps {
 const id = 'media-guide'
 const pages = ['photos', 'videos'] as const
 
-/** Tips for photos and videos that sell. */
+/** Tips for good photos and videos. */
 export function MediaGuideModal({ visible, onClose, texts }: MediaGuideModalProps) {
   const [page, setPage] = useState<(typeof pages)[number]>('photos')
   const { spacing } = useVimble()

@@ -11,7 +11,7 @@ export interface ViewerHandle {
   showFirst: () => void
 }
 
-/** The media of a section, and what it offers for them. */
+/** Media of a section, with their actions. */
 export interface MediaListProps<M extends GalleryMedium>
   extends Pick<GallerySectionGridProps, 'showColumns' | 'uploadingItems' | 'onReorder' | 'movesUp'> {
   id: string
@@ -59,20 +59,20 @@ export function MediaListView<M extends GalleryMedium>(props: MediaListViewProps
   const isOpen = index !== undefined && media.length > 0
   // The last media item may have been deleted.
   const selected = Math.min(index ?? 0, Math.max(0, media.length - 1))
-  const inView = media[selected]
+  const visibleItem = media[selected]
   const close = () => setIndex(undefined)
   const viewer = { close, showFirst: () => setIndex(shown => shown && 0) }
-  const final = useFinalActions({ id: `${id}-deletion`, texts: texts.deletion })
-  const actionsOf = (medium: M) => allActionsOf(medium, viewer).map(final.asked)
+  const confirmation = useFinalActions({ id: `${id}-deletion`, texts: texts.deletion })
+  const actionsOf = (medium: M) => allActionsOf(medium, viewer).map(confirmation.withConfirmation)
   const modals = (
     <>
       {ownModals}
-      {final.modal}
+      {confirmation.modal}
     </>
   )
 
-  const tiles = media.map((medium, place) => {
-    const onPress = () => setIndex(place)
+  const tiles = media.map((medium, position) => {
+    const onPress = () => setIndex(position)
     const expand = { id: 'option-expand', title: texts.expand, icon: ExpandArrowEnlargeOutline, onPress }
     return {
       medium,
@@ -97,8 +97,8 @@ export function MediaListView<M extends GalleryMedium>(props: MediaListViewProps
         mediaItems={media}
         selectedMediaIndex={selected}
         onMediaItemsClick={setIndex}
-        callToActions={inView ? actionsOf(inView) : []}
-        updateCaptionCta={onCaption && inView && { text: texts.caption, onClick: () => onCaption(inView) }}
+        callToActions={visibleItem ? actionsOf(visibleItem) : []}
+        updateCaptionCta={onCaption && visibleItem && { text: texts.caption, onClick: () => onCaption(visibleItem) }}
         confirmCTA={{ text: texts.done, onClick: close }}
         addMedia={
           addMedia &&

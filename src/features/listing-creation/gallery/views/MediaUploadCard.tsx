@@ -23,11 +23,11 @@ const added = (
 )
 const failed = <Icon icon={ErrorWarningAlertFill} width={16} height={16} color="icon/error/primary" />
 
-const looks: Record<UploadCardStatus, { mark?: ReactNode; color: ColorToken }> = {
+const statusStyles: Record<UploadCardStatus, { icon?: ReactNode; color: ColorToken }> = {
   IDLE: { color: 'text/active/secondary' },
-  LOADING: { mark: <Loader size="small" />, color: 'text/active/primary' },
-  SUCCESS: { mark: added, color: 'text/success/primary' },
-  ERROR: { mark: failed, color: 'text/error/primary' }
+  LOADING: { icon: <Loader size="small" />, color: 'text/active/primary' },
+  SUCCESS: { icon: added, color: 'text/success/primary' },
+  ERROR: { icon: failed, color: 'text/error/primary' }
 }
 
 const card = themedStyle(
@@ -44,14 +44,20 @@ export function MediaUploadCard({ onClick, ...props }: MediaUploadCardProps) {
 
 /** Memoized, because each upload updates the state of one card many times. */
 const Card = memo(function Card(props: MediaUploadCardProps) {
-  const { heading, subHeading, status, icon: Drawing, onClick, isDisabled, testID } = props
+  const { heading, subHeading, status, icon: Icon, onClick, isDisabled, testID } = props
   const vimble = useVimble()
   const partID = (part: string) => testID && `${testID}-${part}`
 
-  const line = (text: string, look: UploadCardStatus, id?: string) => (
+  const line = (text: string, lineStatus: UploadCardStatus, id?: string) => (
     <View style={row(vimble)}>
-      {looks[look].mark}
-      <Text typography="body/xs" color={looks[look].color} numberOfLines={2} style={styles.text} testID={id}>
+      {statusStyles[lineStatus].icon}
+      <Text
+        typography="body/xs"
+        color={statusStyles[lineStatus].color}
+        numberOfLines={2}
+        style={styles.text}
+        testID={id}
+      >
         {text}
       </Text>
     </View>
@@ -66,7 +72,7 @@ const Card = memo(function Card(props: MediaUploadCardProps) {
       backgroundColor={isDisabled ? 'fill/neutral/primary' : 'fill/neutral/secondary'}
       style={({ pressed }) => [card(vimble), styles.card, pressed && styles.pressed]}
     >
-      {Drawing && <Drawing />}
+      {Icon && <Icon />}
       <Text typography="label/s" testID={partID('heading')}>
         {heading}
       </Text>

@@ -5,13 +5,13 @@ import { StyleSheet } from 'react-native'
 interface SuspendedImagesAlertModalProps {
   shouldShow: boolean
   onClose: () => void
-  /** Goes on without the suspended photos. */
+  /** Continues with the suspended photos. */
   onProceed: () => void
   texts: { heading: string; messages: readonly string[]; proceed: string; cancel: string }
   id: string
 }
 
-/** Asks for confirmation before the agent goes on with photos that buyers won't see. */
+/** Asks for confirmation before the agent continues with photos that buyers won't see. */
 export function SuspendedImagesAlertModal({
   shouldShow,
   onClose,

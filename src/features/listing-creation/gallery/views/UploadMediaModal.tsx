@@ -12,7 +12,7 @@ interface UploadMediaModalProps {
   id: string
 }
 
-/** Lists the ways to add media to a section. */
+/** Lists the options for adding media to a section. */
 export function UploadMediaModal({ shouldShow, onClose, heading, callToActions, id }: UploadMediaModalProps) {
   const { spacing } = useVimble()
   return (

@@ -3,11 +3,11 @@ import { clip, type Piece, type Point } from '@vimble/animation/clip'
 const [width, height]: Point = [320, 200]
 const END = 120
 
-type Look = Pick<Piece, 'shape' | 'size' | 'color' | 'radius'>
+type PieceStyle = Pick<Piece, 'shape' | 'size' | 'color' | 'radius'>
 
 /** Creates a piece that appears at a frame with a small bounce. */
-const piece = (look: Look, x: number, y: number, from = 0): Piece => ({
-  ...look,
+const piece = (style: PieceStyle, x: number, y: number, from = 0): Piece => ({
+  ...style,
   start: from,
   end: END,
   place: [[0, [x, y, 0]]],
@@ -23,8 +23,8 @@ const piece = (look: Look, x: number, y: number, from = 0): Piece => ({
     [from + 6, [100]]
   ]
 })
-const paper = (size: Point, color: string, radius = 4): Look => ({ shape: 'paper', size, color, radius })
-const disc = (side: number, color: string): Look => ({ shape: 'disc', size: [side, side], color })
+const paper = (size: Point, color: string, radius = 4): PieceStyle => ({ shape: 'paper', size, color, radius })
+const disc = (side: number, color: string): PieceStyle => ({ shape: 'disc', size: [side, side], color })
 
 /** A photo of a room with its caption. The first pieces are on top. */
 const photo = (y: number, wall: string, sofa: string, from: number): Piece[] => [
@@ -49,6 +49,6 @@ const phone = (camera: Piece) =>
     ]
   )
 
-/** Photos on a phone are captioned one after the other. */
+/** Animation of a phone on which photos are captioned one after the other. */
 export const AutoTaggingIntroAnimationIos = phone(piece(paper([30, 8], '#1B2023', 4), 160, 15))
 export const AutoTaggingIntroAnimationAndroid = phone(piece(disc(8, '#1B2023'), 160, 15))

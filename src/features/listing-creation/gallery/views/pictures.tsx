@@ -1,7 +1,7 @@
 import { Illustration } from '@core/result-screens/Illustration'
 import { NothingToSee } from '@core/result-screens/NothingToSee'
 
-/** For a page that couldn't be shown. */
+/** Illustration for a page that couldn't be shown. */
 export const noData = <NothingToSee />
 
 /** An empty signboard, for a marketplace that doesn't have the listing. */

@@ -35,7 +35,7 @@ export interface MediaMenuAction {
   title: string
   icon?: Glyph
   disabled?: boolean
-  /** Whether the action can't be undone. The agent is then asked first. */
+  /** Whether the action can't be undone. The agent then has to confirm the action. */
   isFinal?: boolean
   /** Highlights the current option in the viewer. */
   isSelected?: boolean
@@ -62,7 +62,7 @@ export interface SectionCallToAction {
   isDisabled?: boolean
 }
 
-/** A way to add media, in the modal that lists them. */
+/** An option for adding media, in the modal that lists them. */
 export interface UploadMediaCallToAction {
   text: string
   icon: Glyph

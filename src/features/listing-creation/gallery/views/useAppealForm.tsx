@@ -14,7 +14,7 @@ interface AppealFormProps {
 
 /** Lets the agent appeal against a suspension. Returns the action for the menu, and the form that it opens. */
 export function useAppealForm({ id, texts, send }: AppealFormProps) {
-  const unsent = useUnsentTexts()
+  const unsentTexts = useUnsentTexts()
   const [mediaId, setMediaId] = useState<number>()
   const close = () => setMediaId(undefined)
   return {
@@ -31,12 +31,12 @@ export function useAppealForm({ id, texts, send }: AppealFormProps) {
         shouldShow={mediaId !== undefined}
         onClose={reason => {
           close()
-          if (mediaId !== undefined) unsent.note(mediaId, reason)
+          if (mediaId !== undefined) unsentTexts.note(mediaId, reason)
         }}
-        initialReason={unsent.of(mediaId)}
+        initialReason={unsentTexts.of(mediaId)}
         onSend={reason => {
           close()
-          if (mediaId !== undefined) void unsent.keep(mediaId, reason, send(mediaId, reason))
+          if (mediaId !== undefined) void unsentTexts.keep(mediaId, reason, send(mediaId, reason))
         }}
         texts={texts}
       />

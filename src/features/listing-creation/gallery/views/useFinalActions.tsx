@@ -16,17 +16,17 @@ interface Question {
 
 /** Asks for confirmation before actions that can't be undone, because they are next to harmless ones. */
 export function useFinalActions({ id, texts }: FinalActionsProps) {
-  const [question, ask] = useState<Question>()
+  const [question, setQuestion] = useState<Question>()
   const [label, setLabel] = useState('')
   // Keep the label until the modal has closed.
   if (question && question.label !== label) setLabel(question.label)
   const answer = (isSure: boolean) => {
-    ask(undefined)
+    setQuestion(undefined)
     question?.answer(isSure)
   }
-  const isSure = (action: string) => new Promise<boolean>(resolve => ask({ label: action, answer: resolve }))
+  const isSure = (action: string) => new Promise<boolean>(resolve => setQuestion({ label: action, answer: resolve }))
   return {
-    asked: (action: MediaMenuAction): MediaMenuAction =>
+    withConfirmation: (action: MediaMenuAction): MediaMenuAction =>
       action.isFinal ? { ...action, onPress: async () => (await isSure(action.title)) && action.onPress?.() } : action,
     modal: (
       <VimbleCompactModal

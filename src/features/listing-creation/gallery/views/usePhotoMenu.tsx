@@ -33,9 +33,9 @@ interface PhotoMenuProps<P extends Photo> {
 /** Returns the actions for the agent's own photos, and the caption form. */
 export function usePhotoMenu<P extends Photo>(props: PhotoMenuProps<P>) {
   const { id, photos, texts, makeCover, saveCaption, rotate, remove } = props
-  const unsent = useUnsentTexts()
-  const [named, setNamed] = useState<{ photo: P; caption: string }>()
-  const beginCaption = (photo: P) => setNamed({ photo, caption: unsent.of(photo.id) ?? photo.caption ?? '' })
+  const unsentTexts = useUnsentTexts()
+  const [captionForm, setCaptionForm] = useState<{ photo: P; caption: string }>()
+  const beginCaption = (photo: P) => setCaptionForm({ photo, caption: unsentTexts.of(photo.id) ?? photo.caption ?? '' })
 
   const actionsOf = (photo: P, viewer: ViewerHandle): MediaMenuAction[] => [
     {
@@ -58,11 +58,13 @@ export function usePhotoMenu<P extends Photo>(props: PhotoMenuProps<P>) {
   const modal = (
     <AddMediaCaptionModal
       id={`${id}-caption`}
-      shouldShow={named !== undefined}
-      onClose={() => setNamed(undefined)}
-      onUpdate={text => named && void unsent.keep(named.photo.id, text, saveCaption(named.photo, text))}
-      initialCaption={named?.caption ?? ''}
-      isNamed={photos.some(photo => photo.id === named?.photo.id && Boolean(photo.caption))}
+      shouldShow={captionForm !== undefined}
+      onClose={() => setCaptionForm(undefined)}
+      onUpdate={text =>
+        captionForm && void unsentTexts.keep(captionForm.photo.id, text, saveCaption(captionForm.photo, text))
+      }
+      initialCaption={captionForm?.caption ?? ''}
+      hasCaption={photos.some(photo => photo.id === captionForm?.photo.id && Boolean(photo.caption))}
       maxLength={MAX_CAPTION_LENGTH}
       texts={texts.form}
     />

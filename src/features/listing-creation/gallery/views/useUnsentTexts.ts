@@ -1,13 +1,13 @@
 import { useState } from 'react'
 
-/** Keeps texts that couldn't be sent, so that the form for that media item opens with them again. */
+/** Stores texts that couldn't be sent, so that the form for that media item opens with them again. */
 export function useUnsentTexts() {
   const [texts, setTexts] = useState<Readonly<Record<number, string>>>({})
   const note = (mediaId: number, text: string) => setTexts(others => ({ ...others, [mediaId]: text }))
   return {
     note,
     of: (mediaId: number | undefined) => (mediaId === undefined ? undefined : texts[mediaId]),
-    /** Keeps a text until its request has succeeded. */
+    /** Stores a text until its request has succeeded. */
     async keep(mediaId: number, text: string, request: Promise<boolean>) {
       note(mediaId, text)
       if (await request) setTexts(({ [mediaId]: _, ...others }) => others)

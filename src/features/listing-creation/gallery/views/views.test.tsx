@@ -24,18 +24,18 @@ it('a reason typed for one media item isn’t kept for the next', () => {
     save: 'Send',
     cancel: 'No'
   }
-  const draw = (shouldShow: boolean) => (
+  const renderForm = (shouldShow: boolean) => (
     <AppealModal id="appeal" shouldShow={shouldShow} onClose={jest.fn()} onSend={onSend} texts={texts} />
   )
-  render(draw(true))
+  render(renderForm(true))
   fireEvent.press(screen.getByText('Send'))
   expect(onSend).not.toHaveBeenCalled()
   fireEvent.changeText(screen.getByTestId('test-appeal-input'), '  ')
   fireEvent.press(screen.getByTestId('test-appeal-footer-primary-button'))
   expect(onSend).toHaveBeenCalledWith('  ')
-  screen.rerender(draw(false))
+  screen.rerender(renderForm(false))
   settle()
-  screen.rerender(draw(true))
+  screen.rerender(renderForm(true))
   expect(screen.getByTestId('test-appeal-input').props.value).toBe('')
 })
 
@@ -136,10 +136,10 @@ it.each([
     </BoldParsedText>
   )
   const { children } = screen.toJSON() as ReactTestRendererJSON
-  const drawn = (children as ReactTestRendererJSON[]).map(
+  const rendered = (children as ReactTestRendererJSON[]).map(
     ({ children: text, props }) => (text ?? []).join('') + (JSON.stringify(props.style).includes('"700"') ? '*' : '')
   )
-  expect(drawn).toEqual(expected)
+  expect(rendered).toEqual(expected)
 })
 
 describe('an embed code on phones', () => {

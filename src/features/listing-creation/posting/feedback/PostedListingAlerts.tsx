@@ -8,13 +8,13 @@ import { GalleryAlert, type GalleryAlertOptions } from '../../gallery/views/Gall
 import { useTexts } from '../../texts/useTexts'
 import { Lcv3FeedbackModal } from './Lcv3FeedbackModal'
 
-const shownFor = 4000
+const alertDuration = 4000
 
 interface PostedListingAlertsProps {
   posted: PostedListing
 }
 
-/** Shows the result of a post once the flow has closed, and asks the agent for feedback. */
+/** Shows the result of a post once the editor has closed, and asks the agent for feedback. */
 export const PostedListingAlerts = ({ posted }: PostedListingAlertsProps) => (
   <VimbleProvider>
     <Alerts posted={posted} />
@@ -31,14 +31,14 @@ function Alerts({ posted: { listingId, alert, asksForFeedback, isEdited } }: Pos
 
   useEffect(() => {
     if (shown !== 'message' || message.autoHide === false) return
-    const timer = setTimeout(() => show(null), shownFor)
+    const timer = setTimeout(() => show(null), alertDuration)
     return () => clearTimeout(timer)
   }, [shown, message])
 
   useEffect(() => {
     // Hide the question when the next listing opens, or it would seem to be about that one.
-    const following = editorOpened.subscribe(() => show(now => (now === 'prompt' ? null : now)))
-    return () => following.unsubscribe()
+    const subscription = editorOpened.subscribe(() => show(current => (current === 'prompt' ? null : current)))
+    return () => subscription.unsubscribe()
   }, [])
 
   const trackClick = (action: 'yes' | 'no' | 'close') =>

@@ -6,16 +6,16 @@ import { DorvelleApi } from '@service/dorvelle-api/DorvelleApi'
 import type { AdsProduct } from '@service/wrapper-listings/AdsProduct'
 import { defer, map, type Observable, startWith } from 'rxjs'
 
-type Wanted = [listingId: number | string, groupTypeCodes: ProductGroupTypeCode, includeBalance?: boolean]
+type Params = [listingId: number | string, groupTypeCodes: ProductGroupTypeCode, includeBalance?: boolean]
 
 /** Loads what posting a listing costs in each kind of credit. */
 @transient(DorvelleApi)
-export class LoadOfferingsV2UseCase extends ObservableUseCase<Wanted, AdsProduct[]> {
+export class LoadOfferingsV2UseCase extends ObservableUseCase<Params, AdsProduct[]> {
   constructor(private api: DorvelleApi) {
     super()
   }
 
-  execute(...[listingId, groupTypeCodes, includeBalance = false]: Wanted): Observable<Result<AdsProduct[]>> {
+  execute(...[listingId, groupTypeCodes, includeBalance = false]: Params): Observable<Result<AdsProduct[]>> {
     return defer(() => this.api.getOfferingsV2(listingId, groupTypeCodes, includeBalance)).pipe(
       map(({ products }) => success(products ?? [])),
       startWith(Loading)

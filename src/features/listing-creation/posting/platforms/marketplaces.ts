@@ -6,13 +6,13 @@ import { SboLogoFill } from '@vimble/icons/SboLogoFill'
 import type { ColorToken } from '@vimble/theme/tokenPaths'
 import type { TextKey } from '../../texts/useTexts'
 
-interface MarketplaceLook {
+interface MarketplaceDisplay {
   titleKey: TextKey
   logo: Glyph
   iconColor: ColorToken
 }
 
-export const marketplaceLooks: Record<Marketplace, MarketplaceLook> = {
+export const marketplaceDisplays: Record<Marketplace, MarketplaceDisplay> = {
   [Marketplace.Kvo]: { titleKey: 'kelvaro', logo: KvoLogoOutline, iconColor: 'icon/brand/red' },
   [Marketplace.Sbo]: { titleKey: 'sembrio', logo: SboLogoFill, iconColor: 'icon/brand/sbo' }
 }

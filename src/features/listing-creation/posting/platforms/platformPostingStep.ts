@@ -9,5 +9,5 @@ export const platformPostingStep: Step = {
   component: PlatformPosting,
   validateAction: nextActionAtom,
   validationResult: nextActionResultAtom,
-  isThereAtom: shouldShowPlatformPostingAtom
+  isAvailableAtom: shouldShowPlatformPostingAtom
 }

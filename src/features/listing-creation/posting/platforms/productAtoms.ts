@@ -22,7 +22,7 @@ export const shouldShowPlatformPostingAtom = atom(get => {
 
 const loadsAtom = atom(0)
 
-/** Reloads prices and balances. A price can be used only once, and expires soon. */
+/** Reloads prices and balances. Each price can be used only once, and expires soon. */
 export const loadPlatformPostingActionAtom = atom(null, (_get, set) => {
   set(loadsAtom, loads => loads + 1)
   set(loadCreditSummaryActionAtom)
@@ -43,16 +43,16 @@ export const refreshOfferingsAtom = atom(null, (get, set) => {
   if (get(validatePlatformPostingResultAtom)?.status !== 'loading') set(loadPlatformPostingActionAtom)
 })
 
-/** Keeps the previous prices while new ones are loading. */
-const shownOfferingsAtom = atomWithLastOutcome(validatePlatformPostingResultAtom)
+/** The last prices, which stay while new ones are loading. */
+const lastOfferingsAtom = atomWithLastOutcome(validatePlatformPostingResultAtom)
 
-/** For screens that show nothing else until the prices have loaded. */
-export const offeringsAtom = atom(get => get(shownOfferingsAtom) ?? Loading)
+/** Loading state and prices, for screens that show nothing else until the prices have loaded. */
+export const offeringsAtom = atom(get => get(lastOfferingsAtom) ?? Loading)
 
 /** The offers in all kinds of credits. */
 export const allAdsProductsAtom = atom((get): readonly AdsProduct[] =>
   // Offers without a marketplace can't be used.
-  succeededOr(get(shownOfferingsAtom), []).filter(({ brand }) => brand)
+  succeededOr(get(lastOfferingsAtom), []).filter(({ brand }) => brand)
 )
 
 /** The offers in the credits that the agent pays with. */

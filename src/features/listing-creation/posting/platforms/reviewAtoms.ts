@@ -11,12 +11,12 @@ import { offeringsReviewDetailsAtom } from './optionAtoms'
 import { isUniversalCreditAtom, reviewDetailsAtom, selectedPlatformsAtom } from './selectionAtoms'
 
 /** For agents with universal credits: how long the listing stays on the selected marketplaces, and what it costs. */
-export const chosenOfferingsAtom = atom(get => {
+export const selectedOfferingsAtom = atom(get => {
   const { listingValidity = [], creditsUsed = [] } = get(offeringsReviewDetailsAtom)[get(selectedCreditTypeAtom)] ?? {}
   const selected = get(selectedPlatformsAtom)
-  const isChosen = ({ brand }: { brand: (typeof selected)[number] }) =>
+  const isSelected = ({ brand }: { brand: (typeof selected)[number] }) =>
     get(isUniversalCreditAtom) || selected.includes(brand)
-  return { listingValidity: listingValidity.filter(isChosen), creditsUsed: creditsUsed.filter(isChosen) }
+  return { listingValidity: listingValidity.filter(isSelected), creditsUsed: creditsUsed.filter(isSelected) }
 })
 
 const managedListingAtom = atomWithResult((invoke, get) => {

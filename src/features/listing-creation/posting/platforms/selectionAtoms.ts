@@ -13,7 +13,7 @@ import { platformPostingOptionsAtom, universalCreditCostAtom } from './optionAto
 import { adsProductsAtom, validatePlatformPostingResultAtom } from './productAtoms'
 
 /** The agent's selection. Undefined until they change it. */
-const chosenAtom = atom<readonly Marketplace[] | undefined>(undefined)
+const changedSelectionAtom = atom<readonly Marketplace[] | undefined>(undefined)
 
 const defaultIdsAtom = atom(get =>
   get(platformPostingOptionsAtom)
@@ -33,13 +33,13 @@ type Update = readonly Marketplace[] | ((selected: readonly Marketplace[]) => re
 export const selectedPlatformsAtom = atom(
   (get): readonly Marketplace[] => {
     const selectable = get(selectableIdsAtom)
-    return (get(chosenAtom) ?? get(defaultIdsAtom)).filter(id => selectable.includes(id))
+    return (get(changedSelectionAtom) ?? get(defaultIdsAtom)).filter(id => selectable.includes(id))
   },
   (get, set, update: Update) => {
     const wanted = typeof update === 'function' ? update(get(selectedPlatformsAtom)) : update
     const selectable = get(selectableIdsAtom)
     set(
-      chosenAtom,
+      changedSelectionAtom,
       wanted.filter(id => selectable.includes(id))
     )
   }
@@ -47,8 +47,8 @@ export const selectedPlatformsAtom = atom(
 
 /** Restores the default selection if no marketplace is selected. */
 export const setDefaultSelectedPlatformsOnLoadAtom = atom(null, (get, set) => {
-  const usual = get(defaultIdsAtom)
-  if (!get(chosenAtom)?.length && usual.length > 0) set(selectedPlatformsAtom, usual)
+  const defaults = get(defaultIdsAtom)
+  if (!get(changedSelectionAtom)?.length && defaults.length > 0) set(selectedPlatformsAtom, defaults)
 })
 
 const mainBrands: Partial<Record<BuildProfile, [own: Marketplace, other: Marketplace]>> = {
@@ -57,7 +57,7 @@ const mainBrands: Partial<Record<BuildProfile, [own: Marketplace, other: Marketp
 }
 
 /** A listing on the other marketplace has to be posted on the build's own, too. */
-const neededBrandAtom = atom(get => {
+const requiredBrandAtom = atom(get => {
   const brands = mainBrands[get(buildProfileAtom)]
   if (!brands || !get(draftFieldFamily('statusCode'))) return undefined
   const [own, other] = brands
@@ -67,8 +67,8 @@ const neededBrandAtom = atom(get => {
 })
 
 export const mainBrandSelectionErrorAtom = atom(get => {
-  const needed = get(neededBrandAtom)
-  return needed !== undefined && !get(selectedPlatformsAtom).includes(needed)
+  const required = get(requiredBrandAtom)
+  return required !== undefined && !get(selectedPlatformsAtom).includes(required)
 })
 
 /** Whether the agent pays with universal credits. These always pay for both marketplaces, whatever is selected. */
@@ -100,7 +100,7 @@ export const reviewDetailsAtom = atom(get => {
   return { listingValidity, creditsUsed }
 })
 
-/** Why the agent can't go on with this selection. */
+/** Why the agent can't continue with this selection. */
 export const blockReasonAtom = atom((get): TextKey | undefined => {
   if (get(isUniversalCreditAtom)) {
     return get(hasUniversalCreditInsufficientBalanceAtom) ? 'platform_posting_short_of_all' : undefined
@@ -108,28 +108,28 @@ export const blockReasonAtom = atom((get): TextKey | undefined => {
   const selected = get(selectedOptionsAtom)
   const selectable = get(selectableIdsAtom)
   if (selected.length === 0) return selectable.length > 0 ? 'platform_posting_choose_one' : 'preview_no_price_title'
-  const needed = get(neededBrandAtom)
-  if (needed && get(mainBrandSelectionErrorAtom)) {
-    return selectable.includes(needed) ? 'platform_posting_main_brand' : 'platform_posting_main_brand_refused'
+  const required = get(requiredBrandAtom)
+  if (required && get(mainBrandSelectionErrorAtom)) {
+    return selectable.includes(required) ? 'platform_posting_main_brand' : 'platform_posting_main_brand_refused'
   }
-  const short = selected.filter(({ isInsufficientBalance }) => isInsufficientBalance)
-  if (!get(unifiedAdProductAppEnabledAtom) || short.length === 0) return undefined
-  const canChooseFewer = short.length < selected.length && !short.some(({ id }) => id === needed)
-  return canChooseFewer ? 'platform_posting_short' : 'platform_posting_short_of_all'
+  const unaffordable = selected.filter(({ isInsufficientBalance }) => isInsufficientBalance)
+  if (!get(unifiedAdProductAppEnabledAtom) || unaffordable.length === 0) return undefined
+  const canDeselect = unaffordable.length < selected.length && !unaffordable.some(({ id }) => id === required)
+  return canDeselect ? 'platform_posting_short' : 'platform_posting_short_of_all'
 })
 
-const wasNextTriedAtom = atom(false)
+const hasPressedNextAtom = atom(false)
 
 export const nextActionAtom = atom(null, (get, set, proceed?: () => void, isSilent?: boolean) => {
   if (isSilent) return
-  set(wasNextTriedAtom, true)
+  set(hasPressedNextAtom, true)
   // Without prices, there are no options yet.
   if (get(validatePlatformPostingResultAtom)?.status === 'success' && !get(blockReasonAtom)) proceed?.()
 })
 
 /** Whether the step has errors. Undefined before the first Next, and without prices. */
 export const nextActionResultAtom = atom(get =>
-  get(wasNextTriedAtom) && get(validatePlatformPostingResultAtom)?.status === 'success'
+  get(hasPressedNextAtom) && get(validatePlatformPostingResultAtom)?.status === 'success'
     ? get(blockReasonAtom) !== undefined
     : undefined
 )

@@ -31,6 +31,6 @@ export const serverErrorMap: Record<DenialReasonType, TextKey | ''> = {
   LISTING_NOT_ACTIVE: ''
 }
 
-/** Whether a retry may help. */
-export const isPassing = (error: TextKey | '') =>
+/** Returns whether a retry may help. */
+export const isTemporary = (error: TextKey | '') =>
   /_(fetch_failed|publish_failed|publish_key|quote_expired|listing_not_found)/.test(error)

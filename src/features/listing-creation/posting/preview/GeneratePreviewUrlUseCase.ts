@@ -9,14 +9,14 @@ import type { Marketplace } from '@service/wrapper-listings/Marketplace'
 import { defer, type Observable, of } from 'rxjs'
 import { ListingRepository } from '../../draft/ListingRepository'
 
-interface Wanted {
+interface Params {
   listingId: number | string
   marketplace: Marketplace
 }
 
 /** Creates the URL of the page on which buyers will see the listing. */
 @transient(buildProfileId, ListingRepository, CurrentLocaleRecord)
-export class GeneratePreviewUrlUseCase extends ObservableUseCase<[Wanted], string> {
+export class GeneratePreviewUrlUseCase extends ObservableUseCase<[Params], string> {
   constructor(
     private profile: BuildProfile,
     private listings: ListingRepository,
@@ -25,7 +25,7 @@ export class GeneratePreviewUrlUseCase extends ObservableUseCase<[Wanted], strin
     super()
   }
 
-  execute({ listingId, marketplace }: Wanted): Observable<Result<string>> {
+  execute({ listingId, marketplace }: Params): Observable<Result<string>> {
     return defer(() => {
       const path = getPreviewUrl(this.profile, marketplace)
       return of(this.listings.generatePreviewUrl(listingId, path, this.locale.get(), marketplace))

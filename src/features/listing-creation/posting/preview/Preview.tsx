@@ -8,12 +8,12 @@ import { type FlatList, StyleSheet, View } from 'react-native'
 import { useAtomProperty } from '../../fields/useAtomProperty'
 import { LoaderOverlay } from '../../flow/frame/LoaderOverlay'
 import { useStep } from '../../flow/frame/useStep'
-import { askIsHeldAtom, isHeldAtom } from '../../flow/leaving/exitAtoms'
+import { checkIsExitBlockedAtom, isExitBlockedAtom } from '../../flow/leaving/exitAtoms'
 import { savedTimesAtom } from '../../flow/saving/saveAtoms'
 import { GlobalAlert } from '../../gallery/GlobalAlert'
 import { galleryValidationAtom } from '../../gallery/validationAtoms'
 import { useTexts } from '../../texts/useTexts'
-import { marketplaceLooks } from '../platforms/marketplaces'
+import { marketplaceDisplays } from '../platforms/marketplaces'
 import { isHidden } from '../platforms/optionAtoms'
 import { selectedPlatformsAtom } from '../platforms/selectionAtoms'
 import { useFreshOfferings } from '../platforms/useFreshOfferings'
@@ -67,7 +67,7 @@ function Page() {
       key={`${uri} ${savedTimes}`}
       uri={uri}
       accessToken={accessToken}
-      marketplace={t(marketplaceLooks[tab].titleKey)}
+      marketplace={t(marketplaceDisplays[tab].titleKey)}
     />
   )
 }
@@ -90,7 +90,7 @@ export function Preview() {
   const setTab = useSetAtom(tabAtom)
   const { back } = useStep('Preview', { label: 'preview', list: useRef<FlatList>(null) })
   useFreshOfferings()
-  usePreventLeave(useAtomValue(isHeldAtom), useSetAtom(askIsHeldAtom))
+  usePreventLeave(useAtomValue(isExitBlockedAtom), useSetAtom(checkIsExitBlockedAtom))
   useEffect(() => setTab(defaultTab), [defaultTab, setTab])
   return (
     <View style={[styles.page, { gap }]}>

@@ -11,9 +11,9 @@ import { CommonActions, type NavigationProp, type ParamListBase, StackActions } 
 import type { ProductEligibility } from '@service/bff/BffApi'
 import type { ManagedListing } from '@service/bff/ManagedListing'
 import { atom } from 'jotai'
-import { inSession, signInOf } from '../../account/inSession'
+import { inSession, observeAuthToken } from '../../account/inSession'
 import { draftFieldFamily } from '../../flow/draftAtoms'
-import { leaveFlowAtom, tellOfSavesAtom } from '../../flow/leaving/exitAtoms'
+import { leaveFlowAtom, notifyListingsChangedAtom } from '../../flow/leaving/exitAtoms'
 import { hasSavedAtom } from '../../flow/saving/saveAtoms'
 import { ListingActionType } from './actionAtoms'
 import {
@@ -23,7 +23,7 @@ import {
 } from './afterPostAtoms'
 import { isPostedOnOwnAtom, postingLoadingAtom } from './postingAtoms'
 
-interface Surroundings {
+interface FlavourContext {
   /** The flavour's stack. */
   host: NavigationProp<ParamListBase>
   track: (event: string, properties: EventProperties) => void
@@ -53,20 +53,22 @@ function upsellProperties(listing: ManagedListing, products: readonly ProductEli
   }
 }
 
-/** Finishes a post: opens the upsell screen, or leaves the flow and tells the flavour what to show. */
+/**
+ * Finishes a post: opens the upsell screen, or leaves the editor and passes the message for the agent to the flavour.
+ */
 export const finishPostingAtom = atom(
   null,
-  async (get, set, alert: PostedListing['alert'], { host, track }: Surroundings) => {
+  async (get, set, alert: PostedListing['alert'], { host, track }: FlavourContext) => {
     const listingId = String(get(draftFieldFamily('listingId')) ?? '')
-    const answers = await inSession(signInOf(get(invokeAtom)), async session => {
-      const read = await Promise.all([
+    const responses = await inSession(observeAuthToken(get(invokeAtom)), async session => {
+      const loaded = await Promise.all([
         bestEffort(set(fetchUpdatedListingActionAtom)),
         bestEffort(set(refetchProductsAfterPostActionAtom))
       ])
-      return session.isOver ? undefined : read
+      return session.isOver ? undefined : loaded
     })
-    if (!answers) return
-    const [updated, offered] = answers
+    if (!responses) return
+    const [updated, offered] = responses
     if (updated?.status === 'success' && offered?.status === 'success') {
       const products = succeededOr(offered, [])
       backportUpsellProductsSyncSubject.next(products)
@@ -81,7 +83,7 @@ export const finishPostingAtom = atom(
       }
     }
     set(hasSavedAtom, true)
-    set(tellOfSavesAtom)
+    set(notifyListingsChangedAtom)
     set(leaveFlowAtom, CommonActions.goBack())
     const isEdited = get(postingLoadingAtom).actionType === ListingActionType.Save
     const isNewlyOnline = get(isPostedOnOwnAtom)

@@ -19,7 +19,7 @@ export const AdProductResponseStatus = {
   InvalidProperty: 10015
 } as const
 
-export const isTaken = (status: number) =>
+export const isAccepted = (status: number) =>
   status === AdProductResponseStatus.Success || status === AdProductResponseStatus.SuccessAlias
 
 const messages: Partial<Record<number, TextKey>> = {

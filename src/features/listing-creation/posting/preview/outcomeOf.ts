@@ -7,11 +7,11 @@ import type { Marketplace } from '@service/wrapper-listings/Marketplace'
 import type { GalleryAlertOptions } from '../../gallery/views/GalleryAlert'
 import type { TextKey, useTexts } from '../../texts/useTexts'
 import { packageNameOf } from '../packageNameOf'
-import { getAppMarketplaceOrder, marketplaceLooks } from '../platforms/marketplaces'
-import { isPassing, serverErrorMap } from '../platforms/serverErrorMap'
+import { getAppMarketplaceOrder, marketplaceDisplays } from '../platforms/marketplaces'
+import { isTemporary, serverErrorMap } from '../platforms/serverErrorMap'
 import { actionKeys, ListingActionType } from './actionAtoms'
-import { AdProductResponseStatus, getAdProductErrorMessageId, isTaken } from './getAdProductErrorMessageId'
-import { UnansweredPostError } from './postingAtoms'
+import { AdProductResponseStatus, getAdProductErrorMessageId, isAccepted } from './getAdProductErrorMessageId'
+import { UnconfirmedPostError } from './postingAtoms'
 
 type Texts = ReturnType<typeof useTexts>
 
@@ -25,9 +25,9 @@ export interface PostOutcome {
   /** Whether the listing is now on a marketplace where it was not before. */
   isPosted: boolean
   /** Whether the agent has too few credits. */
-  isShort?: boolean
+  lacksCredits?: boolean
   /** The marketplace without enough credits, if the response names it. */
-  shortOn?: Marketplace
+  lacksCreditsOn?: Marketplace
   alert: GalleryAlertOptions
 }
 
@@ -47,15 +47,15 @@ const literalKeys = { ...actionKeys, [ListingActionType.Post]: 'preview_action_p
 const reasonsOf = ({ denialReasons = [] }: PostingResult, packageName: string, t: Texts) =>
   denialReasons.flatMap(reason => (serverErrorMap[reason] ? t(serverErrorMap[reason], { packageName }) : [])).join(' ')
 
-/** Whether a later attempt would be rejected, too. */
-const isLasting = ({ denialReasons = [] }: PostingResult) =>
+/** Returns whether a later attempt would be rejected, too. */
+const isPermanent = ({ denialReasons = [] }: PostingResult) =>
   denialReasons
     .filter(reason => reason !== DenialReasonType.InsufficientBalance)
-    .some(reason => serverErrorMap[reason] && !isPassing(serverErrorMap[reason]))
+    .some(reason => serverErrorMap[reason] && !isTemporary(serverErrorMap[reason]))
 
-function refusalOf(refused: PostingResult, { user }: Posted, t: Texts): GalleryAlertOptions {
+function rejectionAlert(rejected: PostingResult, { user }: Posted, t: Texts): GalleryAlertOptions {
   const packageName = packageNameOf(user)
-  const { denialReasons = [] } = refused
+  const { denialReasons = [] } = rejected
   if (denialReasons.includes(DenialReasonType.StateGroupMismatch)) {
     return {
       heading: t('preview_error_state_group_mismatch_title'),
@@ -64,7 +64,7 @@ function refusalOf(refused: PostingResult, { user }: Posted, t: Texts): GalleryA
   }
   return {
     heading: t('common_something_went_wrong'),
-    description: reasonsOf(refused, packageName, t) || t('preview_not_posted')
+    description: reasonsOf(rejected, packageName, t) || t('preview_not_posted')
   }
 }
 
@@ -76,38 +76,42 @@ export function outcomeOf(posted: Posted, t: Texts): PostOutcome {
 
   if (result.status !== 'success') {
     const exception = result.status === 'failure' ? result.exception : undefined
-    if (!(exception instanceof UnansweredPostError))
+    if (!(exception instanceof UnconfirmedPostError))
       return failed({ heading: t('common_something_went_wrong'), description: failureReason(exception) })
-    const unclear = { color: 'orange', autoHide: false }
-    const [live] = exception.posted
-    if (live) {
-      const nameOf = (brand: Marketplace) => t(marketplaceLooks[brand].titleKey)
-      const heading = t('preview_partly_unanswered_title', { marketplace: nameOf(live) })
-      const other = nameOf(getAppMarketplaceOrder().find(brand => brand !== live)!)
+    const unconfirmedAlert = { color: 'orange', autoHide: false }
+    const [postedBrand] = exception.posted
+    if (postedBrand) {
+      const nameOf = (brand: Marketplace) => t(marketplaceDisplays[brand].titleKey)
+      const heading = t('preview_partly_unanswered_title', { marketplace: nameOf(postedBrand) })
+      const other = nameOf(getAppMarketplaceOrder().find(brand => brand !== postedBrand)!)
       const description = t('preview_partly_unanswered_description', { other })
-      return { isPosted: true, alert: { ...unclear, heading, description } }
+      return { isPosted: true, alert: { ...unconfirmedAlert, heading, description } }
     }
     const heading = t('preview_unanswered_title')
-    return failed({ ...unclear, heading, description: t('preview_unanswered_description') })
+    return failed({ ...unconfirmedAlert, heading, description: t('preview_unanswered_description') })
   }
-  const answer = result.data
-  if ('results' in answer) {
-    const refused = answer.results.filter(({ isSuccess }) => !isSuccess)
-    if (refused.length === 0) return succeeded
-    const [first] = refused as [PostingResult]
-    if (refused.length === answer.results.length) {
-      const isShort = first.denialReasons?.includes(DenialReasonType.InsufficientBalance)
-      return { ...failed(refusalOf(first, posted, t)), isShort, shortOn: isShort ? first.brand : undefined }
+  const response = result.data
+  if ('results' in response) {
+    const rejected = response.results.filter(({ isSuccess }) => !isSuccess)
+    if (rejected.length === 0) return succeeded
+    const [first] = rejected as [PostingResult]
+    if (rejected.length === response.results.length) {
+      const lacksCredits = first.denialReasons?.includes(DenialReasonType.InsufficientBalance)
+      return {
+        ...failed(rejectionAlert(first, posted, t)),
+        lacksCredits,
+        lacksCreditsOn: lacksCredits ? first.brand : undefined
+      }
     }
-    const marketplace = t(marketplaceLooks[first.brand].titleKey)
+    const marketplace = t(marketplaceDisplays[first.brand].titleKey)
     const reason = reasonsOf(first, packageNameOf(posted.user), t) || t('preview_partly_refused', { marketplace })
     const heading = t('common_partial_success', { marketplace })
-    const description = isLasting(first) ? reason : t('preview_partial_publish_success', { reason })
+    const description = isPermanent(first) ? reason : t('preview_partial_publish_success', { reason })
     return { isPosted: true, alert: { color: 'orange', autoHide: false, heading, description } }
   }
-  if (isTaken(answer.status)) return succeeded
+  if (isAccepted(response.status)) return succeeded
   const action = t(literalKeys[actionType]).toLowerCase()
-  const description = t(getAdProductErrorMessageId(answer.status), { action })
-  const isShort = answer.status === AdProductResponseStatus.CreditNeeded
-  return { ...failed({ heading: t('common_something_went_wrong'), description }), isShort }
+  const description = t(getAdProductErrorMessageId(response.status), { action })
+  const lacksCredits = response.status === AdProductResponseStatus.CreditNeeded
+  return { ...failed({ heading: t('common_something_went_wrong'), description }), lacksCredits }
 }

@@ -20,9 +20,9 @@ interface PaymentByPrice extends Payment {
   expectedCredit: number
 }
 
-const answerOf = (send: () => Promise<PostingResponse>): Observable<Result<PostingResponse>> =>
+const resultOf = (send: () => Promise<PostingResponse>): Observable<Result<PostingResponse>> =>
   defer(send).pipe(
-    map(answer => success(answer)),
+    map(response => success(response)),
     startWith(Loading)
   )
 
@@ -38,7 +38,7 @@ export class ActivateListingUseCase extends ObservableUseCase<
 
   execute({ listingId, reactivates = [], ...payment }: PaymentByPrice & { reactivates?: Posting[] }) {
     const { isUnifiedAdProductAppEnabled, agentId, expectedCredit, currencyTypeCode, origin } = payment
-    return answerOf(() =>
+    return resultOf(() =>
       isUnifiedAdProductAppEnabled
         ? this.listings.reactivateListingV2(listingId, { reactivates, currencyTypeCode, origin })
         : this.listings.activateListing(listingId, agentId, expectedCredit, origin)
@@ -57,7 +57,7 @@ export class PublishListingUseCase extends ObservableUseCase<[Payment & { publis
 
   execute({ listingId, publishes, ...payment }: Payment & { publishes: Posting[] }) {
     const { isUnifiedAdProductAppEnabled, currencyTypeCode, origin } = payment
-    return answerOf(() =>
+    return resultOf(() =>
       isUnifiedAdProductAppEnabled
         ? this.listings.publishListingV2(listingId, { publishes, currencyTypeCode, origin })
         : this.listings.publishListing(listingId, publishes)
@@ -79,7 +79,7 @@ export class RepostListingUseCase extends ObservableUseCase<
 
   execute({ listingId, reposts = [], ...payment }: PaymentByPrice & { reposts?: Posting[] }) {
     const { isUnifiedAdProductAppEnabled, agentId, expectedCredit, currencyTypeCode, origin } = payment
-    return answerOf(() =>
+    return resultOf(() =>
       isUnifiedAdProductAppEnabled
         ? this.listings.repostListingV2(listingId, { reposts, currencyTypeCode, origin })
         : this.listings.repostListing(listingId, agentId, expectedCredit, origin)

@@ -9,7 +9,7 @@ import { selectedPlatformsAtom } from '../platforms/selectionAtoms'
 import { openPosting } from '../testing/openPosting'
 import { listingActionDetailsAtom } from './actionAtoms'
 import { outcomeOf } from './outcomeOf'
-import { postingLoadingAtom, postListingActionAtom, releasePostingAtom, UnansweredPostError } from './postingAtoms'
+import { postingLoadingAtom, postListingActionAtom, resetPostingAtom, UnconfirmedPostError } from './postingAtoms'
 
 const sandbox = freshSandbox()
 
@@ -150,7 +150,7 @@ test('an empty response may still mean a post, which isn’t sent again at once'
   const unknown = { isPosted: false, alert: { description: 'preview_unanswered_description' } }
   await inVirtualTime(async () => {
     expect(await press(store)).toMatchObject(unknown)
-    store.set(releasePostingAtom)
+    store.set(resetPostingAtom)
     expect(await press(store)).toMatchObject(unknown)
   })
   expect(listing.status).toBe('DRAFT')
@@ -166,7 +166,7 @@ test('a post that is carried out after a gateway timeout is paid once', async ()
   sandbox().faults.plan({ path: '*/publish', kind: 'behind:7000', times: 1 })
   expect(await press(store)).toMatchObject({ isPosted: false, alert: { heading: 'preview_unanswered_title' } })
   const before = store.get(listingActionDetailsAtom)
-  store.set(releasePostingAtom)
+  store.set(resetPostingAtom)
   await priced()
   const again = await store.set(postListingActionAtom, before)
   expect(again).toMatchObject({ status: 'success' })
@@ -174,8 +174,8 @@ test('a post that is carried out after a gateway timeout is paid once', async ()
   expect(agent.credits.adCredit).toBe(adCredit - cost)
 }, 30_000)
 
-test('if the outcome is unknown, the agent is told so', () => {
-  const result = { status: 'failure', exception: new UnansweredPostError() } as const
+test('if the outcome is unknown, the message says so', () => {
+  const result = { status: 'failure', exception: new UnconfirmedPostError() } as const
   const { isPosted, alert } = outcomeOf({ result, actionType: 'post' }, t)
   expect([isPosted, alert.heading]).toEqual([false, 'preview_unanswered_title'])
 })
@@ -198,7 +198,7 @@ test('an expired price is rejected, and the next press uses a new one', async ()
   const { store, priced } = await openPosting(sandbox(), 'my', { isUnified: true })
   sandbox().clock.forward(2 * 3600)
   expect(await press(store)).toMatchObject({ alert: { description: 'platform_posting_error_quote_expired' } })
-  store.set(releasePostingAtom)
+  store.set(resetPostingAtom)
   await priced()
   expect(await press(store)).toMatchObject({ isPosted: true })
 })
@@ -240,7 +240,7 @@ test('a listing on an unnamed marketplace isn’t reported as failed, nor sent a
   await inVirtualTime(async () => {
     const unknown = { isPosted: false, alert: { heading: 'preview_unanswered_title' } }
     expect(await press(store)).toMatchObject(unknown)
-    store.set(releasePostingAtom)
+    store.set(resetPostingAtom)
     expect(await press(store)).toMatchObject(unknown)
   })
   expect(posts()).toHaveLength(1)
@@ -261,7 +261,7 @@ test('a second attempt leaves out marketplaces that have the listing', async () 
   const results = ['kvo', 'sbo'].map(brand => expect.objectContaining({ brand, isSuccess: true }))
   await inVirtualTime(async () => {
     expect(await store.set(postListingActionAtom, details)).toMatchObject({ status: 'failure' })
-    store.set(releasePostingAtom)
+    store.set(resetPostingAtom)
 
     sandbox().faults.clear()
     other.credits.adCredit = othersBefore

@@ -8,11 +8,11 @@ import { isPostable } from '../platforms/optionAtoms'
 import type { ListingActionDetails } from './actionAtoms'
 
 /** Delays before each check, in ms. A service that timed out may still be working on the post. */
-const pauses = [0, 2000, 4000]
+const checkDelays = [0, 2000, 4000]
 
 /**
- * Checks whether the listing is on each marketplace, after a post with an unclear response. Tries again until the
- * listing is on as many as expected. Resolves to undefined if the outcome stays unknown.
+ * Checks whether the listing is on each marketplace, after a lost response to a post. Tries again until the listing is
+ * on as many as expected. Resolves to undefined if the outcome stays unknown.
  */
 export async function readPostingResults(
   invoke: Invoke,
@@ -22,17 +22,17 @@ export async function readPostingResults(
   expected = offers.length
 ): Promise<PostingResult[] | undefined> {
   let results: PostingResult[] | undefined
-  for (const pause of pauses) {
-    await new Promise(resolve => setTimeout(resolve, pause))
+  for (const delay of checkDelays) {
+    await new Promise(resolve => setTimeout(resolve, delay))
     if (session.isOver) break
-    const read = await lastValueFrom(
+    const offerings = await lastValueFrom(
       isUnifiedAdProductAppEnabled
         ? invoke(LoadOfferingsV2UseCase, listingId, ProductGroupTypeCode.Activate)
         : invoke(LoadPostingPlanUseCase, listingId)
     )
-    if (read.status !== 'success') continue
+    if (offerings.status !== 'success') continue
     const found = offers.flatMap(({ brand }): PostingResult[] => {
-      const product = read.data.find(each => each.brand === brand)
+      const product = offerings.data.find(each => each.brand === brand)
       return product ? [{ brand, isSuccess: !isPostable(product.listingStatusCode), denialReasons: [] }] : []
     })
     // Without an entry for each marketplace, the outcome is unknown.

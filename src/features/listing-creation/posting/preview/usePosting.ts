@@ -15,15 +15,15 @@ import { refreshOfferingsAtom } from '../platforms/productAtoms'
 import { type ListingActionDetails, ListingActionType, listingActionDetailsAtom } from './actionAtoms'
 import { finishPostingAtom } from './finishPostingAtom'
 import { outcomeOf, successText } from './outcomeOf'
-import { postingLoadingAtom, postListingActionAtom, releasePostingAtom } from './postingAtoms'
+import { postingLoadingAtom, postListingActionAtom, resetPostingAtom } from './postingAtoms'
 import { previewUIAtom, showSuspendedModalAtom } from './previewAtoms'
 import { useShortage } from './useShortage'
 import { useTrackPreviewPost } from './useTrackPreviewPost'
 
-/** What the agent is asked to confirm. Null while the dialog is closed. */
+/** The prices that the agent is asked to confirm. Null while the dialog is closed. */
 export const confirmationAtom = atom<ListingActionDetails | null>(null)
 
-/** Checks every step. Resolves to the first one with errors, and to what the agent would agree to at current prices. */
+/** Checks every step. Resolves to the first step with errors, and to what the agent would pay at current prices. */
 const prepareAtom = atom(null, async (get, set) => {
   const { isUnchecked } = await set(validationActionsAtom)
   return {
@@ -34,7 +34,7 @@ const prepareAtom = atom(null, async (get, set) => {
   }
 })
 
-/** Leaves the flow. Changes to a live listing were already saved on the way to the preview. */
+/** Leaves the editor. Changes to a live listing were already saved on the way to the preview. */
 const saveAtom = atom(null, async (get, set, finish: () => Promise<void>) => {
   if (get(postingLoadingAtom).isLoading) return
   if (!get(hasSavedAtom)) return set(leaveFlowAtom)
@@ -42,7 +42,7 @@ const saveAtom = atom(null, async (get, set, finish: () => Promise<void>) => {
   await finish()
 })
 
-/** Handles the button below the preview, until the agent has left the flow. */
+/** Handles the button below the preview, until the agent has left the editor. */
 export function usePosting() {
   const t = useTexts()
   const host = useHostNavigation()
@@ -53,20 +53,20 @@ export function usePosting() {
   const prepare = useSetAtom(prepareAtom)
   const save = useSetAtom(saveAtom)
   const post = useSetAtom(postListingActionAtom)
-  const release = useSetAtom(releasePostingAtom)
+  const resetPosting = useSetAtom(resetPostingAtom)
   const finish = useSetAtom(finishPostingAtom)
   const setStepAlert = useSetAtom(listingCreationAlertAtom)
   const showAlert = useSetAtom(showAlertAtom)
-  const confirm = useSetAtom(confirmationAtom)
+  const setConfirmation = useSetAtom(confirmationAtom)
   const refreshPrices = useSetAtom(refreshOfferingsAtom)
   const showSuspendedModal = useSetAtom(showSuspendedModalAtom)
   const getShortageAlert = useShortage()
-  const preview = useNavigation()
+  const navigation = useNavigation()
   const [isPreparing, setPreparing] = useState(false)
 
-  function ask(details: ListingActionDetails) {
+  function askForConfirmation(details: ListingActionDetails) {
     trackPreviewPost(details)
-    confirm(details)
+    setConfirmation(details)
   }
 
   async function handlePost({ isWithoutSuspended = false } = {}) {
@@ -77,8 +77,8 @@ export function usePosting() {
     setPreparing(true)
     const { failing, isUnchecked, details, hasSuspendedImages } = await prepare()
     setPreparing(false)
-    // If the agent has left the preview meanwhile, don't ask them there, nor when they come back.
-    if (!preview.isFocused()) return
+    // If the agent has left the preview meanwhile, don't ask for confirmation, neither there nor when they come back.
+    if (!navigation.isFocused()) return
     if (failing) {
       const step = failing.title
       setStepAlert({ isVisible: true, description: t('missing_required_fields_description', { step: t(step) }), step })
@@ -88,20 +88,23 @@ export function usePosting() {
       const heading = t('preview_no_price_title')
       const description = t(details.obstacle ?? 'preview_no_price', { packageName: packageNameOf(user) })
       showAlert({ color: 'red', heading, description, offsetBottomNav: true })
-      // Load new prices, so that the next press goes by the current state.
+      // Load new prices, so that the next press uses the current state.
       refreshPrices()
     } else if (hasSuspendedImages && !isWithoutSuspended) showSuspendedModal(true)
-    else ask(details)
+    else askForConfirmation(details)
   }
 
   async function postConfirmed(details: ListingActionDetails) {
-    confirm(null)
+    setConfirmation(null)
     const result = await post(details)
     if (!result) return
-    const { isPosted, isShort, shortOn, alert } = outcomeOf({ result, actionType: details.actionType, user }, t)
-    showAlert({ ...(isShort ? getShortageAlert(details, alert, shortOn) : alert), offsetBottomNav: true })
+    const { isPosted, lacksCredits, lacksCreditsOn, alert } = outcomeOf(
+      { result, actionType: details.actionType, user },
+      t
+    )
+    showAlert({ ...(lacksCredits ? getShortageAlert(details, alert, lacksCreditsOn) : alert), offsetBottomNav: true })
     if (isPosted) await finish(alert, { host, track })
-    else release()
+    else resetPosting()
   }
 
   return {
@@ -109,7 +112,7 @@ export function usePosting() {
     isPreparing,
     handlePost: () => handlePost(),
     postConfirmed,
-    /** For agents who know that buyers won't see the suspended photos. */
+    /** Posts the listing although buyers won't see the suspended photos. */
     proceedWithoutSuspended: () => handlePost({ isWithoutSuspended: true })
   }
 }

@@ -7,26 +7,26 @@ import { canBuyCreditsAtom } from '../../flow/routeAtoms'
 import type { GalleryAlertOptions } from '../../gallery/views/GalleryAlert'
 import { useTexts } from '../../texts/useTexts'
 import { creditKeys, creditText } from '../platforms/creditTexts'
-import { getAppMarketplaceOrder, marketplaceLooks } from '../platforms/marketplaces'
+import { getAppMarketplaceOrder, marketplaceDisplays } from '../platforms/marketplaces'
 import { platformPostingOptionsAtom } from '../platforms/optionAtoms'
 import { isPaidWithUniversalCredits, type ListingActionDetails, totalCostOf } from './actionAtoms'
 
 /**
- * Returns the marketplace that the agent can't pay for, with their balance and the cost. If the response hasn't named
- * the marketplace, it is the first one whose balance is known to be too small.
+ * Returns the marketplace that the agent can't pay for, with their balance and the cost. If the response doesn't name
+ * the marketplace, takes the first one whose balance is known to be too small.
  */
-const shortageAtom = atom(null, (get, _set, details: ListingActionDetails, shortOn?: Marketplace) => {
+const shortageAtom = atom(null, (get, _set, details: ListingActionDetails, lacksCreditsOn?: Marketplace) => {
   const options = get(platformPostingOptionsAtom)
   const isUniversal = isPaidWithUniversalCredits(details)
   const prices = details.offers
-    .filter(({ brand }) => !shortOn || brand === shortOn)
+    .filter(({ brand }) => !lacksCreditsOn || brand === lacksCreditsOn)
     .map(({ brand, cost }) => ({
       brand,
       remaining: options.find(({ id }) => id === brand)?.remaining,
       cost: isUniversal ? totalCostOf(details) : cost
     }))
   const known = prices.find(({ remaining, cost }) => remaining !== undefined && remaining < cost)
-  return { known, brand: known?.brand ?? (prices.length === 1 ? prices[0]!.brand : shortOn) }
+  return { known, brand: known?.brand ?? (prices.length === 1 ? prices[0]!.brand : lacksCreditsOn) }
 })
 
 /** Returns a function that creates the alert for too few credits: how many the agent has, and how to get more. */
@@ -39,9 +39,9 @@ export function useShortage() {
   return function getShortageAlert(
     details: ListingActionDetails,
     alert: GalleryAlertOptions,
-    shortOn?: Marketplace
+    lacksCreditsOn?: Marketplace
   ): GalleryAlertOptions {
-    const { known, brand } = shortageOf(details, shortOn)
+    const { known, brand } = shortageOf(details, lacksCreditsOn)
     const amount = (credits = 0) => creditText(t, credits, creditKeys[details.currencyTypeCode])
     const isUniversal = isPaidWithUniversalCredits(details)
     // The flavour's shop only sells credits for its own marketplace.
@@ -54,7 +54,7 @@ export function useShortage() {
     return {
       ...alert,
       heading: isElsewhere
-        ? t('preview_short_elsewhere', { marketplace: t(marketplaceLooks[brand].titleKey) })
+        ? t('preview_short_elsewhere', { marketplace: t(marketplaceDisplays[brand].titleKey) })
         : t('platform_posting_not_enough_credits'),
       description: known
         ? t('preview_short_of_credits', { credits: amount(known.remaining), cost: amount(known.cost) })

@@ -16,7 +16,7 @@ export interface EntitlementOptions {
 const isComplete = (products: EntitledProducts | null | undefined, { nkvPackageAppEnabled }: EntitlementOptions) =>
   !nkvPackageAppEnabled || Boolean(products?.listingCreation?.features?.stateGroup)
 
-/** What the agent's package allows. Loaded once per launch, and again on each further visit to the flow. */
+/** What the agent's package allows. Loaded once per launch, and again on each further visit to the editor. */
 @singleton(EntitlementDao, GravonoApi, CurrentUserIdRecord, AccountRepository, buildProfileId)
 export class EntitlementRepository {
   constructor(

@@ -22,14 +22,14 @@ function setUp(market: BuildProfile) {
 /** Returns what a stream has emitted once nothing new comes. */
 async function seenBy<T>(stream: Observable<Result<T>>) {
   const seen: Result<T>[] = []
-  const following = stream.subscribe(result => seen.push(result))
+  const subscription = stream.subscribe(result => seen.push(result))
   let count = -1
   while (seen.length === 0 || count < seen.length) {
     count = seen.length
     await new Promise(resolve => setTimeout(resolve, 30))
   }
   // Otherwise, the stream would receive the next test's sign-in.
-  following.unsubscribe()
+  subscription.unsubscribe()
   return seen
 }
 

@@ -16,7 +16,7 @@ export const ListingCreationFeatureKey = { CoverVideo: 'coverVideo' } as const
 export type ListingCreationFeatureKey = (typeof ListingCreationFeatureKey)[keyof typeof ListingCreationFeatureKey]
 
 /** Reloads the agent's rights when it is first read in a visit. */
-export const freshRightsAtom = atomWithResult(invoke => invoke(RefreshRightsUseCase))
+export const rightsRefreshAtom = atomWithResult(invoke => invoke(RefreshRightsUseCase))
 
 const triesAtom = atom(0)
 const entitlementsResultAtom = atomWithResult((invoke, get) => {
@@ -28,11 +28,11 @@ const entitlementsResultAtom = atomWithResult((invoke, get) => {
  * Loads the entitlements again after a failure. Each step does this, because without them, agents could create a
  * listing outside the area of their package, and couldn't post it.
  */
-export const askForEntitlementsAtom = atom(null, (get, set) => {
+export const retryEntitlementsAtom = atom(null, (get, set) => {
   if (get(entitlementsResultAtom)?.status === 'failure') set(triesAtom, tries => tries + 1)
 })
 
-/** What the agent's package allows in this flow. Undefined until that is known. */
+/** What the agent's package allows in this editor. Undefined until that has loaded. */
 export const listingCreationEntitlementsAtom = atom(
   get => succeededOr(get(entitlementsResultAtom), undefined)?.products?.listingCreation
 )

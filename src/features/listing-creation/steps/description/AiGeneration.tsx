@@ -11,11 +11,11 @@ import { StyleSheet, View } from 'react-native'
 import { descriptionMember } from '../../fields/description/descriptionUIAtom'
 import {
   attemptDetailResultAtom,
-  exchangeTextsAtom,
   generateDescriptionActionAtom,
   generateDescriptionResultAtom,
   loadAttemptDetailActionAtom,
-  otherTextsAtom
+  otherTextsAtom,
+  swapTextsAtom
 } from '../../fields/description/generationAtoms'
 import { detailsReferencesDataResultAtom } from '../../fields/referenceAtoms'
 import { draftFieldFamily } from '../../flow/draftAtoms'
@@ -41,12 +41,12 @@ function GenerationCard() {
   // Load the names of the unit's features, which are part of the request. Earlier steps may not have loaded them.
   useAtomValue(detailsReferencesDataResultAtom)
 
-  const others = useAtomValue(otherTextsAtom)
-  const hasOthers = Object.keys(others.texts).length > 0
-  const exchange = useSetAtom(exchangeTextsAtom)
+  const otherTexts = useAtomValue(otherTextsAtom)
+  const hasOtherTexts = Object.keys(otherTexts.texts).length > 0
+  const swapTexts = useSetAtom(swapTextsAtom)
   const store = useStore()
 
-  async function write() {
+  async function generateTexts() {
     const result = await generate()
     if (result?.status !== 'failure') return
     const isUsedUp = isCounted && store.get(draftFieldFamily('remainingAttempts')) === 0
@@ -62,15 +62,20 @@ function GenerationCard() {
     <Card variant="secondary" accessible={false} style={{ gap: spacing('x5'), marginBottom: spacing('x5') }}>
       <Card.Title>{t('ai_generation_title')}</Card.Title>
       <Card.Text>{t('ai_generation_description')}</Card.Text>
-      <Button type="secondary" testID="test-ai-generation-auto-fill-button" disabled={isDisabled} onPress={write}>
+      <Button
+        type="secondary"
+        testID="test-ai-generation-auto-fill-button"
+        disabled={isDisabled}
+        onPress={generateTexts}
+      >
         <Button.Icon>
           <Ai3StarsSparklesFill />
         </Button.Icon>
         <Button.Text>{t(outcome === 'loading' ? 'writing' : outcome ? 'rewrite' : 'auto_fill')}</Button.Text>
       </Button>
-      {hasOthers && outcome !== 'loading' && (
-        <Button type="link" testID="test-ai-generation-undo-button" onPress={exchange}>
-          <Button.Text>{t(others.areOwn ? 'return_to_own_texts' : 'return_to_written_texts')}</Button.Text>
+      {hasOtherTexts && outcome !== 'loading' && (
+        <Button type="link" testID="test-ai-generation-undo-button" onPress={swapTexts}>
+          <Button.Text>{t(otherTexts.areOwn ? 'return_to_own_texts' : 'return_to_written_texts')}</Button.Text>
         </Button>
       )}
       {isCounted && <Attempts />}

@@ -15,7 +15,7 @@ const primary = {
   scrollKey: 'primaryDescription',
   valueAtom: draftFieldFamily('primaryDescriptionText'),
   setAtom: atoms.setPrimaryDescriptionActionAtom,
-  verdictAtom: atoms.validatePrimaryDescriptionResultAtom
+  validationResultAtom: atoms.validatePrimaryDescriptionResultAtom
 }
 
 const secondary = {
@@ -24,7 +24,7 @@ const secondary = {
   scrollKey: 'secondaryDescription',
   valueAtom: draftFieldFamily('secondaryDescriptionText'),
   setAtom: atoms.setSecondaryDescriptionActionAtom,
-  verdictAtom: atoms.validateSecondaryDescriptionResultAtom
+  validationResultAtom: atoms.validateSecondaryDescriptionResultAtom
 }
 
 /** If there are two descriptions, the first is in Thai and the second in English. */

@@ -4,7 +4,7 @@ import { useAtomValue } from 'jotai'
 import { descriptionMember } from '../../fields/description/descriptionUIAtom'
 import { useTexts } from '../../texts/useTexts'
 
-/** Says on which other marketplace the texts will appear, reworded. */
+/** Names the other marketplace, on which the texts will appear reworded. */
 export function Disclaimer() {
   const t = useTexts()
   const { spacing } = useVimble()

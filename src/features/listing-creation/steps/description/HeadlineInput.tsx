@@ -14,7 +14,7 @@ const primary = {
   scrollKey: 'primaryHeadline',
   valueAtom: draftFieldFamily('primaryHeadlineText'),
   setAtom: atoms.setPrimaryHeadlineActionAtom,
-  verdictAtom: atoms.validatePrimaryHeadlineResultAtom
+  validationResultAtom: atoms.validatePrimaryHeadlineResultAtom
 }
 
 const secondary = {
@@ -23,7 +23,7 @@ const secondary = {
   scrollKey: 'secondaryHeadline',
   valueAtom: draftFieldFamily('secondaryHeadlineText'),
   setAtom: atoms.setSecondaryHeadlineActionAtom,
-  verdictAtom: atoms.validateSecondaryHeadlineResultAtom
+  validationResultAtom: atoms.validateSecondaryHeadlineResultAtom
 }
 
 /** If there are two headlines, the first is in Thai and the second in English. */

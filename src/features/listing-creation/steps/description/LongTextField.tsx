@@ -12,7 +12,7 @@ import { ValidationFieldWrapper } from '../../fields/scroll-to-error/ValidationF
 import { useDebouncedLocalState } from '../../fields/useDebouncedLocalState'
 import { useIsFieldEditable } from '../../fields/useIsFieldEditable'
 import { type TextKey, useTexts } from '../../texts/useTexts'
-import { useFailure } from '../frame/useFailure'
+import { useValidationError } from '../frame/useValidationError'
 import { useOwnScrolling } from './useOwnScrolling'
 
 interface LongTextFieldProps {
@@ -27,25 +27,37 @@ interface LongTextFieldProps {
   scrollKey: string
   valueAtom: Atom<string | null>
   setAtom: WritableAtom<null, [text: string], Promise<void>>
-  verdictAtom: Atom<Result<unknown> | undefined>
-  /** Maximum number of characters. Longer texts can be typed, but not saved, unless `isCut` is set. */
+  validationResultAtom: Atom<Result<unknown> | undefined>
+  /** Maximum number of characters. Longer texts can be typed, but not saved, unless `hasHardLimit` is set. */
   limit: number
-  isCut?: boolean
+  hasHardLimit?: boolean
   lines: number
-  /** Shown below the text. Gets the current text. */
+  /** Rendered below the text. */
   hint?: (text: string) => ReactNode
 }
 
-const known: readonly string[] = Object.values({ ...HeadlineErrorKey, ...DescriptionErrorKey })
+const errorKeys: readonly string[] = Object.values({ ...HeadlineErrorKey, ...DescriptionErrorKey })
 
 const textOf = ({ message }: Error): TextKey => {
   if (!message) return 'empty_error'
-  return known.includes(message) ? (message as TextKey) : 'unchecked_description'
+  return errorKeys.includes(message) ? (message as TextKey) : 'unchecked_description'
 }
 
 /** A multiline text field that stores the text as it is typed, and shows its length. */
 export function LongTextField(props: LongTextFieldProps) {
-  const { id, title, isOptional, info, fieldName, fieldKey, scrollKey, limit, isCut = false, lines, hint } = props
+  const {
+    id,
+    title,
+    isOptional,
+    info,
+    fieldName,
+    fieldKey,
+    scrollKey,
+    limit,
+    hasHardLimit = false,
+    lines,
+    hint
+  } = props
   const t = useTexts()
   const gap = useVimble().spacing('x3')
   const { localValue, handleChange } = useDebouncedLocalState({
@@ -54,7 +66,7 @@ export function LongTextField(props: LongTextFieldProps) {
     debounceMs: 0
   })
   const isEditable = useIsFieldEditable({ fieldName, fieldKey })
-  const failure = useFailure(props.verdictAtom)
+  const failure = useValidationError(props.validationResultAtom)
   const scrolling = useOwnScrolling()
   const hasError = failure !== undefined
 
@@ -72,7 +84,7 @@ export function LongTextField(props: LongTextFieldProps) {
             multiline
             numberOfLines={lines}
             placeholder={t('text_input_placeholder', { text: title.toLowerCase() })}
-            maxLength={isCut ? limit : undefined}
+            maxLength={hasHardLimit ? limit : undefined}
             value={localValue}
             onChangeText={handleChange}
             {...scrolling}

@@ -21,9 +21,9 @@ export function ReferenceNote() {
       scrollKey="referenceNote"
       valueAtom={descriptionMember('referenceNote')}
       setAtom={setReferenceNoteActionAtom}
-      verdictAtom={validateReferenceNoteResultAtom}
+      validationResultAtom={validateReferenceNoteResultAtom}
       limit={240}
-      isCut
+      hasHardLimit
       lines={3}
     />
   )

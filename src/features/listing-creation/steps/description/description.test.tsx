@@ -7,15 +7,15 @@ import { nextActionAtom } from '../../fields/description/descriptionAtoms'
 import type { Fields } from '../../fields/testing/errorOf'
 import { listingCreationAlertAtom } from '../../flow/frame/stepAlertAtoms'
 import { currentScreenAtom } from '../../flow/header/headerAtoms'
-import { drawFields } from '../testing/drawFields'
+import { renderFields } from '../testing/renderFields'
 import { views } from './views'
 
 const sandbox = freshSandbox()
 beforeEach(allowReports)
 afterEach(() => jest.restoreAllMocks())
 
-const drawStep = (market: BuildProfile, fields: Fields = {}) =>
-  drawFields(
+const renderStep = (market: BuildProfile, fields: Fields = {}) =>
+  renderFields(
     sandbox(),
     market,
     fields,
@@ -28,7 +28,7 @@ const write = 'test-ai-generation-auto-fill-button'
 const sent = () => sandbox().requests.filter(({ path }) => path.endsWith('/listing-description'))
 
 test('one press generates the texts once, and replaces what was typed just before', async () => {
-  const { read } = await drawStep('sg', { listingTypeCode: 'SALE', unitDetailsFeatures: 'BALCONY,GONE' })
+  const { read } = await renderStep('sg', { listingTypeCode: 'SALE', unitDetailsFeatures: 'BALCONY,GONE' })
   expect(await screen.findByText('10 of 10 left this month')).toBeVisible()
   fireEvent.changeText(screen.getByTestId(`${headline}-input`), 'My own')
   fireEvent.press(screen.getByTestId(write))
@@ -44,7 +44,7 @@ test('one press generates the texts once, and replaces what was typed just befor
 })
 
 test('what the agent types during the generation stays', async () => {
-  const { read } = await drawStep('sg', { primaryHeadlineText: 'Draft', primaryDescriptionText: 'Draft' })
+  const { read } = await renderStep('sg', { primaryHeadlineText: 'Draft', primaryDescriptionText: 'Draft' })
   await screen.findByText('Write it for me')
   sandbox().faults.plan({ path: '*/listing-description', kind: 'slow:900', times: 1 })
   fireEvent.press(screen.getByTestId(write))
@@ -62,9 +62,9 @@ test('what the agent types during the generation stays', async () => {
   expect((await read()).primaryHeadlineText).toBe('My own')
 })
 
-test('an agent who has moved on keeps their texts, and can restore one that was replaced', async () => {
+test('an agent who has left the step keeps their texts, and can restore one that was replaced', async () => {
   const own = { primaryHeadlineText: 'My own', primaryDescriptionText: 'Written by me' }
-  const { read, store } = await drawStep('sg', own)
+  const { read, store } = await renderStep('sg', own)
   await screen.findByText('Write it for me')
   sandbox().faults.plan({ path: '*/listing-description', kind: 'slow:200', times: 1 })
   fireEvent.press(screen.getByTestId(write))
@@ -99,8 +99,8 @@ test('an agent who has moved on keeps their texts, and can restore one that was 
   await waitFor(async () => expect((await read()).primaryHeadlineText).toBe('Polished'))
 })
 
-test('texts that arrive after the agent has moved on fill empty fields', async () => {
-  const { read, store } = await drawStep('sg', { primaryHeadlineText: 'My own' })
+test('texts that arrive after the agent has left the step fill empty fields', async () => {
+  const { read, store } = await renderStep('sg', { primaryHeadlineText: 'My own' })
   await screen.findByText('Write it for me')
   sandbox().faults.plan({ path: '*/listing-description', kind: 'slow:200', times: 1 })
   fireEvent.press(screen.getByTestId(write))
@@ -111,7 +111,7 @@ test('texts that arrive after the agent has moved on fill empty fields', async (
 })
 
 test('a failure is reported, and leaves the texts unchanged', async () => {
-  const { store } = await drawStep('sg', { primaryHeadlineText: 'My own' })
+  const { store } = await renderStep('sg', { primaryHeadlineText: 'My own' })
   await screen.findByText('Write it for me')
   sandbox().faults.plan({ path: '*/listing-description', kind: '500', times: 1 })
   fireEvent.press(screen.getByTestId(write))
@@ -121,7 +121,7 @@ test('a failure is reported, and leaves the texts unchanged', async () => {
 })
 
 test('if the attempts were used up elsewhere, the agent is told so', async () => {
-  const { store, container } = await drawStep('sg')
+  const { store, container } = await renderStep('sg')
   await screen.findByText('10 of 10 left this month')
   const { id } = sandbox().world.agentNamed('agent.sg@example.com')
   const home = { address: '', amenities: '', diversityFriendly: false, selectedFeatures: [] }
@@ -133,13 +133,13 @@ test('if the attempts were used up elsewhere, the agent is told so', async () =>
 
 test('attempts that couldn’t be loaded are loaded again', async () => {
   sandbox().faults.plan({ path: '*/attempt-details', kind: '500', times: 1 })
-  await drawStep('sg')
+  await renderStep('sg')
   fireEvent.press(await screen.findByRole('button', { name: 'Retry' }))
   expect(await screen.findByText('10 of 10 left this month')).toBeVisible()
 })
 
 test('Thai agents write in two languages, and have no limit of attempts', async () => {
-  await drawStep('th', { referenceNumber: 'A1', referenceNote: 'Key at the gate' })
+  await renderStep('th', { referenceNumber: 'A1', referenceNote: 'Key at the gate' })
   expect(await screen.findByText('Write it for me')).toBeVisible()
   expect(screen.queryByText(/left this month/)).toBeNull()
   expect(screen.getByDisplayValue('Key at the gate')).toBeVisible()
@@ -148,7 +148,7 @@ test('Thai agents write in two languages, and have no limit of attempts', async 
 })
 
 test('each text shows its own error', async () => {
-  const { store } = await drawStep('sg', { primaryDescriptionText: 'Bright and quiet' })
+  const { store } = await renderStep('sg', { primaryDescriptionText: 'Bright and quiet' })
   await screen.findByText('3 words')
   await act(() => store.set(nextActionAtom))
   expect(screen.getByTestId(`${headline}-error-message`)).toHaveTextContent('Headline is required')

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react'
 
 /** How long the text itself can't scroll while the step brings the field into view, in ms. */
-const holdTime = 500
+const pauseTime = 500
 
 /** Props for a scrollable input inside a scrollable step. */
 export function useOwnScrolling() {
@@ -9,16 +9,16 @@ export function useOwnScrolling() {
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
   useEffect(() => () => clearTimeout(timer.current), [])
 
-  function hold() {
+  function pauseScrolling() {
     clearTimeout(timer.current)
     setEnabled(false)
   }
   return {
     scrollEnabled,
-    onBlur: hold,
+    onBlur: pauseScrolling,
     onFocus() {
-      hold()
-      timer.current = setTimeout(() => setEnabled(true), holdTime)
+      pauseScrolling()
+      timer.current = setTimeout(() => setEnabled(true), pauseTime)
     }
   }
 }

@@ -4,5 +4,5 @@ import { views } from './views'
 
 /** The step that describes the unit. Its questions depend on the kind of property. */
 export const Details = () => (
-  <StepScreen screen="Details" trackingAtom={detailsEventTrackingAtom} views={views} inView={3} />
+  <StepScreen screen="Details" trackingAtom={detailsEventTrackingAtom} views={views} viewsInView={3} />
 )

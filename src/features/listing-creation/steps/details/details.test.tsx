@@ -4,7 +4,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { Profiler } from 'react'
 import type { Fields } from '../../fields/testing/errorOf'
 import { nextActionAtom } from '../../fields/unit-details/nextAtoms'
-import { drawFields } from '../testing/drawFields'
+import { renderFields } from '../testing/renderFields'
 import { views } from './views'
 
 const sandbox = freshSandbox()
@@ -17,15 +17,15 @@ const office = { ...home, projectCategoryTypeCode: 'C', propertyType: 'C', prope
 const publicHousing = { ...home, propertyType: 'H', propertySubType: 'HDB' }
 
 /** The views rendered since this was last cleared. */
-const drawn = new Set<string>()
+const rendered = new Set<string>()
 
-const drawStep = (market: BuildProfile, fields: Fields) =>
-  drawFields(
+const renderStep = (market: BuildProfile, fields: Fields) =>
+  renderFields(
     sandbox(),
     market,
     fields,
     Object.entries(views).map(([name, View]) => (
-      <Profiler key={name} id={name} onRender={id => drawn.add(id)}>
+      <Profiler key={name} id={name} onRender={id => rendered.add(id)}>
         <View />
       </Profiler>
     ))
@@ -45,14 +45,14 @@ test.each<[string, BuildProfile, Fields, string[]]>([
     ['Size', 'Floor details', 'Parking', 'Condition', 'Electricity', 'Lifts', 'Unit features', 'Air-conditioning']
   ]
 ])('the questions for %s', async (_, market, fields, expected) => {
-  await drawStep(market, fields)
+  await renderStep(market, fields)
   await waitFor(() =>
     expect(screen.getAllByRole('heading').map(({ props }) => [props.children].flat().join(''))).toEqual(expected)
   )
 })
 
 test('counts have names, and stop at both ends', async () => {
-  const { read, settle } = await drawStep('sg', { ...home, unitDetailsBathrooms: 10 })
+  const { read, settle } = await renderStep('sg', { ...home, unitDetailsBathrooms: 10 })
   const bedrooms = 'test-bedrooms-stepper'
   await screen.findByText('10')
   expect(screen.getByTestId('test-bathrooms-stepper-plus-button')).toBeDisabled()
@@ -67,7 +67,7 @@ test('counts have names, and stop at both ends', async () => {
 })
 
 test('a Thai flat keeps its half square metre', async () => {
-  const { read, settle } = await drawStep('th', home)
+  const { read, settle } = await renderStep('th', home)
   await screen.findByTestId('test-floor-size-input-input')
   type('test-floor-size', '28.5')
   await settle()
@@ -75,7 +75,7 @@ test('a Thai flat keeps its half square metre', async () => {
 })
 
 test('an optional count can be removed', async () => {
-  const { read, settle } = await drawStep('sg', { ...home, unitDetailsExtrarooms: 0 })
+  const { read, settle } = await renderStep('sg', { ...home, unitDetailsExtrarooms: 0 })
   await waitFor(() => expect(screen.getByTestId('test-extrarooms-stepper-minus-button')).toBeEnabled())
   press('test-extrarooms-stepper-minus-button')
   await settle()
@@ -84,17 +84,17 @@ test('an optional count can be removed', async () => {
 })
 
 test('a keystroke only renders its own field', async () => {
-  const { settle, read } = await drawStep('sg', office)
+  const { settle, read } = await renderStep('sg', office)
   await screen.findByText('Air-conditioning')
-  drawn.clear()
+  rendered.clear()
   type('test-electricity-supply', '63')
   await settle()
   expect((await read()).unitDetailsElectricitySupply).toBe(63)
-  expect([...drawn]).toEqual(['Electricity'])
+  expect([...rendered]).toEqual(['Electricity'])
 })
 
 test('errors found by Next are shown below their fields', async () => {
-  const { store, settle } = await drawStep('sg', publicHousing)
+  const { store, settle } = await renderStep('sg', publicHousing)
   await screen.findByText('About the seller')
   type('test-floor-size', '49')
   press('test-seller-residency-chip-SPR')
@@ -113,7 +113,7 @@ test.each<[BuildProfile, Fields, string, Fields]>([
   ['my', { ...plot, unitDetailsLandSizeUom: 'acre' }, '1.5', { unitDetailsLandSizeValue: 1.5 }],
   ['th', { ...plot, propertySubType: 'LAND' }, '50', { unitDetailsLandSizeValue: 200, unitDetailsLandSizeUom: 'sqm' }]
 ])('land in %s: %j, %s', async (market, fields, typed, expected) => {
-  const { read, settle } = await drawStep(market, fields)
+  const { read, settle } = await renderStep(market, fields)
   await screen.findByText('Land area')
   type('test-land-area', typed)
   await settle()
@@ -121,7 +121,7 @@ test.each<[BuildProfile, Fields, string, Fields]>([
 })
 
 test('floors and a parking fee are stored in the server’s format', async () => {
-  const { read, settle } = await drawStep('sg', { ...office, parkingFee: 'S$1,500' })
+  const { read, settle } = await renderStep('sg', { ...office, parkingFee: 'S$1,500' })
   expect(await screen.findByDisplayValue('1,500')).toBeVisible()
   type('test-number-of-floor', '999')
   type('test-parking-fees', '250')
@@ -134,8 +134,8 @@ test('floors and a parking fee are stored in the server’s format', async () =>
   expect(screen.getByTestId('test-number-of-floor-input-input')).toHaveDisplayValue('1')
 })
 
-test('furniture is chosen from the offered options, or from all', async () => {
-  const { read, settle } = await drawStep('sg', home)
+test('furniture is selected from the visible options, or from all', async () => {
+  const { read, settle } = await renderStep('sg', home)
   await screen.findByText('Furnishing')
   press('test-furnishing-details-chip-BED')
   await screen.findByText('Furnishing (1)')
@@ -152,7 +152,7 @@ test('furniture is chosen from the offered options, or from all', async () => {
 })
 
 test('a decimal point stays while the agent edits the digits after it', async () => {
-  const { read, settle } = await drawStep('my', {
+  const { read, settle } = await renderStep('my', {
     ...plot,
     unitDetailsLandSizeValue: 1.5,
     unitDetailsLandSizeUom: 'acre'

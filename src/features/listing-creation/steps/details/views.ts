@@ -14,7 +14,7 @@ import { TenancyRules } from './sections/TenancyRules'
 import { TenantEligibilityComponent } from './sections/TenantEligibilityComponent'
 import { UnitFeaturesComponent } from './sections/UnitFeaturesComponent'
 
-/** The step's questions, in order. Each one hides itself if the property doesn't have it. */
+/** The step's questions, in order. Each one hides itself if the property doesn't need it. */
 export const views = {
   Rooms,
   Size,

@@ -4,7 +4,7 @@ import { type StyleProp, View, type ViewStyle } from 'react-native'
 import { ValidationFieldWrapper } from '../../fields/scroll-to-error/ValidationFieldWrapper'
 import { FieldError } from './FieldError'
 import type { FieldCheck } from './FieldProps'
-import { useFailure } from './useFailure'
+import { useValidationError } from './useValidationError'
 
 interface FieldBoxProps {
   check?: FieldCheck
@@ -19,7 +19,7 @@ interface FieldBoxProps {
 /** Contains a field with its error message. The step can scroll to it. */
 export function FieldBox({ check, errorText, errorTestID, testID, style, children }: FieldBoxProps) {
   const box = { testID, style: [{ gap: useVimble().spacing('x3') }, style] }
-  const hasError = useFailure(check?.verdictAtom) !== undefined
+  const hasError = useValidationError(check?.validationResultAtom) !== undefined
   if (!check) return <View {...box}>{children}</View>
   return (
     <ValidationFieldWrapper fieldName={check.scrollKey} hasError={hasError} {...box}>

@@ -4,11 +4,11 @@ import type { ListingEditPermissionsKey } from '@service/wrapper-listings/Listin
 import type { Atom, WritableAtom } from 'jotai'
 import type { TextKey } from '../../texts/useTexts'
 
-/** How a field finds out whether it has an error. */
+/** A field's validation result, and where to scroll if it is an error. */
 export interface FieldCheck {
-  /** Name by which the step scrolls to the field. */
+  /** Name under which the step finds the field when scrolling to an error. */
   scrollKey: string
-  verdictAtom: Atom<Result<unknown> | undefined>
+  validationResultAtom: Atom<Result<unknown> | undefined>
 }
 
 /** Props that the step's fields have in common. Fields read their atoms themselves, so that only they render again. */
@@ -16,7 +16,7 @@ export interface FieldProps {
   /** Prefix of the test IDs. */
   id: string
   label: TextKey
-  /** The field is hidden if the draft doesn't show this one. */
+  /** The field is hidden if the draft doesn't show the field with this name. */
   fieldName: FieldName
   /** Without a key, no permission restricts the field. */
   fieldKey?: ListingEditPermissionsKey

@@ -7,7 +7,7 @@ import { fieldVisibiltyFamily } from '../../flow/visibilityAtoms'
 import { useTexts } from '../../texts/useTexts'
 import type { FieldProps } from './FieldProps'
 import { NumberInput } from './NumberInput'
-import { useFailure } from './useFailure'
+import { useValidationError } from './useValidationError'
 
 interface NumberFieldProps extends FieldProps {
   valueAtom: Atom<number | string | null>
@@ -30,7 +30,7 @@ const separators = (digits: number) => Math.floor((digits - 1) / 3)
 export function NumberField(props: NumberFieldProps) {
   const { id, label, isOptional, check, valueAtom, onChange, maxDigits, hasFraction, prefix, suffix, style } = props
   const t = useTexts()
-  const failure = useFailure(check?.verdictAtom)
+  const failure = useValidationError(check?.validationResultAtom)
   const isEditable = useIsFieldEditable(props)
   const value = useAtomValue(valueAtom)
   const name = t(label)

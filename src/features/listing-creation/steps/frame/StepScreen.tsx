@@ -31,8 +31,8 @@ interface StepScreenProps {
   /** The contents of the step, in order. Each view decides for itself whether it is shown. */
   views: Readonly<Record<string, ComponentType>>
   /** How many views fit on a phone's screen. The others are rendered right after these. */
-  inView?: number
-  /** Called when the agent goes on to the next step. */
+  viewsInView?: number
+  /** Called when the agent continues to the next step. */
   onNext?: () => void
   /** Shows Next as loading, because it needs data that hasn't arrived yet. */
   isWaiting?: boolean
@@ -45,8 +45,8 @@ const Row = ({ index, style, ...rest }: CellRendererProps<string>) => (
 
 /** Memoized, so that a view doesn't render again with its step. */
 const StepView = memo(function StepView({ view: Shown, isBelow }: { view: ComponentType; isBelow: boolean }) {
-  const drawn = <Shown />
-  return isBelow ? <BelowFold>{drawn}</BelowFold> : drawn
+  const element = <Shown />
+  return isBelow ? <BelowFold>{element}</BelowFold> : element
 })
 
 /** Blocks further presses while the check runs, because each one would send new requests. */
@@ -69,7 +69,7 @@ export function StepScreen({
   screen,
   trackingAtom,
   views,
-  inView = Infinity,
+  viewsInView = Infinity,
   onNext,
   isWaiting = false
 }: StepScreenProps) {
@@ -89,20 +89,20 @@ export function StepScreen({
     onNext,
     list
   })
-  // The flow already ends above the phone's bottom inset.
+  // The editor already ends above the phone's bottom inset.
   const inset = useSafeAreaInsets().bottom
-  const covered = Math.max(0, useKeyboardHeight() - inset)
+  const keyboardOverlap = Math.max(0, useKeyboardHeight() - inset)
   const measure = useFooterLayout(inset)
   const [footerHeight, setFooterHeight] = useState(0)
   const measureFooter = (event: LayoutChangeEvent) => {
     const { height } = event.nativeEvent.layout
-    // A step that was left is hidden, and must not render again because of that.
+    // The footer of a hidden step has no height. Don't render the step again because of that.
     if (height === 0) return
     measure(event)
-    setFooterHeight(height - covered)
+    setFooterHeight(height - keyboardOverlap)
   }
   const names = Object.keys(views)
-  const room = spacing('x4')
+  const padding = spacing('x4')
 
   return (
     <ScrollToErrorProvider value={scrollToError}>
@@ -111,10 +111,10 @@ export function StepScreen({
           ref={list}
           data={names}
           keyExtractor={name => name}
-          renderItem={({ item, index }) => <StepView view={views[item]!} isBelow={index >= inView} />}
+          renderItem={({ item, index }) => <StepView view={views[item]!} isBelow={index >= viewsInView} />}
           CellRendererComponent={Row}
           renderScrollComponent={(props: ScrollViewProps) => (
-            <KeyboardScrollView {...props} bottomOffset={footerHeight + room} />
+            <KeyboardScrollView {...props} bottomOffset={footerHeight + padding} />
           )}
           onScroll={({ nativeEvent }) => scroll.scrollValue.setValue(nativeEvent.contentOffset.y)}
           scrollEventThrottle={16}
@@ -125,10 +125,10 @@ export function StepScreen({
           removeClippedSubviews={false}
           ListFooterComponent={SnackbarSpacer}
           style={styles.list}
-          contentContainerStyle={{ padding: room }}
+          contentContainerStyle={{ padding }}
         />
       </ScrollParent>
-      <Footer style={{ paddingBottom: covered + room }} onLayout={measureFooter}>
+      <Footer style={{ paddingBottom: keyboardOverlap + padding }} onLayout={measureFooter}>
         <Footer.SecondaryAction onPress={back}>
           <Button.Text>{t('back')}</Button.Text>
         </Footer.SecondaryAction>

@@ -30,7 +30,7 @@ function Mask() {
     <Checkbox
       checked={isMasked === true}
       disabled={!isEditable}
-      onCheckedChange={shown => store(!shown)}
+      onCheckedChange={wasChecked => store(!wasChecked)}
       testID="test-mask-unit-number"
     >
       <Checkbox.Label>{t('mask_unit_number')}</Checkbox.Label>

@@ -20,7 +20,7 @@ import { useAtomProperty } from '../../fields/useAtomProperty'
 import { useIsFieldEditable } from '../../fields/useIsFieldEditable'
 import { useTexts } from '../../texts/useTexts'
 import { InfoButton } from '../frame/InfoButton'
-import { useFailure } from '../frame/useFailure'
+import { useValidationError } from '../frame/useValidationError'
 import { getMinimumDate } from './getMinimumDate'
 import { pickedDates } from './pickedDates'
 
@@ -31,7 +31,7 @@ function AuctionDate() {
   const t = useTexts()
   const setDate = useSetAtom(setAuctionDateActionAtom)
   const date = useAtomProperty(listingTypeUIAtom, 'auctionDate')
-  const error = useFailure(validateAuctionDateResultAtom)
+  const error = useValidationError(validateAuctionDateResultAtom)
   const isEditable = useIsFieldEditable(permission)
   const isEmpty = error instanceof EmptyAuctionDate
   const errorText = isEmpty ? t('empty_error', { type: t('auction_date') }) : t('auction_date_past_error')
@@ -76,7 +76,7 @@ function AuctionSection() {
           testID="test-auction-switch"
           checked={isToggled}
           disabled={!isEditable}
-          onCheckedChange={shown => toggle(!shown)}
+          onCheckedChange={wasChecked => toggle(!wasChecked)}
         />
       </View>
       {isToggled && <AuctionDate />}

@@ -18,7 +18,7 @@ import { useAtomProperty } from '../../fields/useAtomProperty'
 import { useIsFieldEditable } from '../../fields/useIsFieldEditable'
 import { useTexts } from '../../texts/useTexts'
 import { FieldError } from '../frame/FieldError'
-import { useFailure } from '../frame/useFailure'
+import { useValidationError } from '../frame/useValidationError'
 import { pickedDates } from './pickedDates'
 
 function NowOrLater() {
@@ -28,7 +28,7 @@ function NowOrLater() {
   const setNow = useSetAtom(setAvailableNowActionAtom)
   const date = useAtomProperty(listingTypeUIAtom, 'availableDate')
   const isNow = useAtomProperty(listingTypeUIAtom, 'isAvailableNow') === true
-  const hasError = useFailure(validateAvailableDateResultAtom) !== undefined
+  const hasError = useValidationError(validateAvailableDateResultAtom) !== undefined
   const isEditable = useIsFieldEditable({ fieldName: FieldName.DatesAvailable })
   const [names] = useState(() => getCalendarNames())
   return (
@@ -50,7 +50,7 @@ function NowOrLater() {
       </Chip>
       <Calendar
         opensInPlace
-        // Closes the calendar when the agent chooses the other option.
+        // Closes the calendar when the agent selects "now".
         key={String(isNow)}
         testID="test-available-date"
         placeholder={t('available_date')}

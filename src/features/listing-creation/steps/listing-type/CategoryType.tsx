@@ -19,8 +19,8 @@ export function CategoryType() {
       id="test-commercial-type-card"
       tilesTestID="test-category-type-single-tiles"
       title="this_listing_is"
-      wanted="category_type"
-      check={{ scrollKey: 'categoryType', verdictAtom: validateCategoryTypeResultAtom }}
+      answerName="category_type"
+      check={{ scrollKey: 'categoryType', validationResultAtom: validateCategoryTypeResultAtom }}
       options={useAtomValue(categoryTypeAtom)}
       value={useAtomProperty(listingTypeUIAtom, 'categoryTypeCode')}
       onChange={useSetAtom(setCategoryTypeActionAtom)}

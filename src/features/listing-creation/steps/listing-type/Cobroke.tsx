@@ -33,7 +33,7 @@ function CobrokeRow() {
           testID="test-cobroke-checkbox"
           checked={useAtomProperty(listingTypeUIAtom, 'isCobroke') === true}
           disabled={!canEdit}
-          onCheckedChange={shown => setCobroke(!shown)}
+          onCheckedChange={wasChecked => setCobroke(!wasChecked)}
         />
       </View>
     </>

@@ -7,7 +7,7 @@ import { ValidationFieldWrapper } from '../../fields/scroll-to-error/ValidationF
 import { useAtomProperty } from '../../fields/useAtomProperty'
 import { useDebouncedLocalState } from '../../fields/useDebouncedLocalState'
 import { type TextKey, useTexts } from '../../texts/useTexts'
-import { useFailure } from '../frame/useFailure'
+import { useValidationError } from '../frame/useValidationError'
 
 type Contact = 'listerName' | 'listerMobile' | 'listerPhone' | 'listerEmail' | 'listerLINEId'
 
@@ -16,7 +16,7 @@ interface ContactFieldProps extends Pick<TextInputProps, 'inputMode' | 'multilin
   label: TextKey
   testID: string
   setAtom: WritableAtom<null, [text: string], Promise<void>>
-  verdictAtom?: Atom<Result<unknown> | undefined>
+  validationResultAtom?: Atom<Result<unknown> | undefined>
   /** Error message for an invalid text. An empty field has its own. */
   errorText?: TextKey
   caption?: TextKey
@@ -27,7 +27,7 @@ interface ContactFieldProps extends Pick<TextInputProps, 'inputMode' | 'multilin
 }
 
 export function ContactField(props: ContactFieldProps) {
-  const { contact, label, testID, setAtom, verdictAtom, isOptional, isDisabled, ...others } = props
+  const { contact, label, testID, setAtom, validationResultAtom, isOptional, isDisabled, ...others } = props
   const { errorText, caption, clean = text => text, ...input } = others
   const t = useTexts()
   const stored = useAtomProperty(listingTypeUIAtom, contact)
@@ -35,9 +35,9 @@ export function ContactField(props: ContactFieldProps) {
   const { localValue, handleChange } = useDebouncedLocalState({
     initialValue: stored,
     onUpdate: text => store(clean(text)),
-    isSame: (typed, kept) => clean(typed) === kept
+    isSame: (typed, saved) => clean(typed) === saved
   })
-  const hasError = useFailure(verdictAtom) !== undefined
+  const hasError = useValidationError(validationResultAtom) !== undefined
   const error = localValue && errorText ? t(errorText) : t('empty_error', { type: t(label) })
   const help = hasError ? error : caption && t(caption)
   return (

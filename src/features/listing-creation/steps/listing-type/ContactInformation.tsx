@@ -28,7 +28,7 @@ function Contacts() {
         label="lister_name"
         testID="test-lister-name"
         setAtom={setListerNameActionAtom}
-        verdictAtom={validateListerNameResultAtom}
+        validationResultAtom={validateListerNameResultAtom}
         isOptional={isOptional}
         isDisabled={useAtomProperty(listingTypeUIAtom, 'isListerNameDisabled')}
       />
@@ -37,7 +37,7 @@ function Contacts() {
         label="lister_mobile"
         testID="test-lister-mobile"
         setAtom={setListerMobileActionAtom}
-        verdictAtom={validateListerMobileResultAtom}
+        validationResultAtom={validateListerMobileResultAtom}
         errorText="lister_mobile_error"
         clean={phoneNumber}
         isOptional={isOptional}
@@ -48,7 +48,7 @@ function Contacts() {
         label="lister_phone"
         testID="test-lister-phone"
         setAtom={setListerPhoneActionAtom}
-        verdictAtom={validateListerPhoneResultAtom}
+        validationResultAtom={validateListerPhoneResultAtom}
         errorText="lister_mobile_error"
         clean={phoneNumber}
         isOptional
@@ -59,7 +59,7 @@ function Contacts() {
         label="lister_email"
         testID="test-lister-email"
         setAtom={setListerEmailActionAtom}
-        verdictAtom={validateListerEmailResultAtom}
+        validationResultAtom={validateListerEmailResultAtom}
         errorText="lister_email_error"
         clean={emailAddresses}
         caption="lister_email_caption"

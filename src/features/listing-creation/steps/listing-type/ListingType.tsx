@@ -24,5 +24,5 @@ export const VIEWS = {
 
 /** The first step, about the kind of listing and its terms. */
 export const ListingType = () => (
-  <StepScreen screen="ListingType" trackingAtom={listingTypeEventTrackingAtom} views={VIEWS} inView={7} />
+  <StepScreen screen="ListingType" trackingAtom={listingTypeEventTrackingAtom} views={VIEWS} viewsInView={7} />
 )

@@ -19,8 +19,8 @@ export function ListingTypeGroup() {
       id="test-listing-type-card"
       tilesTestID="test-listing-type-single-tiles"
       title="what_to_do"
-      wanted="listing_type"
-      check={{ scrollKey: 'listingType', verdictAtom: validateListingTypeResultAtom }}
+      answerName="listing_type"
+      check={{ scrollKey: 'listingType', validationResultAtom: validateListingTypeResultAtom }}
       options={useAtomValue(listingTypeAtom)}
       value={useAtomProperty(listingTypeUIAtom, 'listingTypeCode')}
       onChange={useSetAtom(setListingTypeActionAtom)}

@@ -19,8 +19,8 @@ function Tiles() {
       id="test-rental-type-card"
       tilesTestID="test-rental-type-single-tiles"
       title="renting_out"
-      wanted="rental_type"
-      check={{ scrollKey: 'rentalType', verdictAtom: validateRentalTypeResultAtom }}
+      answerName="rental_type"
+      check={{ scrollKey: 'rentalType', validationResultAtom: validateRentalTypeResultAtom }}
       options={useAtomValue(rentalTypeAtom)}
       value={useAtomProperty(listingTypeUIAtom, 'rentalTypeCode')}
       onChange={useSetAtom(setRentalTypeActionAtom)}

@@ -13,8 +13,8 @@ interface TileChoiceProps {
   id: string
   tilesTestID: string
   title: TextKey
-  /** What the error message asks for. */
-  wanted: TextKey
+  /** Name of the missing answer in the error message. */
+  answerName: TextKey
   check: FieldCheck
   options: readonly TileOption[]
   value: string | null | undefined
@@ -26,16 +26,16 @@ interface TileChoiceProps {
 
 /** A question with a few answers, shown as tiles with icons. */
 export function TileChoice(props: TileChoiceProps) {
-  const { id, tilesTestID, title, wanted, check, options, value, onChange, isDisabled, hasCaptions, style } = props
+  const { id, tilesTestID, title, answerName, check, options, value, onChange, isDisabled, hasCaptions, style } = props
   const t = useTexts()
   const { spacing } = useVimble()
   const padding = spacing(options.length > 2 ? 'x2' : 'x4')
-  // Wide enough for the longest word at any font size.
-  const word = (options.length > 2 ? 64 : 88) * useWindowDimensions().fontScale
+  // Make each tile wide enough for the longest word at any font size.
+  const wordWidth = (options.length > 2 ? 64 : 88) * useWindowDimensions().fontScale
   return (
     <FieldBox
       check={check}
-      errorText={t('empty_error', { type: t(wanted) })}
+      errorText={t('empty_error', { type: t(answerName) })}
       errorTestID={`${id}-error-message`}
       testID={id}
       style={style}
@@ -53,7 +53,7 @@ export function TileChoice(props: TileChoiceProps) {
                 value={code}
                 disabled={isDisabled(code)}
                 testID={`test-${testId}-surface`}
-                style={[styles.tile, { paddingHorizontal: padding, minWidth: word + 2 * padding }]}
+                style={[styles.tile, { paddingHorizontal: padding, minWidth: wordWidth + 2 * padding }]}
               >
                 <Tile.Icon testID={`test-${testId}-icon`}>
                   <Icon />

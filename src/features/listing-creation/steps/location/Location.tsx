@@ -4,5 +4,5 @@ import { views } from './views'
 
 /** The step about the property's location and building. */
 export const Location = () => (
-  <StepScreen screen="Location" trackingAtom={locationEventTrackingAtom} views={views} inView={2} />
+  <StepScreen screen="Location" trackingAtom={locationEventTrackingAtom} views={views} viewsInView={2} />
 )

@@ -16,7 +16,7 @@ import { GoogleMapPlusCode } from './map/GoogleMapPlusCode'
 import { MapContainer } from './map/MapContainer'
 import { LocationSearch } from './search/LocationSearch'
 
-/** A group of fields. Each one hides itself if the listing doesn't have it. */
+/** A group of fields. Each one hides itself if the listing doesn't need it. */
 function Section({ title, children }: { title?: TextKey; children: ReactNode }) {
   const t = useTexts()
   const gap = useVimble().spacing('x4')

@@ -4,9 +4,9 @@ import { StyleSheet, View } from 'react-native'
 import { priceUIAtom } from '../../fields/price/priceUIAtom'
 import { useAtomProperty } from '../../fields/useAtomProperty'
 import { useTexts } from '../../texts/useTexts'
+import { ApplyEstimate } from './ApplyEstimate'
 import { PriceInsightsCard } from './PriceInsightsCard'
 import { PriceInsightsGraph } from './PriceInsightsGraph'
-import { TakeEstimate } from './TakeEstimate'
 import { useMoney } from './useMoney'
 
 function Figure({ name, amount, note }: { name: string; amount: number; note?: string | null }) {
@@ -57,7 +57,7 @@ export function PriceInsightsFigures() {
         name={t('median_price_similar_listings')}
         amount={useAtomProperty(priceUIAtom, 'similarListingsMedianPrice')}
       />
-      <TakeEstimate />
+      <ApplyEstimate />
       {useAtomProperty(priceUIAtom, 'isPriceInsightsAlertVisible') && <EstimateAlert />}
     </PriceInsightsCard>
   )

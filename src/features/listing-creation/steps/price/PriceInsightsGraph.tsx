@@ -47,10 +47,10 @@ export function PriceInsightsGraph() {
   const lowest = useAtomProperty(priceUIAtom, 'lowestTransactedPrice')
   const highest = useAtomProperty(priceUIAtom, 'highestTransactedPrice')
   const bar = { half, lowest, highest }
-  const reference = markerOffset(bar, estimate || median)
-  const own = markerOffset(bar, price)
-  const isStretch = estimate !== 0 && price !== 0
-  const colours = isStretch ? (price > estimate ? 'single/orange' : 'single/green') : 'double/greenBlue'
+  const referenceOffset = markerOffset(bar, estimate || median)
+  const priceOffset = markerOffset(bar, price)
+  const showsDifference = estimate !== 0 && price !== 0
+  const colours = showsDifference ? (price > estimate ? 'single/orange' : 'single/green') : 'double/greenBlue'
 
   return (
     <View style={{ gap: spacing('x3') }}>
@@ -65,19 +65,23 @@ export function PriceInsightsGraph() {
           colors={gradient(colours) as unknown as LinearGradientProps['colors']}
           start={start}
           end={end}
-          style={[styles.bar, { borderRadius: borderRadius('medium') }, isStretch && placeBar(bar, reference, own)]}
+          style={[
+            styles.bar,
+            { borderRadius: borderRadius('medium') },
+            showsDifference && placeBar(bar, referenceOffset, priceOffset)
+          ]}
         >
-          {!isStretch &&
+          {!showsDifference &&
             marks.map(name => (
               <View key={name} style={[styles.mark, { backgroundColor: color('border/pressed/primary') }]} />
             ))}
         </LinearGradient>
         {/* Render the long line first, so that it is behind the other label. */}
-        {price !== 0 && <Marker label={t('your_price')} offset={own} length={48} />}
+        {price !== 0 && <Marker label={t('your_price')} offset={priceOffset} length={48} />}
         {(estimate || median) !== 0 && (
           <Marker
             label={t(estimate ? 'estimated' : 'median')}
-            offset={reference}
+            offset={referenceOffset}
             length={16}
             color="icon/inactive/primary"
           />

@@ -7,14 +7,14 @@ import { priceUIAtom } from '../../fields/price/priceUIAtom'
 import { floorSizeUnitAtom } from '../../fields/unit-details/options'
 import { useAtomProperty } from '../../fields/useAtomProperty'
 import { useTexts } from '../../texts/useTexts'
-import { useFailure } from '../frame/useFailure'
+import { useValidationError } from '../frame/useValidationError'
 import { useMoney } from './useMoney'
 
 function Quotient() {
   const t = useTexts()
   const money = useMoney()
   const { spacing } = useVimble()
-  const failure = useFailure(validatePricePerAreaResultAtom)
+  const failure = useValidationError(validatePricePerAreaResultAtom)
   const priceTitle = t(useAtomProperty(priceUIAtom, 'isSale') ? 'selling_price' : 'rental_price')
   const title = t('price_per_unit', { unit: useAtomValue(floorSizeUnitAtom)?.description ?? '' })
   return (
@@ -39,5 +39,5 @@ function Quotient() {
   )
 }
 
-/** Calculated from the price and the size, so that a mistake in either becomes visible. */
+/** Price divided by size, read-only. Makes a mistake in either of them visible. */
 export const PricePerArea = () => (useAtomProperty(priceUIAtom, 'isPricePerAreaVisible') ? <Quotient /> : null)

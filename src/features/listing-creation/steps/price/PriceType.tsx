@@ -12,14 +12,14 @@ export function PriceType() {
   const { spacing } = useVimble()
   const types = useAtomValue(priceTypeAtom)
   const setType = useSetAtom(setPriceTypeActionAtom)
-  const usual = useAtomProperty(priceUIAtom, 'defaultPriceType')
-  const chosen = useAtomProperty(priceUIAtom, 'priceTypesCode') ?? usual?.code
+  const defaultType = useAtomProperty(priceUIAtom, 'defaultPriceType')
+  const selected = useAtomProperty(priceUIAtom, 'priceTypesCode') ?? defaultType?.code
   const isEditable = useAtomProperty(priceUIAtom, 'isFieldEditable')
   if (types.length === 0) return null
   return (
     <View testID="test-price-type" style={{ gap: spacing('x3') }}>
       <Text typography="label/s">{t('price_type')}</Text>
-      <SingleChips value={chosen} onSelectionChange={({ value }) => value !== undefined && setType(value)}>
+      <SingleChips value={selected} onSelectionChange={({ value }) => value !== undefined && setType(value)}>
         <View style={[styles.row, { gap: spacing('x2') }]}>
           {types.map(({ code, description }) => (
             <SingleChips.View

@@ -12,7 +12,7 @@ import { NumberField } from '../frame/NumberField'
 import { digitsWithin } from './digitsWithin'
 import { useMoney } from './useMoney'
 
-const check = { scrollKey: 'price', verdictAtom: validatePriceResultAtom }
+const check = { scrollKey: 'price', validationResultAtom: validatePriceResultAtom }
 const valueAtom = propertyAtom(priceUIAtom, 'priceValue')
 
 export function SaleRentPrice() {

@@ -6,7 +6,7 @@ import { LoadPriceInsightUseCase } from '../../fields/price/LoadPriceInsightUseC
 import { nextActionAtom } from '../../fields/price/priceAtoms'
 import type { Fields } from '../../fields/testing/errorOf'
 import { openDraft } from '../../fields/testing/openDraft'
-import { drawFields } from '../testing/drawFields'
+import { renderFields } from '../testing/renderFields'
 import { VIEWS } from './Price'
 
 const sandbox = freshSandbox()
@@ -20,8 +20,8 @@ const home = {
   unitDetailsFloorSizeValue: 1200
 }
 
-const drawStep = (market: BuildProfile, fields: Fields = {}) =>
-  drawFields(
+const renderStep = (market: BuildProfile, fields: Fields = {}) =>
+  renderFields(
     sandbox(),
     market,
     { ...home, ...fields },
@@ -34,7 +34,7 @@ const type = (id: string, text: string) => fireEvent.changeText(screen.getByTest
 const shown = (id: string) => screen.getByTestId(id).props.value
 
 test('a price gets separators as it is typed, and shows the price per unit of area', async () => {
-  const { read, settle } = await drawStep('sg')
+  const { read, settle } = await renderStep('sg')
   await screen.findByText('Selling price')
   type(price, '500000')
   type(price, '500,0000')
@@ -53,7 +53,7 @@ test('a price gets separators as it is typed, and shows the price per unit of ar
 })
 
 test('a price that is too low is only reported after Next', async () => {
-  const { settle, store } = await drawStep('my', { listingTypeCode: 'RENT' })
+  const { settle, store } = await renderStep('my', { listingTypeCode: 'RENT' })
   await screen.findByText('Monthly rent')
   type(price, '5')
   await settle()
@@ -72,7 +72,7 @@ test('a price is compared with similar homes', async () => {
   const project = sandbox().world.projects.find(
     each => each.country === 'sg' && each.group === 'N' && !each.isUnverified
   )!
-  const { store, read, settle } = await drawStep('sg', { postalCode: project.postalCode, priceValue: 900 })
+  const { store, read, settle } = await renderStep('sg', { postalCode: project.postalCode, priceValue: 900 })
   const compare = async () => {
     const button = await screen.findByTestId('test-price-insights-button')
     await act(async () => fireEvent.press(button))

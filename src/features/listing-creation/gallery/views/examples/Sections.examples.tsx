@@ -18,7 +18,7 @@ const moveTexts = {
 const onClick = () => undefined
 const tileOf = (medium: GalleryMedium): GalleryTile => ({ medium, onClick, edit: { label: 'Edit', onClick } })
 
-const [cover, turned, suspended, named, ...more] = photos(7) as [
+const [cover, rotated, suspended, captioned, ...more] = photos(7) as [
   GalleryMedium,
   GalleryMedium,
   GalleryMedium,
@@ -26,17 +26,17 @@ const [cover, turned, suspended, named, ...more] = photos(7) as [
 ]
 const listing: GalleryMedium[] = [
   { ...cover, isCover: true },
-  { ...turned, turn: 90, caption: 'Turned once' },
+  { ...rotated, turn: 90, caption: 'Turned once' },
   { ...suspended, statusCode: 'SUSP', caption: 'Balcony' },
-  { ...named, caption: 'ห้องนั่งเล่นพร้อมวิวสระว่ายน้ำและสวน' },
+  { ...captioned, caption: 'ห้องนั่งเล่นพร้อมวิวสระว่ายน้ำและสวน' },
   ...more
 ]
-const film: GalleryMedium = { id: 20, file: '/film.mp4', thumb: photo('film', '#444'), isCover: true }
+const video: GalleryMedium = { id: 20, file: '/film.mp4', thumb: photo('film', '#444'), isCover: true }
 const tour: GalleryMedium = { id: 21, embed_html: '<iframe src="https://example.com/"></iframe>' }
 
 function Photos({ uploadingItems }: { uploadingItems?: number }) {
   const [media, setMedia] = useState(listing)
-  const [said, setSaid] = useState('Nothing moved')
+  const [message, setMessage] = useState('Nothing moved')
   return (
     <View>
       <GallerySectionHeader
@@ -46,7 +46,7 @@ function Photos({ uploadingItems }: { uploadingItems?: number }) {
         callToAction={{ label: 'Add', icon: PlusSquareAddOutline, onClick }}
         secondaryCallToAction={{ label: 'เลือกจากคลัง', onClick }}
       />
-      <Text testID="moved">{said}</Text>
+      <Text testID="moved">{message}</Text>
       <GallerySectionGrid
         id="photos"
         tiles={media.map(tileOf)}
@@ -55,7 +55,7 @@ function Photos({ uploadingItems }: { uploadingItems?: number }) {
         texts={texts}
         moveTexts={moveTexts}
         onReorder={(from, to, next) => {
-          setSaid(`${from} to ${to}: ${next.map(({ id }) => id)}`)
+          setMessage(`${from} to ${to}: ${next.map(({ id }) => id)}`)
           setMedia(next)
         }}
       />
@@ -86,7 +86,7 @@ export default examples('Gallery: sections', { listingCreation: {} }, () => ({
   'Films and tours': (
     <GallerySectionGrid
       id="films"
-      tiles={[{ ...tileOf(film), label: 'Library' }, tileOf(tour)]}
+      tiles={[{ ...tileOf(video), label: 'Library' }, tileOf(tour)]}
       texts={texts}
       moveTexts={moveTexts}
     />

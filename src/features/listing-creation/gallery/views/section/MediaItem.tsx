@@ -10,7 +10,7 @@ import { memo, type ReactNode } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 import { embedSource } from '../embedSource'
 import { isMediaVideo } from '../media'
-import { TurnedImage } from '../TurnedImage'
+import { RotatedImage } from '../RotatedImage'
 import type { GalleryMedium, GallerySectionGridProps, GalleryTile } from '../types'
 
 interface MediaItemProps {
@@ -31,7 +31,7 @@ function Picture({ medium }: { medium: GalleryMedium }) {
   if (page) return <WebPage source={page} title={caption || `${id}`} style={styles.page} />
   return (
     <>
-      <TurnedImage source={source} turn={turn} style={StyleSheet.absoluteFill} />
+      <RotatedImage source={source} turn={turn} style={StyleSheet.absoluteFill} />
       {isFilm && (
         <View style={styles.centre}>
           <View style={styles.play}>
@@ -49,7 +49,7 @@ interface ItemProps extends Pick<MediaItemProps, 'texts' | 'id' | 'handle'>, Pic
   onEdit: () => void
 }
 
-/** Compares the values of two objects. */
+/** Returns whether two objects have the same members and values. */
 const isSame = (one: object, other: object) => {
   const values = new Map(Object.entries(other))
   return (

@@ -10,7 +10,7 @@ import { StyleSheet, View } from 'react-native'
 import { VIDEO_BUFFER_CONFIG } from '../../../draft/media/mediaConstants'
 import { embedSource } from '../embedSource'
 import { isMediaVideo } from '../media'
-import { TurnedImage } from '../TurnedImage'
+import { RotatedImage } from '../RotatedImage'
 import type { EditMediaGalleryProps, GalleryMedium } from '../types'
 
 interface MediaPageProps extends Pick<EditMediaGalleryProps, 'id' | 'texts' | 'updateCaptionCta'> {
@@ -38,7 +38,7 @@ function Medium({ medium, isInView, id }: Pick<MediaPageProps, 'medium' | 'isInV
   const { id: mediaId, V550, file, thumb, embed_html, caption } = medium
   if (!isMediaVideo(medium)) {
     return (
-      <TurnedImage
+      <RotatedImage
         id={`${id}-image-${mediaId}`}
         source={V550 ?? undefined}
         contentFit="contain"

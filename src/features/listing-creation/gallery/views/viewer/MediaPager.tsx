@@ -9,8 +9,8 @@ type MediaPagerProps = Pick<
   'mediaItems' | 'selectedMediaIndex' | 'onMediaItemsClick' | 'updateCaptionCta' | 'texts' | 'id'
 >
 
-// Browsers wrap each page in a column.
-const high = webProps({ flexGrow: 1 })
+// Browsers wrap each page in a column, in which the page has to grow.
+const fullHeight = webProps({ flexGrow: 1 })
 
 /** The media side by side, each as wide as the window. Only renders those next to the selected one. */
 export function MediaPager({ mediaItems, selectedMediaIndex, onMediaItemsClick, ...page }: MediaPagerProps) {
@@ -33,7 +33,7 @@ export function MediaPager({ mediaItems, selectedMediaIndex, onMediaItemsClick, 
       testID={`test-${page.id}-pager`}
     >
       {mediaItems.map((medium, index) => (
-        <View key={medium.id} aria-hidden={index !== selectedMediaIndex} style={[{ width }, high]}>
+        <View key={medium.id} aria-hidden={index !== selectedMediaIndex} style={[{ width }, fullHeight]}>
           {Math.abs(index - selectedMediaIndex) < 2 && (
             <MediaPage {...page} medium={medium} isInView={index === selectedMediaIndex} />
           )}

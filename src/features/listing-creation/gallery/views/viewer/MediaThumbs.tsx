@@ -9,7 +9,7 @@ import { Icon, Surface, useVimble } from '@vimble/packages/listing-creation'
 import { useEffect, useRef, useState } from 'react'
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { getIsMediaPickedFromLibrary, isMediaVideo } from '../media'
-import { TurnedImage } from '../TurnedImage'
+import { RotatedImage } from '../RotatedImage'
 import type { EditMediaGalleryProps, GalleryMedium } from '../types'
 
 type MediaThumbsProps = Pick<
@@ -21,7 +21,7 @@ const WIDTH = 80
 
 const isSuspended = ({ statusCode }: GalleryMedium) => statusCode === 'SUSP'
 
-function markOf(medium: GalleryMedium, picked: readonly GalleryMedium[] = []): Glyph | undefined {
+function badgeOf(medium: GalleryMedium, picked: readonly GalleryMedium[] = []): Glyph | undefined {
   if (isSuspended(medium)) return ErrorWarningAlertFill
   if (isMediaVideo(medium)) return PlayGoFill
   return getIsMediaPickedFromLibrary(medium.id, picked) ? CheckboxCheckCheckmarkConfirmFill : undefined
@@ -36,17 +36,17 @@ export function MediaThumbs(props: MediaThumbsProps) {
   const strip = useRef<ScrollView>(null)
   const step = WIDTH + 2 * spacing('x1')
   // Projects have hundreds of photos, so only render those near the visible area, and leave space for the others.
-  const inView = Math.ceil(width / step)
+  const visibleCount = Math.ceil(width / step)
   const [page, setPage] = useState(0)
-  const begin = Math.min(mediaItems.length, Math.max(0, (page - 1) * inView))
-  const end = (page + 2) * inView
-  const room = (count: number) => count > 0 && <View style={{ width: count * step }} />
+  const begin = Math.min(mediaItems.length, Math.max(0, (page - 1) * visibleCount))
+  const end = (page + 2) * visibleCount
+  const spacer = (count: number) => count > 0 && <View style={{ width: count * step }} />
   useEffect(() => {
     strip.current?.scrollTo({ x: Math.max(0, (selectedMediaIndex + 0.5) * step - width / 2), animated: true })
   }, [selectedMediaIndex, step, width])
 
   const thumb = (medium: GalleryMedium, index: number) => {
-    const mark = markOf(medium, pickedProjectMediaItems)
+    const badge = badgeOf(medium, pickedProjectMediaItems)
     const isSelected = index === selectedMediaIndex
     const borderColor = isSelected ? 'border/brand/blue' : 'border/active/primary'
     const picture = isMediaVideo(medium) ? medium.thumb : medium.V150
@@ -64,11 +64,11 @@ export function MediaThumbs(props: MediaThumbsProps) {
         style={tile}
         testID={`test-${id}-thumb-${medium.id}`}
       >
-        {picture ? <TurnedImage source={picture} turn={medium.turn} style={StyleSheet.absoluteFill} /> : null}
-        {mark && (
-          <View style={styles.mark}>
+        {picture ? <RotatedImage source={picture} turn={medium.turn} style={StyleSheet.absoluteFill} /> : null}
+        {badge && (
+          <View style={styles.badge}>
             <Icon
-              icon={mark}
+              icon={badge}
               width={20}
               height={20}
               color={isSuspended(medium) ? 'icon/error/primary' : 'icon/active/primary'}
@@ -84,13 +84,15 @@ export function MediaThumbs(props: MediaThumbsProps) {
       horizontal
       bounces={false}
       showsHorizontalScrollIndicator={hasMouse()}
-      onScroll={({ nativeEvent }) => setPage(Math.max(0, Math.floor(nativeEvent.contentOffset.x / (inView * step))))}
+      onScroll={({ nativeEvent }) =>
+        setPage(Math.max(0, Math.floor(nativeEvent.contentOffset.x / (visibleCount * step))))
+      }
       scrollEventThrottle={16}
       style={styles.strip}
     >
-      {room(begin)}
+      {spacer(begin)}
       {mediaItems.slice(begin, end).map((medium, index) => thumb(medium, begin + index))}
-      {room(mediaItems.length - end)}
+      {spacer(mediaItems.length - end)}
       {addMedia && (
         <Surface.Pressable
           role="button"
@@ -112,6 +114,6 @@ export function MediaThumbs(props: MediaThumbsProps) {
 const styles = StyleSheet.create({
   strip: { flexGrow: 0, flexShrink: 0, height: 80 },
   tile: { width: WIDTH, height: 54, overflow: 'hidden' },
-  mark: { position: 'absolute', top: 12, left: 0, right: 0, alignItems: 'center' },
+  badge: { position: 'absolute', top: 12, left: 0, right: 0, alignItems: 'center' },
   add: { alignItems: 'center', justifyContent: 'center' }
 })

@@ -7,20 +7,20 @@ import type { MediaMenuAction } from '../types'
 
 interface ViewerActionsProps {
   /** ID of the visible media item. */
-  mediumId: number | undefined
+  mediaItemId: number | undefined
   actions: readonly MediaMenuAction[]
   id: string
 }
 
 /** The actions for the visible media item. Only one runs at a time. */
-export function ViewerActions({ mediumId, actions, id }: ViewerActionsProps) {
+export function ViewerActions({ mediaItemId, actions, id }: ViewerActionsProps) {
   const { spacing } = useVimble()
   const [isBusy, setBusy] = useState(false)
 
-  async function run(act: MediaMenuAction['onPress']) {
+  async function run(action: MediaMenuAction['onPress']) {
     setBusy(true)
     try {
-      await act?.()
+      await action?.()
     } finally {
       setBusy(false)
     }
@@ -31,7 +31,7 @@ export function ViewerActions({ mediumId, actions, id }: ViewerActionsProps) {
         {actions.map(({ id: name, title, icon, disabled, isSelected, onPress }, index) => (
           <Surface.Pressable
             // A new key, so that the focus doesn't stay on an action when the media item changes.
-            key={`${mediumId} ${name ?? title}`}
+            key={`${mediaItemId} ${name ?? title}`}
             role="button"
             {...selectedProps(isSelected)}
             disabled={isBusy || disabled}
@@ -57,7 +57,7 @@ export function ViewerActions({ mediumId, actions, id }: ViewerActionsProps) {
           </Surface.Pressable>
         ))}
       </ScrollView>
-      <PressGuard of={mediumId} />
+      <PressGuard of={mediaItemId} />
     </View>
   )
 }

@@ -47,7 +47,7 @@ const CheckboxCardInfo = withStaticProperties(
   }
 )
 
-/** An option with an image. Only presses on the checkbox change it. */
+/** An option with an image. Only the checkbox reacts to presses. */
 const CheckboxCardFrame = ({ children, style, checked, disabled, ...rest }: CheckboxCardProps) => (
   <Surface
     backgroundColor={disabled ? 'fill/inactive/primary' : 'surface'}

@@ -8,11 +8,11 @@ import { currentUserAtom } from '../../../flow/accountAtoms'
 import { useTexts } from '../../../texts/useTexts'
 import { packageNameOf } from '../../packageNameOf'
 import { creditText } from '../creditTexts'
-import { getAppMarketplaceOrder, marketplaceLooks } from '../marketplaces'
+import { getAppMarketplaceOrder, marketplaceDisplays } from '../marketplaces'
 import { type PlatformPostingOption, platformPostingOptionsAtom } from '../optionAtoms'
 import { loadPlatformPostingActionAtom, offeringsAtom, validatePlatformPostingResultAtom } from '../productAtoms'
 import { blockReasonAtom, isUniversalCreditAtom, selectedPlatformsAtom } from '../selectionAtoms'
-import { isPassing } from '../serverErrorMap'
+import { isTemporary } from '../serverErrorMap'
 import { CheckboxCard } from './CheckboxCard'
 
 const notApplicable = 'platform_posting_not_applicable'
@@ -75,7 +75,7 @@ function Marketplace({ option }: { option: PlatformPostingOption }) {
           {t(error, { packageName })}
         </Text>
       ) : null}
-      {isPassing(error) && (
+      {isTemporary(error) && (
         <Button type="link" disabled={isLoading} onPress={load} style={styles.retry}>
           <Button.Text>{t('try_again')}</Button.Text>
         </Button>
@@ -88,7 +88,7 @@ function BlockReason() {
   const t = useTexts()
   const reason = useAtomValue(blockReasonAtom)
   if (!reason) return null
-  const [own, other] = getAppMarketplaceOrder().map(brand => t(marketplaceLooks[brand].titleKey))
+  const [own, other] = getAppMarketplaceOrder().map(brand => t(marketplaceDisplays[brand].titleKey))
   return (
     <Text typography="body/xs" color="text/error/primary" role="alert">
       {t(reason, { own, other })}

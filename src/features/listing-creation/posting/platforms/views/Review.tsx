@@ -12,12 +12,12 @@ import { type CreditKey, creditText } from '../creditTexts'
 import { formatExpiryTimestamp } from '../formatExpiryTimestamp'
 import type { PlatformPostingOption } from '../optionAtoms'
 import { allAdsProductsAtom } from '../productAtoms'
-import { chosenOfferingsAtom, postedAtom } from '../reviewAtoms'
+import { postedAtom, selectedOfferingsAtom } from '../reviewAtoms'
 import { hasUniversalCreditInsufficientBalanceAtom, isUniversalCreditAtom, reviewDetailsAtom } from '../selectionAtoms'
 import { statusKeys } from '../statusKeys'
 import { ReviewDetailRow, type ReviewRow } from './ReviewDetailRow'
 
-const short: ColorToken = 'text/error/primary'
+const unaffordableColor: ColorToken = 'text/error/primary'
 
 function PricingReviewCard({ rows }: { rows: readonly ReviewRow[] }) {
   const gap = useVimble().spacing('x2')
@@ -52,7 +52,7 @@ function OptionsReview() {
     iconColor: option.iconColor,
     value: amount(option.productCost, option.creditTypeKey),
     subtext: remaining(option.remaining, option.creditTypeKey),
-    subtextColor: option.isInsufficientBalance ? short : undefined
+    subtextColor: option.isInsufficientBalance ? unaffordableColor : undefined
   })
   const validity = listingValidity.map(({ id, icon, iconColor, days = 0 }) => {
     return { key: `${id}-validity`, icon, iconColor, value: t('days_count', { count: days }) }
@@ -67,17 +67,17 @@ function OptionsReview() {
   )
 }
 
-/** For agents who can pay with either kind of credit. */
+/** Validity and costs, for agents who can pay with either kind of credit. */
 function OfferingsReview() {
   const t = useTexts()
   const { amount, remaining } = useCreditTexts()
-  const { listingValidity, creditsUsed } = useAtomValue(chosenOfferingsAtom)
+  const { listingValidity, creditsUsed } = useAtomValue(selectedOfferingsAtom)
   const balance = useAtomValue(creditBalanceAtom)
   const currency = useAtomValue(selectedCreditTypeAtom)
-  const isTotalShort = useAtomValue(hasUniversalCreditInsufficientBalanceAtom)
-  const isShort = ({ totalCost, brand }: (typeof creditsUsed)[number]) =>
+  const isTotalUnaffordable = useAtomValue(hasUniversalCreditInsufficientBalanceAtom)
+  const isUnaffordable = ({ totalCost, brand }: (typeof creditsUsed)[number]) =>
     currency === CurrencyTypeCode.UniversalCredit
-      ? isTotalShort
+      ? isTotalUnaffordable
       : hasInsufficientBalance(balance, currency, totalCost, brand)
 
   const validity = listingValidity.map(({ brand, icon, iconColor, productDuration }) => {
@@ -89,7 +89,7 @@ function OfferingsReview() {
     iconColor: entry.iconColor,
     value: amount(entry.totalCost, entry.creditTypeKey),
     subtext: remaining(entry.remaining, entry.creditTypeKey),
-    subtextColor: isShort(entry) ? short : undefined
+    subtextColor: isUnaffordable(entry) ? unaffordableColor : undefined
   }))
   return (
     <PricingReviewCard
@@ -101,7 +101,7 @@ function OfferingsReview() {
   )
 }
 
-/** Where the listing has been posted before, for agents who pay with universal credits. */
+/** Status and expiry on the marketplaces that already have the listing, for agents who pay with universal credits. */
 function PostedReview() {
   const t = useTexts()
   const { marketplaces, status, expiry } = useAtomValue(postedAtom)

@@ -31,9 +31,9 @@ function ReviewItem({ item, isUnified }: { item: ReviewDetailItem; isUnified: bo
   return (
     <View style={styles.item}>
       <View style={styles.line}>
-        {icons.map(({ icon, iconColor }, place) => (
+        {icons.map(({ icon, iconColor }, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: the icons of a line never change their order
-          <View key={place} style={styles.icon}>
+          <View key={index} style={styles.icon}>
             <Icon icon={icon} color={iconColor} width={16} height={16} />
           </View>
         ))}
@@ -63,8 +63,8 @@ export function ReviewDetailRow({ title, items, useUnifiedAdProductLayout = fals
       </Text>
       {items.length > 0 && (
         <View style={styles.items}>
-          {items.map((item, place) => (
-            <ReviewItem key={item.key ?? `${item.value}-${place}`} item={item} isUnified={useUnifiedAdProductLayout} />
+          {items.map((item, index) => (
+            <ReviewItem key={item.key ?? `${item.value}-${index}`} item={item} isUnified={useUnifiedAdProductLayout} />
           ))}
         </View>
       )}

@@ -4,13 +4,13 @@ import { useAtom } from 'jotai'
 import { Fragment, type ReactNode, useState } from 'react'
 import { useTexts } from '../../../texts/useTexts'
 import { creditKeys, creditText } from '../../platforms/creditTexts'
-import { marketplaceLooks } from '../../platforms/marketplaces'
+import { marketplaceDisplays } from '../../platforms/marketplaces'
 import { isPaidWithUniversalCredits, type ListingActionDetails, totalCostOf } from '../actionAtoms'
 import { confirmationAtom } from '../usePosting'
 
 const renderConfirmationModalBody = (text: ReactNode) => <Text typography="body/s">{text}</Text>
 
-/** Returns a function that names each marketplace with its cost. */
+/** Returns a function that creates the text: each marketplace with its cost. */
 function useConfirmationModalBody() {
   const t = useTexts()
   return function getConfirmationModalBodyText(details: ListingActionDetails) {
@@ -21,10 +21,10 @@ function useConfirmationModalBody() {
     return renderConfirmationModalBody(
       <>
         {`${t('preview_confirm_posting_message')} `}
-        {details.offers.map(({ brand, cost }, place) => (
+        {details.offers.map(({ brand, cost }, index) => (
           <Fragment key={brand}>
-            {place > 0 && ` ${t('and')} `}
-            {`${t(marketplaceLooks[brand].titleKey)} ${t(place === 0 ? 'for' : 'using')} `}
+            {index > 0 && ` ${t('and')} `}
+            {`${t(marketplaceDisplays[brand].titleKey)} ${t(index === 0 ? 'for' : 'using')} `}
             <Text typography="label/m">{creditText(t, cost, creditKeys[details.currencyTypeCode])}</Text>
           </Fragment>
         ))}
@@ -38,14 +38,14 @@ function useConfirmationModalBody() {
 export function ConfirmPosting({ onConfirm }: { onConfirm: (details: ListingActionDetails) => void }) {
   const t = useTexts()
   const getConfirmationModalBodyText = useConfirmationModalBody()
-  const [asked, ask] = useAtom(confirmationAtom)
+  const [confirmation, setConfirmation] = useAtom(confirmationAtom)
   // Keep the text until the modal has closed.
-  const [details, setDetails] = useState(asked)
-  if (asked && asked !== details) setDetails(asked)
-  const close = () => ask(null)
+  const [details, setDetails] = useState(confirmation)
+  if (confirmation && confirmation !== details) setDetails(confirmation)
+  const close = () => setConfirmation(null)
   return (
     <VimbleCompactModal
-      isVisible={asked !== null}
+      isVisible={confirmation !== null}
       headline={t('preview_confirm_posting_title')}
       dataAutomationId="confirm-posting"
       onClose={close}
@@ -57,7 +57,7 @@ export function ConfirmPosting({ onConfirm }: { onConfirm: (details: ListingActi
         secondaryLabel={t('cancel')}
         onPressSecondary={close}
         primaryLabel={t('preview_action_post')}
-        onPressPrimary={() => asked && onConfirm(asked)}
+        onPressPrimary={() => confirmation && onConfirm(confirmation)}
       />
     </VimbleCompactModal>
   )

@@ -6,7 +6,7 @@ import { ScrollView, StyleSheet, View } from 'react-native'
 import { noData, noLeads } from '../../../gallery/views/pictures'
 import { useTexts } from '../../../texts/useTexts'
 import { creditLabelKey } from '../../platforms/creditTexts'
-import { marketplaceLooks } from '../../platforms/marketplaces'
+import { marketplaceDisplays } from '../../platforms/marketplaces'
 import type { PlatformPostingOption } from '../../platforms/optionAtoms'
 
 interface MarketplaceNotSelectedProps {
@@ -19,7 +19,7 @@ interface MarketplaceNotSelectedProps {
 export function MarketplaceNotSelected({ marketplace, onPostListing, platformOptions }: MarketplaceNotSelectedProps) {
   const t = useTexts()
   const { spacing } = useVimble()
-  const name = { marketplace: t(marketplaceLooks[marketplace].titleKey) }
+  const name = { marketplace: t(marketplaceDisplays[marketplace].titleKey) }
   const option = platformOptions.find(({ brand }) => brand === marketplace)
   const content = [styles.content, { padding: spacing('x8'), gap: spacing('x3') }]
   if (option?.error) {

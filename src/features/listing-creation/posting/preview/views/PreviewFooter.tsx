@@ -11,7 +11,7 @@ import { Footer } from '../../../flow/frame/Footer'
 import { useTexts } from '../../../texts/useTexts'
 import { creditKeys, creditLabelKey } from '../../platforms/creditTexts'
 import { formatNumberWithCommas } from '../../platforms/formatNumberWithCommas'
-import { marketplaceLooks } from '../../platforms/marketplaces'
+import { marketplaceDisplays } from '../../platforms/marketplaces'
 import { loadPlatformPostingActionAtom, validatePlatformPostingResultAtom } from '../../platforms/productAtoms'
 import { featuresResultAtom } from '../../rights/rightsAtoms'
 import { actionKeys, isPaidWithUniversalCredits, listingActionDetailsAtom, totalCostOf } from '../actionAtoms'
@@ -37,7 +37,7 @@ function FooterContent() {
   const costs: Cost[] = isPaidWithUniversalCredits(details)
     ? [{ key: 'universal', icon: UniversalCreditFill, iconColor: 'icon/active/primary', cost: totalCostOf(details) }]
     : offers.map(({ brand, cost }) => {
-        const { logo: icon, iconColor } = marketplaceLooks[brand]
+        const { logo: icon, iconColor } = marketplaceDisplays[brand]
         return { key: brand, icon, iconColor, cost }
       })
   return (

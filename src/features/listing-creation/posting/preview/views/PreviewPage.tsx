@@ -9,7 +9,7 @@ import { useTexts } from '../../../texts/useTexts'
 
 interface PreviewPageProps {
   uri: string
-  /** Marketplaces only show drafts to their own agent. */
+  /** Needed for drafts, because marketplaces only show them to their own agent. */
   accessToken: string | undefined
   marketplace: string
 }

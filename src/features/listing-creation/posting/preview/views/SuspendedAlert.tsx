@@ -8,7 +8,7 @@ interface SuspendedAlertProps {
   minUnitPhotos: number
 }
 
-/** Tells the agent that buyers can see too few of the photos. */
+/** Warns the agent that buyers can see too few of the photos. */
 export function SuspendedAlert({ photos, minUnitPhotos }: SuspendedAlertProps) {
   const t = useTexts()
   return (

@@ -17,14 +17,14 @@ export interface ChoiceFrameProps extends Pick<FieldProps, 'id' | 'label' | 'fie
   labelTestID?: string
   description?: TextKey
   descriptionTestID?: string
-  /** What the error message asks for, if the label is a question. */
-  wanted?: string
+  /** Name of the missing answer in the error message. Defaults to the label. */
+  answerName?: string
   children: ReactNode
 }
 
 /** A label with options below it, and an error message. */
 export function ChoiceFrame(props: ChoiceFrameProps) {
-  const { id, label, title, labelTestID = `${id}-label`, isOptional, isSection, check, wanted, children } = props
+  const { id, label, title, labelTestID = `${id}-label`, isOptional, isSection, check, answerName, children } = props
   const { description, descriptionTestID } = props
   const t = useTexts()
   const gap = useVimble().spacing('x3')
@@ -34,7 +34,7 @@ export function ChoiceFrame(props: ChoiceFrameProps) {
     <FieldBox
       check={check}
       errorTestID={`${id}-error-message`}
-      errorText={t('empty_error', { type: wanted ?? t(label) })}
+      errorText={t('empty_error', { type: answerName ?? t(label) })}
     >
       {isSection && <Separator />}
       <FieldLabel

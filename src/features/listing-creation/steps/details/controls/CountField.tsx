@@ -14,7 +14,7 @@ interface CountFieldProps extends Pick<FieldProps, 'id' | 'label' | 'fieldName' 
   description?: string
 }
 
-/** A counter without a validation. */
+/** A counter without validation. */
 export function CountField({ id, label, valueAtom, setAtom, max, description, ...field }: CountFieldProps) {
   const press = useSetAtom(setAtom)
   return (

@@ -16,18 +16,18 @@ interface CounterFieldProps extends FieldProps {
   max: number
   /** Names of the counts. Defaults to the numbers. */
   namesAtom?: Atom<readonly Option<number>[]>
-  /** What the error message asks for. Defaults to the label. */
-  wanted?: TextKey
+  /** Name of the missing answer in the error message. Defaults to the label. */
+  answerName?: TextKey
 }
 
-const unnamed = atom<undefined>(undefined)
+const noNamesAtom = atom<undefined>(undefined)
 
-/** A counter with a validation or an optional answer. */
-export function CounterField({ valueAtom, setAtom, min, max, namesAtom, wanted, ...field }: CounterFieldProps) {
+/** A counter with validation or an optional answer. */
+export function CounterField({ valueAtom, setAtom, min, max, namesAtom, answerName, ...field }: CounterFieldProps) {
   const t = useTexts()
   const { id, label, isOptional, check } = field
   const value = useAtomValue(valueAtom)
-  const names: readonly Option<number>[] | undefined = useAtomValue(namesAtom ?? unnamed)
+  const names: readonly Option<number>[] | undefined = useAtomValue(namesAtom ?? noNamesAtom)
   const press = useSetAtom(setAtom)
   const isEditable = useIsFieldEditable(field)
   const name = t(label)
@@ -36,7 +36,7 @@ export function CounterField({ valueAtom, setAtom, min, max, namesAtom, wanted, 
   return (
     <FieldBox
       check={check}
-      errorText={t('empty_error', { type: wanted ? t(wanted) : name })}
+      errorText={t('empty_error', { type: answerName ? t(answerName) : name })}
       errorTestID={`${id}-stepper-error-message`}
     >
       <CounterRow

@@ -9,7 +9,7 @@ import { FieldBox } from '../../frame/FieldBox'
 import { FieldLabel } from '../../frame/FieldLabel'
 import type { FieldCheck, FieldProps, SetAtom } from '../../frame/FieldProps'
 import { NumberInput } from '../../frame/NumberInput'
-import { useFailure } from '../../frame/useFailure'
+import { useValidationError } from '../../frame/useValidationError'
 
 interface SideProps {
   id: string
@@ -51,7 +51,7 @@ export function DimensionsField({ WidthError, width, length, ...field }: Dimensi
   const { id, label, check } = field
   const t = useTexts()
   const gap = useVimble().spacing('x3')
-  const failure = useFailure(check.verdictAtom)
+  const failure = useValidationError(check.validationResultAtom)
   const isWidthMissing = failure instanceof WidthError
   const disabled = !useIsFieldEditable(field)
   if (!useAtomValue(fieldVisibiltyFamily(field.fieldName))) return null

@@ -5,7 +5,7 @@ import { SearchBox } from '@vimble/packages/listing-creation/SearchField'
 import { VimbleCustomModal } from '@vimble/packages/listing-creation/VimbleCustomModal'
 import { useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
-import type { DetailGroup } from '../../../fields/unit-details/offers'
+import type { DetailGroup } from '../../../fields/unit-details/visibleOptions'
 import { useTexts } from '../../../texts/useTexts'
 
 interface DetailPickerProps {
@@ -13,27 +13,27 @@ interface DetailPickerProps {
   id: string
   title: string
   groups: readonly DetailGroup[]
-  /** Selected when the picker opens. */
-  chosen: readonly string[]
+  /** Codes that are selected when the picker opens. */
+  selected: readonly string[]
   onApply: (codes: string[]) => void
   onClose: () => void
 }
 
 const matching = (groups: readonly DetailGroup[], search: string) => {
-  const wanted = search.trim().toLowerCase()
+  const searchText = search.trim().toLowerCase()
   return groups
     .map(({ title, details }) => ({
       title,
-      details: details.filter(({ description }) => description.toLowerCase().includes(wanted))
+      details: details.filter(({ description }) => description.toLowerCase().includes(searchText))
     }))
     .filter(({ details }) => details.length > 0)
 }
 
-/** All details by group. Nothing is stored until the agent applies the selection. */
-export function DetailPicker({ id, title, groups, chosen, onApply, onClose }: DetailPickerProps) {
+/** Lists all details by group. Nothing is stored until the agent applies the selection. */
+export function DetailPicker({ id, title, groups, selected, onApply, onClose }: DetailPickerProps) {
   const t = useTexts()
   const { spacing } = useVimble()
-  const [ticked, setTicked] = useState(chosen)
+  const [selection, setSelection] = useState(selected)
   const [search, setSearch] = useState('')
   const found = matching(groups, search)
 
@@ -55,9 +55,9 @@ export function DetailPicker({ id, title, groups, chosen, onApply, onClose }: De
                 <Checkbox
                   key={code}
                   testID={`test-${id}-option-${code}`}
-                  checked={ticked.includes(code)}
-                  onCheckedChange={isTicked =>
-                    setTicked(isTicked ? ticked.filter(each => each !== code) : [...ticked, code])
+                  checked={selection.includes(code)}
+                  onCheckedChange={isChecked =>
+                    setSelection(isChecked ? selection.filter(each => each !== code) : [...selection, code])
                   }
                   style={styles.checkbox}
                 >
@@ -71,10 +71,10 @@ export function DetailPicker({ id, title, groups, chosen, onApply, onClose }: De
       <BottomShelf
         id={id}
         primaryLabel={t('apply')}
-        onPressPrimary={() => onApply([...ticked])}
+        onPressPrimary={() => onApply([...selection])}
         secondaryLabel={t('clear')}
-        isSecondaryDisabled={ticked.length === 0}
-        onPressSecondary={() => setTicked([])}
+        isSecondaryDisabled={selection.length === 0}
+        onPressSecondary={() => setSelection([])}
       />
     </>
   )

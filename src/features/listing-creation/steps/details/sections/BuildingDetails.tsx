@@ -25,18 +25,18 @@ function RampComponent() {
       fieldKey={ListingEditPermissionsKey.Ramp}
       valueAtom={detailsMember('ramp')}
       setAtom={building.setRampActionAtom}
-      check={{ scrollKey: 'ramp', verdictAtom: building.validateRampResultAtom }}
+      check={{ scrollKey: 'ramp', validationResultAtom: building.validateRampResultAtom }}
     />
   )
 }
 
 const isHighCeilingAtom = draftFieldFamily('unitDetailsIsHighCeiling')
 
-/** The check returns a single result: about the answer while there is none, and then about the height. */
-const answerVerdictAtom = atom(get =>
+/** The check returns a single result: about the answer until there is one, and then about the height. */
+const answerResultAtom = atom(get =>
   get(isHighCeilingAtom) === null ? get(building.validateHighCeilingResultAtom) : undefined
 )
-const heightVerdictAtom = atom(get =>
+const heightResultAtom = atom(get =>
   get(isHighCeilingAtom) === null ? undefined : get(building.validateHighCeilingResultAtom)
 )
 
@@ -53,7 +53,7 @@ function HighCeilingComponent() {
         fieldName={FieldName.UnitDetailsIsHighCeiling}
         valueAtom={isHighCeilingAtom}
         setAtom={building.setHighCeilingActionAtom}
-        check={{ scrollKey: 'highCeiling', verdictAtom: answerVerdictAtom }}
+        check={{ scrollKey: 'highCeiling', validationResultAtom: answerResultAtom }}
       />
       <NumberField
         id="test-ceiling-height"
@@ -65,7 +65,7 @@ function HighCeilingComponent() {
         maxDigits={5}
         hasFraction
         suffix={t('ceiling_height_unit')}
-        check={{ scrollKey: 'ceilingHeight', verdictAtom: heightVerdictAtom }}
+        check={{ scrollKey: 'ceilingHeight', validationResultAtom: heightResultAtom }}
         errorText={() => t('ceiling_height_error', { max: MAX_CEILING_HEIGHT })}
       />
     </>
@@ -80,7 +80,7 @@ const FloorLoadingCategoryComponent = () => (
     valueAtom={draftFieldFamily('unitDetailsFloorLoadingCategory')}
     optionsAtom={floorLoadingCategoriesAtom}
     setAtom={building.setFloorLoadingCategoryActionAtom}
-    check={{ scrollKey: 'floorLoadingCategory', verdictAtom: building.validateFloorLoadingCategoryResultAtom }}
+    check={{ scrollKey: 'floorLoadingCategory', validationResultAtom: building.validateFloorLoadingCategoryResultAtom }}
   />
 )
 

@@ -15,6 +15,6 @@ export const ConditionComponent = () => (
     valueAtom={detailsMember('condition')}
     optionsAtom={conditionAtom}
     setAtom={setConditionActionAtom}
-    check={{ scrollKey: 'condition', verdictAtom: validateConditionResultAtom }}
+    check={{ scrollKey: 'condition', validationResultAtom: validateConditionResultAtom }}
   />
 )

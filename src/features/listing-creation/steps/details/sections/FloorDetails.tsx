@@ -28,20 +28,20 @@ const FloorLevelComponent = () => (
 
 const floorsAtom = atom(get => get(detailsMember('numberOfFloor')).replace('-', ''))
 
-const typeFloorsAtom = atom(null, (_get, set, digits: string) =>
+const enterFloorsAtom = atom(null, (_get, set, digits: string) =>
   set(setNumberOfFloorActionAtom, digits ? Number(digits) : undefined)
 )
 
 /** Limits the number of floors to between 1 and 150. */
 const clampFloors = (digits: string) => digits && String(Math.min(150, Math.max(1, Number(digits))))
 
-/** Read-only for a known project. */
+/** The number of floors. Read-only for a known project. */
 function NumberOfFloorComponent() {
   const t = useTexts()
   const gap = useVimble().spacing('x1')
   const floors = useAtomValue(floorsAtom)
   const isEditable = useAtomValue(detailsMember('isNumberOfFloorEditable'))
-  const type = useSetAtom(typeFloorsAtom)
+  const enterFloors = useSetAtom(enterFloorsAtom)
   if (!useAtomValue(detailsMember('isNumberOfFloorVisible'))) return null
   if (isEditable) {
     return (
@@ -51,7 +51,7 @@ function NumberOfFloorComponent() {
         fieldName={FieldName.ProjectFloors}
         fieldKey={ListingEditPermissionsKey.Floors}
         valueAtom={floorsAtom}
-        onChange={type}
+        onChange={enterFloors}
         maxDigits={3}
         clamp={clampFloors}
       />
@@ -73,7 +73,7 @@ const UnitNumberComponent = () => (
   </Shown>
 )
 
-const isThereAtom = atom(
+const isVisibleAtom = atom(
   get =>
     get(detailsMember('isFloorLevelVisible')) ||
     get(detailsMember('isUnitNumberVisible')) ||
@@ -82,7 +82,7 @@ const isThereAtom = atom(
 )
 
 export const FloorDetails = () => (
-  <Section when={isThereAtom} title="floor_details" gap="x5">
+  <Section when={isVisibleAtom} title="floor_details" gap="x5">
     <FloorLevelComponent />
     <NumberOfFloorComponent />
     <BelowFold>

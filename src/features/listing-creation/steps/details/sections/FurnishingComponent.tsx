@@ -5,24 +5,24 @@ import { atom, useAtomValue } from 'jotai'
 import { View } from 'react-native'
 import { detailsMember } from '../../../fields/unit-details/detailsUIAtom'
 import * as fittings from '../../../fields/unit-details/fittingAtoms'
-import { furnishingsAtom, visibleFurnishingOptionsAtom } from '../../../fields/unit-details/offers'
 import { furnishingAtom } from '../../../fields/unit-details/options'
+import { furnishingsAtom, visibleFurnishingOptionsAtom } from '../../../fields/unit-details/visibleOptions'
 import { useTexts } from '../../../texts/useTexts'
 import { FieldLabel } from '../../frame/FieldLabel'
 import { ChipsField } from '../controls/ChipsField'
 import { Shown } from '../controls/Shown'
-import { OfferedDetails } from '../picker/OfferedDetails'
+import { DetailOptions } from '../picker/DetailOptions'
 
 const FurnishingDetailsComponent = () => (
-  <OfferedDetails
+  <DetailOptions
     id="furnishing-details"
     title="furnishing_details"
     fieldName={FieldName.UnitDetailsFurnishing}
     groupsAtom={furnishingsAtom}
-    offeredAtom={visibleFurnishingOptionsAtom}
-    chosenAtom={detailsMember('furnishingDetails')}
-    chooseAtom={fittings.setFurnishingDetailsActionAtom}
-    offerAtom={fittings.setVisibleFurnishingOptionsActionAtom}
+    visibleAtom={visibleFurnishingOptionsAtom}
+    selectedAtom={detailsMember('furnishingDetails')}
+    setSelectionAtom={fittings.setFurnishingDetailsActionAtom}
+    addVisibleAtom={fittings.setVisibleFurnishingOptionsActionAtom}
   />
 )
 
@@ -46,7 +46,7 @@ export function FurnishingComponent() {
           valueAtom={detailsMember('furnishing')}
           optionsAtom={furnishingAtom}
           setAtom={fittings.setFurnishingActionAtom}
-          check={{ scrollKey: 'furnishing', verdictAtom: fittings.validateFurnishingResultAtom }}
+          check={{ scrollKey: 'furnishing', validationResultAtom: fittings.validateFurnishingResultAtom }}
         />
         <View style={{ gap: spacing('x3') }}>
           <FieldLabel isOptional testID="test-furnishing-details-label">

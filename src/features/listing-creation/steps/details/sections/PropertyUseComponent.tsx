@@ -10,11 +10,11 @@ import { useTexts } from '../../../texts/useTexts'
 import { FieldBox } from '../../frame/FieldBox'
 import { FieldLabel } from '../../frame/FieldLabel'
 import { Separator } from '../../frame/Separator'
+import { MultiSelectChips } from '../controls/MultiSelectChips'
 import { Shown } from '../controls/Shown'
-import { TickChips } from '../controls/TickChips'
 
-const chosenAtom = atom(get => codesOf(get(draftFieldFamily('unitDetailsPropertyUse'))))
-const check = { scrollKey: 'propertyUse', verdictAtom: validatePropertyUseResultAtom }
+const selectedAtom = atom(get => codesOf(get(draftFieldFamily('unitDetailsPropertyUse'))))
+const check = { scrollKey: 'propertyUse', validationResultAtom: validatePropertyUseResultAtom }
 
 function Uses() {
   const t = useTexts()
@@ -25,13 +25,13 @@ function Uses() {
       <FieldLabel isHeading testID="test-property-use-label">
         {name}
       </FieldLabel>
-      <TickChips
+      <MultiSelectChips
         id="test-property-use"
         name={name}
         options={useAtomValue(propertyUsesAtom)}
-        chosen={useAtomValue(chosenAtom)}
+        selected={useAtomValue(selectedAtom)}
         disabled={!useIsFieldEditable({ fieldName: FieldName.UnitDetailsPropertyUse })}
-        onTick={useSetAtom(setPropertyUseActionAtom)}
+        onToggle={useSetAtom(setPropertyUseActionAtom)}
       />
     </FieldBox>
   )

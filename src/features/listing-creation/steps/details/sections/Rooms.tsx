@@ -25,7 +25,7 @@ const BedroomComponent = () => (
   <CounterField
     id="test-bedrooms"
     label="bedrooms"
-    wanted="number_of_bedrooms"
+    answerName="number_of_bedrooms"
     fieldName={FieldName.UnitDetailsBedrooms}
     fieldKey={ListingEditPermissionsKey.Bedrooms}
     valueAtom={bedroomCountAtom}
@@ -33,7 +33,7 @@ const BedroomComponent = () => (
     setAtom={rooms.setBedroomActionAtom}
     min={-1}
     max={10}
-    check={{ scrollKey: 'bedroom', verdictAtom: rooms.validateBedroomResultAtom }}
+    check={{ scrollKey: 'bedroom', validationResultAtom: rooms.validateBedroomResultAtom }}
   />
 )
 
@@ -45,7 +45,7 @@ const RoomTypeComponent = () => (
     valueAtom={draftFieldFamily('unitDetailsRoomType')}
     optionsAtom={roomTypeAtom}
     setAtom={rooms.setRoomTypeActionAtom}
-    check={{ scrollKey: 'roomType', verdictAtom: rooms.validateRoomTypeResultAtom }}
+    check={{ scrollKey: 'roomType', validationResultAtom: rooms.validateRoomTypeResultAtom }}
   />
 )
 
@@ -63,7 +63,7 @@ function RoomSizeComponent() {
       maxDigits={9}
       hasFraction={hasFractionalSizes(useAtomValue(buildProfileAtom))}
       suffix={unit?.description}
-      check={{ scrollKey: 'roomSize', verdictAtom: rooms.validateRoomSizeResultAtom }}
+      check={{ scrollKey: 'roomSize', validationResultAtom: rooms.validateRoomSizeResultAtom }}
     />
   )
 }
@@ -72,7 +72,7 @@ const BathroomComponent = () => (
   <CounterField
     id="test-bathrooms"
     label="bathrooms"
-    wanted="number_of_bathrooms"
+    answerName="number_of_bathrooms"
     fieldName={FieldName.UnitDetailsBathrooms}
     fieldKey={ListingEditPermissionsKey.Bathrooms}
     valueAtom={detailsMember('bathroom')}
@@ -80,7 +80,7 @@ const BathroomComponent = () => (
     setAtom={rooms.setBathroomActionAtom}
     min={0}
     max={10}
-    check={{ scrollKey: 'bathroom', verdictAtom: rooms.validateBathroomResultAtom }}
+    check={{ scrollKey: 'bathroom', validationResultAtom: rooms.validateBathroomResultAtom }}
   />
 )
 
@@ -107,7 +107,7 @@ const HdbTypeComponent = () => (
     valueAtom={draftFieldFamily('unitDetailsHdbTypeCode')}
     optionsAtom={hdbTypeAtom}
     setAtom={rooms.setHdbTypeActionAtom}
-    check={{ scrollKey: 'hdbType', verdictAtom: rooms.validateHdbTypeResultAtom }}
+    check={{ scrollKey: 'hdbType', validationResultAtom: rooms.validateHdbTypeResultAtom }}
   />
 )
 

@@ -20,12 +20,12 @@ const SellerResidencyComponent = () => (
     valueAtom={detailsMember('sellerResidency')}
     optionsAtom={sellerResidenciesAtom}
     setAtom={seller.setSellerResidencyActionAtom}
-    check={{ scrollKey: 'sellerResidency', verdictAtom: seller.validateSellerResidencyResultAtom }}
+    check={{ scrollKey: 'sellerResidency', validationResultAtom: seller.validateSellerResidencyResultAtom }}
   />
 )
 
 /** Only lowercases the first letter, so that abbreviations stay as they are. */
-const withSmallStart = (text: string) => text.charAt(0).toLowerCase() + text.slice(1)
+const lowerFirst = (text: string) => text.charAt(0).toLowerCase() + text.slice(1)
 
 function QuotaSprComponent() {
   const t = useTexts()
@@ -35,12 +35,12 @@ function QuotaSprComponent() {
       labelTestID="test-seller-spr-quota-radio-group-label"
       radioID="test-radio-item-seller-spr-quota-"
       label="non_malaysian_spr"
-      title={t('quota_restriction_title', { quota: withSmallStart(t('non_malaysian_spr')) })}
+      title={t('quota_restriction_title', { quota: lowerFirst(t('non_malaysian_spr')) })}
       fieldName={FieldName.UnitDetailsQuotaSpr}
       fieldKey={ListingEditPermissionsKey.SellerSprQuota}
       valueAtom={detailsMember('sellerQuotaSpr')}
       setAtom={seller.setQuotaSprActionAtom}
-      check={{ scrollKey: 'sellerQuotaSpr', verdictAtom: seller.validateQuotaSprResultAtom }}
+      check={{ scrollKey: 'sellerQuotaSpr', validationResultAtom: seller.validateQuotaSprResultAtom }}
     />
   )
 }
@@ -61,7 +61,7 @@ function QuotaEthnicComponent() {
         fieldKey={ListingEditPermissionsKey.SellerEthnicQuota}
         valueAtom={detailsMember('sellerQuotaEthnic')}
         setAtom={seller.setQuotaEthnicActionAtom}
-        check={{ scrollKey: 'sellerQuotaEthnic', verdictAtom: seller.validateQuotaEthnicResultAtom }}
+        check={{ scrollKey: 'sellerQuotaEthnic', validationResultAtom: seller.validateQuotaEthnicResultAtom }}
       />
     </Shown>
   )

@@ -16,7 +16,7 @@ import { RadiosField } from '../controls/RadiosField'
 import { Section } from '../controls/Section'
 import { Shown } from '../controls/Shown'
 
-const typeFloorSizeAtom = atom(null, (get, set, size: string) =>
+const enterFloorSizeAtom = atom(null, (get, set, size: string) =>
   set(sizes.setFloorSizeActionAtom, { size, unit: get(floorSizeUnitAtom)?.code })
 )
 
@@ -31,11 +31,11 @@ function FloorSizeComponent() {
       fieldName={FieldName.UnitDetailsFloorSizeValue}
       fieldKey={ListingEditPermissionsKey.FloorSize}
       valueAtom={detailsMember('floorSize')}
-      onChange={useSetAtom(typeFloorSizeAtom)}
+      onChange={useSetAtom(enterFloorSizeAtom)}
       maxDigits={9}
       hasFraction={hasFractionalSizes(useAtomValue(buildProfileAtom))}
       suffix={unit?.description}
-      check={{ scrollKey: 'floorSize', verdictAtom: sizes.validateFloorSizeResultAtom }}
+      check={{ scrollKey: 'floorSize', validationResultAtom: sizes.validateFloorSizeResultAtom }}
       errorText={({ message }) => t(message as TextKey, { type: t('floor_size'), size: minimum })}
     />
   )
@@ -52,7 +52,7 @@ const FloorSizeLengthComponent = () => (
       valueAtom: draftFieldFamily('unitDetailsFloorLengthValue'),
       setAtom: sizes.setFloorSizeLengthActionAtom
     }}
-    check={{ scrollKey: 'floorDimensions', verdictAtom: sizes.validateFloorSizeDimensionResultAtom }}
+    check={{ scrollKey: 'floorDimensions', validationResultAtom: sizes.validateFloorSizeDimensionResultAtom }}
     WidthError={EmptyFloorSizeWidth}
   />
 )
@@ -73,7 +73,7 @@ const LandAreaUnitComponent = () => (
   />
 )
 
-const typeLandAreaAtom = atom(null, (get, set, size: string) =>
+const enterLandAreaAtom = atom(null, (get, set, size: string) =>
   set(sizes.setLandAreaActionAtom, { size, unit: get(shownLandUnitAtom) })
 )
 
@@ -88,11 +88,11 @@ function LandAreaComponent() {
       fieldName={FieldName.UnitDetailsLandSizeUom}
       fieldKey={ListingEditPermissionsKey.LandAreaUnit}
       valueAtom={detailsMember('landArea')}
-      onChange={useSetAtom(typeLandAreaAtom)}
+      onChange={useSetAtom(enterLandAreaAtom)}
       maxDigits={9}
       hasFraction={unit === 'acre' || hasFractions}
       suffix={units?.find(({ code }) => code === unit)?.description}
-      check={{ scrollKey: 'landArea', verdictAtom: sizes.validateLandAreaResultAtom }}
+      check={{ scrollKey: 'landArea', validationResultAtom: sizes.validateLandAreaResultAtom }}
     />
   )
 }
@@ -104,7 +104,7 @@ const LandAreaLengthComponent = () => (
     fieldName={FieldName.UnitDetailsLandWidthValue}
     width={{ valueAtom: draftFieldFamily('unitDetailsLandWidthValue'), setAtom: sizes.setLandAreaWidthActionAtom }}
     length={{ valueAtom: draftFieldFamily('unitDetailsLandLengthValue'), setAtom: sizes.setLandAreaLengthActionAtom }}
-    check={{ scrollKey: 'landDimensions', verdictAtom: sizes.validateLandAreaDimensionResultAtom }}
+    check={{ scrollKey: 'landDimensions', validationResultAtom: sizes.validateLandAreaDimensionResultAtom }}
     WidthError={EmptyLandAreaWidth}
   />
 )

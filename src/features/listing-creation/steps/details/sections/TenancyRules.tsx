@@ -19,7 +19,7 @@ const MaxTenantComponent = () => (
     setAtom={tenancy.setMaxTenantActionAtom}
     min={1}
     max={9}
-    check={{ scrollKey: 'maxTenant', verdictAtom: tenancy.validateMaxTenantResultAtom }}
+    check={{ scrollKey: 'maxTenant', validationResultAtom: tenancy.validateMaxTenantResultAtom }}
   />
 )
 
@@ -31,7 +31,7 @@ const TenantGenderComponent = () => (
     valueAtom={draftFieldFamily('unitDetailsTenantGender')}
     optionsAtom={tenantGenderAtom}
     setAtom={tenancy.setTenantGenderActionAtom}
-    check={{ scrollKey: 'tenantGender', verdictAtom: tenancy.validateTenantGenderResultAtom }}
+    check={{ scrollKey: 'tenantGender', validationResultAtom: tenancy.validateTenantGenderResultAtom }}
   />
 )
 

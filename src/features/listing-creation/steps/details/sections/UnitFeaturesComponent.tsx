@@ -7,16 +7,16 @@ import {
   setUnitFeaturesActionAtom,
   setVisibleFeatureOptionsActionAtom
 } from '../../../fields/unit-details/fittingAtoms'
-import { unitFeaturesAtom, visibleFeatureOptionsAtom } from '../../../fields/unit-details/offers'
+import { unitFeaturesAtom, visibleFeatureOptionsAtom } from '../../../fields/unit-details/visibleOptions'
 import { draftFieldFamily } from '../../../flow/draftAtoms'
 import { fieldVisibiltyFamily } from '../../../flow/visibilityAtoms'
 import { useTexts } from '../../../texts/useTexts'
 import { FieldLabel } from '../../frame/FieldLabel'
 import { Separator } from '../../frame/Separator'
 import { Shown } from '../controls/Shown'
-import { OfferedDetails } from '../picker/OfferedDetails'
+import { DetailOptions } from '../picker/DetailOptions'
 
-const chosenAtom = atom(get => codesOf(get(draftFieldFamily('unitDetailsFeatures'))))
+const selectedAtom = atom(get => codesOf(get(draftFieldFamily('unitDetailsFeatures'))))
 
 export function UnitFeaturesComponent() {
   const t = useTexts()
@@ -28,15 +28,15 @@ export function UnitFeaturesComponent() {
         <FieldLabel isHeading isOptional testID="test-unit-features-label" optionalTestID="test-unit-features-optional">
           {t('unit_features')}
         </FieldLabel>
-        <OfferedDetails
+        <DetailOptions
           id="unit-features"
           title="unit_features"
           fieldName={FieldName.UnitDetailsFeatures}
           groupsAtom={unitFeaturesAtom}
-          offeredAtom={visibleFeatureOptionsAtom}
-          chosenAtom={chosenAtom}
-          chooseAtom={setUnitFeaturesActionAtom}
-          offerAtom={setVisibleFeatureOptionsActionAtom}
+          visibleAtom={visibleFeatureOptionsAtom}
+          selectedAtom={selectedAtom}
+          setSelectionAtom={setUnitFeaturesActionAtom}
+          addVisibleAtom={setVisibleFeatureOptionsActionAtom}
         />
       </View>
     </Shown>

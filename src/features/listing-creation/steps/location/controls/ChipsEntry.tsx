@@ -20,9 +20,9 @@ interface ChipsEntryProps {
 }
 
 /** Highlights the selected chip when all are disabled, because they would look the same. */
-const lockedChoice = { typography: 'label/s', color: 'text/active/primary' } as const
+const lockedSelectionStyle = { typography: 'label/s', color: 'text/active/primary' } as const
 
-/** A question with a few options. Callers decide what a second press on the selected one does. */
+/** A question with a few options. `onSelect` also gets a second press on the selected option. */
 export function ChipsEntry(props: ChipsEntryProps) {
   const { id, label, options, value, onSelect, isEditable, isOptional, check } = props
   const t = useTexts()
@@ -42,7 +42,7 @@ export function ChipsEntry(props: ChipsEntryProps) {
             onPress={() => onSelect(code)}
             testID={`${id}-option-${code}`}
           >
-            <Chip.Text {...(!isEditable && code === value && lockedChoice)}>{description}</Chip.Text>
+            <Chip.Text {...(!isEditable && code === value && lockedSelectionStyle)}>{description}</Chip.Text>
           </Chip>
         ))}
       </View>

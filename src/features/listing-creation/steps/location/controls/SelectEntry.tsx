@@ -11,7 +11,7 @@ import { BottomSheetHeight } from '../../../fields/location/BottomSheetHeight'
 import { ValidationFieldWrapper } from '../../../fields/scroll-to-error/ValidationFieldWrapper'
 import { type TextKey, useTexts } from '../../../texts/useTexts'
 import type { FieldCheck } from '../../frame/FieldProps'
-import { useFailure } from '../../frame/useFailure'
+import { useValidationError } from '../../frame/useValidationError'
 import { SheetFailure } from './SheetFailure'
 
 interface Choice {
@@ -27,11 +27,11 @@ interface SelectEntryProps {
   /** ID of the selected option. */
   value: string | null
   /** Text of the selected option. */
-  shown: string | null | undefined
+  displayValue: string | null | undefined
   onSelect: (id: string) => unknown
   isEditable: boolean
   check: FieldCheck
-  /** For options that have to be loaded first. */
+  /** Only for options that have to be loaded first. */
   loading?: { resultAtom: Atom<Result<unknown>>; retry: () => void }
 }
 
@@ -41,11 +41,11 @@ const minHeight = 260
 
 /** Selects one of many options in a bottom sheet. */
 export function SelectEntry(props: SelectEntryProps) {
-  const { id, label, choices, value, shown, onSelect, isEditable, check, loading } = props
+  const { id, label, choices, value, displayValue, onSelect, isEditable, check, loading } = props
   const t = useTexts()
   const sheet = useRef<BottomSheetHandle>(null)
   const [isOpen, setOpen] = useState(false)
-  const hasError = useFailure(check.verdictAtom) !== undefined
+  const hasError = useValidationError(check.validationResultAtom) !== undefined
 
   function open() {
     setOpen(true)
@@ -79,7 +79,7 @@ export function SelectEntry(props: SelectEntryProps) {
       <TextField testID={id} error={hasError} disabled={!isEditable} expanded={isOpen}>
         <TextField.TitleLayout.Title testID={`${id}-label`}>{t(label)}</TextField.TitleLayout.Title>
         <SelectField.InputLayout testID={`${id}-input`} onPress={open}>
-          <SelectField.InputLayout.Content value={shown ?? undefined} placeholder={t('select_an_option')} />
+          <SelectField.InputLayout.Content value={displayValue ?? undefined} placeholder={t('select_an_option')} />
           <SelectField.InputLayout.IconArrow />
         </SelectField.InputLayout>
         {hasError && (

@@ -6,7 +6,7 @@ import { ValidationFieldWrapper } from '../../../fields/scroll-to-error/Validati
 import { useDebouncedLocalState } from '../../../fields/useDebouncedLocalState'
 import { type TextKey, useTexts } from '../../../texts/useTexts'
 import type { FieldCheck, SetAtom } from '../../frame/FieldProps'
-import { useFailure } from '../../frame/useFailure'
+import { useValidationError } from '../../frame/useValidationError'
 
 interface TextEntryProps {
   /** Prefix of the test IDs. */
@@ -31,7 +31,7 @@ export function TextEntry(props: TextEntryProps) {
     props
   const { labelTestID = `${id}-label` } = props
   const t = useTexts()
-  const failure = useFailure(check?.verdictAtom)
+  const failure = useValidationError(check?.validationResultAtom)
   const { localValue, handleChange } = useDebouncedLocalState({
     initialValue: useAtomValue(valueAtom).value?.toString(),
     onUpdate: useSetAtom(setAtom)

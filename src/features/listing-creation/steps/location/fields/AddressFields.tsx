@@ -14,17 +14,17 @@ import { useIsFieldEditable } from '../../../fields/useIsFieldEditable'
 import { buildProfileAtom } from '../../../flow/accountAtoms'
 import { draftFieldFamily } from '../../../flow/draftAtoms'
 import { useTexts } from '../../../texts/useTexts'
-import { KnownText } from '../controls/KnownText'
+import { ReadOnlyText } from '../controls/ReadOnlyText'
 import { SelectEntry } from '../controls/SelectEntry'
 import { TextEntry } from '../controls/TextEntry'
-import { useIsAsSaved } from './useIsAsSaved'
+import { useIsSavedAnswer } from './useIsSavedAnswer'
 
 export function State() {
   const { value, isFieldVisible } = useAtomValue(levels.stateAtom)
   const isEditable = useIsFieldEditable({ fieldName: FieldName.State, fieldKey: ListingEditPermissionsKey.State })
   const isLocked = useAtomValue(locks.isStateLockedAtom)
   const choices = useAtomValue(levels.statesListAtom)
-  const shown = useAtomValue(levels.stateUIAtom).displayValue
+  const displayValue = useAtomValue(levels.stateUIAtom).displayValue
   const store = useSetAtom(levels.setStateActionAtom)
   const retry = useSetAtom(levels.retryStatesActionAtom)
   if (!isFieldVisible) return null
@@ -34,10 +34,10 @@ export function State() {
       label="location_state_title"
       choices={choices}
       value={value}
-      shown={shown}
+      displayValue={displayValue}
       onSelect={store}
       isEditable={isEditable && !isLocked}
-      check={{ scrollKey: 'state', verdictAtom: levels.validateStateResultAtom }}
+      check={{ scrollKey: 'state', validationResultAtom: levels.validateStateResultAtom }}
       loading={{ resultAtom: levels.statesResultAtom, retry }}
     />
   )
@@ -50,8 +50,8 @@ export function City() {
   const isActiveListing = useAtomProperty(levels.cityUIAtom, 'isActiveListing')
   const isFieldVisible = useAtomProperty(levels.cityUIAtom, 'isFieldVisible')
   const isEditable = useIsFieldEditable({ fieldName: FieldName.City, fieldKey: ListingEditPermissionsKey.City })
-  const isAsSaved = useIsAsSaved('city')
-  const isLocked = useAtomValue(locks.isCityLockedAtom) || (isActiveListing && isAsSaved)
+  const isSavedAnswer = useIsSavedAnswer('city')
+  const isLocked = useAtomValue(locks.isCityLockedAtom) || (isActiveListing && isSavedAnswer)
   const hasState = Boolean(useAtomValue(draftFieldFamily('state')))
   const store = useSetAtom(levels.setCityActionAtom)
   const retry = useSetAtom(levels.retryCitiesActionAtom)
@@ -63,10 +63,10 @@ export function City() {
       label={isThailand ? 'location_district_title' : 'location_city_title'}
       choices={options}
       value={value}
-      shown={displayValue}
+      displayValue={displayValue}
       onSelect={store}
       isEditable={isEditable && !isLocked && hasState}
-      check={{ scrollKey: 'city', verdictAtom: levels.validateCityResultAtom }}
+      check={{ scrollKey: 'city', validationResultAtom: levels.validateCityResultAtom }}
       loading={{ resultAtom: levels.setCitiesResultAtom, retry }}
     />
   )
@@ -77,28 +77,28 @@ export function Township() {
   const isEditable = useIsFieldEditable({ fieldName: FieldName.Township, fieldKey: ListingEditPermissionsKey.Township })
   const isLocked = useAtomValue(isProjectVerifiedAtom)
   const choices = useAtomValue(levels.townshipsListAtom)
-  const shown = useAtomValue(levels.townshipUIAtom).displayValue
-  const isInNone = useAtomValue(levels.listingInTownshipAtom).value
+  const displayValue = useAtomValue(levels.townshipUIAtom).displayValue
+  const isOutsideTownships = useAtomValue(levels.listingInTownshipAtom).value
   const store = useSetAtom(levels.setTownshipActionAtom)
   const retry = useSetAtom(levels.retryTownshipsActionAtom)
-  if (!isFieldVisible || isInNone) return null
-  if (isLocked) return <KnownText label="location_township_title">{shown}</KnownText>
+  if (!isFieldVisible || isOutsideTownships) return null
+  if (isLocked) return <ReadOnlyText label="location_township_title">{displayValue}</ReadOnlyText>
   return (
     <SelectEntry
       id="test-township"
       label="location_township_title"
       choices={choices}
       value={value}
-      shown={shown}
+      displayValue={displayValue}
       onSelect={store}
       isEditable={isEditable && choices.length > 0}
-      check={{ scrollKey: 'township', verdictAtom: levels.validateTownshipResultAtom }}
+      check={{ scrollKey: 'township', validationResultAtom: levels.validateTownshipResultAtom }}
       loading={{ resultAtom: levels.townshipsResultAtom, retry }}
     />
   )
 }
 
-/** For buildings outside all townships. */
+/** Checkbox for buildings outside all townships. */
 export function ListingInTownship() {
   const t = useTexts()
   const { value, isFieldVisible } = useAtomValue(levels.listingInTownshipAtom)
@@ -110,7 +110,7 @@ export function ListingInTownship() {
   const store = useSetAtom(levels.setListingInTownshipActionAtom)
   if (!isFieldVisible) return null
   return (
-    <Checkbox checked={value} disabled={!isEditable || isLocked} onCheckedChange={shown => store(!shown)}>
+    <Checkbox checked={value} disabled={!isEditable || isLocked} onCheckedChange={wasChecked => store(!wasChecked)}>
       <Checkbox.Label>{t('location_listing_in_township_label')}</Checkbox.Label>
     </Checkbox>
   )
@@ -123,8 +123,8 @@ export function TownshipText() {
     fieldKey: ListingEditPermissionsKey.TownshipText
   })
   const isOther = useAtomValue(levels.townshipAtom).value === TOWNSHIP_VALUE_OTHER.value
-  const isInNone = useAtomValue(levels.listingInTownshipAtom).value
-  if (!isOther || isInNone) return null
+  const isOutsideTownships = useAtomValue(levels.listingInTownshipAtom).value
+  if (!isOther || isOutsideTownships) return null
   return (
     <TextEntry
       id="test-township-text"
@@ -133,7 +133,7 @@ export function TownshipText() {
       setAtom={levels.setTownshipTextActionAtom}
       isEditable={isEditable}
       maxLength={50}
-      check={{ scrollKey: 'townshipText', verdictAtom: levels.validateTownshipTextResultAtom }}
+      check={{ scrollKey: 'townshipText', validationResultAtom: levels.validateTownshipTextResultAtom }}
       errorText={({ name }) =>
         name === 'EmptyTownshipText'
           ? t('empty_error', { type: t('location_township_title') })
@@ -150,7 +150,7 @@ export function District() {
   const isEditable = useIsFieldEditable({ fieldName: FieldName.District, fieldKey: ListingEditPermissionsKey.District })
   const isLocked = useAtomValue(locks.isDistrictLockedAtom)
   const choices = useAtomValue(levels.districtsListAtom)
-  const shown = useAtomValue(levels.districtNameAtom)
+  const displayValue = useAtomValue(levels.districtNameAtom)
   const hasType = Boolean(useAtomValue(draftFieldFamily('propertySubType')))
   const store = useSetAtom(levels.setDistrictActionAtom)
   const retry = useSetAtom(levels.retryDistrictsActionAtom)
@@ -161,10 +161,10 @@ export function District() {
       label="location_district_title"
       choices={choices}
       value={value}
-      shown={shown}
+      displayValue={displayValue}
       onSelect={store}
       isEditable={isEditable && !isLocked && hasType}
-      check={{ scrollKey: 'district', verdictAtom: levels.validateDistrictResultAtom }}
+      check={{ scrollKey: 'district', validationResultAtom: levels.validateDistrictResultAtom }}
       loading={{ resultAtom: levels.setDistrictsResultAtom, retry }}
     />
   )
@@ -186,10 +186,10 @@ export function HdbEstate() {
       label="location_hdb_estate_title"
       choices={options.map(option => ({ id: option.code, name: option.description }))}
       value={code === null ? null : String(code)}
-      shown={value}
+      displayValue={value}
       onSelect={store}
       isEditable={isEditable && !isLocked}
-      check={{ scrollKey: 'hdbEstate', verdictAtom: details.validateHdbEstateResultAtom }}
+      check={{ scrollKey: 'hdbEstate', validationResultAtom: details.validateHdbEstateResultAtom }}
     />
   )
 }
@@ -208,7 +208,7 @@ export function Area() {
       valueAtom={levels.areaAtom}
       setAtom={levels.setAreaActionAtom}
       isEditable={isEditable && !isLocked}
-      check={{ scrollKey: 'area', verdictAtom: levels.validateAreaResultAtom }}
+      check={{ scrollKey: 'area', validationResultAtom: levels.validateAreaResultAtom }}
       errorText={() => t('location_area_error_message')}
     />
   )
@@ -220,7 +220,7 @@ export function Street() {
   const isEditable = useIsFieldEditable({ fieldName: FieldName.Street, fieldKey: ListingEditPermissionsKey.Street })
   const isLocked = useAtomValue(isProjectVerifiedAtom)
   if (!isFieldVisible) return null
-  if (isLocked) return <KnownText label="location_street_title">{value}</KnownText>
+  if (isLocked) return <ReadOnlyText label="location_street_title">{value}</ReadOnlyText>
   return (
     <TextEntry
       id="test-street"
@@ -231,7 +231,7 @@ export function Street() {
       setAtom={details.setStreetActionAtom}
       isEditable={isEditable}
       maxLength={250}
-      check={{ scrollKey: 'street', verdictAtom: details.validateStreetResultAtom }}
+      check={{ scrollKey: 'street', validationResultAtom: details.validateStreetResultAtom }}
       errorText={() => t('location_street_error')}
     />
   )

@@ -7,7 +7,7 @@ import * as options from '../../../fields/location/options'
 import { useIsFieldEditable } from '../../../fields/useIsFieldEditable'
 import { type TextKey, useTexts } from '../../../texts/useTexts'
 import { ChipsEntry } from '../controls/ChipsEntry'
-import { KnownText } from '../controls/KnownText'
+import { ReadOnlyText } from '../controls/ReadOnlyText'
 import { TextEntry } from '../controls/TextEntry'
 
 const nameOf = (value: string | null | undefined, choices: readonly { code: string; description: string }[]) =>
@@ -21,7 +21,7 @@ export function Tenure() {
   const choices = useAtomValue(options.tenureOptionsAtom)
   const isMandatory = useAtomValue(details.isTenureMandatoryAtom)
   if (!isFieldVisible) return null
-  if (isLocked) return <KnownText label="location_tenure_title">{nameOf(value, choices)}</KnownText>
+  if (isLocked) return <ReadOnlyText label="location_tenure_title">{nameOf(value, choices)}</ReadOnlyText>
   return (
     <ChipsEntry
       id="test-tenure"
@@ -31,7 +31,7 @@ export function Tenure() {
       value={value}
       onSelect={store}
       isEditable={isEditable}
-      check={{ scrollKey: 'tenure', verdictAtom: details.validateTenureResultAtom }}
+      check={{ scrollKey: 'tenure', validationResultAtom: details.validateTenureResultAtom }}
     />
   )
 }
@@ -55,7 +55,7 @@ export function LeaseYearRemaining() {
       isEditable={isEditable}
       inputMode="numeric"
       maxLength={3}
-      check={{ scrollKey: 'leaseYearRemaining', verdictAtom: details.validateLeaseYearRemainingResultAtom }}
+      check={{ scrollKey: 'leaseYearRemaining', validationResultAtom: details.validateLeaseYearRemainingResultAtom }}
       errorText={() => t('location_lease_year_remaining_error')}
     />
   )
@@ -78,7 +78,7 @@ export function TitleType() {
       value={value}
       onSelect={code => store(code === value ? '' : code)}
       isEditable={isEditable}
-      check={{ scrollKey: 'titleType', verdictAtom: details.validateTitleTypeResultAtom }}
+      check={{ scrollKey: 'titleType', validationResultAtom: details.validateTitleTypeResultAtom }}
     />
   )
 }
@@ -94,7 +94,7 @@ export function LandTitleType() {
   const choices = useAtomValue(options.landTitleTypesOptionsAtom)
   if (!isFieldVisible) return null
   if (isLocked) {
-    return <KnownText label="location_land_title_type_title">{nameOf(value, choices) ?? '-'}</KnownText>
+    return <ReadOnlyText label="location_land_title_type_title">{nameOf(value, choices) ?? '-'}</ReadOnlyText>
   }
   return (
     <ChipsEntry
@@ -104,7 +104,7 @@ export function LandTitleType() {
       value={value}
       onSelect={code => store(code === value ? undefined : code)}
       isEditable={isEditable}
-      check={{ scrollKey: 'landTitleType', verdictAtom: details.validateLandTitleTypeResultAtom }}
+      check={{ scrollKey: 'landTitleType', validationResultAtom: details.validateLandTitleTypeResultAtom }}
     />
   )
 }
@@ -139,7 +139,7 @@ export function CompletionYear() {
   const isLocked = useAtomValue(isProjectVerifiedAtom)
   const isEditable = useIsFieldEditable({ fieldName: FieldName.CompletionYear })
   if (!isFieldVisible) return null
-  if (isLocked) return <KnownText label="location_completion_year_title">{value}</KnownText>
+  if (isLocked) return <ReadOnlyText label="location_completion_year_title">{value}</ReadOnlyText>
   return (
     <TextEntry
       id="test-completion-year"
@@ -151,7 +151,7 @@ export function CompletionYear() {
       isEditable={isEditable}
       inputMode="numeric"
       maxLength={4}
-      check={{ scrollKey: 'completionYear', verdictAtom: details.validateCompletionYearResultAtom }}
+      check={{ scrollKey: 'completionYear', validationResultAtom: details.validateCompletionYearResultAtom }}
       errorText={({ message }) => t(message as TextKey)}
     />
   )
@@ -161,7 +161,7 @@ export function DeveloperName() {
   const { value, isFieldVisible } = useAtomValue(details.developerNameAtom)
   const isLocked = useAtomValue(isProjectVerifiedAtom)
   if (!isFieldVisible) return null
-  if (isLocked) return <KnownText label="location_developer_name_title">{value}</KnownText>
+  if (isLocked) return <ReadOnlyText label="location_developer_name_title">{value}</ReadOnlyText>
   return (
     <TextEntry
       id="test-developer-name"

@@ -13,7 +13,7 @@ import {
 import { useAtomProperty } from '../../../fields/useAtomProperty'
 import { useIsFieldEditable } from '../../../fields/useIsFieldEditable'
 import { otherMarketplaceAtom } from '../../../flow/listingAtoms'
-import { isAddressElsewhereAtom, secondTextsAtom } from '../../../flow/saving/secondTexts'
+import { isAddressElsewhereAtom, secondaryTextsActionAtom } from '../../../flow/saving/secondaryTexts'
 import { useTexts } from '../../../texts/useTexts'
 import { FieldError } from '../../frame/FieldError'
 
@@ -28,7 +28,7 @@ export function MaskLocation() {
   const store = useSetAtom(setMaskedLocationActionAtom)
   const isAddressHere = useAtomProperty(addressInTextsAtom, 'here')
   const isAddressElsewhere = useAtomValue(isAddressElsewhereAtom)
-  const areSecondTextsKept = !['asked', 'written'].includes(useAtomValue(secondTextsAtom) ?? '')
+  const keepsSecondaryTexts = !['ask', 'rewrite'].includes(useAtomValue(secondaryTextsActionAtom) ?? '')
   const market = useAtomProperty(otherMarketplaceAtom, 'market')
   useAtomValue(autoSetMaskedLocationResultAtom)
   if (!isFieldVisible) return null
@@ -38,14 +38,14 @@ export function MaskLocation() {
       <Switch
         checked={value === true}
         disabled={!isEditable}
-        onCheckedChange={shown => store(!shown)}
+        onCheckedChange={wasChecked => store(!wasChecked)}
         testID="test-mask-location-switch"
         style={{ paddingLeft: 0 }}
       >
         <Switch.Label>{t('location_mask_approximate_location_label')}</Switch.Label>
       </Switch>
       {isAddressHere && <FieldError>{t('location_mask_address_in_texts')}</FieldError>}
-      {isAddressElsewhere && areSecondTextsKept && (
+      {isAddressElsewhere && keepsSecondaryTexts && (
         <FieldError>{t('location_mask_address_elsewhere', { market })}</FieldError>
       )}
     </View>

@@ -14,9 +14,11 @@ import { TextEntry } from '../controls/TextEntry'
 
 const addressesResultAtom = atom(get => get(projectDetailsResultAtom) ?? Loading)
 
-const check = { scrollKey: 'postalCode', verdictAtom: postalCodes.validatePostalCodeResultAtom }
+const check = { scrollKey: 'postalCode', validationResultAtom: postalCodes.validatePostalCodeResultAtom }
 
-/** In a known project, the agent selects an address: a typed postal code would keep another one's location. */
+/**
+ * In a known project, the agent selects an address, because a typed postal code would keep the location of another one.
+ */
 export function PostalCode() {
   const { isFieldVisible } = useAtomValue(postalCodes.postalCodeAtom)
   const hasProject = useAtomValue(isProjectVerifiedAtom)
@@ -25,15 +27,15 @@ export function PostalCode() {
     fieldKey: ListingEditPermissionsKey.PostalCode
   })
   if (!isFieldVisible) return null
-  return hasProject ? <ProjectAddress isEditable={isEditable} /> : <TypedCode isEditable={isEditable} />
+  return hasProject ? <ProjectAddress isEditable={isEditable} /> : <EnteredPostalCode isEditable={isEditable} />
 }
 
 function ProjectAddress({ isEditable }: { isEditable: boolean }) {
   const t = useTexts()
   const { value } = useAtomValue(postalCodes.postalCodeAtom)
   const options = useAtomValue(postalCodes.postalCodeOptionsAtom)
-  const chosen = useAtomValue(postalCodes.chosenAddressAtom)
-  const store = useSetAtom(postalCodes.chooseAddressActionAtom)
+  const selected = useAtomValue(postalCodes.selectedAddressAtom)
+  const store = useSetAtom(postalCodes.selectAddressActionAtom)
   const retry = useSetAtom(retryProjectDetailsActionAtom)
   return (
     <>
@@ -41,8 +43,8 @@ function ProjectAddress({ isEditable }: { isEditable: boolean }) {
         id="test-postal-code"
         label="location_postal_code_title"
         choices={options}
-        value={chosen?.id ?? null}
-        shown={chosen?.name ?? value}
+        value={selected?.id ?? null}
+        displayValue={selected?.name ?? value}
         onSelect={store}
         isEditable={isEditable}
         check={check}
@@ -61,7 +63,7 @@ function ProjectAddress({ isEditable }: { isEditable: boolean }) {
   )
 }
 
-function TypedCode({ isEditable }: { isEditable: boolean }) {
+function EnteredPostalCode({ isEditable }: { isEditable: boolean }) {
   const t = useTexts()
   const digits = getPostalCodeMaxLength(useAtomValue(postalCodes.postalCodeAtom).buildProfile)
   return (

@@ -9,7 +9,7 @@ import {
 } from '../../../fields/location/nameAtoms'
 import { useIsFieldEditable } from '../../../fields/useIsFieldEditable'
 import { useTexts } from '../../../texts/useTexts'
-import { KnownText } from '../controls/KnownText'
+import { ReadOnlyText } from '../controls/ReadOnlyText'
 import { TextEntry } from '../controls/TextEntry'
 
 export function PropertyAlternateName() {
@@ -21,7 +21,7 @@ export function PropertyAlternateName() {
     fieldKey: ListingEditPermissionsKey.LocationText
   })
   if (!isFieldVisible) return null
-  if (isLocked) return <KnownText label="location_property_name_en">{value}</KnownText>
+  if (isLocked) return <ReadOnlyText label="location_property_name_en">{value}</ReadOnlyText>
   return (
     <TextEntry
       id="test-property-alternate-name"
@@ -32,7 +32,7 @@ export function PropertyAlternateName() {
       setAtom={setAlternatePropertyNameActionAtom}
       isEditable={isEditable}
       maxLength={100}
-      check={{ scrollKey: 'propertyAlternateName', verdictAtom: validateAlternatePropertyNameResultAtom }}
+      check={{ scrollKey: 'propertyAlternateName', validationResultAtom: validateAlternatePropertyNameResultAtom }}
       errorText={() => t('location_property_name_max_error')}
     />
   )

@@ -13,7 +13,7 @@ import { codesOf } from '../../../fields/unit-details/codeLists'
 import { useIsFieldEditable } from '../../../fields/useIsFieldEditable'
 import { useTexts } from '../../../texts/useTexts'
 import { FieldLabel } from '../../frame/FieldLabel'
-import { KnownText } from '../controls/KnownText'
+import { ReadOnlyText } from '../controls/ReadOnlyText'
 import { PropertyFacilitiesModal } from './PropertyFacilitiesModal'
 
 /** The selected facilities, and a button to change them. */
@@ -27,17 +27,17 @@ export function PropertyFacilities() {
   const [isOpen, setOpen] = useState(false)
   if (!isFieldVisible) return null
   const codes = codesOf(value)
-  const chosen = options.filter(({ code }) => codes.includes(code))
+  const selected = options.filter(({ code }) => codes.includes(code))
   if (isLocked) {
-    const names = chosen.map(({ description }) => description).join(', ')
-    return <KnownText label="location_property_facilities_title">{names}</KnownText>
+    const names = selected.map(({ description }) => description).join(', ')
+    return <ReadOnlyText label="location_property_facilities_title">{names}</ReadOnlyText>
   }
   return (
     <View testID="test-property-facilities" style={{ gap: spacing('x3') }}>
       <FieldLabel isOptional>{t('location_property_facilities_title')}</FieldLabel>
-      {chosen.length > 0 && (
+      {selected.length > 0 && (
         <View style={[styles.chips, { gap: spacing('x2') }]}>
-          {chosen.map(({ code, description }) => (
+          {selected.map(({ code, description }) => (
             <Chip key={code}>
               <Chip.Text>{description}</Chip.Text>
             </Chip>

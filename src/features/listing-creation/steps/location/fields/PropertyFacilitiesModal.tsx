@@ -19,12 +19,12 @@ export function PropertyFacilitiesModal({ onClose }: { onClose: () => void }) {
   const options = useAtomValue(propertyFacilitiesOptionsAtom)
   const stored = useAtomValue(propertyFacilitiesAtom).value
   const store = useSetAtom(setPropertyFacilitiesActionAtom)
-  const [chosen, setChosen] = useState(() => codesOf(stored))
+  const [selected, setSelected] = useState(() => codesOf(stored))
   const [search, setSearch] = useState('')
-  const wanted = search.trim().toLowerCase()
-  const found = options.filter(({ description }) => description.toLowerCase().includes(wanted))
+  const searchText = search.trim().toLowerCase()
+  const found = options.filter(({ description }) => description.toLowerCase().includes(searchText))
   const toggle = (code: string) =>
-    setChosen(chosen.includes(code) ? chosen.filter(other => other !== code) : [...chosen, code])
+    setSelected(selected.includes(code) ? selected.filter(other => other !== code) : [...selected, code])
 
   return (
     <>
@@ -37,8 +37,8 @@ export function PropertyFacilitiesModal({ onClose }: { onClose: () => void }) {
           onChangeText={setSearch}
         />
         <View style={styles.ends}>
-          <Text typography="label/s">{t('location_property_facilities_selected', { number: chosen.length })}</Text>
-          <Button type="link" small disabled={chosen.length === 0} onPress={() => setChosen([])}>
+          <Text typography="label/s">{t('location_property_facilities_selected', { number: selected.length })}</Text>
+          <Button type="link" small disabled={selected.length === 0} onPress={() => setSelected([])}>
             <Button.Text>{t('location_property_facilities_clear')}</Button.Text>
           </Button>
         </View>
@@ -49,7 +49,7 @@ export function PropertyFacilitiesModal({ onClose }: { onClose: () => void }) {
           {found.map(({ code, description }) => (
             <Chip
               key={code}
-              active={chosen.includes(code)}
+              active={selected.includes(code)}
               onPress={() => toggle(code)}
               testID={`test-property-facilities-option-${code}`}
             >
@@ -69,7 +69,7 @@ export function PropertyFacilitiesModal({ onClose }: { onClose: () => void }) {
         </Footer.SecondaryAction>
         <Footer.PrimaryAction
           onPress={() => {
-            store(chosen.join(',') || undefined)
+            store(selected.join(',') || undefined)
             onClose()
           }}
         >

@@ -6,7 +6,7 @@ import { useAtomProperty } from '../../../fields/useAtomProperty'
 import { useIsFieldEditable } from '../../../fields/useIsFieldEditable'
 import { draftFieldFamily } from '../../../flow/draftAtoms'
 import { ChipsEntry } from '../controls/ChipsEntry'
-import { useIsAsSaved } from './useIsAsSaved'
+import { useIsSavedAnswer } from './useIsSavedAnswer'
 
 export function PropertyType() {
   const value = useAtomProperty(types.propertyTypeUIAtom, 'value')
@@ -14,7 +14,7 @@ export function PropertyType() {
   const isActiveListing = useAtomProperty(types.propertyTypeUIAtom, 'isActiveListing')
   const isFieldVisible = useAtomProperty(types.propertyTypeUIAtom, 'isFieldVisible')
   const isEditable = useIsFieldEditable({ fieldName: FieldName.PropertyType })
-  const isAsSaved = useIsAsSaved('propertyType')
+  const isSavedAnswer = useIsSavedAnswer('propertyType')
   const store = useSetAtom(types.setPropertyTypeActionAtom)
   if (!isFieldVisible || options.length === 0) return null
   return (
@@ -24,8 +24,8 @@ export function PropertyType() {
       options={options}
       value={value}
       onSelect={store}
-      isEditable={isEditable && !(isActiveListing && isAsSaved)}
-      check={{ scrollKey: 'propertyType', verdictAtom: types.validatePropertyTypeResultAtom }}
+      isEditable={isEditable && !(isActiveListing && isSavedAnswer)}
+      check={{ scrollKey: 'propertyType', validationResultAtom: types.validatePropertyTypeResultAtom }}
     />
   )
 }
@@ -48,7 +48,7 @@ export function PropertySubType() {
       value={value}
       onSelect={store}
       isEditable={isEditable}
-      check={{ scrollKey: 'propertySubType', verdictAtom: types.validatePropertySubTypeResultAtom }}
+      check={{ scrollKey: 'propertySubType', validationResultAtom: types.validatePropertySubTypeResultAtom }}
     />
   )
 }
@@ -62,7 +62,7 @@ export function PropertyUnitType() {
     fieldName: FieldName.PropertyUnitType,
     fieldKey: ListingEditPermissionsKey.PropertyUnitType
   })
-  const isAsSaved = useIsAsSaved('propertyUnitType')
+  const isSavedAnswer = useIsSavedAnswer('propertyUnitType')
   const store = useSetAtom(types.setPropertyUnitTypeActionAtom)
   if (!isFieldVisible) return null
   return (
@@ -72,8 +72,8 @@ export function PropertyUnitType() {
       options={options}
       value={code}
       onSelect={store}
-      isEditable={isEditable && !(isActiveListing && isAsSaved)}
-      check={{ scrollKey: 'propertyUnitType', verdictAtom: types.validatePropertyUnitTypeResultAtom }}
+      isEditable={isEditable && !(isActiveListing && isSavedAnswer)}
+      check={{ scrollKey: 'propertyUnitType', validationResultAtom: types.validatePropertyUnitTypeResultAtom }}
     />
   )
 }

@@ -10,10 +10,10 @@ import { useAtom, useAtomValue, useSetAtom } from 'jotai'
 import { useCallback, useEffect } from 'react'
 import { StyleSheet } from 'react-native'
 import {
-  finishIssueAtom,
   issueFieldsAtom,
   issueModalRemarksAtom,
   openIssueFormAtom,
+  resetIssueFormAtom,
   sendIssueAtom,
   submitBuildingRequestAtom
 } from '../../../fields/location/issueAtoms'
@@ -63,14 +63,14 @@ function IssueForm({ onClose }: Pick<LocationIssueModalProps, 'onClose'>) {
   const outcome = result?.status === 'failure' && mayHaveSucceeded(result.exception) ? 'unknown' : 'failed'
   const open = useSetAtom(openIssueFormAtom)
   const send = useSetAtom(sendIssueAtom)
-  const forget = useSetAtom(finishIssueAtom)
+  const resetForm = useSetAtom(resetIssueFormAtom)
 
   useEffect(() => open(), [open])
 
   const finish = useCallback(() => {
-    forget()
+    resetForm()
     onClose()
-  }, [forget, onClose])
+  }, [resetForm, onClose])
 
   return (
     <>

@@ -15,13 +15,13 @@ import { ValidationFieldWrapper } from '../../../fields/scroll-to-error/Validati
 import { useDebouncedLocalState } from '../../../fields/useDebouncedLocalState'
 import { useIsFieldEditable } from '../../../fields/useIsFieldEditable'
 import { useTexts } from '../../../texts/useTexts'
-import { useFailure } from '../../frame/useFailure'
+import { useValidationError } from '../../frame/useValidationError'
 import { GoogleMapPlusCodeInfo } from './GoogleMapPlusCodeInfo'
 
-const check = { scrollKey: 'googleMapPlusCode', verdictAtom: validateGoogleMapsPlusCodeResultAtom }
+const check = { scrollKey: 'googleMapPlusCode', validationResultAtom: validateGoogleMapsPlusCodeResultAtom }
 const id = 'test-google-maps-plus-code'
 
-/** Map apps copy the code together with the place: "4P59+2X Kuala Lumpur". */
+/** Returns the code alone, because map apps copy it together with the place: "4P59+2X Kuala Lumpur". */
 const codeIn = (text: string) => text.trim().split(/\s/)[0]!.toUpperCase()
 
 export function GoogleMapPlusCode() {
@@ -31,12 +31,12 @@ export function GoogleMapPlusCode() {
     fieldName: FieldName.GoogleMapsPlusCode,
     fieldKey: ListingEditPermissionsKey.GoogleMapsPlusCode
   })
-  const hasError = useFailure(check.verdictAtom) !== undefined
+  const hasError = useValidationError(check.validationResultAtom) !== undefined
   const store = useSetAtom(setGoogleMapsPlusCodeActionAtom)
   const { localValue, handleChange } = useDebouncedLocalState({
     initialValue: value,
     onUpdate: text => store(codeIn(text)),
-    isSame: (typed, kept) => codeIn(typed) === kept
+    isSame: (typed, saved) => codeIn(typed) === saved
   })
   const [isExplained, setExplained] = useState(false)
   if (!isFieldVisible) return null

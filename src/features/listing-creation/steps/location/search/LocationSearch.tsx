@@ -20,11 +20,11 @@ import { ValidationFieldWrapper } from '../../../fields/scroll-to-error/Validati
 import { useIsFieldEditable } from '../../../fields/useIsFieldEditable'
 import { draftFieldFamily } from '../../../flow/draftAtoms'
 import { type TextKey, useTexts } from '../../../texts/useTexts'
-import { useFailure } from '../../frame/useFailure'
+import { useValidationError } from '../../frame/useValidationError'
 import { TextEntry } from '../controls/TextEntry'
 import { type LocationSearchHandle, LocationSearchModal } from './LocationSearchModal'
 
-const check = { scrollKey: 'propertyName', verdictAtom: validatePropertyNameResultAtom }
+const check = { scrollKey: 'propertyName', validationResultAtom: validatePropertyNameResultAtom }
 
 /** The listing's project, found with the search, or a name that the agent enters by hand. */
 export function LocationSearch() {
@@ -42,13 +42,13 @@ export function LocationSearch() {
 const useIsNameEditable = () =>
   useIsFieldEditable({ fieldName: FieldName.LocationText, fieldKey: ListingEditPermissionsKey.LocationText })
 
-/** Read-only. A press opens the search. */
+/** The project's name, read-only. A press opens the search. */
 function FoundProject({ onSearch }: { onSearch: () => void }) {
   const t = useTexts()
   const isEditable = useIsNameEditable()
   const location = useAtomValue(locationAtom).value ?? ''
   const clear = useSetAtom(clearLocationFieldsActionAtom)
-  const failure = useFailure(check.verdictAtom)
+  const failure = useValidationError(check.validationResultAtom)
   return (
     <ValidationFieldWrapper fieldName={check.scrollKey} hasError={failure !== undefined}>
       <SearchField
@@ -80,17 +80,17 @@ function FoundProject({ onSearch }: { onSearch: () => void }) {
   )
 }
 
-/** The name is stored in both fields, because payloads use both. */
-const typeNameAtom = atom(null, (_get, set, name: string) =>
+/** Stores the name in both fields, because payloads use both. */
+const enterNameAtom = atom(null, (_get, set, name: string) =>
   Promise.all([set(setLocationActionAtom, name), set(setPropertyNameActionAtom, name)])
 )
 
 function PropertyName({ onSearch }: { onSearch: () => void }) {
   const t = useTexts()
   const isEditable = useIsNameEditable()
-  const isTypedIn = useAtomValue(draftFieldFamily('projectType')) === ProjectType.Unverified
+  const isEnteredByHand = useAtomValue(draftFieldFamily('projectType')) === ProjectType.Unverified
   // A new listing starts with the search.
-  if (!isTypedIn) return <FoundProject onSearch={onSearch} />
+  if (!isEnteredByHand) return <FoundProject onSearch={onSearch} />
   return (
     <>
       <TextEntry
@@ -98,7 +98,7 @@ function PropertyName({ onSearch }: { onSearch: () => void }) {
         label="location_property_name"
         placeholder="location_text_placeholder"
         valueAtom={propertyNameAtom}
-        setAtom={typeNameAtom}
+        setAtom={enterNameAtom}
         isEditable={isEditable}
         maxLength={100}
         check={check}

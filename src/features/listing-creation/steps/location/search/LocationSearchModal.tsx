@@ -17,8 +17,8 @@ import {
   setProjectActionAtom
 } from '../../../fields/location/searchAtoms'
 import {
+  cancelSelectionAtom,
   enterManuallyActionAtom,
-  leaveSelectionAtom,
   selectProjectActionAtom,
   selectProjectResultAtom
 } from '../../../fields/location/selectProject'
@@ -35,11 +35,11 @@ export interface LocationSearchHandle {
 
 interface LocationSearchModalProps {
   ref: Ref<LocationSearchHandle>
-  /** Called when the agent has chosen a building or closes the search. */
+  /** Called when the agent has selected a building or closes the search. */
   onClose: () => void
 }
 
-/** Searches for the listing's building, or lets the agent enter one that isn't found. */
+/** Searches for the listing's building, and lets the agent enter one that isn't found. */
 export function LocationSearchModal({ ref, onClose }: LocationSearchModalProps) {
   const [isOpen, setOpen] = useState(false)
   useImperativeHandle(ref, () => ({ open: () => setOpen(true), close: () => setOpen(false) }), [])
@@ -51,7 +51,7 @@ export function LocationSearchModal({ ref, onClose }: LocationSearchModalProps) 
 }
 
 const minLetters = 2
-const pause = 300
+const searchDelay = 300
 
 function LocationSearchPage({ onClose }: { onClose: () => void }) {
   const t = useTexts()
@@ -62,33 +62,33 @@ function LocationSearchPage({ onClose }: { onClose: () => void }) {
   const searchProjects = useSetAtom(setProjectActionAtom)
   const suggestPlaces = useSetAtom(setLocationSuggestionsActionAtom)
   const selectProject = useSetAtom(selectProjectActionAtom)
-  const leaveSelection = useSetAtom(leaveSelectionAtom)
+  const cancelSelection = useSetAtom(cancelSelectionAtom)
   const enterManually = useSetAtom(enterManuallyActionAtom)
   const selection = useAtomValue(selectProjectResultAtom)
   const [isExpanded, setExpanded] = useState(false)
-  const wanted = searchText.trim()
-  const isSearching = wanted.length >= minLetters
+  const query = searchText.trim()
+  const isSearching = query.length >= minLetters
 
   const search = useEffectEvent(() => {
     const { excludeStateGroup, projectTypeGroupExclude, shouldShowLocationSuggestions } = ui
-    searchProjects({ searchText: wanted, projectTypeGroupExclude, excludeStateGroup })
-    if (shouldShowLocationSuggestions) suggestPlaces({ searchText: wanted, excludeStateGroup })
+    searchProjects({ searchText: query, projectTypeGroupExclude, excludeStateGroup })
+    if (shouldShowLocationSuggestions) suggestPlaces({ searchText: query, excludeStateGroup })
   })
   useEffect(() => {
-    if (wanted.length < minLetters) return
-    const timer = setTimeout(search, pause)
+    if (query.length < minLetters) return
+    const timer = setTimeout(search, searchDelay)
     return () => clearTimeout(timer)
-  }, [wanted])
+  }, [query])
 
   function close() {
-    leaveSelection()
+    cancelSelection()
     onClose()
   }
   async function select({ id }: ProjectHint) {
     if (await selectProject(id)) close()
   }
   async function enter() {
-    await enterManually(wanted)
+    await enterManually(query)
     close()
   }
 
@@ -134,7 +134,7 @@ function LocationSearchPage({ onClose }: { onClose: () => void }) {
           ) : (
             <LongList
               data={isSearching ? projectResults : []}
-              extraData={[wanted, isSelecting]}
+              extraData={[query, isSelecting]}
               keyExtractor={({ id }) => id}
               keyboardShouldPersistTaps="handled"
               ListHeaderComponent={
@@ -153,7 +153,7 @@ function LocationSearchPage({ onClose }: { onClose: () => void }) {
               renderItem={({ item }) => (
                 <ProjectResultItem
                   item={item}
-                  searchText={wanted}
+                  searchText={query}
                   locale={locale}
                   disabled={isSelecting}
                   onPress={select}

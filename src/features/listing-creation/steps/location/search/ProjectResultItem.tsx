@@ -16,17 +16,17 @@ interface ProjectResultItemProps {
 
 interface HighlightedProps {
   text: string
-  wanted: string
+  query: string
   color: ColorToken
 }
 
 /** Highlights the search text. */
-const Highlighted = ({ text, wanted, color }: HighlightedProps) => (
+const Highlighted = ({ text, query, color }: HighlightedProps) => (
   <Text typography="body/s" color={color}>
-    {matchesIn(text, wanted).map((part, place) =>
+    {matchesIn(text, query).map((part, index) =>
       part.isMatch ? (
         // biome-ignore lint/suspicious/noArrayIndexKey: the parts of a text have no other key
-        <Text key={place} typography="label/m" color="text/focus/primary">
+        <Text key={index} typography="label/m" color="text/focus/primary">
           {part.text}
         </Text>
       ) : (
@@ -52,12 +52,12 @@ export function ProjectResultItem({ item, searchText, locale, disabled, onPress,
       ]}
     >
       <View style={[styles.name, { gap: spacing('x2') }]}>
-        <Highlighted text={inLocale(item.displayText)} wanted={searchText} color="text/focus/primary" />
+        <Highlighted text={inLocale(item.displayText)} query={searchText} color="text/focus/primary" />
         <BadgeSmall type="secondary" color="neutral">
           <BadgeSmall.Text>{item.displayType}</BadgeSmall.Text>
         </BadgeSmall>
       </View>
-      {description !== '' && <Highlighted text={description} wanted={searchText} color="text/active/primary" />}
+      {description !== '' && <Highlighted text={description} query={searchText} color="text/active/primary" />}
     </Pressable>
   )
 }

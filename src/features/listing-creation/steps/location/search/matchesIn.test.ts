@@ -1,7 +1,7 @@
 import { matchesIn } from './matchesIn'
 
-const marked = (text: string, wanted: string) =>
-  matchesIn(text, wanted)
+const marked = (text: string, query: string) =>
+  matchesIn(text, query)
     .map(part => (part.isMatch ? `[${part.text}]` : part.text))
     .join('')
 
@@ -13,4 +13,4 @@ test.each([
   ['ลุมพินี อาร์เดน', 'อาร์', 'ลุมพินี [อาร์]เดน'],
   ['Alder Crest', '', 'Alder Crest'],
   ['Alder Crest', 'x', 'Alder Crest']
-])('%s, searched for "%s"', (text, wanted, expected) => expect(marked(text, wanted)).toBe(expected))
+])('%s, searched for "%s"', (text, query, expected) => expect(marked(text, query)).toBe(expected))

@@ -1,6 +1,6 @@
 /** Splits a text into parts that match the search text and parts that don't. Ignores case. */
-export function matchesIn(text: string, wanted: string): { text: string; isMatch: boolean }[] {
-  const search = wanted.trim().toLowerCase()
+export function matchesIn(text: string, query: string): { text: string; isMatch: boolean }[] {
+  const search = query.trim().toLowerCase()
   const lower = text.toLowerCase()
   // Lowercasing can make a text longer, and then the indices don't match any more.
   if (!search || lower.length !== text.length) return [{ text, isMatch: false }]

@@ -5,19 +5,19 @@ import { MultiChips } from '@vimble/packages/listing-creation/MultiChips'
 import { StyleSheet, View } from 'react-native'
 import type { Option } from '../../../fields/unit-details/options'
 
-interface TickChipsProps {
+interface MultiSelectChipsProps {
   /** Prefix of the test IDs. */
   id: string
   /** Accessibility label of the group. */
   name: string
   options: readonly (Option & { icon?: Glyph })[]
-  chosen: readonly string[]
+  selected: readonly string[]
   disabled: boolean
-  onTick: (choice: { code: string; checked: boolean }) => unknown
+  onToggle: (choice: { code: string; checked: boolean }) => unknown
 }
 
 /** Chips with multiple selection. */
-export function TickChips({ id, name, options, chosen, disabled, onTick }: TickChipsProps) {
+export function MultiSelectChips({ id, name, options, selected, disabled, onToggle }: MultiSelectChipsProps) {
   const gap = useVimble().spacing('x3')
   return (
     <View role="group" aria-label={name} style={[styles.row, { gap }]}>
@@ -25,9 +25,9 @@ export function TickChips({ id, name, options, chosen, disabled, onTick }: TickC
         <MultiChips
           key={code}
           testID={`${id}-chip-${code}`}
-          checked={chosen.includes(code)}
+          checked={selected.includes(code)}
           disabled={disabled}
-          onSelectionChange={({ checked }) => onTick({ code, checked: !checked })}
+          onSelectionChange={({ checked }) => onToggle({ code, checked: !checked })}
         >
           {Icon && Icon !== AsteriskPlaceholderOutline && (
             <MultiChips.Icon>

@@ -7,7 +7,7 @@ import { Provider } from 'jotai'
 import type { ReactNode } from 'react'
 import { lastValueFrom } from 'rxjs'
 import { ReferenceDataRepository } from '../../draft/ReferenceDataRepository'
-import { settleEditsAtom } from '../../fields/edits'
+import { flushEditsAtom } from '../../fields/edits'
 import type { Fields } from '../../fields/testing/errorOf'
 import { openDraft } from '../../fields/testing/openDraft'
 import { ListingCreationTranslation } from '../../ListingCreationTranslation'
@@ -16,7 +16,7 @@ import { en } from '../../texts/en'
 const VimbleProvider = createProvider(undefined)
 
 /** Renders part of a step for a draft with these fields, with the options of its market. */
-export async function drawFields(
+export async function renderFields(
   sandbox: Sandbox,
   market: BuildProfile,
   fields: Fields,
@@ -32,5 +32,5 @@ export async function drawFields(
       <VimbleProvider>{children}</VimbleProvider>
     </Provider>
   )
-  return { ...draft, settle: () => act(() => draft.store.set(settleEditsAtom)) }
+  return { ...draft, settle: () => act(() => draft.store.set(flushEditsAtom)) }
 }

@@ -10,7 +10,7 @@ import { useTexts } from '../../texts/useTexts'
 import { useComparison } from './useComparison'
 
 /** Sets the price to the estimate, and repeats the comparison. */
-export function TakeEstimate() {
+export function ApplyEstimate() {
   const t = useTexts()
   const setPrice = useSetAtom(setPriceActionAtom)
   const compare = useComparison()
@@ -22,12 +22,12 @@ export function TakeEstimate() {
   })
   if (!isEditable || estimate === 0 || estimate === price) return null
 
-  function take() {
+  function apply() {
     setPrice({ price: String(estimate), updateToPriceInsights: true })
     compare()
   }
   return (
-    <Button type="link" testID="test-take-estimate" onPress={take}>
+    <Button type="link" testID="test-take-estimate" onPress={apply}>
       <Button.Text>{t('take_estimate')}</Button.Text>
     </Button>
   )

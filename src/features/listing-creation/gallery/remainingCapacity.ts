@@ -1,6 +1,6 @@
 import { type Atom, atom } from 'jotai'
 import { MediaSection, mediaFieldOf } from '../draft/media/MediaSection'
-import { atomOfEach } from '../flow/atomOfEach'
+import { createAtomFamily } from '../flow/createAtomFamily'
 import { draftFieldFamily } from '../flow/draftAtoms'
 import { uploadingItemsFamily } from './uploads/uploadBatches'
 import { galleryValidationAtom } from './validationAtoms'
@@ -12,11 +12,11 @@ const limitOf = {
   [MediaSection.FloorPlan]: 'maxUnitFloorplans'
 } as const
 
-/** How many more media a section can take. Uploads under way count as taken. */
-export const freePlacesFamily = atomOfEach(name => {
+/** How many more media a section can have. Includes uploads under way in the count. */
+export const remainingCapacityFamily = createAtomFamily(name => {
   const section = name as MediaSection
   return atom(get => {
-    const taken = (get(draftFieldFamily(mediaFieldOf[section]))?.length ?? 0) + get(uploadingItemsFamily(section))
-    return Math.max(0, get(galleryValidationAtom)[limitOf[section]] - taken)
+    const used = (get(draftFieldFamily(mediaFieldOf[section]))?.length ?? 0) + get(uploadingItemsFamily(section))
+    return Math.max(0, get(galleryValidationAtom)[limitOf[section]] - used)
   })
 }) as (section: MediaSection) => Atom<number>

@@ -15,8 +15,8 @@ import type { UploadMediaCallToAction } from '../views/types'
 import { addingAtom } from './addingAtoms'
 import { addFromPhoneAtom } from './pickFilesAtom'
 
-/** Returns the ways to add media to a section. */
-export function useWaysToAdd(section: MediaSection): UploadMediaCallToAction[] {
+/** Returns the options for adding media to a section. */
+export function useAddMediaOptions(section: MediaSection): UploadMediaCallToAction[] {
   const t = useTexts()
   const show = useSetAtom(addingAtom)
   const addFromPhone = useSetAtom(addFromPhoneAtom)

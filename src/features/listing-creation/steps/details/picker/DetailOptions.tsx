@@ -4,35 +4,35 @@ import { VimbleCustomModal } from '@vimble/packages/listing-creation/VimbleCusto
 import { type Atom, useAtomValue, useSetAtom } from 'jotai'
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import type { CodeChoice } from '../../../fields/unit-details/fittingAtoms'
-import type { Detail, DetailGroup } from '../../../fields/unit-details/offers'
+import type { CodeSelection } from '../../../fields/unit-details/fittingAtoms'
+import type { Detail, DetailGroup } from '../../../fields/unit-details/visibleOptions'
 import { useIsFieldEditable } from '../../../fields/useIsFieldEditable'
 import { type TextKey, useTexts } from '../../../texts/useTexts'
 import type { SetAtom } from '../../frame/FieldProps'
-import { TickChips } from '../controls/TickChips'
+import { MultiSelectChips } from '../controls/MultiSelectChips'
 import { DetailPicker } from './DetailPicker'
 
-interface OfferedDetailsProps {
+interface DetailOptionsProps {
   /** Prefix of the test IDs, after "test-". */
   id: string
   title: TextKey
   fieldName: FieldName
   groupsAtom: Atom<readonly DetailGroup[]>
-  offeredAtom: Atom<readonly Detail[]>
-  chosenAtom: Atom<readonly string[]>
-  chooseAtom: SetAtom<CodeChoice>
-  offerAtom: SetAtom<readonly string[]>
+  visibleAtom: Atom<readonly Detail[]>
+  selectedAtom: Atom<readonly string[]>
+  setSelectionAtom: SetAtom<CodeSelection>
+  addVisibleAtom: SetAtom<readonly string[]>
 }
 
-/** The most common details, and a button for all others. Once selected, a detail is always offered. */
-export function OfferedDetails({ id, title, fieldName, ...atoms }: OfferedDetailsProps) {
+/** The most common details, and a button for all others. A detail that was selected once stays visible. */
+export function DetailOptions({ id, title, fieldName, ...atoms }: DetailOptionsProps) {
   const t = useTexts()
   const name = t(title)
   const groups = useAtomValue(atoms.groupsAtom)
-  const chosen = useAtomValue(atoms.chosenAtom)
-  const offered = useAtomValue(atoms.offeredAtom)
-  const choose = useSetAtom(atoms.chooseAtom)
-  const offer = useSetAtom(atoms.offerAtom)
+  const selected = useAtomValue(atoms.selectedAtom)
+  const visible = useAtomValue(atoms.visibleAtom)
+  const setSelection = useSetAtom(atoms.setSelectionAtom)
+  const addVisible = useSetAtom(atoms.addVisibleAtom)
   const disabled = !useIsFieldEditable({ fieldName })
   const [isPicking, setPicking] = useState(false)
   const close = () => setPicking(false)
@@ -40,15 +40,15 @@ export function OfferedDetails({ id, title, fieldName, ...atoms }: OfferedDetail
 
   return (
     <>
-      <TickChips
+      <MultiSelectChips
         id={`test-${id}`}
         name={name}
-        options={offered}
-        chosen={chosen}
+        options={visible}
+        selected={selected}
         disabled={disabled}
-        onTick={choice => {
-          offer([choice.code])
-          choose(choice)
+        onToggle={choice => {
+          addVisible([choice.code])
+          setSelection(choice)
         }}
       />
       <View style={styles.showMore}>
@@ -68,11 +68,11 @@ export function OfferedDetails({ id, title, fieldName, ...atoms }: OfferedDetail
           id={id}
           title={name}
           groups={groups}
-          chosen={chosen}
+          selected={selected}
           onClose={close}
           onApply={codes => {
-            offer(codes)
-            choose({ code: codes })
+            addVisible(codes)
+            setSelection({ code: codes })
             close()
           }}
         />

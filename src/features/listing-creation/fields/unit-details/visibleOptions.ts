@@ -16,18 +16,18 @@ export interface DetailGroup {
   details: Detail[]
 }
 
-const inOrder = (details: readonly Detail[], locale: string) =>
+const sortedByName = (details: readonly Detail[], locale: string) =>
   [...details].sort((one, other) => one.description.localeCompare(other.description, locale))
 
 const createGroups = (groupType: string, detailType: string): Atom<DetailGroup[]> =>
   atom(get => {
     const details = getFieldOptions(detailType, get(referencesAtom))
     return getFieldOptions(groupType, get(referencesAtom)).map(group => {
-      const own = details.filter(({ parentCode }) => parentCode === group.code)
-      const drawn = own.map(({ code, description }) => {
+      const groupDetails = details.filter(({ parentCode }) => parentCode === group.code)
+      const withIcons = groupDetails.map(({ code, description }) => {
         return { code, description, icon: featuresIcons[code] ?? AsteriskPlaceholderOutline }
       })
-      return { title: group.description, details: inOrder(drawn, get(currentLocaleAtom)) }
+      return { title: group.description, details: sortedByName(withIcons, get(currentLocaleAtom)) }
     })
   })
 
@@ -35,19 +35,26 @@ type CodeList = {
   [F in keyof ListingCreationEntity]: ListingCreationEntity[F] extends string | null ? F : never
 }[keyof ListingCreationEntity]
 
-/** Offers the details stored in the draft, or else the first one of up to five groups, and always the chosen ones. */
-const createOffer = (groupsAtom: Atom<DetailGroup[]>, offered: CodeList, chosen: CodeList) => {
-  const offeredAtom = draftFieldFamily(offered)
-  const chosenAtom = draftFieldFamily(chosen)
+/**
+ * Creates an atom with the details to show as options: those stored in the draft, or else the first one of up to five
+ * groups, and always the selected ones.
+ */
+const createVisibleOptionsAtom = (
+  groupsAtom: Atom<DetailGroup[]>,
+  optionsField: CodeList,
+  selectionField: CodeList
+) => {
+  const storedOptionsAtom = draftFieldFamily(optionsField)
+  const selectedAtom = draftFieldFamily(selectionField)
   const isLoadedAtom = atom(get => get(listingAtom) !== undefined)
   return atom((get): Detail[] => {
     const groups = get(groupsAtom)
     if (!get(isLoadedAtom)) return []
-    const stored = get(offeredAtom)
+    const stored = get(storedOptionsAtom)
     const first = groups.flatMap(({ details }) => details.slice(0, 1).map(({ code }) => code)).slice(0, 5)
-    const codes = new Set([...(stored === null ? first : codesOf(stored)), ...codesOf(get(chosenAtom))])
+    const codes = new Set([...(stored === null ? first : codesOf(stored)), ...codesOf(get(selectedAtom))])
     const all = groups.flatMap(({ details }) => details)
-    return inOrder(
+    return sortedByName(
       all.filter(({ code }) => codes.has(code)),
       get(currentLocaleAtom)
     )
@@ -55,11 +62,15 @@ const createOffer = (groupsAtom: Atom<DetailGroup[]>, offered: CodeList, chosen:
 }
 
 export const furnishingsAtom = createGroups('furnishingDetailGroups', 'furnishingDetails')
-export const visibleFurnishingOptionsAtom = createOffer(
+export const visibleFurnishingOptionsAtom = createVisibleOptionsAtom(
   furnishingsAtom,
   'visibleFurnishingOptions',
   'unitDetailsFurnishingDetails'
 )
 
 export const unitFeaturesAtom = createGroups('unitFeatureGroups', 'unitFeatures')
-export const visibleFeatureOptionsAtom = createOffer(unitFeaturesAtom, 'visibleFeatureOptions', 'unitDetailsFeatures')
+export const visibleFeatureOptionsAtom = createVisibleOptionsAtom(
+  unitFeaturesAtom,
+  'visibleFeatureOptions',
+  'unitDetailsFeatures'
+)

@@ -3,7 +3,7 @@ import { View } from 'react-native'
 import { type TextKey, useTexts } from '../../../texts/useTexts'
 
 /** Read-only data from a known project. */
-export function KnownText({ label, children }: { label: TextKey; children?: string | null }) {
+export function ReadOnlyText({ label, children }: { label: TextKey; children?: string | null }) {
   const t = useTexts()
   const gap = useVimble().spacing('x1')
   if (!children) return null

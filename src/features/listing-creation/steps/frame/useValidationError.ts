@@ -6,6 +6,8 @@ import type { FieldCheck } from './FieldProps'
 const unchecked = atom<Result<unknown> | undefined>(undefined)
 
 /** Returns the error found by the last check of a field. Only renders again when the error changes. */
-export function useFailure(verdictAtom: FieldCheck['verdictAtom'] = unchecked): Error | undefined {
-  return useAtomProperty(verdictAtom as Atom<{ exception?: Error }>, 'exception')
+export function useValidationError(
+  validationResultAtom: FieldCheck['validationResultAtom'] = unchecked
+): Error | undefined {
+  return useAtomProperty(validationResultAtom as Atom<{ exception?: Error }>, 'exception')
 }

@@ -1,11 +1,11 @@
 import type { ListingCreationEntity } from '@core/database/ListingCreationEntity'
 import { BuildProfile } from '@platform/BuildProfile'
 import { listerContacts } from './offerSections'
-import type { KeptDraft } from './PayloadSource'
+import type { EarlierDraft } from './PayloadSource'
 
 type Field = keyof ListingCreationEntity
 
-/** Each text belongs with its language and its marketplace. */
+/** A text is sent with its language and its marketplace. */
 const texts: Field[][] = (['primary', 'secondary'] as const).flatMap(place =>
   (['Headline', 'Description'] as const).map(kind =>
     (['Text', 'Locale', 'Brand'] as const).map(part => `${place}${kind}${part}` as const)
@@ -13,10 +13,10 @@ const texts: Field[][] = (['primary', 'secondary'] as const).flatMap(place =>
 )
 const lister: Field[][] = [...listerContacts.map(([, field]) => [field]), ['listerLicense', 'listerType']]
 
-/** Returns unchanged fields that are sent anyway, because they are in the same list as a changed one. */
-export function besideChanges(
+/** Returns unchanged fields that have to be sent, because the service stores them in one list with a changed field. */
+export function unchangedFieldsToSend(
   draft: ListingCreationEntity,
-  earlier: readonly KeptDraft[],
+  earlier: readonly EarlierDraft[],
   profile: BuildProfile
 ): Field[] {
   const isChanged = (fields: Field[]) => fields.some(field => earlier.some(each => each.draft[field] !== draft[field]))
