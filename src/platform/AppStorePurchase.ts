@@ -26,7 +26,9 @@ export interface AppStore {
    * `undefined` if the agent cancels or the payment is still pending.
    */
   buyProduct(productId: string, buyer: string): Promise<AppStorePurchase | undefined>
-  /** Paid purchases that haven't been finished, including those of other agents and earlier launches. */
+  /**
+   * Resolves to the paid purchases that haven't been finished, including those of other agents and earlier launches.
+   */
   unfinishedPurchases(): Promise<AppStorePurchase[]>
   /** Marks a purchase as finished. Only then can the product be bought again. */
   finishPurchase(purchase: AppStorePurchase): Promise<void>

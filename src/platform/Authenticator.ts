@@ -35,25 +35,25 @@ const environments: Record<OAuthConfiguration['environment'], Environment> = {
 }
 const timeout = 30_000
 
-interface Refusal {
+interface ServiceError {
   name?: string
   message?: string
 }
-interface Answer {
+interface AuthResponse {
   status: number
   accessToken?: string
   refreshToken?: string
   idToken?: string | null
   success?: boolean
-  error?: Refusal
-  errors?: Refusal[]
+  error?: ServiceError
+  errors?: ServiceError[]
 }
 
 /**
- * The error code of a refused sign-in. The service has no documented one for wrong passwords, so an unexplained 400 or
- * 401 counts as one.
+ * Returns the error code of a refused sign-in. The service has no documented one for wrong passwords, so an unexplained
+ * 400 or 401 counts as one.
  */
-function nameOf({ error, errors, status }: Answer): string {
+function errorCodeOf({ error, errors, status }: AuthResponse): string {
   const { name = 'UNKNOWN', message } = error ?? errors?.[0] ?? {}
   const isUnexplained = name === 'UNKNOWN' && !message && [400, 401].includes(status)
   return isUnexplained || name === 'INVALID_GRANT' ? 'INVALID_CREDENTIAL' : name
@@ -63,7 +63,7 @@ function nameOf({ error, errors, status }: Answer): string {
 export function createAuthenticator() {
   let configuration: OAuthConfiguration | undefined
 
-  async function post(service: string, path: string, form: Record<string, string>): Promise<Answer> {
+  async function post(service: string, path: string, form: Record<string, string>): Promise<AuthResponse> {
     if (!configuration) throw new AuthenticatorError('ERR_NOT_INITIALIZED')
     const { clientId, clientSecret, environment } = configuration
     const abort = new AbortController()
@@ -90,22 +90,22 @@ export function createAuthenticator() {
     }
   }
 
-  const missing = () => Promise.reject(new AuthenticatorError('ERR_NOT_SUPPORTED'))
+  const notSupported = () => Promise.reject(new AuthenticatorError('ERR_NOT_SUPPORTED'))
 
   return {
-    async initialize(chosen: OAuthConfiguration): Promise<void> {
-      configuration = chosen
+    async initialize(newConfiguration: OAuthConfiguration): Promise<void> {
+      configuration = newConfiguration
     },
 
     async emailLogin(email: string, password: string): Promise<TokenMap> {
       const { signInScope: scope } = settings
       const form = { scope, grant_type: 'password', username: email, password }
-      const answer = await post('authentication', 'v1/jwt/login', form)
-      const { accessToken, refreshToken, idToken } = answer
+      const response = await post('authentication', 'v1/jwt/login', form)
+      const { accessToken, refreshToken, idToken } = response
       if (accessToken && refreshToken) {
         return { auth_at: accessToken, auth_rt: refreshToken, auth_idt: idToken ?? accessToken }
       }
-      throw new AuthenticatorError(`ERR_${nameOf(answer)}`)
+      throw new AuthenticatorError(`ERR_${errorCodeOf(response)}`)
     },
 
     async resetPassword(email: string): Promise<void> {
@@ -114,17 +114,17 @@ export function createAuthenticator() {
     },
 
     // Not implemented: no screen calls these, and the service's API for them is unknown.
-    socialLogin: missing,
-    otpLogin: missing,
-    signUp: missing,
-    verifyEmail: missing,
-    updatePassword: missing,
-    verifyResetPasswordToken: missing,
-    verifyUserExist: missing,
-    deleteAccount: missing,
-    generateOTP: missing,
-    setPassword: missing,
-    verifyOTP: missing
+    socialLogin: notSupported,
+    otpLogin: notSupported,
+    signUp: notSupported,
+    verifyEmail: notSupported,
+    updatePassword: notSupported,
+    verifyResetPasswordToken: notSupported,
+    verifyUserExist: notSupported,
+    deleteAccount: notSupported,
+    generateOTP: notSupported,
+    setPassword: notSupported,
+    verifyOTP: notSupported
   }
 }
 

@@ -30,8 +30,8 @@ export const BuildProfile = {
 
   /** Picks this build's market from a table, or its `default`. Every table must have one of the two. */
   select<T>(table: Selection<T>): T {
-    const own = keys[BuildProfile.current]
-    return (own in table ? table[own] : table.default) as T
+    const profileKey = keys[BuildProfile.current]
+    return (profileKey in table ? table[profileKey] : table.default) as T
   }
 } satisfies {
   Singapore: BuildProfile

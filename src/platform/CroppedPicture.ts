@@ -6,7 +6,10 @@ export interface PixelRectangle {
   height: number
 }
 
-/** A file that the app has stored: a PNG, as its address says, when a PNG was cropped on a phone, and else a JPEG. */
+/**
+ * Cropped image file: a PNG if a PNG was cropped on a phone, and otherwise a JPEG. Only the URI of a PNG ends with
+ * ".png".
+ */
 export interface CroppedPicture {
   uri: string
   width: number

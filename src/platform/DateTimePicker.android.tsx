@@ -6,35 +6,35 @@ import { clampToLimits } from './dateTimeField'
 /** Opens Android's native dialogs. The `datetime` mode shows the date dialog first, then the time dialog. */
 export function DateTimePicker(props: DateTimePickerProps) {
   const { isVisible, mode = 'date' } = props
-  const newest = useRef(props)
-  newest.current = props
+  const latestProps = useRef(props)
+  latestProps.current = props
 
   useEffect(() => {
     if (!isVisible) return
-    let isWanted = true
-    let shown: 'date' | 'time' = mode === 'time' ? 'time' : 'date'
-    const ask = (value: Date) => {
-      const { title, minimumDate, maximumDate } = newest.current
+    let isActive = true
+    let dialog: 'date' | 'time' = mode === 'time' ? 'time' : 'date'
+    const openDialog = (value: Date) => {
+      const { title, minimumDate, maximumDate } = latestProps.current
       DateTimePickerAndroid.open({
         value,
-        mode: shown,
+        mode: dialog,
         title,
         minimumDate,
         maximumDate,
-        onDismiss: () => isWanted && newest.current.onCancel(),
-        onValueChange: (_event, chosen) => {
-          if (!isWanted) return
-          if (mode === 'datetime' && shown === 'date') {
-            shown = 'time'
-            ask(chosen)
-          } else newest.current.onConfirm(clampToLimits(chosen, minimumDate, maximumDate))
+        onDismiss: () => isActive && latestProps.current.onCancel(),
+        onValueChange: (_event, selected) => {
+          if (!isActive) return
+          if (mode === 'datetime' && dialog === 'date') {
+            dialog = 'time'
+            openDialog(selected)
+          } else latestProps.current.onConfirm(clampToLimits(selected, minimumDate, maximumDate))
         }
       })
     }
-    ask(newest.current.date ?? new Date())
+    openDialog(latestProps.current.date ?? new Date())
     return () => {
-      isWanted = false
-      DateTimePickerAndroid.dismiss(shown).catch(() => undefined)
+      isActive = false
+      DateTimePickerAndroid.dismiss(dialog).catch(() => undefined)
     }
   }, [isVisible, mode])
 

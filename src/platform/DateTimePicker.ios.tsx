@@ -6,21 +6,22 @@ import type { DateTimePickerProps } from './DateTimePickerProps'
 import { clampToLimits } from './dateTimeField'
 
 /** Shows the native wheel picker at the bottom of the window, above any open sheet. */
-export const DateTimePicker = ({ isVisible, ...rest }: DateTimePickerProps) => (isVisible ? <Choice {...rest} /> : null)
+export const DateTimePicker = ({ isVisible, ...rest }: DateTimePickerProps) =>
+  isVisible ? <PickerSheet {...rest} /> : null
 
-function Choice(props: Omit<DateTimePickerProps, 'isVisible'>) {
+function PickerSheet(props: Omit<DateTimePickerProps, 'isVisible'>) {
   const { title, titleStyle, mode = 'date', minimumDate, maximumDate, onConfirm, onCancel, testID } = props
   const { date: start, isDarkModeEnabled = false, CancelButton, ConfirmButton } = props
   const [date, setDate] = useState(() => start ?? new Date())
   useEffect(() => Keyboard.dismiss(), [])
-  const look = isDarkModeEnabled ? dark : light
+  const themeStyles = isDarkModeEnabled ? dark : light
 
   return (
     <FullWindowOverlay>
       <View accessibilityViewIsModal onAccessibilityEscape={onCancel} style={styles.window} testID={testID}>
         <Pressable accessible={false} onPress={onCancel} style={styles.backdrop} />
-        <View style={[styles.card, look.card]}>
-          <Text role="heading" style={[styles.title, look.text, titleStyle]}>
+        <View style={[styles.card, themeStyles.card]}>
+          <Text role="heading" style={[styles.title, themeStyles.text, titleStyle]}>
             {title}
           </Text>
           <Wheels
@@ -30,7 +31,7 @@ function Choice(props: Omit<DateTimePickerProps, 'isVisible'>) {
             minimumDate={minimumDate}
             maximumDate={maximumDate}
             themeVariant={isDarkModeEnabled ? 'dark' : 'light'}
-            onValueChange={(_event, chosen) => setDate(chosen)}
+            onValueChange={(_event, newDate) => setDate(newDate)}
           />
           <ConfirmButton
             isDarkModeEnabled={isDarkModeEnabled}

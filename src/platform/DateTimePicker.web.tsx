@@ -22,15 +22,23 @@ export function DateTimePicker({ isVisible, testID, ...rest }: DateTimePickerPro
   return (
     <Modal transparent animationType="fade" visible={isVisible} onRequestClose={onCancel} {...{ 'aria-label': title }}>
       <View style={styles.window} testID={testID}>
-        <Choice {...rest} />
+        <PickerDialog {...rest} />
       </View>
     </Modal>
   )
 }
 
-type ChoiceProps = Omit<DateTimePickerProps, 'isVisible' | 'testID'>
+type PickerDialogProps = Omit<DateTimePickerProps, 'isVisible' | 'testID'>
 
-function Choice({ title, mode = 'date', minimumDate, maximumDate, onConfirm, onCancel, ...rest }: ChoiceProps) {
+function PickerDialog({
+  title,
+  mode = 'date',
+  minimumDate,
+  maximumDate,
+  onConfirm,
+  onCancel,
+  ...rest
+}: PickerDialogProps) {
   const { titleStyle, date: start, isDarkModeEnabled = false, CancelButton, ConfirmButton } = rest
   const form = useRef<HTMLFormElement>(null)
   const field = useRef<HTMLInputElement>(null)
@@ -38,12 +46,12 @@ function Choice({ title, mode = 'date', minimumDate, maximumDate, onConfirm, onC
   // In `time` mode, a limit only applies if it falls on the same day.
   const limit = (end?: Date) =>
     end && (mode !== 'time' || end.toDateString() === date.toDateString()) ? writeField(end, mode) : undefined
-  const look = isDarkModeEnabled ? dark : light
+  const themeStyles = isDarkModeEnabled ? dark : light
 
   return (
     <>
-      <View style={[styles.card, look.card]}>
-        <Text style={[styles.title, look.text, titleStyle]}>{title}</Text>
+      <View style={[styles.card, themeStyles.card]}>
+        <Text style={[styles.title, themeStyles.text, titleStyle]}>{title}</Text>
         <form
           ref={form}
           onSubmit={event => {

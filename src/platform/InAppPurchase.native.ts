@@ -48,16 +48,19 @@ export const InAppPurchase: AppStore = {
   async buyProduct(productId, buyer) {
     const store = await connect()
     // The store also reports unfinished purchases, which may belong to another agent.
-    const isOwn = (purchase: Purchase) => {
+    const isRequestedPurchase = (purchase: Purchase) => {
       const bought = toPurchase(purchase)
       return bought.productId === productId && (!bought.buyer || bought.buyer === buyer)
     }
-    const paid = (purchase: Purchase) => (purchase.purchaseState === 'purchased' ? toPurchase(purchase) : undefined)
-    let stop = () => {}
+    const toPaidPurchase = (purchase: Purchase) =>
+      purchase.purchaseState === 'purchased' ? toPurchase(purchase) : undefined
+    let removeListeners = () => {}
     const outcome = new Promise<AppStorePurchase | undefined>((resolve, reject) => {
-      const updates = store.purchaseUpdatedListener(purchase => isOwn(purchase) && resolve(paid(purchase)))
+      const updates = store.purchaseUpdatedListener(
+        purchase => isRequestedPurchase(purchase) && resolve(toPaidPurchase(purchase))
+      )
       const errors = store.purchaseErrorListener(reject)
-      stop = () => {
+      removeListeners = () => {
         updates.remove()
         errors.remove()
       }
@@ -67,23 +70,23 @@ export const InAppPurchase: AppStore = {
         apple: { sku: productId, appAccountToken: buyer },
         google: { skus: [productId], obfuscatedAccountId: buyer }
       }
-      const answered = store.requestPurchase({ type: 'in-app', request }).then(answer => {
-        const named = [answer ?? []].flat()
-        const own = named.find(isOwn)
-        if (own) return paid(own)
+      const directResult = store.requestPurchase({ type: 'in-app', request }).then(answer => {
+        const returned = [answer ?? []].flat()
+        const requested = returned.find(isRequestedPurchase)
+        if (requested) return toPaidPurchase(requested)
         // The store won't sell the product again until that purchase is finished, and `outcome` would never settle.
-        if (named.length > 0) throw new Error('A purchase of another agent is still open')
+        if (returned.length > 0) throw new Error('A purchase of another agent is still open')
         return outcome
       })
-      return await Promise.race([outcome, answered])
+      return await Promise.race([outcome, directResult])
     } catch (error) {
-      // Cancelled, or waiting for the payment or a parent's approval.
+      // The agent has cancelled, or the payment or a parent's approval is still pending.
       const { UserCancelled, DeferredPayment, Pending } = store.ErrorCode
       const { code } = error as { code?: unknown }
       if ([UserCancelled, DeferredPayment, Pending].some(each => each === code)) return undefined
       throw error
     } finally {
-      stop()
+      removeListeners()
     }
   },
 

@@ -5,8 +5,8 @@ export interface KeyValueStore {
   remove(key: string): void
   keys(): string[]
   /**
-   * Calls the listener with each changed key until the returned function is called. `isForeign` means that another
+   * Calls the listener with each changed key until the returned function is called. `isFromOtherTab` means that another
    * browser tab made the change.
    */
-  observe(listener: (key: string, isForeign?: boolean) => void): () => void
+  observe(listener: (key: string, isFromOtherTab?: boolean) => void): () => void
 }

@@ -1,12 +1,15 @@
 import { type LayoutChangeEvent, ScrollView } from 'react-native'
 import type { KeyboardScrollViewProps } from './KeyboardScrollViewProps'
 
-/** A footer that rises with the keyboard shrinks the view, and may then cover the focused field. */
-function keepFieldInSight(view: Element) {
+/**
+ * Scrolls to the focused field if it is hidden. A footer that rises with the keyboard makes the view smaller, and may
+ * then cover the field.
+ */
+function keepFieldVisible(view: Element) {
   const field = document.activeElement
   if (!field?.matches('input, textarea') || !view.contains(field)) return
-  const [frame, place] = [view.getBoundingClientRect(), field.getBoundingClientRect()]
-  if (place.top < frame.top || place.bottom > frame.bottom) field.scrollIntoView({ block: 'center' })
+  const [viewBox, fieldBox] = [view.getBoundingClientRect(), field.getBoundingClientRect()]
+  if (fieldBox.top < viewBox.top || fieldBox.bottom > viewBox.bottom) field.scrollIntoView({ block: 'center' })
 }
 
 /** Browsers keep the focused field above the keyboard themselves. */
@@ -20,7 +23,7 @@ export const KeyboardScrollView = ({
     {...rest}
     onLayout={(event: LayoutChangeEvent) => {
       onLayout?.(event)
-      keepFieldInSight((event.nativeEvent as unknown as { target: Element }).target)
+      keepFieldVisible((event.nativeEvent as unknown as { target: Element }).target)
     }}
   />
 )

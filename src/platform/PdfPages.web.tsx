@@ -17,17 +17,17 @@ export function PdfPages({ uri, title, page = 1, onLoad, onPageChange, onError, 
   const [pdf, setPdf] = useState<PDFDocumentProxy>()
   const [box, setBox] = useState({ width: 0, height: 0 })
   const [current, setCurrent] = useState(page)
-  const row = useRef<HTMLDivElement>(null)
+  const pager = useRef<HTMLDivElement>(null)
   const handlers = useRef({ onLoad, onPageChange, onError })
   handlers.current = { onLoad, onPageChange, onError }
 
   useEffect(() => {
     let isOpen = true
-    let opened: PDFDocumentProxy | undefined
+    let loadedPdf: PDFDocumentProxy | undefined
     setPdf(undefined)
     openDocument(uri).then(
       document => {
-        opened = document
+        loadedPdf = document
         if (!isOpen) return void document.destroy()
         setPdf(document)
         handlers.current.onLoad?.(document.numPages)
@@ -36,12 +36,12 @@ export function PdfPages({ uri, title, page = 1, onLoad, onPageChange, onError, 
     )
     return () => {
       isOpen = false
-      void opened?.destroy()
+      void loadedPdf?.destroy()
     }
   }, [uri])
 
   useEffect(() => {
-    if (pdf && box.width > 0) row.current?.scrollTo({ left: (page - 1) * box.width })
+    if (pdf && box.width > 0) pager.current?.scrollTo({ left: (page - 1) * box.width })
   }, [pdf, page, box.width])
 
   useEffect(() => {
@@ -56,7 +56,7 @@ export function PdfPages({ uri, title, page = 1, onLoad, onPageChange, onError, 
     >
       {pdf && box.width > 0 ? (
         <div
-          ref={row}
+          ref={pager}
           role="region"
           aria-label={title}
           // Focusable, so that the arrow keys turn the pages.
@@ -104,43 +104,43 @@ function Page({ pdf, title, number, width, height }: PageProps) {
   const canvas = useRef<HTMLCanvasElement>(null)
   const [zoom, setZoom] = useState(1)
   const [size, setSize] = useState({ width: 0, height: 0 })
-  const [words, setWords] = useState('')
+  const [pageText, setPageText] = useState('')
   const [links, setLinks] = useState<PageLink[]>([])
 
   useEffect(() => {
     let stop = () => {}
-    let isWanted = true
-    const draw = async () => {
+    let isActive = true
+    const renderPage = async () => {
       const page = await pdf.getPage(number)
-      const natural = page.getViewport({ scale: 1 })
-      const scale = zoom * Math.min(width / natural.width, height / natural.height)
-      const shown = page.getViewport({ scale })
-      const fine = page.getViewport({ scale: scale * window.devicePixelRatio })
-      if (!isWanted || !canvas.current) return
-      canvas.current.width = fine.width
-      canvas.current.height = fine.height
-      setSize({ width: shown.width, height: shown.height })
-      const drawing = page.render({ canvas: canvas.current, viewport: fine })
-      stop = () => drawing.cancel()
-      await drawing.promise
-      const [text, notes] = await Promise.all([page.getTextContent(), page.getAnnotations()])
-      if (!isWanted) return
-      setWords(text.items.map(item => ('str' in item ? item.str : '')).join(' '))
+      const originalSize = page.getViewport({ scale: 1 })
+      const scale = zoom * Math.min(width / originalSize.width, height / originalSize.height)
+      const pageViewport = page.getViewport({ scale })
+      const sharpViewport = page.getViewport({ scale: scale * window.devicePixelRatio })
+      if (!isActive || !canvas.current) return
+      canvas.current.width = sharpViewport.width
+      canvas.current.height = sharpViewport.height
+      setSize({ width: pageViewport.width, height: pageViewport.height })
+      const renderTask = page.render({ canvas: canvas.current, viewport: sharpViewport })
+      stop = () => renderTask.cancel()
+      await renderTask.promise
+      const [text, annotations] = await Promise.all([page.getTextContent(), page.getAnnotations()])
+      if (!isActive) return
+      setPageText(text.items.map(item => ('str' in item ? item.str : '')).join(' '))
       setLinks(
         // pdf.js sanitizes only `url`; `unsafeUrl` may be a script.
-        notes.flatMap(({ url, rect }) => {
+        annotations.flatMap(({ url, rect }) => {
           if (!url) return []
-          const [x1, y1, x2, y2] = shown.convertToViewportRectangle(rect) as [number, number, number, number]
+          const [x1, y1, x2, y2] = pageViewport.convertToViewportRectangle(rect) as [number, number, number, number]
           return [
             { url, left: Math.min(x1, x2), top: Math.min(y1, y2), width: Math.abs(x2 - x1), height: Math.abs(y2 - y1) }
           ]
         })
       )
     }
-    // A cancelled drawing rejects. A broken page stays blank, while the others remain readable.
-    draw().catch(() => {})
+    // Cancelled renderings reject. A broken page stays blank, while the others remain readable.
+    renderPage().catch(() => {})
     return () => {
-      isWanted = false
+      isActive = false
       stop()
     }
   }, [pdf, number, width, height, zoom])
@@ -150,7 +150,7 @@ function Page({ pdf, title, number, width, height }: PageProps) {
       <canvas
         ref={canvas}
         role="img"
-        aria-label={words.trim() || `${title} (${number})`}
+        aria-label={pageText.trim() || `${title} (${number})`}
         onDoubleClick={() => setZoom(zoom === 1 ? 2 : 1)}
         style={{ display: 'block', width: '100%', height: '100%' }}
       />

@@ -41,7 +41,7 @@ export interface PhoneLibrary {
   /** False in browsers, where agents pick files with `photoLibrary` instead. */
   readonly isThere: boolean
   askForLibrary(): Promise<MediaAccess>
-  /** The current permission, without asking for it. */
+  /** Resolves to the current permission, without asking for it. */
   knownAccess(): Promise<MediaAccess>
   /** Lets an agent with limited access choose other items. On iPhones, it resolves before the agent is done. */
   chooseVisible(): Promise<void>
@@ -51,8 +51,8 @@ export interface PhoneLibrary {
   /** Newest first. */
   fetchPhotos(query: PhotoQuery): Promise<PhotoPage>
   /**
-   * The address of the actual file. An iPhone's library address only works for display, and the file may still be in
-   * iCloud.
+   * Resolves to the URI of the actual file. An iPhone's library URI only works for display, and the file may still be
+   * in iCloud.
    */
   fetchFile(uri: string): Promise<string>
 }

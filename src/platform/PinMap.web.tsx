@@ -19,8 +19,8 @@ interface Dragging extends Handler {
   moved(): boolean | undefined
 }
 
-const leastZoom = 1
-const mostZoom = 22
+const minZoom = 1
+const maxZoom = 22
 
 const MapContext = createContext<LeafletMap | undefined>(undefined)
 
@@ -37,11 +37,11 @@ function windowOf(map: LeafletMap): MapWindow {
 }
 
 /** An interactive map. Its `MapPlace` children are the pins. */
-export function PinMap({ ref, camera, isInPage = false, onRest, label, style, children }: PinMapProps) {
-  const ground = useRef<View>(null)
+export function PinMap({ ref, camera, scrollsWithPage = false, onMoveEnd, label, style, children }: PinMapProps) {
+  const container = useRef<View>(null)
   const [map, setMap] = useState<LeafletMap>()
   const start = useRef(camera).current
-  const tellRest = useEffectEvent(onRest)
+  const reportMoveEnd = useEffectEvent(onMoveEnd)
 
   useImperativeHandle(
     ref,
@@ -50,68 +50,68 @@ export function PinMap({ ref, camera, isInPage = false, onRest, label, style, ch
       zoomBy(steps, around) {
         if (!map) return
         const { latitude, longitude } = { ...toPlace(map.getCenter()), ...around }
-        map.setView([latitude, longitude], Math.max(leastZoom, map.getZoom() + steps))
+        map.setView([latitude, longitude], Math.max(minZoom, map.getZoom() + steps))
       }
     }),
     [map]
   )
 
   useEffect(() => {
-    const element = ground.current as unknown as HTMLElement
-    const own = createMap(element, {
+    const element = container.current as unknown as HTMLElement
+    const newMap = createMap(element, {
       zoomControl: false,
-      minZoom: leastZoom,
-      maxZoom: mostZoom,
-      dragging: !isInPage || !matchMedia('(any-pointer: coarse)').matches,
-      scrollWheelZoom: !isInPage
+      minZoom: minZoom,
+      maxZoom: maxZoom,
+      dragging: !scrollsWithPage || !matchMedia('(any-pointer: coarse)').matches,
+      scrollWheelZoom: !scrollsWithPage
     })
-    own.attributionControl.setPrefix(false)
+    newMap.attributionControl.setPrefix(false)
     tileLayer(mapTiles.address, {
       attribution: mapTiles.attribution,
-      maxNativeZoom: mapTiles.sharpestZoom,
-      maxZoom: mostZoom
-    }).addTo(own)
-    own.setView([start.latitude, start.longitude], start.zoom)
-    const rest = () => tellRest(windowOf(own))
-    own.on('moveend', rest)
-    rest()
-    setMap(own)
+      maxNativeZoom: mapTiles.maxNativeZoom,
+      maxZoom: maxZoom
+    }).addTo(newMap)
+    newMap.setView([start.latitude, start.longitude], start.zoom)
+    const reportVisibleArea = () => reportMoveEnd(windowOf(newMap))
+    newMap.on('moveend', reportVisibleArea)
+    reportVisibleArea()
+    setMap(newMap)
 
     // Dragging the map by one of its pins doesn't press the pin.
-    const dropDragged = (event: MouseEvent) => {
-      if (event.detail > 0 && (own.dragging as Dragging).moved()) event.stopPropagation()
+    const ignoreClickAfterDrag = (event: MouseEvent) => {
+      if (event.detail > 0 && (newMap.dragging as Dragging).moved()) event.stopPropagation()
     }
-    element.addEventListener('click', dropDragged, true)
+    element.addEventListener('click', ignoreClickAfterDrag, true)
     const sizes = new ResizeObserver(() => {
       // A hidden screen has no size.
-      if (element.clientWidth > 0) own.invalidateSize({ animate: false })
+      if (element.clientWidth > 0) newMap.invalidateSize({ animate: false })
     })
     sizes.observe(element)
     return () => {
-      element.removeEventListener('click', dropDragged, true)
+      element.removeEventListener('click', ignoreClickAfterDrag, true)
       sizes.disconnect()
-      own.remove()
+      newMap.remove()
     }
-  }, [isInPage, start])
+  }, [scrollsWithPage, start])
 
   return (
     <View role="region" aria-label={label} style={[styles.frame, style]}>
       <style href="place-map" precedence="default">
         {leafletStyles}
       </style>
-      <View ref={ground} style={styles.ground} />
+      <View ref={container} style={styles.container} />
       <MapContext value={map}>{map && children}</MapContext>
     </View>
   )
 }
 
-/** Makes a `Pressable` in a `MapPlace` work. */
+/** Returns the props for a `Pressable` in a `MapPlace`. Phones need more than the handler. */
 export const usePinPress = (onPress: () => void) => ({ onPress })
 
 /** A pin. The middle of its bottom edge marks the place. */
 export function MapPlace({ latitude, longitude, isInFront = false, children }: MapPlaceProps) {
   const map = useContext(MapContext)!
-  const [holder] = useState(() => {
+  const [pinElement] = useState(() => {
     const element = document.createElement('div')
     element.style.cssText = 'position: absolute; width: max-content; transform: translate(-50%, -100%)'
     // Without this, a double click on a pin also zooms the map.
@@ -121,7 +121,7 @@ export function MapPlace({ latitude, longitude, isInFront = false, children }: M
 
   const [marker] = useState(() =>
     createMarker([latitude, longitude], {
-      icon: divIcon({ html: holder, className: '', iconSize: [0, 0] }),
+      icon: divIcon({ html: pinElement, className: '', iconSize: [0, 0] }),
       interactive: false,
       keyboard: false
     })
@@ -129,23 +129,23 @@ export function MapPlace({ latitude, longitude, isInFront = false, children }: M
 
   useEffect(() => {
     marker.addTo(map)
-    const bringIntoSight = () => {
-      if (holder.querySelector(':focus-visible')) map.panInside(marker.getLatLng(), { padding: [60, 60] })
+    const panIntoView = () => {
+      if (pinElement.querySelector(':focus-visible')) map.panInside(marker.getLatLng(), { padding: [60, 60] })
     }
-    holder.addEventListener('focusin', bringIntoSight)
+    pinElement.addEventListener('focusin', panIntoView)
     return () => {
-      holder.removeEventListener('focusin', bringIntoSight)
+      pinElement.removeEventListener('focusin', panIntoView)
       marker.remove()
     }
-  }, [map, marker, holder])
+  }, [map, marker, pinElement])
   useEffect(() => {
     marker.setLatLng([latitude, longitude]).setZIndexOffset(isInFront ? 10_000 : 0)
   }, [marker, latitude, longitude, isInFront])
 
-  return createPortal(children, holder)
+  return createPortal(children, pinElement)
 }
 
 const styles = StyleSheet.create({
   frame: { overflow: 'hidden' },
-  ground: { ...StyleSheet.absoluteFill, backgroundColor: '#a1a1a1', zIndex: 0 }
+  container: { ...StyleSheet.absoluteFill, backgroundColor: '#a1a1a1', zIndex: 0 }
 })

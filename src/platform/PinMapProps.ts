@@ -26,9 +26,9 @@ export interface PinMapProps extends PropsWithChildren {
   /** Initial position. */
   camera: MapCamera
   /** Lets one finger scroll the page instead of the map. Two fingers still zoom the map. */
-  isInPage?: boolean
+  scrollsWithPage?: boolean
   /** Called when the map has stopped moving, and once when it is ready. */
-  onRest: (window: MapWindow) => void
+  onMoveEnd: (window: MapWindow) => void
   /** Accessibility label. */
   label: string
   style?: StyleProp<ViewStyle>

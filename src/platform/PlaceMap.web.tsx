@@ -7,18 +7,18 @@ import type { PlaceMapProps } from './PlaceMapProps'
 
 /** Shows a place on a map that agents can move and zoom. */
 export function PlaceMap({ ref, center, zoom, leastZoom, mostZoom, pin, style }: PlaceMapProps) {
-  const ground = useRef<View>(null)
-  const drawn = useRef<LeafletMap>(null)
-  const [tip, setTip] = useState<{ x: number; y: number }>()
+  const container = useRef<View>(null)
+  const leafletMap = useRef<LeafletMap>(null)
+  const [pinPosition, setPinPosition] = useState<{ x: number; y: number }>()
   const { latitude, longitude } = center
 
   useImperativeHandle(ref, () => ({
-    zoomBy: steps => drawn.current?.setZoom(drawn.current.getZoom() + steps),
-    recenter: () => drawn.current?.setView([latitude, longitude], zoom)
+    zoomBy: steps => leafletMap.current?.setZoom(leafletMap.current.getZoom() + steps),
+    recenter: () => leafletMap.current?.setView([latitude, longitude], zoom)
   }))
 
   useEffect(() => {
-    const map = createMap(ground.current as unknown as HTMLElement, {
+    const map = createMap(container.current as unknown as HTMLElement, {
       zoomControl: false,
       minZoom: leastZoom,
       maxZoom: mostZoom,
@@ -28,18 +28,18 @@ export function PlaceMap({ ref, center, zoom, leastZoom, mostZoom, pin, style }:
     map.attributionControl.setPrefix(false)
     tileLayer(mapTiles.address, {
       attribution: mapTiles.attribution,
-      maxNativeZoom: mapTiles.sharpestZoom,
+      maxNativeZoom: mapTiles.maxNativeZoom,
       maxZoom: mostZoom
     }).addTo(map)
-    drawn.current = map
+    leafletMap.current = map
     return () => {
       map.remove()
     }
   }, [leastZoom, mostZoom])
 
   useEffect(() => {
-    const map = drawn.current!
-    const movePin = () => setTip(map.latLngToContainerPoint([latitude, longitude]))
+    const map = leafletMap.current!
+    const movePin = () => setPinPosition(map.latLngToContainerPoint([latitude, longitude]))
     map.on('move zoom resize viewreset', movePin)
     map.setView([latitude, longitude], zoom)
     movePin()
@@ -53,15 +53,15 @@ export function PlaceMap({ ref, center, zoom, leastZoom, mostZoom, pin, style }:
       <style href="place-map" precedence="default">
         {leafletStyles}
       </style>
-      <View ref={ground} style={styles.ground} />
-      {pin && tip && <View style={[styles.pin, { left: tip.x, top: tip.y }]}>{pin}</View>}
+      <View ref={container} style={styles.container} />
+      {pin && pinPosition && <View style={[styles.pin, { left: pinPosition.x, top: pinPosition.y }]}>{pin}</View>}
     </View>
   )
 }
 
 const styles = StyleSheet.create({
   frame: { overflow: 'hidden' },
-  ground: { ...StyleSheet.absoluteFill, backgroundColor: '#a1a1a1', zIndex: 0 },
+  container: { ...StyleSheet.absoluteFill, backgroundColor: '#a1a1a1', zIndex: 0 },
   pin: {
     position: 'absolute',
     zIndex: 1,

@@ -20,7 +20,7 @@ export interface PlaceMapProps {
   zoom: number
   leastZoom: number
   mostZoom: number
-  /** The middle of its bottom edge marks the centre. */
+  /** Pin for the centre of the map. The middle of its bottom edge marks the place. */
   pin?: ReactElement
   style?: StyleProp<ViewStyle>
 }

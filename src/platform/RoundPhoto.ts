@@ -1,10 +1,10 @@
 export interface RoundPhoto {
-  /** Address of a local picture. */
+  /** URI of a local photo. */
   uri: string
-  /** Width and height of the file, in pixels. */
+  /** Width and height of the resulting file, in pixels. */
   size: number
-  /** Covers the outermost pixels of the circle. */
+  /** Ring over the outermost pixels of the circle. `width` is in pixels. */
   ring?: { colour: string; width: number }
   /** SVG markup that is drawn over the whole square. */
-  above?: string
+  overlaySvg?: string
 }

@@ -30,11 +30,17 @@ export function WebPage(props: WebPageProps) {
   /** After an HTTP error, the next load event is that of the site's error page. */
   const hasFailed = useRef(false)
   /** The current address, and whether the page is being restored after its process was killed. */
-  const place = useRef({ address: '', isBack: false })
-  /** `run` counts the restarts. After one, the page opens at `start` instead of `first`, its original address. */
-  const [{ run, start, first }, begin] = useState<{ run: number; start?: string; first?: string }>({ run: 0 })
-  const isText = 'html' in source
-  const origin = isText && source.baseUrl ? pageOrigin({ uri: source.baseUrl }) : pageOrigin(source)
+  const currentPage = useRef({ address: '', isRestored: false })
+  /** `run` is the number of restarts. After a restart, the page opens at `resumeUrl` instead of `initialUrl`. */
+  const [{ run, resumeUrl, initialUrl }, setRestartState] = useState<{
+    run: number
+    resumeUrl?: string
+    initialUrl?: string
+  }>({
+    run: 0
+  })
+  const isHtml = 'html' in source
+  const origin = isHtml && source.baseUrl ? pageOrigin({ uri: source.baseUrl }) : pageOrigin(source)
   const isRefused = origin === undefined
 
   useImperativeHandle(
@@ -69,12 +75,12 @@ export function WebPage(props: WebPageProps) {
   if (isRefused) return <View {...rest} />
 
   // Phones kill the page's process when memory is short.
-  const replace = () => {
-    const { address, isBack } = place.current
+  const restart = () => {
+    const { address, isRestored } = currentPage.current
     // If a restored page is killed before it has loaded, its address may be the cause, so don't restore it again.
-    const isKept = !isText && !isBack && pageOrigin({ uri: address }) === origin
-    begin(({ run }) => ({ run: run + 1, ...(isKept && { start: address, first: source.uri }) }))
-    place.current.isBack = isKept
+    const canRestore = !isHtml && !isRestored && pageOrigin({ uri: address }) === origin
+    setRestartState(({ run }) => ({ run: run + 1, ...(canRestore && { resumeUrl: address, initialUrl: source.uri }) }))
+    currentPage.current.isRestored = canRestore
     canGoBack.current = hasFailed.current = false
   }
   const openWindow = (address: string) => {
@@ -91,25 +97,25 @@ export function WebPage(props: WebPageProps) {
       key={run}
       ref={view}
       aria-label={title}
-      source={isText ? source : { uri: (source.uri === first && start) || source.uri, headers }}
+      source={isHtml ? source : { uri: (source.uri === initialUrl && resumeUrl) || source.uri, headers }}
       // With a stricter list, the library opens other apps itself, even for frames that the agent hasn't touched.
       originWhitelist={['*']}
       onShouldStartLoadWithRequest={({ url, title, loading, isTopFrame }) => {
         // Android only asks about the page itself, and leaves `isTopFrame` out.
-        const isFramed = isTopFrame === false
-        if (isPage(url)) return isFramed || (follow?.(url, { title, loading }) ?? true)
-        if (!isFramed) void openExternally(url)
+        const isInFrame = isTopFrame === false
+        if (isPage(url)) return isInFrame || (follow?.(url, { title, loading }) ?? true)
+        if (!isInFrame) void openExternally(url)
         return false
       }}
       onOpenWindow={({ nativeEvent }) => openWindow(nativeEvent.targetUrl)}
       onLoadStart={() => clearPageDataIn(view.current)}
       onNavigationStateChange={state => {
         canGoBack.current = state.canGoBack
-        place.current.address = state.url
+        currentPage.current.address = state.url
         onMove?.(state.url)
       }}
       onLoad={() => {
-        place.current.isBack = false
+        currentPage.current.isRestored = false
         if (!hasFailed.current) onLoad?.()
         hasFailed.current = false
       }}
@@ -120,8 +126,8 @@ export function WebPage(props: WebPageProps) {
         hasFailed.current = true
         onError?.()
       }}
-      onContentProcessDidTerminate={replace}
-      onRenderProcessGone={replace}
+      onContentProcessDidTerminate={restart}
+      onRenderProcessGone={restart}
       renderError={() => <View />}
       onMessage={
         onMessage &&

@@ -22,8 +22,8 @@ export function WebPage({
   ref
 }: WebPageProps) {
   const frame = useRef<HTMLIFrameElement>(null)
-  const [loads, setLoads] = useState(0)
-  const isText = 'html' in source
+  const [reloadCount, setReloadCount] = useState(0)
+  const isHtml = 'html' in source
   const origin = pageOrigin(source)
   const isRefused = origin === undefined || origin === window.location.origin
 
@@ -34,37 +34,37 @@ export function WebPage({
         // Typing is detected when the window loses the focus to the frame, which only happens again if the frame gives
         // it up.
         frame.current?.blur()
-        setLoads(count => count + 1)
+        setReloadCount(count => count + 1)
       },
       send(_event, record) {
         // HTML has no origin, so it can't be told apart from a page that has replaced it.
-        if (origin && !isText) frame.current?.contentWindow?.postMessage(record, origin)
+        if (origin && !isHtml) frame.current?.contentWindow?.postMessage(record, origin)
       },
       run() {}
     }),
-    [origin, isText]
+    [origin, isHtml]
   )
 
   useEffect(() => {
     if (!onMessage) return
-    const hear = ({ data, origin: sender, source: from }: MessageEvent) => {
+    const handleMessage = ({ data, origin: sender, source: from }: MessageEvent) => {
       if (!from || from !== frame.current?.contentWindow || typeof data !== 'string') return
       if (hears ? hears(sender) : sender === origin) onMessage(data)
     }
-    window.addEventListener('message', hear)
-    return () => window.removeEventListener('message', hear)
+    window.addEventListener('message', handleMessage)
+    return () => window.removeEventListener('message', handleMessage)
   }, [onMessage, hears, origin])
 
   useEffect(() => {
     if (!onTyping) return
     // Events inside a cross-origin frame are invisible, but not whether the frame has the focus.
-    const look = () =>
+    const checkFocus = () =>
       // Firefox moves the focus only after the `blur` event.
       setTimeout(() => {
         if (frame.current && document.activeElement === frame.current) onTyping()
       })
-    window.addEventListener('blur', look)
-    return () => window.removeEventListener('blur', look)
+    window.addEventListener('blur', checkFocus)
+    return () => window.removeEventListener('blur', checkFocus)
   }, [onTyping])
 
   useEffect(() => {
@@ -76,12 +76,12 @@ export function WebPage({
       {!isRefused && (
         <iframe
           // Navigating an existing frame would add an entry to the browser's history.
-          key={`${loads} ${isText ? source.html : source.uri}`}
+          key={`${reloadCount} ${isHtml ? source.html : source.uri}`}
           ref={frame}
           title={title}
-          sandbox={isText ? permissions : `${permissions} allow-same-origin`}
+          sandbox={isHtml ? permissions : `${permissions} allow-same-origin`}
           allow="clipboard-write; encrypted-media; fullscreen; picture-in-picture"
-          {...(isText ? { srcDoc: source.html } : { src: source.uri })}
+          {...(isHtml ? { srcDoc: source.html } : { src: source.uri })}
           onLoad={onLoad}
           style={{ border: 0, width: '100%', height: '100%', flex: 1 }}
         />

@@ -8,8 +8,8 @@ export type PageSource = { uri: string } | { html: string; baseUrl?: string }
 export interface WebPageHandle {
   reload(): void
   /**
-   * The page hears an event of this name on its document, with the record as its detail. In a browser no event gets
-   * into a page of others: there the record comes as a message. Other pages, to which a link has led, hear nothing.
+   * Sends data to the page: on phones as a `CustomEvent` of this name on its document, in browsers as a message. Other
+   * sites, to which a link may have led, don't receive it.
    */
   send(event: string, record: object): void
   /** Runs a script in whatever page is shown. Does nothing in browsers, which don't allow it across origins. */
@@ -42,7 +42,10 @@ export interface PhonePage
   follow?: (address: string, shown: { title: string; loading: boolean }) => boolean
   /** Called with the new address after each navigation. */
   onMove?: (address: string) => void
-  /** Whether a link to a new window stays in this page, as it does within the page's own site. Others go to the browser. */
+  /**
+   * Whether a link to a new window opens in this view. Defaults to links within the page's own site. All others open in
+   * the browser.
+   */
   isOwn?: (address: string) => boolean
 }
 

@@ -56,7 +56,7 @@ export class AnalyticsClient {
         headers: { 'Content-Type': 'application/json' },
         body: JSON.stringify({ writeKey: settings.analyticsWriteKey, batch })
       })
-      if (response.status >= 500) throw new Error(`Analytics answered ${response.status}`)
+      if (response.status >= 500) throw new Error(`Analytics responded with ${response.status}`)
     } catch {
       this.queue = [...batch, ...this.queue].slice(0, 20 * batchSize)
       return

@@ -1,4 +1,4 @@
 import { buildVersion } from './buildSettings'
 
-/** A browser has no installed app to ask. */
+/** Browsers have no installed app, and so no app ID or build number. */
 export const application = { id: '', version: buildVersion, build: '0' }

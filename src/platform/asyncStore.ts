@@ -33,7 +33,7 @@ export const asyncStore = {
     return store.get(key) ?? null
   },
 
-  /** A record that an earlier version stored unencrypted. The first `getItem` encrypts it. */
+  /** Loads a record that an earlier version stored unencrypted. The first `getItem` encrypts it. */
   plainItem: (key: string): Promise<string | null> => AsyncStorage.getItem(key),
 
   async setItem(key: string, value: string): Promise<void> {

@@ -20,9 +20,9 @@ function install() {
 export function watchAutofill(field: unknown, onFill: () => void) {
   if (!(field instanceof HTMLInputElement)) return () => {}
   install()
-  const notice = ({ animationName }: AnimationEvent) => {
+  const handleAnimation = ({ animationName }: AnimationEvent) => {
     if (animationName === name) onFill()
   }
-  field.addEventListener('animationstart', notice)
-  return () => field.removeEventListener('animationstart', notice)
+  field.addEventListener('animationstart', handleAnimation)
+  return () => field.removeEventListener('animationstart', handleAnimation)
 }

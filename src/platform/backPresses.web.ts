@@ -1,40 +1,40 @@
 type Handler = () => boolean | null | undefined
 
 /** State of the spare history entry, which the back button removes instead of leaving the page. */
-const spare = 'spare'
+const spareState = 'spare'
 /** How long `history.forward()` may take, in ms. */
 const returnTimeout = 500
-let address = window.location.href
+let currentUrl = window.location.href
 /** Address of the last link that was handled. Older history entries may still lead to it. */
-let doneAddress = window.sessionStorage.getItem('doneAddress')
+let handledUrl = window.sessionStorage.getItem('doneAddress')
 /**
  * Set while the browser goes forward to the spare entry. Pushing a new entry instead would need user interaction, or
  * the next back press would leave the page.
  */
-let returning: ReturnType<typeof setTimeout> | undefined
+let returnTimer: ReturnType<typeof setTimeout> | undefined
 let handlers: Handler[] = []
 let goBack: () => boolean = () => false
 
-/** Whether a handler consumed the press. */
-const askHandlers = (): boolean => handlers.findLast(handler => handler()) !== undefined
+/** Runs the handlers, the newest first. Returns whether one has consumed the press. */
+const runHandlers = (): boolean => handlers.findLast(handler => handler()) !== undefined
 
 window.addEventListener(
   'popstate',
   event => {
-    if (window.location.href === doneAddress) emptyAddress()
-    const isSamePage = window.location.href === address
-    address = window.location.href
-    if (returning && event.state === spare) {
+    if (window.location.href === handledUrl) clearUrl()
+    const isSamePage = window.location.href === currentUrl
+    currentUrl = window.location.href
+    if (returnTimer && event.state === spareState) {
       endReturn()
       event.stopImmediatePropagation()
       return
     }
-    if (!isSamePage || event.state === spare) return
+    if (!isSamePage || event.state === spareState) return
     event.stopImmediatePropagation()
-    returning = setTimeout(endReturn, returnTimeout)
-    if (askHandlers() || goBack()) return window.history.forward()
-    clearTimeout(returning)
-    returning = undefined
+    returnTimer = setTimeout(endReturn, returnTimeout)
+    if (runHandlers() || goBack()) return window.history.forward()
+    clearTimeout(returnTimer)
+    returnTimer = undefined
     window.history.back()
   },
   // Runs before the listeners that look for links in the page's address.
@@ -43,33 +43,33 @@ window.addEventListener(
 
 // An open modal handles the key itself and stops the event.
 window.addEventListener('keyup', ({ key }) => {
-  if (key === 'Escape') askHandlers()
+  if (key === 'Escape') runHandlers()
 })
 
-/** Another entry may have replaced the spare one in the meantime, so this adds it again. */
+/** Ends the return to the spare entry, and adds the entry again if another one has replaced it. */
 function endReturn() {
-  clearTimeout(returning)
-  returning = undefined
+  clearTimeout(returnTimer)
+  returnTimer = undefined
   trapBackButton()
 }
 
-function emptyAddress() {
+function clearUrl() {
   window.history.replaceState(window.history.state, '', '/')
-  address = window.location.href
+  currentUrl = window.location.href
 }
 
 /** Removes a handled link from the page's address, so that neither a reload nor the back button opens it again. */
 export function removeLinkFromAddress() {
   const { href } = window.location
-  emptyAddress()
-  if (href === address) return
-  doneAddress = href
+  clearUrl()
+  if (href === currentUrl) return
+  handledUrl = href
   window.sessionStorage.setItem('doneAddress', href)
 }
 
 /** Adds the spare entry, so that the back button doesn't leave the page. */
 export function trapBackButton() {
-  if (!returning && window.history.state !== spare) window.history.pushState(spare, '')
+  if (!returnTimer && window.history.state !== spareState) window.history.pushState(spareState, '')
 }
 
 /** Sets the handler that runs when no other one has consumed the press. */

@@ -2,7 +2,9 @@ import { Directory, Paths } from 'expo-file-system'
 import { Image } from 'expo-image'
 import { crashReports } from './crashReports'
 
-/** Files that are shared with other apps. On Android, those can only read from the cache. */
+/**
+ * Returns the folder for files that are shared with other apps. On Android, other apps can only read from the cache.
+ */
 export const storedFiles = () => new Directory(Paths.cache, 'Files')
 
 /** Folders where the pickers and image tools leave copies. */
@@ -29,7 +31,10 @@ export function clearFiles(): void {
   })
 }
 
-/** For sign-outs. Also clears the image cache, which otherwise speeds up later launches. */
+/**
+ * Does the same as `clearFiles`, and clears the image cache, which would otherwise speed up the next start. For
+ * sign-outs.
+ */
 export function deleteStoredFiles(): void {
   clearFiles()
   Image.clearDiskCache().catch(error => crashReports.report(error))

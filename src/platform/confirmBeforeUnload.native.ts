@@ -1,3 +1,3 @@
 /** Only browsers have a page that can be reloaded or closed. */
-export const confirmBeforeUnload = (_wouldLose: () => boolean) => () => {}
+export const confirmBeforeUnload = (_hasUnsavedChanges: () => boolean) => () => {}
 export const allowPageUnload = () => {}

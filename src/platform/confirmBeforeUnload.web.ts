@@ -1,18 +1,18 @@
-let isFree = false
+let isDisabled = false
 
 /** Disables the prompt. After a sign-out, there are no changes left to protect. */
 export const allowPageUnload = () => {
-  isFree = true
+  isDisabled = true
 }
 
 /**
- * Makes the browser ask before it reloads or closes the page while `wouldLose` returns true. Returns the function that
+ * Makes the browser ask before it reloads or closes the page while `hasUnsavedChanges` returns true. Returns the function that
  * stops this.
  */
-export function confirmBeforeUnload(wouldLose: () => boolean): () => void {
-  const ask = (event: BeforeUnloadEvent) => {
-    if (!isFree && wouldLose()) event.preventDefault()
+export function confirmBeforeUnload(hasUnsavedChanges: () => boolean): () => void {
+  const preventUnload = (event: BeforeUnloadEvent) => {
+    if (!isDisabled && hasUnsavedChanges()) event.preventDefault()
   }
-  addEventListener('beforeunload', ask)
-  return () => removeEventListener('beforeunload', ask)
+  addEventListener('beforeunload', preventUnload)
+  return () => removeEventListener('beforeunload', preventUnload)
 }

@@ -15,7 +15,7 @@ export const endCookieSession = (): void => {
 
 let holders = 0
 
-/** Keeps lent cookies until the returned function is called. The last call deletes them. */
+/** Keeps the temporary cookies until the returned function is called. The last call deletes them. */
 export function keepTemporaryCookies(): () => void {
   holders += 1
   return () => {

@@ -7,7 +7,7 @@ export interface Layer {
 /** Number of open sheets that cover an element. */
 const covers = new WeakMap<Layer, number>()
 
-/** Elements that a sheet covers: the sheets below it, and the screens. */
+/** Returns the elements that a sheet covers: the sheets below it, and the screens. */
 function layersBelow(sheet: Layer): Layer[] {
   const below: Layer[] = []
   for (const layer of [sheet, sheet.parentElement]) {

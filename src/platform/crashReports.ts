@@ -13,7 +13,9 @@ function withoutSecrets({ data, ...breadcrumb }: Breadcrumb): Breadcrumb {
     : breadcrumb
 }
 
-/** Missing from the library's types. By default, its native part on iPhones records each request with its query. */
+/**
+ * An option that the library's types lack. By default, the native part on iPhones records each request with its query.
+ */
 const nativeOptions = { enableNetworkBreadcrumbs: false }
 
 // The library is large, so it is only loaded if crash reporting is on.
@@ -34,7 +36,7 @@ const sentry: Promise<Sentry | undefined> = settings.crashReportsDsn
     })
   : Promise.resolve(undefined)
 
-function use(action: (library: Sentry) => void) {
+function withSentry(action: (library: Sentry) => void) {
   sentry.then(library => library && action(library)).catch(() => undefined)
 }
 
@@ -52,11 +54,11 @@ export const crashReports = {
     if (__DEV__) console.warn(error, extra ?? '')
     // Generated here, since the library may not have loaded yet.
     const id = randomHex()
-    use(library => library.captureException(error, { event_id: id, captureContext: { extra, ...grouping } }))
+    withSentry(library => library.captureException(error, { event_id: id, captureContext: { extra, ...grouping } }))
     return id
   },
   /** Adds a breadcrumb to later reports. */
-  addLine: (message: string) => use(library => library.addBreadcrumb({ message })),
-  setTag: (name: string, value: string) => use(library => library.setTag(name, value)),
-  setUser: (user: { id?: string; [trait: string]: unknown } | null) => use(library => library.setUser(user))
+  addLine: (message: string) => withSentry(library => library.addBreadcrumb({ message })),
+  setTag: (name: string, value: string) => withSentry(library => library.setTag(name, value)),
+  setUser: (user: { id?: string; [trait: string]: unknown } | null) => withSentry(library => library.setUser(user))
 }

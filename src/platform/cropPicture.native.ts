@@ -2,7 +2,10 @@ import { ImageManipulator, SaveFormat } from 'expo-image-manipulator'
 import type { CroppedPicture, PixelRectangle } from './CroppedPicture'
 import { savePicture } from './savePicture'
 
-/** The size in the pixels that `cropPicture` uses. Android's own functions return the size of a scaled-down copy. */
+/**
+ * Resolves to a picture's size in the pixels that `cropPicture` uses. Android's own functions return the size of a
+ * scaled-down copy.
+ */
 export async function pictureSize(uri: string): Promise<{ width: number; height: number }> {
   const context = ImageManipulator.manipulate(uri)
   const picture = await context.renderAsync()
@@ -16,6 +19,6 @@ export async function pictureSize(uri: string): Promise<{ width: number; height:
 export async function cropPicture(uri: string, rectangle?: PixelRectangle): Promise<CroppedPicture> {
   // JPEG turns transparent areas black.
   const format = /\.png$/i.test(uri) ? SaveFormat.PNG : SaveFormat.JPEG
-  const cut = await savePicture(uri, rectangle ? [{ crop: rectangle }] : [], format)
-  return { uri: cut.uri, width: cut.width, height: cut.height }
+  const cropped = await savePicture(uri, rectangle ? [{ crop: rectangle }] : [], format)
+  return { uri: cropped.uri, width: cropped.width, height: cropped.height }
 }

@@ -21,10 +21,10 @@ export function readField(text: string, date: Date): Date {
       .match(/(\d+):(\d+)/)
       ?.slice(1)
       .map(Number) ?? []
-  const chosen = new Date(date)
-  if (year !== undefined) chosen.setFullYear(year, month! - 1, day)
-  if (hours !== undefined) chosen.setHours(hours, minutes, 0, 0)
-  return chosen
+  const result = new Date(date)
+  if (year !== undefined) result.setFullYear(year, month! - 1, day)
+  if (hours !== undefined) result.setHours(hours, minutes, 0, 0)
+  return result
 }
 
 /** Clamps a date to the limits. An input has no seconds, so its earliest minute can begin before `earliest`. */

@@ -1,4 +1,4 @@
 import Constants from 'expo-constants'
 
-/** The name that the owner gave the phone, or the name of the browser. */
+/** Returns the name that the owner gave the phone, or the name of the browser. */
 export const deviceName = (): string => Constants.deviceName ?? ''

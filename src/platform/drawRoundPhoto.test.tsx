@@ -21,7 +21,7 @@ async function begin(drawing: RoundPhoto) {
 
 test('takes a snapshot of the photo with its frame once the photo has loaded', async () => {
   render(<DrawingBoard />)
-  const { drawn } = await begin({ ...photo, above: '<svg viewBox="0 0 1 1"/>' })
+  const { drawn } = await begin({ ...photo, overlaySvg: '<svg viewBox="0 0 1 1"/>' })
   screen.UNSAFE_getByType(SvgXml)
   expect(captureRef).not.toHaveBeenCalled()
   await act(async () => fireEvent(screen.UNSAFE_getByType(Image), 'load'))

@@ -1,9 +1,9 @@
 import { createCanvas, loadPicture, storeCanvas } from './canvas'
 import type { RoundPhoto } from './RoundPhoto'
 
-export async function drawRoundPhoto({ uri, size, ring, above }: RoundPhoto): Promise<string> {
+export async function drawRoundPhoto({ uri, size, ring, overlaySvg }: RoundPhoto): Promise<string> {
   const photo = await loadPicture(uri)
-  const art = above && (await loadPicture(`data:image/svg+xml;base64,${btoa(above)}`))
+  const overlay = overlaySvg && (await loadPicture(`data:image/svg+xml;base64,${btoa(overlaySvg)}`))
   const [canvas, context] = createCanvas(size, size)
   const centre = size / 2
 
@@ -23,7 +23,7 @@ export async function drawRoundPhoto({ uri, size, ring, above }: RoundPhoto): Pr
     context.lineWidth = ring.width
     context.stroke()
   }
-  if (art) context.drawImage(art, 0, 0, size, size)
+  if (overlay) context.drawImage(overlay, 0, 0, size, size)
   return storeCanvas(canvas)
 }
 

@@ -1,7 +1,7 @@
 import { File } from 'expo-file-system'
 import type { LocalFile } from './LocalFile'
 
-/** The file as a part of a form. Its content is read when the form is sent. */
+/** Returns the file as a part of a form. Its content is read when the form is sent. */
 export async function filePart({ uri, name, type }: LocalFile): Promise<Blob> {
   // `XMLHttpRequest` passes this object to native code, which reads the file itself.
   const part = { uri, name, type }

@@ -1,2 +1,2 @@
-/** Without a mouse, rows are swiped sideways and need no scroll bar. */
+/** Whether rows need a scroll bar, because a mouse can't swipe them. Never on phones. */
 export const hasMouse = (): boolean => false

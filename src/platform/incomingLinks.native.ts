@@ -2,7 +2,7 @@ import { addEventListener, clearInitialURL, getLinkingURL } from 'expo-linking'
 
 /** Deep links that open the app. */
 export const incomingLinks = {
-  /** The link that started the app, or arrived before its scripts ran. */
+  /** Resolves to the link that started the app, or arrived before its scripts ran. */
   opening: async (): Promise<string | null> => getLinkingURL(),
 
   /** Marks the opening link as handled. Otherwise, the phone reports it again whenever the app is reopened. */

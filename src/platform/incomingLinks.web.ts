@@ -10,16 +10,16 @@ const pageLink = () => {
 export const incomingLinks = {
   opening: async (): Promise<string | null> => pageLink(),
 
-  /** Nothing to do: the link stays in the page's address until `discardResponses`. */
+  /** Nothing to do: the link stays in the page's address until `forget` is called. */
   taken() {},
 
   observe(listener: (url: string) => void): () => void {
-    const hear = () => {
+    const handleChange = () => {
       const link = pageLink()
       if (link) listener(link)
     }
-    window.addEventListener('popstate', hear)
-    return () => window.removeEventListener('popstate', hear)
+    window.addEventListener('popstate', handleChange)
+    return () => window.removeEventListener('popstate', handleChange)
   },
 
   /** Removes the link from the page's address, so that a reload doesn't open it again. */

@@ -1,7 +1,7 @@
 import { Platform } from 'react-native'
 import { settings } from './settings'
 
-/** Props by which tests find a view. Only internal builds have them. */
+/** Returns the props by which tests find a view. Only internal builds have them. */
 export function injectViewId(id?: string) {
   if (!id || settings.flavor !== 'internal') return {}
   const testID = `test-${id}`

@@ -4,7 +4,7 @@ import { readText } from './readBody'
 export interface LinkPreview {
   title?: string
   description?: string
-  /** Addresses of pictures, best first. */
+  /** Image URLs, best first. */
   images: string[]
 }
 
@@ -15,11 +15,11 @@ type Node = ReturnType<typeof parseDocument>['children'][number]
 
 /** Reads a page's title, description and pictures from its meta tags. In browsers, CORS blocks most external pages. */
 export async function fetchLinkPreview(address: string): Promise<LinkPreview> {
-  const wait = new AbortController()
-  const timer = setTimeout(() => wait.abort(), timeout)
+  const aborter = new AbortController()
+  const timer = setTimeout(() => aborter.abort(), timeout)
   try {
     const response = await fetch(address, {
-      signal: wait.signal,
+      signal: aborter.signal,
       credentials: 'omit',
       headers: { accept: 'text/html' }
     })
@@ -51,11 +51,11 @@ export function readPreview(html: string, address: string): LinkPreview {
   return {
     title: meta['og:title'] ?? meta['twitter:title'] ?? meta.title,
     description: meta['og:description'] ?? meta['twitter:description'] ?? meta.description,
-    images: images.flatMap(image => webAddress(image, address))
+    images: images.flatMap(image => absoluteUrl(image, address))
   }
 }
 
-function webAddress(image: string, page: string): string[] {
+function absoluteUrl(image: string, page: string): string[] {
   try {
     const { href } = new URL(image, page)
     return /^https?:/.test(href) ? [href] : []

@@ -2,16 +2,16 @@ import { File } from 'expo-file-system'
 import { Platform } from 'react-native'
 import type { LocalFile } from './LocalFile'
 
-type Address = Pick<LocalFile, 'uri'>
+type FileUri = Pick<LocalFile, 'uri'>
 
-export const readFile = async ({ uri }: Address): Promise<Uint8Array> =>
+export const readFile = async ({ uri }: FileUri): Promise<Uint8Array> =>
   new Uint8Array(await new File(uri).arrayBuffer())
 
-/** In bytes; 0 if unknown. */
-export const fileSize = async ({ uri }: Address): Promise<number> => new File(uri).size ?? 0
+/** Resolves to the size in bytes, or 0 if it is unknown. */
+export const fileSize = async ({ uri }: FileUri): Promise<number> => new File(uri).size ?? 0
 
 /** Deletes a file that the app has stored itself. */
-export async function removeFile({ uri }: Address): Promise<void> {
+export async function removeFile({ uri }: FileUri): Promise<void> {
   const file = new File(uri)
   if (file.exists) file.delete()
 }
@@ -23,7 +23,7 @@ const endMarkers = [
 ]
 
 /** Throws if a new picture wasn't stored completely. A full Android phone truncates files without an error. */
-export async function checkPicture(picture: Address): Promise<void> {
+export async function checkPicture(picture: FileUri): Promise<void> {
   if (Platform.OS !== 'android') return
   const handle = new File(picture.uri).open()
   handle.offset = Math.max(0, (handle.size ?? 0) - 4)

@@ -6,5 +6,5 @@ export const mapTiles = {
   address: address || `${serviceAddress('map-tiles')}/{z}/{x}/{y}.png`,
   attribution: attribution || 'Dorvelle sandbox',
   /** The highest zoom level of most tile services. Beyond it, maps enlarge the tiles. */
-  sharpestZoom: 19
+  maxNativeZoom: 19
 }

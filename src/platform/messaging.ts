@@ -7,7 +7,7 @@ export interface ContentCard {
   id: string
   title?: string
   cardDescription?: string
-  /** Address of the picture. */
+  /** Image URL. */
   image?: string
   url?: string
   /** In seconds since 1970. */
@@ -21,7 +21,7 @@ export interface ContentCard {
 
 export type CardEvent = 'dismissed' | 'clicked' | 'viewed'
 
-interface Known {
+interface StoredMessages {
   user?: string
   email?: string
   cards: ContentCard[]
@@ -30,43 +30,46 @@ interface Known {
 const key = 'cards'
 const store = () => openPlainStore('messaging')
 
-function read(): Known {
+function read(): StoredMessages {
   try {
-    return JSON.parse(store().get(key) ?? '') as Known
+    return JSON.parse(store().get(key) ?? '') as StoredMessages
   } catch {
     return { cards: [] }
   }
 }
-const keep = (known: Known) => store().set(key, JSON.stringify(known))
+const save = (stored: StoredMessages) => store().set(key, JSON.stringify(stored))
 
 const listeners = new Set<(cards: ContentCard[]) => void>()
-const keepCards = (known: Known) => {
-  keep(known)
-  for (const listener of [...listeners]) listener(known.cards)
+const saveCards = (stored: StoredMessages) => {
+  save(stored)
+  for (const listener of [...listeners]) listener(stored.cards)
 }
 
-async function ask(path: string, body?: object): Promise<unknown> {
+async function request(path: string, body?: object): Promise<unknown> {
   const response = await fetch(
     `${serviceAddress('messaging')}/v1/${path}`,
     body && { method: 'POST', headers: { 'Content-Type': 'application/json' }, body: JSON.stringify(body) }
   )
-  if (!response.ok) throw new Error(`The messaging service answered ${response.status}`)
+  if (!response.ok) throw new Error(`The messaging service responded with ${response.status}`)
   return body ? undefined : readJson(response)
 }
 
-/** Keeps the marks that a card already has, since the response may be older than they are. Marks are never removed. */
-function withMarks(card: ContentCard, known: ContentCard[]): ContentCard {
-  const before = known.find(({ id }) => id === card.id)
-  if (!before) return card
+/**
+ * Keeps whether a card was dismissed, clicked or viewed, because the response may be older. These marks are never
+ * removed.
+ */
+function withMarks(card: ContentCard, stored: ContentCard[]): ContentCard {
+  const earlier = stored.find(({ id }) => id === card.id)
+  if (!earlier) return card
   return {
     ...card,
-    dismissed: card.dismissed || before.dismissed,
-    clicked: card.clicked || before.clicked,
-    viewed: card.viewed || before.viewed
+    dismissed: card.dismissed || earlier.dismissed,
+    clicked: card.clicked || earlier.clicked,
+    viewed: card.viewed || earlier.viewed
   }
 }
 
-const ofUser = (user: string) => `users/${encodeURIComponent(user)}`
+const userPath = (user: string) => `users/${encodeURIComponent(user)}`
 
 /** Client of the messaging service, which sends agents cards and notifications. */
 export const messaging = {
@@ -77,16 +80,16 @@ export const messaging = {
 
   /** Switches to this agent's messages, and drops those of the previous agent. */
   changeUser(user: string) {
-    if (read().user !== user) keep({ user, cards: [] })
+    if (read().user !== user) save({ user, cards: [] })
   },
 
   /** Sends the agent's e-mail address to the service, if it has changed. */
   async changeEmail(email: string): Promise<void> {
-    const known = read()
-    if (!known.user || known.email === email) return
-    await ask(`${ofUser(known.user)}/email`, { email })
-    const now = read()
-    if (now.user === known.user) keep({ ...now, email })
+    const stored = read()
+    if (!stored.user || stored.email === email) return
+    await request(`${userPath(stored.user)}/email`, { email })
+    const latest = read()
+    if (latest.user === stored.user) save({ ...latest, email })
   },
 
   /** Calls the listener whenever the cards have been fetched or marked. */
@@ -97,20 +100,20 @@ export const messaging = {
 
   /** Registers another name for this phone, and for the agent if one is signed in. */
   async addAlias(alias: string, label: string): Promise<void> {
-    await ask('aliases', { alias, label, user: read().user })
+    await request('aliases', { alias, label, user: read().user })
   },
 
-  /** The cards of the last fetch. */
+  /** Returns the cards of the last fetch. */
   cachedCards: (): ContentCard[] => read().cards,
 
   async fetchCards(): Promise<ContentCard[]> {
     const { user } = read()
     if (!user) return []
-    const answer = (await ask(`${ofUser(user)}/cards`)) as ContentCard[]
-    const now = read()
-    if (now.user !== user) return []
-    const cards = answer.map(card => withMarks(card, now.cards))
-    keepCards({ ...now, cards })
+    const received = (await request(`${userPath(user)}/cards`)) as ContentCard[]
+    const latest = read()
+    if (latest.user !== user) return []
+    const cards = received.map(card => withMarks(card, latest.cards))
+    saveCards({ ...latest, cards })
     return cards
   },
 
@@ -126,14 +129,17 @@ export const messaging = {
     const reported = new Set<string>()
     try {
       for (const id of ids) {
-        await ask(`${ofUser(user)}/cards/${encodeURIComponent(id)}/events`, { event })
+        await request(`${userPath(user)}/cards/${encodeURIComponent(id)}/events`, { event })
         reported.add(id)
       }
     } finally {
       // Other reports or new cards may have arrived in the meantime.
-      const now = read()
-      if (now.user === user && reported.size > 0) {
-        keepCards({ ...now, cards: now.cards.map(card => (reported.has(card.id) ? { ...card, [event]: true } : card)) })
+      const latest = read()
+      if (latest.user === user && reported.size > 0) {
+        saveCards({
+          ...latest,
+          cards: latest.cards.map(card => (reported.has(card.id) ? { ...card, [event]: true } : card))
+        })
       }
     }
   }

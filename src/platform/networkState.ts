@@ -6,7 +6,7 @@ export interface NetworkState {
   isInternetReachable: boolean | null
 }
 
-const known = (state: { isConnected?: boolean; isInternetReachable?: boolean }): NetworkState => ({
+const withoutUndefined = (state: { isConnected?: boolean; isInternetReachable?: boolean }): NetworkState => ({
   isConnected: state.isConnected ?? null,
   isInternetReachable: state.isInternetReachable ?? null
 })
@@ -18,27 +18,27 @@ const known = (state: { isConnected?: boolean; isInternetReachable?: boolean }):
 let isWatched = false
 
 export const networkState = {
-  fetch: async (): Promise<NetworkState> => known(await getNetworkStateAsync()),
+  fetch: async (): Promise<NetworkState> => withoutUndefined(await getNetworkStateAsync()),
 
   /** Reports the current state asynchronously, then every change. Filters out states that phones repeat. */
   observe(listener: (state: NetworkState) => void): () => void {
     let last: NetworkState | undefined
-    let isOver = false
-    const tell = (state: NetworkState) => {
+    let isStopped = false
+    const report = (state: NetworkState) => {
       const isSame = state.isConnected === last?.isConnected && state.isInternetReachable === last?.isInternetReachable
-      if (isOver || isSame) return
+      if (isStopped || isSame) return
       last = state
       listener(state)
     }
-    const subscription = addNetworkStateListener(state => tell(known(state)))
+    const subscription = addNetworkStateListener(state => report(withoutUndefined(state)))
     if (!isWatched) addNetworkStateListener(() => undefined)
     isWatched = true
     networkState.fetch().then(
-      state => last ?? tell(state),
+      state => last ?? report(state),
       () => undefined
     )
     return () => {
-      isOver = true
+      isStopped = true
       subscription.remove()
     }
   }

@@ -7,11 +7,11 @@ export async function openSqlite(): Promise<SqliteEngine> {
   const prepared = new Map<string, SQLiteStatement>()
 
   async function prepare(statement: string) {
-    const known = prepared.get(statement)
-    if (known) return known
-    const fresh = await database.prepareAsync(statement)
-    prepared.set(statement, fresh)
-    return fresh
+    const existing = prepared.get(statement)
+    if (existing) return existing
+    const created = await database.prepareAsync(statement)
+    prepared.set(statement, created)
+    return created
   }
 
   return {

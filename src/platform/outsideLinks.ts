@@ -35,9 +35,9 @@ export async function openExternally(address: string): Promise<boolean> {
  * Opens an address that still has to be requested. Browsers block tabs that open long after a press, so an empty tab
  * opens at once and is redirected later. Resolves to false if there is no address, or nothing can open it.
  */
-export async function openExternallyOnceKnown(asked: Promise<string | null>): Promise<boolean> {
+export async function openExternallyOnceKnown(request: Promise<string | null>): Promise<boolean> {
   const tab = Platform.OS === 'web' ? window.open('', '_blank') : null
-  const address = await asked.catch(() => null)
+  const address = await request.catch(() => null)
   if (!tab) return address !== null && openExternally(address)
   if (!address || !/^https?:/i.test(address) || tab.closed) {
     tab.close()

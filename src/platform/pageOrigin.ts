@@ -1,6 +1,8 @@
 import type { PageSource } from './WebPageProps'
 
-/** The origin of a page: "null" for HTML, as in browsers, and `undefined` for schemes that must not be shown. */
+/**
+ * Returns the origin of a page: "null" for HTML, as in browsers, and `undefined` for schemes that must not be shown.
+ */
 export function pageOrigin(source: PageSource): string | undefined {
   if ('html' in source) return 'null'
   try {
@@ -11,7 +13,7 @@ export function pageOrigin(source: PageSource): string | undefined {
   }
 }
 
-/** The host of an address, if it belongs neither to the page's original site nor to one of our own. */
+/** Returns the host of a URL, if it belongs neither to the page's original site nor to one of our own. */
 export function foreignHost(address: string, from: string, isOwn: (address: string) => boolean): string | undefined {
   const origin = pageOrigin({ uri: address })
   return !origin || origin === pageOrigin({ uri: from }) || isOwn(address) ? undefined : new URL(origin).host

@@ -13,12 +13,12 @@ let encryptionKey: string | undefined
  * Suffix of the current key and stores. It changes when the phone loses the key, because the old stores can't be read
  * any more.
  */
-let place = ''
+let keySuffix = ''
 let preparing: Promise<void> | undefined
 
 async function loadKey() {
-  place = lostKeys().get('place') ?? ''
-  const options = place ? { keychainService: `key${place}` } : {}
+  keySuffix = lostKeys().get('place') ?? ''
+  const options = keySuffix ? { keychainService: `key${keySuffix}` } : {}
   const read = () => getItemAsync(keyName, options)
   let key = await read().catch(() => new Promise(resolve => setTimeout(resolve, 300)).then(read))
   if (!key) {
@@ -32,7 +32,7 @@ async function loadKey() {
 async function replaceKey(error: unknown) {
   if (Platform.OS !== 'android') throw error
   crashReports.report(error)
-  lostKeys().set('place', `-${Number(place.slice(1)) + 1}`)
+  lostKeys().set('place', `-${Number(keySuffix.slice(1)) + 1}`)
   await loadKey()
 }
 
@@ -47,10 +47,10 @@ export function prepareProtectedStores(): Promise<void> {
   return preparing
 }
 
-/** A store that is encrypted at rest. Call after `prepareProtectedStores`. */
+/** Opens an encrypted store. Call `prepareProtectedStores` first. */
 export function openProtectedStore(name: string): KeyValueStore {
   if (!encryptionKey) throw new Error('The protected stores are not prepared')
-  return wrapMmkv(createMMKV({ id: name + place, encryptionKey, encryptionType: 'AES-256' }))
+  return wrapMmkv(createMMKV({ id: name + keySuffix, encryptionKey, encryptionType: 'AES-256' }))
 }
 
 /** Phones write to disk at once. Resolves to whether there was enough room. */

@@ -7,11 +7,11 @@ import type { KeyValueStore } from './KeyValueStore'
 const prefix = 'protected\\'
 const values = new Map<string, string>()
 /** Encrypted values in the browser's storage, as this tab last read or wrote them. */
-const sealedValues = new Map<string, string | null>()
+const encryptedValues = new Map<string, string | null>()
 /** Entries that this tab has changed but not written yet. They win over changes from other tabs. */
 const unwritten = new Set<string>()
-const listeners = new Set<(entry: string, isForeign: boolean) => void>()
-let opening: Promise<CryptoKey | undefined> | undefined
+const listeners = new Set<(entry: string, isFromOtherTab: boolean) => void>()
+let keyPromise: Promise<CryptoKey | undefined> | undefined
 let preparing: Promise<void> | undefined
 let writes: Promise<void> = Promise.resolve()
 let isAllStored = true
@@ -33,15 +33,15 @@ function settled<T>(request: IDBRequest<T>): Promise<T> {
 }
 
 async function loadKey(): Promise<CryptoKey> {
-  const [database, fresh] = await Promise.all([
+  const [database, newKey] = await Promise.all([
     openKeyDatabase(),
     crypto.subtle.generateKey({ name: 'AES-GCM', length: 256 }, false, ['encrypt', 'decrypt'])
   ])
   // Other tabs wait for the end of this transaction, so that all get the same key.
   const keys = database.transaction('keys', 'readwrite').objectStore('keys')
   const saved = await settled<CryptoKey | undefined>(keys.get('key'))
-  if (!saved) await settled(keys.add(fresh, 'key'))
-  return saved ?? fresh
+  if (!saved) await settled(keys.add(newKey, 'key'))
+  return saved ?? newKey
 }
 
 /**
@@ -49,33 +49,33 @@ async function loadKey(): Promise<CryptoKey> {
  * last as long as the page.
  */
 const openKey = () => {
-  opening ??= loadKey().catch(() => undefined)
-  return opening
+  keyPromise ??= loadKey().catch(() => undefined)
+  return keyPromise
 }
 
 const toText = (bytes: Uint8Array) => btoa(bytes.reduce((text, byte) => text + String.fromCharCode(byte), ''))
 
 async function encrypt(key: CryptoKey, text: string): Promise<string> {
   const iv = crypto.getRandomValues(new Uint8Array(12))
-  const sealed = await crypto.subtle.encrypt({ name: 'AES-GCM', iv }, key, new TextEncoder().encode(text))
-  return `${toText(iv)}.${toText(new Uint8Array(sealed))}`
+  const encrypted = await crypto.subtle.encrypt({ name: 'AES-GCM', iv }, key, new TextEncoder().encode(text))
+  return `${toText(iv)}.${toText(new Uint8Array(encrypted))}`
 }
 
-async function decrypt(key: CryptoKey, sealed: string): Promise<string | undefined> {
+async function decrypt(key: CryptoKey, encrypted: string): Promise<string | undefined> {
   try {
-    const [iv = '', data = ''] = sealed.split('.')
-    const opened = await crypto.subtle.decrypt({ name: 'AES-GCM', iv: fromBase64(iv) }, key, fromBase64(data))
-    return new TextDecoder().decode(opened)
+    const [iv = '', data = ''] = encrypted.split('.')
+    const decrypted = await crypto.subtle.decrypt({ name: 'AES-GCM', iv: fromBase64(iv) }, key, fromBase64(data))
+    return new TextDecoder().decode(decrypted)
   } catch {
     return undefined
   }
 }
 
-function change(entry: string, value: string | undefined, isForeign = false) {
+function change(entry: string, value: string | undefined, isFromOtherTab = false) {
   if (values.get(entry) === value) return
   if (value === undefined) values.delete(entry)
   else values.set(entry, value)
-  for (const listener of [...listeners]) listener(entry, isForeign)
+  for (const listener of [...listeners]) listener(entry, isFromOtherTab)
 }
 
 /** Writes the entry's newest value, so that a burst of changes cannot land out of order. */
@@ -84,15 +84,15 @@ function save(entry: string) {
   writes = writes.then(async () => {
     const value = values.get(entry)
     try {
-      let sealed: string | null = null
+      let encrypted: string | null = null
       if (value !== undefined) {
         const key = await openKey()
         if (!key) return
-        sealed = await encrypt(key, value)
+        encrypted = await encrypt(key, value)
       }
-      if (sealed === null) localStorage.removeItem(prefix + entry)
-      else localStorage.setItem(prefix + entry, sealed)
-      sealedValues.set(entry, sealed)
+      if (encrypted === null) localStorage.removeItem(prefix + entry)
+      else localStorage.setItem(prefix + entry, encrypted)
+      encryptedValues.set(entry, encrypted)
     } catch (error) {
       isAllStored = false
       console.warn('A protected record could not be saved', error)
@@ -110,29 +110,29 @@ const storedEntries = () =>
 async function prepare() {
   const stored = storedEntries()
   addEventListener('storage', ({ key: name }) => {
-    if (name?.startsWith(prefix)) void follow(name.slice(prefix.length))
+    if (name?.startsWith(prefix)) void applyStoredValue(name.slice(prefix.length))
   })
-  await Promise.all(stored.map(follow))
+  await Promise.all(stored.map(applyStoredValue))
   for (const entry of stored) {
-    const sealed = sealedValues.get(entry)
-    const isUnreadable = sealed && !values.has(entry)
-    if (isUnreadable && localStorage.getItem(prefix + entry) === sealed) localStorage.removeItem(prefix + entry)
+    const encrypted = encryptedValues.get(entry)
+    const isUnreadable = encrypted && !values.has(entry)
+    if (isUnreadable && localStorage.getItem(prefix + entry) === encrypted) localStorage.removeItem(prefix + entry)
   }
   // Load the key soon, so that the first record, a sign-in, is written before the agent can leave the page.
-  if (!opening) setTimeout(openKey, 1000)
+  if (!keyPromise) setTimeout(openKey, 1000)
 }
 
 /** Applies a change from another tab. */
-async function follow(entry: string): Promise<void> {
-  const sealed = localStorage.getItem(prefix + entry)
-  if (sealed === (sealedValues.get(entry) ?? null)) return
+async function applyStoredValue(entry: string): Promise<void> {
+  const encrypted = localStorage.getItem(prefix + entry)
+  if (encrypted === (encryptedValues.get(entry) ?? null)) return
   const key = await openKey()
   if (!key) return
-  const value = sealed === null ? undefined : await decrypt(key, sealed)
+  const value = encrypted === null ? undefined : await decrypt(key, encrypted)
   // The other tab may have changed the entry again in the meantime, for example by signing out.
-  if (localStorage.getItem(prefix + entry) !== sealed) return follow(entry)
+  if (localStorage.getItem(prefix + entry) !== encrypted) return applyStoredValue(entry)
   if (unwritten.has(entry)) return
-  sealedValues.set(entry, sealed)
+  encryptedValues.set(entry, encrypted)
   change(entry, value, true)
 }
 
@@ -145,21 +145,22 @@ export function prepareProtectedStores(): Promise<void> {
 }
 
 export function openProtectedStore(name: string): KeyValueStore {
-  const own = `${name}\\`
+  const storePrefix = `${name}\\`
   return {
-    get: entry => values.get(own + entry),
+    get: entry => values.get(storePrefix + entry),
     set(entry, value) {
-      change(own + entry, value)
-      save(own + entry)
+      change(storePrefix + entry, value)
+      save(storePrefix + entry)
     },
     remove(entry) {
-      change(own + entry, undefined)
-      save(own + entry)
+      change(storePrefix + entry, undefined)
+      save(storePrefix + entry)
     },
-    keys: () => [...values.keys()].filter(entry => entry.startsWith(own)).map(entry => entry.slice(own.length)),
+    keys: () =>
+      [...values.keys()].filter(entry => entry.startsWith(storePrefix)).map(entry => entry.slice(storePrefix.length)),
     observe(listener) {
-      const relay = (entry: string, isForeign: boolean) =>
-        entry.startsWith(own) && listener(entry.slice(own.length), isForeign)
+      const relay = (entry: string, isFromOtherTab: boolean) =>
+        entry.startsWith(storePrefix) && listener(entry.slice(storePrefix.length), isFromOtherTab)
       listeners.add(relay)
       return () => void listeners.delete(relay)
     }
@@ -172,7 +173,7 @@ export const flushProtectedStores = () => writes.then(() => isAllStored)
 /** Reads the changes of other tabs now, since their events take a moment to arrive. */
 export async function syncProtectedStores(): Promise<void> {
   await writes
-  await Promise.all([...new Set([...storedEntries(), ...values.keys()])].map(follow))
+  await Promise.all([...new Set([...storedEntries(), ...values.keys()])].map(applyStoredValue))
 }
 
 /** Runs `work` while no other tab runs work of the same name. */

@@ -13,7 +13,7 @@ interface Fetched {
 }
 
 const key = 'fetched'
-const on = ['true', '1', 'yes', 'y', 'on', 't']
+const truthyValues = ['true', '1', 'yes', 'y', 'on', 't']
 
 let store: KeyValueStore | undefined
 let activated: Fetched | undefined
@@ -43,9 +43,9 @@ export const remoteConfiguration = {
     if (age >= 0 && age < minimumFetchInterval) return
     const market = BuildProfile.current
     const response = await fetch(`${serviceAddress('remote-configuration', { market })}/v1/values?region=${market}`)
-    if (!response.ok) throw new Error(`Remote configuration answered ${response.status}`)
+    if (!response.ok) throw new Error(`Remote configuration responded with ${response.status}`)
     const values: unknown = await readJson(response)
-    if (!values || typeof values !== 'object') throw new Error('Remote configuration answered without values')
+    if (!values || typeof values !== 'object') throw new Error('Remote configuration responded without values')
     activated = { at: Date.now(), values: values as Values }
     store?.set(key, JSON.stringify(activated))
   },
@@ -53,5 +53,5 @@ export const remoteConfiguration = {
   /** Empty if there is no such value. */
   getString: (name: string): string => String(current().values[name] ?? ''),
 
-  getBoolean: (name: string): boolean => on.includes(remoteConfiguration.getString(name).toLowerCase())
+  getBoolean: (name: string): boolean => truthyValues.includes(remoteConfiguration.getString(name).toLowerCase())
 }

@@ -170,8 +170,8 @@ export type Settings = typeof defaultSettings
 export const settings: Settings = { ...defaultSettings, ...(buildOverrides as Partial<Settings>) }
 
 /**
- * The address of a service, for the given market if it has one of its own. `path` is the base path that the service
- * itself defines, such as "/api". Addresses in the settings already include it.
+ * Returns the base URL of a service, for the given market if it has one of its own. `path` is the base path that the
+ * service itself defines, such as "/api". URLs in the settings already include it.
  */
 export function serviceAddress(
   service: string,

@@ -10,11 +10,11 @@ export async function createSqlite(): Promise<SqliteEngine> {
   const prepared = new Map<string, Statement>()
 
   function prepare(statement: string) {
-    const known = prepared.get(statement)
-    if (known) return known
-    const fresh = database.prepare(statement)
-    prepared.set(statement, fresh)
-    return fresh
+    const existing = prepared.get(statement)
+    if (existing) return existing
+    const created = database.prepare(statement)
+    prepared.set(statement, created)
+    return created
   }
 
   return {

@@ -1,7 +1,7 @@
 import { NativeEventEmitter, NativeModules } from 'react-native'
 
 /**
- * Answers native code that asks for the access token to sign its own requests. Does nothing in builds without such
+ * Responds to native code that needs the access token to sign its own requests. Does nothing in builds without such
  * code.
  */
 export const tokenRequests = {

@@ -6,7 +6,7 @@ import { coverBelow } from './coverBelow'
  */
 export function trapFocus(view: unknown): () => void {
   const sheet = view as HTMLElement
-  const before = document.activeElement as HTMLElement | null
+  const previousFocus = document.activeElement as HTMLElement | null
   const uncover = coverBelow(sheet as Element, (element, isCovered) => {
     ;(element as HTMLElement).inert = isCovered
   })
@@ -14,7 +14,7 @@ export function trapFocus(view: unknown): () => void {
   if (!sheet.contains(document.activeElement)) sheet.focus({ preventScroll: true })
   return () => {
     uncover()
-    const isElsewhere = document.activeElement !== document.body && !sheet.contains(document.activeElement)
-    if (!isElsewhere) before?.focus({ preventScroll: true })
+    const hasFocusMoved = document.activeElement !== document.body && !sheet.contains(document.activeElement)
+    if (!hasFocusMoved) previousFocus?.focus({ preventScroll: true })
   }
 }

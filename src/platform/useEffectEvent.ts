@@ -6,10 +6,10 @@ import { useInsertionEffect, useRef, useState } from 'react'
  */
 // biome-ignore lint/suspicious/noExplicitAny: any function will do
 export function useEffectEvent<T extends (...args: any[]) => unknown>(callback: T): T {
-  const newest = useRef(callback)
+  const latest = useRef(callback)
   useInsertionEffect(() => {
-    newest.current = callback
+    latest.current = callback
   })
-  const [stable] = useState(() => ((...args) => newest.current(...args)) as T)
+  const [stable] = useState(() => ((...args) => latest.current(...args)) as T)
   return stable
 }

@@ -1,6 +1,6 @@
 import { useSyncExternalStore } from 'react'
 
-/** A phone's keyboard covers the bottom of the page without making the page shorter. */
+/** Returns the height that the keyboard covers. Browsers don't make the page shorter when it opens. */
 function coveredHeight() {
   const view = window.visualViewport
   if (!view) return 0
@@ -9,21 +9,21 @@ function coveredHeight() {
 }
 
 /** Cached, since measuring makes the browser lay out the whole page. */
-let known: number | undefined
+let cachedHeight: number | undefined
 const listeners = new Set<() => void>()
 
-function renew() {
-  known = coveredHeight()
+function update() {
+  cachedHeight = coveredHeight()
   for (const listener of listeners) listener()
 }
 
 function currentHeight() {
-  if (known === undefined) {
-    known = coveredHeight()
-    window.visualViewport?.addEventListener('resize', renew)
-    window.visualViewport?.addEventListener('scroll', renew)
+  if (cachedHeight === undefined) {
+    cachedHeight = coveredHeight()
+    window.visualViewport?.addEventListener('resize', update)
+    window.visualViewport?.addEventListener('scroll', update)
   }
-  return known
+  return cachedHeight
 }
 
 function subscribe(listener: () => void) {

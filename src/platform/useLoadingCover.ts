@@ -9,10 +9,10 @@ const timeout = 10_000
  * hang, or a download may have started instead.
  */
 export function useLoadingCover(isCovered: boolean, uncover: () => void): void {
-  const giveUp = useEffectEvent(uncover)
+  const uncoverLate = useEffectEvent(uncover)
   useEffect(() => {
     if (!isCovered) return
-    const timer = setTimeout(giveUp, timeout)
+    const timer = setTimeout(uncoverLate, timeout)
     return () => clearTimeout(timer)
   }, [isCovered])
 }

@@ -1,7 +1,7 @@
 import { useEffect } from 'react'
 import { AppState } from 'react-native'
 
-/** Calls back when the agent returns from another app. A look at the phone's notifications doesn't count. */
+/** Calls back when the agent returns from another app. Opening the phone's notifications doesn't count. */
 export function useReturnToApp(onReturn: () => void) {
   useEffect(() => {
     // Browsers can open a tab in the background.

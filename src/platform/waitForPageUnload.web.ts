@@ -1,13 +1,13 @@
 /** In ms. A page that still exists by then stays: the agent cancelled, or a link opened another app. */
 const leaveTimeout = 5000
 
-let leaving: Promise<void> | undefined
+let unloading: Promise<void> | undefined
 
 addEventListener('beforeunload', () => {
-  const leave = new Promise<void>(resolve => setTimeout(resolve, leaveTimeout)).then(() => {
-    if (leaving === leave) leaving = undefined
+  const unload = new Promise<void>(resolve => setTimeout(resolve, leaveTimeout)).then(() => {
+    if (unloading === unload) unloading = undefined
   })
-  leaving = leave
+  unloading = unload
 })
 
 /**
@@ -15,5 +15,5 @@ addEventListener('beforeunload', () => {
  * their requests are lost.
  */
 export async function waitForPageUnload(): Promise<void> {
-  while (leaving) await leaving
+  while (unloading) await unloading
 }

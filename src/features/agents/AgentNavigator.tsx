@@ -23,7 +23,7 @@ const layout = ({ children }: { children: ReactNode }) => (
 export interface AgentNavigatorProps {
   /** ID of the signed-in agent. */
   agentId: string
-  /** Where the agent opened the profile. */
+  /** Page from which the agent opened the profile. */
   originPage?: string
   leadIntent?: string
   /** Opens the agent's ratings. */

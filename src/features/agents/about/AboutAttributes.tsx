@@ -26,13 +26,13 @@ export function AboutAttributes({
   const { spacing } = useVimble()
   const { reviewsAndRatings, workingSince, agentLanguages, totalTransactions } = useAtomValue(aboutDetailsAtom)
   const isCorporate = useAtomValue(agentProfileAtom)?.accountType === 'CORPORATE'
-  const speaksNone = agentLanguages?.length === 0
+  const hasNoLanguages = agentLanguages?.length === 0
   const items = getAboutDetailsItems(
     t,
     isCorporate ? undefined : reviewsAndRatings,
     workingSince,
     // Without the list of all languages, the agent can't add any.
-    speaksNone && !hasScreen(Screen.EditLanguages) ? undefined : agentLanguages,
+    hasNoLanguages && !hasScreen(Screen.EditLanguages) ? undefined : agentLanguages,
     totalTransactions,
     {
       onTransactionsPress: scrollToTransactionDetails,
@@ -44,7 +44,7 @@ export function AboutAttributes({
   return (
     <View testID="about-attributes" style={{ gap: spacing('x3') }}>
       {items.map(({ fact, text, icon, color, onPress }, index) =>
-        fact === 'languages' && speaksNone ? (
+        fact === 'languages' && hasNoLanguages ? (
           <IconWithText
             key={fact}
             icon={icon}

@@ -16,9 +16,9 @@ interface AddButtonProps {
 /** Button in place of content that the agent hasn't added yet. */
 export function AddButton({ label, isLocked = false, onPress, testID, style }: AddButtonProps) {
   const { spacing } = useVimble()
-  const room = { paddingHorizontal: spacing('x4'), paddingVertical: spacing('x2') }
+  const padding = { paddingHorizontal: spacing('x4'), paddingVertical: spacing('x2') }
   return (
-    <Button type="secondary" testID={testID} onPress={onPress} style={[styles.start, room, style]}>
+    <Button type="secondary" testID={testID} onPress={onPress} style={[styles.start, padding, style]}>
       <Button.Icon>{isLocked ? <LockPrivateFill /> : <PlusAddSmallFill />}</Button.Icon>
       <Button.Text>{label}</Button.Text>
     </Button>

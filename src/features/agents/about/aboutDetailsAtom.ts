@@ -3,7 +3,7 @@ import { transactionDetailsAtom } from '../career/transactions/transactionAtoms'
 import { applyMaskingToString } from '../parts/masking/applyMaskingToString'
 import { agentProfileAtom } from '../state/profileAtoms'
 
-/** What buyers see. The description is masked, so don't use it for editing. */
+/** The agent's details as buyers see them. The description is masked, so don't use it for editing. */
 export const aboutDetailsAtom = atom(get => {
   const profile = get(agentProfileAtom)
   return {

@@ -5,7 +5,7 @@ import { AgentProfileRepository } from '../data/AgentProfileRepository'
 import type { ProfileFields } from '../data/ProfileRecord'
 import { ProfileUseCase } from '../data/ProfileUseCase'
 
-interface UpdateAnswer {
+interface UpdateResult {
   isSuccess: true
   data: { data: ChangedAgentProfile | undefined }
 }
@@ -13,20 +13,20 @@ interface UpdateAnswer {
 /** Sends languages separately, as the service requires. */
 @transient(AgentProfileRepository)
 export class UpdateAgentProfileUseCase extends ProfileUseCase<
-  [change: AgentProfileChanges, seen?: ProfileFields],
-  UpdateAnswer | undefined
+  [change: AgentProfileChanges, original?: ProfileFields],
+  UpdateResult | undefined
 > {
-  protected async run({ languageIds, ...fields }: AgentProfileChanges, seen?: ProfileFields) {
+  protected async run({ languageIds, ...fields }: AgentProfileChanges, original?: ProfileFields) {
     const parts: AgentProfileChanges[] = []
     if (Object.keys(fields).length > 0) parts.push(fields)
     if (languageIds) parts.push({ languageIds })
-    // Wait for all requests before reporting a failure. Otherwise, one could overtake the next attempt.
-    const outcomes = await Promise.allSettled(parts.map(part => this.profiles.updateAgentProfile(part, seen)))
-    const answers = outcomes.map(outcome => {
+    // Wait for all requests before reporting a failure. Otherwise, a slow one could overwrite the agent's next attempt.
+    const outcomes = await Promise.allSettled(parts.map(part => this.profiles.updateAgentProfile(part, original)))
+    const responses = outcomes.map(outcome => {
       if (outcome.status === 'rejected') throw outcome.reason
       return outcome.value
     })
-    return answers.length > 0 ? { isSuccess: true as const, data: { data: answers.at(-1) } } : undefined
+    return responses.length > 0 ? { isSuccess: true as const, data: { data: responses.at(-1) } } : undefined
   }
 
   override onException(error: unknown, report: ReportException, change: AgentProfileChanges) {

@@ -21,20 +21,20 @@ export function OperatesInDetails() {
   if (BuildProfile.current !== BuildProfile.Singapore) return null
   return (
     <PageSection title={t('operates_in')} testID="operates-in-details" showDivider>
-      <AreasOfKind level={LevelCode.Regions} title={t('regions_operated')} areas={regions} />
-      <AreasOfKind level={LevelCode.HdbEstates} title={t('hdb_estates')} areas={hdbEstates} />
+      <AreaList level={LevelCode.Regions} title={t('regions_operated')} areas={regions} />
+      <AreaList level={LevelCode.HdbEstates} title={t('hdb_estates')} areas={hdbEstates} />
     </PageSection>
   )
 }
 
-interface AreasOfKindProps {
+interface AreaListProps {
   level: LevelCode
   title: string
   /** Missing if the agent's package doesn't include areas. */
   areas?: readonly Area[]
 }
 
-function AreasOfKind({ level, title, areas }: AreasOfKindProps) {
+function AreaList({ level, title, areas }: AreaListProps) {
   const { spacing } = useVimble()
   const report = useProfileEvents()
   const navigation = useAgentsNavigation()

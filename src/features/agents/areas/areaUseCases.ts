@@ -4,9 +4,9 @@ import { AgentProfileRepository } from '../data/AgentProfileRepository'
 import { ProfileUseCase } from '../data/ProfileUseCase'
 
 @transient(AgentProfileRepository)
-export class UpdateRegionsUseCase extends ProfileUseCase<[{ regions: string[] }, seen: readonly string[]], void> {
-  protected async run({ regions }: { regions: string[] }, seen: readonly string[]) {
-    await this.profiles.updateRegions(regions, seen)
+export class UpdateRegionsUseCase extends ProfileUseCase<[{ regions: string[] }, original: readonly string[]], void> {
+  protected async run({ regions }: { regions: string[] }, original: readonly string[]) {
+    await this.profiles.updateRegions(regions, original)
   }
 
   override onException(error: unknown, report: ReportException, { regions }: { regions: string[] }) {
@@ -16,11 +16,11 @@ export class UpdateRegionsUseCase extends ProfileUseCase<[{ regions: string[] },
 
 @transient(AgentProfileRepository)
 export class UpdateHdbEstatesUseCase extends ProfileUseCase<
-  [{ hdbEstatesCodes: string[] }, seen: readonly string[]],
+  [{ hdbEstatesCodes: string[] }, original: readonly string[]],
   void
 > {
-  protected async run({ hdbEstatesCodes }: { hdbEstatesCodes: string[] }, seen: readonly string[]) {
-    await this.profiles.updateHdbEstates(hdbEstatesCodes, seen)
+  protected async run({ hdbEstatesCodes }: { hdbEstatesCodes: string[] }, original: readonly string[]) {
+    await this.profiles.updateHdbEstates(hdbEstatesCodes, original)
   }
 
   override onException(error: unknown, report: ReportException, { hdbEstatesCodes }: { hdbEstatesCodes: string[] }) {

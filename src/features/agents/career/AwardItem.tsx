@@ -28,8 +28,8 @@ export function AwardItem({
   withSeparator = false
 }: AwardItemProps) {
   const { spacing } = useVimble()
-  const faint = { typography: 'caption/xs', color: 'text/active/secondary' } as const
-  const look = {
+  const secondaryText = { typography: 'caption/xs', color: 'text/active/secondary' } as const
+  const rowProps = {
     borderColor: 'border/active/secondary' as const,
     borderBottomWidth: withSeparator ? 1 : 0,
     style: [styles.row, { gap: spacing('x4') }, withSeparator && { paddingBottom: spacing('x4') }]
@@ -37,28 +37,28 @@ export function AwardItem({
   const content = (
     <>
       <KvoAwardIcon />
-      <View style={[styles.words, { gap: spacing('x2') }]}>
+      <View style={[styles.texts, { gap: spacing('x2') }]}>
         <Text typography="label/s">{title}</Text>
-        {date || issuedBy ? <Text {...faint}>{[date, issuedBy].filter(Boolean).join(' | ')}</Text> : null}
+        {date || issuedBy ? <Text {...secondaryText}>{[date, issuedBy].filter(Boolean).join(' | ')}</Text> : null}
         {description && shouldClipDescription ? (
           <ExpandableButton
-            {...faint}
+            {...secondaryText}
             text={description}
             maxLines={maxLines}
             readMoreTypography="caption/s"
             expandMode={expandMode}
           />
         ) : null}
-        {description && !shouldClipDescription ? <Text {...faint}>{description}</Text> : null}
+        {description && !shouldClipDescription ? <Text {...secondaryText}>{description}</Text> : null}
       </View>
     </>
   )
-  if (!onPress) return <Surface {...look}>{content}</Surface>
+  if (!onPress) return <Surface {...rowProps}>{content}</Surface>
   return (
-    <Surface.Pressable role="button" {...look} onPress={onPress}>
+    <Surface.Pressable role="button" {...rowProps} onPress={onPress}>
       {content}
     </Surface.Pressable>
   )
 }
 
-const styles = StyleSheet.create({ row: { flexDirection: 'row', flexShrink: 1 }, words: { flex: 1 } })
+const styles = StyleSheet.create({ row: { flexDirection: 'row', flexShrink: 1 }, texts: { flex: 1 } })

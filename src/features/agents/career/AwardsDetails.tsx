@@ -7,14 +7,14 @@ import { useAgentsTranslation } from '../texts/useAgentsTranslation'
 import { AwardItem } from './AwardItem'
 import { agentAwardsAtom } from './awardsAtom'
 
-const mostShown = 3
+const maxShown = 3
 
 export function AwardsDetails() {
   const t = useAgentsTranslation()
   const navigation = useAgentsNavigation()
   const awards = useAtomValue(agentAwardsAtom) ?? []
   if (awards.length === 0) return null
-  const hasMore = awards.length > mostShown && hasScreen(Screen.Awards)
+  const hasMore = awards.length > maxShown && hasScreen(Screen.Awards)
   return (
     <PageSection
       title={t('award_details_section_title')}
@@ -24,13 +24,13 @@ export function AwardsDetails() {
         hasMore
           ? {
               size: 'small',
-              label: t('view_n_more', { n: awards.length - mostShown }),
+              label: t('view_n_more', { n: awards.length - maxShown }),
               onPress: () => navigation.navigate(Screen.Awards)
             }
           : undefined
       }
     >
-      {awards.slice(0, mostShown).map(({ id, title, date, description, issuedBy }) => (
+      {awards.slice(0, maxShown).map(({ id, title, date, description, issuedBy }) => (
         <AwardItem key={id} title={title} date={date} description={description} issuedBy={issuedBy} />
       ))}
     </PageSection>

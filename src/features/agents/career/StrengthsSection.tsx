@@ -11,7 +11,7 @@ import { getVimbleIcon } from './getVimbleIcon'
 
 interface StrengthsSectionProps {
   title: string
-  /** Missing if the agent's package doesn't include them. */
+  /** Undefined if the agent's package doesn't include this section. */
   strengths?: readonly { label: string; code: string }[]
   editScreen: typeof Screen.EditSkills | typeof Screen.EditSpecialisationsDetails
   editEvent: string
@@ -19,7 +19,7 @@ interface StrengthsSectionProps {
   testID: string
 }
 
-const mostShown = 3
+const maxShown = 3
 
 /** The agent's first few strengths. A bottom sheet shows all of them. */
 export function StrengthsSection({
@@ -50,12 +50,12 @@ export function StrengthsSection({
       showDivider
       editBtnProps={canEdit ? { isEmpty, isLocked: !strengths, onPress: edit } : undefined}
       secondaryButton={
-        items.length > mostShown
-          ? { size: buttonSize, label: t('view_n_more', { n: items.length - mostShown }), onPress: () => setOpen(true) }
+        items.length > maxShown
+          ? { size: buttonSize, label: t('view_n_more', { n: items.length - maxShown }), onPress: () => setOpen(true) }
           : undefined
       }
     >
-      {!isEmpty && <IconLabelList items={items.slice(0, mostShown)} />}
+      {!isEmpty && <IconLabelList items={items.slice(0, maxShown)} />}
       <VimbleBottomModalWrapper
         isVisible={isOpen}
         id={`${testID}-all`}

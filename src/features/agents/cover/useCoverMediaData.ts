@@ -7,19 +7,19 @@ import { isValidVideoUrl } from './media/videoLinks'
 export function describeCover(medias: readonly CoverMedia[] | null | undefined) {
   const [first] = medias ?? []
   const coverMediaMode = first ? getCoverMediaMode(medias!) : null
-  const address = first?.mediaUrl ?? ''
-  const isLinked = coverMediaMode === CoverMediaMode.SingleEmbed && !!address.trim() && isValidVideoUrl(address)
-  const isFilm = coverMediaMode === CoverMediaMode.SingleVideo && !!address && isVideoMedia(first!)
-  const hasImage = coverMediaMode === CoverMediaMode.SingleImage && !!address
-  const hasVideo = isLinked || isFilm
+  const url = first?.mediaUrl ?? ''
+  const isLinked = coverMediaMode === CoverMediaMode.SingleEmbed && !!url.trim() && isValidVideoUrl(url)
+  const isUploadedVideo = coverMediaMode === CoverMediaMode.SingleVideo && !!url && isVideoMedia(first!)
+  const hasImage = coverMediaMode === CoverMediaMode.SingleImage && !!url
+  const hasVideo = isLinked || isUploadedVideo
   return {
     coverMediaMode,
     hasVideo,
-    videoUrl: hasVideo ? address : undefined,
-    /** Also true for links that are stored as covers. Only those have a `mediaId`. */
+    videoUrl: hasVideo ? url : undefined,
+    /** Also true for a linked video that is stored as the cover. Only stored covers have a `mediaId`. */
     isPersonalVideoLink: isLinked && !first?.mediaType,
     hasImage,
-    imageUrl: hasImage ? address : undefined,
+    imageUrl: hasImage ? url : undefined,
     originalImageUrl: hasImage ? first?.originalFileUrl : undefined,
     imageMediaId: hasImage ? first?.mediaId : undefined,
     hasSlideshow: coverMediaMode === CoverMediaMode.Slideshow

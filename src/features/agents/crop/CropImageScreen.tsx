@@ -10,7 +10,7 @@ import { useToast } from '../frame/useToast'
 import { Screen } from '../navigation/Screen'
 import { useAgentsNavigation, useScreenParams } from '../navigation/useAgentsNavigation'
 import { LeavingConfirmation } from '../parts/LeavingConfirmation'
-import { keepCroppedFile, parseFileInfo } from '../parts/pickedFiles'
+import { parseFileInfo, rememberCroppedFile } from '../parts/pickedFiles'
 import { useAgentsTranslation } from '../texts/useAgentsTranslation'
 import { CropArea, type CropAreaHandle } from './CropArea'
 import { cropCompleteCallbackAtom } from './cropCompleteCallbackAtom'
@@ -24,7 +24,7 @@ export function CropImageScreen() {
   const store = useStore()
   const navigation = useAgentsNavigation()
   const { showError } = useToast()
-  const [natural, setNatural] = useState<Size>()
+  const [imageSize, setImageSize] = useState<Size>()
   const area = useRef<CropAreaHandle>(null)
   const [isCropping, setCropping] = useState(false)
   /** Undefined until the photo has been cropped, null if that has failed. */
@@ -41,7 +41,7 @@ export function CropImageScreen() {
   useEffect(() => {
     let isOpen = true
     pictureSize(imageUri).then(
-      size => isOpen && setNatural(size),
+      size => isOpen && setImageSize(size),
       error => {
         reportUnexpected(error)
         if (!isOpen) return
@@ -70,7 +70,7 @@ export function CropImageScreen() {
     setCropping(true)
     try {
       const picture = await cropPicture(imageUri, area.current.framedPixels())
-      keepCroppedFile(picture.uri, parseFileInfo(imageUri).name)
+      rememberCroppedFile(picture.uri, parseFileInfo(imageUri).name)
       setCropped(picture)
     } catch (error) {
       reportUnexpected(error)
@@ -91,14 +91,14 @@ export function CropImageScreen() {
             title: buttonTitle ?? t('crop_confirm'),
             testID: 'crop-confirm-button',
             loading: isCropping,
-            disabled: !natural,
+            disabled: !imageSize,
             onPress: crop
           }
         ]}
-        style={!natural && styles.waiting}
+        style={!imageSize && styles.waiting}
       >
-        {natural ? (
-          <CropArea ref={area} uri={imageUri} picture={natural} aspectRatio={aspectRatio} />
+        {imageSize ? (
+          <CropArea ref={area} uri={imageUri} picture={imageSize} aspectRatio={aspectRatio} />
         ) : (
           <LoadingIndicator />
         )}

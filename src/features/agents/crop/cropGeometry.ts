@@ -36,34 +36,39 @@ function displayedPicture(area: Size, picture: Size): Rectangle {
 export function framedPixels(frame: Rectangle, picture: Size, area: Size, zoom: Zoom): PixelRectangle {
   const displayed = displayedPicture(area, picture)
   const toPixels = picture.width / displayed.width
-  const along = (start: number, length: number, areaLength: number, shift: number, from: number, shown: number) => {
+  const cropAlong = (start: number, length: number, areaLength: number, shift: number, from: number, shown: number) => {
     const centre = areaLength / 2
     const size = length / zoom.scale
     const origin = Math.max(0, Math.min((start - centre) / zoom.scale + centre - shift - from, shown - size))
     const pixels = Math.round(shown * toPixels)
-    const cut = Math.min(Math.max(1, Math.round(Math.min(size, shown - origin) * toPixels)), pixels)
+    const cutLength = Math.min(Math.max(1, Math.round(Math.min(size, shown - origin) * toPixels)), pixels)
     // Both values are rounded, and together could reach beyond the edge.
-    return { origin: Math.min(Math.round(origin * toPixels), pixels - cut), cut }
+    return { origin: Math.min(Math.round(origin * toPixels), pixels - cutLength), cutLength }
   }
-  const across = along(frame.x, frame.width, area.width, zoom.translateX, displayed.x, displayed.width)
-  const down = along(frame.y, frame.height, area.height, zoom.translateY, displayed.y, displayed.height)
-  return { originX: across.origin, originY: down.origin, width: across.cut, height: down.cut }
+  const horizontal = cropAlong(frame.x, frame.width, area.width, zoom.translateX, displayed.x, displayed.width)
+  const vertical = cropAlong(frame.y, frame.height, area.height, zoom.translateY, displayed.y, displayed.height)
+  return {
+    originX: horizontal.origin,
+    originY: vertical.origin,
+    width: horizontal.cutLength,
+    height: vertical.cutLength
+  }
 }
 
-const largestZoom = 5
+const maxZoomFactor = 5
 
 /** Returns the nearest zoom at which the image fills the whole frame. */
 export function keepFrameFilled(zoom: Zoom, frame: Size, picture: Size, area: Size): Zoom {
   const displayed = displayedPicture(area, picture)
   const smallest = Math.max(frame.width / displayed.width, frame.height / displayed.height)
-  const scale = Math.min(Math.max(zoom.scale, smallest), smallest * largestZoom)
-  const within = (shift: number, shown: number, framed: number) => {
-    const room = Math.max(0, (shown - framed / scale) / 2)
-    return Math.min(Math.max(shift, -room), room)
+  const scale = Math.min(Math.max(zoom.scale, smallest), smallest * maxZoomFactor)
+  const limitShift = (shift: number, shown: number, framed: number) => {
+    const maxShift = Math.max(0, (shown - framed / scale) / 2)
+    return Math.min(Math.max(shift, -maxShift), maxShift)
   }
   return {
     scale,
-    translateX: within(zoom.translateX, displayed.width, frame.width),
-    translateY: within(zoom.translateY, displayed.height, frame.height)
+    translateX: limitShift(zoom.translateX, displayed.width, frame.width),
+    translateY: limitShift(zoom.translateY, displayed.height, frame.height)
   }
 }

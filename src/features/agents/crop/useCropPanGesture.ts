@@ -18,8 +18,8 @@ interface Zoomed {
 
 /** One finger moves the image, two also zoom it. What is under the fingers stays there. */
 export function useCropPanGesture(area: Size, zoomed: Zoomed) {
-  const newest = useRef({ area, zoomed })
-  newest.current = { area, zoomed }
+  const latest = useRef({ area, zoomed })
+  latest.current = { area, zoomed }
   return useMemo(() => {
     let corner = { x: 0, y: 0 }
     let last: Fingers | undefined
@@ -27,7 +27,7 @@ export function useCropPanGesture(area: Size, zoomed: Zoomed) {
     const read = ({ nativeEvent }: GestureResponderEvent): Fingers => {
       const touches = nativeEvent.touches.length > 0 ? nativeEvent.touches.slice(0, 2) : [nativeEvent]
       const [first, second = first] = touches as [(typeof touches)[0], (typeof touches)[0]?]
-      const { width, height } = newest.current.area
+      const { width, height } = latest.current.area
       return {
         count: touches.length,
         x: (first.pageX + second.pageX) / 2 - corner.x - width / 2,
@@ -48,13 +48,13 @@ export function useCropPanGesture(area: Size, zoomed: Zoomed) {
         const now = read(event)
         // Adding or lifting a finger moves the midpoint, but must not move the image.
         if (last?.count === now.count) {
-          const { getZoom, setZoom } = newest.current.zoomed
+          const { getZoom, setZoom } = latest.current.zoomed
           const { scale, translateX, translateY } = getZoom()
-          const wanted = last.distance > 0 ? (scale * now.distance) / last.distance : scale
+          const newScale = last.distance > 0 ? (scale * now.distance) / last.distance : scale
           setZoom({
-            scale: wanted,
-            translateX: translateX + now.x / wanted - last.x / scale,
-            translateY: translateY + now.y / wanted - last.y / scale
+            scale: newScale,
+            translateX: translateX + now.x / newScale - last.x / scale,
+            translateY: translateY + now.y / newScale - last.y / scale
           })
         }
         last = now

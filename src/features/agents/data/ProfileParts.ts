@@ -3,9 +3,9 @@ import { isLooselyEqual } from '@core/network/mergeChanges'
 import { sendChangeOrThrow } from '@core/network/sendChangeOrThrow'
 import { mergeWithLatest, type UnconfirmedSave } from '@core/network/unconfirmedSave'
 import type { AgentProfileRepository } from './AgentProfileRepository'
-import { beforeSending } from './beforeSending'
 import type { Id } from './ids'
 import type { ProfileFields } from './ProfileRecord'
+import { runBeforeSending } from './runBeforeSending'
 
 /** Returns those properties of `record` that `names` has, too. */
 export const pick = <T extends object>(names: T, record: object): T =>
@@ -21,21 +21,21 @@ export const idsOf = {
 }
 
 /** Makes each ID a property, so that lists can be merged. An area may have no code. */
-const ticks = (ids: readonly Id[] = []): Record<string, Id> =>
+const byId = (ids: readonly Id[] = []): Record<string, Id> =>
   Object.fromEntries(ids.filter(Boolean).map(id => [`id ${id}`, id]))
 
-/** By part of the profile: changes sent since it was loaded that may not have arrived. */
-export type UnansweredParts = Map<string, readonly Pick<UnconfirmedSave<unknown, object>, 'read' | 'typed'>[]>
+/** Changes sent since the profile was loaded whose responses were lost, by part of the profile. */
+export type UnconfirmedParts = Map<string, readonly Pick<UnconfirmedSave<unknown, object>, 'read' | 'typed'>[]>
 
 /** Saves parts that the service only accepts as a whole, such as lists. */
 export class ProfileParts {
   constructor(
     private profiles: Pick<AgentProfileRepository, 'fetchAgentProfile' | 'refreshAgentProfile'>,
-    private unanswered: UnansweredParts
+    private unconfirmed: UnconfirmedParts
   ) {}
 
   /** Sends a change. If the response is lost, checks in the profile whether the change has arrived. */
-  lookAfter<T>(send: () => Promise<T>, isDone: (profile: ProfileFields) => boolean): Promise<T | undefined> {
+  sendAndVerify<T>(send: () => Promise<T>, isDone: (profile: ProfileFields) => boolean): Promise<T | undefined> {
     const { profiles } = this
     return sendChangeOrThrow({
       send,
@@ -43,42 +43,47 @@ export class ProfileParts {
     })
   }
 
-  /** Loads the part before saving it, to keep what was changed elsewhere since the agent has `seen` it. */
+  /**
+   * Merges the part with the latest one and sends it, so that changes made elsewhere are kept. `original` is the part
+   * when the agent started editing.
+   */
   async send<P extends object, T>(
     name: string,
-    own: P,
-    seen: P | undefined,
+    edited: P,
+    original: P | undefined,
     read: (profile: ProfileFields) => P,
-    send: (newest: P) => Promise<T>
+    send: (merged: P) => Promise<T>
   ): Promise<T | undefined> {
-    const earlier = this.unanswered.get(name) ?? []
-    const present = seen && read(await beforeSending(() => this.profiles.fetchAgentProfile()))
-    const newest = seen && present ? (mergeWithLatest<object>(seen, own, present, earlier) as P) : own
+    const earlier = this.unconfirmed.get(name) ?? []
+    const current = original && read(await runBeforeSending(() => this.profiles.fetchAgentProfile()))
+    const merged = original && current ? (mergeWithLatest<object>(original, edited, current, earlier) as P) : edited
     try {
-      const answer = await this.lookAfter(
-        () => send(newest),
-        profile => isLooselyEqual(read(profile), newest)
+      const response = await this.sendAndVerify(
+        () => send(merged),
+        profile => isLooselyEqual(read(profile), merged)
       )
-      this.unanswered.delete(name)
-      return answer
+      this.unconfirmed.delete(name)
+      return response
     } catch (error) {
-      if (mayHaveSucceeded(error)) this.unanswered.set(name, [...earlier, { read: seen ?? {}, typed: own }])
+      if (mayHaveSucceeded(error)) this.unconfirmed.set(name, [...earlier, { read: original ?? {}, typed: edited }])
       throw error
     }
   }
 
   sendList<I extends Id, T>(
     name: keyof typeof idsOf,
-    own: readonly I[],
-    seen: readonly I[] | undefined,
+    edited: readonly I[],
+    original: readonly I[] | undefined,
     send: (ids: I[]) => Promise<T>,
-    most?: number
+    maxItems?: number
   ): Promise<T | undefined> {
-    const read = (profile: ProfileFields) => ticks(idsOf[name](profile))
-    return this.send(name, ticks(own), seen && ticks(seen), read, newest => {
-      const ids = Object.values(newest).filter(id => id !== undefined) as I[]
+    const read = (profile: ProfileFields) => byId(idsOf[name](profile))
+    return this.send(name, byId(edited), original && byId(original), read, merged => {
+      const ids = Object.values(merged).filter(id => id !== undefined) as I[]
       // The agent's own selection comes first, because the list may be cut off.
-      return send([...own.filter(id => ids.includes(id)), ...ids.filter(id => !own.includes(id))].slice(0, most))
+      return send(
+        [...edited.filter(id => ids.includes(id)), ...ids.filter(id => !edited.includes(id))].slice(0, maxItems)
+      )
     })
   }
 }

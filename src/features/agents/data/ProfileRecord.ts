@@ -4,8 +4,8 @@ import { AgentProfileEntity } from '@core/database/AgentProfileEntity'
 import { AuthTokenRecord } from '@core/network/AuthTokenRecord'
 import { agentOf } from '@core/network/agentOf'
 import { reporterException } from '@core/results/ObservableUseCase'
-import type { UnansweredParts } from './ProfileParts'
-import { taken } from './taken'
+import { assertAccepted } from './assertAccepted'
+import type { UnconfirmedParts } from './ProfileParts'
 
 export type ProfileFields = Partial<AgentProfileEntity>
 
@@ -20,45 +20,45 @@ const noFields = Object.fromEntries(
  */
 @singleton(AgentProfileDao, AuthTokenRecord)
 export class ProfileRecord {
-  private agent: string | undefined
-  private signIns = 0
+  private signedInAgentId: string | undefined
+  private signInCount = 0
   /** ID of the agent whose profile has loaded since the sign-in. */
   private agentId: number | undefined
-  /** Counts requests and changes, to tell which is newer. */
-  private moment = 0
-  /** The `moment` to which each field belongs. */
-  private readonly ages = new Map<string, number>()
-  private last: Promise<unknown> = Promise.resolve()
-  readonly unanswered: UnansweredParts = new Map()
+  /** Number of the latest request or change, to tell which data are newer. */
+  private lastVersion = 0
+  /** Number of the request or change that each stored field comes from. */
+  private readonly versions = new Map<string, number>()
+  private lastWrite: Promise<unknown> = Promise.resolve()
+  readonly unconfirmed: UnconfirmedParts = new Map()
 
   constructor(
     private dao: AgentProfileDao,
     signIn: AuthTokenRecord
   ) {
     signIn.observe().subscribe(token => {
-      const agent = token && (agentOf(token) ?? '')
-      if (agent === this.agent) return
-      this.agent = agent
-      this.signIns += 1
+      const id = token && (agentOf(token) ?? '')
+      if (id === this.signedInAgentId) return
+      this.signedInAgentId = id
+      this.signInCount += 1
       this.agentId = undefined
-      this.ages.clear()
-      this.unanswered.clear()
+      this.versions.clear()
+      this.unconfirmed.clear()
     })
   }
 
   /** Stores the whole profile, except for newer changes. Resolves to false if the agent has signed out meanwhile. */
   async load(fetch: () => Promise<ProfileFields>): Promise<boolean> {
-    const { signIns } = this
-    const asked = ++this.moment
-    const unanswered = [...this.unanswered]
+    const { signInCount } = this
+    const requestVersion = ++this.lastVersion
+    const unconfirmed = [...this.unconfirmed]
     const profile = { ...noFields, ...(await fetch()) }
-    return this.inTurn(signIns, async () => {
-      const current = Object.entries(profile).filter(([field]) => (this.ages.get(field) ?? 0) <= asked)
+    return this.enqueue(signInCount, async () => {
+      const current = Object.entries(profile).filter(([field]) => (this.versions.get(field) ?? 0) <= requestVersion)
       await this.dao.upsertAgentProfile({ ...Object.fromEntries(current), agentId: profile.agentId })
-      for (const [field] of current) this.ages.set(field, asked)
+      for (const [field] of current) this.versions.set(field, requestVersion)
       this.agentId = profile.agentId
-      // What was sent after this request may be missing from its response, so it stays unanswered.
-      for (const [part, sent] of unanswered) if (this.unanswered.get(part) === sent) this.unanswered.delete(part)
+      // Changes sent after this request may be missing from its response, so they stay unconfirmed.
+      for (const [part, sent] of unconfirmed) if (this.unconfirmed.get(part) === sent) this.unconfirmed.delete(part)
     })
   }
 
@@ -68,32 +68,32 @@ export class ProfileRecord {
    */
   async change<T>(
     send: () => Promise<T>,
-    read: (answer: T, stored: AgentProfileEntity) => ProfileFields | undefined
-  ): Promise<{ answer: T; isStored: boolean }> {
-    const { signIns } = this
-    const answer = taken(await send())
-    const changed = ++this.moment
+    read: (response: T, stored: AgentProfileEntity) => ProfileFields | undefined
+  ): Promise<{ response: T; isStored: boolean }> {
+    const { signInCount } = this
+    const response = assertAccepted(await send())
+    const newVersion = ++this.lastVersion
     let isStored = true
-    await this.inTurn(signIns, async () => {
+    await this.enqueue(signInCount, async () => {
       if (!this.agentId) return
       isStored = false
-      const fields = read(answer, await this.dao.get(String(this.agentId)))
+      const fields = read(response, await this.dao.get(String(this.agentId)))
       if (!fields) return
-      for (const field of Object.keys(fields)) this.ages.set(field, changed)
+      for (const field of Object.keys(fields)) this.versions.set(field, newVersion)
       await this.dao.upsertAgentProfile(fields)
       isStored = true
     }).catch(error => reporterException(error))
-    return { answer, isStored }
+    return { response, isStored }
   }
 
   /** Writes one after the other, because most changes build on what is stored. */
-  private async inTurn(signIns: number, write: () => Promise<void>): Promise<boolean> {
-    const turn = this.last.then(async () => {
-      const matchesPath = signIns === this.signIns
-      if (matchesPath) await write()
-      return matchesPath
+  private async enqueue(signIns: number, write: () => Promise<void>): Promise<boolean> {
+    const task = this.lastWrite.then(async () => {
+      const isSameSignIn = signIns === this.signInCount
+      if (isSameSignIn) await write()
+      return isSameSignIn
     })
-    this.last = turn.catch(() => undefined)
-    return turn
+    this.lastWrite = task.catch(() => undefined)
+    return task
   }
 }

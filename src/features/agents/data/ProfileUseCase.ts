@@ -22,7 +22,7 @@ export abstract class ProfileUseCase<Args extends unknown[], T> extends Observab
 
   execute(...args: Args): Observable<Result<T>> {
     return defer(() => this.run(...args)).pipe(
-      map(answer => success(answer)),
+      map(data => success(data)),
       startWith(Loading)
     )
   }

@@ -5,32 +5,32 @@ import type { AgentProfileRepository } from './AgentProfileRepository'
 import { type Id, isSame } from './ids'
 import { toCoverMedia } from './storedProfile'
 
-/** Uploads all files at once. If some fail, throws after `onArrived` has been called for all others. */
+/** Uploads all files at once. If some fail, throws after `onUploaded` has been called for all others. */
 export async function uploadAgentCoverMediaBatch(
   this: AgentProfileRepository,
   forms: AgentMediaForm[],
   kept: readonly CoverMedia[] = [],
-  onArrived: (form: AgentMediaForm, answer: AgentMediaResponse) => void = () => undefined
+  onUploaded: (form: AgentMediaForm, response: AgentMediaResponse) => void = () => undefined
 ) {
   const outcomes = await Promise.allSettled(
     forms.map(async form => {
-      const answer = await this.uploadMedia(form)
-      onArrived(form, answer)
-      return answer
+      const response = await this.uploadMedia(form)
+      onUploaded(form, response)
+      return response
     })
   )
-  const arrived = outcomes.flatMap(outcome => (outcome.status === 'fulfilled' ? outcome.value : []))
+  const uploaded = outcomes.flatMap(outcome => (outcome.status === 'fulfilled' ? outcome.value : []))
   for (const outcome of outcomes) {
     if (outcome.status === 'fulfilled') continue
-    if (arrived.length > 0) await this.tryToRefresh()
+    if (uploaded.length > 0) await this.tryToRefresh()
     throw outcome.reason
   }
   await this.change(
-    async () => arrived,
-    () => ({ backgroundMedia: [...kept, ...arrived.map((answer, index) => toCoverMedia(answer, forms[index]!))] })
+    async () => uploaded,
+    () => ({ backgroundMedia: [...kept, ...uploaded.map((response, index) => toCoverMedia(response, forms[index]!))] })
   )
   await this.tryToRefresh()
-  return arrived
+  return uploaded
 }
 
 export function cropAgentCoverMedia(
@@ -38,7 +38,7 @@ export function cropAgentCoverMedia(
   mediaId: Id,
   crop: { modifiedFile: LocalFile; agentId: Id }
 ) {
-  return this.thenRefresh(() => this.bffApi.cropMedia(mediaId, crop))
+  return this.changeThenRefresh(() => this.bffApi.cropMedia(mediaId, crop))
 }
 
 export function deleteAgentCoverMedia(this: AgentProfileRepository, mediaId: Id, agentId: string) {
@@ -56,7 +56,7 @@ export function deleteAgentCoverMedia(this: AgentProfileRepository, mediaId: Id,
   )
 }
 
-/** Tries to delete all of them before it throws. */
+/** Deletes several media items. If some deletions fail, completes the others before it throws. */
 export async function deleteAgentCover(this: AgentProfileRepository, mediaIds: readonly number[], agentId: string) {
   if (mediaIds.length === 0) return
   const outcomes = await Promise.allSettled(mediaIds.map(id => this.deleteAgentCoverMedia(id, agentId)))

@@ -1,16 +1,16 @@
 import type { ListingCard } from '@core/agent-profile/ListingCard'
 import type { ActiveListingsQuery } from '@service/marketplace-bff/ListingsApi'
 import type { AgentProfileRepository } from './AgentProfileRepository'
-import { chosen, type Id } from './ids'
-import { inOwnLanguage } from './inOwnLanguage'
+import { type Id, pickByIds } from './ids'
+import { localeQuery } from './localeQuery'
 import { withTextIds } from './storedProfile'
 
-/** Loads the active listings of one type, sale or rent. The response may have no others. */
+/** Loads the active listings for sale or for rent. */
 export async function fetchActiveListings(
   this: AgentProfileRepository,
   { listingType = 'sale', ...query }: ActiveListingsQuery
 ): Promise<ListingCard[]> {
-  const { data } = await this.listingsApi.getActiveListings({ ...inOwnLanguage(), ...query, listingType })
+  const { data } = await this.listingsApi.getActiveListings({ ...localeQuery(), ...query, listingType })
   return withTextIds(listingType === 'rent' ? data?.rentlistings : data?.salelistings) ?? []
 }
 
@@ -24,30 +24,30 @@ export async function getAllActiveListings(
   query: ActiveListingsQuery
 ): Promise<ListingCard[]> {
   const kinds = [query, { ...query, isCommercial: !query.isCommercial }]
-  const answers = await Promise.all(
+  const responses = await Promise.all(
     kinds.flatMap(kind => [
       this.fetchActiveListings({ ...kind, listingType: 'sale' }),
       this.fetchActiveListings({ ...kind, listingType: 'rent' })
     ])
   )
-  return answers.flat()
+  return responses.flat()
 }
 
-export function fetchListingDetails(this: AgentProfileRepository, asked: { listingId: Id }) {
-  return this.listingsApi.getListingDetails(asked)
+export function fetchListingDetails(this: AgentProfileRepository, query: { listingId: Id }) {
+  return this.listingsApi.getListingDetails(query)
 }
 
 export function updateHighlightedListings(
   this: AgentProfileRepository,
-  choice: { listingIds: string[] },
-  offered: readonly ListingCard[] = [],
-  seen?: readonly string[]
+  selection: { listingIds: string[] },
+  options: readonly ListingCard[] = [],
+  original?: readonly string[]
 ) {
-  return this.parts.sendList('highlightedListings', choice.listingIds, seen, listingIds =>
-    this.thenRefresh(
+  return this.parts.sendList('highlightedListings', selection.listingIds, original, listingIds =>
+    this.changeThenRefresh(
       () => this.listingsApi.updateHighlightedListings({ listingIds }),
       ({ highlightedListings }) => ({
-        highlightedListings: chosen(listingIds, [...offered, ...(highlightedListings ?? [])], ({ id }) => id)
+        highlightedListings: pickByIds(listingIds, [...options, ...(highlightedListings ?? [])], ({ id }) => id)
       })
     )
   )

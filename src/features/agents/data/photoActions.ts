@@ -17,7 +17,8 @@ export function updatePhoto(this: AgentProfileRepository, change: PhotoChange) {
     send: () =>
       this.change(
         () => this.agentProfileApi.updatePhoto(change),
-        answer => answer?.data?.profileImage && { ...frame, profileImage: toStoredPhotos(answer.data.profileImage) }
+        response =>
+          response?.data?.profileImage && { ...frame, profileImage: toStoredPhotos(response.data.profileImage) }
       ),
     isInDoubt: () => true,
     isDone: async () => {
@@ -33,8 +34,8 @@ export async function deletePhoto(this: AgentProfileRepository, mediaId: number,
   await this.deleteAgentCoverMedia(mediaId, agentId)
   // Wait for the profile, however long it takes: only it shows whether another photo remains.
   await this.refreshAgentProfile().catch(() => undefined)
-  const former = (await this.dao.get(agentId)).profileImage?.[0]?.mediaId
-  if (former && former !== mediaId) await this.deletePhoto(former, agentId)
+  const remainingId = (await this.dao.get(agentId)).profileImage?.[0]?.mediaId
+  if (remainingId && remainingId !== mediaId) await this.deletePhoto(remainingId, agentId)
 }
 
 /** Only uploads the photo. `updatePhoto` makes it the profile photo. */

@@ -13,7 +13,7 @@ export function updateAgentSellerPitch(this: AgentProfileRepository, pitch: Part
         sellerPitch: { isSellerProfileEnabled: false, sellerProfileText: '', ...sellerPitch, ...pitch }
       })
     )
-  return this.parts.lookAfter(send, ({ sellerPitch }) => isLooselyEqual(pick(pitch, sellerPitch ?? {}), pitch))
+  return this.parts.sendAndVerify(send, ({ sellerPitch }) => isLooselyEqual(pick(pitch, sellerPitch ?? {}), pitch))
 }
 
 export async function checkRacistWord(
@@ -28,7 +28,7 @@ export function getSellerPitchCount(this: AgentProfileRepository, agentId: Id) {
   return this.agentAiProductsApi.getPitchCount(String(agentId))
 }
 
-/** Each call uses up one of the agent's attempts. */
+/** Generates a pitch. Each call uses up one of the agent's suggestions. */
 export function getGeneratedPitchText(this: AgentProfileRepository, agentId: Id) {
   return this.agentAiProductsApi.generateAgentSellerPitch(String(agentId))
 }

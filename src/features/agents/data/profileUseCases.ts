@@ -35,7 +35,7 @@ export class RefreshAgentProfileUseCase extends ProfileUseCase<[], void> {
 
 @transient(AgentProfileRepository)
 export class GetListingDetailsUseCase extends ProfileUseCase<[{ listingId: string }], ListingDetails> {
-  protected run(asked: { listingId: string }) {
-    return this.profiles.fetchListingDetails(asked)
+  protected run(query: { listingId: string }) {
+    return this.profiles.fetchListingDetails(query)
   }
 }

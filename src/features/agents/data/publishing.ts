@@ -8,30 +8,36 @@ import { MediaClasses, MediaTypes, StatusCodes } from '@service/media/mediaCodes
 import { type Observable, of, switchMap } from 'rxjs'
 import { pickedFile } from '../parts/pickedFiles'
 import { AgentProfileRepository } from './AgentProfileRepository'
-import { beforeSending } from './beforeSending'
 import type { ProfileFields } from './ProfileRecord'
 import { ProfileUseCase } from './ProfileUseCase'
+import { runBeforeSending } from './runBeforeSending'
 
-/** What earlier attempts to publish a post or event have left, so that the next one only does what is missing. */
+/** Progress of earlier attempts to publish a post or event, so that the next attempt only does what is missing. */
 export class PublishAttempt {
   readonly uploaded = new Map<string, ProfileMedia>()
   /** IDs of the items that existed before the first attempt without a response. */
-  known?: ReadonlySet<number>
-  /** Drafts sent without a response since the form was opened. If the agent has changed the draft, they are deleted. */
-  unanswered: unknown[] = []
-  /** The same for earlier openings of the form. These are kept, because the agent may now be writing something else. */
-  left: unknown[] = []
+  existingIds?: ReadonlySet<number>
+  /**
+   * Drafts sent without a response since the form was opened. If the agent changes the draft, the items created from
+   * them are deleted.
+   */
+  unconfirmed: unknown[] = []
+  /**
+   * Drafts sent without a response before the form was last opened. The items created from them are kept, because the
+   * agent may now be writing something else.
+   */
+  abandoned: unknown[] = []
 
   /** Call when the form opens again. */
-  leaveBehind() {
-    this.left.push(...this.unanswered)
-    this.unanswered = []
+  abandonUnconfirmed() {
+    this.abandoned.push(...this.unconfirmed)
+    this.unconfirmed = []
   }
 
   clear() {
-    this.known = undefined
-    this.unanswered = []
-    this.left = []
+    this.existingIds = undefined
+    this.unconfirmed = []
+    this.abandoned = []
   }
 }
 
@@ -42,20 +48,20 @@ export class UploadMediaUseCase extends ProfileUseCase<
   ProfileMedia
 > {
   protected async run({ mediaUrl: uri, mimeType: type }: ProfileMedia, agentId: number, attempt: PublishAttempt) {
-    const there = attempt.uploaded.get(uri)
-    if (there) return there
-    const isPicture = type.startsWith('image/')
-    const answer = await this.profiles.uploadMedia({
+    const uploadedMedia = attempt.uploaded.get(uri)
+    if (uploadedMedia) return uploadedMedia
+    const isImage = type.startsWith('image/')
+    const response = await this.profiles.uploadMedia({
       ownerId: String(agentId),
       userId: agentId,
-      mediaType: isPicture ? MediaTypes.Image : MediaTypes.Pdf,
+      mediaType: isImage ? MediaTypes.Image : MediaTypes.Pdf,
       // The class of the agent's own photo would replace that photo.
-      mediaClass: isPicture ? MediaClasses.Elogo : MediaClasses.Appdf,
+      mediaClass: isImage ? MediaClasses.Elogo : MediaClasses.Appdf,
       caption: '',
       statusCode: StatusCodes.Act,
       mediaFile: { uri, type, name: pickedFile(uri).name }
     })
-    const { media: mediaId, mimeType, cdn } = answer
+    const { media: mediaId, mimeType, cdn } = response
     const mediaUrl = cdn?.converted || cdn?.original || (await this.profiles.getMediaById(mediaId)).mediaUrl
     const media = { mediaId, mediaUrl, mimeType: mimeType || type }
     attempt.uploaded.set(uri, media)
@@ -78,11 +84,11 @@ export const uploadThenPublish = <T>(
 interface Creation<Item, Draft> {
   draft: Draft
   send: (draft: Draft) => Promise<unknown>
-  remove: (id: number) => Promise<unknown>
-  /** The items on the profile, as far as the phone knows. */
-  present: readonly Item[]
-  /** Returns the same items from a newly loaded profile. */
-  listOf: (profile: ProfileFields) => readonly Item[] | null | undefined
+  deleteItem: (id: number) => Promise<unknown>
+  /** Items in the stored profile. */
+  currentItems: readonly Item[]
+  /** Returns the items of a newly loaded profile. */
+  getItems: (profile: ProfileFields) => readonly Item[] | null | undefined
   /** Fields that identify an item. Empty ones may be missing in the response. */
   fields: readonly (keyof Item & keyof Draft)[]
 }
@@ -96,30 +102,31 @@ const idsOf = (items: readonly { id: number }[]) => new Set(items.map(({ id }) =
 export async function createOnce<Item extends { id: number }, Draft>(
   profiles: AgentProfileRepository,
   attempt: PublishAttempt,
-  { draft, send, remove, present, listOf, fields }: Creation<Item, Draft>
+  { draft, send, deleteItem, currentItems, getItems, fields }: Creation<Item, Draft>
 ): Promise<void> {
-  // `present` may already include what an earlier attempt has created.
-  const { known = idsOf(present) } = attempt
-  const isSent = (sent: unknown) => (item: Item) =>
+  // `currentItems` may already include what an earlier attempt has created.
+  const { existingIds = idsOf(currentItems) } = attempt
+  const matchesDraft = (sent: unknown) => (item: Item) =>
     fields.every(field => (item[field] ?? '') === ((sent as Draft)[field] ?? ''))
-  const findNew = async () => listOf(await profiles.fetchAgentProfile())?.filter(({ id }) => !known.has(id)) ?? []
-  const isDone = async () => (await findNew()).some(isSent(draft)) && profiles.refreshAgentProfile()
+  const findNew = async () =>
+    getItems(await profiles.fetchAgentProfile())?.filter(({ id }) => !existingIds.has(id)) ?? []
+  const isDone = async () => (await findNew()).some(matchesDraft(draft)) && profiles.refreshAgentProfile()
 
   const isSame = (sent: unknown) => JSON.stringify(sent) === JSON.stringify(draft)
-  const isRepeated = [...attempt.left, ...attempt.unanswered].some(isSame)
-  const outdated = attempt.unanswered.filter(sent => !isSame(sent))
+  const isRepeated = [...attempt.abandoned, ...attempt.unconfirmed].some(isSame)
+  const outdated = attempt.unconfirmed.filter(sent => !isSame(sent))
   if (outdated.length > 0) {
-    const added = await beforeSending(findNew)
-    const mayStay = (item: Item) => idsOf(present).has(item.id) || (isRepeated && isSent(draft)(item))
-    const surplus = added.filter(item => !mayStay(item) && outdated.some(sent => isSent(sent)(item)))
-    for (const { id } of surplus) await remove(id)
+    const newItems = await runBeforeSending(findNew)
+    const shouldKeep = (item: Item) => idsOf(currentItems).has(item.id) || (isRepeated && matchesDraft(draft)(item))
+    const surplus = newItems.filter(item => !shouldKeep(item) && outdated.some(sent => matchesDraft(sent)(item)))
+    for (const { id } of surplus) await deleteItem(id)
   }
   try {
-    if (!isRepeated || !(await beforeSending(isDone))) await sendChangeOrThrow({ send: () => send(draft), isDone })
+    if (!isRepeated || !(await runBeforeSending(isDone))) await sendChangeOrThrow({ send: () => send(draft), isDone })
   } catch (error) {
     if (mayHaveSucceeded(error)) {
-      attempt.known = known
-      attempt.unanswered.push(draft)
+      attempt.existingIds = existingIds
+      attempt.unconfirmed.push(draft)
     }
     throw error
   }

@@ -3,34 +3,34 @@ import type { AgentProfileChanges } from '@service/marketplace-bff/AgentProfileA
 import type { AgentProfileRepository } from './AgentProfileRepository'
 import { idsOf, pick } from './ProfileParts'
 import type { ProfileFields } from './ProfileRecord'
-import { normalizeStoredSocialProfile, toStoredForm } from './storedProfile'
+import { normalizeStoredSocialProfile, toStoredFields } from './storedProfile'
 
 /**
- * The service only accepts all links together, so those unchanged since `seen` are sent with their latest values. The
- * same applies to languages.
+ * The service only accepts all links together, so links that the agent hasn't changed since `original` are sent with
+ * their latest values. The same applies to languages.
  */
 export async function updateAgentProfile(
   this: AgentProfileRepository,
   change: AgentProfileChanges,
-  seen?: ProfileFields
+  original?: ProfileFields
 ) {
   const { languageIds, socialProfiles, ...fields } = change
   if (languageIds) {
     const send = (ids: number[]) => sendProfile.call(this, { ...change, languageIds: ids })
-    return this.parts.sendList('languages', languageIds, seen && idsOf.languages(seen), send)
+    return this.parts.sendList('languages', languageIds, original && idsOf.languages(original), send)
   }
-  const own = { ...fields, ...socialProfiles }
-  const read = (profile: ProfileFields) => pick(own, { ...profile, ...profile.socialProfile })
-  return this.parts.send('texts', own, socialProfiles && seen && read(seen), read, newest =>
+  const edited = { ...fields, ...socialProfiles }
+  const read = (profile: ProfileFields) => pick(edited, { ...profile, ...profile.socialProfile })
+  return this.parts.send('texts', edited, socialProfiles && original && read(original), read, merged =>
     sendProfile.call(this, {
-      ...pick(fields, newest),
-      ...(socialProfiles && { socialProfiles: pick(socialProfiles, newest) })
+      ...pick(fields, merged),
+      ...(socialProfiles && { socialProfiles: pick(socialProfiles, merged) })
     })
   )
 }
 
 async function sendProfile(this: AgentProfileRepository, change: AgentProfileChanges) {
-  const answer = await this.change(
+  const response = await this.change(
     () => this.agentProfileApi.updateAgentProfile(change),
     (changed, stored) => {
       const { languageIds, ...sent } = change
@@ -38,7 +38,7 @@ async function sendProfile(this: AgentProfileRepository, change: AgentProfileCha
       if (languageIds && !languages) return undefined
       return {
         // The response may include the whole profile.
-        ...toStoredForm(fields),
+        ...toStoredFields(fields),
         ...('jobTitle' in fields && { jobTitleWasUndefined: false }),
         // Without a stored `socialProfile`, the agent's package doesn't include links.
         ...(socialProfiles &&
@@ -53,5 +53,5 @@ async function sendProfile(this: AgentProfileRepository, change: AgentProfileCha
   )
   // Only the profile has the languages' names in the app's language.
   if (change.languageIds) await this.tryToRefresh()
-  return answer?.data?.data
+  return response?.data?.data
 }

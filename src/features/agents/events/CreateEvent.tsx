@@ -15,7 +15,7 @@ import { EventTimeInput } from './form/EventTimeInput'
 import { EventTypeInput } from './form/EventTypeInput'
 import { clearEventFormAtom, eventFormatAtom, eventPayloadAtom } from './form/eventFormAtoms'
 import { getStartTimeSlots } from './form/eventTimes'
-import { beginEventAtom, publishEventAtoms } from './form/publishEventAtoms'
+import { openEventFormAtom, publishEventAtoms } from './form/publishEventAtoms'
 
 /** Screen for publishing an event. */
 export function CreateEvent() {
@@ -26,11 +26,11 @@ export function CreateEvent() {
   const format = useAtomValue(eventFormatAtom)
   const payload = useAtomValue(eventPayloadAtom)
   const clear = useSetAtom(clearEventFormAtom)
-  const begin = useSetAtom(beginEventAtom)
-  useEffect(begin, [begin])
+  const openForm = useSetAtom(openEventFormAtom)
+  useEffect(openForm, [openForm])
   const publish = useSave(publishEventAtoms, {
-    saving: 'saving_changes',
-    saved: 'create_event_published',
+    progressMessage: 'saving_changes',
+    successMessage: 'create_event_published',
     onSaved: () => {
       clear()
       if (navigation.isFocused()) navigation.goBack()

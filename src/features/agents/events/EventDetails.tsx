@@ -30,12 +30,12 @@ export function EventDetails() {
   const agentId = Number(useAtomValue(agentIdAtom))
   const events = useAtomValue(agentEventsAtom)
   const isDeleting = useAtomValue(deleteEventResultAtom)?.status === 'loading'
-  const [chosen, choose] = useState<ProfileEvent>()
-  const [isAsking, setAsking] = useState(false)
-  const close = () => setAsking(false)
+  const [pressedEvent, setPressedEvent] = useState<ProfileEvent>()
+  const [isConfirming, setConfirming] = useState(false)
+  const close = () => setConfirming(false)
   const remove = useSave(deleteEventAtoms, {
-    saving: 'event_deleting',
-    saved: 'event_deleted',
+    progressMessage: 'event_deleting',
+    successMessage: 'event_deleted',
     onSaved: close,
     onFailed: close,
     describeFailure: exception => ({
@@ -88,23 +88,23 @@ export function EventDetails() {
         <EventCardList
           events={events.map(toItem)}
           onPress={id => {
-            choose(events.find(event => event.id === id))
+            setPressedEvent(events.find(event => event.id === id))
             // An event without an ID can't be deleted.
-            setAsking(id !== '')
+            setConfirming(id !== '')
           }}
         />
       )}
       <ConfirmationModal
-        isVisible={isAsking}
+        isVisible={isConfirming}
         isLoading={isDeleting}
         title={t('event_delete_title')}
-        description={t('event_delete_description', { title: chosen?.eventName ?? '' })}
+        description={t('event_delete_description', { title: pressedEvent?.eventName ?? '' })}
         confirmButtonText={t('event_delete_confirm')}
         onClose={close}
         onConfirm={() => {
-          if (!chosen) return
+          if (!pressedEvent) return
           report('click_delete_event')
-          remove({ agentId, eventId: chosen.id })
+          remove({ agentId, eventId: pressedEvent.id })
         }}
       />
     </PageSection>

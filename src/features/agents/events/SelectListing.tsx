@@ -1,5 +1,5 @@
 import { useAtom, useAtomValue } from 'jotai'
-import { listingsToChooseAtom, SearchableListings } from '../editing/highlighted-listings/SearchableListings'
+import { SearchableListings, selectableListingsAtom } from '../editing/highlighted-listings/SearchableListings'
 import { EditScreenWrapper } from '../frame/EditScreenWrapper'
 import { useAgentsNavigation } from '../navigation/useAgentsNavigation'
 import { useAgentsTranslation } from '../texts/useAgentsTranslation'
@@ -9,15 +9,15 @@ import { eventListingAtom } from './form/eventFormAtoms'
 export function SelectListing() {
   const t = useAgentsTranslation()
   const navigation = useAgentsNavigation()
-  const listings = useAtomValue(listingsToChooseAtom)
-  const [listing, choose] = useAtom(eventListingAtom)
+  const listings = useAtomValue(selectableListingsAtom)
+  const [listing, setListing] = useAtom(eventListingAtom)
   return (
     <EditScreenWrapper header={{ title: t('select_listing') }} isContentScrollable={false} style={{ padding: 0 }}>
       <SearchableListings
         multiselect={false}
         selectedListingIds={listing?.id ? [listing.id] : []}
         onChange={([id]) => {
-          choose(listings?.find(each => each.id === id))
+          setListing(listings?.find(each => each.id === id))
           if (navigation.isFocused()) navigation.goBack()
         }}
       />

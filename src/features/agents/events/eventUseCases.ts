@@ -13,7 +13,7 @@ export class DeleteAgentEventUseCase extends ProfileUseCase<[EventToDelete], voi
   }
 }
 
-const told = [
+const identifyingFields = [
   'eventName',
   'description',
   'eventType',
@@ -32,14 +32,18 @@ export class CreateAgentEventUseCase extends ProfileUseCase<
   [EventDraft & { agentId: number }, PublishAttempt, readonly ProfileEvent[]],
   void
 > {
-  protected run(draft: EventDraft & { agentId: number }, attempt: PublishAttempt, present: readonly ProfileEvent[]) {
+  protected run(
+    draft: EventDraft & { agentId: number },
+    attempt: PublishAttempt,
+    currentEvents: readonly ProfileEvent[]
+  ) {
     return createOnce(this.profiles, attempt, {
       draft,
       send: event => this.profiles.createAgentEvent(event),
-      remove: eventId => this.profiles.deleteAgentEvent({ agentId: draft.agentId, eventId }),
-      present,
-      listOf: profile => profile.agentEvents,
-      fields: told
+      deleteItem: eventId => this.profiles.deleteAgentEvent({ agentId: draft.agentId, eventId }),
+      currentItems: currentEvents,
+      getItems: profile => profile.agentEvents,
+      fields: identifyingFields
     })
   }
 }

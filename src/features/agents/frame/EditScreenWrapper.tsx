@@ -30,12 +30,12 @@ export const EditScreenWrapper = memo(function EditScreenWrapper({
 }: EditScreenWrapperProps) {
   const { spacing } = useVimble()
   // The navigator already leaves out the phone's bottom inset.
-  const covered = Math.max(0, useKeyboardHeight() - useSafeAreaInsets().bottom)
+  const keyboardOverlap = Math.max(0, useKeyboardHeight() - useSafeAreaInsets().bottom)
   const padding = { padding: spacing('x4') }
   return (
     <Surface
       backgroundColor={theme === 'light' ? 'fill/static/primary' : 'fill/static/secondary'}
-      style={[styles.fill, { paddingBottom: covered }]}
+      style={[styles.fill, { paddingBottom: keyboardOverlap }]}
     >
       <NavHeader {...header} theme={theme} />
       {isContentScrollable ? (

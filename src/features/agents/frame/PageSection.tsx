@@ -50,7 +50,7 @@ export function PageSection({
       <View style={[styles.row, containerStyle]}>
         <View style={styles.title}>
           {accessoryLeft}
-          <Text testID="page-section-title" role="heading" typography={titleTypography} style={styles.words}>
+          <Text testID="page-section-title" role="heading" typography={titleTypography} style={styles.texts}>
             {title}
           </Text>
           {accessoryRight}
@@ -82,6 +82,6 @@ PageSection.displayName = 'PageSection'
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
   title: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 8 },
-  words: { flexShrink: 1 },
+  texts: { flexShrink: 1 },
   start: { alignSelf: 'flex-start' }
 })

@@ -14,7 +14,7 @@ export function ToastContainer() {
     texts: [toast?.title, toast?.message]
   })
   return (
-    <View aria-live="polite" style={[styles.place, { bottom }]} onLayout={measure}>
+    <View aria-live="polite" style={[styles.container, { bottom }]} onLayout={measure}>
       {toast && (
         <ToastItem
           key={toast.id}
@@ -28,5 +28,5 @@ export function ToastContainer() {
 }
 
 const styles = StyleSheet.create({
-  place: { position: 'absolute', left: 16, right: 16, zIndex: 99999, pointerEvents: 'box-none' }
+  container: { position: 'absolute', left: 16, right: 16, zIndex: 99999, pointerEvents: 'box-none' }
 })

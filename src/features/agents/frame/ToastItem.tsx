@@ -14,12 +14,12 @@ interface ToastItemProps {
 }
 
 const useNativeDriver = Platform.OS !== 'web'
-const below = 100
+const hiddenOffset = 100
 
 export function ToastItem({ toast, shouldDismiss, onDismissComplete }: ToastItemProps) {
   const { id, type, title, message, duration, autoDismiss = true } = toast
   const remove = useSetAtom(removeToastAtom)
-  const [offset] = useState(() => new Animated.Value(below))
+  const [offset] = useState(() => new Animated.Value(hiddenOffset))
   const [opacity] = useState(() => new Animated.Value(0))
 
   useEffect(() => {
@@ -29,12 +29,12 @@ export function ToastItem({ toast, shouldDismiss, onDismissComplete }: ToastItem
     ]).start()
   }, [offset, opacity])
 
-  const leave = useEffectEvent(() => (onDismissComplete ? onDismissComplete() : remove(id)))
+  const finishDismissal = useEffectEvent(() => (onDismissComplete ? onDismissComplete() : remove(id)))
   const dismiss = useEffectEvent(() =>
     Animated.parallel([
-      Animated.timing(offset, { toValue: below, duration: 200, useNativeDriver }),
+      Animated.timing(offset, { toValue: hiddenOffset, duration: 200, useNativeDriver }),
       Animated.timing(opacity, { toValue: 0, duration: 200, useNativeDriver })
-    ]).start(({ finished }) => finished && leave())
+    ]).start(({ finished }) => finished && finishDismissal())
   )
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the timer restarts for each toast
@@ -52,7 +52,7 @@ export function ToastItem({ toast, shouldDismiss, onDismissComplete }: ToastItem
     <Animated.View style={{ opacity, transform: [{ translateY: offset }] }}>
       <Alert color={type} role="status" testID="toast" style={styles.row}>
         <Alert.Icon style={styles.icon} />
-        <Alert.Layout style={styles.words}>
+        <Alert.Layout style={styles.texts}>
           <Alert.Layout.Title numberOfLines={4}>{title}</Alert.Layout.Title>
           {message ? <Alert.Layout.BodyText numberOfLines={6}>{message}</Alert.Layout.BodyText> : null}
         </Alert.Layout>
@@ -62,4 +62,4 @@ export function ToastItem({ toast, shouldDismiss, onDismissComplete }: ToastItem
   )
 }
 
-const styles = StyleSheet.create({ row: { gap: 12 }, icon: { marginTop: 2 }, words: { gap: 4 } })
+const styles = StyleSheet.create({ row: { gap: 12 }, icon: { marginTop: 2 }, texts: { gap: 4 } })

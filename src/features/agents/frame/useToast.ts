@@ -5,14 +5,14 @@ import { addToastAtom, clearToastsAtom, removeToastAtom, type ToastRecord } from
 export type ToastOptions = Pick<ToastRecord, 'title' | 'message' | 'autoDismiss'> &
   Partial<Pick<ToastRecord, 'type' | 'duration'>>
 
-const usualDuration = 4000
+const defaultDuration = 4000
 let count = 0
 
 const toToast = ({ type = 'dark', duration, ...options }: ToastOptions): ToastRecord => ({
   ...options,
   id: `alert-${++count}-${Date.now()}`,
   type,
-  duration: duration || usualDuration
+  duration: duration || defaultDuration
 })
 
 /** Shows short messages at the bottom of the profile, on any of its screens. Each call returns the toast's ID. */

@@ -113,7 +113,7 @@ function SmallMap() {
     <View style={styles.map}>
       <ListingsMap
         ref={map}
-        isInPage
+        scrollsWithPage
         camera={cameraOf(query)}
         clusters={clusters}
         style={StyleSheet.absoluteFill}
@@ -122,7 +122,7 @@ function SmallMap() {
           fetchDetails({ listingId })
           navigation.navigate(Screen.ActiveListingMap)
         }}
-        onRest={window => {
+        onMoveEnd={window => {
           const next = getClusterParams(query, window)
           if (next !== query) change(next)
         }}

@@ -11,10 +11,10 @@ import { resetListingDetailsAtom } from '../state/profileAtoms'
 import { ActiveListingClustersUseCase, ActiveListingsUseCase } from './listingUseCases'
 import { areaOf, marketArea } from './marketArea'
 
-const everywhere: ActiveListingsQuery = { listingType: 'sale', isCommercial: false, ...marketArea }
+const wholeMarketQuery: ActiveListingsQuery = { listingType: 'sale', isCommercial: false, ...marketArea }
 
 /** Query for the row of cards. Each write loads the listings again. */
-export const activeListingsActionAtom = atom(everywhere)
+export const activeListingsActionAtom = atom(wholeMarketQuery)
 
 const listingsOf = (listingType: 'sale' | 'rent') =>
   atomWithResult((invoke, get) => invoke(ActiveListingsUseCase, { ...get(activeListingsActionAtom), listingType }), {
@@ -29,7 +29,7 @@ export const activeListingsResultAtom = atom(get =>
 )
 
 /** Query for the maps. */
-export const activeListingClustersActionAtom = atom(everywhere)
+export const activeListingClustersActionAtom = atom(wholeMarketQuery)
 
 export const activeListingClustersResultAtom = atomWithResult(
   (invoke, get) => invoke(ActiveListingClustersUseCase, get(activeListingClustersActionAtom)),
@@ -61,18 +61,18 @@ export const changeListingsAtom = atom(null, (get, set, change: Partial<ActiveLi
   set(activeListingClustersActionAtom, query)
 })
 
-/** In degrees. Wider than a building. */
-const near = 0.0002
+/** Distance within which listings count as being in one place, in degrees. Wider than a building. */
+const placeRadius = 0.0002
 
 /**
- * Loads the listings of a group that are all in one place, such as the units of a building, because zooming can't
- * separate them. Empty for other groups.
+ * Loads the listings behind a pin if they are all in one place, such as the units of a building, because zooming can't
+ * separate them. Resolves to an empty list for other pins.
  */
-export const [gatherListingsAtom, gatheredResultAtom, forgetGatheredAtom] = createActionAtoms(
+export const [loadListingsAtPlaceAtom, listingsAtPlaceResultAtom, resetListingsAtPlaceAtom] = createActionAtoms(
   (invoke, get, { latitude, longitude, numberOfListings }: ListingCluster) => {
     const query = get(activeListingClustersActionAtom)
     const corner = (reach: number) => `${latitude + reach},${longitude + reach}`
-    return invoke(ActiveListingsUseCase, { ...query, sw: corner(-near), ne: corner(near) }).pipe(
+    return invoke(ActiveListingsUseCase, { ...query, sw: corner(-placeRadius), ne: corner(placeRadius) }).pipe(
       map((result): Result<readonly ListingCard[]> => {
         if (result.status !== 'success') return result
         return success(result.data.length === numberOfListings ? result.data : [])
@@ -82,16 +82,16 @@ export const [gatherListingsAtom, gatheredResultAtom, forgetGatheredAtom] = crea
 )
 
 /** Resets the small map to the query of the cards, and closes the card on the large map. */
-export const leaveLargeMapAtom = atom(null, (get, set) => {
+export const closeLargeMapAtom = atom(null, (get, set) => {
   set(activeListingClustersActionAtom, get(activeListingsActionAtom))
   set(resetListingDetailsAtom)
-  set(forgetGatheredAtom)
+  set(resetListingsAtPlaceAtom)
 })
 
 /** Returns the query for the visible part of a map. If nothing has changed, this is the same object. */
 export function getClusterParams(query: ActiveListingsQuery, window?: MapWindow, zoom?: number): ActiveListingsQuery {
   if (!window) return query
   const area = areaOf(window, zoom)
-  const isKnown = area.sw === query.sw && area.ne === query.ne && area.zoom === query.zoom
-  return isKnown ? query : { ...query, ...area }
+  const isUnchanged = area.sw === query.sw && area.ne === query.ne && area.zoom === query.zoom
+  return isUnchanged ? query : { ...query, ...area }
 }

@@ -11,10 +11,10 @@ import {
   activeListingsActionAtom,
   activeListingsResultAtom,
   changeListingsAtom,
-  gatheredResultAtom,
-  gatherListingsAtom,
   getClusterParams,
-  listingTypeCountsAtom
+  listingsAtPlaceResultAtom,
+  listingTypeCountsAtom,
+  loadListingsAtPlaceAtom
 } from './activeListingsAtoms'
 import { toListingCard } from './map/toListingCard'
 import { cameraOf, marketCamera } from './marketArea'
@@ -116,9 +116,10 @@ test('units of one building are loaded together, but not listings that zooming s
   const [one, other] = active
   Object.assign(other!, { latitude: one!.latitude, longitude: one!.longitude, projectId: one!.projectId })
   const gather = async (numberOfListings: number) => {
-    store.set(gatherListingsAtom, { latitude: one!.latitude, longitude: one!.longitude, numberOfListings })
-    while (store.get(gatheredResultAtom)?.status === 'loading') await new Promise(resolve => setTimeout(resolve, 5))
-    return store.get(gatheredResultAtom)
+    store.set(loadListingsAtPlaceAtom, { latitude: one!.latitude, longitude: one!.longitude, numberOfListings })
+    while (store.get(listingsAtPlaceResultAtom)?.status === 'loading')
+      await new Promise(resolve => setTimeout(resolve, 5))
+    return store.get(listingsAtPlaceResultAtom)
   }
   const units = [one, other].map(listing => expect.objectContaining({ id: String(listing!.id) }))
   expect(await gather(2)).toEqual({ status: 'success', data: expect.arrayContaining(units) })

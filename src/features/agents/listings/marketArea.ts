@@ -4,12 +4,12 @@ import type { ActiveListingsQuery } from '@service/marketplace-bff/ListingsApi'
 
 type Corners = Pick<MapWindow, 'northEast' | 'southWest'>
 
-/** Returns the area that reaches so many degrees from the centre of a map. */
+/** Returns the area within `reach` degrees of the centre of a map. */
 function cornersAround({ latitude, longitude }: MapCamera, reach: number): Corners {
-  const turn = (degrees: number) => ((degrees + 180) % 360) - 180
+  const wrapLongitude = (degrees: number) => ((degrees + 180) % 360) - 180
   return {
-    northEast: { latitude: Math.min(90, latitude + reach), longitude: turn(longitude + reach) },
-    southWest: { latitude: Math.max(-90, latitude - reach), longitude: turn(longitude - reach) }
+    northEast: { latitude: Math.min(90, latitude + reach), longitude: wrapLongitude(longitude + reach) },
+    southWest: { latitude: Math.max(-90, latitude - reach), longitude: wrapLongitude(longitude - reach) }
   }
 }
 
@@ -44,9 +44,10 @@ export const isWholeMarket = ({ sw, ne }: ActiveListingsQuery) => sw === marketA
 /** Returns the area to query for a map. If the map shows the whole market, nothing at its edges is left out. */
 export function areaOf(window: MapWindow, zoom = window.zoom): Area {
   // The size of one point on the screen, in degrees.
-  const nearly = 360 / 256 / 2 ** window.zoom
-  const isAt = (side: 'latitude' | 'longitude') => Math.abs(window.center[side] - marketCamera[side]) <= nearly
-  const isMarket = window.zoom === marketCamera.zoom && isAt('latitude') && isAt('longitude')
+  const tolerance = 360 / 256 / 2 ** window.zoom
+  const isCentredOn = (side: 'latitude' | 'longitude') =>
+    Math.abs(window.center[side] - marketCamera[side]) <= tolerance
+  const isMarket = window.zoom === marketCamera.zoom && isCentredOn('latitude') && isCentredOn('longitude')
   return isMarket ? marketArea : toArea(window, zoom)
 }
 

@@ -1,4 +1,4 @@
-/** Route names of all screens of the profile. `lateScreens` has those that exist. */
+/** Route names of all screens of the profile. `lazyScreens` has those that exist. */
 export const Screen = {
   AgentProfile: 'routes/AGENT_PROFILE_SCREEN',
   ActiveListingMap: 'routes/ACTIVE_LISTINGS_MAP_SCREEN',

@@ -41,13 +41,13 @@ export function AgentProfile() {
   const share = useShareProfile()
   const load = useSetAtom(loadActionAtom)
   const isShort = useAtomValue(agentProfileAtom)?.shouldShowUpgradeSection === true
-  const column = useRef<ScrollView>(null)
+  const scrollView = useRef<ScrollView>(null)
   const transactions = useRef<View>(null)
   const posts = useRef<View>(null)
-  const topOfListings = useRef(0)
+  const listingsTop = useRef(0)
   useLandingEvent()
 
-  const about = <AboutDetails transactionDetailsRef={transactions} scrollViewRef={column} />
+  const about = <AboutDetails transactionDetailsRef={transactions} scrollViewRef={scrollView} />
   return (
     <Surface backgroundColor="fill/neutral/secondary" style={styles.screen}>
       <ProfileHeader
@@ -57,7 +57,7 @@ export function AgentProfile() {
         rightIconPress={share}
       />
       <KeyboardScrollView
-        ref={column}
+        ref={scrollView}
         testID="agent-profile"
         showsVerticalScrollIndicator={false}
         keyboardShouldPersistTaps="handled"
@@ -81,7 +81,7 @@ export function AgentProfile() {
                 {about}
                 <SellWithMe />
                 <HighlightedListingsDetails
-                  onViewAllListingPress={() => column.current?.scrollTo({ y: topOfListings.current, animated: true })}
+                  onViewAllListingPress={() => scrollView.current?.scrollTo({ y: listingsTop.current, animated: true })}
                 />
                 <SpecialisationsDetails />
                 <SkillsDetails />
@@ -90,10 +90,10 @@ export function AgentProfile() {
                 <OperatesInDetails />
                 <ActiveListingsDetails
                   onLayout={({ nativeEvent }) => {
-                    topOfListings.current = nativeEvent.layout.y
+                    listingsTop.current = nativeEvent.layout.y
                   }}
                 />
-                <PostsDetails ref={posts} onNewPost={() => scrollToSection(column.current, posts.current)} />
+                <PostsDetails ref={posts} onNewPost={() => scrollToSection(scrollView.current, posts.current)} />
                 <EventDetails />
                 <ContentMediaGuidelinesLink />
                 <Feedback />

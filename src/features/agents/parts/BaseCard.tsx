@@ -108,7 +108,7 @@ const CardIconWithText = ({ icon, text, label, numberOfLines = 1, testID, style 
       style={[styles.row, style]}
     >
       <Icon icon={icon} width={16} height={16} />
-      <Text typography="caption/xs" numberOfLines={numberOfLines} style={styles.words}>
+      <Text typography="caption/xs" numberOfLines={numberOfLines} style={styles.texts}>
         {text}
       </Text>
     </View>
@@ -129,5 +129,5 @@ const styles = StyleSheet.create({
   body: { flexGrow: 1 },
   start: { alignSelf: 'flex-start' },
   row: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-  words: { flexShrink: 1 }
+  texts: { flexShrink: 1 }
 })

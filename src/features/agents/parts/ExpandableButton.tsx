@@ -38,24 +38,24 @@ export function ExpandableButton({
   const { fontScale } = useWindowDimensions()
   const [longText, setLongText] = useState<string>()
   const [isOpen, setOpen] = useState(false)
-  const words = surroundTextWithQuotes ? `“${text}”` : text
+  const displayedText = surroundTextWithQuotes ? `“${text}”` : text
   const isLong = longText === text
   const isExpanded = isOpen && expandMode === 'expand'
-  const highest = (vimble.typography(typography).lineHeight ?? 24) * fontScale * maxLines
+  const collapsedHeight = (vimble.typography(typography).lineHeight ?? 24) * fontScale * maxLines
 
   return (
     <View style={styles.column}>
-      <View style={!isExpanded && { maxHeight: highest, overflow: 'hidden' }}>
+      <View style={!isExpanded && { maxHeight: collapsedHeight, overflow: 'hidden' }}>
         <Text
           typography={typography}
           color={color}
           // Don't cut off the text before its full height is known.
           numberOfLines={isLong && !isExpanded ? maxLines : undefined}
           onLayout={({ nativeEvent }) => {
-            if (nativeEvent.layout.height > highest + 1) setLongText(text)
+            if (nativeEvent.layout.height > collapsedHeight + 1) setLongText(text)
           }}
         >
-          {words}
+          {displayedText}
         </Text>
       </View>
       {isLong && (
@@ -76,7 +76,7 @@ export function ExpandableButton({
       )}
       {expandMode === 'sheet' && (
         <VimbleBottomModalWrapper isVisible={isOpen} title={title} id="whole-text" onClosePress={() => setOpen(false)}>
-          <Text typography={typography}>{words}</Text>
+          <Text typography={typography}>{displayedText}</Text>
         </VimbleBottomModalWrapper>
       )}
     </View>

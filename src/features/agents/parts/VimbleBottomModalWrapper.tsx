@@ -28,16 +28,16 @@ export const VimbleBottomModalWrapper = memo(function VimbleBottomModalWrapper({
   const { spacing } = useVimble()
   const titleID = useId()
   const part = (name: string) => (id ? `${id}-${name}` : undefined)
-  const room = spacing('x3')
+  const margin = spacing('x3')
   return (
     <ContentSheet
       isVisible={isVisible}
       titleID={titleID}
       testID={id}
       onDismiss={onClosePress}
-      style={{ marginHorizontal: room, marginBottom: room }}
+      style={{ marginHorizontal: margin, marginBottom: margin }}
     >
-      <Modal style={[styles.shrinking, style]}>
+      <Modal style={[styles.card, style]}>
         {title !== undefined && (
           <Modal.Header>
             <Modal.Header.Title nativeID={titleID} testID={part('title')}>
@@ -58,4 +58,4 @@ export const VimbleBottomModalWrapper = memo(function VimbleBottomModalWrapper({
   )
 })
 
-const styles = StyleSheet.create({ shrinking: { flexShrink: 1 }, body: { flexGrow: 0, flexShrink: 1 } })
+const styles = StyleSheet.create({ card: { flexShrink: 1 }, body: { flexGrow: 0, flexShrink: 1 } })

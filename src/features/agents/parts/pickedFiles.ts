@@ -15,21 +15,21 @@ export interface PickedFile {
 const files = new Map<string, PickedFile>()
 
 /** Remembers the picker's details, because in a browser, a file's URI has neither its name nor its type. */
-export const keepPickedFile = (uri: string, file: PickedFile): void => {
+export const rememberPickedFile = (uri: string, file: PickedFile): void => {
   files.set(uri, file)
 }
 
 /** Remembers the details of an image that `cropPicture` has stored. */
-export function keepCroppedFile(uri: string, name: string): void {
+export function rememberCroppedFile(uri: string, name: string): void {
   const isPng = /\.png$/i.test(uri)
-  keepPickedFile(uri, { name: `${name}.${isPng ? 'png' : 'jpg'}`, type: isPng ? 'image/png' : 'image/jpeg' })
+  rememberPickedFile(uri, { name: `${name}.${isPng ? 'png' : 'jpg'}`, type: isPng ? 'image/png' : 'image/jpeg' })
 }
 
 /** Picks media from the phone's library, and remembers their details. */
 export const pickMedia: typeof photoLibrary.pick = async options => {
   const picked = await photoLibrary.pick(options)
   for (const { uri, fileName, fileSize, mimeType } of picked.media) {
-    keepPickedFile(uri, { name: fileName, type: mimeType, size: fileSize })
+    rememberPickedFile(uri, { name: fileName, type: mimeType, size: fileSize })
   }
   return picked
 }

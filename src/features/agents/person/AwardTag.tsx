@@ -19,7 +19,7 @@ export function AwardTag({ award, style, ...rest }: AwardTagProps) {
       <LinearGradient colors={['#FFE4D8', '#FFFFFF']} start={[0, 0]} end={[1, 0]} style={StyleSheet.absoluteFill} />
       <View style={[styles.row, { padding: spacing('x2'), gap: spacing('x2') }]}>
         <Icon icon={TrophyWinChampionFill} width={20} height={20} color="border/brand/orange" />
-        <Text typography="label/xs" color="text/warning/tertiary" numberOfLines={1} style={styles.words}>
+        <Text typography="label/xs" color="text/warning/tertiary" numberOfLines={1} style={styles.texts}>
           {award}
         </Text>
       </View>
@@ -30,5 +30,5 @@ export function AwardTag({ award, style, ...rest }: AwardTagProps) {
 const styles = StyleSheet.create({
   tag: { overflow: 'hidden' },
   row: { flexDirection: 'row', alignItems: 'center' },
-  words: { flexShrink: 1 }
+  texts: { flexShrink: 1 }
 })

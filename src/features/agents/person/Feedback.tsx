@@ -13,7 +13,7 @@ import { FeedbackButton } from './FeedbackButton'
 import { FeedbackType } from './FeedbackType'
 import { useFeedbackStorage } from './useFeedbackStorage'
 
-const packagesWithoutIt = ['BRONZE', 'STANDARD', 'TRIAL']
+const packagesWithoutFeedback = ['BRONZE', 'STANDARD', 'TRIAL']
 
 /** Asks the agent what they think of the profile page. */
 export function Feedback() {
@@ -25,7 +25,7 @@ export function Feedback() {
   const { isVisible, selectedFeedback, refreshVisibility } = useFeedbackStorage()
   useFocusEffect(refreshVisibility)
 
-  const answer = useCallback(
+  const giveFeedback = useCallback(
     (type: FeedbackType) => {
       report('click_feedback', { feedback_type: type === FeedbackType.Like ? 'thumb_up' : 'thumb_down' })
       navigation.navigate(Screen.AddFeedback, { type })
@@ -33,8 +33,9 @@ export function Feedback() {
     [report, navigation]
   )
 
-  const isAsked = !packagesWithoutIt.includes(packageType?.toUpperCase() ?? '') && hasScreen(Screen.AddFeedback)
-  if (!isVisible || !isAsked) return null
+  const canGiveFeedback =
+    !packagesWithoutFeedback.includes(packageType?.toUpperCase() ?? '') && hasScreen(Screen.AddFeedback)
+  if (!isVisible || !canGiveFeedback) return null
   return (
     <Surface
       testID="feedback"
@@ -51,7 +52,7 @@ export function Feedback() {
       </Text>
       <View style={[styles.row, { gap: spacing('x5') }]}>
         {Object.values(FeedbackType).map(type => (
-          <FeedbackButton key={type} type={type} isSelected={selectedFeedback === type} onPress={answer} />
+          <FeedbackButton key={type} type={type} isSelected={selectedFeedback === type} onPress={giveFeedback} />
         ))}
       </View>
     </Surface>

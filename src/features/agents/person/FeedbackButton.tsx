@@ -14,7 +14,7 @@ interface FeedbackButtonProps {
   onPress: (type: FeedbackType) => void
 }
 
-const looks = {
+const buttonContents = {
   [FeedbackType.Like]: {
     label: 'feedback_like',
     outline: ThumbsUpThumbHandYesProOutline,
@@ -29,7 +29,7 @@ const looks = {
 
 export const FeedbackButton = memo(function FeedbackButton({ type, isSelected, onPress }: FeedbackButtonProps) {
   const t = useAgentsTranslation()
-  const { label, fill, outline } = looks[type]
+  const { label, fill, outline } = buttonContents[type]
   const Thumb = isSelected ? fill : outline
   return (
     <IconButton

@@ -45,7 +45,7 @@ export function ProfileDetails() {
       />
       <View style={[styles.column, { gap: spacing('x1') }]}>
         <View style={[styles.row, { gap: spacing('x1') }, details.isVerified && { paddingStart: 20 + spacing('x1') }]}>
-          <Text typography="title/s" role="heading" style={[styles.words, styles.centred]}>
+          <Text typography="title/s" role="heading" style={[styles.texts, styles.centred]}>
             {name}
           </Text>
           {details.isVerified && (
@@ -62,7 +62,7 @@ export function ProfileDetails() {
               hasScreen(Screen.EditJobTitle) && { paddingStart: 40 + spacing('x1') }
             ]}
           >
-            <Text typography="body/s" style={[styles.words, styles.centred]}>
+            <Text typography="body/s" style={[styles.texts, styles.centred]}>
               {details.jobTitle || t('job_title')}
             </Text>
             {hasScreen(Screen.EditJobTitle) && (
@@ -81,7 +81,7 @@ export function ProfileDetails() {
               <VimbleImage src={details.agencyLogoUrl} alt="" objectFit="contain" />
             </View>
           ) : null}
-          <View style={styles.words}>
+          <View style={styles.texts}>
             {details.agencyName ? <Text typography="body/xs">{details.agencyName}</Text> : null}
             {licences ? (
               <Text typography="caption/xs" color="text/active/secondary">
@@ -100,7 +100,7 @@ const styles = StyleSheet.create({
   column: { alignItems: 'center' },
   // An element after a text has matching padding before it, so that the text stays centred.
   row: { flexDirection: 'row', alignItems: 'center', maxWidth: '100%' },
-  words: { flexShrink: 1 },
+  texts: { flexShrink: 1 },
   centred: { textAlign: 'center' },
   logo: { width: 40, height: 40 },
   award: { maxWidth: '100%', marginBottom: 0 }

@@ -13,7 +13,7 @@ interface ProfilePhotoProps extends ComponentProps<typeof Avatar> {
   /** Whether this is the large preview. */
   isXxl?: boolean
   /** Whether this photo is the selected option. Undefined if there are no options. */
-  isChosen?: boolean
+  isSelected?: boolean
   /** Shown below the photo. */
   children?: ReactNode
 }
@@ -30,7 +30,7 @@ export function ProfilePhoto({
   size = 'xl',
   fallbackIcon = Person,
   isXxl = false,
-  isChosen,
+  isSelected,
   onClick,
   disabled,
   children,
@@ -62,23 +62,23 @@ export function ProfilePhoto({
       {children}
     </View>
   )
-  const room = [styles.room, isXxl && { width: preview.side, height: preview.side }]
+  const container = [styles.container, isXxl && { width: preview.side, height: preview.side }]
   if (!onClick) {
     return (
-      <Surface testID={testID} style={room}>
+      <Surface testID={testID} style={container}>
         {content}
       </Surface>
     )
   }
   return (
     <Surface.Pressable
-      role={isChosen === undefined ? 'button' : 'radio'}
-      aria-checked={isChosen}
+      role={isSelected === undefined ? 'button' : 'radio'}
+      aria-checked={isSelected}
       aria-label={alt}
       testID={testID}
       disabled={disabled}
       onPress={onClick}
-      style={room}
+      style={container}
     >
       {content}
     </Surface.Pressable>
@@ -86,7 +86,7 @@ export function ProfilePhoto({
 }
 
 const styles = StyleSheet.create({
-  room: { alignSelf: 'center', alignItems: 'center', justifyContent: 'center' },
+  container: { alignSelf: 'center', alignItems: 'center', justifyContent: 'center' },
   column: { alignItems: 'center' },
   photo: { borderWidth: 2, overflow: 'visible' },
   frame: { position: 'absolute', top: 0, left: '50%' }

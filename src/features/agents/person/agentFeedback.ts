@@ -15,7 +15,7 @@ export interface FeedbackState {
 }
 
 const day = 24 * 3600 * 1000
-const unanswered: FeedbackState = { isVisible: true }
+const noFeedback: FeedbackState = { isVisible: true }
 
 const openFeedback = (): KeyValueStore => openProtectedStore('feature.agents.feedback')
 const keyOf = (agentId: string) => `agent_feedback_data_${agentId}`
@@ -31,20 +31,23 @@ export function persistAgentFeedback(agentId: string, feedbackType: FeedbackType
   }
 }
 
-/** Shows the feedback for a day, then hides the question until ten days have passed. */
+/**
+ * Returns whether to ask for feedback. Afterwards, the given feedback is shown for a day, and the question returns
+ * after ten days.
+ */
 export function readFeedbackState(agentId: string): FeedbackState {
-  if (!agentId) return unanswered
+  if (!agentId) return noFeedback
   try {
     const store = openFeedback()
     const text = store.get(keyOf(agentId))
-    if (!text) return unanswered
+    if (!text) return noFeedback
     const { submittedAt, feedbackType }: StoredFeedback = JSON.parse(text)
     const elapsed = Date.now() - submittedAt
     if (elapsed < day) return { isVisible: true, selectedFeedback: feedbackType }
     if (elapsed < 10 * day) return { isVisible: false }
     store.remove(keyOf(agentId))
-    return unanswered
+    return noFeedback
   } catch {
-    return unanswered
+    return noFeedback
   }
 }

@@ -48,7 +48,7 @@ export function EditProfileFrame() {
                 src={uri}
                 alt={title}
                 frameType={each}
-                isChosen={each === frameType}
+                isSelected={each === frameType}
                 onClick={() => setFrameType(each)}
               >
                 <Text typography="caption/s" color="text/active/tertiary">

@@ -42,7 +42,7 @@ export function EditProfilePhoto() {
   const frameType = useAtomValue(agentFrameTypeAtom)
   const { profileImage } = useAtomValue(profileDetailsAtom)
   const setOnCropped = useSetAtom(cropCompleteCallbackAtom)
-  const [isDeleting, setDeleting] = useState(false)
+  const [isConfirmingDeletion, setConfirmingDeletion] = useState(false)
   const uri = cropped?.uri ?? (profileImage?.originalFileUrl || profileImage?.mediaUrl)
 
   const save = useSavePhoto({ imageUri: uri ?? '', frameType })
@@ -74,11 +74,13 @@ export function EditProfilePhoto() {
   })
   const cropAgain = async () => {
     // Crop the whole photo, not the last crop.
-    const whole = cropped?.originalUri ?? uri
-    if (!whole) return
+    const originalPhoto = cropped?.originalUri ?? uri
+    if (!originalPhoto) return
     trackEditProfilePhotoOption(ButtonVariant.Crop)
     setIsLoading(true)
-    const local = isRemoteUrl(whole) ? await downloadImage(whole).catch(reportUnexpected) : whole
+    const local = isRemoteUrl(originalPhoto)
+      ? await downloadImage(originalPhoto).catch(reportUnexpected)
+      : originalPhoto
     setIsLoading(false)
     if (!local) showError({ title: t('something_went_wrong') })
     else if (navigation.isFocused()) crop(local)
@@ -88,9 +90,9 @@ export function EditProfilePhoto() {
     trackEditProfilePhotoOption(ButtonVariant.ViewAndEdit)
     navigation.navigate(Screen.EditProfileFrame, { uri })
   }
-  const remove = useSave(deletePhotoAtoms, { saved: 'photo_deleted' })
+  const remove = useSave(deletePhotoAtoms, { successMessage: 'photo_deleted' })
   const confirmRemoval = () => {
-    setDeleting(false)
+    setConfirmingDeletion(false)
     if (!profileImage?.mediaId) return
     trackEditProfilePhotoOption(ButtonVariant.Delete)
     remove({ id: profileImage.mediaId, agentId })
@@ -139,17 +141,17 @@ export function EditProfilePhoto() {
               icon={DeleteRemoveGarbageWasteTrashCanOutline}
               label={t('photo_delete')}
               testID="photo-option-delete"
-              onPress={() => setDeleting(true)}
+              onPress={() => setConfirmingDeletion(true)}
             />
           )}
         </View>
       </EditScreenWrapper>
       <ConfirmationModal
-        isVisible={isDeleting}
+        isVisible={isConfirmingDeletion}
         title={t('photo_delete_title')}
         description={t('photo_delete_description')}
         confirmButtonText={t('photo_delete')}
-        onClose={() => setDeleting(false)}
+        onClose={() => setConfirmingDeletion(false)}
         onConfirm={confirmRemoval}
       />
     </View>

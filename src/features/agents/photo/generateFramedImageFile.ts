@@ -2,7 +2,7 @@ import { cropPicture } from '@platform/cropPicture'
 import { drawRoundPhoto } from '@platform/drawRoundPhoto'
 import { downloadImage } from '../cover/media/downloadImage'
 import { isRemoteUrl } from '../cover/media/isRemoteUrl'
-import { keepCroppedFile } from '../parts/pickedFiles'
+import { rememberCroppedFile } from '../parts/pickedFiles'
 import { CALL_NOW_FRAME_SVG } from '../person/callNowFrame'
 import { FrameType } from '../person/FrameType'
 
@@ -11,7 +11,7 @@ export const FRAMED_PROFILE_FILENAME = 'agent-profile-framed.jpg'
 export const FRAMED_PROFILE_MIME = 'image/jpeg'
 
 /** In pixels. */
-const usualSize = 512
+const defaultSize = 512
 const ringWidth = 6
 
 /** Draws the frame, if there is one, into the photo, for sites that don't support frames. Both URIs are local. */
@@ -19,7 +19,7 @@ export async function generateFramedImageFile(
   uri: string,
   frameType: FrameType,
   ringColour = FALLBACK_TEAL,
-  size = usualSize
+  size = defaultSize
 ): Promise<{ framedUri?: string; originalUri: string }> {
   const originalUri = isRemoteUrl(uri) ? await fetchPhoto(uri) : uri
   if (frameType === FrameType.Default) return { originalUri }
@@ -27,14 +27,14 @@ export async function generateFramedImageFile(
     uri: originalUri,
     size,
     ...(frameType === FrameType.Teal && { ring: { colour: ringColour, width: ringWidth } }),
-    ...(frameType === FrameType.CallNow && { above: CALL_NOW_FRAME_SVG })
+    ...(frameType === FrameType.CallNow && { overlaySvg: CALL_NOW_FRAME_SVG })
   })
   return { framedUri, originalUri }
 }
 
 /** Downloads a photo, and converts it to a format that the services accept. */
-async function fetchPhoto(address: string): Promise<string> {
-  const { uri } = await cropPicture(await downloadImage(address))
-  keepCroppedFile(uri, `profile-original-${Date.now()}`)
+async function fetchPhoto(url: string): Promise<string> {
+  const { uri } = await cropPicture(await downloadImage(url))
+  rememberCroppedFile(uri, `profile-original-${Date.now()}`)
   return uri
 }

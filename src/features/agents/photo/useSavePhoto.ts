@@ -40,7 +40,7 @@ export function useSavePhoto({ imageUri, frameType, onSaved }: PhotoToSave) {
   /** The last uploaded photo, which isn't uploaded again after a failure. */
   const uploaded = useRef<{ photo: string; mediaId: number }>(undefined)
   const upload = useSave(postNewAgentProfilePictureAtoms, {
-    saved: null,
+    successMessage: null,
     onSaved: ({ media }) => {
       uploaded.current = { photo, mediaId: media }
       update({ mediaId: media, ...frames[frameType] })

@@ -3,7 +3,7 @@ import { TextField } from '@vimble/packages/agent-profile/TextField'
 import type { Ref } from 'react'
 import { StyleSheet, type TextInput } from 'react-native'
 import { type TextKey, useAgentsTranslation } from '../texts/useAgentsTranslation'
-import { longestPitch, SellerPitchMode } from './sellerPitchAtoms'
+import { maxPitchLength, SellerPitchMode } from './sellerPitchAtoms'
 import { ValidationError } from './validateSellerPitch'
 
 const errorTexts: Record<ValidationError, TextKey> = {
@@ -34,7 +34,7 @@ export function SellerPitchInput({
 }: SellerPitchInputProps) {
   const t = useAgentsTranslation()
   const { spacing } = useVimble()
-  const maxLength = longestPitch()
+  const maxLength = maxPitchLength()
   const suggestion = mode === SellerPitchMode.Generated ? 'seller_note_AI_suggestion' : 'seller_note_generate'
   const note = validationError ? errorTexts[validationError] : isSaved ? 'seller_note_saved' : suggestion
   return (

@@ -5,7 +5,7 @@ import { StyleSheet, View } from 'react-native'
 import { VimbleBottomModalWrapper } from '../parts/VimbleBottomModalWrapper'
 import { useAgentsTranslation } from '../texts/useAgentsTranslation'
 
-const drawing = settings.sellerPitchDrawing || `${serviceAddress('pictures')}/seller-pitch/learn-more.svg`
+const illustrationUrl = settings.sellerPitchDrawing || `${serviceAddress('pictures')}/seller-pitch/learn-more.svg`
 
 const blocks = [
   {
@@ -29,7 +29,7 @@ export function SellerPitchLearnMoreModal({ isVisible, onClose }: { isVisible: b
       onClosePress={onClose}
     >
       <View style={{ gap: spacing('x6'), paddingBottom: spacing('x4') }}>
-        <VimbleImage src={drawing} alt={t('sell_with_me_drawing')} aspectRatio="4:3" objectFit="contain" />
+        <VimbleImage src={illustrationUrl} alt={t('sell_with_me_drawing')} aspectRatio="4:3" objectFit="contain" />
         {blocks.map(({ title, bullets }) => (
           <View key={title} style={{ gap: spacing('x4') }}>
             <Text typography="label/m" role="heading">
@@ -39,7 +39,7 @@ export function SellerPitchLearnMoreModal({ isVisible, onClose }: { isVisible: b
               {bullets.map(bullet => (
                 <View key={bullet} style={[styles.bullet, { gap: spacing('x2') }]}>
                   <Surface backgroundColor="fill/static/secondary" borderRadius="full" style={styles.dot} />
-                  <Text typography="body/s" color="text/active/secondary" style={styles.words}>
+                  <Text typography="body/s" color="text/active/secondary" style={styles.texts}>
                     {t(bullet)}
                   </Text>
                 </View>
@@ -55,5 +55,5 @@ export function SellerPitchLearnMoreModal({ isVisible, onClose }: { isVisible: b
 const styles = StyleSheet.create({
   bullet: { flexDirection: 'row' },
   dot: { width: 4, height: 4, marginTop: 10 },
-  words: { flex: 1 }
+  texts: { flex: 1 }
 })

@@ -19,7 +19,7 @@ export function SellerPitchToggle({ enabled, onToggle, onLearnMorePress }: Selle
         {t('sell_with_me')}
       </Text>
       <View style={styles.row}>
-        <Text typography="body/s" color="text/neutral/primary" style={styles.words}>
+        <Text typography="body/s" color="text/neutral/primary" style={styles.texts}>
           {t('sell_with_me_toggle_description')}{' '}
           <Text
             typography="label/s"
@@ -44,5 +44,5 @@ export function SellerPitchToggle({ enabled, onToggle, onLearnMorePress }: Selle
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  words: { flexShrink: 1, maxWidth: '80%' }
+  texts: { flexShrink: 1, maxWidth: '80%' }
 })

@@ -2,12 +2,12 @@ import { onUnknownOutcome, openProfileApp, profileScenario } from '@sandbox/test
 import { testWithFaults } from '@sandbox/testing/testWithFaults'
 import {
   changeDescriptionActionAtom,
-  countPitchesAtom,
-  doubtPitchAtom,
-  dropPitchDraftAtom,
+  clearPitchDraftAtom,
   generateSellerPitchAtoms,
   isSaveDisabledAtom,
+  markPitchUnconfirmedAtom,
   pitchCountAtom,
+  reloadPitchCountAtom,
   saveSellerPitchAtoms,
   sellerPitchModeAtom,
   suggestPitchAtom,
@@ -20,8 +20,8 @@ testWithFaults(
     async ({ store, send }) => {
       // The save button is disabled once the text is saved.
       if (store.get(isSaveDisabledAtom)) return
-      await send(saveSellerPitchAtoms).catch(onUnknownOutcome(() => store.set(doubtPitchAtom)))
-      store.set(dropPitchDraftAtom)
+      await send(saveSellerPitchAtoms).catch(onUnknownOutcome(() => store.set(markPitchUnconfirmedAtom)))
+      store.set(clearPitchDraftAtom)
     },
     ['PATCH /marketplace-bff/bff/agent/agent-profile/sell-with-me #1: late by 40 s'],
     {
@@ -47,7 +47,7 @@ testWithFaults(
   profileScenario(
     async ({ store, send }) => {
       const suggestion = await send(generateSellerPitchAtoms).catch(error => {
-        store.set(countPitchesAtom)
+        store.set(reloadPitchCountAtom)
         throw error
       })
       store.set(suggestPitchAtom, suggestion!)
@@ -64,7 +64,7 @@ testWithFaults(
       // Each press may return another suggestion, and uses up one more.
       async shown({ store, open }) {
         const { remainingPitchCount } = await open(pitchCountAtom)
-        store.set(countPitchesAtom)
+        store.set(reloadPitchCountAtom)
         const isCounted = remainingPitchCount === (await open(pitchCountAtom)).remainingPitchCount
         return { isCounted }
       }

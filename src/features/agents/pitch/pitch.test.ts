@@ -20,9 +20,9 @@ import {
 import {
   cancelGeneratedPitchActionAtom,
   changeDescriptionActionAtom,
-  doubtPitchAtom,
-  dropPitchDraftAtom,
+  clearPitchDraftAtom,
   isSaveDisabledAtom,
+  markPitchUnconfirmedAtom,
   pitchCountAtom,
   sellerPitchDescriptionAtom,
   suggestPitchAtom
@@ -139,10 +139,10 @@ test('cancelling a suggestion restores the agent’s own text, and then the save
 
   // A text that was sent without a response can be changed back.
   store.set(changeDescriptionActionAtom, 'My own words')
-  store.set(doubtPitchAtom)
+  store.set(markPitchUnconfirmedAtom)
   store.set(changeDescriptionActionAtom, saved)
   expect(store.get(isSaveDisabledAtom)).toBe(false)
-  store.set(dropPitchDraftAtom)
+  store.set(clearPitchDraftAtom)
   expect(store.get(isSaveDisabledAtom)).toBe(true)
 
   suggest('a'.repeat(91), 2)

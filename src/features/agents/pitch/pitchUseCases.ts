@@ -4,8 +4,8 @@ import { HTTPError, NotDoneError } from '@core/network/errors'
 import type { ReportException } from '@core/results/ObservableUseCase'
 import type { PitchCount } from '@service/agent-ai-products/AgentAiProductsApi'
 import { AgentProfileRepository } from '../data/AgentProfileRepository'
-import { beforeSending } from '../data/beforeSending'
 import { ProfileUseCase } from '../data/ProfileUseCase'
+import { runBeforeSending } from '../data/runBeforeSending'
 import { SELLER_PITCH_RACIST_ERROR } from './validateSellerPitch'
 
 export interface GeneratedPitch extends PitchCount {
@@ -15,10 +15,10 @@ export interface GeneratedPitch extends PitchCount {
 /** A refusal by the service. It isn't reported, because nothing is broken. */
 export class PitchRefusedError extends Error {}
 
-const reportBroken = (error: unknown, report: ReportException, extra: Record<string, unknown>) => {
-  // A check without a response isn't the app's fault either.
-  const isUnanswered = error instanceof NotDoneError && error.cause && !(error.cause instanceof HTTPError)
-  if (!(error instanceof PitchRefusedError || isUnanswered)) report(error, extra)
+const reportUnlessExpected = (error: unknown, report: ReportException, extra: Record<string, unknown>) => {
+  // Don't report checks that got no response either.
+  const hasNoResponse = error instanceof NotDoneError && error.cause && !(error.cause instanceof HTTPError)
+  if (!(error instanceof PitchRefusedError || hasNoResponse)) report(error, extra)
 }
 
 @transient(AgentProfileRepository)
@@ -32,7 +32,7 @@ export class GetAgentSellerPitchCountUseCase extends ProfileUseCase<[agentId: st
   }
 }
 
-/** Uses up one of the agent's attempts. */
+/** Generates a pitch, which uses up one of the agent's suggestions. */
 @transient(AgentProfileRepository)
 export class GetAgentSellerPitchGeneratedTextUseCase extends ProfileUseCase<[agentId: string], GeneratedPitch> {
   protected async run(agentId: string) {
@@ -43,7 +43,7 @@ export class GetAgentSellerPitchGeneratedTextUseCase extends ProfileUseCase<[age
   }
 
   override onException(error: unknown, report: ReportException, agentId: string) {
-    reportBroken(error, report, { agentId })
+    reportUnlessExpected(error, report, { agentId })
   }
 }
 
@@ -52,11 +52,11 @@ export class UpdateAgentSellerPitchUseCase extends ProfileUseCase<[Partial<Selle
   protected async run(pitch: Partial<SellerPitchRecord>) {
     const text = pitch.sellerProfileText?.trim()
     const isRacist = () => this.profiles.checkRacistWord('seller-pitch', text!)
-    if (text && (await beforeSending(isRacist))) throw new PitchRefusedError(SELLER_PITCH_RACIST_ERROR)
+    if (text && (await runBeforeSending(isRacist))) throw new PitchRefusedError(SELLER_PITCH_RACIST_ERROR)
     await this.profiles.updateAgentSellerPitch(pitch)
   }
 
   override onException(error: unknown, report: ReportException, data: Partial<SellerPitchRecord>) {
-    reportBroken(error, report, { data })
+    reportUnlessExpected(error, report, { data })
   }
 }

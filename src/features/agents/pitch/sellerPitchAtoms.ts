@@ -24,7 +24,7 @@ export const descriptionMaxLengthByRegion: Record<BuildProfile, number> = {
   [BuildProfile.Thailand]: 90,
   [BuildProfile.Sembrio]: 90
 }
-export const longestPitch = () => descriptionMaxLengthByRegion[BuildProfile.current]
+export const maxPitchLength = () => descriptionMaxLengthByRegion[BuildProfile.current]
 
 interface Draft {
   text: string
@@ -36,12 +36,10 @@ interface Draft {
 const draftAtom = atom<Draft | undefined>(undefined)
 export const savedTextAtom = atom(get => get(agentProfileAtom)?.sellerPitch?.sellerProfileText ?? '')
 
-/**
- * The saved text at the time of a save without a response. While the profile still has it, the agent can save again.
- */
-const doubtedTextAtom = atom<string | undefined>(undefined)
-const isInDoubtAtom = atom(get => get(doubtedTextAtom) === get(savedTextAtom))
-export const doubtPitchAtom = atom(null, (get, set) => set(doubtedTextAtom, get(savedTextAtom)))
+/** The saved text before a save without a response. While the profile still has this text, the agent can save again. */
+const textBeforeUnconfirmedSaveAtom = atom<string | undefined>(undefined)
+const hasUnconfirmedSaveAtom = atom(get => get(textBeforeUnconfirmedSaveAtom) === get(savedTextAtom))
+export const markPitchUnconfirmedAtom = atom(null, (get, set) => set(textBeforeUnconfirmedSaveAtom, get(savedTextAtom)))
 
 /** The saved state, so that the switch returns to it after a refusal. */
 export const sellerPitchEnabledAtom = atom(get => get(agentProfileAtom)?.sellerPitch?.isSellerProfileEnabled === true)
@@ -49,12 +47,12 @@ export const sellerPitchModeAtom = atom(get => get(draftAtom)?.mode ?? SellerPit
 export const sellerPitchDescriptionAtom = atom(get => get(draftAtom)?.text ?? get(savedTextAtom))
 export const validationErrorAtom = atom<ValidationError | undefined>(undefined)
 export const isPitchChangedAtom = atom(get => {
-  const isTakenBack = get(draftAtom) !== undefined && get(isInDoubtAtom)
-  return isTakenBack || get(sellerPitchDescriptionAtom).trim() !== get(savedTextAtom).trim()
+  const isRevertedAfterUnconfirmedSave = get(draftAtom) !== undefined && get(hasUnconfirmedSaveAtom)
+  return isRevertedAfterUnconfirmedSave || get(sellerPitchDescriptionAtom).trim() !== get(savedTextAtom).trim()
 })
 export const isSavedAtom = atom(get => !get(isPitchChangedAtom) && get(savedTextAtom).trim() !== '')
 export const isSaveDisabledAtom = atom(
-  get => !get(isPitchChangedAtom) || get(sellerPitchDescriptionAtom).trim().length > longestPitch()
+  get => !get(isPitchChangedAtom) || get(sellerPitchDescriptionAtom).trim().length > maxPitchLength()
 )
 
 const setDraftAtom = atom(null, (_get, set, draft: Draft | undefined) => {
@@ -66,7 +64,7 @@ export const changeDescriptionActionAtom = atom(null, (get, set, text: string) =
   const draft = get(draftAtom)
   if (draft?.mode === SellerPitchMode.Generated) set(setDraftAtom, { ...draft, text })
   else {
-    const isSaved = text === get(savedTextAtom) && !get(isInDoubtAtom)
+    const isSaved = text === get(savedTextAtom) && !get(hasUnconfirmedSaveAtom)
     set(setDraftAtom, isSaved ? undefined : { text, mode: SellerPitchMode.Written })
   }
 })
@@ -83,16 +81,16 @@ export const suggestPitchAtom = atom(null, (get, set, { pitchData, ...count }: G
 export const cancelGeneratedPitchActionAtom = atom(null, (get, set) => set(setDraftAtom, get(draftAtom)?.before))
 
 /** Drops the draft once it is saved. */
-export const dropPitchDraftAtom = atom(null, (_get, set) => {
+export const clearPitchDraftAtom = atom(null, (_get, set) => {
   set(setDraftAtom, undefined)
-  set(doubtedTextAtom, undefined)
+  set(textBeforeUnconfirmedSaveAtom, undefined)
 })
 
-const countsAtom = atom(0)
+const countRequestsAtom = atom(0)
 const newerCountAtom = atom<PitchCount | undefined>(undefined)
 const countResultAtom = atomWithResult(
   (invoke, get) => {
-    get(countsAtom)
+    get(countRequestsAtom)
     return invoke(GetAgentSellerPitchCountUseCase, get(agentIdAtom))
   },
   { initialValue: Loading as Result<PitchCount> }
@@ -105,9 +103,9 @@ export const pitchCountAtom = atom((get): Result<PitchCount> => {
 })
 
 /** Reloads the number of suggestions left, because a failed attempt may have used one up. */
-export const countPitchesAtom = atom(null, (_get, set) => {
+export const reloadPitchCountAtom = atom(null, (_get, set) => {
   set(newerCountAtom, undefined)
-  set(countsAtom, count => count + 1)
+  set(countRequestsAtom, count => count + 1)
 })
 
 /** Sends only the switch. With the text, unsaved changes would be published. */

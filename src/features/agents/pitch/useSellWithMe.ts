@@ -7,12 +7,12 @@ import { PitchRefusedError } from './pitchUseCases'
 import {
   cancelGeneratedPitchActionAtom,
   changeDescriptionActionAtom,
-  countPitchesAtom,
-  doubtPitchAtom,
-  dropPitchDraftAtom,
+  clearPitchDraftAtom,
   generateSellerPitchAtoms,
   isSavedAtom,
+  markPitchUnconfirmedAtom,
   pitchCountAtom,
+  reloadPitchCountAtom,
   SellerPitchMode,
   savedTextAtom,
   saveSellerPitchAtoms,
@@ -39,11 +39,11 @@ export function useSellWithMe() {
   const count = useAtomValue(pitchCountAtom)
   const setValidationError = useSetAtom(validationErrorAtom)
   const setDescription = useSetAtom(changeDescriptionActionAtom)
-  const dropDraft = useSetAtom(dropPitchDraftAtom)
-  const doubt = useSetAtom(doubtPitchAtom)
+  const clearDraft = useSetAtom(clearPitchDraftAtom)
+  const markUnconfirmed = useSetAtom(markPitchUnconfirmedAtom)
   const suggest = useSetAtom(suggestPitchAtom)
-  const putBack = useSetAtom(cancelGeneratedPitchActionAtom)
-  const countPitches = useSetAtom(countPitchesAtom)
+  const cancelSuggestion = useSetAtom(cancelGeneratedPitchActionAtom)
+  const reloadPitchCount = useSetAtom(reloadPitchCountAtom)
   /** Number of regenerated suggestions during this edit. */
   const rewrites = useRef(0)
 
@@ -51,21 +51,21 @@ export function useSellWithMe() {
 
   const sendSwitch = useSave(toggleSellerPitchAtoms, { onSaved: () => {} })
   const sendText = useSave(saveSellerPitchAtoms, {
-    onSaved: dropDraft,
+    onSaved: clearDraft,
     onFailed: exception => {
       if (exception instanceof PitchRefusedError) {
         setValidationError(mapSellerPitchExceptionToValidationError(exception.message))
-      } else if (isUnconfirmed(exception)) doubt()
+      } else if (isUnconfirmed(exception)) markUnconfirmed()
       else setValidationError(ValidationError.SaveFailed)
     },
     describeFailure: exception =>
       exception instanceof PitchRefusedError ? { title: 'failed_to_save', message: 'racial_error' } : undefined
   })
-  const askForPitch = useSave(generateSellerPitchAtoms, {
-    saving: 'seller_generating',
-    saved: null,
+  const requestPitch = useSave(generateSellerPitchAtoms, {
+    progressMessage: 'seller_generating',
+    successMessage: null,
     onSaved: suggest,
-    onFailed: countPitches,
+    onFailed: reloadPitchCount,
     describeFailure: exception => ({
       title: 'seller_not_generated',
       message:
@@ -83,7 +83,7 @@ export function useSellWithMe() {
   function generate() {
     if (isGenerated) rewrites.current += 1
     report(isGenerated ? 'swm_regenerate_summary' : 'swm_generate_summary_click', { rewrites: rewrites.current })
-    askForPitch()
+    requestPitch()
   }
 
   /** Returns false if the text is invalid. */
@@ -115,7 +115,7 @@ export function useSellWithMe() {
       rewrites: rewrites.current
     })
     rewrites.current = 0
-    putBack()
+    cancelSuggestion()
   }
 
   return {

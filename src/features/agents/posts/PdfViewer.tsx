@@ -17,8 +17,8 @@ interface PdfViewerProps {
 export function PdfViewer({ uri, title }: PdfViewerProps) {
   const t = useAgentsTranslation()
   const { spacing } = useVimble()
-  const [shown, setShown] = useState({ page: 1, count: 0 })
-  const [isBroken, setBroken] = useState(false)
+  const [position, setPosition] = useState({ page: 1, count: 0 })
+  const [hasFailed, setFailed] = useState(false)
   if (!uri) return null
   return (
     <Surface
@@ -28,12 +28,12 @@ export function PdfViewer({ uri, title }: PdfViewerProps) {
       borderRadius="medium"
       style={styles.box}
     >
-      {isBroken ? (
+      {hasFailed ? (
         <View style={[styles.pages, styles.centred, { gap: spacing('x3'), padding: spacing('x4') }]}>
-          <Text typography="body/s" color="text/static/primary" testID="pdf-unreadable" style={styles.words}>
+          <Text typography="body/s" color="text/static/primary" testID="pdf-unreadable" style={styles.texts}>
             {t('pdf_unreadable')}
           </Text>
-          <Button type="primary" size="small" testID="pdf-retry-button" onPress={() => setBroken(false)}>
+          <Button type="primary" size="small" testID="pdf-retry-button" onPress={() => setFailed(false)}>
             <Button.Text>{t('try_again')}</Button.Text>
           </Button>
         </View>
@@ -42,9 +42,9 @@ export function PdfViewer({ uri, title }: PdfViewerProps) {
           testID="pdf-viewer"
           uri={uri}
           title={title}
-          onLoad={count => setShown({ page: 1, count })}
-          onPageChange={page => setShown(({ count }) => ({ page, count }))}
-          onError={() => setBroken(true)}
+          onLoad={count => setPosition({ page: 1, count })}
+          onPageChange={page => setPosition(({ count }) => ({ page, count }))}
+          onError={() => setFailed(true)}
           style={styles.pages}
         />
       )}
@@ -52,9 +52,9 @@ export function PdfViewer({ uri, title }: PdfViewerProps) {
         typography="caption/xs"
         color="text/static/primary"
         testID="pdf-page-number"
-        style={[styles.words, { paddingVertical: spacing('x1') }]}
+        style={[styles.texts, { paddingVertical: spacing('x1') }]}
       >
-        {shown.count > 1 ? t('pdf_page', shown) : ' '}
+        {position.count > 1 ? t('pdf_page', position) : ' '}
       </Text>
     </Surface>
   )
@@ -64,5 +64,5 @@ const styles = StyleSheet.create({
   box: { height: 380, overflow: 'hidden' },
   pages: { flex: 1 },
   centred: { alignItems: 'center' },
-  words: { textAlign: 'center' }
+  texts: { textAlign: 'center' }
 })

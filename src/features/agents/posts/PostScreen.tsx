@@ -36,8 +36,8 @@ export function PostScreen() {
   const [isLeaving, setLeaving] = useState(false)
 
   const remove = useSave(deletePostAtoms, {
-    saving: 'post_deleting',
-    saved: 'post_deleted',
+    progressMessage: 'post_deleting',
+    successMessage: 'post_deleted',
     describeFailure: exception => ({
       title: isUnconfirmed(exception) ? 'post_delete_unconfirmed' : 'post_delete_failed',
       message: 'post_delete_retry'

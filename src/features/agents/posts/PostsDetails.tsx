@@ -13,8 +13,8 @@ import { PostCardList } from './PostCardList'
 import { PostTypeModal } from './PostTypeModal'
 import { isPostsLockedAtom, postsAtom } from './postsAtoms'
 
-/** The service accepts no more. */
-const mostPosts = 10
+/** Maximum number of posts that the service accepts. */
+const maxPosts = 10
 
 interface PostsDetailsProps {
   ref?: Ref<View>
@@ -39,7 +39,7 @@ export function PostsDetails({ ref, onNewPost }: PostsDetailsProps) {
     if (isFocused && posts.length > countBefore.current) onNewPost()
     countBefore.current = posts.length
   }, [isFocused])
-  const isFull = posts.length >= mostPosts
+  const isFull = posts.length >= maxPosts
 
   const open = useCallback(
     (postId: string) => {
@@ -70,7 +70,7 @@ export function PostsDetails({ ref, onNewPost }: PostsDetailsProps) {
               isLocked,
               onPress: add,
               ...(isFull && {
-                title: `${posts.length}/${mostPosts}`,
+                title: `${posts.length}/${maxPosts}`,
                 titleStyle: { color: color('text/active/secondary') },
                 disabled: true
               })

@@ -1,12 +1,12 @@
 import { onUnknownOutcome, openProfileApp, type ProfileDesk, profileScenario } from '@sandbox/testing/openProfileApp'
 import { waitSeconds } from '@sandbox/testing/sequences'
 import { testWithFaults } from '@sandbox/testing/testWithFaults'
-import { keepPickedFile } from '../parts/pickedFiles'
+import { rememberPickedFile } from '../parts/pickedFiles'
 import { moderationAtom } from './form/moderationAtoms'
 import {
   checkPostFileAtom,
-  doubtPostChangesAtom,
   isPostReadyAtom,
+  markPostUnconfirmedAtom,
   postDescriptionAtom,
   postTitleAtom,
   resetPostFormAtom
@@ -22,7 +22,7 @@ async function save({ store, send }: ProfileDesk) {
     if (store.get(moderationAtom).hasFailed) store.set(checkPostFileAtom)
     await waitSeconds(0.1)
   }
-  await send(savePostAtoms).catch(onUnknownOutcome(() => store.set(doubtPostChangesAtom)))
+  await send(savePostAtoms).catch(onUnknownOutcome(() => store.set(markPostUnconfirmedAtom)))
 }
 
 testWithFaults(
@@ -36,7 +36,7 @@ testWithFaults(
     {
       async begin(sandbox) {
         const desk = await openProfileApp(sandbox)
-        keepPickedFile(file.uri, file)
+        rememberPickedFile(file.uri, file)
         desk.store.set(resetPostFormAtom, { postType: PostTypes.Photo, data: file })
         desk.store.set(postTitleAtom, 'Our garden')
         desk.store.set(postDescriptionAtom, 'Green')

@@ -11,13 +11,13 @@ type Id = number | string
 
 @transient(AgentProfileRepository)
 export class CreateAgentPostUseCase extends ProfileUseCase<[PostDraft, PublishAttempt, readonly ProfilePost[]], void> {
-  protected run(draft: PostDraft, attempt: PublishAttempt, present: readonly ProfilePost[]) {
+  protected run(draft: PostDraft, attempt: PublishAttempt, currentPosts: readonly ProfilePost[]) {
     return createOnce(this.profiles, attempt, {
       draft,
       send: post => this.profiles.createPost(post),
-      remove: id => this.profiles.deletePost(id),
-      present,
-      listOf: profile => profile.posts,
+      deleteItem: id => this.profiles.deletePost(id),
+      currentItems: currentPosts,
+      getItems: profile => profile.posts,
       fields: ['title', 'description', 'link']
     })
   }

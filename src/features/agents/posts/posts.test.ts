@@ -13,14 +13,14 @@ import { createStore } from 'jotai'
 import { AgentProfileRepository } from '../data/AgentProfileRepository'
 import type { AgentsRoutes } from '../navigation/AgentsRoutes'
 import type { Screen } from '../navigation/Screen'
-import { keepPickedFile } from '../parts/pickedFiles'
+import { rememberPickedFile } from '../parts/pickedFiles'
 import { agentIdAtom } from '../state/hostAtoms'
 import { agentProfileAtom } from '../state/profileAtoms'
 import { mediaModerationResultAtom, moderationAtom } from './form/moderationAtoms'
 import {
   checkPostFileAtom,
-  doubtPostChangesAtom,
   isPostReadyAtom,
+  markPostUnconfirmedAtom,
   postDescriptionAtom,
   postFormAtom,
   postLinkAtom,
@@ -128,7 +128,7 @@ test('a document is published once it has passed moderation, which can be repeat
 })
 
 test('a refused image isn’t published, and doesn’t affect the next post', async () => {
-  keepPickedFile(photo.uri, { name: 'suspend.jpg', type: 'image/jpeg' })
+  rememberPickedFile(photo.uri, { name: 'suspend.jpg', type: 'image/jpeg' })
   const { store } = await open({ postType: 'PHOTO', data: photo }, 'Garden')
   expect(store.get(moderationAtom).isSuspended).toBe(true)
   expect(store.get(isPostReadyAtom)).toBe(false)
@@ -164,7 +164,7 @@ test('only changes to a post are sent, based on what the agent wrote', async () 
 test('a change can be undone after a save without a response', async () => {
   const { store, save } = await open({ postType: 'LINK', postId: '2' })
   store.set(setPreviewDataAtom, { images: ['https://news.example/1.jpg'] })
-  store.set(doubtPostChangesAtom)
+  store.set(markPostUnconfirmedAtom)
   store.set(setPreviewDataAtom, { images: [] })
   const sending = jest.spyOn(AgentPostsApi.prototype, 'updatePost')
   expect([store.get(isPostReadyAtom), await save()]).toEqual([true, 'success'])
@@ -206,7 +206,7 @@ test('a deletion that the service refuses is a failure', async () => {
   const { store, posts } = await open({ postType: 'LINK' })
   const [post] = await posts()
   jest.spyOn(AgentPostsApi.prototype, 'deletePost').mockResolvedValueOnce({ isSuccess: false })
-  expectComplaint('The service has not taken the change')
+  expectComplaint('The service has refused the change')
   for (const [status, rest] of [
     ['failure', 3],
     ['success', 2]

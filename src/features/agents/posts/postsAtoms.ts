@@ -49,8 +49,8 @@ const detailsAtoms = new Map<Id, Atom<PostDetails>>()
 /** Returns the atom for a post as buyers see it. The same ID always has the same atom. */
 export function postDetailsAtom(id: Id | undefined): Atom<PostDetails> {
   if (!id) return noPostAtom
-  const there = detailsAtoms.get(id)
-  if (there) return there
+  const existingAtom = detailsAtoms.get(id)
+  if (existingAtom) return existingAtom
   const detailsAtom = atom((get): PostDetails => {
     const post = findPost(get(agentProfileAtom)?.posts, id)
     return {

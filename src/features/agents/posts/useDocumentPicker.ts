@@ -1,6 +1,6 @@
 import { reportUnexpected } from '@core/results/ObservableUseCase'
 import { pickDocuments } from '@platform/pickDocuments'
-import { keepPickedFile } from '../parts/pickedFiles'
+import { rememberPickedFile } from '../parts/pickedFiles'
 
 type PickedDocument = Awaited<ReturnType<typeof pickDocuments>>[number]
 
@@ -24,7 +24,7 @@ export const useDocumentPicker = ({
       const { uri, name, mimeType, size } = document
       // Browsers also let the agent select other files.
       if (mimeType && !documentTypes.includes(mimeType)) return onError?.()
-      keepPickedFile(uri, { name, type: mimeType, size })
+      rememberPickedFile(uri, { name, type: mimeType, size })
       onDocumentSelected(document)
     } catch (error) {
       reportUnexpected(error)

@@ -1,8 +1,8 @@
 const video = /(?:youtube\.com|youtu\.be)\/(?:watch\?v=|embed\/|v\/|shorts\/|live\/)?([\w-]{11})/
 
-function isYoutube(address: string) {
+function isYoutube(url: string) {
   try {
-    return /youtube\.com|youtu\.be/.test(new URL(address).hostname)
+    return /youtube\.com|youtu\.be/.test(new URL(url).hostname)
   } catch {
     return false
   }
@@ -11,8 +11,8 @@ function isYoutube(address: string) {
 /**
  * Returns the player's URL for a YouTube video, or undefined if the link has no video ID. Other links stay the same.
  */
-export function convertYoutubeUrlToEmbedLink(address: string): string | undefined {
-  if (!isYoutube(address)) return address
-  const id = video.exec(address)?.[1]
+export function convertYoutubeUrlToEmbedLink(url: string): string | undefined {
+  if (!isYoutube(url)) return url
+  const id = video.exec(url)?.[1]
   return id && `https://www.youtube.com/embed/${id}`
 }

@@ -30,7 +30,7 @@ export const [refreshActionAtom, refreshResultAtom, resetRefreshAtom] = createAc
 )
 
 export const [getListingDetailsActionAtom, getListingDetailsResultAtom, resetListingDetailsAtom] = createActionAtoms(
-  (invoke, _get, asked: { listingId: string }) => invoke(GetListingDetailsUseCase, asked)
+  (invoke, _get, query: { listingId: string }) => invoke(GetListingDetailsUseCase, query)
 )
 
 export const operatesInDetailsAtom = atom(get => {

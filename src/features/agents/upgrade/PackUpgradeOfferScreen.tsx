@@ -57,9 +57,9 @@ function Adviser() {
       <Card accessible={false} testID="upgrade-adviser" style={{ gap: spacing('x4') }}>
         <View style={{ gap: spacing('x1') }}>
           <Text typography="label/m">{name}</Text>
-          {[mobile, email].filter(Boolean).map(way => (
-            <Text key={way} typography="body/s" selectable>
-              {way}
+          {[mobile, email].filter(Boolean).map(contactDetail => (
+            <Text key={contactDetail} typography="body/s" selectable>
+              {contactDetail}
             </Text>
           ))}
         </View>

@@ -14,8 +14,8 @@ export class GetUserDataUseCase extends ProfileUseCase<[], UserData> {
 
 @transient(AgentProfileRepository)
 export class GetAccountManagerUseCase extends ProfileUseCase<[{ umstId: string }], AccountManager> {
-  protected run(asked: { umstId: string }) {
-    return this.profiles.fetchAccountManager(asked)
+  protected run(query: { umstId: string }) {
+    return this.profiles.fetchAccountManager(query)
   }
 }
 
@@ -24,5 +24,5 @@ export const [getUserDataActionAtom, getUserDataResultAtom, resetUserDataAtom] =
 )
 
 export const [getAccountManagerActionAtom, getAccountManagerResultAtom, resetAccountManagerAtom] = createActionAtoms(
-  (invoke, _get, asked: { umstId: string }) => invoke(GetAccountManagerUseCase, asked)
+  (invoke, _get, query: { umstId: string }) => invoke(GetAccountManagerUseCase, query)
 )

@@ -13,27 +13,27 @@ import {
 
 /** Returns the agent's account manager. Undefined while loading, and null if there is none. */
 export function useAccountManager(): Contact | null | undefined {
-  const askForUser = useSetAtom(getUserDataActionAtom)
-  const askForManager = useSetAtom(getAccountManagerActionAtom)
-  const forgetUser = useSetAtom(resetUserDataAtom)
-  const forgetManager = useSetAtom(resetAccountManagerAtom)
+  const loadUser = useSetAtom(getUserDataActionAtom)
+  const loadManager = useSetAtom(getAccountManagerActionAtom)
+  const resetUser = useSetAtom(resetUserDataAtom)
+  const resetManager = useSetAtom(resetAccountManagerAtom)
   const user = useAtomValue(getUserDataResultAtom)
   const manager = useAtomValue(getAccountManagerResultAtom)
   const umstId = user?.status === 'success' ? user.data.umstid : undefined
 
   useEffect(() => {
-    askForUser()
+    loadUser()
     return () => {
-      forgetUser()
-      forgetManager()
+      resetUser()
+      resetManager()
     }
-  }, [askForUser, forgetUser, forgetManager])
+  }, [loadUser, resetUser, resetManager])
   useEffect(() => {
-    if (umstId) askForManager({ umstId })
-  }, [askForManager, umstId])
+    if (umstId) loadManager({ umstId })
+  }, [loadManager, umstId])
 
   if (manager?.status === 'success') return managerOf(manager.data)
-  const isUnknown =
+  const hasNoManager =
     user?.status === 'failure' || manager?.status === 'failure' || (user?.status === 'success' && !umstId)
-  return isUnknown ? null : undefined
+  return hasNoManager ? null : undefined
 }

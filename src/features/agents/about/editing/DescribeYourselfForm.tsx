@@ -6,7 +6,7 @@ import { useAgentsTranslation } from '../../texts/useAgentsTranslation'
 const maxLength = 8000
 
 interface DescribeYourselfFormProps {
-  /** The current text, not only the first one. Follows the profile until the agent types. */
+  /** The current text. Despite the name, later changes also apply. */
   initialValue?: string
   onValueChange: (text: string) => void
 }

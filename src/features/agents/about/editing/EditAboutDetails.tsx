@@ -32,13 +32,13 @@ import { saveAboutDetailsAtoms } from './saveAboutDetailsAtoms'
 function useForms() {
   const { editType } = useScreenParams(Screen.EditAboutDetails)
   const { agentLanguages, socialProfile } = useAtomValue(agentProfileAtom) ?? {}
-  const isAsked = (type: EditType) => editType === type || editType === EditType.AllInfo
+  const isRequested = (type: EditType) => editType === type || editType === EditType.AllInfo
   // Without the list of all languages, the agent can only remove some.
   const hasLanguages = hasScreen(Screen.EditLanguages) ? agentLanguages : agentLanguages?.length
   return {
-    description: isAsked(EditType.Description),
-    languages: isAsked(EditType.Language) && Boolean(hasLanguages),
-    socialLinks: isAsked(EditType.SocialLinks) && Boolean(socialProfile)
+    description: isRequested(EditType.Description),
+    languages: isRequested(EditType.Language) && Boolean(hasLanguages),
+    socialLinks: isRequested(EditType.SocialLinks) && Boolean(socialProfile)
   }
 }
 
@@ -55,9 +55,9 @@ export function EditAboutDetails() {
   const errors = useAtomValue(socialLinksErrorsReadAtom)
   const hasErrors = useAtomValue(hasValidationErrorsAtom) && forms.socialLinks
   const { showError, dismissAll } = useToast()
-  const dropDraft = useSetAtom(resetAboutDetailsDraftAtom)
+  const resetDraft = useSetAtom(resetAboutDetailsDraftAtom)
 
-  const [unanswered, setUnanswered] = useState<AgentProfileChanges>({})
+  const [unconfirmed, setUnconfirmed] = useState<AgentProfileChanges>({})
   const { payload, hasChanges } = buildAboutDetailsPayload({
     current: {
       description: forms.description ? description : original.description,
@@ -66,16 +66,16 @@ export function EditAboutDetails() {
     },
     original,
     profileLanguageIds: original.languages.map(({ id }) => id),
-    unanswered
+    unconfirmed
   })
 
   const save = useSave(saveAboutDetailsAtoms, {
     onSaved: () => {
-      dropDraft(payload)
+      resetDraft(payload)
       if (navigation.isFocused()) navigation.goBack()
     },
     onFailed: exception => {
-      if (isUnconfirmed(exception)) setUnanswered({ ...unanswered, ...payload })
+      if (isUnconfirmed(exception)) setUnconfirmed({ ...unconfirmed, ...payload })
     },
     describeFailure: exception => {
       const texts = failureTexts(exception)
@@ -86,10 +86,11 @@ export function EditAboutDetails() {
   })
 
   /** Names the invalid link in a toast, because its field may be out of sight. */
-  const nameError = () => {
-    const wrong = socialPlatforms.find(({ key }) => errors[key])
+  const showLinkError = () => {
+    const invalidPlatform = socialPlatforms.find(({ key }) => errors[key])
     dismissAll()
-    if (wrong) showError({ title: t('invalid_social_link_url', { social: platformName(wrong.key, t) }) })
+    if (invalidPlatform)
+      showError({ title: t('invalid_social_link_url', { social: platformName(invalidPlatform.key, t) }) })
   }
 
   return (
@@ -100,7 +101,7 @@ export function EditAboutDetails() {
           title: t('save'),
           testID: 'save-about-details',
           disabled: !hasChanges,
-          onPress: () => (hasErrors ? nameError() : save(payload))
+          onPress: () => (hasErrors ? showLinkError() : save(payload))
         }
       ]}
       style={{ gap: spacing('x6') }}

@@ -12,12 +12,12 @@ export interface AboutDetailsValues {
   languages: readonly SelectedLanguage[]
 }
 
-interface Asked {
+interface PayloadInput {
   current: AboutDetailsValues
   original: AboutDetailsValues
   profileLanguageIds: readonly number[]
   /** Changes whose response was lost. They are sent again with the current values. */
-  unanswered?: AgentProfileChanges
+  unconfirmed?: AgentProfileChanges
 }
 
 export const normalizeString = (text: string | null | undefined): string => text?.trim() ?? ''
@@ -25,19 +25,22 @@ export const normalizeString = (text: string | null | undefined): string => text
 const fingerprint = (ids: readonly number[]) => [...ids].sort((a, b) => a - b).join()
 
 /** Returns only what has changed. Links are sent together, languages in the order of selection. */
-export function buildAboutDetailsPayload({ current, original, profileLanguageIds, unanswered = {} }: Asked) {
+export function buildAboutDetailsPayload({ current, original, profileLanguageIds, unconfirmed = {} }: PayloadInput) {
   const payload: AgentProfileChanges = {}
-  if ('aboutYou' in unanswered || current.description !== original.description) payload.aboutYou = current.description
+  if ('aboutYou' in unconfirmed || current.description !== original.description) payload.aboutYou = current.description
 
   const link = (values: AboutDetailsValues, key: SocialLinkKey) => normalizeString(values.socialLinks[key])
-  if ('socialProfiles' in unanswered || socialPlatforms.some(({ key }) => link(current, key) !== link(original, key))) {
+  if (
+    'socialProfiles' in unconfirmed ||
+    socialPlatforms.some(({ key }) => link(current, key) !== link(original, key))
+  ) {
     payload.socialProfiles = Object.fromEntries(
       socialPlatforms.map(({ key, field }) => [field, link(current, key)])
     ) as unknown as SocialLinks
   }
 
   const languageIds = current.languages.map(({ id }) => id)
-  if ('languageIds' in unanswered || fingerprint(languageIds) !== fingerprint(profileLanguageIds))
+  if ('languageIds' in unconfirmed || fingerprint(languageIds) !== fingerprint(profileLanguageIds))
     payload.languageIds = languageIds
 
   return { payload, hasChanges: Object.keys(payload).length > 0 }

@@ -6,7 +6,7 @@ import { savedLanguagesAtom, selectedLanguagesAtom } from '../languages/selected
 import { type SocialLinkKey, socialPlatforms } from '../links/socialPlatforms'
 import { type AboutDetailsValues, normalizeString, type SocialLinkTexts } from './buildAboutDetailsPayload'
 
-const ofEachPlatform = <T>(read: (platform: (typeof socialPlatforms)[number]) => T) =>
+const mapPlatforms = <T>(read: (platform: (typeof socialPlatforms)[number]) => T) =>
   Object.fromEntries(socialPlatforms.map(platform => [platform.key, read(platform)])) as Record<SocialLinkKey, T>
 
 /** The saved values, with the description as the agent wrote it. */
@@ -14,7 +14,7 @@ export const originalDataAtom = atom((get): AboutDetailsValues => {
   const { aboutYou, socialProfile } = get(agentProfileAtom) ?? {}
   return {
     description: aboutYou ?? '',
-    socialLinks: ofEachPlatform(({ field }) => socialProfile?.[field] ?? ''),
+    socialLinks: mapPlatforms(({ field }) => socialProfile?.[field] ?? ''),
     languages: get(savedLanguagesAtom)
   }
 })
@@ -48,7 +48,7 @@ export const updateSocialLinkFieldAtom = atom(
 /** Which links are invalid. A link that is already saved never blocks other changes. */
 export const socialLinksErrorsReadAtom = atom(get => {
   const [links, saved] = [get(socialLinksAtom), get(originalDataAtom).socialLinks]
-  return ofEachPlatform(({ key }) => {
+  return mapPlatforms(({ key }) => {
     const link = normalizeString(links[key])
     return link !== '' && link !== normalizeString(saved[key]) && !isValidSocialLinkUrl(link, key)
   })

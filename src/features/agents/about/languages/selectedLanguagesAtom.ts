@@ -1,5 +1,5 @@
 import { atom } from 'jotai'
-import { choiceAtom } from '../../parts/selection/choiceAtom'
+import { selectionAtom } from '../../parts/selection/selectionAtom'
 import { agentProfileAtom } from '../../state/profileAtoms'
 
 export interface SelectedLanguage {
@@ -18,6 +18,6 @@ export const savedLanguagesAtom = atom((get): readonly SelectedLanguage[] =>
 )
 
 /** The languages in the profile, with the agent's unsaved changes. */
-export const selectedLanguagesAtom = choiceAtom(savedLanguagesAtom, ({ id }) => id)
+export const selectedLanguagesAtom = selectionAtom(savedLanguagesAtom, ({ id }) => id)
 
 export const selectedLanguageIdsAtom = atom(get => get(selectedLanguagesAtom).map(({ id }) => String(id)))

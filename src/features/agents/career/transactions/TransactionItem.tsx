@@ -22,7 +22,7 @@ export function TransactionItem({ title, count, caption, onPress, ...rest }: Tra
           {count}
         </Text>
       </Surface>
-      <View style={[styles.words, { gap: spacing('x1') }]}>
+      <View style={[styles.texts, { gap: spacing('x1') }]}>
         <Text typography="label/s" numberOfLines={1} testID="transaction-item-title">
           {title}
         </Text>
@@ -54,5 +54,5 @@ export function TransactionItem({ title, count, caption, onPress, ...rest }: Tra
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   count: { width: 60, height: 60, alignItems: 'center', justifyContent: 'center' },
-  words: { flex: 1 }
+  texts: { flex: 1 }
 })

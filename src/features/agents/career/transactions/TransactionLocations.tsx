@@ -13,12 +13,12 @@ export function TransactionLocations({ label }: { label: string }) {
   const { spacing } = useVimble()
   const transactionType = useAtomValue(agentTransactionTypeAtom)
   const [kind] = TRANSACTION_KEYS.find(([, text]) => t(text) === label) ?? []
-  const made = kind && transactionType?.[kind]
-  if (!made) return null
+  const transactions = kind && transactionType?.[kind]
+  if (!transactions) return null
   return (
     <View style={{ gap: spacing('x4') }}>
       {propertyTypes.map(([type, , title]) => {
-        const locations = made[type]?.locations ?? []
+        const locations = transactions[type]?.locations ?? []
         if (locations.length === 0) return null
         return (
           <View key={type} style={{ gap: spacing('x4') }}>

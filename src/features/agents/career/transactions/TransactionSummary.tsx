@@ -13,7 +13,7 @@ export function TransactionSummary({ totalTransactions, title }: { totalTransact
       <Text typography="title/xs" testID="transaction-summary-count">
         {totalTransactions}
       </Text>
-      <Text typography="body/xs" testID="transaction-summary-text" style={styles.words}>
+      <Text typography="body/xs" testID="transaction-summary-text" style={styles.texts}>
         {title}
       </Text>
     </Surface>
@@ -22,5 +22,5 @@ export function TransactionSummary({ totalTransactions, title }: { totalTransact
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
-  words: { flexShrink: 1 }
+  texts: { flexShrink: 1 }
 })

@@ -21,24 +21,27 @@ export function mapTransactionHistoryToProps(
 ): FilterGroup[] {
   if (!history) return []
   const { transactionType, clientType } = history
-  const isThere = ({ count }: FilterItem) => count > 0
+  const hasTransactions = ({ count }: FilterItem) => count > 0
   return [
     {
       title: t('filter_transaction_type'),
       id: 'transactionType',
       items: TRANSACTION_KEYS.map(([key, label]) => {
-        const made = transactionType?.[key]
-        const homes = propertyTypes.map(([type, name]) => ({ title: t(name), count: Number(made?.[type]?.count ?? 0) }))
-        const caption = homes.filter(isThere).map(({ title, count }) => `${title} (${count})`)
-        return { title: t(label), count: Number(made?.count ?? 0), caption: caption.join(' • ') }
-      }).filter(isThere)
+        const transactions = transactionType?.[key]
+        const homes = propertyTypes.map(([type, name]) => ({
+          title: t(name),
+          count: Number(transactions?.[type]?.count ?? 0)
+        }))
+        const caption = homes.filter(hasTransactions).map(({ title, count }) => `${title} (${count})`)
+        return { title: t(label), count: Number(transactions?.count ?? 0), caption: caption.join(' • ') }
+      }).filter(hasTransactions)
     },
     {
       title: t('filter_client_type'),
       id: 'clientType',
       items: clientKinds
         .map(([key, label]) => ({ title: t(label), count: Number(clientType?.[key] ?? 0) }))
-        .filter(isThere)
+        .filter(hasTransactions)
     }
   ]
 }

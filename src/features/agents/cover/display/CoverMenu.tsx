@@ -23,7 +23,7 @@ import { useCoverMediaData } from '../useCoverMediaData'
 interface Row {
   title: TextKey
   icon: Glyph
-  /** All screens that the option needs. */
+  /** Screens that the option needs. The option is hidden if one doesn't exist. */
   screens: Screen[]
   onPress: () => void
   isLocked?: boolean
@@ -79,8 +79,9 @@ function useRows(onClose: () => void): Row[] {
     onClose()
     navigation.navigate(Screen.PackUpgrade, { feature: t('cover_slideshow') })
   }
-  // Browsers open the picker only right after the press. Then close the menu, which would cover it on phones.
-  const thenClose = (pick: () => unknown) => () => {
+  // Open the picker first, because browsers only allow that right after a press. Then close the menu, which would cover
+  // the picker on phones.
+  const pickThenClose = (pick: () => unknown) => () => {
     pick()
     onClose()
   }
@@ -92,27 +93,27 @@ function useRows(onClose: () => void): Row[] {
     onPress: isLocked ? upgrade : onPress
   })
 
-  const present: Row[] = []
-  if (cover.hasSlideshow) present.push(slideshow('cover_edit_slideshow', EditPencilWriteOutline, handleEditSlideshow))
+  const editRows: Row[] = []
+  if (cover.hasSlideshow) editRows.push(slideshow('cover_edit_slideshow', EditPencilWriteOutline, handleEditSlideshow))
   if (cover.hasImage) {
     const screens = [Screen.ImagePreview]
-    present.push({ title: 'cover_edit_photo', icon: EditPencilWriteOutline, screens, onPress: handleEditPhoto })
+    editRows.push({ title: 'cover_edit_photo', icon: EditPencilWriteOutline, screens, onPress: handleEditPhoto })
   }
   if (cover.hasVideo) {
     const onPress = cover.isPersonalVideoLink ? handleEditPersonalVideoLink : handleEditVideo
-    present.push({ title: 'cover_edit_video', icon: EditPencilWriteOutline, screens: [Screen.VideoPreview], onPress })
+    editRows.push({ title: 'cover_edit_video', icon: EditPencilWriteOutline, screens: [Screen.VideoPreview], onPress })
   }
   // A new cover replaces all slides, and the labels say so.
   const [photo, video]: TextKey[] = cover.hasSlideshow
     ? ['cover_slideshow_to_photo', 'cover_slideshow_to_video']
     : [cover.hasImage ? 'cover_new_photo' : 'cover_add_photo', cover.hasVideo ? 'cover_new_video' : 'cover_add_video']
   return [
-    ...present,
+    ...editRows,
     {
       title: photo!,
       icon: ImagePhotoPictureOutline,
       screens: [Screen.CropImage, Screen.ImagePreview],
-      onPress: thenClose(pickImage)
+      onPress: pickThenClose(pickImage)
     },
     {
       title: video!,
@@ -123,7 +124,7 @@ function useRows(onClose: () => void): Row[] {
     slideshow(
       cover.hasSlideshow ? 'cover_new_slideshow' : 'cover_create_slideshow',
       Images1PhotosPicturesShotOutline,
-      thenClose(handleCreateSlideshow)
+      pickThenClose(handleCreateSlideshow)
     ),
     {
       title: 'content_media_guidelines_title',

@@ -8,13 +8,13 @@ import { VideoControl } from './VideoControl'
 /** A photo, or the thumbnail of a video. */
 export function CoverPicture({ media }: { media: CoverMedia }) {
   const isVideo = isVideoMedia(media)
-  const address = isVideo ? media.thumbnail : media.mediaUrl
+  const url = isVideo ? media.thumbnail : media.mediaUrl
   return (
     <>
-      {address ? (
+      {url ? (
         <VimbleImage
           nativeID={String(media.mediaId)}
-          src={address}
+          src={url}
           alt=""
           aspectRatio="unset"
           objectFit="cover"

@@ -22,7 +22,7 @@ interface Slides {
 
 const tooFew: Problem = ['slideshow_minimum_photos_title', 'slideshow_minimum_photos_description']
 
-/** Resolves to undefined if the agent cancels. */
+/** Lets the agent pick photos. Resolves to undefined if the agent cancels. */
 async function pickSlides(): Promise<Slides | undefined> {
   const { media, leftOut } = await pickMedia({ limit: MAX_SLIDESHOW_PHOTOS, quality: IMAGE_QUALITY })
   if (media.length === 0) return undefined

@@ -12,7 +12,7 @@ export const MAX_SLIDESHOW_PHOTOS = bgMediaConfig.slideshow.maxItems
 export const MAX_FILE_SIZE_BYTES = bgMediaConfig.photo.maxFileSizeBytes
 /** How strongly phones compress photos, from 0 to 1 for the best quality. */
 export const IMAGE_QUALITY = 0.8
-/** File extensions. */
+/** File extensions of photos that can be uploaded. */
 export const SUPPORTED_IMAGE_TYPES = ['jpg', 'jpeg', 'png']
 /** Width divided by height. */
 export const COVER_ASPECT_RATIO = 188 / 133
@@ -20,7 +20,7 @@ export const COVER_ASPECT_RATIO = 188 / 133
 export const isMimeAllowed = (mimeType: string | undefined, prefixes: readonly string[]): boolean =>
   prefixes.some(prefix => mimeType?.startsWith(prefix))
 
-/** Also true if the size is unknown. */
+/** Whether a file is small enough, in bytes. Also true if its size is unknown. */
 export const isWithinMaxFileSize = (size: number | undefined, limit: number): boolean => !size || size <= limit
 
 export const isSlideshowItemCountValid = (count: number): boolean =>

@@ -1,1 +1,1 @@
-export const isRemoteUrl = (address: string): boolean => /^https?:\/\//.test(address)
+export const isRemoteUrl = (url: string): boolean => /^https?:\/\//.test(url)

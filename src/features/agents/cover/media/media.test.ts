@@ -1,5 +1,5 @@
 import type { CoverMedia } from '@core/agent-profile/AgentProfile'
-import { keepPickedFile, parseFileInfo } from '../../parts/pickedFiles'
+import { parseFileInfo, rememberPickedFile } from '../../parts/pickedFiles'
 import { describeCover } from '../useCoverMediaData'
 import { getCoverMediaMode } from './getCoverMediaMode'
 import { filterAssetsBySize, hasUnsupportedImageType } from './pickedPhotos'
@@ -59,7 +59,7 @@ test.each([
 
 test('photos are validated by the picker’s file details, not by their URI in a browser', async () => {
   const photo = (uri: string, name: string, fileSize: number, mimeType = 'image/jpeg') => {
-    keepPickedFile(uri, { name, size: fileSize, type: mimeType })
+    rememberPickedFile(uri, { name, size: fileSize, type: mimeType })
     return { uri, fileSize, mimeType }
   }
   const limit = 10 * 1024 * 1024

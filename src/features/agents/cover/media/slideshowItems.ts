@@ -23,8 +23,8 @@ export interface SlideshowItem {
   modifiedFile?: SlideshowFile
 }
 
-export function toSlideshowFile(address: string): SlideshowFile {
-  const { uri, ...file } = fileToUpload(address)
+export function toSlideshowFile(url: string): SlideshowFile {
+  const { uri, ...file } = fileToUpload(url)
   return { ...file, url: uri }
 }
 

@@ -12,7 +12,7 @@ const patterns = [
 /** Whether this is a link to a YouTube, Vimeo or TikTok video. An empty link is valid, too. */
 export const isValidVideoUrl = (link: string): boolean => !link.trim() || patterns.some(pattern => pattern.test(link))
 
-const silent = { autoplay: '0', playsinline: '1' }
+const withoutAutoplay = { autoplay: '0', playsinline: '1' }
 
 /** Returns the player's URL for a linked video, without autoplay. */
 export function videoURL(link: string | undefined): string {
@@ -20,10 +20,10 @@ export function videoURL(link: string | undefined): string {
   const match = (pattern: RegExp) => pattern.exec(link)?.[1]
 
   const youtube = match(/(?:youtube\.com\/(?:watch\?v=|embed\/|shorts\/)|youtu\.be\/)([\w-]+)/)
-  if (youtube) return withParameters(`https://www.youtube.com/embed/${youtube}`, silent)
+  if (youtube) return withParameters(`https://www.youtube.com/embed/${youtube}`, withoutAutoplay)
   const vimeo = match(/vimeo\.com\/(\d+)/)
-  const address = parseLink(completeLink(link))
-  if (vimeo && address) return withParameters(videoPlatforms.vimeo.embedAddress(vimeo, address), silent)
+  const url = parseLink(completeLink(link))
+  if (vimeo && url) return withParameters(videoPlatforms.vimeo.embedAddress(vimeo, url), withoutAutoplay)
   const tiktok = match(/tiktok\.com\/@[^/]+\/video\/(\d+)/)
   if (tiktok) return `https://www.tiktok.com/embed/v2/${tiktok}`
   return withParameters(link, { autoplay: '0' })
@@ -31,8 +31,8 @@ export function videoURL(link: string | undefined): string {
 
 /** Adds query parameters to a URL. Invalid URLs are returned unchanged. */
 export function withParameters(link: string, parameters: Record<string, string>): string {
-  const address = parseLink(link)
-  if (!address) return link
-  for (const [name, value] of Object.entries(parameters)) address.searchParams.set(name, value)
-  return address.href
+  const url = parseLink(link)
+  if (!url) return link
+  for (const [name, value] of Object.entries(parameters)) url.searchParams.set(name, value)
+  return url.href
 }

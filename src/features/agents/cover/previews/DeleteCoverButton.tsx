@@ -9,15 +9,15 @@ import { useDeleteMedia } from './useDeleteMedia'
 interface DeleteCoverButtonProps {
   label: TextKey
   /** Message after the deletion. */
-  deleted?: TextKey
+  successMessage?: TextKey
   onDeleted: () => void
 }
 
 /** Deletes the whole cover after a confirmation. */
-export function DeleteCoverButton({ label, deleted, onDeleted }: DeleteCoverButtonProps) {
+export function DeleteCoverButton({ label, successMessage, onDeleted }: DeleteCoverButtonProps) {
   const t = useAgentsTranslation()
-  const [isAsking, setAsking] = useState(false)
-  const { triggerDeleteMedia } = useDeleteMedia({ deleted, onDeleted })
+  const [isConfirming, setConfirming] = useState(false)
+  const { triggerDeleteMedia } = useDeleteMedia({ successMessage, onDeleted })
   return (
     <>
       <IconLabelButton
@@ -25,16 +25,16 @@ export function DeleteCoverButton({ label, deleted, onDeleted }: DeleteCoverButt
         label={t(label)}
         testID="delete-cover"
         style={previewStyles.action}
-        onPress={() => setAsking(true)}
+        onPress={() => setConfirming(true)}
       />
       <ConfirmationModal
-        isVisible={isAsking}
+        isVisible={isConfirming}
         title={t('cover_delete_title')}
         description={t('cover_delete_description')}
         confirmButtonText={t('photo_delete')}
-        onClose={() => setAsking(false)}
+        onClose={() => setConfirming(false)}
         onConfirm={() => {
-          setAsking(false)
+          setConfirming(false)
           triggerDeleteMedia()
         }}
       />

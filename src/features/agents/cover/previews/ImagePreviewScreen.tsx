@@ -23,7 +23,7 @@ import { useCropMedia } from './useCropMedia'
 import { useImageModeration } from './useImageModeration'
 import { useUploadMedia } from './useUploadMedia'
 
-const stay = () => undefined
+const noop = () => undefined
 
 /** Preview of a cover photo, newly picked or stored. */
 export function ImagePreviewScreen() {
@@ -39,11 +39,11 @@ export function ImagePreviewScreen() {
   const [picked] = useState(() => store.get(uploadedImageUriAtom) ?? undefined)
   const [cropped, setCropped] = useState(() => (isStored ? undefined : (store.get(croppedUrlAtom) ?? undefined)))
   const original = isStored ? cover.originalImageUrl || cover.imageUrl : picked
-  const shown = cropped ?? (isStored ? cover.imageUrl : picked)
+  const displayedUri = cropped ?? (isStored ? cover.imageUrl : picked)
 
-  const { isLoading, isSuspended } = useImageModeration(shown, isStored)
+  const { isLoading, isSuspended } = useImageModeration(displayedUri, isStored)
   const { handleCrop } = useCrop()
-  const { pickImage } = useImagePreview(stay)
+  const { pickImage } = useImagePreview(noop)
   const onSaved = () => setSaved(true)
   const { triggerCrop } = useCropMedia(onSaved)
   const { triggerUpload } = useUploadMedia(onSaved)
@@ -63,8 +63,8 @@ export function ImagePreviewScreen() {
       isDone={isSaved || isDeleted}
       contentStyle={previewStyles.content}
     >
-      {original && shown && (
-        <PreviewPicture src={shown} alt={t('cover_photo')} isLoading={isLoading} isSuspended={isSuspended} />
+      {original && displayedUri && (
+        <PreviewPicture src={displayedUri} alt={t('cover_photo')} isLoading={isLoading} isSuspended={isSuspended} />
       )}
       <View style={previewStyles.actions}>
         {original && (

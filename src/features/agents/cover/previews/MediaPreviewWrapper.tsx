@@ -43,21 +43,21 @@ export const MediaPreviewWrapper = memo(function MediaPreviewWrapper({
 }: MediaPreviewWrapperProps) {
   const t = useAgentsTranslation()
   const navigation = useAgentsNavigation()
-  // Don't ask on a screen in the background: a cover selected from here may have been saved on top of it.
+  // Only ask on the focused screen: saving another cover on a screen above closes this one, too.
   const isFocused = useIsFocused()
   const restoreCover = useSetAtom(restoreCoverAtom)
   const { showError } = useToast()
-  const tellOfFailure = useEffectEvent(() =>
+  const showRestoreError = useEffectEvent(() =>
     showError({ title: t('cover_not_restored'), message: t('cover_not_restored_message') })
   )
-  useEffect(() => () => restoreCover(tellOfFailure), [restoreCover])
+  useEffect(() => () => restoreCover(showRestoreError), [restoreCover])
 
   const store = useStore()
   // Count the slides now: after a failed save, the profile may also have parts of the new cover.
-  const [slides] = useState(() => (isNewCover ? (store.get(carouselMediaAtom)?.length ?? 0) : 0))
-  const [question, setQuestion] = useState<'open' | 'agreed'>()
+  const [replacedSlideCount] = useState(() => (isNewCover ? (store.get(carouselMediaAtom)?.length ?? 0) : 0))
+  const [confirmation, setConfirmation] = useState<'open' | 'confirmed'>()
   const save = () => {
-    if (slides > 1 && question !== 'agreed') setQuestion('open')
+    if (replacedSlideCount > 1 && confirmation !== 'confirmed') setConfirmation('open')
     else onSave()
   }
 
@@ -83,13 +83,13 @@ export const MediaPreviewWrapper = memo(function MediaPreviewWrapper({
         {children}
       </EditScreenWrapper>
       <ConfirmationModal
-        isVisible={question === 'open'}
+        isVisible={confirmation === 'open'}
         title={t('slideshow_replace_title')}
-        description={t('slideshow_replace_description', { count: slides })}
+        description={t('slideshow_replace_description', { count: replacedSlideCount })}
         confirmButtonText={t('slideshow_replace_confirm')}
-        onClose={() => setQuestion(undefined)}
+        onClose={() => setConfirmation(undefined)}
         onConfirm={() => {
-          setQuestion('agreed')
+          setConfirmation('confirmed')
           onSave()
         }}
       />

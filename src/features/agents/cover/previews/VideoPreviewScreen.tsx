@@ -14,14 +14,14 @@ import { isVideoMarkedForDeletionAtom, recentlyUploadedVideoAtom } from '../prev
 import { getJavaScriptToInject } from '../video/playerScript'
 import { VideoCover } from '../video/VideoCover'
 import { videoLinkAtom } from '../video/videoLinkAtoms'
-import { buildFilmParams } from './coverForms'
+import { buildVideoParams } from './coverForms'
 import { DeleteCoverButton } from './DeleteCoverButton'
 import { MediaPreviewWrapper } from './MediaPreviewWrapper'
 import { PreviewFrame } from './PreviewFrame'
 import { previewStyles } from './previewStyles'
 import { useUploadMedia } from './useUploadMedia'
 
-const stay = () => undefined
+const noop = () => undefined
 
 /** Preview of a cover video, newly selected or stored. */
 export function VideoPreviewScreen() {
@@ -32,16 +32,16 @@ export function VideoPreviewScreen() {
   const referer = useAtomValue(regionBaseUrlAtom)
   const [isDeleted, setDeleted] = useAtom(isVideoMarkedForDeletionAtom)
   const [isSaved, setSaved] = useState(false)
-  // Otherwise, the video would go on playing behind the next screen.
+  // Hide the video while another screen is on top. Otherwise, it would go on playing there.
   const isFocused = useIsFocused()
   const [jsToInject] = useState(getJavaScriptToInject)
 
   // Keep the cover as opened: during the save, the profile has both the old and the new video.
   const [stored] = useState(() => (isStored ? store.get(carouselMediaAtom)?.[0] : undefined))
-  const [chosen] = useState(() => (isStored ? null : store.get(recentlyUploadedVideoAtom)))
-  const film = stored ?? chosen
+  const [selected] = useState(() => (isStored ? null : store.get(recentlyUploadedVideoAtom)))
+  const video = stored ?? selected
 
-  const { handleAddVideo } = useVideoPreview(stay)
+  const { handleAddVideo } = useVideoPreview(noop)
   const { triggerUpload } = useUploadMedia(() => {
     // Clear the link for the next video.
     store.set(videoLinkAtom, '')
@@ -51,15 +51,15 @@ export function VideoPreviewScreen() {
     <MediaPreviewWrapper
       title={t('cover_video')}
       saveButtonTitle={isStored ? t('cover_new_video') : undefined}
-      onSave={isStored ? handleAddVideo : () => chosen && triggerUpload(buildFilmParams(chosen, agentId))}
+      onSave={isStored ? handleAddVideo : () => selected && triggerUpload(buildVideoParams(selected, agentId))}
       isNewCover={!isStored}
-      isSaveDisabled={!isStored && !chosen}
+      isSaveDisabled={!isStored && !selected}
       isDone={isSaved || isDeleted}
       contentStyle={previewStyles.content}
     >
       <PreviewFrame testID="preview-film">
-        {film && isFocused && (
-          <VideoCover media={film} autoPlay referer={referer} jsToInject={jsToInject} style={{ flex: 1 }} />
+        {video && isFocused && (
+          <VideoCover media={video} autoPlay referer={referer} jsToInject={jsToInject} style={{ flex: 1 }} />
         )}
       </PreviewFrame>
       {/* The video link that older profiles have instead of a cover can't be deleted. */}

@@ -3,7 +3,7 @@ import type { AgentMediaForm } from '@service/media/MediaUpload'
 import { MediaClasses, MediaTypes, StatusCodes } from '@service/media/mediaCodes'
 import { fileToUpload, parseFileInfo } from '../../parts/pickedFiles'
 import type { NewVideo } from '../preview-state/videoPreviewAtoms'
-import type { CropOfCover } from '../saving/coverUseCases'
+import type { CoverCrop } from '../saving/coverUseCases'
 
 /** Local URIs of a new photo. */
 interface NewPhoto {
@@ -12,10 +12,10 @@ interface NewPhoto {
   modifiedFile?: { url: string }
 }
 
-const ofAgent = (agentId: string) => ({ ownerId: agentId, userId: Number(agentId), statusCode: StatusCodes.Act })
+const ownerFields = (agentId: string) => ({ ownerId: agentId, userId: Number(agentId), statusCode: StatusCodes.Act })
 
 export const buildUploadParams = ({ originalFile, modifiedFile }: NewPhoto, agentId: string): AgentMediaForm => ({
-  ...ofAgent(agentId),
+  ...ownerFields(agentId),
   mediaType: MediaTypes.Image,
   mediaClass: MediaClasses.Abgph,
   caption: parseFileInfo(originalFile.url).fileName,
@@ -23,9 +23,9 @@ export const buildUploadParams = ({ originalFile, modifiedFile }: NewPhoto, agen
   ...(modifiedFile && { modifiedFile: fileToUpload(modifiedFile.url) })
 })
 
-/** Returns the form for a video. A linked one has no file. */
-export const buildFilmParams = ({ mediaUrl, mimeType }: NewVideo, agentId: string): AgentMediaForm => ({
-  ...ofAgent(agentId),
+/** Returns the upload form for a video. A linked video has no file. */
+export const buildVideoParams = ({ mediaUrl, mimeType }: NewVideo, agentId: string): AgentMediaForm => ({
+  ...ownerFields(agentId),
   mediaType: MediaTypes.Movie,
   mediaClass: MediaClasses.Abvid,
   ...(mimeType
@@ -34,7 +34,7 @@ export const buildFilmParams = ({ mediaUrl, mimeType }: NewVideo, agentId: strin
 })
 
 /** Returns the request for a new crop of a stored photo. */
-export const cropOf = (mediaId: number, croppedUri: string, agentId: string): CropOfCover => ({
+export const buildCropParams = (mediaId: number, croppedUri: string, agentId: string): CoverCrop => ({
   mediaId: String(mediaId),
   cropRequest: { modifiedFile: fileToUpload(croppedUri), agentId }
 })

@@ -16,7 +16,7 @@ import { cropCompleteCallbackAtom } from '../../crop/cropCompleteCallbackAtom'
 import { fetchAgents } from '../../fetchAgents'
 import type { AgentsRoutes } from '../../navigation/AgentsRoutes'
 import { Screen } from '../../navigation/Screen'
-import { keepPickedFile } from '../../parts/pickedFiles'
+import { rememberPickedFile } from '../../parts/pickedFiles'
 import { agentIdAtom } from '../../state/hostAtoms'
 import { agentProfileAtom } from '../../state/profileAtoms'
 import { mapAssetsToFeatureImages } from '../media/pickedPhotos'
@@ -44,7 +44,7 @@ const routes = () => navigation.getRootState()!.routes.map(({ name }) => name)
 
 const photo = (name: string) => {
   const uri = `file:///${name}`
-  keepPickedFile(uri, { name, type: 'image/jpeg' })
+  rememberPickedFile(uri, { name, type: 'image/jpeg' })
   return { uri, fileName: name, mimeType: 'image/jpeg', width: 4, height: 3 }
 }
 

@@ -18,11 +18,11 @@ export function useCrop() {
   const { showError } = useToast()
   const { setIsLoading } = useLoading()
 
-  const handleCrop = async (address: string, onCropped: (uri: string) => void): Promise<void> => {
-    let imageUri: string | undefined = address
-    if (isRemoteUrl(address)) {
+  const handleCrop = async (photoUri: string, onCropped: (uri: string) => void): Promise<void> => {
+    let imageUri: string | undefined = photoUri
+    if (isRemoteUrl(photoUri)) {
       setIsLoading(true)
-      imageUri = await downloadImage(address).catch(reportUnexpected)
+      imageUri = await downloadImage(photoUri).catch(reportUnexpected)
       setIsLoading(false)
     }
     if (!imageUri) return void showError({ title: t('something_went_wrong') })

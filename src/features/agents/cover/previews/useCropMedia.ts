@@ -2,7 +2,7 @@ import { useAtomValue } from 'jotai'
 import { useSave } from '../../frame/useSave'
 import { agentIdAtom } from '../../state/hostAtoms'
 import { cropAgentMediaAtoms } from '../saving/coverAtoms'
-import { cropOf } from './coverForms'
+import { buildCropParams } from './coverForms'
 
 /** Saves a new crop of a stored photo. */
 export function useCropMedia(onSaved: () => void) {
@@ -10,6 +10,6 @@ export function useCropMedia(onSaved: () => void) {
   const save = useSave(cropAgentMediaAtoms, { onSaved })
   return {
     triggerCrop: ({ mediaId, modifiedFileUri }: { mediaId: number; modifiedFileUri: string }) =>
-      save(cropOf(mediaId, modifiedFileUri, agentId))
+      save(buildCropParams(mediaId, modifiedFileUri, agentId))
   }
 }

@@ -6,10 +6,10 @@ import type { TextKey } from '../../texts/useAgentsTranslation'
 import { deleteMultipleAgentMediaAtoms, mediaIds } from '../saving/coverAtoms'
 
 /** Deletes all cover media, including what a failed save has left there. */
-export function useDeleteMedia({ deleted, onDeleted }: { deleted?: TextKey; onDeleted: () => void }) {
+export function useDeleteMedia({ successMessage, onDeleted }: { successMessage?: TextKey; onDeleted: () => void }) {
   const store = useStore()
   const remove = useSave(deleteMultipleAgentMediaAtoms, {
-    saved: deleted,
+    successMessage,
     onSaved: onDeleted,
     describeFailure: exception =>
       isUnconfirmed(exception)

@@ -8,21 +8,24 @@ import { toImageToModerate } from './toImageToModerate'
 
 const [moderateImageRequestAction, moderateImageResultAtom, resetAtom] = moderateImageAtoms
 
-/** Returns whether buyers may see a local photo. `isFirstStored` skips the first one, which has passed already. */
-export function useImageModeration(address: string | undefined, isFirstStored = false) {
-  const [stored] = useState(isFirstStored ? address : undefined)
+/**
+ * Moderates a local photo, and returns the result. With `isFirstStored`, skips the first photo, which has passed
+ * already.
+ */
+export function useImageModeration(uri: string | undefined, isFirstStored = false) {
+  const [initialUri] = useState(isFirstStored ? uri : undefined)
   const check = useSetAtom(moderateImageRequestAction)
-  const forget = useSetAtom(resetAtom)
+  const reset = useSetAtom(resetAtom)
   const result = useAtomValue(moderateImageResultAtom)
   // Another preview may be open on top of this one.
   const isFocused = useIsFocused()
-  const isChecked = isFocused && isModerationEnabled('photo') && !!address && address !== stored
+  const isChecked = isFocused && isModerationEnabled('photo') && !!uri && uri !== initialUri
 
   useEffect(() => {
     if (!isChecked) return
-    check(toImageToModerate(address))
-    return () => forget()
-  }, [isChecked, address, check, forget])
+    check(toImageToModerate(uri))
+    return () => reset()
+  }, [isChecked, uri, check, reset])
 
   const { isLoading, isSuspended } = deriveModerationStatus(result)
   return { isLoading: isChecked && (isLoading || !result), isSuspended: isChecked && isSuspended }

@@ -5,5 +5,5 @@ import { deleteThenUploadAtoms } from '../saving/coverAtoms'
 /** Replaces the whole cover with one photo or video. */
 export function useUploadMedia(onSaved: () => void) {
   const save = useSave(deleteThenUploadAtoms, { onSaved })
-  return { triggerUpload: (medium: AgentMediaForm) => save({ uploadParamsList: [medium] }) }
+  return { triggerUpload: (form: AgentMediaForm) => save({ uploadParamsList: [form] }) }
 }

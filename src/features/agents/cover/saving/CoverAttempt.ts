@@ -5,13 +5,13 @@ import { openPlainStore } from '@platform/plainStore'
 import type { AgentMediaForm } from '@service/media/MediaUpload'
 import { Platform } from 'react-native'
 
-interface Arrived {
+interface UploadedMedia {
   mediaId: number
   sortOrder: number
 }
 
-/** IDs of media that must be deleted even if the app ends first. */
-interface Remains {
+/** IDs of media that must be deleted, even after a restart of the app. */
+interface PendingDeletions {
   surplus: number[]
   replaced: number[]
 }
@@ -28,105 +28,109 @@ export class CoverAttempt {
   readonly cropped = new Set<string>()
   /** Old media to delete once all new ones have been uploaded. */
   replaced: readonly number[] = []
-  private before: ReadonlySet<number> | undefined
+  private initialMediaIds: ReadonlySet<number> | undefined
   /** `sortOrder` of all media that were sent. */
-  private readonly places = new Set<number>()
-  private readonly arrived = new Map<string, Arrived>()
+  private readonly sentPositions = new Set<number>()
+  private readonly uploaded = new Map<string, UploadedMedia>()
   /** Media to delete if the agent leaves now. */
   private surplus = new Set<number>()
-  private last: Promise<unknown> = Promise.resolve()
+  private lastTask: Promise<unknown> = Promise.resolve()
   private record: MMKVRecord | undefined
 
-  /** Loads what was left to do when the app last ended. */
-  private recall(agentId: string) {
+  /** Loads the deletions that were pending when the app last ended. */
+  private loadPendingDeletions(agentId: string) {
     // In browsers, another tab may still be saving.
     if (this.record || Platform.OS === 'web') return
     this.record = new MMKVRecord(openPlainStore('agent-covers'), agentId)
-    const { surplus, replaced }: Remains = JSON.parse(this.record.get() ?? '{"surplus":[],"replaced":[]}')
+    const { surplus, replaced }: PendingDeletions = JSON.parse(this.record.get() ?? '{"surplus":[],"replaced":[]}')
     this.surplus = new Set(surplus)
     this.replaced = replaced
   }
 
-  begin(present: readonly CoverMedia[]) {
-    this.before ??= new Set(present.map(({ mediaId }) => mediaId))
-    this.accept(present)
+  startAttempt(current: readonly CoverMedia[]) {
+    this.initialMediaIds ??= new Set(current.map(({ mediaId }) => mediaId))
+    this.keepNewIfOldIsIncomplete(current)
   }
 
-  send(forms: readonly AgentMediaForm[]) {
-    for (const { sortOrder } of forms) this.places.add(Number(sortOrder))
+  recordSent(forms: readonly AgentMediaForm[]) {
+    for (const { sortOrder } of forms) this.sentPositions.add(Number(sortOrder))
   }
 
-  keep(form: AgentMediaForm, mediaId: number) {
-    this.arrived.set(keyOf(form), { mediaId, sortOrder: Number(form.sortOrder) })
+  recordUploaded(form: AgentMediaForm, mediaId: number) {
+    this.uploaded.set(keyOf(form), { mediaId, sortOrder: Number(form.sortOrder) })
     this.surplus.add(mediaId)
-    this.store()
+    this.persist()
   }
 
-  replace(ids: readonly number[]) {
+  markReplaced(ids: readonly number[]) {
     this.replaced = ids
-    this.store()
+    this.persist()
   }
 
   /** Keeps the new cover if the agent leaves, because the old one may soon be gone. */
-  keepNew() {
+  keepNewCover() {
     this.surplus = new Set(this.replaced)
-    this.replace([])
+    this.markReplaced([])
   }
 
-  arrivedOf(form: AgentMediaForm): Arrived | undefined {
-    return this.arrived.get(keyOf(form))
+  findUploaded(form: AgentMediaForm): UploadedMedia | undefined {
+    return this.uploaded.get(keyOf(form))
   }
 
-  isOwn(medium: CoverMedia): boolean {
-    return this.surplus.has(medium.mediaId) || this.hasArrived(medium) || this.isLost(medium)
+  isFromThisAttempt(medium: CoverMedia): boolean {
+    return this.surplus.has(medium.mediaId) || this.isConfirmedUpload(medium) || this.isUnconfirmedUpload(medium)
   }
 
-  takeBack(present: readonly CoverMedia[]): number[] {
-    const isNewStaying = this.accept(present)
-    const isSurplus = (medium: CoverMedia) => this.surplus.has(medium.mediaId) || (!isNewStaying && this.isLost(medium))
-    const surplus = present.filter(isSurplus).map(({ mediaId }) => mediaId)
+  /** Returns the IDs of the media to delete when the agent leaves. */
+  findMediaToDiscard(current: readonly CoverMedia[]): number[] {
+    const isNewKept = this.keepNewIfOldIsIncomplete(current)
+    const isSurplus = (medium: CoverMedia) =>
+      this.surplus.has(medium.mediaId) || (!isNewKept && this.isUnconfirmedUpload(medium))
+    const surplus = current.filter(isSurplus).map(({ mediaId }) => mediaId)
     // These have to be uploaded again, even if the response to their deletion gets lost.
-    for (const [key, { mediaId }] of this.arrived) if (surplus.includes(mediaId)) this.arrived.delete(key)
+    for (const [key, { mediaId }] of this.uploaded) if (surplus.includes(mediaId)) this.uploaded.delete(key)
     return surplus
   }
 
   /** Once part of the old cover is gone, keeps the new one, and marks the rest of the old one for deletion. */
-  private accept(present: readonly CoverMedia[]): boolean {
-    if (this.replaced.every(id => present.some(({ mediaId }) => mediaId === id))) return false
-    this.keepNew()
+  private keepNewIfOldIsIncomplete(current: readonly CoverMedia[]): boolean {
+    if (this.replaced.every(id => current.some(({ mediaId }) => mediaId === id))) return false
+    this.keepNewCover()
     return true
   }
 
-  private hasArrived({ mediaId }: CoverMedia): boolean {
-    return [...this.arrived.values()].some(each => each.mediaId === mediaId)
+  private isConfirmedUpload({ mediaId }: CoverMedia): boolean {
+    return [...this.uploaded.values()].some(each => each.mediaId === mediaId)
   }
 
-  /** Whether this is an upload whose response was lost. Only its position can tell. */
-  private isLost(medium: CoverMedia): boolean {
-    const isNew = this.before?.has(medium.mediaId) === false && !this.hasArrived(medium)
-    return isNew && this.places.has(medium.sortOrder)
+  /** Whether this is an upload whose response was lost. Such uploads can only be recognised by their position. */
+  private isUnconfirmedUpload(medium: CoverMedia): boolean {
+    const isNew = this.initialMediaIds?.has(medium.mediaId) === false && !this.isConfirmedUpload(medium)
+    return isNew && this.sentPositions.has(medium.sortOrder)
   }
 
   get isEmpty(): boolean {
-    return this.surplus.size === 0 && this.places.size === 0 && this.replaced.length === 0
+    return this.surplus.size === 0 && this.sentPositions.size === 0 && this.replaced.length === 0
   }
 
   clear() {
-    this.before = undefined
+    this.initialMediaIds = undefined
     this.replaced = []
-    for (const each of [this.cropped, this.places, this.arrived, this.surplus]) each.clear()
+    for (const each of [this.cropped, this.sentPositions, this.uploaded, this.surplus]) each.clear()
     this.record?.delete()
   }
 
   /** Runs one task at a time, so that leaving waits for a save that is still running. */
-  inTurn<T>(agentId: string, run: () => Promise<T>): Promise<T> {
-    this.recall(agentId)
-    const turn = this.last.then(run)
-    this.last = turn.catch(() => undefined)
-    return turn
+  enqueue<T>(agentId: string, run: () => Promise<T>): Promise<T> {
+    this.loadPendingDeletions(agentId)
+    const task = this.lastTask.then(run)
+    this.lastTask = task.catch(() => undefined)
+    return task
   }
 
-  private store() {
-    this.record?.set(JSON.stringify({ surplus: [...this.surplus], replaced: [...this.replaced] } satisfies Remains))
+  private persist() {
+    this.record?.set(
+      JSON.stringify({ surplus: [...this.surplus], replaced: [...this.replaced] } satisfies PendingDeletions)
+    )
   }
 }

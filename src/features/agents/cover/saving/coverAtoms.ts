@@ -9,8 +9,8 @@ import { agentIdAtom } from '../../state/hostAtoms'
 import { agentProfileAtom } from '../../state/profileAtoms'
 import { normalizeMediaIds } from '../media/normalizeMediaIds'
 import {
+  type CoverCrop,
   CropAgentMediaUseCase,
-  type CropOfCover,
   DeleteAgentMediaUseCase,
   type ImageToModerate,
   ModerateImageUseCase
@@ -29,8 +29,8 @@ export const deleteThenUploadAtoms = createActionAtoms((invoke, get, cover: Omit
 export const [deleteThenUploadAction, deleteThenUploadResultAtom] = deleteThenUploadAtoms
 
 /**
- * Write to this when a preview closes, and when the profile opens. After a save that has failed or was interrupted, it
- * deletes what has been uploaded of the new cover.
+ * Write to this atom when a preview closes, and when the profile opens. After a failed or interrupted save, it deletes
+ * the uploaded part of the new cover.
  */
 export const restoreCoverAtom = atom(null, (get, _set, onFailed?: () => void) => {
   get(invokeAtom)(RestoreCoverUseCase, get(agentIdAtom)).subscribe(result => {
@@ -38,7 +38,7 @@ export const restoreCoverAtom = atom(null, (get, _set, onFailed?: () => void) =>
   })
 })
 
-export const cropAgentMediaAtoms = createActionAtoms((invoke, _get, crop: CropOfCover) =>
+export const cropAgentMediaAtoms = createActionAtoms((invoke, _get, crop: CoverCrop) =>
   invoke(CropAgentMediaUseCase, crop)
 )
 export const [cropAgentMediaAction, cropAgentMediaResultAtom] = cropAgentMediaAtoms
@@ -53,11 +53,11 @@ export const deleteMultipleAgentMediaAtoms = createActionAtoms(
   (invoke, _get, { mediaIds: ids, agentId }: MediaToDelete) =>
     ids.length === 0
       ? of(success())
-      : combineLatest(ids.map(id => invoke(DeleteAgentMediaUseCase, { id, agentId }))).pipe(map(together))
+      : combineLatest(ids.map(id => invoke(DeleteAgentMediaUseCase, { id, agentId }))).pipe(map(combineResults))
 )
 export const [deleteMultipleAgentMediaAction, deleteMultipleAgentMediaResultAtom] = deleteMultipleAgentMediaAtoms
 
-function together(results: Result<unknown>[]): Result<void> {
+function combineResults(results: Result<unknown>[]): Result<void> {
   if (results.some(({ status }) => status === 'loading')) return Loading
   const failed = results.find(result => result.status === 'failure')
   return failed ? failure(failed.exception) : success()
@@ -72,8 +72,8 @@ export const moderateImageAtoms = createActionAtoms((invoke, _get, image: ImageT
 export const [moderateImageRequestAction, moderateImageResultAtom] = moderateImageAtoms
 
 /** Returns the decision, if the response has one. "suspend" refuses the image. */
-export const decisionOf = (answer?: ModerationResponse): string | undefined =>
-  (answer && 'data' in answer ? answer.data : answer)?.decision
+export const decisionOf = (response?: ModerationResponse): string | undefined =>
+  (response && 'data' in response ? response.data : response)?.decision
 
 export type ModerationStatus = 'loading' | 'pass' | 'suspend' | 'review' | 'error'
 

@@ -6,14 +6,14 @@ import type { ModerationResponse } from '@service/datascience-ruvane/MediaModera
 import { AgentProfileRepository } from '../../data/AgentProfileRepository'
 import { ProfileUseCase } from '../../data/ProfileUseCase'
 
-export interface CropOfCover {
+export interface CoverCrop {
   mediaId: string
   cropRequest: { modifiedFile: LocalFile; agentId: string }
 }
 
 @transient(AgentProfileRepository)
-export class CropAgentMediaUseCase extends ProfileUseCase<[CropOfCover], AgentMedia> {
-  protected run({ mediaId, cropRequest }: CropOfCover) {
+export class CropAgentMediaUseCase extends ProfileUseCase<[CoverCrop], AgentMedia> {
+  protected run({ mediaId, cropRequest }: CoverCrop) {
     return this.profiles.cropAgentCoverMedia(mediaId, cropRequest)
   }
 }

@@ -16,7 +16,7 @@ const change = (desk: ProfileDesk, seen: readonly CoverMedia[]) =>
   desk.send(deleteThenUploadAtoms, {
     uploadParamsList: added(desk, ['new', 'newer']),
     existingMedia: seen.slice(1),
-    seenMedia: seen
+    originalMedia: seen
   })
 
 /** Lets the agent leave after the action, whatever its outcome, and check later which cover there is. */
@@ -77,7 +77,7 @@ testWithFaults(
         desk.send(deleteThenUploadAtoms, {
           uploadParamsList: [],
           existingMedia: cover(desk).slice(1),
-          seenMedia: cover(desk)
+          originalMedia: cover(desk)
         }),
       ['DELETE /media/v1/media/N #1: late by 40 s']
     ),

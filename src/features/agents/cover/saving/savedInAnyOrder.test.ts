@@ -95,7 +95,7 @@ class Slideshow {
         buildUploadParams({ originalFile: { url: `file:///${name}` } }, agentId)
       ),
       existingMedia: this.kept,
-      seenMedia: this.seen
+      originalMedia: this.seen
     })
     while (this.store.get(resultAtom)?.status === 'loading') await waitSeconds(0.01)
     const cover = [...this.expected.filter(caption => !this.removed.includes(caption)), ...this.added]

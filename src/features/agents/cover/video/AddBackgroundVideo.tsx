@@ -44,10 +44,10 @@ export function AddBackgroundVideo() {
     navigation.navigate(Screen.VideoPreview, { mode: PreviewMode.New })
   }
   const check = useSave(validateLinkedMediaAtoms, {
-    saving: 'video_link_checking',
-    saved: null,
-    onSaved: answer => {
-      const mediaUrl = playableAddress(link, answer)
+    progressMessage: 'video_link_checking',
+    successMessage: null,
+    onSaved: response => {
+      const mediaUrl = playableAddress(link, response)
       if (mediaUrl) preview({ mediaUrl, mimeType: '' }, true)
       else setRemoteError('video_link_not_playable')
     },

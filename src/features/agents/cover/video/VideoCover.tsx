@@ -25,7 +25,7 @@ export function VideoCover({ media, style, ...rest }: VideoCoverProps) {
   const { mediaUrl, mimeType, thumbnail } = media
   const { autoPlay = false } = rest
   const t = useAgentsTranslation()
-  if (!mimeType) return <LinkedVideo {...rest} address={mediaUrl} autoPlay={autoPlay} style={style} />
+  if (!mimeType) return <LinkedVideo {...rest} url={mediaUrl} autoPlay={autoPlay} style={style} />
   return (
     <Video
       source={mediaUrl}
@@ -62,16 +62,16 @@ const desktopBrowser =
   'Mozilla/5.0 (Macintosh; Intel Mac OS X 10_14_6) AppleWebKit/537.36 (KHTML, like Gecko) Chrome/77.0.3865.90 Safari/537.36'
 
 interface LinkedVideoProps extends Pick<VideoCoverProps, 'jsToInject' | 'referer' | 'style'> {
-  address: string
+  url: string
   autoPlay: boolean
 }
 
-function LinkedVideo({ address, jsToInject, autoPlay, referer, style }: LinkedVideoProps) {
+function LinkedVideo({ url, jsToInject, autoPlay, referer, style }: LinkedVideoProps) {
   const t = useAgentsTranslation()
   const page = useRef<WebPageHandle>(null)
   const [isPaused, setPaused] = useState(!autoPlay)
   const [isLoaded, setLoaded] = useState(false)
-  const player = videoURL(address)
+  const player = videoURL(url)
 
   useEffect(() => {
     page.current?.run(callInPage(isPaused ? 'pauseVideo' : 'playVideo'))
@@ -106,7 +106,7 @@ function LinkedVideo({ address, jsToInject, autoPlay, referer, style }: LinkedVi
         style={StyleSheet.absoluteFill}
       />
       {!isLoaded && (
-        <View style={[StyleSheet.absoluteFill, styles.passing]}>
+        <View style={[StyleSheet.absoluteFill, styles.loading]}>
           <ResultLoadingIndicator />
         </View>
       )}
@@ -116,5 +116,5 @@ function LinkedVideo({ address, jsToInject, autoPlay, referer, style }: LinkedVi
 
 const styles = StyleSheet.create({
   frame: { overflow: 'hidden' },
-  passing: { pointerEvents: 'none' }
+  loading: { pointerEvents: 'none' }
 })

@@ -3,19 +3,19 @@ export const PlayerMessage = { Playing: 'videoPlaying', Paused: 'videoPaused', E
 
 /** Returns a script that lets the app control the page's video once it appears, and reports when it starts or stops. */
 export const getJavaScriptToInject = (): string => `(function () {
-  function follow() {
-    var film = document.querySelector('video')
-    if (!film) return setTimeout(follow, 250)
-    function tell(event, message) {
-      film.addEventListener(event, function () { window.ReactNativeWebView.postMessage(message) })
+  function attach() {
+    var video = document.querySelector('video')
+    if (!video) return setTimeout(attach, 250)
+    function report(event, message) {
+      video.addEventListener(event, function () { window.ReactNativeWebView.postMessage(message) })
     }
-    window.playVideo = function () { film.play() }
-    window.pauseVideo = function () { film.pause() }
-    tell('play', '${PlayerMessage.Playing}')
-    tell('pause', '${PlayerMessage.Paused}')
-    tell('ended', '${PlayerMessage.Ended}')
+    window.playVideo = function () { video.play() }
+    window.pauseVideo = function () { video.pause() }
+    report('play', '${PlayerMessage.Playing}')
+    report('pause', '${PlayerMessage.Paused}')
+    report('ended', '${PlayerMessage.Ended}')
   }
-  follow()
+  attach()
 })()`
 
 /** Calls a function of the page, if it exists. */

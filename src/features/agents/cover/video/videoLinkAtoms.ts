@@ -4,10 +4,10 @@ import { isValidVideoUrl } from '../media/videoLinks'
 
 const linkAtom = atom('')
 
-/** The service's verdict on the link. */
+/** Error for a link that the service can't play. Empty if there is none. */
 export const remoteVideoLinkErrorAtom = atom<TextKey | ''>('')
 
-/** The link as typed. Changing it clears the service's verdict. */
+/** The link as typed. Changing the link clears the service's error. */
 export const videoLinkAtom = atom(
   get => get(linkAtom),
   (_get, set, link: string) => {

@@ -57,7 +57,7 @@ export function SelectFeaturedReview({
               date={date}
               reviewText={reviewText}
               rating={rating}
-              style={styles.words}
+              style={styles.texts}
             />
           </RadioGroup.Radio>
         )}
@@ -66,4 +66,4 @@ export function SelectFeaturedReview({
   )
 }
 
-const styles = StyleSheet.create({ centred: { textAlign: 'center' }, words: { flex: 1 } })
+const styles = StyleSheet.create({ centred: { textAlign: 'center' }, texts: { flex: 1 } })

@@ -8,13 +8,14 @@ import { GetFeaturedReviewsUseCase, UpdateFeaturedReviewUseCase } from './featur
 /** Offset of the page to load. Null clears the page. */
 export const getFeaturedReviewsActionAtom = atom<{ offset: number } | null>(null)
 
-/** One page of the good reviews. */
+/** One page of the reviews with at least 4 stars. */
 export const getFeaturedReviewsResultAtom = atomWithResult((invoke, get) => {
-  const asked = get(getFeaturedReviewsActionAtom)
-  return asked ? invoke(GetFeaturedReviewsUseCase, asked) : EMPTY
+  const query = get(getFeaturedReviewsActionAtom)
+  return query ? invoke(GetFeaturedReviewsUseCase, query) : EMPTY
 })
 
 export const updateFeaturedReviewAtoms = createActionAtoms(
-  (invoke, _get, chosen: { reviewId: string }, offered?: Review) => invoke(UpdateFeaturedReviewUseCase, chosen, offered)
+  (invoke, _get, selection: { reviewId: string }, selectedReview?: Review) =>
+    invoke(UpdateFeaturedReviewUseCase, selection, selectedReview)
 )
 export const [updateFeaturedReviewActionAtom, updateFeaturedReviewResultAtom] = updateFeaturedReviewAtoms

@@ -9,17 +9,17 @@ export interface ReviewPage {
 
 @transient(AgentProfileRepository)
 export class GetFeaturedReviewsUseCase extends ProfileUseCase<[{ offset: number }], ReviewPage> {
-  protected run(asked: { offset: number }) {
-    return this.profiles.fetchFeaturedReviews(asked)
+  protected run(query: { offset: number }) {
+    return this.profiles.fetchFeaturedReviews(query)
   }
 }
 
 @transient(AgentProfileRepository)
 export class UpdateFeaturedReviewUseCase extends ProfileUseCase<
-  [{ reviewId: string }, offered?: Review],
+  [{ reviewId: string }, selectedReview?: Review],
   { isSuccess: boolean }
 > {
-  protected run(chosen: { reviewId: string }, offered?: Review) {
-    return this.profiles.updateFeaturedReview(chosen, offered)
+  protected run(selection: { reviewId: string }, selectedReview?: Review) {
+    return this.profiles.updateFeaturedReview(selection, selectedReview)
   }
 }

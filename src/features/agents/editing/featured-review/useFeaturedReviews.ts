@@ -5,18 +5,18 @@ import { useEffect, useMemo, useState } from 'react'
 import { getFeaturedReviewsActionAtom, getFeaturedReviewsResultAtom } from './featuredReviewAtoms'
 import type { ReviewPage } from './featuredReviewUseCases'
 
-/** Loads the good reviews page by page, and returns those loaded so far. */
+/** Loads the reviews with at least 4 stars page by page, and returns those loaded so far. */
 export function useFeaturedReviews() {
-  const [asked, ask] = useAtom(getFeaturedReviewsActionAtom)
+  const [query, load] = useAtom(getFeaturedReviewsActionAtom)
   const page = succeededOr(useAtomValue(getFeaturedReviewsResultAtom), undefined)
   const count = page?.data.reviews?.length ?? 0
   const [pages, setPages] = useState<readonly ReviewPage[]>([])
   if (page && page !== pages.at(-1)) setPages([...pages, page])
 
   useEffect(() => {
-    ask({ offset: 0 })
-    return () => ask(null)
-  }, [ask])
+    load({ offset: 0 })
+    return () => load(null)
+  }, [load])
 
   // A new review shifts the others, so the last one of a page may be on the next page, too.
   const reviews = useMemo(
@@ -27,12 +27,12 @@ export function useFeaturedReviews() {
     reviews,
     hasLoaded: pages.length > 0,
     loadMore() {
-      if (!asked || !page || count === 0) return
-      const offset = asked.offset + count
+      if (!query || !page || count === 0) return
+      const offset = query.offset + count
       // Without a total, expect another page if this one was full and had new reviews.
-      const { total = count < FEATURED_REVIEWS_PER_PAGE || reviews.length <= asked.offset ? 0 : Infinity } = page.data
-      if (offset < total) ask({ offset })
+      const { total = count < FEATURED_REVIEWS_PER_PAGE || reviews.length <= query.offset ? 0 : Infinity } = page.data
+      if (offset < total) load({ offset })
     },
-    retry: () => ask({ offset: asked?.offset ?? 0 })
+    retry: () => load({ offset: query?.offset ?? 0 })
   }
 }

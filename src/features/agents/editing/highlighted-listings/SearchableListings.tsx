@@ -10,13 +10,13 @@ import { useAgentsTranslation } from '../../texts/useAgentsTranslation'
 import { getAllActiveListingsActionAtom, getAllActiveListingsResultAtom } from './allActiveListingsAtoms'
 import { SelectListings } from './SelectListings'
 
-/** Also loads the commercial listings. Without this field, they would be loaded twice. */
+/** Loads residential and commercial listings. Without this field, the commercial ones would be loaded twice. */
 const allListings = { isCommercial: false }
-const shownResultAtom = atom(get => get(getAllActiveListingsResultAtom) ?? Loading)
+const listingsOrLoadingAtom = atom(get => get(getAllActiveListingsResultAtom) ?? Loading)
 const placeholders: CardRecord[] = Array.from({ length: 8 }, () => ({ isLoading: true }))
 
 /** The listings to select from. Undefined until they have loaded. */
-export const listingsToChooseAtom = atom(get => succeededOr(get(getAllActiveListingsResultAtom), undefined))
+export const selectableListingsAtom = atom(get => succeededOr(get(getAllActiveListingsResultAtom), undefined))
 
 interface SearchableListingsProps {
   multiselect: boolean
@@ -31,8 +31,8 @@ export function SearchableListings({ multiselect, selectedListingIds, onChange, 
   const t = useAgentsTranslation()
   const { spacing } = useVimble()
   const [search, setSearch] = useState('')
-  const sought = useDeferredValue(search)
-  const listings = useAtomValue(listingsToChooseAtom)
+  const deferredSearch = useDeferredValue(search)
+  const listings = useAtomValue(selectableListingsAtom)
   const load = useSetAtom(getAllActiveListingsActionAtom)
 
   useEffect(() => {
@@ -41,14 +41,14 @@ export function SearchableListings({ multiselect, selectedListingIds, onChange, 
   }, [load])
 
   // Put the initial selection first. The order stays the same while the agent selects others.
-  const [first] = useState(selectedListingIds)
-  const found = useMemo(() => {
-    const words = sought.trim().toLowerCase()
+  const [initialSelection] = useState(selectedListingIds)
+  const matches = useMemo(() => {
+    const searchWords = deferredSearch.trim().toLowerCase()
     return listings
-      ?.filter(({ name, fullAddress }) => `${name}\n${fullAddress}`.toLowerCase().includes(words))
-      .sort((a, b) => Number(first.includes(b.id)) - Number(first.includes(a.id)))
-  }, [listings, sought, first])
-  const list = { multiselect, searchText: sought }
+      ?.filter(({ name, fullAddress }) => `${name}\n${fullAddress}`.toLowerCase().includes(searchWords))
+      .sort((a, b) => Number(initialSelection.includes(b.id)) - Number(initialSelection.includes(a.id)))
+  }, [listings, deferredSearch, initialSelection])
+  const list = { multiselect, searchText: deferredSearch }
   return (
     <SearchableMultiSelect>
       <View style={{ paddingHorizontal: spacing('x4'), paddingTop: spacing('x4') }}>
@@ -63,14 +63,14 @@ export function SearchableListings({ multiselect, selectedListingIds, onChange, 
       {children}
       <View style={styles.fill}>
         <ResultLoader
-          atom={shownResultAtom}
+          atom={listingsOrLoadingAtom}
           onRetry={() => load(allListings)}
           LoadingComponent={<SelectListings {...list} data={placeholders} />}
         >
           <SelectListings
             {...list}
             testID="listings-to-choose"
-            data={found}
+            data={matches}
             selectedListingIds={selectedListingIds}
             onChange={onChange}
           />

@@ -17,11 +17,11 @@ interface SelectListingsProps extends Omit<LongListProps<CardRecord>, 'renderIte
   searchText: string
 }
 
-const none: readonly string[] = []
+const noSelection: readonly string[] = []
 
 /** List for selecting among the agent's listings. */
 export function SelectListings({
-  selectedListingIds = none,
+  selectedListingIds = noSelection,
   onChange,
   multiselect,
   searchText,
@@ -38,11 +38,11 @@ export function SelectListings({
   const renderItem = ({ item, index }: { item: CardRecord; index: number }) => {
     const id = item.id ?? String(index)
     const { fullAddress, media, price, name, sizes, typeText, isLoading } = item
-    const facts = { fullAddress, media, price, name, sizes, typeText, isLoading }
+    const cardFields = { fullAddress, media, price, name, sizes, typeText, isLoading }
     if (isLoading) {
       return (
         <View style={row}>
-          <ListingItem {...facts} style={styles.fill} />
+          <ListingItem {...cardFields} style={styles.fill} />
           <Skeleton width={24} height={20} />
         </View>
       )
@@ -50,7 +50,7 @@ export function SelectListings({
     if (!multiselect) {
       return (
         <RadioGroup.Radio value={id} testID={`radio-${id}`} style={row}>
-          <ListingItem {...facts} style={styles.fill} />
+          <ListingItem {...cardFields} style={styles.fill} />
         </RadioGroup.Radio>
       )
     }
@@ -61,7 +61,7 @@ export function SelectListings({
         testID={`checkbox-${id}`}
         style={[row, styles.boxLast, { paddingStart: spacing('x1') }]}
       >
-        <ListingItem {...facts} />
+        <ListingItem {...cardFields} />
       </Checkbox>
     )
   }

@@ -13,10 +13,14 @@ export class GetAllActiveListingsUseCase extends ProfileUseCase<[ActiveListingsQ
 
 @transient(AgentProfileRepository)
 export class UpdateHighlightedListingsUseCase extends ProfileUseCase<
-  [{ listingIds: string[] }, offered: readonly ListingCard[], seen: readonly string[]],
+  [{ listingIds: string[] }, options: readonly ListingCard[], original: readonly string[]],
   void
 > {
-  protected async run(chosen: { listingIds: string[] }, offered: readonly ListingCard[], seen: readonly string[]) {
-    await this.profiles.updateHighlightedListings(chosen, offered, seen)
+  protected async run(
+    selection: { listingIds: string[] },
+    options: readonly ListingCard[],
+    original: readonly string[]
+  ) {
+    await this.profiles.updateHighlightedListings(selection, options, original)
   }
 }

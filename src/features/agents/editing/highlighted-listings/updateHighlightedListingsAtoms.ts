@@ -4,7 +4,7 @@ import { getAllActiveListingsResultAtom } from './allActiveListingsAtoms'
 import { UpdateHighlightedListingsUseCase } from './highlightedListingUseCases'
 
 export const updateHighlightedListingsAtoms = createActionAtoms(
-  (invoke, get, chosen: { listingIds: string[] }, seen: readonly string[]) =>
-    invoke(UpdateHighlightedListingsUseCase, chosen, succeededOr(get(getAllActiveListingsResultAtom), []), seen)
+  (invoke, get, selection: { listingIds: string[] }, original: readonly string[]) =>
+    invoke(UpdateHighlightedListingsUseCase, selection, succeededOr(get(getAllActiveListingsResultAtom), []), original)
 )
 export const [updateHighlightedListingsActionAtom, updateHighlightedListingsResultAtom] = updateHighlightedListingsAtoms

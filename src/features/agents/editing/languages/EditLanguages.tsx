@@ -13,17 +13,17 @@ export function EditLanguages() {
   const t = useAgentsTranslation()
   const navigation = useAgentsNavigation()
   const languages = useAtomValue(languagesAtom)
-  const chosen = useAtomValue(selectedLanguageIdsAtom)
-  const [selected, choose] = useAtom(selectedLanguagesAtom)
+  const selectedIds = useAtomValue(selectedLanguageIdsAtom)
+  const [selected, setSelected] = useAtom(selectedLanguagesAtom)
   const load = useSetAtom(fetchLanguagesActionAtom)
-  const [ticked = chosen, setTicked] = useState<readonly string[]>()
+  const [tickedIds = selectedIds, setTickedIds] = useState<readonly string[]>()
 
   const add = () => {
     // Put new languages after the others.
-    const inOrder = [...new Set([...chosen, ...ticked])].filter(id => ticked.includes(id))
+    const orderedIds = [...new Set([...selectedIds, ...tickedIds])].filter(id => tickedIds.includes(id))
     // The agent may speak a language that is no longer offered.
     const known = [...languages, ...selected]
-    choose(inOrder.flatMap(each => known.find(({ id }) => String(id) === each) ?? []))
+    setSelected(orderedIds.flatMap(each => known.find(({ id }) => String(id) === each) ?? []))
     navigation.goBack()
   }
   return (
@@ -32,13 +32,13 @@ export function EditLanguages() {
       isContentScrollable={false}
       footer={[
         { title: t('back'), type: 'secondary', testID: 'back-button', onPress: () => navigation.goBack() },
-        // Without the list, this would drop every language.
+        // There is nothing to add until the list has loaded.
         { title: t('add'), testID: 'add-button', disabled: languages.length === 0, onPress: add }
       ]}
       style={{ padding: 0 }}
     >
       <ResultLoader atom={languagesResultAtom} onRetry={load}>
-        <SearchableLanguageList languages={languages} selectedLanguages={ticked} onLanguagesChange={setTicked} />
+        <SearchableLanguageList languages={languages} selectedLanguages={tickedIds} onLanguagesChange={setTickedIds} />
       </ResultLoader>
     </EditScreenWrapper>
   )

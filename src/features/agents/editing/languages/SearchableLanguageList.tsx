@@ -12,19 +12,19 @@ interface SearchableLanguageListProps {
   onLanguagesChange: (ids: string[]) => void
 }
 
-const none: readonly string[] = []
+const noSelection: readonly string[] = []
 
 export function SearchableLanguageList({
   languages,
-  selectedLanguages = none,
+  selectedLanguages = noSelection,
   onLanguagesChange
 }: SearchableLanguageListProps) {
   const t = useAgentsTranslation()
   const { spacing } = useVimble()
   const [search, setSearch] = useState('')
-  const sought = search.trim() === '' ? '' : search.toLowerCase()
+  const searchWords = search.trim() === '' ? '' : search.toLowerCase()
   const items = languages
-    .filter(({ name }) => name.toLowerCase().includes(sought))
+    .filter(({ name }) => name.toLowerCase().includes(searchWords))
     .map(language => ({ ...language, id: String(language.id), value: String(language.id) }))
   return (
     <SearchableMultiSelect>

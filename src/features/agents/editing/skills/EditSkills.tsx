@@ -1,7 +1,7 @@
 import { numericId } from '@core/network/numericId'
 import { ResultLoader } from '@core/result-screens/ResultLoader'
 import { useAtom, useAtomValue, useSetAtom } from 'jotai'
-import { mostSkills } from '../../data/mostSkills'
+import { maxSkills } from '../../data/maxSkills'
 import { EditScreenWrapper } from '../../frame/EditScreenWrapper'
 import { useSave } from '../../frame/useSave'
 import { useToast } from '../../frame/useToast'
@@ -27,9 +27,9 @@ export function EditSkills() {
   const save = () => {
     // Leave out skills that are no longer offered, because the agent can't untick them.
     const skillIds = selected.filter(each => skills.length === 0 || skills.some(({ id }) => id === each))
-    if (skillIds.length <= mostSkills) return send({ skillIds })
+    if (skillIds.length <= maxSkills) return send({ skillIds })
     dismissAll()
-    showError({ title: t('limitTitle'), message: t('limitDescription', { max: mostSkills }) })
+    showError({ title: t('limitTitle'), message: t('limitDescription', { max: maxSkills }) })
   }
   return (
     <EditScreenWrapper
@@ -42,7 +42,7 @@ export function EditSkills() {
         <SkillsList
           skills={skills}
           selectedIds={selected.map(String)}
-          maxItems={mostSkills}
+          maxItems={maxSkills}
           onSelectionChange={ids => select(ids.map(numericId))}
         />
       </ResultLoader>

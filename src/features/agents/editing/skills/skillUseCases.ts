@@ -13,11 +13,11 @@ export class GetAllSkillsUseCase extends ProfileUseCase<[], { data?: Skill[] }> 
 
 @transient(AgentProfileRepository)
 export class UpdateSkillsUseCase extends ProfileUseCase<
-  [{ skillIds: number[] }, offered: readonly Skill[], seen: readonly number[]],
+  [{ skillIds: number[] }, options: readonly Skill[], original: readonly number[]],
   void
 > {
-  protected async run({ skillIds }: { skillIds: number[] }, offered: readonly Skill[], seen: readonly number[]) {
-    await this.profiles.updateSkills(skillIds, offered, seen)
+  protected async run({ skillIds }: { skillIds: number[] }, options: readonly Skill[], original: readonly number[]) {
+    await this.profiles.updateSkills(skillIds, options, original)
   }
 
   override onException(error: unknown, report: ReportException, { skillIds }: { skillIds: number[] }) {

@@ -1,6 +1,6 @@
 import { createActionAtoms } from '@core/results/createActionAtoms'
 import { atom } from 'jotai'
-import { choiceAtom } from '../../parts/selection/choiceAtom'
+import { selectionAtom } from '../../parts/selection/selectionAtom'
 import { skillsDetailsAtom } from '../../state/profileAtoms'
 import { catalogueAtoms } from '../catalogueAtoms'
 import { GetAllSkillsUseCase, UpdateSkillsUseCase } from './skillUseCases'
@@ -11,11 +11,11 @@ export const [triggerFetchSkillsAtom, skillsResultAtom, skillsAtom] = catalogueA
 
 const savedIdsAtom = atom(get => (get(skillsDetailsAtom).agentSkills ?? []).map(({ skillsId }) => skillsId))
 
-export const selectedSkillsIdsAtom = choiceAtom(savedIdsAtom, id => id)
+export const selectedSkillsIdsAtom = selectionAtom(savedIdsAtom, id => id)
 // Drop unsaved ticks when the screen closes.
 selectedSkillsIdsAtom.onMount = select => () => select(null)
 
-export const updateSkillsAtoms = createActionAtoms((invoke, get, chosen: { skillIds: number[] }) =>
-  invoke(UpdateSkillsUseCase, chosen, get(skillsAtom), get(savedIdsAtom))
+export const updateSkillsAtoms = createActionAtoms((invoke, get, selection: { skillIds: number[] }) =>
+  invoke(UpdateSkillsUseCase, selection, get(skillsAtom), get(savedIdsAtom))
 )
 export const [updateSkillsActionAtom, updateSpecializationsResultAtom] = updateSkillsAtoms

@@ -13,15 +13,15 @@ export class GetAllSpecializationsUseCase extends ProfileUseCase<[], { data?: Sp
 
 @transient(AgentProfileRepository)
 export class UpdateSpecializationsUseCase extends ProfileUseCase<
-  [{ specializationIds: number[] }, offered: readonly Specialization[], seen: readonly number[]],
+  [{ specializationIds: number[] }, options: readonly Specialization[], original: readonly number[]],
   void
 > {
   protected async run(
     { specializationIds }: { specializationIds: number[] },
-    offered: readonly Specialization[],
-    seen: readonly number[]
+    options: readonly Specialization[],
+    original: readonly number[]
   ) {
-    await this.profiles.updateSpecializations(specializationIds, offered, seen)
+    await this.profiles.updateSpecializations(specializationIds, options, original)
   }
 
   override onException(

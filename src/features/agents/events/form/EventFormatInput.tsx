@@ -2,8 +2,8 @@ import type { EventFormats } from '@core/agent-profile/EventFormats'
 import { useAtom, useAtomValue } from 'jotai'
 import { useState } from 'react'
 import { useAgentsTranslation } from '../../texts/useAgentsTranslation'
-import { ChoiceSheet } from './ChoiceSheet'
 import { eventFormatAtom, eventTypeAtom, formatsOf } from './eventFormAtoms'
+import { OptionSheet } from './OptionSheet'
 import { SheetField } from './SheetField'
 
 export function EventFormatInput() {
@@ -20,14 +20,14 @@ export function EventFormatInput() {
         placeholder={t('create_event_format_placeholder')}
         onPress={() => setOpen(true)}
       />
-      <ChoiceSheet
+      <OptionSheet
         id="event-format"
         title={t('create_event_format_modal_title')}
         isVisible={isOpen}
         onClose={() => setOpen(false)}
         value={format}
-        choices={formatsOf(type).map(value => ({ value, label: t(`create_event_format_${value}`) }))}
-        onChoose={value => setFormat(value as EventFormats)}
+        options={formatsOf(type).map(value => ({ value, label: t(`create_event_format_${value}`) }))}
+        onSelect={value => setFormat(value as EventFormats)}
       />
     </>
   )

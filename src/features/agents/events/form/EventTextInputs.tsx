@@ -41,27 +41,27 @@ export function EventDescriptionInput() {
 /** The address, or the link of an online event. Each has its own field. */
 export function EventLocationInput() {
   const type = useAtomValue(eventTypeAtom)
-  return <PlaceField key={type} isOnline={type === EventTypes.Online} />
+  return <LocationField key={type} isOnline={type === EventTypes.Online} />
 }
 
-function PlaceField({ isOnline }: { isOnline: boolean }) {
+function LocationField({ isOnline }: { isOnline: boolean }) {
   const t = useAgentsTranslation()
   const { spacing } = useVimble()
   const kind = isOnline ? 'link' : 'location'
   const [text, setText] = useState(useAtomValue(isOnline ? eventLinkAtom : eventLocationAtom))
-  const [isWrong, setWrong] = useState(false)
+  const [isInvalid, setInvalid] = useState(false)
   const setLocation = useSetAtom(eventLocationAtom)
   const setLink = useSetAtom(eventLinkAtom)
 
-  const change = (typed: string) => {
-    setText(typed)
-    if (!isOnline) return setLocation(typed)
-    const isValid = isValidEventLink(typed)
-    setWrong(!isValid)
-    setLink(isValid ? typed : '')
+  const change = (newText: string) => {
+    setText(newText)
+    if (!isOnline) return setLocation(newText)
+    const isValid = isValidEventLink(newText)
+    setInvalid(!isValid)
+    setLink(isValid ? newText : '')
   }
   return (
-    <TextField error={isWrong}>
+    <TextField error={isInvalid}>
       <TextField.TitleLayout.Title style={{ marginBottom: spacing('x2') }}>
         {t(`create_event_${kind}_title`)}
       </TextField.TitleLayout.Title>
@@ -75,7 +75,7 @@ function PlaceField({ isOnline }: { isOnline: boolean }) {
           onChangeText={change}
         />
       </TextField.InputLayout>
-      {isWrong && (
+      {isInvalid && (
         <TextField.HelperLayout>
           <TextField.HelperLayout.HelpText>{t('create_event_link_error')}</TextField.HelperLayout.HelpText>
         </TextField.HelperLayout>

@@ -24,7 +24,7 @@ export function EventThumbnailInput() {
   const [thumbnail, setThumbnail] = useAtom(eventThumbnailAtom)
   const listing = useAtomValue(eventListingAtom)
   const isOpenHouse = useAtomValue(eventFormatAtom) === EventFormats.OpenHouse
-  const picture = thumbnail?.mediaUrl ?? (isOpenHouse ? listing?.media?.cover?.V550 : undefined)
+  const imageUrl = thumbnail?.mediaUrl ?? (isOpenHouse ? listing?.media?.cover?.V550 : undefined)
   const title = t('create_event_thumbnail_title')
 
   const { pickImage } = useImagePicker({
@@ -49,11 +49,11 @@ export function EventThumbnailInput() {
           tabIndex={-1}
           testID="event-thumbnail"
           borderRadius="medium"
-          style={styles.picture}
+          style={styles.imageUrl}
           onPress={pickImage}
         >
-          {picture ? (
-            <VimbleImage src={picture} alt={title} aspectRatio="16:9" objectFit="cover" />
+          {imageUrl ? (
+            <VimbleImage src={imageUrl} alt={title} aspectRatio="16:9" objectFit="cover" />
           ) : (
             <DefaultEvent style={StyleSheet.absoluteFill} />
           )}
@@ -69,6 +69,6 @@ export function EventThumbnailInput() {
 }
 
 const styles = StyleSheet.create({
-  picture: { width: '100%', aspectRatio: 16 / 9, overflow: 'hidden' },
+  imageUrl: { width: '100%', aspectRatio: 16 / 9, overflow: 'hidden' },
   edit: { position: 'absolute' }
 })

@@ -6,7 +6,6 @@ import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { VimbleBottomModalWrapper } from '../../parts/VimbleBottomModalWrapper'
 import { useAgentsTranslation } from '../../texts/useAgentsTranslation'
-import { ChoiceSheet } from './ChoiceSheet'
 import { eventTimesAtom } from './eventFormAtoms'
 import {
   firstEndDay,
@@ -17,6 +16,7 @@ import {
   getStartTimeSlots,
   parseDDMMYYYY
 } from './eventTimes'
+import { OptionSheet } from './OptionSheet'
 import { SheetField } from './SheetField'
 
 /** Start and end of the event. The end can be selected once the start is known. */
@@ -26,7 +26,7 @@ export function EventTimeInput() {
   const hasStart = startDate !== '' && startTime !== ''
   return (
     <View style={{ gap: spacing('x6') }}>
-      <Moment
+      <DateAndTimeFields
         name="start"
         date={startDate}
         time={startTime}
@@ -35,7 +35,7 @@ export function EventTimeInput() {
         onDateChange={date => change({ startDate: date })}
         onTimeChange={time => change({ startTime: time })}
       />
-      <Moment
+      <DateAndTimeFields
         name="end"
         disabled={!hasStart}
         date={endDate}
@@ -49,7 +49,7 @@ export function EventTimeInput() {
   )
 }
 
-interface MomentProps {
+interface DateAndTimeFieldsProps {
   name: 'start' | 'end'
   disabled?: boolean
   date: string
@@ -60,7 +60,16 @@ interface MomentProps {
   onTimeChange: (time: string) => void
 }
 
-function Moment({ name, disabled, date, time, firstDay, slots, onDateChange, onTimeChange }: MomentProps) {
+function DateAndTimeFields({
+  name,
+  disabled,
+  date,
+  time,
+  firstDay,
+  slots,
+  onDateChange,
+  onTimeChange
+}: DateAndTimeFieldsProps) {
   const t = useAgentsTranslation()
   const { spacing } = useVimble()
   const [open, setOpen] = useState<'date' | 'time'>()
@@ -108,14 +117,14 @@ function Moment({ name, disabled, date, time, firstDay, slots, onDateChange, onT
           />
         </View>
       </VimbleBottomModalWrapper>
-      <ChoiceSheet
+      <OptionSheet
         id={`event-${name}-slot`}
         title={timeTitle}
         isVisible={open === 'time'}
         onClose={close}
         value={time}
-        choices={slots.map(value => ({ value, label: formatSlotToHHMM(value) }))}
-        onChoose={onTimeChange}
+        options={slots.map(value => ({ value, label: formatSlotToHHMM(value) }))}
+        onSelect={onTimeChange}
       />
     </View>
   )

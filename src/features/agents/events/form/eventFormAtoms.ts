@@ -49,7 +49,10 @@ export const formatsOf = (type: EventTypes): EventFormats[] =>
     ? [EventFormats.Webinar, EventFormats.OpenHouse, EventFormats.Others]
     : [EventFormats.OpenHouse, EventFormats.Seminar, EventFormats.Others]
 
-/** Keeps the fields of the other type, so that a wrong press loses nothing. */
+/**
+ * Whether the event is online. Changing the type keeps the fields of the other type, so that a wrong press loses
+ * nothing.
+ */
 export const eventTypeAtom = field('type')
 /** Empty if the event's type doesn't have this format. */
 export const eventFormatAtom = atom(
@@ -72,12 +75,12 @@ type EventTimes = Pick<EventForm, 'startDate' | 'startTime' | 'endDate' | 'endTi
 export const eventTimesAtom = atom(
   (get): EventTimes => get(formAtom),
   (get, set, change: Partial<EventTimes>) => {
-    const before = get(formAtom)
-    const form = { ...before, ...change }
+    const previous = get(formAtom)
+    const form = { ...previous, ...change }
     if (change.startDate && !change.endDate) {
       if (!getStartTimeSlots(change.startDate).includes(form.startTime)) form.startTime = ''
       // Keep a one-day event on one day.
-      if (!before.endDate || before.endDate === before.startDate) form.endDate = change.startDate
+      if (!previous.endDate || previous.endDate === previous.startDate) form.endDate = change.startDate
     }
     const { startDate, startTime, endDate, endTime } = form
     if (startDate && startTime && endDate) {
@@ -101,20 +104,20 @@ export const hasEventDraftAtom = atom(get => {
 export const eventPayloadAtom = atom((get): EventDraft | undefined => {
   const { type, format: _, name, description, location, link, listing, thumbnail, ...times } = get(formAtom)
   const format = get(eventFormatAtom)
-  const place = (type === EventTypes.Online ? link : location).trim()
-  if (!format || !name.trim() || !place || !times.startDate || !times.startTime || !times.endDate || !times.endTime) {
+  const venue = (type === EventTypes.Online ? link : location).trim()
+  if (!format || !name.trim() || !venue || !times.startDate || !times.startTime || !times.endDate || !times.endTime) {
     return undefined
   }
-  const shown = format === EventFormats.OpenHouse ? listing : undefined
-  const cover = shown?.media?.cover?.V550
+  const shownListing = format === EventFormats.OpenHouse ? listing : undefined
+  const cover = shownListing?.media?.cover?.V550
   const picture = thumbnail ?? (cover ? { mediaUrl: cover, mimeType: 'image/jpeg' } : undefined)
   return {
     eventName: name.trim(),
     ...(description.trim() && { description: description.trim() }),
     eventType: type,
     eventFormat: format,
-    ...(type === EventTypes.Online ? { link: place } : { address: place }),
-    ...(shown?.id && { listingId: shown.id }),
+    ...(type === EventTypes.Online ? { link: venue } : { address: venue }),
+    ...(shownListing?.id && { listingId: shownListing.id }),
     ...times,
     featuredMedia: picture ? [picture] : []
   }

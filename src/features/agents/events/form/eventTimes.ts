@@ -28,8 +28,8 @@ const sortable = (day: string, time: string) => `${day.split('-').reverse().join
 export function getStartTimeSlots(day: string, now = new Date()): string[] {
   const current = inSingapore(now)
   const date = current.toISOString().slice(0, 10)
-  const moment = `${date} ${formatDateToHHMMSS(current)}`
-  return timeSlots.filter(slot => sortable(day, slot) > moment)
+  const currentTime = `${date} ${formatDateToHHMMSS(current)}`
+  return timeSlots.filter(slot => sortable(day, slot) > currentTime)
 }
 
 /** Returns the times on this day that are after the start. */

@@ -10,7 +10,7 @@ import { eventThumbnailAtom } from './eventFormAtoms'
 const attemptAtom = atom(() => new PublishAttempt())
 
 /** Call each time the form opens. */
-export const beginEventAtom = atom(null, get => get(attemptAtom).leaveBehind())
+export const openEventFormAtom = atom(null, get => get(attemptAtom).abandonUnconfirmed())
 
 /** Uploads the picked image, and then publishes the event. */
 export const publishEventAtoms = createActionAtoms((invoke, get, draft: EventDraft) => {

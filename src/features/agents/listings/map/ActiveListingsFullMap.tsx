@@ -29,7 +29,7 @@ interface ActiveListingsFullMapProps {
   onGroupPress: (group: ListingCluster) => void
   selectedListing?: ListingRecord
   /** All listings in one place, after a press on their pin. */
-  gatheredListings?: readonly ListingRecord[]
+  listingsAtPlace?: readonly ListingRecord[]
   onActiveListingClose: () => void
   onActiveListingPress: (listingId: string) => void
   /** Called whenever the map has stopped moving. */
@@ -43,7 +43,7 @@ export function ActiveListingsFullMap({
   onMarkerPress,
   onGroupPress,
   selectedListing,
-  gatheredListings = selectedListing ? [selectedListing] : [],
+  listingsAtPlace = selectedListing ? [selectedListing] : [],
   onActiveListingClose,
   onActiveListingPress,
   onMapReady
@@ -85,15 +85,15 @@ export function ActiveListingsFullMap({
           onZoomIn(group.latitude, group.longitude)
           onGroupPress(group)
         }}
-        onRest={window => onMapReady(getBounds(window))}
+        onMoveEnd={window => onMapReady(getBounds(window))}
         style={styles.screen}
       />
       <PinsFailure style={styles.failure} />
       <MapControls controls={mapControls} style={[styles.above, styles.controls, { right: edge }]} />
-      {gatheredListings.length > 0 && (
+      {listingsAtPlace.length > 0 && (
         <View style={[styles.above, styles.cards, { left: edge, bottom: edge }]}>
           <ScrollView horizontal showsHorizontalScrollIndicator={hasMouse()} contentContainerStyle={{ gap: edge }}>
-            {gatheredListings.map(listing => (
+            {listingsAtPlace.map(listing => (
               <ListingCard
                 key={listing.id}
                 data={listing}

@@ -13,30 +13,30 @@ import { regionBaseUrlAtom } from '../../state/regionBaseUrlAtom'
 import {
   activeListingClustersActionAtom,
   activeListingsActionAtom,
+  closeLargeMapAtom,
   clustersAtom,
-  forgetGatheredAtom,
-  gatheredResultAtom,
-  gatherListingsAtom,
-  leaveLargeMapAtom
+  listingsAtPlaceResultAtom,
+  loadListingsAtPlaceAtom,
+  resetListingsAtPlaceAtom
 } from '../activeListingsAtoms'
 import { ActiveListingsFullMap } from './ActiveListingsFullMap'
 import { toListingCard } from './toListingCard'
 
-const everywhere = { id: '', code: '' }
+const allRegions = { id: '', code: '' }
 
 export function ActiveListingsMap() {
   const clusters = useAtomValue(clustersAtom)
   const regionBaseUrl = useAtomValue(regionBaseUrlAtom)
   const [{ regionCode }, showClusters] = useAtom(activeListingClustersActionAtom)
   const showListings = useSetAtom(activeListingsActionAtom)
-  const leave = useSetAtom(leaveLargeMapAtom)
+  const closeMap = useSetAtom(closeLargeMapAtom)
   const fetchDetails = useSetAtom(getListingDetailsActionAtom)
-  const forgetDetails = useSetAtom(resetListingDetailsAtom)
+  const resetDetails = useSetAtom(resetListingDetailsAtom)
   const details = succeededOr(useAtomValue(getListingDetailsResultAtom), undefined)
   const [selectedListing, setSelectedListing] = useState<ListingCard>()
-  const gathered = succeededOr(useAtomValue(gatheredResultAtom), undefined)
-  const gather = useSetAtom(gatherListingsAtom)
-  const forgetGathered = useSetAtom(forgetGatheredAtom)
+  const foundListings = succeededOr(useAtomValue(listingsAtPlaceResultAtom), undefined)
+  const loadListingsAtPlace = useSetAtom(loadListingsAtPlaceAtom)
+  const resetListingsAtPlace = useSetAtom(resetListingsAtPlaceAtom)
 
   useEffect(() => {
     if (details) setSelectedListing(toListingCard(details))
@@ -44,18 +44,18 @@ export function ActiveListingsMap() {
 
   // Also drop requests that are still running. Their responses would open the card again.
   const closeCard = () => {
-    forgetDetails()
-    forgetGathered()
+    resetDetails()
+    resetListingsAtPlace()
     setSelectedListing(undefined)
   }
-  useEffect(() => () => leave(), [leave])
+  useEffect(() => () => closeMap(), [closeMap])
 
   return (
     <ActiveListingsFullMap
       clusters={clusters}
-      activeRegion={getSelectedRegionFromCode(regionCode) ?? everywhere}
+      activeRegion={getSelectedRegionFromCode(regionCode) ?? allRegions}
       selectedListing={selectedListing}
-      gatheredListings={gathered?.length ? gathered : undefined}
+      listingsAtPlace={foundListings?.length ? foundListings : undefined}
       onMapReady={showClusters}
       onRegionChange={query => {
         showClusters(query)
@@ -63,12 +63,12 @@ export function ActiveListingsMap() {
         closeCard()
       }}
       onMarkerPress={listingId => {
-        forgetGathered()
+        resetListingsAtPlace()
         fetchDetails({ listingId })
       }}
       onGroupPress={group => {
         closeCard()
-        gather(group)
+        loadListingsAtPlace(group)
       }}
       onActiveListingPress={listingId => void openExternally(`${regionBaseUrl}/listing/${listingId}`)}
       onActiveListingClose={closeCard}

@@ -13,14 +13,15 @@ export interface ListingsMapProps extends Omit<PinMapProps, 'label' | 'children'
   onGroupPress: (group: ListingCluster) => void
 }
 
-const isPlaced = ({ latitude, longitude }: Partial<Place>) => Number.isFinite(latitude) && Number.isFinite(longitude)
+const hasCoordinates = ({ latitude, longitude }: Partial<Place>) =>
+  Number.isFinite(latitude) && Number.isFinite(longitude)
 
 /** Map with the agent's listings. */
 export function ListingsMap({ clusters, selectedListingId, onListingPress, onGroupPress, ...rest }: ListingsMapProps) {
   const t = useAgentsTranslation()
   return (
     <PinMap {...rest} label={t('listings_map')}>
-      {clusters.filter(isPlaced).map(cluster => {
+      {clusters.filter(hasCoordinates).map(cluster => {
         const { latitude, longitude, numberOfListings, listingId } = cluster
         return (
           <ListingMarker

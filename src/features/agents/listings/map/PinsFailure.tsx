@@ -9,7 +9,7 @@ import { activeListingClustersActionAtom, activeListingClustersResultAtom } from
 export function PinsFailure({ style }: { style?: StyleProp<ViewStyle> }) {
   const t = useAgentsTranslation()
   const { spacing } = useVimble()
-  const [query, ask] = useAtom(activeListingClustersActionAtom)
+  const [query, reload] = useAtom(activeListingClustersActionAtom)
   if (useAtomValue(activeListingClustersResultAtom).status !== 'failure') return null
   return (
     <Surface
@@ -17,14 +17,14 @@ export function PinsFailure({ style }: { style?: StyleProp<ViewStyle> }) {
       role="alert"
       backgroundColor="fill/static/primary"
       borderRadius="medium"
-      style={[styles.notice, { padding: spacing('x3'), gap: spacing('x2') }, style]}
+      style={[styles.message, { padding: spacing('x3'), gap: spacing('x2') }, style]}
     >
       <Text typography="body/xs">{t('listings_map_failed')}</Text>
-      <Button type="secondary" small testID="map-pins-retry" onPress={() => ask({ ...query })}>
+      <Button type="secondary" small testID="map-pins-retry" onPress={() => reload({ ...query })}>
         <Button.Text>{t('listings_map_retry')}</Button.Text>
       </Button>
     </Surface>
   )
 }
 
-const styles = StyleSheet.create({ notice: { position: 'absolute', zIndex: 1, alignItems: 'center' } })
+const styles = StyleSheet.create({ message: { position: 'absolute', zIndex: 1, alignItems: 'center' } })

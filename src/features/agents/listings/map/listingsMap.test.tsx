@@ -26,7 +26,7 @@ test.each(['12', 12])('the pin of the selected listing is larger, even with an I
       selectedListingId="12"
       onListingPress={ignore}
       onGroupPress={ignore}
-      onRest={ignore}
+      onMoveEnd={ignore}
     />
   )
   expect(screen.UNSAFE_getAllByType(ListingMapPin).map(({ props }) => props.height)).toEqual([32, 52])
@@ -36,7 +36,9 @@ test('a pin of several listings opens none of them, even if the service returns 
   await initializeI18n('en-SG')
   const group = { latitude: 1.3, longitude: 103.8, numberOfListings: 3, listingId: null as unknown as undefined }
   const [open, gather] = [jest.fn(), jest.fn()]
-  render(<ListingsMap camera={camera} clusters={[group]} onListingPress={open} onGroupPress={gather} onRest={ignore} />)
+  render(
+    <ListingsMap camera={camera} clusters={[group]} onListingPress={open} onGroupPress={gather} onMoveEnd={ignore} />
+  )
   fireEvent.press(screen.getByTestId('map-pin-group'))
   expect([open.mock.calls, gather.mock.calls]).toEqual([[], [[group]]])
 })

@@ -2,9 +2,13 @@ import type { ListingCard } from '@core/agent-profile/ListingCard'
 import type { ListingDetails } from '@service/marketplace-bff/ListingsApi'
 
 /** Some listings have no project, photos or Thai title. Missing fields stay empty on the card. */
-type Known<T> = T extends (infer Item)[] ? Known<Item>[] : T extends object ? { [K in keyof T]?: Known<T[K]> } : T
+type DeepPartial<T> = T extends (infer Item)[]
+  ? DeepPartial<Item>[]
+  : T extends object
+    ? { [K in keyof T]?: DeepPartial<T[K]> }
+    : T
 
-export const toListingCard = (details: Known<ListingDetails>): ListingCard => ({
+export const toListingCard = (details: DeepPartial<ListingDetails>): ListingCard => ({
   id: String(details.id ?? ''),
   name: details.title?.en || details.title?.th || '',
   fullAddress: details.location?.address?.formatted ?? '',

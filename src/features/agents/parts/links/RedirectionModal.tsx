@@ -15,31 +15,31 @@ interface RedirectionModalProps extends Omit<VimbleBottomModalWrapperProps, 'id'
   url: string
 }
 
-const step = 30
-const done = 100
+const tickInterval = 30
+const tickCount = 100
 
 /** Opens a link: at once if it leads to one of our own sites, otherwise after a notice with a countdown. */
 export function RedirectionModal({ text, buttonText, url, isVisible, onClosePress, ...rest }: RedirectionModalProps) {
   const t = useAgentsTranslation()
   const [progress, setProgress] = useState(0)
   /** Whether the browser has blocked the new tab. Browsers may allow one only right after a press. */
-  const [isHeld, setHeld] = useState(false)
-  const isNoticed = isVisible && !isOwnLink(url)
+  const [isBlocked, setBlocked] = useState(false)
+  const needsNotice = isVisible && !isOwnLink(url)
 
   const open = useEffectEvent(async () => {
     if (await openExternally(url)) onClosePress()
-    else setHeld(true)
+    else setBlocked(true)
   })
   /** Right after a press, no browser blocks the link. If it still doesn't open, it never will. */
-  const openHeld = async () => {
+  const openBlocked = async () => {
     await openExternally(url)
     onClosePress()
   }
   // biome-ignore lint/correctness/useExhaustiveDependencies: the countdown restarts for each link
   useEffect(() => {
-    setHeld(false)
+    setBlocked(false)
     if (!isVisible) return
-    if (!isNoticed) {
+    if (!needsNotice) {
       void open()
       return
     }
@@ -47,27 +47,27 @@ export function RedirectionModal({ text, buttonText, url, isVisible, onClosePres
     setProgress(0)
     const countdown = setInterval(() => {
       count += 1
-      if (count >= done) {
+      if (count >= tickCount) {
         clearInterval(countdown)
         void open()
       } else startTransition(() => setProgress(count))
-    }, step)
+    }, tickInterval)
     return () => clearInterval(countdown)
-  }, [isVisible, isNoticed, url])
+  }, [isVisible, needsNotice, url])
 
   return (
     <VimbleBottomModalWrapper
       {...rest}
       id="event-redirection-modal"
-      isVisible={isNoticed || (isVisible && isHeld)}
+      isVisible={needsNotice || (isVisible && isBlocked)}
       onClosePress={onClosePress}
     >
       <View style={styles.column}>
         <Text typography="body/s" testID="redirection-modal-text">
-          {isHeld ? t('event_redirection_held') : text}
+          {isBlocked ? t('event_redirection_held') : text}
         </Text>
-        {isHeld ? (
-          <Button testID="redirection-modal-open-button" onPress={openHeld}>
+        {isBlocked ? (
+          <Button testID="redirection-modal-open-button" onPress={openBlocked}>
             <Button.Text>{t('event_redirection_open')}</Button.Text>
           </Button>
         ) : (

@@ -14,6 +14,6 @@ const webAddress = new RegExp(
 
 /** An empty text is valid, too, and means that there is no link. */
 export function isValidHttpUrl(text: string): boolean {
-  const address = text.trim()
-  return address === '' || webAddress.test(address)
+  const url = text.trim()
+  return url === '' || webAddress.test(url)
 }

@@ -46,19 +46,19 @@ export function CheckBoxListItemWrapper({ items, checkboxConfig, radioConfig }: 
   )
 }
 
-const none: readonly string[] = []
+const noSelection: readonly string[] = []
 
 function CheckboxList({
   items,
-  defaultValues = none,
+  defaultValues = noSelection,
   onChange
 }: { items: readonly SelectableItem[] } & NonNullable<CheckBoxListItemWrapperProps['checkboxConfig']>) {
-  const [choice, setChoice] = useState({ given: defaultValues, values: defaultValues })
-  if (choice.given !== defaultValues) setChoice({ given: defaultValues, values: defaultValues })
+  const [selection, setSelection] = useState({ defaults: defaultValues, values: defaultValues })
+  if (selection.defaults !== defaultValues) setSelection({ defaults: defaultValues, values: defaultValues })
   const toggle = (value: string) => {
-    const { values } = choice
+    const { values } = selection
     const changed = values.includes(value) ? values.filter(each => each !== value) : [...values, value]
-    setChoice({ given: defaultValues, values: changed })
+    setSelection({ defaults: defaultValues, values: changed })
     onChange(changed)
   }
   return (
@@ -67,7 +67,7 @@ function CheckboxList({
         <CheckboxItem
           key={item.id}
           item={item}
-          isChecked={choice.values.includes(item.value)}
+          isChecked={selection.values.includes(item.value)}
           onChange={() => toggle(item.value)}
         />
       ))}
@@ -80,7 +80,7 @@ function Name({ item: { icon, name } }: { item: SelectableItem }) {
   return (
     <View style={[styles.name, { gap: spacing('x4') }]}>
       {icon && <Icon icon={icon} />}
-      <Text typography="body/m" style={styles.words}>
+      <Text typography="body/m" style={styles.texts}>
         {name}
       </Text>
     </View>
@@ -116,16 +116,16 @@ const RadioItem = ({ item, value }: { item: SelectableItem; value: string }) => 
 
 function ListItem({ item, onPress }: { item: SelectableItem; onPress?: (item: SelectableItem) => void }) {
   const { spacing } = useVimble()
-  const room = { paddingVertical: spacing('x4') }
+  const rowPadding = { paddingVertical: spacing('x4') }
   if (!onPress) {
     return (
-      <View style={room}>
+      <View style={rowPadding}>
         <Name item={item} />
       </View>
     )
   }
   return (
-    <Pressable role="button" style={room} onPress={() => onPress(item)}>
+    <Pressable role="button" style={rowPadding} onPress={() => onPress(item)}>
       <Name item={item} />
     </Pressable>
   )
@@ -134,5 +134,5 @@ function ListItem({ item, onPress }: { item: SelectableItem; onPress?: (item: Se
 const styles = StyleSheet.create({
   boxLast: { flexDirection: 'row-reverse', alignItems: 'center' },
   name: { flexDirection: 'row', alignItems: 'center' },
-  words: { flexShrink: 1 }
+  texts: { flexShrink: 1 }
 })

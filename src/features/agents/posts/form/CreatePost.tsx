@@ -12,25 +12,25 @@ import { PostTypes } from '../PostTypes'
 import { LinkInputForm } from './LinkInputForm'
 import { PostInfoForm } from './PostInfoForm'
 import {
-  doubtPostChangesAtom,
   hasPostChangesAtom,
   isPostIncompleteAtom,
   isPostReadyAtom,
+  markPostUnconfirmedAtom,
   resetPostFormAtom
 } from './postFormAtoms'
 import { savePostAtoms } from './savePostAtoms'
 
 /** Screen for writing or editing a post. */
 export function CreatePost() {
-  const opened = useScreenParams(Screen.CreatePost)
+  const params = useScreenParams(Screen.CreatePost)
   const reset = useSetAtom(resetPostFormAtom)
   const [isOpen, setOpen] = useState(false)
   // Reset the form before it renders, or it would show the last post.
   useLayoutEffect(() => {
-    reset(opened)
+    reset(params)
     setOpen(true)
-  }, [opened, reset])
-  return isOpen ? <PostEditor isNew={opened.postId === undefined} hasLink={opened.postType === PostTypes.Link} /> : null
+  }, [params, reset])
+  return isOpen ? <PostEditor isNew={params.postId === undefined} hasLink={params.postType === PostTypes.Link} /> : null
 }
 
 function PostEditor({ isNew, hasLink }: { isNew: boolean; hasLink: boolean }) {
@@ -40,13 +40,13 @@ function PostEditor({ isNew, hasLink }: { isNew: boolean; hasLink: boolean }) {
   const isReady = useAtomValue(isPostReadyAtom)
   const isIncomplete = useAtomValue(isPostIncompleteAtom)
   const hasChanges = useAtomValue(hasPostChangesAtom)
-  const doubt = useSetAtom(doubtPostChangesAtom)
+  const markUnconfirmed = useSetAtom(markPostUnconfirmedAtom)
   const [isSaved, setSaved] = useState(false)
   const save = useSave(savePostAtoms, {
-    saving: isNew ? 'saving_changes' : 'saving',
-    saved: isNew ? 'post_published' : 'saved_successfully',
+    progressMessage: isNew ? 'saving_changes' : 'saving',
+    successMessage: isNew ? 'post_published' : 'saved_successfully',
     onSaved: () => setSaved(true),
-    onFailed: exception => isUnconfirmed(exception) && doubt()
+    onFailed: exception => isUnconfirmed(exception) && markUnconfirmed()
   })
   // Navigate in an effect, once `LeavingConfirmation` is no longer needed.
   useEffect(() => {

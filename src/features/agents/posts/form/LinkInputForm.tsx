@@ -14,10 +14,10 @@ export function LinkInputForm() {
   const { spacing } = useVimble()
   const isValid = useAtomValue(isPostLinkValidAtom)
   const { link, setLink, generatePreview, isGeneratingPreview, hasFailed } = usePreviewGeneration()
-  const isWrong = !isValidHttpUrl(link)
+  const isInvalid = !isValidHttpUrl(link)
   return (
     <View style={{ gap: spacing('x3') }}>
-      <TextField error={isWrong}>
+      <TextField error={isInvalid}>
         <TextField.TitleLayout.Title style={{ marginBottom: spacing('x2') }}>
           {t('link_title_text')}
         </TextField.TitleLayout.Title>
@@ -33,7 +33,7 @@ export function LinkInputForm() {
             onChangeText={setLink}
           />
         </TextField.InputLayout>
-        {isWrong && (
+        {isInvalid && (
           <TextField.HelperLayout>
             <TextField.HelperLayout.HelpText>{t('invalid_link')}</TextField.HelperLayout.HelpText>
           </TextField.HelperLayout>

@@ -27,15 +27,21 @@ interface PostForm extends PostContent {
   /** ID of the post being edited. Undefined for a new one. */
   postId?: number | string
   /** The content when the form was opened. */
-  opened: PostContent
+  original: PostContent
   /** Changes whose response was lost. They are sent again with the current values. */
-  unanswered: Partial<PostDraft>
+  unconfirmed: Partial<PostDraft>
   /** Whether the file is on the phone. It is then moderated, and uploaded before the post is published. */
   isLocal: boolean
 }
 
-const none: PostContent = { title: '', description: '', link: '' }
-const empty: PostForm = { ...none, opened: none, unanswered: {}, postType: PostTypes.Photo, isLocal: false }
+const noContent: PostContent = { title: '', description: '', link: '' }
+const empty: PostForm = {
+  ...noContent,
+  original: noContent,
+  unconfirmed: {},
+  postType: PostTypes.Photo,
+  isLocal: false
+}
 
 export const postFormAtom = atom(empty)
 
@@ -52,8 +58,8 @@ export const postDescriptionAtom = field('description')
 export const postLinkAtom = field('link')
 
 /** Resets the form, either to an empty post, to a picked file, or to the post being edited. */
-export const resetPostFormAtom = atom(null, (get, set, opened: AgentsRoutes[typeof Screen.CreatePost]) => {
-  const { postType, postId, data } = opened
+export const resetPostFormAtom = atom(null, (get, set, params: AgentsRoutes[typeof Screen.CreatePost]) => {
+  const { postType, postId, data } = params
   const post = findPost(get(agentProfileAtom)?.posts, postId)
   set(resetModerationAtom)
   set(postAttemptAtom, new PublishAttempt())
@@ -63,17 +69,17 @@ export const resetPostFormAtom = atom(null, (get, set, opened: AgentsRoutes[type
     link: post?.link ?? '',
     media: post?.featuredMedia?.[0]
   }
-  set(postFormAtom, { ...empty, ...content, opened: content, postType, postId })
+  set(postFormAtom, { ...empty, ...content, original: content, postType, postId })
   if (data) set(setPostFileAtom, data.uri)
 })
 
 /** Adds a file from the phone, and moderates it at once. */
 export const setPostFileAtom = atom(null, (get, set, uri: string) => {
   const form = get(postFormAtom)
-  const usualType = form.postType === PostTypes.Document ? 'application/pdf' : 'image/jpeg'
+  const defaultType = form.postType === PostTypes.Document ? 'application/pdf' : 'image/jpeg'
   set(postFormAtom, {
     ...form,
-    media: { mediaUrl: uri, mimeType: pickedFile(uri).type || usualType },
+    media: { mediaUrl: uri, mimeType: pickedFile(uri).type || defaultType },
     isLocal: true
   })
   set(checkPostFileAtom)
@@ -90,38 +96,38 @@ export const checkPostFileAtom = atom(null, (get, set) => {
  */
 export const setPreviewDataAtom = atom(
   null,
-  (get, set, { title, description, images }: LinkPreview, asked: PostForm = get(postFormAtom)) => {
+  (get, set, { title, description, images }: LinkPreview, formAtRequest: PostForm = get(postFormAtom)) => {
     const form = get(postFormAtom)
     // Without an image type, the file would open as a document.
     const picture = images[0] ? { mediaUrl: images[0], mimeType: 'image/jpeg' } : undefined
-    const isOfPage = form.media && !form.isLocal && form.media.mediaUrl !== form.opened.media?.mediaUrl
+    const isPreviewImage = form.media && !form.isLocal && form.media.mediaUrl !== form.original.media?.mediaUrl
     set(postFormAtom, {
       ...form,
-      title: (form.title === asked.title && title) || form.title,
-      description: (form.description === asked.description && description) || form.description,
-      ...(form.media === asked.media && (picture || isOfPage) && { media: picture, isLocal: false })
+      title: (form.title === formAtRequest.title && title) || form.title,
+      description: (form.description === formAtRequest.description && description) || form.description,
+      ...(form.media === formAtRequest.media && (picture || isPreviewImage) && { media: picture, isLocal: false })
     })
   }
 )
 
 /** What the agent has changed since the post was opened. For a new post, everything in it. */
 export const postChangesAtom = atom((get): Partial<PostDraft> => {
-  const { opened, unanswered, media, ...form } = get(postFormAtom)
+  const { original, unconfirmed, media, ...form } = get(postFormAtom)
   const changes: Partial<PostDraft> = {}
   for (const name of textNames) {
     const text = form[name].trim()
-    if (name in unanswered || text !== opened[name].trim()) changes[name] = text
+    if (name in unconfirmed || text !== original[name].trim()) changes[name] = text
   }
-  if ('featuredMedia' in unanswered || media?.mediaUrl !== opened.media?.mediaUrl) {
+  if ('featuredMedia' in unconfirmed || media?.mediaUrl !== original.media?.mediaUrl) {
     changes.featuredMedia = media ? [media] : []
   }
   return changes
 })
 
 /** Call after a save without a response. */
-export const doubtPostChangesAtom = atom(null, (get, set) => {
+export const markPostUnconfirmedAtom = atom(null, (get, set) => {
   const form = get(postFormAtom)
-  if (form.postId !== undefined) set(postFormAtom, { ...form, unanswered: get(postChangesAtom) })
+  if (form.postId !== undefined) set(postFormAtom, { ...form, unconfirmed: get(postChangesAtom) })
 })
 
 export const hasPostChangesAtom = atom(get => Object.keys(get(postChangesAtom)).length > 0)

@@ -96,7 +96,7 @@ export function SlideshowPreviewScreen() {
         {isStored && (
           <DeleteCoverButton
             label="slideshow_delete"
-            deleted="deleted_successfully"
+            successMessage="deleted_successfully"
             onDeleted={() => setDeleted(true)}
           />
         )}

@@ -9,7 +9,7 @@ import { featureImageToItem, isNewItem, toSlideshowFile } from '../../media/slid
 import { selectedImageIndexAtom, slideshowItemsAtom, visibleItemsAtom } from '../../preview-state/slideshowPreviewAtoms'
 import { useCrop } from '../useCrop'
 
-/** Returns what the agent can do with the slides before saving them. */
+/** Returns the actions for editing slides. Nothing is saved yet. */
 export function useSlides() {
   const t = useAgentsTranslation()
   const store = useStore()

@@ -5,7 +5,7 @@ import { agentIdAtom } from '../../../state/hostAtoms'
 import { getItemDisplayUrl, isExistingItem, isNewItem } from '../../media/slideshowItems'
 import { visibleItemsAtom } from '../../preview-state/slideshowPreviewAtoms'
 import { deleteThenUploadAtoms } from '../../saving/coverAtoms'
-import { buildUploadParams, cropOf } from '../coverForms'
+import { buildCropParams, buildUploadParams } from '../coverForms'
 
 /** Saves the visible slides as the whole cover. `medias` is the cover as it was opened. */
 export function useUpload(medias: readonly CoverMedia[], onSaved: () => void) {
@@ -18,8 +18,10 @@ export function useUpload(medias: readonly CoverMedia[], onSaved: () => void) {
     save({
       uploadParamsList: items.filter(isNewItem).map(item => buildUploadParams(item, agentId)),
       existingMedia: medias.filter(({ mediaId }) => stored.some(({ id }) => id === mediaId)),
-      seenMedia: medias,
-      crops: stored.filter(({ isCropped }) => isCropped).map(item => cropOf(item.id, getItemDisplayUrl(item), agentId))
+      originalMedia: medias,
+      crops: stored
+        .filter(({ isCropped }) => isCropped)
+        .map(item => buildCropParams(item.id, getItemDisplayUrl(item), agentId))
     })
   }
 }

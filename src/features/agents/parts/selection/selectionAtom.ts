@@ -11,7 +11,7 @@ interface Change<T> {
  * Returns an atom with the agent's selection, which starts as the saved one. Only the changes are kept, so that the
  * rest follows the profile. Null drops the changes.
  */
-export function choiceAtom<T>(savedAtom: Atom<readonly T[]>, idOf: (item: T) => Id) {
+export function selectionAtom<T>(savedAtom: Atom<readonly T[]>, idOf: (item: T) => Id) {
   const without = (items: readonly T[], others: readonly T[]) =>
     items.filter(item => !others.some(other => idOf(other) === idOf(item)))
   const changeAtom = atom<Change<T> | null>(null)
@@ -20,9 +20,9 @@ export function choiceAtom<T>(savedAtom: Atom<readonly T[]>, idOf: (item: T) => 
       const [saved, change] = [get(savedAtom), get(changeAtom)]
       return change ? [...without(saved, change.removed), ...without(change.added, saved)] : saved
     },
-    (get, set, chosen: readonly T[] | null) => {
+    (get, set, selection: readonly T[] | null) => {
       const saved = get(savedAtom)
-      set(changeAtom, chosen && { added: without(chosen, saved), removed: without(saved, chosen) })
+      set(changeAtom, selection && { added: without(selection, saved), removed: without(saved, selection) })
     }
   )
 }

@@ -7,21 +7,21 @@ import { RefreshAgentProfileUseCase } from '../data/profileUseCases'
  * Reloads the profile when the agent leaves a screen whose last save got no response, because the service may have
  * saved the change. An earlier reload would make the form look saved, so that the agent couldn't save it again.
  */
-export function useReadAfterDoubt(): (isInDoubt: boolean) => void {
+export function useReloadAfterUnconfirmedSave(): (hasUnknownOutcome: boolean) => void {
   const store = useStore()
-  const screen = useRef({ isOpen: false, isInDoubt: false })
-  const read = () => void store.get(invokeAtom)(RefreshAgentProfileUseCase).subscribe()
+  const screen = useRef({ isOpen: false, hasUnknownOutcome: false })
+  const reload = () => void store.get(invokeAtom)(RefreshAgentProfileUseCase).subscribe()
   // biome-ignore lint/correctness/useExhaustiveDependencies: the store stays the same
   useEffect(() => {
     const { current } = screen
     current.isOpen = true
     return () => {
       current.isOpen = false
-      if (current.isInDoubt) read()
+      if (current.hasUnknownOutcome) reload()
     }
   }, [])
-  return isInDoubt => {
-    screen.current.isInDoubt = isInDoubt
-    if (isInDoubt && !screen.current.isOpen) read()
+  return hasUnknownOutcome => {
+    screen.current.hasUnknownOutcome = hasUnknownOutcome
+    if (hasUnknownOutcome && !screen.current.isOpen) reload()
   }
 }

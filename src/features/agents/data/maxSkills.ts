@@ -1,2 +1,2 @@
 /** Maximum number of skills per agent. */
-export const mostSkills = 3
+export const maxSkills = 3

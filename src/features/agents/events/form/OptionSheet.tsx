@@ -2,32 +2,32 @@ import { RadioGroup } from '@vimble/packages/agent-profile/RadioGroup'
 import { StyleSheet, View } from 'react-native'
 import { VimbleBottomModalWrapper } from '../../parts/VimbleBottomModalWrapper'
 
-interface ChoiceSheetProps {
+interface OptionSheetProps {
   id: string
   title: string
   isVisible: boolean
   onClose: () => void
   value: string
-  choices: readonly { value: string; label: string }[]
-  onChoose: (value: string) => void
+  options: readonly { value: string; label: string }[]
+  onSelect: (value: string) => void
 }
 
 /** Bottom sheet for selecting one option, which also closes the sheet. */
-export function ChoiceSheet({ id, title, isVisible, onClose, value, choices, onChoose }: ChoiceSheetProps) {
+export function OptionSheet({ id, title, isVisible, onClose, value, options, onSelect }: OptionSheetProps) {
   return (
     <VimbleBottomModalWrapper id={id} title={title} isVisible={isVisible} style={styles.sheet} onClosePress={onClose}>
       <View style={styles.rows}>
         <RadioGroup
           labelFirst
           value={value}
-          onValueChange={chosen => {
-            onChoose(chosen)
+          onValueChange={selected => {
+            onSelect(selected)
             onClose()
           }}
         >
-          {choices.map(choice => (
-            <RadioGroup.Radio key={choice.value} value={choice.value} testID={`${id}-${choice.value}`}>
-              <RadioGroup.Radio.Label>{choice.label}</RadioGroup.Radio.Label>
+          {options.map(option => (
+            <RadioGroup.Radio key={option.value} value={option.value} testID={`${id}-${option.value}`}>
+              <RadioGroup.Radio.Label>{option.label}</RadioGroup.Radio.Label>
             </RadioGroup.Radio>
           ))}
         </RadioGroup>

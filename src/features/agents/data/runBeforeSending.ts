@@ -1,8 +1,8 @@
 import { NotDoneError } from '@core/network/errors'
 import { mayHaveSucceeded } from '@core/network/mayHaveSucceeded'
 
-/** Wraps what is loaded or checked before a change is sent. If that fails, nothing has been changed. */
-export async function beforeSending<T>(read: () => Promise<T>): Promise<T> {
+/** Runs a request that has to precede a change. If it fails, the error says that the change wasn't sent. */
+export async function runBeforeSending<T>(read: () => Promise<T>): Promise<T> {
   try {
     return await read()
   } catch (error) {
