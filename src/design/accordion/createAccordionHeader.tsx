@@ -48,9 +48,9 @@ export function createAccordionHeader({ useVimble, useAccordion, Surface, Text, 
 
   function Chevron({ isOpen, disabled }: { isOpen: boolean; disabled: boolean }) {
     const angle = useDerivedValue(() => withTiming(isOpen ? OPEN : CLOSED, { duration: 250 }))
-    const turned = useAnimatedStyle(() => ({ transform: [{ rotate: angle.value }] }))
+    const rotatedStyle = useAnimatedStyle(() => ({ transform: [{ rotate: angle.value }] }))
     return (
-      <Animated.View style={turned}>
+      <Animated.View style={rotatedStyle}>
         <Icon
           icon={ChevronDownSmallOutline}
           width={ICON_SIZE}

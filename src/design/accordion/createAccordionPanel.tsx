@@ -33,14 +33,18 @@ export function createAccordionPanel({ useVimble, useAccordion, Text, defaultTes
         duration: expanded ? AnimateDuration.Enter : AnimateDuration.Exit
       })
     )
-    const shown = useAnimatedStyle(() => ({ height: height.value }))
+    const heightStyle = useAnimatedStyle(() => ({ height: height.value }))
 
     const measure = (event: LayoutChangeEvent) => {
       contentHeight.value = event.nativeEvent.layout.height
       onLayout?.(event)
     }
     return (
-      <Animated.View aria-hidden={!expanded} {...webProps({ inert: !expanded })} style={[style, styles.clip, shown]}>
+      <Animated.View
+        aria-hidden={!expanded}
+        {...webProps({ inert: !expanded })}
+        style={[style, styles.clip, heightStyle]}
+      >
         <View
           {...rest}
           testID={testID ?? testIDs?.panel}

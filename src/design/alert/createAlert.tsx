@@ -49,7 +49,9 @@ const row = themedStyle(
 )
 const column = themedStyle(({ spacing }: Vimble): ViewStyle => ({ flex: 1, gap: spacing('x2') }))
 // Enlarges the touch target of the close icon without moving anything.
-const closing = themedStyle(({ spacing }: Vimble): ViewStyle => ({ padding: spacing('x1'), margin: -spacing('x1') }))
+const closeButtonPadding = themedStyle(
+  ({ spacing }: Vimble): ViewStyle => ({ padding: spacing('x1'), margin: -spacing('x1') })
+)
 const hitSlop = 6
 
 export function createAlert({ useVimble, Surface, Text }: Foundation) {
@@ -71,10 +73,10 @@ export function createAlert({ useVimble, Surface, Text }: Foundation) {
   function AlertIcon({ children, ...rest }: AlertIconProps) {
     const { color = '' } = useAlert()
     const fill = useVimble().color(useAlertIconColor())
-    const drawing = { width: ICON_SIZE, height: ICON_SIZE, fill, ...rest }
-    if (children) return cloneElement(requireIcon(children), drawing)
+    const iconProps = { width: ICON_SIZE, height: ICON_SIZE, fill, ...rest }
+    if (children) return cloneElement(requireIcon(children), iconProps)
     const Default = icons[color] ?? InfoCircleTooltipOutline
-    return <Default {...drawing} />
+    return <Default {...iconProps} />
   }
   AlertIcon.displayName = 'Alert.Icon'
 
@@ -89,7 +91,7 @@ export function createAlert({ useVimble, Surface, Text }: Foundation) {
         hitSlop={hitSlop}
         {...rest}
         onPress={withCloseGuard(onPress)}
-        style={joinStyles(closing(vimble), style)}
+        style={joinStyles(closeButtonPadding(vimble), style)}
       >
         <CrossedSmallDeleteRemoveOutline width={ICON_SIZE} height={ICON_SIZE} fill={fill} />
       </Surface.Pressable>

@@ -55,11 +55,11 @@ export function createAvatar(foundation: Foundation) {
     style,
     ...rest
   }: AvatarProps) {
-    const [tried, setTried] = useState({ src, failed: false })
-    if (tried.src !== src) setTried({ src, failed: false })
-    const picture = tried.failed ? fallback : src
+    const [loadState, setLoadState] = useState({ src, failed: false })
+    if (loadState.src !== src) setLoadState({ src, failed: false })
+    const picture = loadState.failed ? fallback : src
     const avatarSize = boxSize(size, shape)
-    const look = { shape, avatarSize, onClick, style }
+    const contentProps = { shape, avatarSize, onClick, style }
     const props = {
       accessible: true,
       accessibilityRole: 'image',
@@ -72,14 +72,14 @@ export function createAvatar(foundation: Foundation) {
       <>
         {picture || gender ? (
           <AvatarImage
-            {...look}
+            {...contentProps}
             src={picture}
             gender={gender}
             alt={alt}
-            onError={() => setTried({ src, failed: true })}
+            onError={() => setLoadState({ src, failed: true })}
           />
         ) : (
-          <AvatarIcon {...look} size={size} fallbackIcon={fallbackIcon} />
+          <AvatarIcon {...contentProps} size={size} fallbackIcon={fallbackIcon} />
         )}
         <AvatarBadge {...{ size, shape, avatarSize, shouldShowBadge, disabled }} />
       </>

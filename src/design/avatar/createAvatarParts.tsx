@@ -39,7 +39,7 @@ export interface AvatarBadgeProps {
   disabled?: boolean
 }
 
-const skin = themedStyle(({ color, borderRadius }: Vimble, shape: AvatarShape): ViewStyle & ImageStyle => ({
+const avatarStyle = themedStyle(({ color, borderRadius }: Vimble, shape: AvatarShape): ViewStyle & ImageStyle => ({
   borderRadius: borderRadius(shape === 'round' ? 'full' : 'small'),
   backgroundColor: color('fill/inactive/primary'),
   borderColor: color('border/active/secondary'),
@@ -68,13 +68,13 @@ export function createAvatarParts({ useVimble, Icon }: Foundation) {
     onError,
     style
   }: AvatarImageProps) {
-    const look = skin(useVimble(), shape)
+    const frameStyle = avatarStyle(useVimble(), shape)
     const picture = imgSrc || src
-    const shown = !src && gender ? defaultPicture(gender) : picture
-    if (!shown) return null
+    const displayedPicture = !src && gender ? defaultPicture(gender) : picture
+    if (!displayedPicture) return null
     return (
-      <View style={[styles.box, avatarSize, look, styles.raised, onClick && styles.pressable, style]}>
-        <Image src={shown} alt={alt || 'Image'} objectFit="cover" style={look} onError={onError} />
+      <View style={[styles.box, avatarSize, frameStyle, styles.raised, onClick && styles.pressable, style]}>
+        <Image src={displayedPicture} alt={alt || 'Image'} objectFit="cover" style={frameStyle} onError={onError} />
       </View>
     )
   }
@@ -90,7 +90,7 @@ export function createAvatarParts({ useVimble, Icon }: Foundation) {
   }: AvatarIconProps) {
     const side = iconSize(size)
     return (
-      <View style={[styles.box, avatarSize, skin(useVimble(), shape), onClick && styles.pressable, style]}>
+      <View style={[styles.box, avatarSize, avatarStyle(useVimble(), shape), onClick && styles.pressable, style]}>
         <Icon icon={fallbackIcon} width={side} height={side} color="icon/active/secondary" />
       </View>
     )
@@ -108,9 +108,9 @@ export function createAvatarParts({ useVimble, Icon }: Foundation) {
     const side = badgeSize(size)
     if (!shouldShowBadge || !side) return null
     const outwards = shape === 'round' ? 0 : 0.1
-    const look = badge(vimble, side, avatarSize.width * outwards, avatarSize.height * outwards, disabled)
+    const badgeStyle = badge(vimble, side, avatarSize.width * outwards, avatarSize.height * outwards, disabled)
     return (
-      <View accessible accessibilityRole="image" aria-label="Avatar with badge" style={[styles.badge, look]}>
+      <View accessible accessibilityRole="image" aria-label="Avatar with badge" style={[styles.badge, badgeStyle]}>
         <Icon icon={CrownVipFill} width={side * 0.6} height={side * 0.6} color="icon/active/tertiary" />
       </View>
     )

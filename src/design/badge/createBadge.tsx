@@ -7,9 +7,9 @@ import type { TextProps } from '../text/createText'
 import { themedStyle } from '../theme/themedStyle'
 import type { Vimble } from '../theme/Vimble'
 import { withStaticProperties } from '../tokens/withStaticProperties'
+import { type BadgeState, colorsOf } from './badgeColors'
 import type { BadgeBase, BadgeFrameProps } from './createBadgeBase'
 import { formatLabel } from './formatLabel'
-import { type BadgeState, lookOf } from './looks'
 
 export interface BadgeProps extends BadgeFrameProps {
   color?: 'neutral' | 'red' | 'orange' | 'green' | 'teal' | (string & {})
@@ -35,9 +35,9 @@ const row = themedStyle(
 
 export function createBadge({ useVimble, Text, Frame }: BadgeBase) {
   const [BadgeProvider, useBadge] = createFamilyContext<BadgeState>("Component must be wrapped within Vimble's Badge")
-  const useBadgeBackgroundColor = () => lookOf(useBadge()).fill
-  const useBadgeBorderColor = () => lookOf(useBadge()).border
-  const useBadgeTextColor = () => lookOf(useBadge()).text
+  const useBadgeBackgroundColor = () => colorsOf(useBadge()).fill
+  const useBadgeBorderColor = () => colorsOf(useBadge()).border
+  const useBadgeTextColor = () => colorsOf(useBadge()).text
 
   const BadgeLayout = ({ style, ...rest }: BadgeFrameProps) => (
     <Frame
@@ -63,7 +63,7 @@ export function createBadge({ useVimble, Text, Frame }: BadgeBase) {
   BadgeText.displayName = 'Badge.Text'
 
   const BadgeIcon = ({ children, ...rest }: BadgeIconProps) => {
-    const fill = useVimble().color(lookOf(useBadge()).icon)
+    const fill = useVimble().color(colorsOf(useBadge()).icon)
     return cloneElement(requireIcon(children), { width: ICON_SIZE, height: ICON_SIZE, fill, ...rest })
   }
   BadgeIcon.displayName = 'Badge.Icon'

@@ -4,9 +4,9 @@ import type { TextProps } from '../text/createText'
 import { themedStyle } from '../theme/themedStyle'
 import type { Vimble } from '../theme/Vimble'
 import { withStaticProperties } from '../tokens/withStaticProperties'
+import { type BadgeState, isFilled, smallColorsOf } from './badgeColors'
 import type { BadgeBase, BadgeFrameProps } from './createBadgeBase'
 import { formatLabel } from './formatLabel'
-import { type BadgeState, isFilled, smallLookOf } from './looks'
 
 type FullColor = 'neutral' | 'green' | 'red' | 'orange' | 'teal'
 
@@ -30,9 +30,9 @@ export function createBadgeSmall({ useVimble, Text, Frame }: BadgeBase) {
   const [BadgeSmallProvider, useBadgeSmall] = createFamilyContext<BadgeState>(
     "Component must be wrapped within Vimble's BadgeSmall"
   )
-  const useBadgeSmallBackgroundColor = () => smallLookOf(useBadgeSmall()).fill
-  const useBadgeSmallBorderColor = () => smallLookOf(useBadgeSmall()).border
-  const useBadgeSmallTextColor = () => smallLookOf(useBadgeSmall()).text
+  const useBadgeSmallBackgroundColor = () => smallColorsOf(useBadgeSmall()).fill
+  const useBadgeSmallBorderColor = () => smallColorsOf(useBadgeSmall()).border
+  const useBadgeSmallTextColor = () => smallColorsOf(useBadgeSmall()).text
 
   const BadgeSmallLayout = ({ style, ...rest }: BadgeFrameProps) => {
     const borderWidth = isFilled(useBadgeSmall()) ? 0 : 1

@@ -1,19 +1,19 @@
 import type { ComponentType } from 'react'
 import { StyleSheet } from 'react-native'
 import type { ButtonProps } from '../button/ButtonProps'
-import type { ButtonAppearance } from '../button/two-axis/looks'
+import type { ButtonAppearance } from '../button/two-axis/appearanceColors'
 import type { TextProps } from '../text/createText'
 import type { BannerAction } from './createBanner'
 import type { BannerBase } from './createBannerBase'
 import { getAppearance } from './rules'
 
-interface Look {
+interface ButtonDefaults {
   type: 'tertiary'
   size: 'medium'
   appearance: ButtonAppearance
 }
 
-type KitButton = ComponentType<ButtonProps & Look> & { Text: ComponentType<TextProps> }
+type KitButton = ComponentType<ButtonProps & ButtonDefaults> & { Text: ComponentType<TextProps> }
 
 /** Renders actions as the package's own button, which ignores the props that it doesn't support. */
 export const createKitButton =

@@ -1,4 +1,4 @@
-import type { ButtonAppearance } from '../button/two-axis/looks'
+import type { ButtonAppearance } from '../button/two-axis/appearanceColors'
 import type { Glyph } from '../icon/Glyph'
 import { CheckRadioCircleCheckboxCheckCheckmarkConfirmFill } from '../icons/CheckRadioCircleCheckboxCheckCheckmarkConfirmFill'
 import { ErrorWarningAlertFill } from '../icons/ErrorWarningAlertFill'

@@ -38,29 +38,29 @@ export interface SlideUpLayerProps {
  */
 export function SlideUpLayer(props: SlideUpLayerProps) {
   const { isVisible, onHidden } = props
-  const [isDrawn, setDrawn] = useState(isVisible)
-  if (isVisible && !isDrawn) setDrawn(true)
-  if (!isDrawn) return null
-  const leave = () => {
-    setDrawn(false)
+  const [isRendered, setRendered] = useState(isVisible)
+  if (isVisible && !isRendered) setRendered(true)
+  if (!isRendered) return null
+  const handleHidden = () => {
+    setRendered(false)
     onHidden?.()
   }
-  return <OpenLayer {...props} onHidden={leave} />
+  return <OpenLayer {...props} onHidden={handleHidden} />
 }
 
 /** How long the sheet that opened this one may still move the focus back to its own opener, in ms. */
-const settlingTime = 1000
+const focusSettleTime = 1000
 
 /** In browsers, returns the focus to an autofocused field after another sheet has taken it away. */
 function useFirstFocus() {
-  const [begin] = useState(() => Date.now())
+  const [openedAt] = useState(() => Date.now())
   const field = useRef<HTMLElement>(undefined)
   return webProps({
     onBlur({ target }: FocusEvent<HTMLElement>) {
       if (/^(INPUT|TEXTAREA)$/.test(target.tagName)) field.current = target
     },
     onFocus({ target, currentTarget }: FocusEvent<HTMLElement>) {
-      if (target === currentTarget && Date.now() - begin < settlingTime) setTimeout(() => field.current?.focus())
+      if (target === currentTarget && Date.now() - openedAt < focusSettleTime) setTimeout(() => field.current?.focus())
     }
   })
 }
@@ -100,7 +100,7 @@ function OpenLayer({
       <View
         // Hide a closing sheet from the keyboard and from screen readers.
         {...webProps({ inert: !isVisible, 'aria-hidden': !isVisible })}
-        style={[styles.place, { paddingBottom: keyboardHeight }, !isVisible && styles.untouchable]}
+        style={[styles.positioner, { paddingBottom: keyboardHeight }, !isVisible && styles.untouchable]}
       >
         <Animated.View
           ref={card}
@@ -119,7 +119,7 @@ function OpenLayer({
 
 const styles = StyleSheet.create({
   backdrop: { ...StyleSheet.absoluteFill, backgroundColor: 'black' },
-  place: { flex: 1, justifyContent: 'flex-end', pointerEvents: 'box-none' },
+  positioner: { flex: 1, justifyContent: 'flex-end', pointerEvents: 'box-none' },
   untouchable: { pointerEvents: 'none' },
   card: { flexShrink: 1 }
 })

@@ -27,8 +27,8 @@ it.each([
   ['leaves room for the keyboard', { snapHeight: '75%', keyboardHeight: 300 }, 48, 452],
   ['covers the whole screen', { isFullScreen: true }, 0, 800]
 ])('%s', (_, place, top, height) => {
-  const given = { isFullScreen: false, finalHeight: 800, keyboardHeight: 0, ...place }
-  expect(placeSheet(given)).toMatchObject({ SHOW_BOTTOM_SHEET: top, height })
+  const layout = { isFullScreen: false, finalHeight: 800, keyboardHeight: 0, ...place }
+  expect(placeSheet(layout)).toMatchObject({ SHOW_BOTTOM_SHEET: top, height })
 })
 
 describe('on a screen', () => {
@@ -47,7 +47,7 @@ describe('on a screen', () => {
   const pressMask = () => fireEvent.press(screen.UNSAFE_getAllByProps({ accessible: false, tabIndex: -1 })[0]!)
 
   /** Starts to open the sheet. */
-  function raise(props?: BottomSheetProps) {
+  function startOpening(props?: BottomSheetProps) {
     const ref = createRef<BottomSheetHandle>()
     render(
       <BottomSheet ref={ref} snapHeight={300} onDismiss={onDismiss} {...props}>
@@ -64,7 +64,7 @@ describe('on a screen', () => {
     expect(isShown()).toBe(true)
   }
   function open(props?: BottomSheetProps) {
-    raise(props)
+    startOpening(props)
     settle()
   }
 
@@ -80,13 +80,13 @@ describe('on a screen', () => {
     [28, true],
     [27, false],
     [-100, false]
-  ])('closes after being dragged down by %d: %s', (translationY, goes) => {
+  ])('closes after being dragged down by %d: %s', (translationY, closes) => {
     open()
     const { gesture } = screen.UNSAFE_getByType(GestureDetector).props
     act(() => fireGestureHandler<PanGesture>(gesture as PanGesture, [{ translationY: 0 }, { translationY }]))
     settle()
-    expect(isShown()).toBe(!goes)
-    expect(onDismiss).toHaveBeenCalledTimes(goes ? 1 : 0)
+    expect(isShown()).toBe(!closes)
+    expect(onDismiss).toHaveBeenCalledTimes(closes ? 1 : 0)
   })
 
   it.each([true, false])('closes on a press outside, if allowed: %s', pressMaskToDismiss => {
@@ -98,7 +98,7 @@ describe('on a screen', () => {
   })
 
   it('stays open after a double tap on the button that opens it', () => {
-    raise()
+    startOpening()
     pressMask()
     settle()
     expect(isShown()).toBe(true)

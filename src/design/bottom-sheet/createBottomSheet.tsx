@@ -41,7 +41,7 @@ function createFamily(foundation: Foundation) {
 
     if (!isOnScreen) return null
     return (
-      <OpenSheet {...rest} titleID={titleID} isOpen={isOpen} dismiss={dismiss} onGone={() => setOnScreen(false)}>
+      <OpenSheet {...rest} titleID={titleID} isOpen={isOpen} dismiss={dismiss} onHidden={() => setOnScreen(false)}>
         <BottomSheetProvider isHorizontal={isHorizontal} titleID={titleID}>
           {children}
         </BottomSheetProvider>

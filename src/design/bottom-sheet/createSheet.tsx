@@ -56,17 +56,17 @@ interface OpenSheetProps extends SheetProps {
   /** Called when the user closes the sheet. */
   dismiss: () => void
   /** Called once the sheet has left the screen. */
-  onGone: () => void
+  onHidden: () => void
 }
 
 const dragAnimDefault = { mass: 1, damping: 26, stiffness: 170, overshootClamping: false }
 /** A sheet counts as gone this many points early, because a spring takes long over the last, invisible ones. */
 const NEARLY_GONE = 8
 /** Short, because the screen behind takes no touches until the sheet is gone. */
-const closing = { duration: 200 }
+const closeTiming = { duration: 200 }
 
-const ground = themedStyle(({ color }: Vimble): ViewStyle => ({ backgroundColor: color('surface') }))
-const dim = themedStyle(({ color }: Vimble): ViewStyle => ({ backgroundColor: color('fill/overlay') }))
+const sheetBackground = themedStyle(({ color }: Vimble): ViewStyle => ({ backgroundColor: color('surface') }))
+const maskBackground = themedStyle(({ color }: Vimble): ViewStyle => ({ backgroundColor: color('fill/overlay') }))
 
 /** Creates the open sheet. Its offset drives all animations, on the UI thread. */
 export function createSheet({ useVimble }: Foundation) {
@@ -74,7 +74,7 @@ export function createSheet({ useVimble }: Foundation) {
     titleID,
     isOpen,
     dismiss,
-    onGone,
+    onHidden,
     children,
     snapHeight,
     isFullScreen = false,
@@ -110,23 +110,23 @@ export function createSheet({ useVimble }: Foundation) {
     const target = isOpen ? SHOW_BOTTOM_SHEET : HIDE_BOTTOM_SHEET
     useEffect(() => {
       if (isOpen) isReleased.current = false
-      const springs = isOpen || isReleased.current
+      const usesSpring = isOpen || isReleased.current
       if (animationType === 'none') top.value = target
-      else top.value = springs ? withSpring(target, dragAnimDefault) : withTiming(target, closing)
+      else top.value = usesSpring ? withSpring(target, dragAnimDefault) : withTiming(target, closeTiming)
     }, [top, target, isOpen, animationType])
 
     useAnimatedReaction(
       () => !isOpen && top.value > HIDE_BOTTOM_SHEET - NEARLY_GONE,
       isGone => {
-        if (isGone) scheduleOnRN(onGone)
+        if (isGone) scheduleOnRN(onHidden)
       }
     )
 
     const sheetStyle = useAnimatedStyle(() => {
-      const upper = isFullScreen ? 0 : resolvedBorderTop
+      const topRadius = isFullScreen ? 0 : resolvedBorderTop
       return {
-        borderTopLeftRadius: upper,
-        borderTopRightRadius: upper,
+        borderTopLeftRadius: topRadius,
+        borderTopRightRadius: topRadius,
         borderBottomLeftRadius: borderBottom,
         borderBottomRightRadius: borderBottom,
         // Neither a drag nor a spring may lift the sheet above its open position.
@@ -150,19 +150,19 @@ export function createSheet({ useVimble }: Foundation) {
       isReleased.current = true
       dismiss()
     }
-    function begin() {
+    function startDrag() {
       'worklet'
       startTop.value = Math.max(top.value, SHOW_BOTTOM_SHEET)
     }
-    function move(translationY: number) {
+    function drag(translationY: number) {
       'worklet'
       top.value = startTop.value + translationY
     }
-    function release() {
+    function endDrag() {
       'worklet'
-      const goes = top.value >= SHOW_BOTTOM_SHEET + OFFSET_PADDING
-      top.value = withSpring(goes ? HIDE_BOTTOM_SHEET : SHOW_BOTTOM_SHEET, dragAnimDefault)
-      if (goes) scheduleOnRN(dismissReleased)
+      const shouldClose = top.value >= SHOW_BOTTOM_SHEET + OFFSET_PADDING
+      top.value = withSpring(shouldClose ? HIDE_BOTTOM_SHEET : SHOW_BOTTOM_SHEET, dragAnimDefault)
+      if (shouldClose) scheduleOnRN(dismissReleased)
     }
 
     return (
@@ -179,17 +179,17 @@ export function createSheet({ useVimble }: Foundation) {
               <Pressable
                 accessible={false}
                 tabIndex={-1}
-                style={[styles.maskContent, dim(vimble), maskStyle]}
+                style={[styles.maskContent, maskBackground(vimble), maskStyle]}
                 onPress={pressMaskToDismiss ? dismissByMask : undefined}
               />
             </Animated.View>
           )}
-          <DragByTop isDraggable={isDraggable && isOpen} onBegin={begin} onMove={move} onEnd={release}>
+          <DragByTop isDraggable={isDraggable && isOpen} onBegin={startDrag} onMove={drag} onEnd={endDrag}>
             <Animated.View
               ref={sheet}
               tabIndex={-1}
               {...rest}
-              style={[styles.sheetContainer, noFocusRing, ground(vimble), styleSheetContainer, sheetStyle]}
+              style={[styles.sheetContainer, noFocusRing, sheetBackground(vimble), styleSheetContainer, sheetStyle]}
             >
               <View
                 style={{

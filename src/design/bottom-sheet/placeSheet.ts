@@ -6,7 +6,7 @@ export const MIN_HEADER_HEIGHT = 48
 /** A sheet released further than this below its open position closes. */
 export const OFFSET_PADDING = 28
 /** Minimum space above a sheet. */
-const TOP_ROOM = 48
+const MIN_TOP_SPACE = 48
 
 export type SnapHeight = number | string
 
@@ -17,7 +17,7 @@ export function parseHeight(value?: SnapHeight, finalHeight = Dimensions.get('wi
   return (finalHeight * (Number.parseFloat(value) || 0)) / 100
 }
 
-interface Place {
+interface SheetLayout {
   snapHeight?: SnapHeight
   isFullScreen: boolean
   /** Height of the sheet's layer, which fills the window. */
@@ -29,10 +29,10 @@ interface Place {
  * Returns the sheet's height, and its open and closed positions from the top of its layer. Call it again whenever the
  * window or the keyboard changes.
  */
-export function placeSheet({ snapHeight, isFullScreen, finalHeight, keyboardHeight }: Place) {
-  const room = finalHeight - keyboardHeight
-  const MAX_SNAP_HEIGHT = room - TOP_ROOM
-  const wanted = Math.max(parseHeight(snapHeight, finalHeight), MIN_SNAP_HEIGHT)
-  const height = isFullScreen ? room : Math.min(wanted, MAX_SNAP_HEIGHT)
-  return { height, SHOW_BOTTOM_SHEET: room - height, HIDE_BOTTOM_SHEET: finalHeight }
+export function placeSheet({ snapHeight, isFullScreen, finalHeight, keyboardHeight }: SheetLayout) {
+  const availableHeight = finalHeight - keyboardHeight
+  const MAX_SNAP_HEIGHT = availableHeight - MIN_TOP_SPACE
+  const preferredHeight = Math.max(parseHeight(snapHeight, finalHeight), MIN_SNAP_HEIGHT)
+  const height = isFullScreen ? availableHeight : Math.min(preferredHeight, MAX_SNAP_HEIGHT)
+  return { height, SHOW_BOTTOM_SHEET: availableHeight - height, HIDE_BOTTOM_SHEET: finalHeight }
 }

@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native'
 import type { Foundation } from '../foundation/createFoundation'
 import { webProps } from '../foundation/webProps'
 import type { TextFieldFamily } from '../text-field/createTextField'
-import type { ControlsLook } from './createControls'
+import type { ControlsOptions } from './createControls'
 import { createDateInput } from './createDateInput'
 import { createDatepicker, type DatepickerProps } from './createDatepicker'
 import { createDateRow } from './createDateRow'
@@ -24,18 +24,18 @@ export interface CalendarProps extends DatepickerProps {
   opensInPlace?: boolean
 }
 
-export interface CalendarDifferences extends ControlsLook {
+export interface CalendarDifferences extends ControlsOptions {
   /** Shows the date in an input, and also opens by a press on the title or the help text. */
   hasInput?: boolean
 }
 
-function describe({ formattedDate }: Naming, [start, end]: Date[], dateRange: boolean, hasInput: boolean) {
+function formatSelection({ formattedDate }: Naming, [start, end]: Date[], dateRange: boolean, hasInput: boolean) {
   if (!dateRange) return formattedDate(start) ?? ''
   return start || end || hasInput ? `${formattedDate(start) ?? ''} - ${formattedDate(end) ?? ''}` : ''
 }
 
 /** Scrolls to the open calendar, which may lie below the edge of the window. */
-const intoView = webProps({
+const scrollIntoViewProps = webProps({
   ref: (picker: HTMLElement | null) => picker?.scrollIntoView({ block: 'nearest', behavior: 'smooth' })
 })
 
@@ -47,10 +47,10 @@ const intoView = webProps({
 export function createCalendar(
   foundation: Foundation,
   family: TextFieldFamily,
-  { hasInput = false, ...look }: CalendarDifferences = {}
+  { hasInput = false, ...controlsOptions }: CalendarDifferences = {}
 ) {
   const { TextField } = family
-  const Datepicker = createDatepicker(foundation, look)
+  const Datepicker = createDatepicker(foundation, controlsOptions)
   const Row = hasInput ? createDateInput(family) : createDateRow(foundation, family)
 
   function DateField({
@@ -84,10 +84,10 @@ export function createCalendar(
 
     // Compare dates instead of arrays: screens create a new array with every render.
     const selection = selectedDates.map(localDay).join()
-    const isChosen = isComplete(selectedDates, dateRange)
+    const hasFullSelection = isComplete(selectedDates, dateRange)
     // biome-ignore lint/correctness/useExhaustiveDependencies: closes whenever the dates change
     useEffect(() => {
-      if (isChosen) setOpen(false)
+      if (hasFullSelection) setOpen(false)
     }, [selection, dateRange])
 
     function change(dates: Date[]) {
@@ -107,7 +107,7 @@ export function createCalendar(
       <TextField error={hasError}>
         {inputTitle ? <TextField.TitleLayout.Title>{inputTitle}</TextField.TitleLayout.Title> : null}
         <Row
-          text={describe(naming, selectedDates, dateRange, hasInput)}
+          text={formatSelection(naming, selectedDates, dateRange, hasInput)}
           placeholder={placeholder ?? naming.dateFormat()}
           title={inputTitle}
           disabled={inputDisabled}
@@ -147,16 +147,22 @@ export function createCalendar(
           field
         )}
         {isOpen && (
-          <Datepicker {...picker} {...intoView} style={opensInPlace && styles.inPlace} onDatesChange={change} />
+          <Datepicker
+            {...picker}
+            {...scrollIntoViewProps}
+            style={opensInPlace && styles.inPlace}
+            onDatesChange={change}
+          />
         )}
       </View>
     )
   }
 
-  const Calendar = ({ standalone = false, ...given }: CalendarProps) => {
-    const testID = given.testID || (foundation.defaultTestIDs ? 'vimble-calendar' : undefined)
-    if (!standalone) return <DateField {...given} testID={testID} />
-    const { inputTitle, inputHelpText, inputDisabled, hasError, placeholder, isClearable, onClear, ...picker } = given
+  const Calendar = ({ standalone = false, ...calendarProps }: CalendarProps) => {
+    const testID = calendarProps.testID || (foundation.defaultTestIDs ? 'vimble-calendar' : undefined)
+    if (!standalone) return <DateField {...calendarProps} testID={testID} />
+    const { inputTitle, inputHelpText, inputDisabled, hasError, placeholder, isClearable, onClear, ...picker } =
+      calendarProps
     const { actionsTestIDs, opensInPlace, ...rest } = picker
     return <Datepicker {...rest} standalone testID={testID} />
   }

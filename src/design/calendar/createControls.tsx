@@ -6,7 +6,7 @@ import { ChevronLeftSmallOutline } from '../icons/ChevronLeftSmallOutline'
 import { ChevronRightSmallOutline } from '../icons/ChevronRightSmallOutline'
 import { DefaultSurfaceForeground } from '../surface/DefaultSurfaceForeground'
 
-export interface Turn {
+export interface PageArrow {
   /** The month or years that the arrow leads to, for screen readers. */
   label: string
   disabled: boolean
@@ -14,25 +14,25 @@ export interface Turn {
 }
 
 /** Limits the font scale, because the calendar's columns have a fixed width. */
-export const LARGEST_SCALE = 1.3
+export const MAX_FONT_SCALE = 1.3
 
 interface ControlsProps {
   /** The month or years in view. Without a title, there are no arrows. */
   title?: string
-  previous: Turn
-  next: Turn
+  previous: PageArrow
+  next: PageArrow
   year?: string
   showsYears: boolean
   toggleYears: () => void
 }
 
-export interface ControlsLook {
+export interface ControlsOptions {
   /** Centres the controls, without margins at the sides. */
   centred?: boolean
 }
 
-export function createControls({ Surface, Text, Icon }: Foundation, { centred = false }: ControlsLook) {
-  const Arrow = ({ icon, label, disabled, onPress }: Turn & { icon: Glyph }) => (
+export function createControls({ Surface, Text, Icon }: Foundation, { centred = false }: ControlsOptions) {
+  const Arrow = ({ icon, label, disabled, onPress }: PageArrow & { icon: Glyph }) => (
     <Surface.Pressable
       aria-label={label}
       disabled={disabled}
@@ -54,7 +54,7 @@ export function createControls({ Surface, Text, Icon }: Foundation, { centred = 
             <Text
               typography={showsYears ? 'caption/xs' : 'label/s'}
               numberOfLines={1}
-              maxFontSizeMultiplier={LARGEST_SCALE}
+              maxFontSizeMultiplier={MAX_FONT_SCALE}
             >
               {title}
             </Text>

@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { StyleSheet, useWindowDimensions, type ViewProps } from 'react-native'
 import type { Foundation } from '../foundation/createFoundation'
-import { type ControlsLook, createControls, type Turn } from './createControls'
+import { type ControlsOptions, createControls, type PageArrow } from './createControls'
 import { createDateCell } from './createDateCell'
 import { createDayGrid } from './createDayGrid'
 import { createMonthGrid } from './createMonthGrid'
@@ -45,13 +45,13 @@ const startOfYear = (year: number) => new Date(year, 0, 1)
 const endOfYear = (year: number) => new Date(year, 11, 31)
 
 /** Creates the month calendar. Its state holds the visible month, but not the selection. */
-export function createDatepicker(foundation: Foundation, look: ControlsLook) {
+export function createDatepicker(foundation: Foundation, controlsOptions: ControlsOptions) {
   const { useVimble, Surface, Divider } = foundation
   const DateCell = createDateCell(foundation)
   const DayGrid = createDayGrid(foundation, DateCell)
   const MonthGrid = createMonthGrid(DateCell)
   const YearsList = createYearsList(DateCell)
-  const Controls = createControls(foundation, look)
+  const Controls = createControls(foundation, controlsOptions)
 
   return function Datepicker({
     selectedDates,
@@ -87,9 +87,9 @@ export function createDatepicker(foundation: Foundation, look: ControlsLook) {
 
     // Show the month of a date that the screen has selected.
     const selection = selectedDates.map(localDay).join()
-    const [seen, setSeen] = useState(selection)
-    if (selection !== seen) {
-      setSeen(selection)
+    const [lastSelection, setLastSelection] = useState(selection)
+    if (selection !== lastSelection) {
+      setLastSelection(selection)
       if (selectedDates[0] && !selectedDates.some(date => isSameMonth(date, month)))
         setMonth(clampDate(selectedDates[0], limits))
     }
@@ -106,7 +106,7 @@ export function createDatepicker(foundation: Foundation, look: ControlsLook) {
 
     const yearsOf = (page: number) => yearsAround(month.getFullYear(), { yearsMode, yearsNumber }, page)
 
-    function turnYears(by: number): Turn {
+    function turnYears(by: number): PageArrow {
       const page = (yearsPage ?? 0) + by
       const years = yearsOf(page)
       return {
@@ -116,7 +116,7 @@ export function createDatepicker(foundation: Foundation, look: ControlsLook) {
       }
     }
 
-    function turnMonth(by: number): Turn {
+    function turnMonth(by: number): PageArrow {
       const first = startOfMonth(month, by)
       return {
         label: `${monthName(first)} ${yearName(first)}`,

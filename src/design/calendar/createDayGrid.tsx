@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { Foundation } from '../foundation/createFoundation'
 import { webProps } from '../foundation/webProps'
-import { LARGEST_SCALE } from './createControls'
+import { MAX_FONT_SCALE } from './createControls'
 import type { DateCell } from './createDateCell'
 import { addDays, daysAround, isSameMonth, localDay, placeInSelection } from './days'
 import type { Naming } from './formats'
@@ -32,18 +32,18 @@ export function createDayGrid({ Text }: Foundation, DateCell: DateCell) {
   }: DayGridProps) {
     const days = daysAround(month)
     const today = localDay(new Date())
-    const [spoken] = useState(naming.dateSpeaker)
+    const [formatForSpeech] = useState(naming.dateSpeaker)
     const [weekdays] = useState(() => days.slice(0, 7).map(day => [day.getDay(), naming.weekdayName(day)] as const))
     const cells = useRef(new Map<number, View | null>())
     const [focused, setFocused] = useState<Date>()
 
     // Tab moves the focus to a single day, and the arrow keys move on from there.
-    const own = days.filter(day => isSameMonth(day, month) && !isDisabled(day))
-    const entry =
-      own.find(day => focused && localDay(day) === localDay(focused)) ??
-      own.find(day => placeInSelection(day, selectedDates).selected) ??
-      own.find(day => localDay(day) === today) ??
-      own[0]
+    const selectableDays = days.filter(day => isSameMonth(day, month) && !isDisabled(day))
+    const tabStop =
+      selectableDays.find(day => focused && localDay(day) === localDay(focused)) ??
+      selectableDays.find(day => placeInSelection(day, selectedDates).selected) ??
+      selectableDays.find(day => localDay(day) === today) ??
+      selectableDays[0]
 
     const isMoving = useRef(false)
     useEffect(() => {
@@ -51,11 +51,11 @@ export function createDayGrid({ Text }: Foundation, DateCell: DateCell) {
       isMoving.current = false
     }, [focused])
 
-    function move(event: KeyboardEvent) {
+    function moveFocus(event: KeyboardEvent) {
       const step = steps[event.key]
-      if (!step || !entry) return
+      if (!step || !tabStop) return
       event.preventDefault()
-      let next = addDays(entry, step)
+      let next = addDays(tabStop, step)
       // Skip disabled days, but stop at the limits.
       for (let tries = 0; isDisabled(next) && tries < days.length; tries += 1) next = addDays(next, step)
       if (isDisabled(next)) return
@@ -65,10 +65,10 @@ export function createDayGrid({ Text }: Foundation, DateCell: DateCell) {
     }
 
     return (
-      <View style={styles.grid} {...webProps({ onKeyDown: move })}>
+      <View style={styles.grid} {...webProps({ onKeyDown: moveFocus })}>
         {weekdays.map(([day, name]) => (
           <View key={day} style={[styles.day, styles.weekday]}>
-            <Text typography="caption/xs" color="text/active/secondary" maxFontSizeMultiplier={LARGEST_SCALE}>
+            <Text typography="caption/xs" color="text/active/secondary" maxFontSizeMultiplier={MAX_FONT_SCALE}>
               {name}
             </Text>
           </View>
@@ -87,8 +87,8 @@ export function createDayGrid({ Text }: Foundation, DateCell: DateCell) {
               isCurrent={key === today}
               isOutside={isOutside}
               disabled={isDisabled(day)}
-              aria-label={spoken(day)}
-              tabIndex={day === entry ? 0 : -1}
+              aria-label={formatForSpeech(day)}
+              tabIndex={day === tabStop ? 0 : -1}
               style={styles.day}
               onFocus={() => setFocused(day)}
               onPress={() => onChoose(day)}

@@ -23,10 +23,10 @@ export interface CarouselProps<Item> extends ViewProps {
 }
 
 /** Returns which pages to render: those seen so far, those between them, and their neighbours. */
-function useDrawnPages(currentIndex: number, totalCount: number, isLoop: boolean) {
-  const [{ from, to }, setSeen] = useState({ from: currentIndex, to: currentIndex })
+function useRenderedPages(currentIndex: number, totalCount: number, isLoop: boolean) {
+  const [{ from, to }, setRenderedRange] = useState({ from: currentIndex, to: currentIndex })
   if (currentIndex < from || currentIndex > to) {
-    setSeen({ from: Math.min(from, currentIndex), to: Math.max(to, currentIndex) })
+    setRenderedRange({ from: Math.min(from, currentIndex), to: Math.max(to, currentIndex) })
   }
   const last = totalCount - 1
   return (page: number) =>
@@ -39,7 +39,7 @@ export function createCarouselRoot({ CarouselContext }: CarouselBase) {
     renderItem,
     width,
     swipeable = false,
-    autoplay: wantsAutoplay = false,
+    autoplay: isAutoplayRequested = false,
     loop = false,
     initialScrollIndex = 0,
     children,
@@ -53,22 +53,22 @@ export function createCarouselRoot({ CarouselContext }: CarouselBase) {
       loop: isLoop,
       initialScrollIndex
     })
-    const isDrawn = useDrawnPages(currentIndex, totalCount, isLoop)
+    const isRendered = useRenderedPages(currentIndex, totalCount, isLoop)
     const { isInterrupted, handlers } = useCarouselInteraction()
     const pages = useRef<View>(null)
 
-    const autoplay = wantsAutoplay && totalCount > 1
+    const autoplay = isAutoplayRequested && totalCount > 1
     const isAutoplayInterrupted = isInterrupted || isMotionReduced
     const state = useMemo<CarouselState>(
       () => ({ currentIndex, totalCount, loop, autoplay, isAutoplayInterrupted, goTo, goToNext, goToPrev, pages }),
       [currentIndex, totalCount, loop, autoplay, isAutoplayInterrupted, goTo, goToNext, goToPrev]
     )
 
-    const draw = (page: number, copy?: string) => {
+    const renderPage = (page: number, copy?: string) => {
       const isHidden = page !== currentIndex || copy !== undefined
       return (
         <View key={copy ?? page} aria-hidden={isHidden} {...webProps({ inert: isHidden })} style={{ width }}>
-          {isDrawn(page) && renderItem({ item: data[page] as Item })}
+          {isRendered(page) && renderItem({ item: data[page] as Item })}
         </View>
       )
     }
@@ -82,15 +82,15 @@ export function createCarouselRoot({ CarouselContext }: CarouselBase) {
               pagingEnabled
               scrollEnabled={swipeable}
               // Let arrow keys scroll the pages, which may contain nothing focusable.
-              {...webProps({ tabIndex: swipeable && !wantsAutoplay && totalCount > 1 ? 0 : undefined })}
+              {...webProps({ tabIndex: swipeable && !isAutoplayRequested && totalCount > 1 ? 0 : undefined })}
               showsHorizontalScrollIndicator={false}
               scrollEventThrottle={16}
               onScroll={onScroll}
               style={{ width }}
             >
-              {isLoop && draw(totalCount - 1, 'before')}
-              {data.map((_, page) => draw(page))}
-              {isLoop && draw(0, 'behind')}
+              {isLoop && renderPage(totalCount - 1, 'before')}
+              {data.map((_, page) => renderPage(page))}
+              {isLoop && renderPage(0, 'behind')}
             </ScrollView>
           </BlurTargetView>
           {children}

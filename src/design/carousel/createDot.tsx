@@ -7,7 +7,7 @@ import { DotSize, type DotState, DotType } from './dotStates'
 import {
   DOT_SWITCH_ANIMATION_DURATION,
   HIDDEN_FILLING,
-  STRETCHED_ROOM,
+  STRETCHED_EXTRA_WIDTH,
   useAnimatedTo
 } from './useDotPaginationAnimation'
 
@@ -20,7 +20,7 @@ interface DotProps extends Omit<DotState, 'key'> {
 }
 
 const DOT_SIZE_ANIMATION_DURATION = 200
-const PLACE_WIDTH = 12
+const DOT_SLOT_WIDTH = 12
 const hitSlop = 8
 
 const AnimatedPressable = Animated.createAnimatedComponent(Pressable)
@@ -52,7 +52,7 @@ export const createDot = ({ useVimble, useCarousel }: CarouselBase) =>
         hitSlop={hitSlop}
         // Don't disable the active dot, or it loses the keyboard focus.
         onPress={isActive ? undefined : () => goTo(pageIndex)}
-        style={[styles.place, { width: Animated.add(stretched(STRETCHED_ROOM), PLACE_WIDTH) }]}
+        style={[styles.place, { width: Animated.add(stretched(STRETCHED_EXTRA_WIDTH), DOT_SLOT_WIDTH) }]}
       >
         <HitArea slop={hitSlop} />
         <Animated.View

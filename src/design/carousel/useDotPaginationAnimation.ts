@@ -9,7 +9,7 @@ const TURN_DURATION = 350
 export const DOT_EXPAND_SCALE = 4
 export const DOT_SWITCH_ANIMATION_DURATION = 500
 /** Extra width of the row while a dot is stretched. */
-export const STRETCHED_ROOM = DotSize.Regular * (DOT_EXPAND_SCALE - 2)
+export const STRETCHED_EXTRA_WIDTH = DotSize.Regular * (DOT_EXPAND_SCALE - 2)
 /** How long autoplay shows each page, in ms. */
 export const DOT_FILLING_DURATION = 3000
 /** Initial position of the filling in a stretched dot. */
@@ -31,7 +31,7 @@ export function useAnimatedTo(toValue: number, duration: number, isNative = fals
 /** Animates the colours of the dots, and the visible part of a long row. */
 export function useDotPaginationAnimation(currentIndex: number, totalCount: number, isStretched: boolean) {
   const hiddenBefore = Math.min(Math.max(0, currentIndex - 3), Math.max(0, totalCount - MAX_VISIBLE_DOTS))
-  const extra = isStretched ? STRETCHED_ROOM : 0
+  const extra = isStretched ? STRETCHED_EXTRA_WIDTH : 0
   return {
     swipeAnimation: useAnimatedTo(currentIndex, TURN_DURATION),
     scrollOffset: useAnimatedTo(-DOT_ITEM_WIDTH * hiddenBefore, TURN_DURATION, true),

@@ -10,7 +10,7 @@ interface PagesOptions {
 }
 
 /** The pages have stopped after this long without a scroll event, in ms. */
-const REST = 100
+const SCROLL_END_DELAY = 100
 
 /**
  * Keeps the current page and the scroll position in sync. A loop has a copy of the last page before the first one, and
@@ -24,34 +24,34 @@ export function usePages({ totalCount, width, loop, initialScrollIndex }: PagesO
   const first = loop ? 1 : 0
 
   // Keep the callbacks stable, because a new one restarts the autoplay timer.
-  const now = { currentIndex, totalCount, width, loop, first, isMotionReduced }
-  const latest = useRef(now)
-  latest.current = now
+  const state = { currentIndex, totalCount, width, loop, first, isMotionReduced }
+  const latest = useRef(state)
+  latest.current = state
   /** Place of the page that is shown or being scrolled to, including the copies. */
   const position = useRef(first + currentIndex)
   const isTurning = useRef(false)
-  const rest = useRef<ReturnType<typeof setTimeout>>(undefined)
-  useEffect(() => () => clearTimeout(rest.current), [])
+  const scrollEndTimer = useRef<ReturnType<typeof setTimeout>>(undefined)
+  useEffect(() => () => clearTimeout(scrollEndTimer.current), [])
 
-  const scrollTo = useCallback((place: number, animated: boolean) => {
-    position.current = place
-    scrollView.current?.scrollTo({ x: place * latest.current.width, animated })
+  const scrollTo = useCallback((slot: number, animated: boolean) => {
+    position.current = slot
+    scrollView.current?.scrollTo({ x: slot * latest.current.width, animated })
   }, [])
 
-  const pageAt = useCallback((place: number) => {
+  const pageAt = useCallback((slot: number) => {
     const { first, totalCount } = latest.current
-    return (place - first + totalCount) % totalCount
+    return (slot - first + totalCount) % totalCount
   }, [])
 
   const turnTo = useCallback(
-    (place: number) => {
-      if (place === position.current) return
+    (slot: number) => {
+      if (slot === position.current) return
       const { first, currentIndex, isMotionReduced } = latest.current
-      const standing = first + currentIndex
-      if (position.current !== standing) scrollTo(standing, false)
-      scrollTo(place, !isMotionReduced)
+      const currentSlot = first + currentIndex
+      if (position.current !== currentSlot) scrollTo(currentSlot, false)
+      scrollTo(slot, !isMotionReduced)
       isTurning.current = true
-      setPage(pageAt(place))
+      setPage(pageAt(slot))
     },
     [scrollTo, pageAt]
   )
@@ -68,14 +68,14 @@ export function usePages({ totalCount, width, loop, initialScrollIndex }: PagesO
   const goToNext = useCallback(() => step(1), [step])
   const goToPrev = useCallback(() => step(-1), [step])
 
-  const settle = useCallback(
-    (place: number) => {
+  const handleScrollEnd = useCallback(
+    (slot: number) => {
       isTurning.current = false
-      position.current = place
-      const page = pageAt(place)
+      position.current = slot
+      const page = pageAt(slot)
       setPage(page)
-      const itself = latest.current.first + page
-      if (place !== itself) scrollTo(itself, false)
+      const ownSlot = latest.current.first + page
+      if (slot !== ownSlot) scrollTo(ownSlot, false)
     },
     [scrollTo, pageAt]
   )
@@ -86,15 +86,15 @@ export function usePages({ totalCount, width, loop, initialScrollIndex }: PagesO
       if (!width || !totalCount) return
       const { x } = nativeEvent.contentOffset
       // iPhones scroll beyond both ends.
-      const place = Math.max(0, Math.min(Math.round(x / width), totalCount - 1 + 2 * first))
-      clearTimeout(rest.current)
-      if (Math.abs(x - place * width) < 1) rest.current = setTimeout(settle, REST, place)
+      const slot = Math.max(0, Math.min(Math.round(x / width), totalCount - 1 + 2 * first))
+      clearTimeout(scrollEndTimer.current)
+      if (Math.abs(x - slot * width) < 1) scrollEndTimer.current = setTimeout(handleScrollEnd, SCROLL_END_DELAY, slot)
       if (isTurning.current) return
       // During a swipe, the page that is more than half visible is the current one.
-      position.current = place
-      setPage(pageAt(place))
+      position.current = slot
+      setPage(pageAt(slot))
     },
-    [pageAt, settle]
+    [pageAt, handleScrollEnd]
   )
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: scrolls only when the size or the number of pages changes

@@ -8,7 +8,7 @@ import { ExamplesOf } from './ExamplesOf'
 import { type ThemeName, themes } from './themes'
 
 /** Reads the selection from the URL, so that a screenshot of any page can be taken. */
-function readChoice(families: Examples[]) {
+function readSelection(families: Examples[]) {
   const query = new URLSearchParams(window.location.search)
   const family = families.find(({ family }) => family === query.get('family')) ?? families[0]
   const theme = (query.get('theme') ?? 'light') as ThemeName
@@ -20,26 +20,26 @@ function readChoice(families: Examples[]) {
   }
 }
 
-interface ChoiceProps {
+interface OptionBarProps {
   options: readonly (readonly [value: string, label: string])[]
-  chosen: string
-  choose: (value: string) => void
+  selected: string
+  select: (value: string) => void
 }
 
-function Choice({ options, chosen, choose }: ChoiceProps) {
+function OptionBar({ options, selected, select }: OptionBarProps) {
   return (
-    <View style={styles.choice}>
+    <View style={styles.options}>
       {options.map(([value, label]) => (
         <Surface.Pressable
           key={value}
           role="tab"
-          aria-selected={value === chosen}
+          aria-selected={value === selected}
           borderRadius="small"
-          backgroundColor={value === chosen ? 'fill/static/secondary' : undefined}
+          backgroundColor={value === selected ? 'fill/static/secondary' : undefined}
           style={styles.option}
-          onPress={() => choose(value)}
+          onPress={() => select(value)}
         >
-          <Text typography="label/xs" color={value === chosen ? 'text/static/primary' : 'text/active/primary'}>
+          <Text typography="label/xs" color={value === selected ? 'text/static/primary' : 'text/active/primary'}>
             {label}
           </Text>
         </Surface.Pressable>
@@ -49,20 +49,20 @@ function Choice({ options, chosen, choose }: ChoiceProps) {
 }
 
 export function Catalogue({ families }: { families: Examples[] }) {
-  const [choice, setChoice] = useState(() => readChoice(families))
+  const [selection, setSelection] = useState(() => readSelection(families))
   const isWide = useWindowDimensions().width >= 900
 
   useEffect(() => {
-    const follow = () => setChoice(readChoice(families))
-    window.addEventListener('popstate', follow)
-    return () => window.removeEventListener('popstate', follow)
+    const handlePopState = () => setSelection(readSelection(families))
+    window.addEventListener('popstate', handlePopState)
+    return () => window.removeEventListener('popstate', handlePopState)
   }, [families])
 
-  const choose = (part: Partial<Record<keyof typeof choice, string>>) => {
-    window.history.pushState(null, '', `?${new URLSearchParams({ ...choice, ...part })}`)
-    setChoice(readChoice(families))
+  const select = (part: Partial<Record<keyof typeof selection, string>>) => {
+    window.history.pushState(null, '', `?${new URLSearchParams({ ...selection, ...part })}`)
+    setSelection(readSelection(families))
   }
-  const family = families.find(({ family }) => family === choice.family)
+  const family = families.find(({ family }) => family === selection.family)
   if (!family) return <Text>No component has examples yet.</Text>
 
   return (
@@ -70,25 +70,25 @@ export function Catalogue({ families }: { families: Examples[] }) {
       <SafeAreaProvider style={isWide && styles.wide}>
         <ScrollView style={isWide ? styles.side : styles.top} contentContainerStyle={styles.menu}>
           <Text typography="caption/s">Theme</Text>
-          <Choice
+          <OptionBar
             options={Object.entries(themes).map(([name, { label }]) => [name, label])}
-            chosen={choice.theme}
-            choose={theme => choose({ theme })}
+            selected={selection.theme}
+            select={theme => select({ theme })}
           />
           <Text typography="caption/s">Package</Text>
-          <Choice
+          <OptionBar
             options={family.packages.map(name => [name, name])}
-            chosen={choice.package}
-            choose={value => choose({ package: value })}
+            selected={selection.package}
+            select={value => select({ package: value })}
           />
           <Text typography="caption/s">Component</Text>
-          <Choice
+          <OptionBar
             options={families.map(({ family }) => [family, family])}
-            chosen={choice.family}
-            choose={value => choose({ family: value })}
+            selected={selection.family}
+            select={value => select({ family: value })}
           />
         </ScrollView>
-        <ExamplesOf key={JSON.stringify(choice)} family={family} name={choice.package} theme={choice.theme} />
+        <ExamplesOf key={JSON.stringify(selection)} family={family} name={selection.package} theme={selection.theme} />
       </SafeAreaProvider>
     </GestureHandlerRootView>
   )
@@ -100,6 +100,6 @@ const styles = StyleSheet.create({
   side: { flexGrow: 0, width: 260 },
   top: { flexGrow: 0, maxHeight: 180 },
   menu: { padding: 12, gap: 8 },
-  choice: { flexDirection: 'row', flexWrap: 'wrap', gap: 4 },
+  options: { flexDirection: 'row', flexWrap: 'wrap', gap: 4 },
   option: { paddingHorizontal: 8, paddingVertical: 4 }
 })

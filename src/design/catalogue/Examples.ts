@@ -9,7 +9,7 @@ export type Example = ReactNode | ComponentType
 export interface Examples {
   family: string
   packages: PackageName[]
-  draw: (name: PackageName) => Record<string, Example>
+  render: (name: PackageName) => Record<string, Example>
 }
 
 /**
@@ -28,8 +28,8 @@ export interface Examples {
 export function examples<Parts>(
   family: string,
   parts: Partial<Record<PackageName, Parts>>,
-  draw: (parts: Parts) => Record<string, Example>
+  render: (parts: Parts) => Record<string, Example>
 ): Examples {
   const names = Object.keys(parts) as PackageName[]
-  return { family, packages: names, draw: name => draw(parts[name] as Parts) }
+  return { family, packages: names, render: name => render(parts[name] as Parts) }
 }

@@ -12,12 +12,12 @@ interface ExamplesOfProps {
 
 export function ExamplesOf({ family, name, theme }: ExamplesOfProps) {
   const { providers, variant } = themes[theme]
-  // Call `draw` only once: it creates new components each time, which would lose their state.
-  const [shown] = useState(() => family.draw(name))
+  // Call `render` only once: it creates new components each time, which would lose their state.
+  const [renderedExamples] = useState(() => family.render(name))
   const page = (
     <Surface backgroundColor="surface" style={styles.frame} testID="examples">
       <ScrollView contentContainerStyle={styles.list}>
-        {Object.entries(shown).map(([title, example]) => {
+        {Object.entries(renderedExamples).map(([title, example]) => {
           const Stateful = typeof example === 'function' ? (example as ComponentType) : undefined
           return (
             <View key={title} style={styles.example} testID={`example-${title}`}>

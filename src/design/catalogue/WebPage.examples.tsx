@@ -7,7 +7,7 @@ import { Button } from '../packages/core/Button'
 import { examples } from './Examples'
 
 /** A page that tries to read the app's data, and reports what it got. */
-const curious = `<p>A text with <a href="https://example.com" target="_blank">a link</a></p><script>
+const probingPage = `<p>A text with <a href="https://example.com" target="_blank">a link</a></p><script>
   const got = []
   for (const reach of [() => localStorage.length, () => document.cookie, () => parent.document.title, () => top.localStorage]) {
     try { got.push(String(reach())) } catch (error) { got.push(error.name) }
@@ -20,7 +20,7 @@ export default examples('Web page', { core: {} }, () => ({
     const [message, setMessage] = useState('')
     return (
       <View>
-        <WebPage source={{ html: curious }} title="A text" onMessage={setMessage} style={styles.page} />
+        <WebPage source={{ html: probingPage }} title="A text" onMessage={setMessage} style={styles.page} />
         <Text typography="body/s">It got: {message}</Text>
       </View>
     )

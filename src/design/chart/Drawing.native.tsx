@@ -1,7 +1,7 @@
 import type { ECharts } from 'echarts/core'
 import { type ReactNode, useState } from 'react'
 import { drawNode, type VectorNode } from './drawNode'
-import { type DrawingProps, useDrawnChart } from './useDrawnChart'
+import { type DrawingProps, useChartInstance } from './useChartInstance'
 
 interface Painter {
   renderToVNode(options: { useViewBox: boolean }): VectorNode
@@ -13,6 +13,6 @@ const draw = (chart: ECharts) =>
 /** Phones have no DOM, so the charting library only computes the drawing, and React renders it. */
 export function Drawing(props: DrawingProps) {
   const [drawing, setDrawing] = useState<ReactNode>(null)
-  useDrawnChart(props, undefined, chart => setDrawing(draw(chart)))
+  useChartInstance(props, undefined, chart => setDrawing(draw(chart)))
   return drawing
 }

@@ -1,9 +1,9 @@
 import { useRef } from 'react'
-import { type DrawingProps, useDrawnChart } from './useDrawnChart'
+import { type DrawingProps, useChartInstance } from './useChartInstance'
 
 /** Lets the charting library update the DOM itself, which is much faster than rendering everything with React. */
 export function Drawing(props: DrawingProps) {
-  const place = useRef<HTMLDivElement>(null)
-  useDrawnChart(props, place)
-  return <div ref={place} style={{ width: props.width, height: props.height }} />
+  const container = useRef<HTMLDivElement>(null)
+  useChartInstance(props, container)
+  return <div ref={container} style={{ width: props.width, height: props.height }} />
 }

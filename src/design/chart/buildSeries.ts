@@ -30,7 +30,7 @@ interface Series<Type, Options> {
 export type PlotSeries = Series<'bar', BarSeriesOption> | Series<'line', LineSeriesOption>
 
 /** A series in the charting library's format. */
-interface DrawnSeries {
+interface ChartSeries {
   data: readonly unknown[]
   /** Whether a line shows its points. */
   showSymbol?: boolean
@@ -40,7 +40,7 @@ interface DrawnSeries {
 const isColorName = (color: unknown): color is PlotColorName =>
   typeof color === 'string' && Object.hasOwn(PLOT_COLOR_TOKEN_MAP, color)
 
-const barLook = (barWidth?: number | string) => ({
+const barDefaults = (barWidth?: number | string) => ({
   // By default, only limit the width, so that many bars get narrower instead of overlapping.
   ...(barWidth === undefined ? { barMaxWidth: DEFAULT_BAR_SERIES.barWidth } : { barWidth }),
   barGap: DEFAULT_BAR_SERIES.barGap,
@@ -49,7 +49,7 @@ const barLook = (barWidth?: number | string) => ({
 })
 
 const { smooth, symbolSize, lineWidth, areaOpacity } = DEFAULT_LINE_SERIES
-const lineLook = (color: unknown) => ({
+const lineDefaults = (color: unknown) => ({
   smooth,
   symbol: 'circle',
   symbolSize,
@@ -65,7 +65,7 @@ const lineLook = (color: unknown) => ({
 })
 
 /** Returns a separate series of points for values without neighbours, which a line can't show. */
-function pointsOf(series: DrawnSeries): DrawnSeries[] {
+function pointsOf(series: ChartSeries): ChartSeries[] {
   if (series.showSymbol !== false) return []
   const isMissing = (index: number) => (series.data[index] ?? null) === null
   const data = series.data.map((value, index) => (isMissing(index - 1) && isMissing(index + 1) ? value : null))
@@ -73,8 +73,8 @@ function pointsOf(series: DrawnSeries): DrawnSeries[] {
   return [{ ...series, data, showSymbol: true, showAllSymbol: true, areaStyle: undefined, markLine: undefined }]
 }
 
-export function buildSeries(data: readonly PlotRow[], series: readonly PlotSeries[], vimble: Vimble): DrawnSeries[] {
-  const drawn = series.map(({ type, dataKey, color: given, name, barWidth, options }, index): DrawnSeries => {
+export function buildSeries(data: readonly PlotRow[], series: readonly PlotSeries[], vimble: Vimble): ChartSeries[] {
+  const drawn = series.map(({ type, dataKey, color: given, name, barWidth, options }, index): ChartSeries => {
     const next = DEFAULT_COLOR_PALETTE[index % DEFAULT_COLOR_PALETTE.length]
     const token = isColorName(given) ? PLOT_COLOR_TOKEN_MAP[given] : next
     const color = given && !isColorName(given) ? given : vimble.color(token)
@@ -84,7 +84,7 @@ export function buildSeries(data: readonly PlotRow[], series: readonly PlotSerie
       color,
       data: data.map(row => row[dataKey] ?? null),
       silent: true,
-      ...(type === 'bar' ? barLook(barWidth) : lineLook(color)),
+      ...(type === 'bar' ? barDefaults(barWidth) : lineDefaults(color)),
       ...options
     }
   })

@@ -52,7 +52,7 @@ export function createPlot({ useVimble, Spinner }: Foundation) {
     const context = useMemo(() => ({ width, tooltipData }), [width, tooltipData])
     const content = useMemo(() => ({ data, series, xAxis, yAxis }), [data, series, xAxis, yAxis])
 
-    const placeOf = (index: number): PlotPoint => {
+    const pointAt = (index: number): PlotPoint => {
       const row = data[index]
       const values = series.flatMap(({ dataKey }) => {
         const value = row?.[dataKey] ?? null
@@ -61,13 +61,13 @@ export function createPlot({ useVimble, Spinner }: Foundation) {
       const x = Number(chartRef.current?.convertToPixel(xAxisFinder, index))
       return { x, index, heights: Object.fromEntries(values) }
     }
-    const point = (index?: number) => {
+    const highlight = (index?: number) => {
       if (index === undefined) {
         if (!tooltipData) return
         closeTooltip()
         return onPointChange?.(null)
       }
-      const next = placeOf(index)
+      const next = pointAt(index)
       // The point doesn't exist, or the chart hasn't been rendered yet.
       if (Number.isNaN(next.x)) return
       handleTooltipChange(next)
@@ -77,8 +77,8 @@ export function createPlot({ useVimble, Spinner }: Foundation) {
     useLayoutEffect(() => {
       if (!tooltipData) return
       const { index } = tooltipData
-      if (index >= data.length) point()
-      else if (JSON.stringify(tooltipData) !== JSON.stringify(placeOf(index))) point(index)
+      if (index >= data.length) highlight()
+      else if (JSON.stringify(tooltipData) !== JSON.stringify(pointAt(index))) highlight(index)
     }, [content, width])
 
     const pointing = useChartPointer({
@@ -88,7 +88,7 @@ export function createPlot({ useVimble, Spinner }: Foundation) {
         const index = Math.round(Number(chartRef.current?.convertFromPixel(xAxisFinder, x)))
         return data.length > 0 && !Number.isNaN(index) ? Math.max(0, Math.min(index, data.length - 1)) : undefined
       },
-      point
+      highlight
     })
 
     // Without a highlight, the slider is at the last point, where the arrow keys start.

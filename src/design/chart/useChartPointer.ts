@@ -2,14 +2,14 @@ import { useRef } from 'react'
 import { type GestureResponderEvent, StyleSheet, type ViewProps } from 'react-native'
 import { webProps } from '../foundation/webProps'
 
-interface Pointing {
+interface ChartPointerOptions {
   count: number
   /** Index of the highlighted point. */
   current?: number
   /** Returns the index of the point nearest to `x`, measured from the left edge. */
   indexAt: (x: number) => number | undefined
   /** Highlights another point, or none. */
-  point: (index?: number) => void
+  highlight: (index?: number) => void
 }
 
 const steps: Record<string, (from: number, count: number) => number> = {
@@ -26,55 +26,55 @@ const { browser } = StyleSheet.create({ browser: { ...webProps({ touchAction: 'p
  * Highlights points by touch, mouse, arrow keys or assistive technology. After a touch, the last point stays
  * highlighted until it is tapped again.
  */
-export function useChartPointer({ count, current, indexAt, point }: Pointing): ViewProps {
-  const hand = useRef({ isHovering: false, isClosing: false }).current
+export function useChartPointer({ count, current, indexAt, highlight }: ChartPointerOptions): ViewProps {
+  const pointerState = useRef({ isHovering: false, isClosing: false }).current
   const pointAt = (x: number) => {
     const index = indexAt(x)
     if (index === undefined || index === current) return
-    hand.isClosing = false
-    point(index)
+    pointerState.isClosing = false
+    highlight(index)
   }
-  const go = (key: string) => {
+  const moveByKey = (key: string) => {
     const step = steps[key]
     // Without a highlight, both arrow keys lead to the last point.
     if (step && count > 0)
-      point(current === undefined && key.startsWith('Arrow') ? count - 1 : step(current ?? 0, count))
+      highlight(current === undefined && key.startsWith('Arrow') ? count - 1 : step(current ?? 0, count))
     return Boolean(step)
   }
-  const follow = ({ nativeEvent }: GestureResponderEvent) => pointAt(nativeEvent.locationX)
+  const trackTouch = ({ nativeEvent }: GestureResponderEvent) => pointAt(nativeEvent.locationX)
 
   return {
     style: browser,
     onStartShouldSetResponder: () => true,
     onResponderGrant: event => {
-      hand.isClosing = !hand.isHovering && current !== undefined
-      follow(event)
+      pointerState.isClosing = !pointerState.isHovering && current !== undefined
+      trackTouch(event)
     },
-    onResponderMove: follow,
+    onResponderMove: trackTouch,
     onResponderRelease: () => {
-      if (hand.isClosing) point()
+      if (pointerState.isClosing) highlight()
     },
     // The page has started to scroll.
-    onResponderTerminate: () => point(),
+    onResponderTerminate: () => highlight(),
     accessibilityActions: [{ name: 'increment' }, { name: 'decrement' }],
     onAccessibilityAction: ({ nativeEvent }) => {
-      go(nativeEvent.actionName === 'increment' ? 'ArrowRight' : 'ArrowLeft')
+      moveByKey(nativeEvent.actionName === 'increment' ? 'ArrowRight' : 'ArrowLeft')
     },
     ...webProps({
       onPointerMove: ({ pointerType, clientX, currentTarget }: PointerEvent) => {
         if (pointerType !== 'mouse') return
-        hand.isHovering = true
+        pointerState.isHovering = true
         pointAt(clientX - (currentTarget as Element).getBoundingClientRect().left)
       },
       onPointerLeave: () => {
-        if (hand.isHovering) point()
-        hand.isHovering = false
+        if (pointerState.isHovering) highlight()
+        pointerState.isHovering = false
       },
       onKeyDown: (event: KeyboardEvent) => {
-        if (event.key === 'Escape') point()
-        else if (go(event.key)) event.preventDefault()
+        if (event.key === 'Escape') highlight()
+        else if (moveByKey(event.key)) event.preventDefault()
       },
-      onBlur: () => point()
+      onBlur: () => highlight()
     })
   }
 }

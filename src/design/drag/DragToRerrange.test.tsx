@@ -98,7 +98,7 @@ test.each([
   ['past a fixed one', {}, 'C', 2, 'later', 'ADCB', '3 of 3'],
   ['past a forbidden place', { blacklistPositions: { 1: () => [0] } }, '', 1, 'later', 'CBAD', '3 of 4'],
   ['no further than the end', {}, 'D', 3, 'later', 'ABCD', '3 of 3']
-])('screen readers can move an item %s', (_, props, fixed, place, actionName, order, said) => {
+])('screen readers can move an item %s', (_, props, fixed, place, actionName, order, announcement) => {
   const focus = jest.spyOn(AccessibilityInfo, 'sendAccessibilityEvent').mockImplementation()
   const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions').mockImplementation()
   focus.mockClear()
@@ -128,6 +128,6 @@ test.each([
       .map(({ props }) => props.children)
       .join('')
   ).toBe(order)
-  expect(announce).toHaveBeenLastCalledWith(said, { queue: true })
+  expect(announce).toHaveBeenLastCalledWith(announcement, { queue: true })
   expect(focus).toHaveBeenCalledTimes(order === 'ABCD' ? 0 : 1)
 })

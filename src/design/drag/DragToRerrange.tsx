@@ -22,7 +22,7 @@ import {
 import type { DraggableProps, PlacedProps } from './Draggable'
 import { dragToRerrangeContext } from './dragToRerrangeContext'
 import type { Touch } from './HoldToDragProps'
-import { type BlacklistPositions, type FindDropIndex, Manager, type Outcome, restingTransforms } from './Manager'
+import { type BlacklistPositions, createTransforms, type FindDropIndex, Manager, type Outcome } from './Manager'
 import type { MoveTexts } from './movesContext'
 import { visuallyHidden } from './visuallyHidden'
 
@@ -80,15 +80,15 @@ export function DragToRerrange({
 }: DragToRerrangeProps) {
   const [manager] = useState(() => new Manager())
   const [activeKey, setActiveKey] = useState<string | null>(null)
-  const [drags, setDrags] = useState(0)
-  const [said, setSaid] = useState('')
+  const [dragCount, setDragCount] = useState(0)
+  const [announcement, setAnnouncement] = useState('')
   const items = Children.toArray(children).filter((child): child is Item => isValidElement(child))
   const keys = items.map(({ key }) => key)
 
   // Reset the animations when the order changes, and after a drag that the owner hasn't applied.
-  const order = `${keys.join()} ${drags}`
+  const order = `${keys.join()} ${dragCount}`
   // biome-ignore lint/correctness/useExhaustiveDependencies: `order` contains the keys
-  const transforms = useMemo(() => keys.map(restingTransforms), [order])
+  const transforms = useMemo(() => keys.map(createTransforms), [order])
 
   manager.grid = {
     enabled: items.map(({ props }) => !props.disabled),
@@ -106,19 +106,19 @@ export function DragToRerrange({
     onMove: onDragMove,
     onEnd(outcome) {
       setActiveKey(null)
-      setDrags(count => count + 1)
+      setDragCount(count => count + 1)
       onDragEnd?.(outcome)
     }
   }
 
   useEffect(() => {
-    const { heldIndex } = manager
-    const isStillThere = !disabled && manager.grid.enabled[heldIndex] && keys[heldIndex] === activeKey
-    if (activeKey !== null && heldIndex >= 0 && !isStillThere) manager.end(false)
+    const { draggedIndex } = manager
+    const isStillThere = !disabled && manager.grid.enabled[draggedIndex] && keys[draggedIndex] === activeKey
+    if (activeKey !== null && draggedIndex >= 0 && !isStillThere) manager.end(false)
   })
   // biome-ignore lint/correctness/useExhaustiveDependencies: runs for each new order
-  useEffect(() => manager.startAnew(), [manager, order])
-  useEffect(() => () => manager.leave(), [manager])
+  useEffect(() => manager.handleReorder(), [manager, order])
+  useEffect(() => () => manager.finishDrop(), [manager])
   useEffect(() => {
     if (!scrollValue) return
     scrollValue.stopAnimation(value => manager.scrollTo(value))
@@ -131,7 +131,7 @@ export function DragToRerrange({
     const isPassed = (isEnabled: boolean, other: number) => isEnabled && other <= place
     const { enabled } = manager.grid
     const text = moveTexts.place(enabled.filter(isPassed).length, enabled.filter(Boolean).length)
-    setSaid(text)
+    setAnnouncement(text)
     // Queue the text, because the item's label is read first when the focus returns to it.
     if (Platform.OS !== 'web') AccessibilityInfo.announceForAccessibilityWithOptions(text, { queue: true })
     return place !== index
@@ -152,7 +152,7 @@ export function DragToRerrange({
             index,
             isActive: item.key === activeKey,
             disabled: disabled || item.props.disabled,
-            onLongPress: (...held) => manager.pickUp(...held),
+            onLongPress: (...hold) => manager.pickUp(...hold),
             offsetXY,
             scrollOffsetY,
             transforms: transforms[index],
@@ -163,7 +163,7 @@ export function DragToRerrange({
         {renderExtraItems?.()}
         {Platform.OS === 'web' && (
           <Text aria-live="polite" style={visuallyHidden}>
-            {said}
+            {announcement}
           </Text>
         )}
       </View>

@@ -47,12 +47,12 @@ export function Draggable(props: DraggableProps) {
   const { translate, scale } = transforms
   const x = isActive ? Animated.add(translate.x, offsetXY.x) : translate.x
   const y = isActive ? Animated.add(translate.y, Animated.add(offsetXY.y, scrollOffsetY)) : translate.y
-  const ifHeld = (act: () => void) => manager.heldIndex === index && act()
+  const ifDragged = (act: () => void) => manager.draggedIndex === index && act()
   const gestures = {
     isEnabled: !disabled,
     onHold: (touch: Touch) => onLongPress(index, touch, hasHandle),
-    onMove: (touch: Touch) => ifHeld(() => manager.move(touch)),
-    onRelease: () => ifHeld(() => manager.release())
+    onMove: (touch: Touch) => ifDragged(() => manager.move(touch)),
+    onRelease: () => ifDragged(() => manager.release())
   }
 
   const control = useRef(null)
@@ -75,21 +75,21 @@ export function Draggable(props: DraggableProps) {
     if (Platform.OS === 'web') view?.scrollIntoView({ block: 'nearest' })
     else if (view) focusInto(view)
   }, [index])
-  const [isMarked, setMarked] = useState(false)
+  const [hasFocusRing, setFocusRing] = useState(false)
   const moveByKeys = (event: KeyboardEvent) => {
     const step = steps[event.key]
     // Without Shift, the arrow keys scroll the page.
     if (!step || !event.shiftKey) return
     event.preventDefault()
-    setMarked(control.current === event.target)
+    setFocusRing(control.current === event.target)
     move(step)
   }
-  const mark = ({ target }: FocusEvent) =>
-    setMarked(control.current === target && (target as Element).matches(':focus-visible'))
+  const handleFocus = ({ target }: FocusEvent) =>
+    setFocusRing(control.current === target && (target as Element).matches(':focus-visible'))
 
-  const draw = (gesture?: DragGesture) => (
+  const renderItem = (gesture?: DragGesture) => (
     <Animated.View
-      {...(moves && webProps({ onKeyDown: moveByKeys, onFocus: mark, onBlur: () => setMarked(false) }))}
+      {...(moves && webProps({ onKeyDown: moveByKeys, onFocus: handleFocus, onBlur: () => setFocusRing(false) }))}
       onLayout={({ nativeEvent }) => {
         manager.layouts[index] = nativeEvent.layout
       }}
@@ -97,7 +97,7 @@ export function Draggable(props: DraggableProps) {
         containerStyle,
         styles.item,
         isActive && styles.active,
-        isMarked && styles.marked,
+        hasFocusRing && styles.focusRing,
         { transform: [{ translateX: x }, { translateY: y }, { scaleX: scale.x }, { scaleY: scale.y }] }
       ]}
     >
@@ -105,13 +105,13 @@ export function Draggable(props: DraggableProps) {
       {moves && <MoveButtons {...moves} />}
     </Animated.View>
   )
-  if (hasHandle) return <handleContext.Provider value={gestures}>{draw()}</handleContext.Provider>
-  return <HoldToDrag {...gestures}>{draw}</HoldToDrag>
+  if (hasHandle) return <handleContext.Provider value={gestures}>{renderItem()}</handleContext.Provider>
+  return <HoldToDrag {...gestures}>{renderItem}</HoldToDrag>
 }
 
 const styles = StyleSheet.create({
   item: { ...webProps({ userSelect: 'none' }) },
   active: { zIndex: 1 },
   // On the item itself, because tiles clip what lies around their photos.
-  marked: { ...webProps({ outlineStyle: 'auto', outlineWidth: 2 }) }
+  focusRing: { ...webProps({ outlineStyle: 'auto', outlineWidth: 2 }) }
 })

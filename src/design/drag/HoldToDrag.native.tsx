@@ -4,8 +4,8 @@ import type { HoldToDragProps } from './HoldToDragProps'
 import { HOLD_MS } from './holdMs'
 
 export function HoldToDrag({ isEnabled, holdMs = HOLD_MS, children, ...handlers }: HoldToDragProps) {
-  const newest = useRef(handlers)
-  newest.current = handlers
+  const latest = useRef(handlers)
+  latest.current = handlers
   // Keep the gesture between renders, because a new one would end the touch.
   const gesture = useMemo(
     () =>
@@ -13,9 +13,9 @@ export function HoldToDrag({ isEnabled, holdMs = HOLD_MS, children, ...handlers 
         .enabled(isEnabled)
         .activateAfterLongPress(holdMs)
         .runOnJS(true)
-        .onStart(touch => newest.current.onHold(touch))
-        .onUpdate(touch => newest.current.onMove(touch))
-        .onFinalize(() => newest.current.onRelease()),
+        .onStart(touch => latest.current.onHold(touch))
+        .onUpdate(touch => latest.current.onMove(touch))
+        .onFinalize(() => latest.current.onRelease()),
     [isEnabled, holdMs]
   )
   return <GestureDetector gesture={gesture}>{children(gesture)}</GestureDetector>

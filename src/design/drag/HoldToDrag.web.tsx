@@ -3,17 +3,17 @@ import type { HoldToDragProps, Touch } from './HoldToDragProps'
 import { HOLD_MS } from './holdMs'
 
 /** Larger movements, in pixels, don't count as a press. */
-const SLIP = 10
+const PRESS_TOLERANCE = 10
 
 type Handlers = Pick<HoldToDragProps, 'onHold' | 'onMove' | 'onRelease'>
 
 /** Uses the browser's own events: the gesture library is large, and doesn't prevent context menus and scrolling. */
 export function HoldToDrag({ isEnabled, holdMs = HOLD_MS, children, ...handlers }: HoldToDragProps) {
   const item = useRef<HTMLElement>(null)
-  const newest = useRef<Handlers>(handlers)
-  newest.current = handlers
+  const latest = useRef<Handlers>(handlers)
+  latest.current = handlers
   useEffect(() => {
-    if (isEnabled && item.current) return watch(item.current, newest, holdMs)
+    if (isEnabled && item.current) return watch(item.current, latest, holdMs)
   }, [isEnabled, holdMs])
   return cloneElement(children(undefined) as ReactElement<{ ref: Ref<HTMLElement> }>, { ref: item })
 }
@@ -51,7 +51,7 @@ function watch(item: HTMLElement, handlers: { current: Handlers }, holdMs: numbe
     pointermove(event: PointerEvent) {
       if (event.pointerId !== press?.pointerId) return
       if (isHeld) handlers.current.onMove(touchOf(event))
-      else if (Math.hypot(event.clientX - press.clientX, event.clientY - press.clientY) > SLIP) end()
+      else if (Math.hypot(event.clientX - press.clientX, event.clientY - press.clientY) > PRESS_TOLERANCE) end()
     },
     pointerleave: (event: Event) => event.target === item && !isHeld && end(),
     pointerup: end,

@@ -36,7 +36,7 @@ export interface Transforms {
   scale: Animated.ValueXY
 }
 
-export const restingTransforms = (): Transforms => ({
+export const createTransforms = (): Transforms => ({
   translate: new Animated.ValueXY(INITIAL_TRANSLATE_XY_VALUE),
   scale: new Animated.ValueXY(INITIAL_SCALE_XY_VALUE)
 })
@@ -56,7 +56,7 @@ interface Grid {
   onEnd: (outcome: Outcome) => void
 }
 
-interface Held {
+interface DragState {
   index: number
   from: Touch
   at: Touch
@@ -77,7 +77,7 @@ export class Manager {
   grid!: Grid
   height = 0
 
-  private held?: Held
+  private drag?: DragState
   /** Index of the place where the item would land, or -1. */
   private swapIndex = -1
   private animation?: Animated.CompositeAnimation
@@ -85,27 +85,27 @@ export class Manager {
   private lastScrollValue = 0
   private scrollTimer?: ReturnType<typeof setInterval>
 
-  get heldIndex() {
-    return this.held?.index ?? -1
+  get draggedIndex() {
+    return this.drag?.index ?? -1
   }
 
   pickUp(index: number, touch: Touch, byHandle: boolean) {
-    if (this.held) return
+    if (this.drag) return
     measureItems(this.view.current).forEach((layout, place) => {
       this.layouts[place] = layout
     })
     vibrate()
     const { width = 0, height = 0 } = (byHandle && this.layouts[index]) || {}
     const grip = byHandle ? { x: width / 2, y: height / 2 } : touch
-    this.held = { index, from: touch, at: touch, grip, scrolledFrom: this.lastScrollValue }
+    this.drag = { index, from: touch, at: touch, grip, scrolledFrom: this.lastScrollValue }
     this.grid.onHold(index, touch)
   }
 
   move(touch: Touch) {
-    if (!this.held || this.held.isDropping) return
-    this.held.at = touch
-    this.held.hasMoved = true
-    this.follow()
+    if (!this.drag || this.drag.isDropping) return
+    this.drag.at = touch
+    this.drag.hasMoved = true
+    this.updatePosition()
     this.grid.onMove?.(touch)
     this.scrollNearEdges()
   }
@@ -113,7 +113,7 @@ export class Manager {
   /** Moves an item by one place, skipping fixed ones. Returns its new index. */
   step(active: number, by: 1 | -1) {
     const { enabled, onSwap } = this.grid
-    for (let landing = active + by; !this.held && landing in enabled; landing += by) {
+    for (let landing = active + by; !this.drag && landing in enabled; landing += by) {
       const changedIndexes = !this.isForbidden(active, landing, by > 0, active) && this.changedIndexes(active, landing)
       if (!changedIndexes) continue
       onSwap(active, landing, changedIndexes)
@@ -125,27 +125,27 @@ export class Manager {
   /** Call this whenever the page has scrolled. */
   scrollTo(value: number) {
     this.lastScrollValue = value
-    if (this.held && !this.held.isDropping) this.follow()
+    if (this.drag && !this.drag.isDropping) this.updatePosition()
   }
 
   /** Call this when items were added, removed or reordered. */
-  startAnew() {
+  handleReorder() {
     this.swapIndex = -1
-    if (this.held && !this.held.isDropping) this.follow()
+    if (this.drag && !this.drag.isDropping) this.updatePosition()
   }
 
   release() {
-    const { held } = this
-    if (!held || held.isDropping) return
-    if (!held.hasMoved) return this.end()
-    this.land(0)
-    // `land` ends the drag if the item is outside the grid.
-    if (!this.held) return
-    const from = this.layouts[held.index]
-    const to = this.layouts[this.changedIndexes() ? this.swapIndex : held.index]
+    const { drag } = this
+    if (!drag || drag.isDropping) return
+    if (!drag.hasMoved) return this.end()
+    this.updateLanding(0)
+    // `updateLanding` ends the drag if the item is outside the grid.
+    if (!this.drag) return
+    const from = this.layouts[drag.index]
+    const to = this.layouts[this.changedIndexes() ? this.swapIndex : drag.index]
     if (this.swapIndex < 0 || !from || !to || isLarge(from, to) || this.grid.isPrompt) return this.end()
     this.stopScrolling()
-    held.isDropping = true
+    drag.isDropping = true
     const toValue = { x: to.x - from.x, y: to.y - from.y - this.scrolled }
     Animated.timing(this.offsetXY, {
       toValue,
@@ -155,30 +155,30 @@ export class Manager {
   }
 
   end(isCommitted = true) {
-    const { held, swapIndex: landing, grid } = this
-    if (!held) return
+    const { drag, swapIndex: landing, grid } = this
+    if (!drag) return
     const changedIndexes = isCommitted ? this.changedIndexes() : undefined
     this.stop()
-    const [from, to] = [this.layouts[held.index], this.layouts[landing]]
+    const [from, to] = [this.layouts[drag.index], this.layouts[landing]]
     // Keep the item there until the owner has rendered the new order.
     if (changedIndexes && from && to)
-      grid.transforms[held.index]?.translate.setValue({ x: to.x - from.x, y: to.y - from.y })
+      grid.transforms[drag.index]?.translate.setValue({ x: to.x - from.x, y: to.y - from.y })
     this.offsetXY.setValue(INITIAL_TRANSLATE_XY_VALUE)
     this.scrollOffsetY.setValue(0)
-    if (changedIndexes) grid.onSwap(held.index, landing, changedIndexes)
-    grid.onEnd(changedIndexes ? 'swapped' : held.hasMoved ? 'moved' : 'held')
+    if (changedIndexes) grid.onSwap(drag.index, landing, changedIndexes)
+    grid.onEnd(changedIndexes ? 'swapped' : drag.hasMoved ? 'moved' : 'held')
   }
 
   /** Applies a drop whose animation is still running when the page closes. */
-  leave() {
-    const { held, swapIndex: landing, grid } = this
-    const changedIndexes = held?.isDropping && this.changedIndexes()
+  finishDrop() {
+    const { drag, swapIndex: landing, grid } = this
+    const changedIndexes = drag?.isDropping && this.changedIndexes()
     this.stop()
-    if (held && changedIndexes) grid.onSwap(held.index, landing, changedIndexes)
+    if (drag && changedIndexes) grid.onSwap(drag.index, landing, changedIndexes)
   }
 
   stop() {
-    this.held = undefined
+    this.drag = undefined
     this.swapIndex = -1
     this.stopScrolling()
     this.animation?.stop()
@@ -186,19 +186,19 @@ export class Manager {
   }
 
   private get scrolled() {
-    return this.held ? this.lastScrollValue - this.held.scrolledFrom : 0
+    return this.drag ? this.lastScrollValue - this.drag.scrolledFrom : 0
   }
 
-  private follow() {
-    const { from, at } = this.held!
+  private updatePosition() {
+    const { from, at } = this.drag!
     this.offsetXY.setValue({ x: at.absoluteX - from.absoluteX, y: at.absoluteY - from.absoluteY })
     this.scrollOffsetY.setValue(this.scrolled)
-    this.land(SWAP_PAUSE_MS)
+    this.updateLanding(SWAP_PAUSE_MS)
   }
 
   /** Shows the order that a release would result in. */
-  private land(pause: number) {
-    const { index, from, at, grip } = this.held!
+  private updateLanding(pause: number) {
+    const { index, from, at, grip } = this.drag!
     const start = this.layouts[index]
     if (!start) return
     const corner = {
@@ -220,14 +220,14 @@ export class Manager {
   }
 
   /** Returns each item's new index by its old one, or undefined if a release would change nothing. */
-  private changedIndexes(active = this.heldIndex, landing = this.swapIndex) {
+  private changedIndexes(active = this.draggedIndex, landing = this.swapIndex) {
     const { enabled, isExchange } = this.grid
     if (active < 0 || landing < 0 || landing === active) return
     const isForbidden = (index: number, place: number) => this.isForbidden(index, place, active < landing, active)
     return getChangedIndexes({ active, landing, enabled, isForbidden, isExchange: isExchange?.(active) })
   }
 
-  private isForbidden(index: number, place: number, isForward: boolean, active = this.heldIndex) {
+  private isForbidden(index: number, place: number, isForward: boolean, active = this.draggedIndex) {
     return !!this.grid.blacklistPositions[index]?.(isForward, active).includes(place)
   }
 
@@ -238,7 +238,7 @@ export class Manager {
     const motions = grid.transforms.flatMap(({ translate, scale }, index) => {
       const from = layouts[index]
       const to = layouts[changedIndexes?.[index] ?? index]
-      if (index === this.heldIndex || !from || !to) return []
+      if (index === this.draggedIndex || !from || !to) return []
       // Items are scaled from their centre.
       const x = to.x - from.x + (to.width - from.width) / 2
       const y = to.y - from.y + (to.height - from.height) / 2
@@ -253,7 +253,7 @@ export class Manager {
   }
 
   private scrollNearEdges() {
-    if (this.scrollTimer || !this.held || !this.scrollDirection()) return
+    if (this.scrollTimer || !this.drag || !this.scrollDirection()) return
     this.scrollTimer = setInterval(() => {
       const direction = this.scrollDirection()
       if (direction) {
@@ -264,7 +264,7 @@ export class Manager {
   }
 
   private scrollDirection() {
-    const y = this.held?.at.absoluteY
+    const y = this.drag?.at.absoluteY
     if (y === undefined || !this.grid.scrollRef) return 0
     if (y > Dimensions.get('window').height - EDGE) return 1
     return y < EDGE && this.lastScrollValue > 0 ? -1 : 0

@@ -5,6 +5,6 @@ export const dragToRerrangeContext = createContext<Manager | undefined>(undefine
 
 export function useDragManager(): Manager {
   const manager = use(dragToRerrangeContext)
-  if (!manager) throw new Error('A Draggable stands in a DragToRerrange.')
+  if (!manager) throw new Error('Draggable must be used within DragToRerrange.')
   return manager
 }

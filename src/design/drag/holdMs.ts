@@ -1,2 +1,2 @@
-/** How long a press takes to start a drag. */
+/** How long a press takes to start a drag, in ms. */
 export const HOLD_MS = 400

@@ -8,29 +8,29 @@ beforeEach(() => jest.useFakeTimers())
 afterEach(() => jest.useRealTimers())
 
 const Drawing = () => <Text>drawing</Text>
-const Waiting = () => <Text>waiting</Text>
+const Placeholder = () => <Text>waiting</Text>
 
 it('retries until the script has loaded, and then renders immediately', async () => {
   const fetchScript = jest.fn().mockRejectedValueOnce(new Error('offline')).mockResolvedValue(Drawing)
-  const Late = lazyComponent(fetchScript, Waiting)
+  const Lazy = lazyComponent(fetchScript, Placeholder)
 
-  const { unmount } = render(<Late />)
+  const { unmount } = render(<Lazy />)
   await act(() => jest.advanceTimersByTimeAsync(0))
   screen.getByText('waiting')
   await act(() => jest.advanceTimersByTimeAsync(2000))
   screen.getByText('drawing')
 
   unmount()
-  render(<Late />)
+  render(<Lazy />)
   screen.getByText('drawing')
   expect(fetchScript).toHaveBeenCalledTimes(2)
 })
 
 it.each([0, 1000])('stops retrying when unmounted %i ms after the first attempt', async time => {
   const fetchScript = jest.fn().mockRejectedValue(new Error('offline'))
-  const Late = lazyComponent(fetchScript)
+  const Lazy = lazyComponent(fetchScript)
 
-  const { unmount } = render(<Late />)
+  const { unmount } = render(<Lazy />)
   if (time) await act(() => jest.advanceTimersByTimeAsync(time))
   unmount()
   await jest.advanceTimersByTimeAsync(10_000)
@@ -40,15 +40,15 @@ it.each([0, 1000])('stops retrying when unmounted %i ms after the first attempt'
 it('shows a waiting screen, but only after a while', async () => {
   const after = (time: number, Content: () => ReactNode) =>
     lazyComponent(() => new Promise<typeof Content>(resolve => setTimeout(resolve, time, Content)))
-  const Piece = after(1000, Drawing)
+  const LazyDrawing = after(1000, Drawing)
   const Screen = after(1000, () => (
     <>
       <Text>screen</Text>
-      <Piece />
+      <LazyDrawing />
     </>
   ))
   render(
-    <waitingScreenContext.Provider value={Waiting}>
+    <waitingScreenContext.Provider value={Placeholder}>
       <Screen />
     </waitingScreenContext.Provider>
   )
@@ -64,10 +64,10 @@ it('shows a waiting screen, but only after a while', async () => {
 
 describe('a script that can’t be loaded', () => {
   const Missing = () => <Text>missing</Text>
-  const open = async (Late: ReturnType<typeof lazyComponent>, seconds: number) => {
+  const open = async (Lazy: ReturnType<typeof lazyComponent>, seconds: number) => {
     render(
       <missingScriptContext.Provider value={Missing}>
-        <Late />
+        <Lazy />
       </missingScriptContext.Provider>
     )
     await act(() => jest.advanceTimersByTimeAsync(seconds * 1000))
@@ -78,7 +78,7 @@ describe('a script that can’t be loaded', () => {
   it('shows an error after three attempts online, and renders if it loads after all', async () => {
     jest.spyOn(networkState, 'fetch').mockResolvedValue(state(true))
     const fetchScript = jest.fn().mockRejectedValue(new Error('404'))
-    await open(lazyComponent(fetchScript, Waiting), 3)
+    await open(lazyComponent(fetchScript, Placeholder), 3)
     screen.getByText('waiting')
     await act(() => jest.advanceTimersByTimeAsync(1000))
     screen.getByText('missing')
@@ -97,7 +97,7 @@ describe('a script that can’t be loaded', () => {
       </>
     )
     const Screen = lazyComponent(jest.fn().mockRejectedValue(new Error('404')))
-    const Placed = Object.assign(
+    const ScreenWithHeader = Object.assign(
       () => (
         <waitingScreenContext.Provider value={Titled}>
           <Screen />
@@ -105,7 +105,7 @@ describe('a script that can’t be loaded', () => {
       ),
       { load: Screen.load }
     )
-    await open(Placed, 5)
+    await open(ScreenWithHeader, 5)
     screen.getByText('title')
     screen.getByText('missing')
   })
@@ -122,7 +122,7 @@ describe('a script that can’t be loaded', () => {
     ['for invisible components', true, { isUnseen: true }]
   ])('shows no error %s', async (_, isConnected, options) => {
     jest.spyOn(networkState, 'fetch').mockResolvedValue(state(isConnected))
-    await open(lazyComponent(jest.fn().mockRejectedValue(new Error('no answer')), Waiting, options), 20)
+    await open(lazyComponent(jest.fn().mockRejectedValue(new Error('no answer')), Placeholder, options), 20)
     screen.getByText('waiting')
   })
 })

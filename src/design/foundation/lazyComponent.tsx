@@ -16,7 +16,7 @@ export interface LazyComponent<P> extends FunctionComponent<P> {
   load(): Promise<void>
 }
 
-interface LateOptions {
+interface LazyOptions {
   /** For invisible components: shows no error if the script can't be loaded. */
   isUnseen?: boolean
 }
@@ -31,81 +31,84 @@ export const missingScriptContext = createContext<ComponentType | null>(null)
 export const waitingScreenContext = createContext<ComponentType<{ children?: ReactNode }> | null>(null)
 
 /** Shorter waits show no waiting screen, in ms. */
-const shortWait = 200
+const placeholderDelay = 200
 /** Time between the first attempts, in ms. Short enough for a browser that comes back online. */
-const pause = 2000
+const retryDelay = 2000
 /** Number of failures while online until the error is shown. After that, each wait is twice as long. */
 const maxFailures = 3
-const longestPause = 60_000
+const maxRetryDelay = 60_000
 
-function AfterBlink({ children }: { children: ReactNode }) {
+function DelayedPlaceholder({ children }: { children: ReactNode }) {
   const [isOver, setOver] = useState(false)
   useEffect(() => {
-    const timer = setTimeout(setOver, shortWait, true)
+    const timer = setTimeout(setOver, placeholderDelay, true)
     return () => clearTimeout(timer)
   }, [])
   return isOver && children
 }
 
 /**
- * Creates a component whose script is loaded on its first render. Not `React.lazy`, which holds everything back for a
- * third of a second once its placeholder has been rendered.
+ * Creates a component whose script is loaded on its first render. Unlike `React.lazy`, it renders the content as soon
+ * as the script has loaded. `React.lazy` waits a third of a second once its placeholder has been rendered.
  */
 export function lazyComponent<P extends object>(
   fetchScript: () => Promise<ComponentType<P>>,
-  Waiting?: ComponentType,
-  { isUnseen = false }: LateOptions = {}
+  Placeholder?: ComponentType,
+  { isUnseen = false }: LazyOptions = {}
 ): LazyComponent<P> {
   let Loaded: ComponentType<P> | undefined
   const load = async () => {
     Loaded ??= await fetchScript()
   }
 
-  function LateComponent(props: P) {
-    const [, redraw] = useReducer((count: number) => count + 1, 0)
+  function LoadingComponent(props: P) {
+    const [, rerender] = useReducer((count: number) => count + 1, 0)
     const [isMissing, setMissing] = useState(false)
     const Missing = useContext(missingScriptContext)
     const WaitingScreen = useContext(waitingScreenContext)
     const isScreen = !!WaitingScreen
-    const isDrawn = !!Loaded
+    const isLoaded = !!Loaded
     useEffect(() => {
-      if (isDrawn) return
+      if (isLoaded) return
       let timer: ReturnType<typeof setTimeout> | undefined
-      let isWanted = true
+      let isMounted = true
       let failures = 0
-      const count = async () => {
+      const countFailure = async () => {
         const { isConnected } = await networkState.fetch()
         failures = isConnected === false ? 0 : failures + 1
-        if (isWanted && failures >= maxFailures) setMissing(true)
+        if (isMounted && failures >= maxFailures) setMissing(true)
       }
-      const arrive = () => {
-        redraw()
-        if (isScreen && isWanted) focusLateContent()
+      const handleLoaded = () => {
+        rerender()
+        if (isScreen && isMounted) focusLateContent()
       }
       const attempt = () =>
-        load().then(arrive, () => {
-          if (!isWanted) return
-          timer = setTimeout(attempt, Math.min(pause * 2 ** Math.max(0, failures + 1 - maxFailures), longestPause))
-          count().catch(() => undefined)
+        load().then(handleLoaded, () => {
+          if (!isMounted) return
+          timer = setTimeout(
+            attempt,
+            Math.min(retryDelay * 2 ** Math.max(0, failures + 1 - maxFailures), maxRetryDelay)
+          )
+          countFailure().catch(() => undefined)
         })
       void attempt()
       return () => {
-        isWanted = false
+        isMounted = false
         clearTimeout(timer)
       }
-    }, [isDrawn, isScreen])
+    }, [isLoaded, isScreen])
     if (Loaded) {
       const content = <Loaded {...props} />
       // Late components inside this screen aren't screens themselves.
       return isScreen ? <waitingScreenContext.Provider value={null}>{content}</waitingScreenContext.Provider> : content
     }
     const failure = isMissing && Missing && !isUnseen ? <Missing /> : undefined
-    if (Waiting || !WaitingScreen) return failure ?? (Waiting ? <Waiting /> : null)
+    if (Placeholder || !WaitingScreen) return failure ?? (Placeholder ? <Placeholder /> : null)
     return (
-      <AfterBlink>
+      <DelayedPlaceholder>
         <WaitingScreen>{failure}</WaitingScreen>
-      </AfterBlink>
+      </DelayedPlaceholder>
     )
   }
-  return Object.assign(LateComponent, { load })
+  return Object.assign(LoadingComponent, { load })
 }

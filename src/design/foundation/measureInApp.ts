@@ -10,7 +10,7 @@ export interface Place {
 }
 
 /** Measures a view from the top of the screen, as in a `ModalWindow`, or else from below Android's status bar. */
-export const measureInApp = (view: View | null, tell: (place: Place) => void, isFromTop = true) =>
+export const measureInApp = (view: View | null, onMeasured: (place: Place) => void, isFromTop = true) =>
   view?.measureInWindow((x, y, width, height) =>
-    tell({ x: x - columnLeft(), y: y + ((isFromTop && StatusBar.currentHeight) || 0), width, height })
+    onMeasured({ x: x - columnLeft(), y: y + ((isFromTop && StatusBar.currentHeight) || 0), width, height })
   )

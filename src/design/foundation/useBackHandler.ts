@@ -6,9 +6,9 @@ import { useEffect, useRef } from 'react'
  * The one that became active last is called first.
  */
 export function useBackHandler(handler: () => boolean | null | undefined, isActive = true) {
-  const newest = useRef(handler)
+  const latest = useRef(handler)
   useEffect(() => {
-    newest.current = handler
+    latest.current = handler
   })
-  useEffect(() => (isActive ? watchBackPresses(() => newest.current()) : undefined), [isActive])
+  useEffect(() => (isActive ? watchBackPresses(() => latest.current()) : undefined), [isActive])
 }

@@ -20,14 +20,14 @@ export function useRowsInView({ rows, rowHeight, scrollValue }: Grid) {
   const { height: view } = useWindowDimensions()
   const grid = useRef<View>(null)
   const [first, setFirst] = useState(0)
-  const follow = useEffectEvent(() =>
+  const updateRange = useEffectEvent(() =>
     grid.current?.measureInWindow((_x, top, _width, height) => {
       // A grid on a hidden step has no height.
       if (height > 0 && rowHeight > 0) setFirst(Math.max(0, Math.floor((-top - view / 2) / rowHeight)))
     })
   )
   useEffect(() => {
-    const listener = scrollValue?.addListener(follow)
+    const listener = scrollValue?.addListener(updateRange)
     return () => (listener === undefined ? undefined : scrollValue?.removeListener(listener))
   }, [scrollValue])
 

@@ -9,7 +9,7 @@ export type BottomElement =
   /** Every message: its height with the gap below it. High sheets leave room for messages. */
   | 'message'
 
-const occupants = new Map<object, { occupant: BottomElement; size: number }>()
+const elements = new Map<object, { kind: BottomElement; size: number }>()
 const listeners = new Set<() => void>()
 
 const notify = () => {
@@ -19,18 +19,18 @@ const notify = () => {
 /** The only registry of elements in front at the lower edge. Screens remove theirs when another screen covers them. */
 export const bottomElements = {
   /** Returns a function that removes the entry. */
-  add(occupant: BottomElement, size: number) {
+  add(kind: BottomElement, size: number) {
     const key = {}
-    occupants.set(key, { occupant, size })
+    elements.set(key, { kind, size })
     notify()
     return () => {
-      occupants.delete(key)
+      elements.delete(key)
       notify()
     }
   },
-  sizeOf(occupant: BottomElement) {
-    const sizes = [...occupants.values()].filter(entry => entry.occupant === occupant).map(({ size }) => size)
-    return occupant === 'message' ? sizes.reduce((sum, size) => sum + size, 0) : Math.max(0, ...sizes)
+  sizeOf(kind: BottomElement) {
+    const sizes = [...elements.values()].filter(entry => entry.kind === kind).map(({ size }) => size)
+    return kind === 'message' ? sizes.reduce((sum, size) => sum + size, 0) : Math.max(0, ...sizes)
   },
   subscribe(listener: () => void) {
     listeners.add(listener)
@@ -38,10 +38,10 @@ export const bottomElements = {
   }
 }
 
-export const useLowerEdge = (occupant: BottomElement) =>
-  useSyncExternalStore(bottomElements.subscribe, () => bottomElements.sizeOf(occupant))
+export const useLowerEdge = (kind: BottomElement) =>
+  useSyncExternalStore(bottomElements.subscribe, () => bottomElements.sizeOf(kind))
 
 /** Registers an element while it is mounted and has a size. */
-export function useBottomElement(occupant: BottomElement, size: number) {
-  useEffect(() => (size > 0 ? bottomElements.add(occupant, size) : undefined), [occupant, size])
+export function useBottomElement(kind: BottomElement, size: number) {
+  useEffect(() => (size > 0 ? bottomElements.add(kind, size) : undefined), [kind, size])
 }

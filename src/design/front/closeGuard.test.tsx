@@ -9,7 +9,7 @@ function Layer({ isShown }: { isShown: boolean }) {
 }
 
 const isCovered = () => screen.queryByTestId('touch-cover', { includeHiddenElements: true }) !== null
-const pass = (time: number) => act(() => jest.advanceTimersByTime(time))
+const advance = (time: number) => act(() => jest.advanceTimersByTime(time))
 
 beforeEach(() => void jest.useFakeTimers())
 afterEach(() => void jest.useRealTimers())
@@ -31,12 +31,12 @@ test.each(['hidden', 'gone', 'pressed'])('a closing layer blocks touches while i
   if (way === 'gone') screen.rerender(draw(null))
   if (way === 'pressed') fireEvent.press(screen.getByTestId('close'))
   expect(isCovered()).toBe(true)
-  pass(fadingTime - 1)
+  advance(fadingTime - 1)
   expect(isCovered()).toBe(true)
   // Touches stay blocked for one more frame.
-  pass(1)
+  advance(1)
   expect(isCovered()).toBe(true)
-  pass(20)
+  advance(20)
   expect(isCovered()).toBe(false)
   expect(close).toHaveBeenCalledTimes(way === 'pressed' ? 1 : 0)
 })

@@ -10,7 +10,7 @@ test.each([
   ['above all messages', 400, false, 0],
   ['covered by another screen', 80, true, 0]
 ])('a button %s reserves this height: %s', (_, fromBelow, isCovered, reach) => {
-  const measureInWindow: View['measureInWindow'] = tell => tell(0, height - fromBelow, 300, 48)
+  const measureInWindow: View['measureInWindow'] = callback => callback(0, height - fromBelow, 300, 48)
   const view = { current: { measureInWindow } as View }
   const { unmount } = renderHook(() => {
     useBottomElement('message', 56)

@@ -3,12 +3,12 @@ import { useWindowDimensions, type View } from 'react-native'
 import { useBottomElement, useLowerEdge } from './bottomElements'
 
 /** How often the position is checked while a message is shown, in ms. */
-const pause = 200
+const checkInterval = 200
 /** Closer to the top, a message above the view would cover the screen's header. */
-const headHeight = 160
+const headerHeight = 160
 
 /** Highest usual position of messages, above a tab bar. */
-const usualPlace = 112
+const defaultMessageBottom = 112
 
 /**
  * Keeps messages from covering a scrolling view, such as a price. Pass `isCovered` while another screen covers the
@@ -21,14 +21,14 @@ export function useKeepClearOfMessages(view: RefObject<View | null>, isCovered =
   useBottomElement('control', reach)
   useEffect(() => {
     if (message === 0 || isCovered) return
-    const highest = height - message - usualPlace
+    const highest = height - message - defaultMessageBottom
     const measure = () =>
       view.current?.measureInWindow((_x, y, _width, ownHeight) => {
-        const isInTheWay = y > headHeight && y + ownHeight > highest
+        const isInTheWay = y > headerHeight && y + ownHeight > highest
         setReach(isInTheWay ? Math.max(0, height - y) : 0)
       })
     measure()
-    const timer = setInterval(measure, pause)
+    const timer = setInterval(measure, checkInterval)
     return () => {
       clearInterval(timer)
       setReach(0)

@@ -28,7 +28,7 @@ test('messages appear above each other and above the highest control, and otherw
   measure('message', 40)
   expect(bottomElements.sizeOf('message')).toBe(50 + 8 + 40 + 8)
 
-  const takeOut = [10, 100].map(reach => {
+  const removals = [10, 100].map(reach => {
     let result = () => {}
     act(() => {
       result = bottomElements.add('control', reach)
@@ -36,7 +36,7 @@ test('messages appear above each other and above the highest control, and otherw
     return result
   })
   expectBottoms(108, 108 + 50 + 8)
-  act(takeOut[1]!)
+  act(removals[1]!)
   expectBottoms(28, 86)
 
   // Even a control as high as the window doesn't push messages off the screen.

@@ -6,7 +6,7 @@ import { useBottomElement, useLowerEdge } from './bottomElements'
 
 const gap = 8
 
-interface MessagePlace {
+interface SnackbarPositionOptions {
   isShown: boolean
   /** Distance from the lower edge while nothing is in the way. */
   usual: number
@@ -17,7 +17,7 @@ interface MessagePlace {
 }
 
 /** Keeps a message clear of buttons. Pass `measure` to the message's view as `onLayout`. */
-export function useSnackbarPosition({ isShown, usual, isNotice = false, texts }: MessagePlace) {
+export function useSnackbarPosition({ isShown, usual, isNotice = false, texts }: SnackbarPositionOptions) {
   useAnnouncement(isShown ? texts : [])
   const window = useWindowDimensions()
   const top = useContext(SafeAreaInsetsContext)?.top ?? 0

@@ -5,8 +5,8 @@ import { closeModals, useModalQueue, useOpenModal } from './windows'
 
 function Window({ name, waits = false }: { name: string; waits?: boolean }) {
   const [isWanted, setWanted] = useState(true)
-  const hasTurn = useModalQueue(isWanted && waits)
-  const isShown = waits ? hasTurn : isWanted
+  const isFirstInQueue = useModalQueue(isWanted && waits)
+  const isShown = waits ? isFirstInQueue : isWanted
   useOpenModal(() => setWanted(false), isShown)
   return isShown ? <Text onPress={() => setWanted(false)}>{name}</Text> : null
 }

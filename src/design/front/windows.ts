@@ -22,39 +22,39 @@ export function closeModals(): void {
 
 /** Registers how to close a window while it is shown. */
 export function useOpenModal(close: Close, isShown = true): void {
-  const newest = useRef(close)
+  const latest = useRef(close)
   useEffect(() => {
-    newest.current = close
+    latest.current = close
   })
   useEffect(() => {
     if (!isShown) return
-    const own = () => newest.current()
-    set([...windows, own])
-    return () => remove(own)
+    const closeOwn = () => latest.current()
+    set([...windows, closeOwn])
+    return () => remove(closeOwn)
   }, [isShown])
 }
 
 /** How long a closed window takes to disappear on iPhones, in ms. */
-const pause = 600
+const closeDuration = 600
 
 /**
  * Returns true once no other window is open, for windows that open by themselves, such as introductions. iPhones never
  * show a second window that opens while the first is open or still closing.
  */
 export function useModalQueue(isWanted: boolean): boolean {
-  const [hasTurn, setTurn] = useState(false)
+  const [isFirstInQueue, setTurn] = useState(false)
   useEffect(() => {
     if (!isWanted) return
     let timer: ReturnType<typeof setTimeout> | undefined
-    let own: Close | undefined
+    let closeOwn: Close | undefined
     const begin = () => {
-      own = () => undefined
-      set([...windows, own])
+      closeOwn = () => undefined
+      set([...windows, closeOwn])
       setTurn(true)
     }
     const wait = () => {
       clearTimeout(timer)
-      if (!own && windows.length === 0) timer = setTimeout(begin, pause)
+      if (!closeOwn && windows.length === 0) timer = setTimeout(begin, closeDuration)
     }
     listeners.add(wait)
     wait()
@@ -62,8 +62,8 @@ export function useModalQueue(isWanted: boolean): boolean {
       listeners.delete(wait)
       clearTimeout(timer)
       setTurn(false)
-      if (own) remove(own)
+      if (closeOwn) remove(closeOwn)
     }
   }, [isWanted])
-  return isWanted && hasTurn
+  return isWanted && isFirstInQueue
 }

@@ -17,7 +17,7 @@ export interface ImageProps extends Omit<PlatformImageProps, 'source' | 'src'> {
 }
 
 // Compare URLs, because screens create new source objects with every render. Services may leave URLs empty.
-const addressOf = (picture?: Picture | null) => (typeof picture === 'object' ? picture?.uri : picture)
+const urlOf = (picture?: Picture | null) => (typeof picture === 'object' ? picture?.uri : picture)
 
 /** The design system's image. It fills the width of its parent, and `aspectRatio` sets its height. */
 export function Image({
@@ -31,17 +31,17 @@ export function Image({
   style,
   ...rest
 }: ImageProps) {
-  const [tried, setTried] = useState({ address: addressOf(src), failed: false })
-  if (tried.address !== addressOf(src)) setTried({ address: addressOf(src), failed: false })
+  const [loadState, setLoadState] = useState({ url: urlOf(src), failed: false })
+  if (loadState.url !== urlOf(src)) setLoadState({ url: urlOf(src), failed: false })
 
   return (
     <View style={styles.container}>
       <PlatformImage
-        source={tried.failed && fallback !== undefined ? fallback : src}
+        source={loadState.failed && fallback !== undefined ? fallback : src}
         contentFit={objectFit}
         accessibilityLabel={alt || 'Image'}
         cachePolicy={cachePolicy}
-        onError={() => setTried({ address: addressOf(src), failed: true })}
+        onError={() => setLoadState({ url: urlOf(src), failed: true })}
         {...rest}
         style={[
           styles.picture,

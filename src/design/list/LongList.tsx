@@ -15,7 +15,7 @@ export type LongListHandle<Item> = FlashListRef<Item>
  * Ignores scroll events of a hidden list. Browsers send a last one when scrolling has ended. If another screen covers
  * the list by then, the offset is 0: the list would render its first rows, and look empty when the agent comes back.
  */
-const SeenScrollView = ({ onScroll, ...rest }: ScrollViewProps) => (
+const VisibleScrollView = ({ onScroll, ...rest }: ScrollViewProps) => (
   <ScrollView
     // Otherwise, only the start and the end of scrolling are reported, and no rows are rendered in between.
     scrollEventThrottle={0.0001}
@@ -35,14 +35,14 @@ export function LongList<Item>({ ref, style, contentContainerStyle, renderItem, 
   const list = useRef<FlashListRef<Item>>(null)
   useImperativeHandle(ref, () => list.current!, [])
   // While the list is hidden, don't correct its position for rows that change their height: browsers can't scroll it.
-  const [keepsPlace] = useState({
+  const [keepsScrollPosition] = useState({
     get disabled() {
       const node: HTMLElement | undefined = list.current?.getScrollableNode()
       return node?.getClientRects().length === 0
     }
   })
   // While a list shrinks quickly, the library still renders rows whose items are gone.
-  const drawItem = useMemo<typeof renderItem>(
+  const renderExistingItem = useMemo<typeof renderItem>(
     () => renderItem && (row => (row.item === undefined ? null : renderItem(row))),
     [renderItem]
   )
@@ -50,9 +50,9 @@ export function LongList<Item>({ ref, style, contentContainerStyle, renderItem, 
     <FlashList
       ref={list}
       CellRendererComponent={OrderedRow}
-      {...webProps({ renderScrollComponent: SeenScrollView, maintainVisibleContentPosition: keepsPlace })}
+      {...webProps({ renderScrollComponent: VisibleScrollView, maintainVisibleContentPosition: keepsScrollPosition })}
       {...rest}
-      renderItem={drawItem}
+      renderItem={renderExistingItem}
       style={[styles.list, scrollPaddingForBars(contentContainerStyle), style]}
       contentContainerStyle={[styles.content, contentContainerStyle]}
     />

@@ -11,7 +11,7 @@ interface RowProps extends ViewProps {
 }
 
 /** Assumed size of a row that is first rendered on a hidden screen. */
-const guess: Size = { clientWidth: 0, clientHeight: 100 }
+const assumedSize: Size = { clientWidth: 0, clientHeight: 100 }
 
 const browserEvents = {
   // Sort at once, because the list keeps scrolling while Tab is held down.
@@ -23,16 +23,16 @@ const browserEvents = {
 /** Keeps the rows in order for keyboards and screen readers, because the list reuses their elements. */
 export function OrderedRow({ ref, index, style, ...rest }: RowProps) {
   const row = useRef<HTMLElement>(null)
-  const known = useRef(guess)
+  const lastSize = useRef(assumedSize)
 
   // On a hidden screen, return the last known size. With a height of 0, all rows would seem to be in view.
   useImperativeHandle(ref, () => {
     const measure = () => {
       const element = row.current
       if (element && element.getClientRects().length > 0) {
-        known.current = { clientWidth: element.clientWidth, clientHeight: element.clientHeight }
+        lastSize.current = { clientWidth: element.clientWidth, clientHeight: element.clientHeight }
       }
-      return known.current
+      return lastSize.current
     }
     return {
       get clientWidth() {
@@ -50,16 +50,16 @@ export function OrderedRow({ ref, index, style, ...rest }: RowProps) {
   }, [index])
 
   // On a hidden screen, the list measures a width of 0, and would come back with squeezed rows.
-  const isSqueezed = StyleSheet.flatten(style)?.width === 0
+  const hasNoWidth = StyleSheet.flatten(style)?.width === 0
   return (
     <View
       {...rest}
       {...browserEvents}
       ref={row as unknown as Ref<View>}
-      style={[style, isSqueezed && styles.whole]}
+      style={[style, hasNoWidth && styles.fullWidth]}
       {...{ dataSet: { index } }}
     />
   )
 }
 
-const styles = StyleSheet.create({ whole: { width: '100%' } })
+const styles = StyleSheet.create({ fullWidth: { width: '100%' } })

@@ -1,4 +1,4 @@
-const REST = 150
+const SCROLL_END_DELAY = 150
 
 const timers = new WeakMap<HTMLElement, ReturnType<typeof setTimeout>>()
 
@@ -7,7 +7,7 @@ export function keepOrder(list: HTMLElement) {
   clearTimeout(timers.get(list))
   timers.set(
     list,
-    setTimeout(() => list.isConnected && sortRows(list), REST)
+    setTimeout(() => list.isConnected && sortRows(list), SCROLL_END_DELAY)
   )
 }
 
@@ -16,15 +16,15 @@ export function sortRows(list: HTMLElement) {
   const move = (list as { moveBefore?: HTMLElement['insertBefore'] }).moveBefore ?? list.insertBefore
   const rows = ([...list.children] as HTMLElement[]).sort((one, other) => indexOf(one) - indexOf(other))
   // Move the other rows around the focused one, which would otherwise lose the focus.
-  const still = Math.max(
+  const anchorIndex = Math.max(
     0,
     rows.findIndex(row => row.contains(document.activeElement))
   )
-  for (let at = still - 1; at >= 0; at -= 1) {
+  for (let at = anchorIndex - 1; at >= 0; at -= 1) {
     const next = rows[at + 1]!
     if (rows[at]!.nextElementSibling !== next) move.call(list, rows[at]!, next)
   }
-  for (let at = still + 1; at < rows.length; at += 1) {
+  for (let at = anchorIndex + 1; at < rows.length; at += 1) {
     const previous = rows[at - 1]!
     if (rows[at]!.previousElementSibling !== previous) move.call(list, rows[at]!, previous.nextElementSibling)
   }

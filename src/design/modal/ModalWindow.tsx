@@ -4,18 +4,21 @@ import { useCloseGuard } from '../front/closeGuard'
 import { useOpenModal } from '../front/windows'
 
 interface ModalWindowProps extends ModalProps {
-  /** For content that has already faded out when the window closes, or that disappears by itself, such as a spinner. */
+  /**
+   * Doesn't block touches after the window has closed. For content that has already faded out, or that disappears by
+   * itself, such as a spinner.
+   */
   isQuiet?: boolean
 }
 
 /** A window above the app. `onRequestClose` is called on Escape and on the back button of the phone or browser. */
 export function ModalWindow({ visible = true, onRequestClose, isQuiet = false, ...rest }: ModalWindowProps) {
   useCloseGuard(visible && !isQuiet)
-  const leave = () => onRequestClose?.(undefined as never)
-  useOpenModal(leave, visible)
+  const requestClose = () => onRequestClose?.(undefined as never)
+  useOpenModal(requestClose, visible)
   // `Modal` itself handles everything but the browser's back button.
   useBackHandler(() => {
-    leave()
+    requestClose()
     return true
   }, visible)
   return (

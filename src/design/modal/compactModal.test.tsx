@@ -80,9 +80,9 @@ it('blocks its buttons at first, in case it was opened by a double tap', () => {
       <VimbleCompactModal.Footer primaryLabel="Post" />
     </VimbleCompactModal>
   )
-  const isResting = () => screen.queryByTestId('touch-cover', { includeHiddenElements: true }) !== null
-  expect(isResting()).toBe(true)
+  const isGuarded = () => screen.queryByTestId('touch-cover', { includeHiddenElements: true }) !== null
+  expect(isGuarded()).toBe(true)
   act(() => jest.advanceTimersByTime(500))
-  expect(isResting()).toBe(false)
+  expect(isGuarded()).toBe(false)
   jest.useRealTimers()
 })

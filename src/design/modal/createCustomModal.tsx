@@ -43,7 +43,7 @@ export function createCustomModal(
   function CustomModal({ visible, dataAutomationId = '', style, children }: CustomModalProps) {
     const insets = useContext(SafeAreaInsetsContext)
     const titleID = useId()
-    const ground = { backgroundColor: useVimble().color('fill/neutral/secondary') }
+    const background = { backgroundColor: useVimble().color('fill/neutral/secondary') }
     const close = useRef<() => void>(undefined)
     return (
       <SlideUpLayer
@@ -53,7 +53,9 @@ export function createCustomModal(
         onBack={() => close.current?.()}
         style={modalStyles.modal}
       >
-        <View style={[modalStyles.modal, ground, { paddingTop: insets?.top, paddingBottom: insets?.bottom }, style]}>
+        <View
+          style={[modalStyles.modal, background, { paddingTop: insets?.top, paddingBottom: insets?.bottom }, style]}
+        >
           <headerContext.Provider value={{ titleID, close }}>{children}</headerContext.Provider>
         </View>
       </SlideUpLayer>

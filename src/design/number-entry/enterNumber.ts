@@ -15,29 +15,29 @@ export function groupDigits(typed: string): string {
 }
 
 /** Deletes the digit next to a separator, which can't be deleted alone. */
-function withoutDigitBeside(text: string, shown: string, deletion?: Deletion) {
-  const gap = indexOfChange(shown, text)
-  if (!deletion || text.length !== shown.length - 1 || shown[gap] !== ',') return text
+function withoutDigitBeside(text: string, formatted: string, deletion?: Deletion) {
+  const gap = indexOfChange(formatted, text)
+  if (!deletion || text.length !== formatted.length - 1 || formatted[gap] !== ',') return text
   const start = deletion === 'before' ? gap - 1 : gap
-  return shown.slice(0, start) + shown.slice(start + 2)
+  return formatted.slice(0, start) + formatted.slice(start + 2)
 }
 
 /** Returns the index of the first character that differs. */
-export const indexOfChange = (text: string, shown: string): number => {
-  const place = [...text].findIndex((sign, index) => sign !== shown[index])
+export const indexOfChange = (text: string, formatted: string): number => {
+  const place = [...text].findIndex((sign, index) => sign !== formatted[index])
   return place < 0 ? text.length : place
 }
 
 /** Returns whether the only change is a point typed into the number. */
-export const isOnlyDecimalPoint = (text: string, shown: string) =>
-  shown !== '' && text.includes('.') && text.replace('.', '') === shown
+export const isOnlyDecimalPoint = (text: string, formatted: string) =>
+  formatted !== '' && text.includes('.') && text.replace('.', '') === formatted
 
 /** Returns the number that a changed text stands for, without separators. A text that gets too long changes nothing. */
 export function enterNumber(text: string, typed: string, rules: NumberRules, deletion?: Deletion): string {
   const { maxLength, hasFraction } = rules
-  const shown = groupDigits(typed)
-  if (!hasFraction && isOnlyDecimalPoint(text, shown)) return typed
-  const [whole = '', ...fraction] = withoutDigitBeside(text, shown, deletion)
+  const formatted = groupDigits(typed)
+  if (!hasFraction && isOnlyDecimalPoint(text, formatted)) return typed
+  const [whole = '', ...fraction] = withoutDigitBeside(text, formatted, deletion)
     // "RM. 2,500" has a point that isn't part of the number.
     .replace(/\p{L}\./gu, '')
     .replace(/[^\d.]/g, '')
@@ -45,5 +45,5 @@ export function enterNumber(text: string, typed: string, rules: NumberRules, del
   const digits = whole.replace(/^0+(?=\d)/, '')
   const entered = hasFraction && fraction.length > 0 ? `${digits || '0'}.${fraction.join('')}` : digits
   const { length } = groupDigits(entered)
-  return maxLength !== undefined && length > maxLength && length > shown.length ? typed : entered
+  return maxLength !== undefined && length > maxLength && length > formatted.length ? typed : entered
 }

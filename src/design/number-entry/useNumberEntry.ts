@@ -22,18 +22,18 @@ const asEntered = (digits: string) => digits
 export function useNumberEntry({ typed, onEnter, maxLength, hasFraction, clamp = asEntered }: NumberEntry): EntryProps {
   const change = useRef<Change>(undefined)
   const key = useRef<string>(undefined)
-  const point = useRef<number>(undefined)
+  const decimalPointIndex = useRef<number>(undefined)
 
   function changeText(input: string) {
     keepCaret(change.current)
-    const shown = groupDigits(typed)
+    const formatted = groupDigits(typed)
     // In many regions, an iPhone's number keys have a comma, but no point.
-    const text = hasFraction && Platform.OS === 'ios' && input === `${shown},` ? `${shown}.` : input
-    const place = indexOfChange(text, shown)
+    const text = hasFraction && Platform.OS === 'ios' && input === `${formatted},` ? `${formatted}.` : input
+    const place = indexOfChange(text, formatted)
     // Drop the decimals if "1200.50" is typed key by key, so that it doesn't become 120050.
-    const isFraction = text.length > shown.length && place === point.current
-    if (!isFraction) point.current = !hasFraction && isOnlyDecimalPoint(text, shown) ? place : undefined
-    if (point.current !== undefined) return
+    const isFraction = text.length > formatted.length && place === decimalPointIndex.current
+    if (!isFraction) decimalPointIndex.current = !hasFraction && isOnlyDecimalPoint(text, formatted) ? place : undefined
+    if (decimalPointIndex.current !== undefined) return
     const deletion = deletionOf(change.current, key.current)
     key.current = undefined
     const entered = clamp(enterNumber(text, typed, { maxLength, hasFraction }, deletion))
@@ -51,7 +51,7 @@ export function useNumberEntry({ typed, onEnter, maxLength, hasFraction, clamp =
     },
     onChangeText: changeText,
     onBlur: () => {
-      point.current = undefined
+      decimalPointIndex.current = undefined
     }
   }
 }

@@ -20,7 +20,7 @@ import {
   MAX_TEXT_BOX_WIDTH,
   type PopoverPlacement
 } from './placement'
-import { usePlaces } from './usePlaces'
+import { usePopoverLayout } from './usePopoverLayout'
 
 export interface PopoverProps {
   /** The anchor. The screen handles presses on it. */
@@ -54,12 +54,12 @@ export interface PointerIndicatorProps {
 }
 
 /** The components that a popover gets from its package. */
-interface Kit<ActionLook extends object> {
+interface PopoverComponents<ActionProps extends object> {
   PointerIndicator: ComponentType<PointerIndicatorProps>
   IconButton: ComponentType<IconOnlyButtonProps & { type: 'tertiary' }>
-  Button: ComponentType<ButtonProps & ActionLook> & { Text: ComponentType<TextProps> }
+  Button: ComponentType<ButtonProps & ActionProps> & { Text: ComponentType<TextProps> }
   /** Props that make the button small and light. */
-  actionLook: ActionLook
+  actionProps: ActionProps
 }
 
 const visualContainer = themedStyle(
@@ -72,9 +72,9 @@ const visualContainer = themedStyle(
 )
 const textColumn = themedStyle(({ spacing }: Vimble): ViewStyle => ({ gap: spacing('x2') }))
 
-export function createPopover<const ActionLook extends object>(
+export function createPopover<const ActionProps extends object>(
   { useVimble, Surface, Text }: Foundation,
-  { PointerIndicator, IconButton, Button, actionLook }: Kit<ActionLook>
+  { PointerIndicator, IconButton, Button, actionProps }: PopoverComponents<ActionProps>
 ) {
   // Always light, whatever colour the button passes.
   const Cross = (props: GlyphProps) => (
@@ -100,7 +100,7 @@ export function createPopover<const ActionLook extends object>(
   }: PopoverProps) {
     const vimble = useVimble()
     const window = useWindowDimensions()
-    const { anchor, overlay, box, measure, layoutMeasure, popoverLayoutMeasure } = usePlaces(isVisible)
+    const { anchor, overlay, box, measure, layoutMeasure, popoverLayoutMeasure } = usePopoverLayout(isVisible)
     const { x = 0, y = 0 } = offsets ?? {}
     const place = {
       placement,
@@ -144,7 +144,7 @@ export function createPopover<const ActionLook extends object>(
                     {text}
                   </Text>
                   {!withoutActionButton && (
-                    <Button {...actionLook} style={styles.action} onPress={onPressAction ?? onDismiss}>
+                    <Button {...actionProps} style={styles.action} onPress={onPressAction ?? onDismiss}>
                       <Button.Text>{buttonText}</Button.Text>
                     </Button>
                   )}

@@ -56,30 +56,30 @@ export function createSegment(foundation: Foundation) {
     ...rest
   }: SegmentProps) {
     const vimble = useVimble()
-    const [given, setGiven] = useState(activeKey)
+    const [lastActiveKey, setLastActiveKey] = useState(activeKey)
     const [selected, select] = useState(activeKey)
-    if (given !== activeKey) {
-      setGiven(activeKey)
+    if (lastActiveKey !== activeKey) {
+      setLastActiveKey(activeKey)
       select(activeKey)
     }
 
     const [trackWidth, setTrackWidth] = useState(0)
-    const placedFor = useRef(0)
+    const positionedWidth = useRef(0)
     const offset = useSharedValue(0)
     const width = useSharedValue(0)
-    const moving = useAnimatedStyle(() => ({ width: width.value, transform: [{ translateX: offset.value }] }))
+    const indicatorStyle = useAnimatedStyle(() => ({ width: width.value, transform: [{ translateX: offset.value }] }))
 
-    const place = placeIndicator(items, selected, trackWidth, vimble.spacing('x1'))
+    const indicatorPosition = placeIndicator(items, selected, trackWidth, vimble.spacing('x1'))
     const isControlled = activeKey !== undefined
     useEffect(() => {
-      const isResized = trackWidth !== placedFor.current
-      const jumps = isResized && (isControlled || placedFor.current === 0)
-      placedFor.current = trackWidth
-      if (place?.width === undefined) return
-      const moveTo = (value: number) => (jumps ? value : withTiming(value, { duration: DURATION }))
-      offset.value = moveTo(place.offset)
-      width.value = moveTo(place.width)
-    }, [offset, width, trackWidth, isControlled, place?.offset, place?.width])
+      const isResized = trackWidth !== positionedWidth.current
+      const skipsAnimation = isResized && (isControlled || positionedWidth.current === 0)
+      positionedWidth.current = trackWidth
+      if (indicatorPosition?.width === undefined) return
+      const moveTo = (value: number) => (skipsAnimation ? value : withTiming(value, { duration: DURATION }))
+      offset.value = moveTo(indicatorPosition.offset)
+      width.value = moveTo(indicatorPosition.width)
+    }, [offset, width, trackWidth, isControlled, indicatorPosition?.offset, indicatorPosition?.width])
 
     const press = (key: SegmentKey) => {
       select(key)
@@ -94,7 +94,7 @@ export function createSegment(foundation: Foundation) {
           </Text>
         ) : null}
         <View style={track(vimble)} onLayout={({ nativeEvent }) => setTrackWidth(nativeEvent.layout.width)}>
-          <Animated.View style={[indicator(vimble), moving]} />
+          <Animated.View style={[indicator(vimble), indicatorStyle]} />
           <ChoiceGroup>
             {items.map(item => (
               <SegmentItemComponent

@@ -24,14 +24,14 @@ export function createIconArrow({ useVimble }: Foundation, useTextField: () => F
     const field = useTextField()
     const isOpen = field.expanded === true
     const angle = useSharedValue(CLOSED)
-    const turned = useAnimatedStyle(() => ({ transform: [{ rotate: angle.value }] }))
+    const rotatedStyle = useAnimatedStyle(() => ({ transform: [{ rotate: angle.value }] }))
 
     useEffect(() => {
       angle.value = withTiming(isOpen ? OPEN : CLOSED, { duration: 300 })
     }, [angle, isOpen])
 
     return (
-      <Animated.View {...rest} style={[place(vimble), turned, style]}>
+      <Animated.View {...rest} style={[place(vimble), rotatedStyle, style]}>
         <ChevronDownSmallOutline width={ICON_SIZE} height={ICON_SIZE} fill={vimble.color(iconColor(field))} />
       </Animated.View>
     )

@@ -31,18 +31,18 @@ function textColor({ error, disabled }: FieldContext, hasValue: boolean): ColorT
 export function createSelectFieldContent({ useVimble, Text }: Foundation, useTextField: () => FieldContext) {
   const SelectFieldContent = ({ value, placeholder, style, ...rest }: SelectFieldContentProps) => {
     const field = useTextField()
-    const shown = value || placeholder || 'Select an option'
+    const displayedText = value || placeholder || 'Select an option'
     return (
       <View {...rest} style={styles.row}>
         <Text
           nativeID={field.valueID}
-          accessibilityLabel={field.title && `${field.title}: ${shown}`}
+          accessibilityLabel={field.title && `${field.title}: ${displayedText}`}
           typography="caption/xs"
           color={textColor(field, Boolean(value))}
           numberOfLines={1}
           style={[text(useVimble()), style]}
         >
-          {shown}
+          {displayedText}
         </Text>
       </View>
     )

@@ -27,7 +27,7 @@ const radii = themedStyle(
   })
 )
 
-const look = themedStyle(
+const surfaceStyle = themedStyle(
   (
     { color, elevation: shadow }: Vimble,
     backgroundColor?: ColorToken,
@@ -73,7 +73,7 @@ interface ForegroundProps {
 const Foreground = ({ vimble, color, style }: ForegroundProps) => <View style={[overlay(vimble, color), style]} />
 
 /** Renders a platform view in the colours and shapes of the tokens, which override `style`. */
-function draw(Host: ComponentType<ViewProps>, vimble: Vimble, props: SurfaceProps) {
+function renderSurface(Host: ComponentType<ViewProps>, vimble: Vimble, props: SurfaceProps) {
   const {
     backgroundColor,
     foregroundColor,
@@ -102,7 +102,7 @@ function draw(Host: ComponentType<ViewProps>, vimble: Vimble, props: SurfaceProp
     borderBottomStartRadius,
     borderBottomEndRadius
   )
-  const colors = look(
+  const colors = surfaceStyle(
     vimble,
     backgroundColor,
     elevation,
@@ -122,13 +122,13 @@ function draw(Host: ComponentType<ViewProps>, vimble: Vimble, props: SurfaceProp
 }
 
 export function createSurface(useVimble: () => Vimble) {
-  const Surface = (props: SurfaceProps) => draw(View, useVimble(), props)
+  const Surface = (props: SurfaceProps) => renderSurface(View, useVimble(), props)
   Surface.displayName = 'Surface'
 
-  const SurfacePressable = (given: PressableSurfaceProps) => {
-    const { props } = usePressableState(given)
+  const SurfacePressable = (callerProps: PressableSurfaceProps) => {
+    const { props } = usePressableState(callerProps)
     const role = props.accessibilityRole ? undefined : 'button'
-    return draw(Pressable as ComponentType<ViewProps>, useVimble(), { role, ...props } as SurfaceProps)
+    return renderSurface(Pressable as ComponentType<ViewProps>, useVimble(), { role, ...props } as SurfaceProps)
   }
   SurfacePressable.displayName = 'Surface.Pressable'
 

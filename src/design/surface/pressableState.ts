@@ -13,8 +13,8 @@ export type StateDependent<T> = T | ((state: PressableState) => T | undefined)
 
 type Watched = Pick<PressableProps, 'onPressIn' | 'onPressOut' | 'onHoverIn' | 'onHoverOut' | 'onFocus' | 'onBlur'>
 
-const atRest: PressableState = { pressed: false, hovered: false, focused: false, disabled: false }
-const atRestDisabled: PressableState = { ...atRest, disabled: true }
+const idle: PressableState = { pressed: false, hovered: false, focused: false, disabled: false }
+const disabledState: PressableState = { ...idle, disabled: true }
 
 const valueFor = <T>(value: StateDependent<T>, state: PressableState): T | undefined =>
   typeof value === 'function' ? (value as (state: PressableState) => T | undefined)(state) : value
@@ -25,7 +25,7 @@ const isFocusVisible = (event: { target: unknown }) =>
 
 /** Returns handlers that never change, so that a render doesn't set up the platform's press handling again. */
 function watch(caller: RefObject<Watched>, change: (update: (state: PressableState) => PressableState) => void) {
-  const note =
+  const trackState =
     <K extends keyof Watched>(name: K, flag: keyof PressableState, on: boolean | typeof isFocusVisible) =>
     (event: never) => {
       const value = typeof on === 'function' ? on(event) : on
@@ -33,12 +33,12 @@ function watch(caller: RefObject<Watched>, change: (update: (state: PressableSta
       ;(caller.current[name] as ((event: never) => void) | null | undefined)?.(event)
     }
   return {
-    onPressIn: note('onPressIn', 'pressed', true),
-    onPressOut: note('onPressOut', 'pressed', false),
-    onHoverIn: note('onHoverIn', 'hovered', true),
-    onHoverOut: note('onHoverOut', 'hovered', false),
-    onFocus: note('onFocus', 'focused', isFocusVisible),
-    onBlur: note('onBlur', 'focused', false)
+    onPressIn: trackState('onPressIn', 'pressed', true),
+    onPressOut: trackState('onPressOut', 'pressed', false),
+    onHoverIn: trackState('onHoverIn', 'hovered', true),
+    onHoverOut: trackState('onHoverOut', 'hovered', false),
+    onFocus: trackState('onFocus', 'focused', isFocusVisible),
+    onBlur: trackState('onBlur', 'focused', false)
   } as Watched
 }
 
@@ -46,19 +46,19 @@ function watch(caller: RefObject<Watched>, change: (update: (state: PressableSta
  * Tracks the state of a `Surface.Pressable`, for controls whose parts depend on it. Pass all `props` to the surface,
  * and `state` to the parts.
  */
-export function usePressableState<P extends PressableSurfaceProps>(given: P) {
-  const caller = useRef<Watched>(given)
-  caller.current = given
-  const [interaction, setInteraction] = useState(atRest)
+export function usePressableState<P extends PressableSurfaceProps>(callerProps: P) {
+  const caller = useRef<Watched>(callerProps)
+  caller.current = callerProps
+  const [interaction, setInteraction] = useState(idle)
   const [handlers] = useState(() => watch(caller, setInteraction))
 
   // Reset the state, because the platform doesn't report the end of a press or of hovering while disabled.
-  if (given.disabled && interaction !== atRest) setInteraction(atRest)
-  const state = given.disabled ? atRestDisabled : interaction
+  if (callerProps.disabled && interaction !== idle) setInteraction(idle)
+  const state = callerProps.disabled ? disabledState : interaction
 
-  const { backgroundColor, borderColor, foregroundColor, elevation, style, children } = given
+  const { backgroundColor, borderColor, foregroundColor, elevation, style, children } = callerProps
   const props = {
-    ...given,
+    ...callerProps,
     ...handlers,
     backgroundColor: valueFor(backgroundColor, state),
     borderColor: valueFor(borderColor, state),

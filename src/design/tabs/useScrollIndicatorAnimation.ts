@@ -13,14 +13,14 @@ export function useScrollIndicatorAnimation(
   containerWidth: SharedValue<number>,
   scrollX: SharedValue<number>
 ) {
-  const isWanted = useDerivedValue(() => {
+  const isVisible = useDerivedValue(() => {
     const hidden = contentWidth.value - containerWidth.value
     const beyond = side === 'left' ? scrollX.value : hidden - scrollX.value
     return hidden > 0 && beyond > SCROLL_BUTTON_THRESHOLD
   })
   return useAnimatedStyle(() => ({
-    opacity: withTiming(isWanted.value ? 1 : 0),
-    transform: [{ translateX: withTiming(isWanted.value ? 0 : side === 'left' ? -OFFSET : OFFSET) }],
-    pointerEvents: isWanted.value ? 'auto' : 'none'
+    opacity: withTiming(isVisible.value ? 1 : 0),
+    transform: [{ translateX: withTiming(isVisible.value ? 0 : side === 'left' ? -OFFSET : OFFSET) }],
+    pointerEvents: isVisible.value ? 'auto' : 'none'
   }))
 }

@@ -18,20 +18,20 @@ export interface FieldInputProps extends TextInputProps {
 }
 
 // On phones, inputs have their own space below the text.
-const ownRoom = Platform.OS === 'web' ? 0 : 8
+const platformPadding = Platform.OS === 'web' ? 0 : 8
 
-const look = themedStyle(
+const inputStyle = themedStyle(
   ({ typography, spacing, color }: Vimble, textColor: ColorToken, centred: boolean): TextStyle => {
     const { fontFamily, ...type } = typography('body/xs')
-    const place: TextStyle = centred
+    const alignment: TextStyle = centred
       ? { alignSelf: 'center', includeFontPadding: false, paddingBottom: spacing('x3') }
-      : { textAlignVertical: 'top', marginVertical: 2, paddingBottom: spacing('x3', ownRoom) }
+      : { textAlignVertical: 'top', marginVertical: 2, paddingBottom: spacing('x3', platformPadding) }
     return {
       ...type,
       flex: 1,
       minWidth: 0,
       paddingTop: spacing('x3'),
-      ...place,
+      ...alignment,
       color: color(textColor),
       // The row shows the focus.
       ...noFocusRing,
@@ -48,7 +48,7 @@ const look = themedStyle(
 )
 
 /** Returns a colour with an opacity of 30%. */
-const faint = (color: string) => `${color}4D`
+const translucent = (color: string) => `${color}4D`
 
 export function createInput({ useVimble, useTextField, centred = false }: FieldBase) {
   function TextFieldInputLayoutInput({
@@ -67,7 +67,7 @@ export function createInput({ useVimble, useTextField, centred = false }: FieldB
     const vimble = useVimble()
     const { input, setFocused, setMultiline, disabled, error, maxLength, titleID, title, helpID } = useTextField()
     const accent = vimble.color('fill/active/primary')
-    const isNamed = rest['aria-label'] ?? rest.accessibilityLabel
+    const hasLabel = rest['aria-label'] ?? rest.accessibilityLabel
     const text = useDigits(
       { value, defaultValue, maxLength: rest.maxLength ?? maxLength, onChangeText, onFocus },
       !isFiltered && takesDigits(rest)
@@ -82,10 +82,10 @@ export function createInput({ useVimble, useTextField, centred = false }: FieldB
         placeholderTextColor={vimble.color('text/inactive/primary')}
         readOnly={disabled === true || undefined}
         cursorColor={accent}
-        selectionColor={faint(accent)}
+        selectionColor={translucent(accent)}
         selectionHandleColor={accent}
         underlineColorAndroid="transparent"
-        aria-labelledby={isNamed ? undefined : titleID}
+        aria-labelledby={hasLabel ? undefined : titleID}
         accessibilityLabel={Platform.OS === 'ios' ? title : undefined}
         {...webProps({
           'aria-invalid': error === true,
@@ -111,7 +111,7 @@ export function createInput({ useVimble, useTextField, centred = false }: FieldB
           setFocused(false)
           onBlur?.(event)
         }}
-        style={[look(vimble, inputTextColor({ error, disabled }), centred), style]}
+        style={[inputStyle(vimble, inputTextColor({ error, disabled }), centred), style]}
       />
     )
   }

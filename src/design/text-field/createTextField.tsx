@@ -35,10 +35,10 @@ export function createTextField(
     const id = useId()
     const state = { input, focused, setFocused, multiline, setMultiline, title, setTitle }
     const ids = { titleID: `${id}title`, valueID: `${id}value`, helpID: `${id}help` }
-    const given = { disabled, error, maxLength, currentLength, expanded }
+    const fieldState = { disabled, error, maxLength, currentLength, expanded }
 
     return (
-      <TextFieldProvider {...state} {...ids} {...given}>
+      <TextFieldProvider {...state} {...ids} {...fieldState}>
         <View {...rest} style={[column(useVimble()), style]} />
       </TextFieldProvider>
     )

@@ -7,12 +7,13 @@ export const takesDigits = ({ inputMode, keyboardType }: TextInputProps) =>
 export const digitsOf = (text: string) => text.replace(/\D/g, '')
 
 /** Cuts excess characters where they were entered, like an input does. */
-export function fitText(text: string, before: string, maxLength: number): string {
+export function fitText(text: string, previous: string, maxLength: number): string {
   const excess = text.length - maxLength
   if (excess <= 0) return text
-  let kept = 0
-  while (kept < before.length && text.at(-1 - kept) === before.at(-1 - kept)) kept += 1
-  const end = text.length - kept
+  let unchangedCount = 0
+  while (unchangedCount < previous.length && text.at(-1 - unchangedCount) === previous.at(-1 - unchangedCount))
+    unchangedCount += 1
+  const end = text.length - unchangedCount
   return text.slice(0, Math.max(0, end - excess)) + text.slice(end)
 }
 

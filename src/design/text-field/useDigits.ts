@@ -9,21 +9,21 @@ type Field = Pick<TextInputProps, 'value' | 'defaultValue' | 'maxLength' | 'onCh
  * Returns the props of an input that only takes digits, typed or pasted, up to `maxLength`. Separators in `value` don't
  * count. Without a `value`, the input keeps its own state.
  */
-export function useDigits(field: Field, isOn = true): Field {
+export function useDigits(field: Field, isDigitsOnly = true): Field {
   const { value, defaultValue = '', maxLength, onChangeText } = field
   const [typed, setTyped] = useState(defaultValue)
   const onFocus: Field['onFocus'] = event => {
-    watchDigits(event.target, isOn)
+    watchDigits(event.target, isDigitsOnly)
     field.onFocus?.(event)
   }
   const shown = value ?? typed
-  if (!isOn) return { ...field, maxLength: maxLengthFor(maxLength, shown), onFocus }
+  if (!isDigitsOnly) return { ...field, maxLength: maxLengthFor(maxLength, shown), onFocus }
 
-  const signs = shown.length - digitsOf(shown).length
+  const separatorCount = shown.length - digitsOf(shown).length
   return {
     value: shown,
     // A phone's input would cut a pasted number before its separators are removed.
-    maxLength: Platform.OS === 'web' && maxLength !== undefined ? maxLength + signs : undefined,
+    maxLength: Platform.OS === 'web' && maxLength !== undefined ? maxLength + separatorCount : undefined,
     onChangeText(text) {
       const digits = fitDigits(text, shown, maxLength)
       // Don't render before a `value` from outside has changed, or the caret moves to the end.

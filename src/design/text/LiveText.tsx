@@ -6,10 +6,13 @@ type LiveTextProps = TextProps & { ref?: Ref<Text> }
 
 /** A text with `aria-live`, which React Native ignores. The role "status" marks a value that agents change. */
 function LiveText({ 'aria-live': live, ...rest }: LiveTextProps) {
-  const words = rest['aria-label'] ?? rest.accessibilityLabel ?? rest.children
-  useAnnouncement([live !== 'off' && words], rest.role === 'status')
+  const text = rest['aria-label'] ?? rest.accessibilityLabel ?? rest.children
+  useAnnouncement([live !== 'off' && text], rest.role === 'status')
   return <Text accessibilityLiveRegion={live === 'off' ? 'none' : live} {...rest} />
 }
 
-/** Returns the component that renders a text. Only a few texts are live. */
+/**
+ * Returns the component that renders a text: on phones, `LiveText` for texts with `aria-live`, otherwise React Native's
+ * own.
+ */
 export const textFor = (props: TextProps) => (Platform.OS !== 'web' && props['aria-live'] ? LiveText : Text)

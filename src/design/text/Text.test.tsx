@@ -35,7 +35,7 @@ it.each([
 })
 
 it('announces changes of a live text on iPhones, but not its initial value', () => {
-  const say = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions').mockReturnValue()
+  const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions').mockReturnValue()
   const { rerender } = render(<Text aria-live="polite">{2}</Text>)
   const texts = [2, 0, '', ['Photos: ', <Text key="count">{3}</Text>]]
   for (const text of texts) rerender(<Text aria-live="polite">{text}</Text>)
@@ -51,7 +51,7 @@ it('announces changes of a live text on iPhones, but not its initial value', () 
         {text}
       </Text>
     )
-  expect(say.mock.calls.map(([words]) => words)).toEqual(['0', 'Photos: 3', 'Wrong password', '1 bedroom'])
+  expect(announce.mock.calls.map(([words]) => words)).toEqual(['0', 'Photos: 3', 'Wrong password', '1 bedroom'])
 })
 
 it('colours a spinner by name or by value', () => {

@@ -16,7 +16,7 @@ export interface TextProps extends PlatformTextProps {
   ref?: Ref<PlatformText>
 }
 
-const look = themedStyle(
+const textStyle = themedStyle(
   (vimble: Vimble, typography: TypographyToken, color: ColorToken, underline: boolean, strikethrough: boolean) => {
     const lines = [underline && 'underline', strikethrough && 'line-through'].filter(Boolean).join(' ')
     const textDecorationLine = (lines || undefined) as TextStyle['textDecorationLine']
@@ -40,7 +40,7 @@ export function createText(useVimble: () => Vimble) {
         {...labelRole(rest)}
         {...rest}
         style={[
-          look(useVimble(), typography, color, underline, strikethrough),
+          textStyle(useVimble(), typography, color, underline, strikethrough),
           rest.numberOfLines === 1 && oneLine,
           style
         ]}

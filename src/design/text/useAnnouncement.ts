@@ -7,11 +7,11 @@ import { textOf } from '../badge/formatLabel'
  * value.
  */
 export function useAnnouncement(texts: ReactNode[], isValue = false): void {
-  const words = Platform.OS === 'ios' ? texts.map(textOf).filter(Boolean).join('. ') : ''
+  const text = Platform.OS === 'ios' ? texts.map(textOf).filter(Boolean).join('. ') : ''
   const isFirst = useRef(true)
   useEffect(() => {
-    const isNews = isFirst.current ? !isValue && /\p{L}/u.test(words) : words !== ''
+    const shouldAnnounce = isFirst.current ? !isValue && /\p{L}/u.test(text) : text !== ''
     isFirst.current = false
-    if (isNews) AccessibilityInfo.announceForAccessibilityWithOptions(words, { queue: true })
-  }, [words, isValue])
+    if (shouldAnnounce) AccessibilityInfo.announceForAccessibilityWithOptions(text, { queue: true })
+  }, [text, isValue])
 }

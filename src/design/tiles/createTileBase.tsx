@@ -31,11 +31,11 @@ export interface TileDifferences {
 const widthOf = (checked: boolean) => (checked ? TILES_BORDER_SELECTED : TILES_BORDER_UNSELECTED)
 
 const layout = themedStyle(
-  ({ spacing }: Vimble, taken: number): ViewStyle => ({
+  ({ spacing }: Vimble, extraBorder: number): ViewStyle => ({
     width: TILES_WIDTH,
     minWidth: TILES_MIN_WIDTH,
     minHeight: TILES_MIN_HEIGHT,
-    padding: spacing('x4', taken)
+    padding: spacing('x4', extraBorder)
   })
 )
 

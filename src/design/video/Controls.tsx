@@ -20,9 +20,9 @@ const clock = (seconds: number) => `${Math.floor(seconds / 60)}:${String(Math.fl
 /** A play button, and a slider for the position. */
 export function Controls({ isPlaying, position, duration, onToggle, onSeek }: ControlsProps) {
   const [width, setWidth] = useState(0)
-  const Drawing = isPlaying ? PauseFill : PlayGoFill
+  const ButtonIcon = isPlaying ? PauseFill : PlayGoFill
   const seek = (to: number) => duration > 0 && onSeek(Math.min(Math.max(to, 0), duration))
-  const follow = ({ nativeEvent }: GestureResponderEvent) =>
+  const seekToTouch = ({ nativeEvent }: GestureResponderEvent) =>
     width > 0 && seek((nativeEvent.locationX / width) * duration)
 
   return (
@@ -33,7 +33,7 @@ export function Controls({ isPlaying, position, duration, onToggle, onSeek }: Co
         onPress={onToggle}
         style={styles.button}
       >
-        <Drawing width={24} height={24} fill="#FFFFFF" />
+        <ButtonIcon width={24} height={24} fill="#FFFFFF" />
       </Pressable>
       <View
         {...sliderProps}
@@ -59,8 +59,8 @@ export function Controls({ isPlaying, position, duration, onToggle, onSeek }: Co
         onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
         onStartShouldSetResponder={() => true}
         onResponderTerminationRequest={() => false}
-        onResponderGrant={follow}
-        onResponderMove={follow}
+        onResponderGrant={seekToTouch}
+        onResponderMove={seekToTouch}
         style={styles.slider}
       >
         <View style={styles.track}>

@@ -6,14 +6,14 @@ import { StyleSheet, View } from 'react-native'
 import type { PictureProps } from './PictureProps'
 
 export function Picture(props: PictureProps) {
-  const { source, poster, contentFit = 'contain', hasOwnControls, onProgress, ref, 'aria-label': label } = props
+  const { source, poster, contentFit = 'contain', hasNativeControls, onProgress, ref, 'aria-label': label } = props
   const { autoPlay = false, muted = false, loop = false, playsInBackground = false, bufferOptions } = props
-  const [isDrawn, setDrawn] = useState(false)
-  const player = useVideoPlayer(source, created => {
-    created.muted = muted
-    if (bufferOptions) created.bufferOptions = bufferOptions
-    created.timeUpdateEventInterval = onProgress ? 0.25 : 0
-    if (autoPlay) created.play()
+  const [hasFirstFrame, setHasFirstFrame] = useState(false)
+  const player = useVideoPlayer(source, newPlayer => {
+    newPlayer.muted = muted
+    if (bufferOptions) newPlayer.bufferOptions = bufferOptions
+    newPlayer.timeUpdateEventInterval = onProgress ? 0.25 : 0
+    if (autoPlay) newPlayer.play()
   })
   useEffect(() => {
     Object.assign(player, { muted, loop, staysActiveInBackground: playsInBackground })
@@ -44,14 +44,16 @@ export function Picture(props: PictureProps) {
     <View style={StyleSheet.absoluteFill}>
       <VideoView
         player={player}
-        nativeControls={hasOwnControls}
+        nativeControls={hasNativeControls}
         contentFit={contentFit}
-        accessible={!hasOwnControls}
+        accessible={!hasNativeControls}
         accessibilityLabel={label}
-        onFirstFrameRender={() => setDrawn(true)}
+        onFirstFrameRender={() => setHasFirstFrame(true)}
         style={StyleSheet.absoluteFill}
       />
-      {poster && !isDrawn && <Image source={{ uri: poster }} contentFit={contentFit} style={StyleSheet.absoluteFill} />}
+      {poster && !hasFirstFrame && (
+        <Image source={{ uri: poster }} contentFit={contentFit} style={StyleSheet.absoluteFill} />
+      )}
     </View>
   )
 }

@@ -3,7 +3,7 @@ import type { PictureProps } from './PictureProps'
 
 /** Uses the browser's own player, because the phones' player has no poster and no label in browsers. */
 export function Picture(props: PictureProps) {
-  const { source, poster, contentFit = 'contain', hasOwnControls, onProgress, ref, 'aria-label': label } = props
+  const { source, poster, contentFit = 'contain', hasNativeControls, onProgress, ref, 'aria-label': label } = props
   const { autoPlay = false, muted = false, loop = false } = props
   const video = useRef<HTMLVideoElement>(null)
 
@@ -30,7 +30,7 @@ export function Picture(props: PictureProps) {
       src={typeof source === 'object' ? source.uri : String(source)}
       aria-label={label}
       poster={poster}
-      controls={hasOwnControls}
+      controls={hasNativeControls}
       autoPlay={autoPlay}
       muted={muted}
       loop={loop}

@@ -29,7 +29,7 @@ export interface PictureProps {
   /** Ignored by browsers, like `bufferOptions`. */
   playsInBackground?: boolean
   bufferOptions?: BufferOptions
-  hasOwnControls: boolean
+  hasNativeControls: boolean
   onProgress?: (progress: Progress) => void
   ref?: Ref<PictureHandle>
 }

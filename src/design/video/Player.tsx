@@ -3,7 +3,7 @@ import { Controls } from './Controls'
 import { Picture } from './Picture'
 import type { PictureHandle, PictureProps } from './PictureProps'
 
-export interface PlayerProps extends Omit<PictureProps, 'ref' | 'hasOwnControls' | 'onProgress'> {
+export interface PlayerProps extends Omit<PictureProps, 'ref' | 'hasNativeControls' | 'onProgress'> {
   /** The native controls, only a play button and the position, or none. */
   controls?: 'full' | 'simple' | 'none'
 }
@@ -17,7 +17,7 @@ export function Player({ controls = 'full', ...rest }: PlayerProps) {
       <Picture
         {...rest}
         ref={picture}
-        hasOwnControls={controls === 'full'}
+        hasNativeControls={controls === 'full'}
         onProgress={isSimple ? setProgress : undefined}
       />
       {isSimple && (

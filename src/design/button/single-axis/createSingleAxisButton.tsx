@@ -12,7 +12,7 @@ import { createButtonParts } from '../createButtonParts'
 import { BORDER_WIDTH, DEFAULT_MIN_HEIGHT, ICON_SIZE, SMALL_MIN_HEIGHT } from '../sizes'
 import type { SingleAxisBase } from './createSingleAxisBase'
 import { elevation } from './createSingleAxisRules'
-import type { SingleAxisType } from './looks'
+import type { SingleAxisType } from './typeStyles'
 
 interface SingleAxisButtonProps<Type> extends ButtonProps {
   type?: Type

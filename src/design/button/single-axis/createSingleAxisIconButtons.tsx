@@ -6,7 +6,7 @@ import { buttonStyles } from '../buttonStyles'
 import { BORDER_WIDTH } from '../sizes'
 import type { SingleAxisBase } from './createSingleAxisBase'
 import { elevation } from './createSingleAxisRules'
-import type { SingleAxisType } from './looks'
+import type { SingleAxisType } from './typeStyles'
 
 interface SingleAxisIconButtonProps extends IconOnlyButtonProps {
   type?: SingleAxisType

@@ -1,6 +1,6 @@
 import type { PressableState } from '../../surface/pressableState'
 import type { ColorToken, ElevationToken } from '../../theme/tokenPaths'
-import { lookOf, type SingleAxisType } from './looks'
+import { type SingleAxisType, styleOf } from './typeStyles'
 
 /** State of a button whose look depends only on its type. */
 export interface SingleAxisButton {
@@ -12,7 +12,7 @@ export interface SingleAxisButton {
 
 /** Raised buttons lose their shadow while pressed. */
 export const elevation = ({ disabled, pressed }: PressableState, type?: SingleAxisType): ElevationToken | undefined =>
-  disabled || pressed ? undefined : lookOf(type).elevation
+  disabled || pressed ? undefined : styleOf(type).elevation
 
 /** Creates hooks for the colours of the surrounding button. */
 export function createSingleAxisRules(useButton: () => SingleAxisButton) {
@@ -22,27 +22,27 @@ export function createSingleAxisRules(useButton: () => SingleAxisButton) {
     // The order of these checks decides which colours a disabled button keeps.
     const borderColor = (): ColorToken | undefined => {
       if (disabled) return 'border/active/secondary'
-      return type === 'secondary' && isIconButton ? 'border/active/primary' : lookOf(type).border
+      return type === 'secondary' && isIconButton ? 'border/active/primary' : styleOf(type).border
     }
     const backgroundColor = (): ColorToken | undefined => {
       if (type === 'link') return loading ? 'fill/hover/secondaryBlack' : undefined
       if (type === 'secondary') return isIconButton ? 'fill/neutral/secondary' : undefined
-      return disabled ? 'fill/inactive/primary' : lookOf(type).background
+      return disabled ? 'fill/inactive/primary' : styleOf(type).background
     }
     return { borderColor: borderColor(), backgroundColor: backgroundColor() }
   }
 
   function useButtonTextColor(): ColorToken {
     const { type, disabled } = useButton()
-    return disabled ? 'text/inactive/primary' : lookOf(type).text
+    return disabled ? 'text/inactive/primary' : styleOf(type).text
   }
 
   function useButtonIconColor(): ColorToken {
     const { type, disabled } = useButton()
-    return disabled ? 'icon/inactive/primary' : lookOf(type).icon
+    return disabled ? 'icon/inactive/primary' : styleOf(type).icon
   }
 
-  const useButtonSpinnerColor = () => lookOf(useButton().type).spinner
+  const useButtonSpinnerColor = () => styleOf(useButton().type).spinner
 
   return { useButtonColors, useButtonTextColor, useButtonIconColor, useButtonSpinnerColor }
 }

@@ -6,7 +6,7 @@ import * as insights from '../../packages/insights/Button'
 export default examples('Button, tertiary', { insights }, ({ ButtonTertiary, getTextColor }) => {
   // Not "tertiary": that label colour needs a light fill, which this button doesn't have in every theme.
   const labelColor = (disabled?: boolean) => getTextColor('secondary', !disabled)
-  const draw = (label: string, props: Parameters<typeof ButtonTertiary>[0] = {}) => (
+  const renderButton = (label: string, props: Parameters<typeof ButtonTertiary>[0] = {}) => (
     <ButtonTertiary {...props} onPress={() => undefined}>
       <Text typography="label/s" color={labelColor(props.disabled)}>
         {label}
@@ -16,10 +16,10 @@ export default examples('Button, tertiary', { insights }, ({ ButtonTertiary, get
   return {
     States: (
       <View style={styles.row}>
-        {draw('Export')}
-        {draw('Disabled', { disabled: true })}
-        {draw('Loading', { loading: true })}
-        {draw('Small', { size: 'small' })}
+        {renderButton('Export')}
+        {renderButton('Disabled', { disabled: true })}
+        {renderButton('Loading', { loading: true })}
+        {renderButton('Small', { size: 'small' })}
       </View>
     )
   }

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native'
 import { examples } from '../../catalogue/Examples'
 import * as core from '../../packages/core/Button'
 import * as insights from '../../packages/insights/Button'
-import type { ButtonAppearance, ButtonType } from './looks'
+import type { ButtonAppearance, ButtonType } from './appearanceColors'
 
 const appearances: ButtonAppearance[] = ['brand', 'success', 'warning', 'destructive', 'light', 'dark']
 const types: ButtonType[] = ['primary', 'secondary', 'tertiary']

@@ -2,9 +2,9 @@ import type { ComponentType } from 'react'
 import type { Foundation } from '../../foundation/createFoundation'
 import type { ButtonProps } from '../ButtonProps'
 import { createButtonContext } from '../createButtonContext'
+import type { ButtonType } from './appearanceColors'
 import { createBlur } from './createBlur'
 import { createTwoAxisRules, type TwoAxisButton } from './createTwoAxisRules'
-import type { ButtonType } from './looks'
 
 type Variant = Partial<Omit<TwoAxisButton, 'isTertiaryV2'>>
 

@@ -5,8 +5,8 @@ import { withStaticProperties } from '../../tokens/withStaticProperties'
 import type { IconOnlyButtonProps } from '../ButtonProps'
 import { busyProps } from '../busyProps'
 import { buttonStyles } from '../buttonStyles'
+import type { ButtonType } from './appearanceColors'
 import type { TwoAxisBase } from './createTwoAxisBase'
-import type { ButtonType } from './looks'
 
 interface Differences {
   /** Uses the theme's corner radius for buttons, instead of always being round. */
@@ -32,9 +32,9 @@ export function createTwoAxisIconButtons(
     const isBusy = loading && !disabled
 
     const icon = useMemo(() => {
-      const given = requireIcon(children)
-      const testID = given.props.testID ?? 'icon'
-      return cloneElement(given, { testID, fill, width: iconSize, height: iconSize, style: buttonStyles.icon })
+      const iconElement = requireIcon(children)
+      const testID = iconElement.props.testID ?? 'icon'
+      return cloneElement(iconElement, { testID, fill, width: iconSize, height: iconSize, style: buttonStyles.icon })
     }, [children, fill, iconSize])
 
     return (

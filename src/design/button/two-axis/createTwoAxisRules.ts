@@ -23,7 +23,7 @@ import {
   spinners,
   texts,
   translucentFills
-} from './looks'
+} from './appearanceColors'
 
 export type ButtonSize = 'large' | 'medium' | 'small'
 
@@ -62,12 +62,12 @@ const box = themedStyle(
 )
 
 // Unknown types and appearances get no colours, but never throw.
-const isQuiet = (type: ButtonType) => type === 'secondary' || type === 'tertiary'
-const isKnown = (type: ButtonType) => type === 'primary' || isQuiet(type)
+const isSecondaryOrTertiary = (type: ButtonType) => type === 'secondary' || type === 'tertiary'
+const isKnown = (type: ButtonType) => type === 'primary' || isSecondaryOrTertiary(type)
 
 /** Returns which of its appearance's content colours a button uses. */
 const columnOf = ({ type, appearance }: TwoAxisButton) =>
-  type === 'primary' || (!isQuiet(type) && appearance in translucentFills) ? 'primary' : 'other'
+  type === 'primary' || (!isSecondaryOrTertiary(type) && appearance in translucentFills) ? 'primary' : 'other'
 
 function overlayOf({ type, appearance }: TwoAxisButton, { hovered, pressed }: PressableState): ColorToken | undefined {
   if (!isKnown(type) || (!hovered && !pressed)) return undefined
@@ -88,21 +88,21 @@ export function createTwoAxisRules(useVimble: () => Vimble, useButton: () => Two
     }
     const backgroundColor = (): ColorToken | undefined => {
       if (type === 'primary') return fills[appearance]?.[disabled ? 'disabled' : 'enabled']
-      return isQuiet(type) ? translucentFills[appearance] : undefined
+      return isSecondaryOrTertiary(type) ? translucentFills[appearance] : undefined
     }
     return {
       backgroundColor: backgroundColor(),
       borderColor: borderColor(),
       borderWidth: type === 'secondary' || (type === 'primary' && !disabled) ? BORDER_WIDTH : 0,
       foregroundColor: (state: PressableState) => overlayOf(button, state),
-      isBlurView: isQuiet(type) && appearance in translucentFills && !disabled
+      isBlurView: isSecondaryOrTertiary(type) && appearance in translucentFills && !disabled
     }
   }
 
   /** Raised buttons lose their shadow while pressed. */
   function useElevation() {
     const { type, disabled } = useButton()
-    const isRaised = !isQuiet(type) && !disabled
+    const isRaised = !isSecondaryOrTertiary(type) && !disabled
     return {
       elevation: ({ pressed }: PressableState): ElevationToken | undefined =>
         isRaised && !pressed ? 'hard/down/small' : undefined

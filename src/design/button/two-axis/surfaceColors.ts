@@ -1,6 +1,6 @@
 import type { PressableState } from '../../surface/pressableState'
 import type { ColorToken } from '../../theme/tokenPaths'
-import type { ButtonType } from './looks'
+import type { ButtonType } from './appearanceColors'
 
 export function surfaceColor(
   { disabled, pressed, hovered }: PressableState,

@@ -7,5 +7,5 @@ export const Popover = createPopover(packages.insights, {
   PointerIndicator: createFilledPointer(packages.insights),
   IconButton,
   Button,
-  actionLook: { appearance: 'light', size: 'small' }
+  actionProps: { appearance: 'light', size: 'small' }
 })

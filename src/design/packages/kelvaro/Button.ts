@@ -1,7 +1,7 @@
 import { createPlainIconButtons } from '../../button/single-axis/createPlainIconButtons'
 import { createSingleAxisBase } from '../../button/single-axis/createSingleAxisBase'
 import { createSingleAxisButton } from '../../button/single-axis/createSingleAxisButton'
-import type { SingleAxisType } from '../../button/single-axis/looks'
+import type { SingleAxisType } from '../../button/single-axis/typeStyles'
 import { packages } from '../table'
 
 const base = createSingleAxisBase(packages.kelvaro)

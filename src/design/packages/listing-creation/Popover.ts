@@ -7,5 +7,5 @@ export const Popover = createPopover(packages.listingCreation, {
   PointerIndicator: createOutlinedPointer(packages.listingCreation),
   IconButton,
   Button,
-  actionLook: { type: 'light', small: true }
+  actionProps: { type: 'light', small: true }
 })

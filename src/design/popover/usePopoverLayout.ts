@@ -9,16 +9,16 @@ interface Places {
 
 type Measurable = View & HostInstance
 
-const nowhere: LayoutMeasure = { x: 0, y: 0, width: 0, height: 0 }
+const emptyLayout: LayoutMeasure = { x: 0, y: 0, width: 0, height: 0 }
 
 /**
  * Returns the anchor's position in the overlay and the size of the box. Both stay up to date while the overlay is open.
  */
-export function usePlaces(isVisible: boolean) {
+export function usePopoverLayout(isVisible: boolean) {
   const anchor = useRef<Measurable>(null)
   const overlay = useRef<Measurable>(null)
   const box = useRef<Measurable>(null)
-  const [places, setPlaces] = useState<Places>({ layoutMeasure: nowhere })
+  const [places, setPlaces] = useState<Places>({ layoutMeasure: emptyLayout })
 
   const measure = () => {
     // Measure the anchor's child, because the view around it may be stretched.
@@ -32,7 +32,7 @@ export function usePlaces(isVisible: boolean) {
       layoutMeasure: { x: target.x - origin.x, y: target.y - origin.y, width: target.width, height: target.height },
       popoverLayoutMeasure: { x: 0, y: 0, width: size.width, height: size.height }
     }
-    setPlaces(known => (JSON.stringify(known) === JSON.stringify(next) ? known : next))
+    setPlaces(current => (JSON.stringify(current) === JSON.stringify(next) ? current : next))
   }
 
   // Measure after every render, because no event reports that the screen behind has moved the anchor.

@@ -7,13 +7,13 @@ export interface BadgeState {
   inactivated?: boolean
 }
 
-interface Look {
+interface BadgeColors {
   fill?: ColorToken
   border?: ColorToken
   text: ColorToken
   icon?: ColorToken
   /** Overrides for outlined badges, which also have no fill. */
-  outlined?: Partial<Look>
+  outlined?: Partial<BadgeColors>
 }
 
 const inactive = {
@@ -21,9 +21,9 @@ const inactive = {
   border: 'border/inactive/primary',
   text: 'text/inactive/primary',
   icon: 'icon/inactive/primary'
-} satisfies Look
+} satisfies BadgeColors
 
-const looks: Record<string, Look> = {
+const badgeColors: Record<string, BadgeColors> = {
   neutral: {
     fill: 'fill/neutral/primary',
     border: 'border/active/primary',
@@ -60,7 +60,7 @@ const looks: Record<string, Look> = {
   }
 }
 
-const smallLooks: Record<string, Look> = {
+const smallBadgeColors: Record<string, BadgeColors> = {
   neutral: { fill: 'fill/neutral/tertiary', border: 'border/active/primary', text: 'text/active/secondary' },
   lightNeutral: { fill: 'fill/neutral/primary', text: 'text/active/secondary' },
   green: {
@@ -95,10 +95,10 @@ const smallLooks: Record<string, Look> = {
 
 export const isFilled = ({ type }: BadgeState) => type === 'primary'
 
-function resolve(looks: Record<string, Look>, badge: BadgeState, unknown: Look): Look {
-  const look: Look = badge.inactivated ? inactive : (looks[badge.color] ?? unknown)
-  return isFilled(badge) ? look : { ...look, ...look.outlined, fill: undefined }
+function resolve(colors: Record<string, BadgeColors>, badge: BadgeState, unknown: BadgeColors): BadgeColors {
+  const own: BadgeColors = badge.inactivated ? inactive : (colors[badge.color] ?? unknown)
+  return isFilled(badge) ? own : { ...own, ...own.outlined, fill: undefined }
 }
 
-export const lookOf = (badge: BadgeState) => resolve(looks, badge, inactive)
-export const smallLookOf = (badge: BadgeState) => resolve(smallLooks, badge, { text: inactive.text })
+export const colorsOf = (badge: BadgeState) => resolve(badgeColors, badge, inactive)
+export const smallColorsOf = (badge: BadgeState) => resolve(smallBadgeColors, badge, { text: inactive.text })

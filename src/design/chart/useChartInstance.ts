@@ -19,22 +19,22 @@ export interface DrawingProps {
 }
 
 /**
- * Keeps the charting library's chart up to date. In browsers, the library renders into `place`. Phones have no DOM, so
- * there `onDrawn` renders what the library has computed.
+ * Keeps the charting library's chart up to date. In browsers, the library renders into `container`. Phones have no
+ * DOM, so there `onDrawn` renders what the library has computed.
  */
-export function useDrawnChart(
+export function useChartInstance(
   { chartRef, content, vimble, width, height, highlighted }: DrawingProps,
-  place?: RefObject<HTMLElement | null>,
+  container?: RefObject<HTMLElement | null>,
   onDrawn?: (chart: ECharts) => void
 ) {
   useLayoutEffect(() => {
-    const chart = init(place?.current, null, { renderer: 'svg', ssr: !place })
+    const chart = init(container?.current, null, { renderer: 'svg', ssr: !container })
     chartRef.current = chart
     return () => {
       chartRef.current = null
       chart.dispose()
     }
-  }, [chartRef, place])
+  }, [chartRef, container])
 
   // Keep this apart from the content, because `resize` renders the previous content again.
   useLayoutEffect(() => {

@@ -1,7 +1,7 @@
 import type { SpinnerColor } from '../../spinner/createSpinner'
 import type { ColorToken, ElevationToken } from '../../theme/tokenPaths'
 
-interface Look {
+interface TypeStyle {
   background?: ColorToken
   border?: ColorToken
   text: ColorToken
@@ -11,7 +11,7 @@ interface Look {
 }
 
 /** Looks of enabled buttons, by type. */
-export const looks = {
+export const typeStyles = {
   primary: {
     background: 'fill/active/primary',
     border: 'border/active/quaternary',
@@ -55,9 +55,9 @@ export const looks = {
     icon: 'icon/active/primary',
     spinner: 'dark'
   }
-} satisfies Record<string, Look>
+} satisfies Record<string, TypeStyle>
 
-export type SingleAxisType = keyof typeof looks
+export type SingleAxisType = keyof typeof typeStyles
 
 /** Returns the look of a type. Defaults to that of "primary". */
-export const lookOf = (type?: SingleAxisType): Look => (type && looks[type]) || looks.primary
+export const styleOf = (type?: SingleAxisType): TypeStyle => (type && typeStyles[type]) || typeStyles.primary
