@@ -49,8 +49,8 @@ export const InAppPurchase: AppStore = {
     const store = await connect()
     // The store also reports unfinished purchases, which may belong to another agent.
     const isRequestedPurchase = (purchase: Purchase) => {
-      const bought = toPurchase(purchase)
-      return bought.productId === productId && (!bought.buyer || bought.buyer === buyer)
+      const receivedPurchase = toPurchase(purchase)
+      return receivedPurchase.productId === productId && (!receivedPurchase.buyer || receivedPurchase.buyer === buyer)
     }
     const toPaidPurchase = (purchase: Purchase) =>
       purchase.purchaseState === 'purchased' ? toPurchase(purchase) : undefined
@@ -93,8 +93,10 @@ export const InAppPurchase: AppStore = {
   async unfinishedPurchases() {
     const store = await connect()
     // Apple only lists consumables among the pending transactions.
-    const found: Purchase[] = await (isApple ? store.getPendingTransactionsIOS() : store.getAvailablePurchases())
-    return found.filter(({ purchaseState }) => purchaseState === 'purchased').map(toPurchase)
+    const storePurchases: Purchase[] = await (isApple
+      ? store.getPendingTransactionsIOS()
+      : store.getAvailablePurchases())
+    return storePurchases.filter(({ purchaseState }) => purchaseState === 'purchased').map(toPurchase)
   },
 
   async finishPurchase({ id }) {

@@ -1,8 +1,8 @@
 import { InAppPurchase } from './InAppPurchase.native'
 
-let mockTell = (_: object) => {}
+let mockNotify = (_: object) => {}
 let mockFail = (_: object) => {}
-let mockAnswer: () => unknown = () => null
+let mockRequestPurchase: () => unknown = () => null
 const mockConnect = jest.fn(async () => true)
 jest.mock('expo-iap', () => ({
   ErrorCode: { UserCancelled: 'user-cancelled', DeferredPayment: 'deferred-payment', Pending: 'pending' },
@@ -11,11 +11,11 @@ jest.mock('expo-iap', () => ({
     mockFail = listener
     return { remove: () => {} }
   },
-  purchaseUpdatedListener: (listener: typeof mockTell) => {
-    mockTell = listener
+  purchaseUpdatedListener: (listener: typeof mockNotify) => {
+    mockNotify = listener
     return { remove: () => {} }
   },
-  requestPurchase: async () => mockAnswer()
+  requestPurchase: async () => mockRequestPurchase()
 }))
 
 const paid = { productId: 'pack', purchaseState: 'purchased', purchaseToken: 'receipt', store: 'apple' }
@@ -29,22 +29,22 @@ const fail = (code: string) => () => {
 const buy = () => InAppPurchase.buyProduct('pack', 'second-agent')
 
 test.each<[string, () => unknown, object | undefined]>([
-  ['is reported with one that another agent left open', () => void [others, own].forEach(mockTell), { id: '2' }],
+  ['is reported with one that another agent left open', () => void [others, own].forEach(mockNotify), { id: '2' }],
   ['only comes as the response', () => own, { id: '2' }],
   ['is cancelled', fail('user-cancelled'), undefined],
   ['waits for approval', () => mockFail({ code: 'deferred-payment' }), undefined],
   ['waits for the payment', () => [{ ...own, purchaseState: 'pending' }], undefined]
 ])('buying a pack when the purchase %s', async (_, answer, outcome) => {
-  mockAnswer = answer
-  const bought = await buy()
-  if (outcome) expect(bought).toMatchObject(outcome)
-  else expect(bought).toBeUndefined()
+  mockRequestPurchase = answer
+  const purchase = await buy()
+  if (outcome) expect(purchase).toMatchObject(outcome)
+  else expect(purchase).toBeUndefined()
 })
 
 test.each([
   ['the card is refused', fail('purchase-error')],
   ['the store only returns the purchase of another agent', () => others]
 ])('when %s, the purchase fails', async (_, answer) => {
-  mockAnswer = answer
+  mockRequestPurchase = answer
   await expect(buy()).rejects.toThrow()
 })

@@ -18,10 +18,10 @@ Object.assign(window, {
 const { watchBackPresses }: typeof import('./backPresses.web') = require('./backPresses.web')
 
 test('Escape calls the newest handler first, and stops at the one that returns true', () => {
-  const asked: string[] = []
+  const called: string[] = []
   const watch = (name: string, keeps: boolean) =>
     watchBackPresses(() => {
-      asked.push(name)
+      called.push(name)
       return keeps
     })
   const press = (key: string) => listeners.keyup!({ key })
@@ -31,10 +31,10 @@ test('Escape calls the newest handler first, and stops at the one that returns t
 
   press('Enter')
   press('Escape')
-  expect(asked).toEqual(['menu', 'sheet'])
+  expect(called).toEqual(['menu', 'sheet'])
   leaveSheet()
   press('Escape')
-  expect(asked.slice(2)).toEqual(['menu', 'screen'])
+  expect(called.slice(2)).toEqual(['menu', 'screen'])
 })
 
 test('an open handler keeps the back button inside the page', () => expect(entries).toHaveLength(2))

@@ -14,10 +14,10 @@ test.each([
     { category: 'fetch', data: { url: 'https://leads.example/1?phone=91234567', status_code: 200, body: 'Dana' } },
     { category: 'fetch', data: { url: 'https://leads.example/1', status: 200 } }
   ]
-])('reduces breadcrumb %j to %j', async (noted, expected) => {
+])('reduces breadcrumb %j to %j', async (breadcrumb, expected) => {
   await new Promise(process.nextTick)
   const [{ beforeBreadcrumb, beforeSend }] = jest.mocked(init).mock.calls[0]! as [Required<Parameters<typeof init>[0]>]
-  expect(beforeBreadcrumb(noted)).toEqual(expected)
-  const breadcrumbs = [noted, expected]
+  expect(beforeBreadcrumb(breadcrumb)).toEqual(expected)
+  const breadcrumbs = [breadcrumb, expected]
   expect(beforeSend({ type: undefined, breadcrumbs }, {})).toMatchObject({ breadcrumbs: [expected, expected] })
 })

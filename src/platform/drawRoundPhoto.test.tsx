@@ -10,7 +10,7 @@ const { captureRef } = jest.requireMock<{ captureRef: jest.Mock }>('react-native
 const photo = { uri: 'file:///me.jpg', size: 512 }
 
 /** Wraps the promise in an object, or `act` would wait for it. */
-async function begin(drawing: RoundPhoto) {
+async function startDrawing(drawing: RoundPhoto) {
   let drawn: Promise<string> | undefined
   await act(async () => {
     drawn = drawRoundPhoto(drawing)
@@ -21,7 +21,7 @@ async function begin(drawing: RoundPhoto) {
 
 test('takes a snapshot of the photo with its frame once the photo has loaded', async () => {
   render(<DrawingBoard />)
-  const { drawn } = await begin({ ...photo, overlaySvg: '<svg viewBox="0 0 1 1"/>' })
+  const { drawn } = await startDrawing({ ...photo, overlaySvg: '<svg viewBox="0 0 1 1"/>' })
   screen.UNSAFE_getByType(SvgXml)
   expect(captureRef).not.toHaveBeenCalled()
   await act(async () => fireEvent(screen.UNSAFE_getByType(Image), 'load'))
@@ -31,10 +31,10 @@ test('takes a snapshot of the photo with its frame once the photo has loaded', a
 test('closing a screen cancels its drawing, and leaves the board below it usable', async () => {
   const below = render(<DrawingBoard />)
   const front = render(<DrawingBoard />)
-  const { drawn } = await begin(photo)
+  const { drawn } = await startDrawing(photo)
   front.unmount()
   await expect(drawn).rejects.toThrow()
 
-  await begin(photo)
+  await startDrawing(photo)
   expect(below.UNSAFE_getAllByType(Image)).toHaveLength(1)
 })

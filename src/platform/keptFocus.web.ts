@@ -74,16 +74,16 @@ export function manageScreenFocus(screenInFront: () => ScreenInFront | undefined
     focusTarget.focus({ preventScroll: true })
   }
 
-  const checkScreen = (since: number) => {
-    const age = Date.now() - since
+  const checkScreen = (startedAt: number) => {
+    const elapsed = Date.now() - startedAt
     const heading = firstVisible(headings)
     const title = screenInFront()?.title || heading?.textContent
     document.title = title ? `${title} – ${ownTitle}` : ownTitle
     restoreFocus()
     // Screen readers read a newly loaded page from the beginning, so don't interrupt them.
-    if (canMoveFocus() && navigator.userActivation?.hasBeenActive && (heading || age > checkDuration / 2))
+    if (canMoveFocus() && navigator.userActivation?.hasBeenActive && (heading || elapsed > checkDuration / 2))
       focusStart(heading)
-    if (age < checkDuration) timer = setTimeout(checkScreen, checkInterval, since)
+    if (elapsed < checkDuration) timer = setTimeout(checkScreen, checkInterval, startedAt)
   }
   const follow = () => {
     // The focused element may have disappeared with its screen.

@@ -29,14 +29,14 @@ test.each([
   ['https://dorvelle.test/check', true, [['https://dorvelle.test/check']]],
   ['javascript:alert(1)', false, []],
   [null, false, []]
-])('opens the tab before the address %s is known, and closes it if unused', async (address, isOpened, led) => {
+])('opens the tab before the address %s is known, and closes it if unused', async (address, isOpened, replacements) => {
   const tab = { opener: window, location: { replace: jest.fn() }, close: jest.fn() }
   open.mockReturnValue(tab)
   const opening = openExternallyOnceKnown(Promise.resolve(address))
   expect(open).toHaveBeenCalledTimes(1)
   expect([await opening, tab.location.replace.mock.calls, tab.close.mock.calls.length]).toEqual([
     isOpened,
-    led,
+    replacements,
     isOpened ? 0 : 1
   ])
 })

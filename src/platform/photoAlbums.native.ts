@@ -25,18 +25,18 @@ const subtypes: Record<string, string> = { jpg: 'jpeg', mov: 'quicktime', '3gp':
 
 const libraryScheme = 'ph://'
 
-const accessOf = ({ granted, accessPrivileges }: PermissionResponse): MediaAccess =>
+const toMediaAccess = ({ granted, accessPrivileges }: PermissionResponse): MediaAccess =>
   accessPrivileges === 'limited' ? 'limited' : granted ? 'granted' : 'denied'
 
-const knownAccess = async () => accessOf(await getPermissionsAsync(false, ['photo', 'video']))
+const knownAccess = async () => toMediaAccess(await getPermissionsAsync(false, ['photo', 'video']))
 
 /** Only asks if the app has no access yet. Otherwise, Android would let the agent select photos again each time. */
 async function askForLibrary(): Promise<MediaAccess> {
   const known = await knownAccess()
-  return known === 'denied' ? accessOf(await requestPermissionsAsync(false, ['photo', 'video'])) : known
+  return known === 'denied' ? toMediaAccess(await requestPermissionsAsync(false, ['photo', 'video'])) : known
 }
 
-async function allowedAccess(): Promise<MediaAccess> {
+async function requireAccess(): Promise<MediaAccess> {
   const access = await askForLibrary()
   if (access === 'denied') throw new NoMediaAccess()
   return access
@@ -59,7 +59,7 @@ export const photoAlbums: PhoneLibrary = {
   },
 
   async fetchAlbums(kind) {
-    const access = await allowedAccess()
+    const access = await requireAccess()
     // With limited access, an iPhone lists no albums and rejects the query.
     if (access === 'limited' && Platform.OS === 'ios') return []
     const albums = await Promise.all(
@@ -74,7 +74,7 @@ export const photoAlbums: PhoneLibrary = {
   },
 
   async fetchPhotos({ first, after, assetType, album }) {
-    await allowedAccess()
+    await requireAccess()
     const { assets, hasNextPage, endCursor } = await getAssetsAsync({
       first,
       after,

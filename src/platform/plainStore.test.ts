@@ -14,25 +14,25 @@ const report = jest.spyOn(crashReports, 'report').mockReturnValue('')
 /** Makes every write fail until the returned function is called. */
 function fillPhone() {
   const open = jest.mocked(createMMKV)
-  const usual = open.getMockImplementation()!
+  const original = open.getMockImplementation()!
   open.mockImplementation(configuration => ({
-    ...usual(configuration),
+    ...original(configuration),
     set() {
       throw new Error('Failed to set value')
     }
   }))
-  return () => open.mockImplementation(usual)
+  return () => open.mockImplementation(original)
 }
 
 test('keeps values in memory while the phone is full', async () => {
   openPlainStore('tour').set('isSeen', 'no')
   await AsyncStorage.setItem('features', 'old')
-  const hear = jest.fn(key => openPlainStore('tour').get(key))
+  const listener = jest.fn(key => openPlainStore('tour').get(key))
   const makeRoom = fillPhone()
-  openPlainStore('tour').observe(hear)
+  openPlainStore('tour').observe(listener)
   openPlainStore('tour').set('isSeen', 'yes')
   openPlainStore('tour').set('step', '2')
-  expect(hear.mock.results.map(({ value }) => value)).toEqual(['yes', '2'])
+  expect(listener.mock.results.map(({ value }) => value)).toEqual(['yes', '2'])
   expect([openPlainStore('tour').keys(), report.mock.calls.length]).toEqual([['isSeen', 'step'], 1])
   openPlainStore('tour').remove('step')
   expect([openPlainStore('tour').get('step'), openPlainStore('other').get('isSeen')]).toEqual([undefined, undefined])
@@ -42,5 +42,5 @@ test('keeps values in memory while the phone is full', async () => {
 
   makeRoom()
   openPlainStore('tour').set('isSeen', 'yes, stored')
-  expect([openPlainStore('tour').get('isSeen'), hear.mock.calls.length]).toEqual(['yes, stored', 4])
+  expect([openPlainStore('tour').get('isSeen'), listener.mock.calls.length]).toEqual(['yes, stored', 4])
 })

@@ -67,23 +67,23 @@ test('keeps the last of several quick changes', async () => {
 
 test('another tab sees a sign-in and a sign-out, however close together they are', async () => {
   const [here, there] = [await openTab(), await openTab()]
-  const heard: (string | undefined)[] = []
-  there.store.observe((key, isForeign) => isForeign && heard.push(there.store.get(key)))
-  here.store.observe((_, isForeign) => isForeign && heard.push('own'))
-  const tell = () => tabs[1]!({ key: Object.keys(storage)[0] ?? 'protected\\default\\AUTH_TOKEN' })
+  const notifications: (string | undefined)[] = []
+  there.store.observe((key, isForeign) => isForeign && notifications.push(there.store.get(key)))
+  here.store.observe((_, isForeign) => isForeign && notifications.push('own'))
+  const notifyOtherTab = () => tabs[1]!({ key: Object.keys(storage)[0] ?? 'protected\\default\\AUTH_TOKEN' })
 
   here.store.set('AUTH_TOKEN', 'secret')
   await here.flushProtectedStores()
-  tell()
+  notifyOtherTab()
   await settle()
-  expect(heard).toEqual(['secret'])
+  expect(notifications).toEqual(['secret'])
 
   here.store.set('AUTH_TOKEN', 'renewed')
   await here.flushProtectedStores()
-  tell()
+  notifyOtherTab()
   here.store.remove('AUTH_TOKEN')
   await here.flushProtectedStores()
-  tell()
+  notifyOtherTab()
   await settle()
   expect(there.store.get('AUTH_TOKEN')).toBeUndefined()
 })

@@ -9,7 +9,7 @@ const values = new Map<string, string>()
 /** Encrypted values in the browser's storage, as this tab last read or wrote them. */
 const encryptedValues = new Map<string, string | null>()
 /** Entries that this tab has changed but not written yet. They win over changes from other tabs. */
-const unwritten = new Set<string>()
+const pendingWrites = new Set<string>()
 const listeners = new Set<(entry: string, isFromOtherTab: boolean) => void>()
 let keyPromise: Promise<CryptoKey | undefined> | undefined
 let preparing: Promise<void> | undefined
@@ -25,7 +25,7 @@ function openKeyDatabase(): Promise<IDBDatabase> {
   })
 }
 
-function settled<T>(request: IDBRequest<T>): Promise<T> {
+function toPromise<T>(request: IDBRequest<T>): Promise<T> {
   return new Promise((resolve, reject) => {
     request.onsuccess = () => resolve(request.result)
     request.onerror = () => reject(request.error)
@@ -39,8 +39,8 @@ async function loadKey(): Promise<CryptoKey> {
   ])
   // Other tabs wait for the end of this transaction, so that all get the same key.
   const keys = database.transaction('keys', 'readwrite').objectStore('keys')
-  const saved = await settled<CryptoKey | undefined>(keys.get('key'))
-  if (!saved) await settled(keys.add(newKey, 'key'))
+  const saved = await toPromise<CryptoKey | undefined>(keys.get('key'))
+  if (!saved) await toPromise(keys.add(newKey, 'key'))
   return saved ?? newKey
 }
 
@@ -80,7 +80,7 @@ function change(entry: string, value: string | undefined, isFromOtherTab = false
 
 /** Writes the entry's newest value, so that a burst of changes cannot land out of order. */
 function save(entry: string) {
-  unwritten.add(entry)
+  pendingWrites.add(entry)
   writes = writes.then(async () => {
     const value = values.get(entry)
     try {
@@ -97,7 +97,7 @@ function save(entry: string) {
       isAllStored = false
       console.warn('A protected record could not be saved', error)
     } finally {
-      if (values.get(entry) === value) unwritten.delete(entry)
+      if (values.get(entry) === value) pendingWrites.delete(entry)
     }
   })
 }
@@ -131,7 +131,7 @@ async function applyStoredValue(entry: string): Promise<void> {
   const value = encrypted === null ? undefined : await decrypt(key, encrypted)
   // The other tab may have changed the entry again in the meantime, for example by signing out.
   if (localStorage.getItem(prefix + entry) !== encrypted) return applyStoredValue(entry)
-  if (unwritten.has(entry)) return
+  if (pendingWrites.has(entry)) return
   encryptedValues.set(entry, encrypted)
   change(entry, value, true)
 }

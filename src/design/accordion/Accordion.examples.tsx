@@ -30,7 +30,7 @@ export default examples('Accordion', { listingCreation, kelvaro, sharedFeatures 
   ))
 
   return {
-    'On its own': () => {
+    'Single item': () => {
       const [isOpen, setOpen] = useState(false)
       return (
         <Accordion bold expanded={isOpen}>

@@ -44,7 +44,7 @@ export default examples('Alert', { kelvaro, listingCreation, agentProfile }, ({ 
       </Alert>
     )
   },
-  'An icon of its own': (
+  'Custom icon': (
     <Alert color="gray" backgroundColor="surface">
       <Alert.Icon>
         <LockPrivateFill />

@@ -45,7 +45,7 @@ const clip = {
 }
 
 export default examples('Animation', { core: {} }, () => ({
-  'Without end': <Animation source={clip} aria-label="A disc that grows" style={styles.clip} />,
+  Looping: <Animation source={clip} aria-label="A disc that grows" style={styles.clip} />,
   'Once, at a press': () => {
     const [isPlaying, setPlaying] = useState(false)
     const [ends, setEnds] = useState(0)

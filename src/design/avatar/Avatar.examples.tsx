@@ -45,7 +45,7 @@ export default examples('Avatar', { kelvaro, agentProfile }, ({ Avatar }) => ({
       <Avatar src="/missing.png" fallback={drawn('#5A6067')} />
     </View>
   ),
-  'Pressed for another picture': () => {
+  'Changes its picture when pressed': () => {
     const [colour, setColour] = useState<string>()
     const change = () => setColour(colour === 'teal' ? 'purple' : 'teal')
     return (

@@ -30,7 +30,7 @@ export default examples('Banner', { sharedFeatures, insights, kelvaro }, ({ Bann
       <Banner variant="success" title="Answer copied" primaryAction={{ label: 'OK', onPress: () => setShown(false) }} />
     )
   },
-  'A message of many parts': (
+  'Message with several elements': (
     <Banner
       title="How enquiries are counted"
       body={
@@ -42,7 +42,7 @@ export default examples('Banner', { sharedFeatures, insights, kelvaro }, ({ Bann
       }
     />
   ),
-  'The icon alone': <Banner variant="warning" />
+  'Only the icon': <Banner variant="warning" />
 }))
 
 const styles = StyleSheet.create({ list: { gap: 12 } })

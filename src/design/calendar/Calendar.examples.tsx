@@ -19,7 +19,7 @@ export default examples('Calendar', { listingCreation, sharedFeatures, insights,
     return <Calendar selectedDates={dates} onDatesChange={setDates} {...rest} />
   }
   return {
-    'By itself': () => (
+    'Without a field': () => (
       <Field
         standalone
         dateRange

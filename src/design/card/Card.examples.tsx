@@ -4,13 +4,18 @@ import { Button } from '../packages/agent-profile/Button'
 import * as agentProfile from '../packages/agent-profile/Card'
 import * as listingCreation from '../packages/listing-creation/Card'
 
-const looks = [{}, { variant: 'secondary' }, { type: 'elevated' }, { variant: 'secondary', type: 'elevated' }] as const
+const variants = [
+  {},
+  { variant: 'secondary' },
+  { type: 'elevated' },
+  { variant: 'secondary', type: 'elevated' }
+] as const
 
 export default examples('Card', { listingCreation, agentProfile }, ({ Card }) => ({
-  Looks: (
+  Variants: (
     <View style={styles.list}>
-      {looks.map(look => (
-        <Card key={JSON.stringify(look)} {...look}>
+      {variants.map(props => (
+        <Card key={JSON.stringify(props)} {...props}>
           <Card.Title>The Sail @ Marina Bay</Card.Title>
           <Card.Body>
             <Card.Text>Three bedrooms on the 42nd floor, with a view of the bay.</Card.Text>

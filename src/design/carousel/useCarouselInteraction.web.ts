@@ -2,14 +2,14 @@ import { type FocusEvent, useState } from 'react'
 
 /** Returns whether the mouse or the keyboard focus is on the carousel, and the handlers that detect it. */
 export function useCarouselInteraction() {
-  const [isPointedAt, setPointedAt] = useState(false)
+  const [isHovered, setHovered] = useState(false)
   const [isFocused, setFocused] = useState(false)
   const handlers: object = {
-    onPointerEnter: () => setPointedAt(true),
-    onPointerLeave: () => setPointedAt(false),
+    onPointerEnter: () => setHovered(true),
+    onPointerLeave: () => setHovered(false),
     // A touched element keeps the focus, too, so count only the keyboard's.
     onFocus: ({ target }: FocusEvent) => setFocused(target.matches(':focus-visible')),
     onBlur: () => setFocused(false)
   }
-  return { isInterrupted: isPointedAt || isFocused, handlers }
+  return { isInterrupted: isHovered || isFocused, handlers }
 }

@@ -16,7 +16,7 @@ export default examples('Checkbox', { kelvaro, listingCreation, sharedFeatures }
     return <Checkbox {...rest} checked={checked} onCheckedChange={shown => setChecked(!shown)} />
   }
   return {
-    'One of a form': () => (
+    'In a form': () => (
       <Toggle>
         <Checkbox.Label>Co-broke with other agents</Checkbox.Label>
         <Checkbox.SecondaryText>
@@ -72,7 +72,7 @@ export default examples('Checkbox', { kelvaro, listingCreation, sharedFeatures }
         ))}
       </View>
     ),
-    'Boxes alone': () => (
+    'Without labels': () => (
       <View style={styles.row}>
         {states.map(checked => (
           <Toggle key={String(checked)} checked={checked} aria-label="Choose this listing" />

@@ -28,7 +28,7 @@ const row = themedStyle(
   })
 )
 /** A checkbox without a label has a round touch target, as large as a thumb. */
-const bareBox = themedStyle(
+const boxWithoutLabel = themedStyle(
   ({ spacing }: Vimble): ViewStyle => ({ flexDirection: 'row', alignSelf: 'flex-start', padding: spacing('x3', 2) })
 )
 const content = themedStyle(({ spacing }: Vimble): ViewStyle => ({ flex: 1, paddingHorizontal: spacing('x3') }))
@@ -62,7 +62,7 @@ export function createCheckbox(foundation: Foundation) {
       foregroundColor: pressedOverlay,
       borderRadius: children ? undefined : (vimble.selectionControlsCheckboxBorderRadius() ?? 'full'),
       onPress: () => onCheckedChange?.(Boolean(checked)),
-      style: [children ? row(vimble) : bareBox(vimble), style]
+      style: [children ? row(vimble) : boxWithoutLabel(vimble), style]
     })
     return (
       <Surface.Pressable {...props}>

@@ -12,7 +12,7 @@ const listings = Array.from({ length: 5000 }, (_, index) => ({
 }))
 
 export default examples('Long list', { kelvaro: { Checkbox } }, ({ Checkbox }) => ({
-  '5,000 rows, some of them chosen': () => {
+  '5,000 rows, some of them selected': () => {
     const [chosen, setChosen] = useState<ReadonlySet<number>>(new Set())
     const toggle = (id: number) =>
       setChosen(chosen.has(id) ? new Set([...chosen].filter(each => each !== id)) : new Set([...chosen, id]))

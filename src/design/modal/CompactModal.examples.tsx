@@ -68,7 +68,7 @@ export default examples('Compact modal', packages, ({ VimbleCompactModal, Bottom
       </>
     )
   },
-  'The shelf alone': (
+  'Only the shelf': (
     <BottomShelf primaryLabel="Apply" secondaryLabel="Clear" primaryIcon={BedOutline} secondaryIcon={BedOutline} />
   ),
   'A shelf that is busy': (

@@ -39,7 +39,7 @@ export default examples('Modal', packages, ({ Modal }) => ({
       </Modal.Body>
     </Modal>
   ),
-  'A body alone, with a border': (
+  'Only a body, with a border': (
     <Modal borderWidth={1} borderRadius="small">
       <Modal.Body style={{ padding: undefined }}>
         <Text typography="body/s">Flush with the edges of the card</Text>

@@ -16,10 +16,10 @@ type EntryProps = Required<Pick<TextInputProps, 'inputMode' | 'value' | 'onKeyPr
   onBlur: () => void
 }
 
-const asEntered = (digits: string) => digits
+const identity = (digits: string) => digits
 
 /** Returns the props of a number input that adds separators while the agent types. */
-export function useNumberEntry({ typed, onEnter, maxLength, hasFraction, clamp = asEntered }: NumberEntry): EntryProps {
+export function useNumberEntry({ typed, onEnter, maxLength, hasFraction, clamp = identity }: NumberEntry): EntryProps {
   const change = useRef<Change>(undefined)
   const key = useRef<string>(undefined)
   const decimalPointIndex = useRef<number>(undefined)

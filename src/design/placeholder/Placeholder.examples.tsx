@@ -12,7 +12,7 @@ export default examples('Placeholder', { sharedFeatures }, ({ Placeholder }) => 
       </View>
     </View>
   ),
-  Still: <Placeholder animation="none" height={24} />,
+  'Without animation': <Placeholder animation="none" height={24} />,
   'In another colour': <Placeholder height={24} style={styles.other} />
 }))
 

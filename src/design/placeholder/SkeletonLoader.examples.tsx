@@ -13,7 +13,7 @@ export default examples('Skeleton loader', { core }, () => ({
       </View>
     </View>
   ),
-  Still: <View style={[skeleton.placeholder, styles.still]} />
+  'Without animation': <View style={[skeleton.placeholder, styles.still]} />
 }))
 
 const styles = StyleSheet.create({

@@ -9,27 +9,29 @@ import { type Direction, POINTER_HEIGHT, POINTER_WIDTH } from './placement'
 const opposite: Record<Direction, Direction> = { top: 'bottom', bottom: 'top', left: 'right', right: 'left' }
 
 // Draws a triangle with the borders of an empty view: only the border on the box's side is visible.
-const triangle = themedStyle(({ color }: Vimble, direction: Direction, fill: ColorToken, rim: number): ViewStyle => {
-  const width = (side: Direction) => {
-    if (side === opposite[direction]) return 0
-    return side === direction ? POINTER_HEIGHT + rim : POINTER_WIDTH / 2 + rim
+const triangle = themedStyle(
+  ({ color }: Vimble, direction: Direction, fill: ColorToken, outlineWidth: number): ViewStyle => {
+    const width = (side: Direction) => {
+      if (side === opposite[direction]) return 0
+      return side === direction ? POINTER_HEIGHT + outlineWidth : POINTER_WIDTH / 2 + outlineWidth
+    }
+    const colorOfSide = (side: Direction) => (side === direction ? color(fill) : 'transparent')
+    return {
+      width: 0,
+      height: 0,
+      backgroundColor: 'transparent',
+      borderStyle: 'solid',
+      borderTopWidth: width('top'),
+      borderBottomWidth: width('bottom'),
+      borderLeftWidth: width('left'),
+      borderRightWidth: width('right'),
+      borderTopColor: colorOfSide('top'),
+      borderBottomColor: colorOfSide('bottom'),
+      borderLeftColor: colorOfSide('left'),
+      borderRightColor: colorOfSide('right')
+    }
   }
-  const paint = (side: Direction) => (side === direction ? color(fill) : 'transparent')
-  return {
-    width: 0,
-    height: 0,
-    backgroundColor: 'transparent',
-    borderStyle: 'solid',
-    borderTopWidth: width('top'),
-    borderBottomWidth: width('bottom'),
-    borderLeftWidth: width('left'),
-    borderRightWidth: width('right'),
-    borderTopColor: paint('top'),
-    borderBottomColor: paint('bottom'),
-    borderLeftColor: paint('left'),
-    borderRightColor: paint('right')
-  }
-})
+)
 
 /** Creates a pointer that continues the box's border. */
 export function createOutlinedPointer({ useVimble }: Foundation) {

@@ -46,7 +46,7 @@ export function createSearchField(
 
   function SearchFieldInputLayout({ children, ...rest }: InputLayoutProps) {
     const vimble = useVimble()
-    const glass = (
+    const searchIcon = (
       <Icon>
         <SearchMagnifyingGlassOutline />
       </Icon>
@@ -55,7 +55,7 @@ export function createSearchField(
       <TextField.InputLayout elevation="soft/down/small" style={looseClearButton ? undefined : row(vimble)} {...rest}>
         {state => (
           <>
-            {glass}
+            {searchIcon}
             {typeof children === 'function' ? children(state) : children}
           </>
         )}

@@ -21,7 +21,7 @@ export default examples('Segment', { listingCreation }, ({ Segment }) => ({
       </>
     )
   },
-  'Nothing chosen at first': <Segment items={previews} />,
+  'Nothing selected at first': <Segment items={previews} />,
   'With icons, and a long text': (
     <Segment
       activeKey={1}

@@ -54,7 +54,7 @@ export default examples(
         </SingleChips>
       )
     },
-    'Each on its own': () => {
+    'Independent chips': () => {
       const [chosen, setChosen] = useState(['Balcony'])
       return (
         <View style={styles.row}>

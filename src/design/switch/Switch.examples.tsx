@@ -31,7 +31,7 @@ export default examples('Switch', { kelvaro, listingCreation, agentProfile }, ({
         </Switch>
       )
     },
-    'On its own': () => {
+    'Without a text': () => {
       const [isOn, setOn] = useState(true)
       return <Switch aria-label="Price alerts" checked={isOn} onCheckedChange={checked => setOn(!checked)} />
     },

@@ -36,7 +36,7 @@ export default examples('Tabs', { agentProfile }, ({ Tabs, TabsBackground, TabIt
       </Tabs>
     ))
   },
-  'On a filled ground': () => {
+  'Filled background': () => {
     const [tab, setTab] = useState('sale')
     return (
       <TabsBackground selectedTabId={tab} onChange={setTab}>

@@ -42,7 +42,7 @@ const underline = themedStyle(
 export const createTab = ({ useVimble, Surface, Icon, BlendedText, useTabs, useTab }: TabsBase) =>
   function Tab({ id, label, icon, disabled, style, ...rest }: TabProps) {
     const vimble = useVimble()
-    const { isSelected, progress, mark, pressable } = useTab(id)
+    const { isSelected, progress, indicatorStyle, pressable } = useTab(id)
     const isLabelFocused = useTabs().variant === 'label-focused'
     return (
       <Surface.Pressable
@@ -68,7 +68,7 @@ export const createTab = ({ useVimble, Surface, Icon, BlendedText, useTabs, useT
             {truncate(label)}
           </BlendedText>
         ) : null}
-        <Animated.View style={[underline(vimble), mark]} />
+        <Animated.View style={[underline(vimble), indicatorStyle]} />
       </Surface.Pressable>
     )
   }

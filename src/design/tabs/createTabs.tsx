@@ -39,7 +39,7 @@ interface ScrollButtonProps extends Pick<PressableProps, 'onPress'> {
   style: StyleProp<AnimatedStyle<ViewStyle>>
 }
 
-const ground = themedStyle(({ color }: Vimble): ViewStyle => ({ backgroundColor: color('fill/neutral/secondary') }))
+const background = themedStyle(({ color }: Vimble): ViewStyle => ({ backgroundColor: color('fill/neutral/secondary') }))
 const line = themedStyle(
   ({ color }: Vimble): ViewStyle => ({ borderBottomWidth: 1, borderColor: color('border/active/secondary') })
 )
@@ -85,10 +85,10 @@ export function createTabs(base: TabsBase) {
 
     const padding = useDerivedValue(() => withTiming(contentWidth.value > containerWidth.value ? INDICATOR_WIDTH : 0))
     // Not `paddingHorizontal`, whose changes don't reach browsers.
-    const padded = useAnimatedStyle(() => ({ paddingLeft: padding.value, paddingRight: padding.value }))
+    const paddingStyle = useAnimatedStyle(() => ({ paddingLeft: padding.value, paddingRight: padding.value }))
     const atStart = useScrollIndicatorAnimation('left', contentWidth, containerWidth, scrollX)
     const atEnd = useScrollIndicatorAnimation('right', contentWidth, containerWidth, scrollX)
-    const button = [styles.button, ground(vimble), line(vimble)]
+    const button = [styles.button, background(vimble), line(vimble)]
 
     return (
       <TabsContext value={state}>
@@ -100,7 +100,7 @@ export function createTabs(base: TabsBase) {
             showsHorizontalScrollIndicator={false}
             scrollEventThrottle={16}
             style={[styles.strip, style]}
-            contentContainerStyle={[styles.content, ground(vimble), contentContainerStyle]}
+            contentContainerStyle={[styles.content, background(vimble), contentContainerStyle]}
             onLayout={({ nativeEvent }) => {
               containerWidth.value = nativeEvent.layout.width
               showSelected()
@@ -113,7 +113,7 @@ export function createTabs(base: TabsBase) {
               scrollX.value = nativeEvent.contentOffset.x
             }}
           >
-            <Animated.View style={[line(vimble), padded]}>
+            <Animated.View style={[line(vimble), paddingStyle]}>
               <View role="tablist" style={styles.tabs}>
                 <ChoiceGroup>{children}</ChoiceGroup>
               </View>

@@ -15,7 +15,7 @@ export interface TabItemProps extends Omit<TabProps, 'icon'> {
   style?: StyleProp<ViewStyle>
 }
 
-const ground = themedStyle(
+const background = themedStyle(
   ({ color, spacing, borderRadius, tabContainerBorderRadius }: Vimble): ViewStyle => ({
     flexDirection: 'row',
     padding: spacing('x1'),
@@ -46,7 +46,7 @@ export function createTabsBackground({ useVimble, Surface, BlendedText, TabsCont
     const { state } = useTabStrip({ selectedTabId, onChange, variant })
     return (
       <TabsContext value={state}>
-        <View role="tablist" {...rest} style={[ground(useVimble()), style]}>
+        <View role="tablist" {...rest} style={[background(useVimble()), style]}>
           <ChoiceGroup>{children}</ChoiceGroup>
         </View>
       </TabsContext>
@@ -55,7 +55,7 @@ export function createTabsBackground({ useVimble, Surface, BlendedText, TabsCont
 
   function TabItem({ id, label, disabled, fixWidth = false, style, ...rest }: TabItemProps) {
     const vimble = useVimble()
-    const { progress, mark, pressable } = useTab(id)
+    const { progress, indicatorStyle, pressable } = useTab(id)
     return (
       <Surface.Pressable
         aria-label={label}
@@ -67,7 +67,7 @@ export function createTabsBackground({ useVimble, Surface, BlendedText, TabsCont
         <Marker
           backgroundColor="fill/active/tertiary"
           borderRadius={vimble.tabControlBorderRadius()}
-          style={[styles.marker, mark]}
+          style={[styles.marker, indicatorStyle]}
         />
         {label ? (
           <BlendedText

@@ -25,7 +25,7 @@ interface TabsState extends Required<Selection> {
   registerTab: (id: string, layout: LayoutRectangle) => void
   /** Changed in place, so that measuring the tabs doesn't cause a render. */
   tabsPosition: Map<string, LayoutRectangle>
-  /** Position of the selected tab's mark. The width is 0 until the tab has been measured. */
+  /** Position of the selected tab's indicator. The width is 0 until the tab has been measured. */
   indicator: Record<'x' | 'width', SharedValue<number>>
 }
 
@@ -88,7 +88,7 @@ export function createTabsBase(foundation: Foundation) {
     const isSelected = id === selectedTabId
     const ownX = useSharedValue(0)
     const progress = useDerivedValue<number>(() => withTiming(isSelected ? 1 : 0, timing))
-    const mark = useAnimatedStyle(() => {
+    const indicatorStyle = useAnimatedStyle(() => {
       const isPlaced = indicator.width.value > 0
       return {
         opacity: progress.value,
@@ -106,7 +106,7 @@ export function createTabsBase(foundation: Foundation) {
         registerTab(id, layout)
       }
     } as const
-    return { isSelected, progress, mark, pressable }
+    return { isSelected, progress, indicatorStyle, pressable }
   }
 
   return { ...foundation, BlendedText: createBlendedText(foundation), TabsContext, useTabs, useTabStrip, useTab }

@@ -15,8 +15,8 @@ export function useScrollIndicatorAnimation(
 ) {
   const isVisible = useDerivedValue(() => {
     const hidden = contentWidth.value - containerWidth.value
-    const beyond = side === 'left' ? scrollX.value : hidden - scrollX.value
-    return hidden > 0 && beyond > SCROLL_BUTTON_THRESHOLD
+    const hiddenDistance = side === 'left' ? scrollX.value : hidden - scrollX.value
+    return hidden > 0 && hiddenDistance > SCROLL_BUTTON_THRESHOLD
   })
   return useAnimatedStyle(() => ({
     opacity: withTiming(isVisible.value ? 1 : 0),

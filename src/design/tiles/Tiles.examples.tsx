@@ -31,7 +31,7 @@ export default examples('Tiles', { listingCreation, sharedFeatures, kelvaro }, (
         </SingleTiles>
       )
     },
-    'Each on its own': () => {
+    'Independent tiles': () => {
       const [chosen, setChosen] = useState(['Photos'])
       return (
         <View style={styles.row}>
@@ -51,7 +51,7 @@ export default examples('Tiles', { listingCreation, sharedFeatures, kelvaro }, (
         </View>
       )
     },
-    'Sizes of its own': () => {
+    'Custom sizes': () => {
       const [value, setValue] = useState<string>()
       return (
         <SingleTiles value={value} onSelectionChange={choice => setValue(choice.value)}>

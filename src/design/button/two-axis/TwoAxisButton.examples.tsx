@@ -25,7 +25,7 @@ export default examples('Button, two axes', { core, insights }, ({ Button, IconB
     </View>
   )
   return {
-    Looks: everyLook(),
+    'Types and appearances': everyLook(),
     Disabled: everyLook({ disabled: true }),
     Loading: everyLook({ loading: true }),
     Sizes: (

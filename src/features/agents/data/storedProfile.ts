@@ -44,12 +44,12 @@ const emptyFields = {
 type ResponseFields = Partial<Omit<AgentProfile, 'agent' | 'agency'> & Omit<AgentProfile['agent'], 'id'>>
 
 function withEmptyFields(profile: ResponseFields): ResponseFields {
-  const emptied = Object.entries(emptyFields).filter(([name]) => profile[name as keyof ResponseFields] === null)
+  const defaults = Object.entries(emptyFields).filter(([name]) => profile[name as keyof ResponseFields] === null)
   const { operatesIn } = profile
   return {
     ...profile,
     ...(operatesIn && { operatesIn: { regions: operatesIn.regions ?? [], hdbEstates: operatesIn.hdbEstates ?? [] } }),
-    ...Object.fromEntries(emptied)
+    ...Object.fromEntries(defaults)
   }
 }
 

@@ -27,14 +27,14 @@ import { ToastContainer } from './ToastContainer'
 import { useSave } from './useSave'
 
 const sandbox = freshSandbox()
-const requests: { words: string; answers: Subject<Result<string>> }[] = []
+const requests: { words: string; responses: Subject<Result<string>> }[] = []
 
 @transient()
 class SaveWords extends ObservableUseCase<[string], string> {
   execute(words: string) {
-    const answers = new Subject<Result<string>>()
-    requests.push({ words, answers })
-    return answers
+    const responses = new Subject<Result<string>>()
+    requests.push({ words, responses })
+    return responses
   }
   onException() {}
 }
@@ -69,9 +69,9 @@ async function open(container = createContainer()) {
 }
 
 const press = () => act(async () => fireEvent.press(screen.getByText('Save words')))
-const answer = (result: Result<string>) => act(async () => requests.at(-1)!.answers.next(result))
-const where = () => navigation.getCurrentRoute()?.name
-const refused = (message?: string) =>
+const answer = (result: Result<string>) => act(async () => requests.at(-1)!.responses.next(result))
+const currentScreen = () => navigation.getCurrentRoute()?.name
+const refusal = (message?: string) =>
   new HTTPError(
     { method: 'PATCH', url: 'https://a.test', headers: new Headers(), timeout: false },
     new Response('', { status: 422 }),
@@ -87,12 +87,12 @@ test('a double press saves once, shows a message, and goes back to the profile',
   await answer(success('saved'))
   expect(screen.queryByTestId('loading-overlay')).toBeNull()
   screen.getByText(en.saved_successfully)
-  expect(where()).toBe('Profile')
+  expect(currentScreen()).toBe('Profile')
 })
 
 test.each([
-  ['refused', refused(), en.failed_to_save_retry],
-  ['refused with a reason', refused('There is room for 90 characters'), 'There is room for 90 characters'],
+  ['refused', refusal(), en.failed_to_save_retry],
+  ['refused with a reason', refusal('There is room for 90 characters'), 'There is room for 90 characters'],
   ['lost', new TimeoutError(), en.save_unconfirmed],
   ['broken off', new ConnectionError({ cause: new TypeError() }), en.save_unconfirmed],
   ['not sent', new ConnectionError(), en.failed_to_save_offline]
@@ -101,11 +101,11 @@ test.each([
   await press()
   await answer(failure(error))
   screen.getByText(text)
-  expect([where(), screen.queryByTestId('loading-overlay')]).toEqual(['Editor', null])
+  expect([currentScreen(), screen.queryByTestId('loading-overlay')]).toEqual(['Editor', null])
   await press()
   expect(screen.queryByText(text)).toBeNull()
   await answer(success('saved'))
-  expect(where()).toBe('Profile')
+  expect(currentScreen()).toBe('Profile')
 })
 
 test('an agent who has left meanwhile sees the message, and stays on the current screen', async () => {
@@ -115,7 +115,7 @@ test('an agent who has left meanwhile sees the message, and stays on the current
   await act(async () => navigation.navigate('Editor'))
   await answer(success('saved'))
   screen.getByText(en.saved_successfully)
-  expect([where(), screen.queryByTestId('loading-overlay')]).toEqual(['Editor', null])
+  expect([currentScreen(), screen.queryByTestId('loading-overlay')]).toEqual(['Editor', null])
 })
 
 test.each([
@@ -130,7 +130,7 @@ test.each([
     expect(refresh).not.toHaveBeenCalled()
     if (step === 'leave') await act(async () => navigation.goBack())
     if (step === 'refuse') await press()
-    if (step !== 'leave') await answer(failure(step === 'fail' ? new TimeoutError() : refused()))
+    if (step !== 'leave') await answer(failure(step === 'fail' ? new TimeoutError() : refusal()))
   }
   expect(refresh).toHaveBeenCalledTimes(1)
   refresh.mockRestore()

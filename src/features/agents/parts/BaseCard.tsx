@@ -43,10 +43,10 @@ function Root({ image, imageAlt, FallbackImage, onPress, testID, style, children
       {children}
     </>
   )
-  const look = { testID, style: [styles.card, style], ...frame }
-  if (!onPress) return <Surface {...look}>{content}</Surface>
+  const surfaceProps = { testID, style: [styles.card, style], ...frame }
+  if (!onPress) return <Surface {...surfaceProps}>{content}</Surface>
   return (
-    <Surface.Pressable role="button" {...look} onPress={onPress}>
+    <Surface.Pressable role="button" {...surfaceProps} onPress={onPress}>
       {content}
     </Surface.Pressable>
   )

@@ -71,7 +71,7 @@ async function open(opened: AgentsRoutes[typeof Screen.CreatePost], title = '') 
 }
 
 /** Creates every post, but loses the responses. The profile can't be loaded after the first one either. */
-function loseAnswers(api: AgentPostsApi) {
+function loseResponses(api: AgentPostsApi) {
   const create = AgentPostsApi.prototype.createPost
   jest.spyOn(AgentProfileRepository.prototype, 'fetchAgentProfile').mockRejectedValueOnce(lost)
   return jest.spyOn(AgentPostsApi.prototype, 'createPost').mockImplementation(async draft => {
@@ -83,30 +83,30 @@ function loseAnswers(api: AgentPostsApi) {
 test('a photo whose post got no response is uploaded and published once', async () => {
   const { container, posts, save } = await open({ postType: 'PHOTO', data: photo }, ' Garden ')
   const before = (await posts()).length
-  const sending = loseAnswers(container.get(AgentPostsApi))
+  const sending = loseResponses(container.get(AgentPostsApi))
   const uploading = jest.spyOn(MediaApi.prototype, 'uploadAgentMedia')
 
   expect([await save(), await save()]).toEqual(['failure', 'success'])
   expect([sending, uploading].map(({ mock }) => mock.calls.length)).toEqual([1, 1])
   // The class of the agent's own photo would replace that photo.
   expect(uploading.mock.calls[0]![0]).toMatchObject({ mediaType: 'IMAGE', mediaClass: 'ELOGO' })
-  const there = await posts()
-  expect(there).toHaveLength(before + 1)
-  expect(there[0]).toMatchObject({ title: 'Garden', featuredMedia: [{ mimeType: 'image/jpeg' }] })
+  const currentPosts = await posts()
+  expect(currentPosts).toHaveLength(before + 1)
+  expect(currentPosts[0]).toMatchObject({ title: 'Garden', featuredMedia: [{ mimeType: 'image/jpeg' }] })
 })
 
 test('a photo replaced after a lost response is published instead of the first one', async () => {
   const { container, store, checked, posts, save } = await open({ postType: 'PHOTO', data: photo }, 'Garden')
   const { world } = sandbox()
   const count = profileOf(world, world.agentNamed('agent.sg@example.com'), new Date()).posts.length
-  loseAnswers(container.get(AgentPostsApi))
+  loseResponses(container.get(AgentPostsApi))
   expect(await save()).toBe('failure')
   store.set(setPostFileAtom, 'file:///pool.jpg')
   await checked()
   expect(await save()).toBe('success')
-  const there = await posts()
-  expect(there).toHaveLength(count + 1)
-  expect(there[0]!.featuredMedia[0]!.mediaUrl).toContain('pool')
+  const currentPosts = await posts()
+  expect(currentPosts).toHaveLength(count + 1)
+  expect(currentPosts[0]!.featuredMedia[0]!.mediaUrl).toContain('pool')
 })
 
 test('a document is published once it has passed moderation, which can be repeated', async () => {

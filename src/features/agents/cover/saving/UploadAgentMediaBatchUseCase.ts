@@ -50,8 +50,8 @@ export class UploadAgentMediaBatchUseCase extends ProfileUseCase<[CoverToSave], 
 
     const forms = withPositions(uploadParamsList, existingMedia, attempt)
     const isReplaced = (medium: CoverMedia) => {
-      const staying = [...existingMedia, ...forms.map(form => attempt.findUploaded(form))]
-      if (staying.some(media => media?.mediaId === medium.mediaId)) return false
+      const remainingMedia = [...existingMedia, ...forms.map(form => attempt.findUploaded(form))]
+      if (remainingMedia.some(media => media?.mediaId === medium.mediaId)) return false
       const isOriginal = !originalMedia || originalMedia.some(({ mediaId }) => mediaId === medium.mediaId)
       return existingMedia.length === 0 || isOriginal || attempt.isFromThisAttempt(medium)
     }

@@ -27,8 +27,8 @@ test('queries in quick succession send one request, and return every active list
   const ids = result?.status === 'success' ? result.data.map(({ id }) => id) : []
   const active = world.listingsOf(world.agentNamed(username).id).filter(({ status }) => status === 'ACT')
   expect([...ids].sort()).toEqual(active.map(({ id }) => String(id)).sort())
-  const asked = requests.filter(({ path }) => path.endsWith('active-listings')).map(({ query }) => query)
-  expect(asked.map(({ listingType, isCommercial }) => `${listingType} ${isCommercial}`).sort()).toEqual([
+  const listingRequests = requests.filter(({ path }) => path.endsWith('active-listings')).map(({ query }) => query)
+  expect(listingRequests.map(({ listingType, isCommercial }) => `${listingType} ${isCommercial}`).sort()).toEqual([
     'rent false',
     'rent true',
     'sale false',
