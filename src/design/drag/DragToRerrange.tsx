@@ -96,7 +96,7 @@ export function DragToRerrange({
     blacklistPositions,
     scrollRef: scrollValue && scrollRef,
     isExchange,
-    isPrompt,
+    swapsOnRelease: isPrompt,
     findLanding,
     onSwap,
     onHold(index, touch) {

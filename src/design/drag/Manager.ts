@@ -48,7 +48,7 @@ interface Grid {
   blacklistPositions: BlacklistPositions
   scrollRef?: RefObject<Pick<ScrollView, 'scrollTo'> | null>
   isExchange?: (active: number) => boolean
-  isPrompt: boolean
+  swapsOnRelease: boolean
   findLanding?: FindDropIndex
   onSwap: (from: number, to: number, changedIndexes: number[]) => void
   onHold: (index: number, touch: Touch) => void
@@ -143,7 +143,7 @@ export class Manager {
     if (!this.drag) return
     const from = this.layouts[drag.index]
     const to = this.layouts[this.changedIndexes() ? this.swapIndex : drag.index]
-    if (this.swapIndex < 0 || !from || !to || isLarge(from, to) || this.grid.isPrompt) return this.end()
+    if (this.swapIndex < 0 || !from || !to || isLarge(from, to) || this.grid.swapsOnRelease) return this.end()
     this.stopScrolling()
     drag.isDropping = true
     const toValue = { x: to.x - from.x, y: to.y - from.y - this.scrolled }

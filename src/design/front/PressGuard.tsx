@@ -14,9 +14,9 @@ interface PressGuardProps {
  * before.
  */
 export function PressGuard({ of = null }: PressGuardProps) {
-  const [guard, setGuard] = useState({ of, isOver: false })
+  const [guard, setGuard] = useState({ resetKey: of, isOver: false })
   // Reset while rendering, so that changed buttons are never uncovered.
-  if (guard.of !== of) setGuard({ of, isOver: false })
+  if (guard.resetKey !== of) setGuard({ resetKey: of, isOver: false })
   useEffect(() => {
     if (guard.isOver) return
     const timer = setTimeout(() => setGuard({ ...guard, isOver: true }), guardTime)
