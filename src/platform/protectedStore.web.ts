@@ -183,7 +183,7 @@ export function withTabLock<T>(name: string, work: () => Promise<T>): Promise<T>
   return new Promise((resolve, reject) => {
     const run = async () => {
       await work().then(resolve, reject)
-      // Other tabs see what was written only a moment later.
+      // What this tab has written reaches other tabs with a short delay.
       await new Promise(release => setTimeout(release, 500))
     }
     navigator.locks.request(name, run).catch(reject)

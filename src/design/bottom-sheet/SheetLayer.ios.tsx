@@ -10,7 +10,7 @@ import type { SheetLayerProps } from './SheetLayerProps'
  */
 export function SheetLayer({ children, onBack }: SheetLayerProps) {
   useOpenModal(onBack)
-  // A `Modal` would hide the keyboard by itself.
+  // Unlike a `Modal`, this layer doesn't hide the keyboard by itself.
   useEffect(() => Keyboard.dismiss(), [])
   return (
     <FullWindowOverlay>

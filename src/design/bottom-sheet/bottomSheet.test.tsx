@@ -58,7 +58,7 @@ describe('on a screen', () => {
       </BottomSheet>
     )
     expect(isShown()).toBe(false)
-    // Screens pass `open` on without its object.
+    // Screens use `open` as a callback, detached from its object.
     const { open } = ref.current!
     act(open)
     expect(isShown()).toBe(true)

@@ -5,7 +5,16 @@ import { Calendar } from '../packages/listing-creation/Calendar'
 import * as sharedFeatures from '../packages/shared-features/Calendar'
 import { Vimble } from '../theme/Vimble'
 import type { CalendarProps } from './createCalendar'
-import { addDays, choose, type DayRange, daysAround, isDateDisabled, localDay, monthOf, placeInSelection } from './days'
+import {
+  addDays,
+  type DayRange,
+  daysAround,
+  isDateDisabled,
+  localDay,
+  monthOf,
+  placeInSelection,
+  selectDate
+} from './days'
 import { dateFormat, dateSpeaker, formattedDate, isMonthYearOnlyFormat, monthName, yearName } from './formats'
 import { getDateStyle } from './getDateStyle'
 import { yearsAround } from './years'
@@ -44,7 +53,7 @@ it.each([
   ['an earlier date as the new start', [march(20)], true, [14, 20]],
   ['the start of a new range after a complete one', [march(2), march(3)], true, [14]]
 ])('a press selects %s', (_, selected, dateRange, expected) =>
-  expect(choose(march(14), selected, dateRange).map(date => date.getDate())).toEqual(expected)
+  expect(selectDate(march(14), selected, dateRange).map(date => date.getDate())).toEqual(expected)
 )
 
 it('shows a range as one band, and a single date as a round cell', () => {

@@ -8,13 +8,13 @@ import { createMonthGrid } from './createMonthGrid'
 import { createYearsList } from './createYearsList'
 import {
   addDays,
-  choose,
   clampDate,
   type DateLimits,
   isDateDisabled,
   isOutsideLimits,
   isSameMonth,
   localDay,
+  selectDate,
   startOfMonth
 } from './days'
 import { type CalendarNames, isMonthYearOnlyFormat, namingOf } from './formats'
@@ -96,7 +96,7 @@ export function createDatepicker(foundation: Foundation, controlsOptions: Contro
 
     function onChoose(date: Date) {
       setMonth(date)
-      onDatesChange?.(choose(date, selectedDates, dateRange))
+      onDatesChange?.(selectDate(date, selectedDates, dateRange))
     }
 
     function chooseYear(year: number) {

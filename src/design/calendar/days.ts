@@ -73,7 +73,7 @@ export function placeInSelection(date: Date, selectedDates: Date[], toDay = loca
 }
 
 /** Returns the selection after a press: a single date, or alternately a new start and the other end of the range. */
-export function choose(date: Date, selectedDates: Date[], dateRange: boolean) {
+export function selectDate(date: Date, selectedDates: Date[], dateRange: boolean) {
   const [start] = selectedDates
   if (!dateRange || !start || selectedDates.length > 1) return [date]
   return localDay(date) < localDay(start) ? [date, start] : [start, date]

@@ -2,11 +2,14 @@ import { useEffect, useSyncExternalStore } from 'react'
 
 /** Kinds of elements at the window's lower edge, and the meaning of their size. */
 export type BottomElement =
-  /** Footers, sheets and floating buttons: how far they reach up. Nothing covers them. */
+  /**
+   * Footers, sheets and floating buttons. The size is how far they reach up from the lower edge. Messages appear above
+   * them.
+   */
   | 'control'
-  /** The message that stays until it is pressed: how far it reaches up. Other messages appear above it. */
+  /** The message that stays until it is pressed. The size is how far it reaches up. Other messages appear above it. */
   | 'notice'
-  /** Every message: its height with the gap below it. High sheets leave room for messages. */
+  /** Every message. The size is its height with the gap below it. High sheets leave room for messages. */
   | 'message'
 
 const elements = new Map<object, { kind: BottomElement; size: number }>()

@@ -110,7 +110,7 @@ describe('a list in a sheet', () => {
   const isOpen = () => screen.getByTestId('row', { includeHiddenElements: true }).props.accessibilityState.expanded
 
   it('is opened and closed by the screen, without calling `onDismiss`', () => {
-    // Callers pass the methods on without their object.
+    // Callers use the methods as callbacks, detached from their object.
     const { open, close } = field.current!
     expect(isOpen()).toBe(false)
     act(open)
