@@ -15,7 +15,7 @@ function broken() {
 
 test('rejects a truncated response, whether the phone reports it or only its length shows it', async () => {
   await expect(readText(new Response(broken()))).rejects.toThrow('lost')
-  await expect(readText(new Response(half, { headers: { 'content-length': '4' } }))).rejects.toThrow('broken off')
+  await expect(readText(new Response(half, { headers: { 'content-length': '4' } }))).rejects.toThrow('incomplete')
 })
 
 test('decodes a character that is split between two chunks', async () => {
