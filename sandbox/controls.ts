@@ -18,7 +18,7 @@ export function controls({ requests, faults }: { requests: LoggedRequest[]; faul
   routes.use(async (c, next) => {
     const origin = c.req.header('origin')
     if (origin && !isSameHost(origin, c.req.url))
-      return errorResponse(c, 403, 'FOREIGN_ORIGIN', `${origin} may not steer it`)
+      return errorResponse(c, 403, 'FOREIGN_ORIGIN', `${origin} can’t control the sandbox`)
     await next()
   })
 
@@ -32,7 +32,7 @@ export function controls({ requests, faults }: { requests: LoggedRequest[]; faul
   })
 
   routes.get('/events', c => c.json(analyticsEvents(c.var.world)))
-  routes.get('/messages', c => c.json(c.var.signInDesk.messages))
+  routes.get('/messages', c => c.json(c.var.signInAttempts.messages))
 
   routes.post('/faults', async c => {
     try {

@@ -9,7 +9,7 @@ import { signedInContainer } from './testing/signedInContainer'
 
 const sandbox = freshSandbox({ tokenLife: 60 })
 
-test('the app’s own client gets responses, and renews an expired token', async () => {
+test('the app’s own client gets responses, and refreshes an expired token', async () => {
   const container = signedInContainer(sandbox(), 'agent.sg@example.com', WrapperListingsModule)
   const users = container.get(UsersApi)
   const before = container.get(AuthTokenRecord).get()
@@ -46,10 +46,10 @@ test('a feature flag can be switched at runtime, for one agent only', async () =
   sandbox().switchFeature(agent, 'unifiedLPI', false)
   expect([await featureOf(agent), await featureOf(other)]).toEqual([false, true])
 
-  const ask = (body: object) =>
+  const switchFlag = (body: object) =>
     fetch('http://localhost:4010/_sandbox/features', { method: 'POST', body: JSON.stringify(body) })
-  expect((await ask({ agent, name: 'unifiedLPI', isOn: true })).status).toBe(204)
-  expect((await ask({ agent: 'nobody', name: 'unifiedLPI', isOn: true })).status).toBe(400)
+  expect((await switchFlag({ agent, name: 'unifiedLPI', isOn: true })).status).toBe(204)
+  expect((await switchFlag({ agent: 'nobody', name: 'unifiedLPI', isOn: true })).status).toBe(400)
   expect(await featureOf(agent)).toBe(true)
 })
 

@@ -42,7 +42,7 @@ export function createSandbox(options: SandboxOptions = {}) {
   const clock = new Clock(options.now)
   const world = new World(clock.now(), url)
   const tokens = new Tokens(clock.now, tokenLife, withdrawsRefreshTokens)
-  const signInDesk = new SignInAttempts(clock, onMessage)
+  const signInAttempts = new SignInAttempts(clock, onMessage)
   const faults = new Faults(options.fault ?? process.env.SANDBOX_FAULT)
   const requests: LoggedRequest[] = []
 
@@ -55,7 +55,7 @@ export function createSandbox(options: SandboxOptions = {}) {
     c.set('world', world)
     c.set('clock', clock)
     c.set('tokens', tokens)
-    c.set('signInDesk', signInDesk)
+    c.set('signInAttempts', signInAttempts)
     await next()
   })
   app.use(identifyAgent)
@@ -66,7 +66,7 @@ export function createSandbox(options: SandboxOptions = {}) {
     for (const router of [routers].flat()) app.route(`/${name}`, router)
   }
   app.notFound(c => {
-    const message = `The sandbox has no answer to ${c.req.method} ${c.req.path}`
+    const message = `The sandbox has no route for ${c.req.method} ${c.req.path}`
     return c.json({ error: { name: 'UNKNOWN_ROUTE', message } }, 404, { [unknownHeader]: '1' })
   })
   app.onError((error, c) => {
@@ -90,7 +90,7 @@ export function createSandbox(options: SandboxOptions = {}) {
     world,
     clock,
     faults,
-    messages: signInDesk.messages,
+    messages: signInAttempts.messages,
 
     /** Signs an agent in without a request. Returns the same as the sign-in request. */
     signIn(username: string) {
@@ -107,5 +107,5 @@ export function createSandbox(options: SandboxOptions = {}) {
 }
 
 function warnAboutUnknownRoute({ isUnknown, method, path }: LoggedRequest) {
-  if (isUnknown) console.warn(`The sandbox has no answer to ${method} ${path}`)
+  if (isUnknown) console.warn(`The sandbox has no route for ${method} ${path}`)
 }

@@ -35,7 +35,7 @@ export interface Fault {
   times?: number
 }
 
-const valid =
+const kindPattern =
   /^(slow(:\d+)?|offline|lost(:5\d\d)?|behind(:\d+)?|late:\d+|cut|sparse(:\d+)?|empty|null|open(:\d)?|blocked|[45]\d\d)$/
 
 export const droppedHeader = 'x-sandbox-dropped'
@@ -56,9 +56,9 @@ export class Faults {
   }
 
   plan(fault: Fault) {
-    if (!valid.test(fault.kind))
+    if (!kindPattern.test(fault.kind))
       throw new Error(
-        `"${fault.kind}" is no fault: slow, slow:800, offline, lost, lost:504, behind, late:800, cut, sparse, empty, null, open, blocked or a status`
+        `"${fault.kind}" is not a kind of fault: slow, slow:800, offline, lost, lost:504, behind, late:800, cut, sparse, empty, null, open, blocked or a status`
       )
     this.planned.push({ ...fault })
   }
@@ -68,7 +68,7 @@ export class Faults {
   }
 
   /** Returns the variant of the "open" fault for this path, if any. */
-  formAt(path: string): number | undefined {
+  openVariantAt(path: string): number | undefined {
     const fault = this.planned.findLast(fault => isOpen(fault) && matchesPath(fault.path, path))
     return fault && Number(fault.kind.split(':')[1] ?? 1)
   }
@@ -79,14 +79,14 @@ export class Faults {
 
   /** Returns the fault for this request, if any. Those with `times` left come first, then the latest of the others. */
   take(path: string, method?: string, text = ''): FaultKind | undefined {
-    const meant = this.planned.filter(
+    const matching = this.planned.filter(
       fault =>
         !isOpen(fault) &&
         matchesPath(fault.path, path) &&
         (fault.method ?? method) === method &&
         text.includes(fault.body ?? '')
     )
-    const fault = meant.find(({ times }) => times) ?? meant.findLast(({ times }) => times === undefined)
+    const fault = matching.find(({ times }) => times) ?? matching.findLast(({ times }) => times === undefined)
     if (fault?.times) fault.times -= 1
     return fault?.kind
   }
@@ -97,17 +97,17 @@ const isOpen = ({ kind }: Fault) => kind.startsWith('open')
 const dropped = () => new Response(null, { status: 503, headers: { [droppedHeader]: '1' } })
 
 function failure(status: string): Response {
-  const message = `The sandbox was asked to answer with status ${status}`
+  const message = `The sandbox was asked to respond with status ${status}`
   return Response.json({ error: { name: 'SANDBOX_FAULT', message } }, { status: Number(status) })
 }
 
-function firstHalf(answer: Uint8Array): ReadableStream<Uint8Array> {
+function firstHalf(body: Uint8Array): ReadableStream<Uint8Array> {
   let isSent = false
   return new ReadableStream({
     pull(controller) {
-      if (isSent) return controller.error(new Error('The sandbox was asked to break off'))
+      if (isSent) return controller.error(new Error('The sandbox was asked to cut off this response'))
       isSent = true
-      controller.enqueue(answer.subarray(0, answer.length / 2))
+      controller.enqueue(body.subarray(0, body.length / 2))
     }
   })
 }
@@ -115,24 +115,25 @@ function firstHalf(answer: Uint8Array): ReadableStream<Uint8Array> {
 /** Responds like a service that returns only what was promised, and everything else in another form. */
 export function openMiddleware(faults: Faults): MiddlewareHandler<OpenEnv> {
   return async (c, next) => {
-    const form = faults.formAt(c.req.path)
-    c.set('openForm', form)
+    const variant = faults.openVariantAt(c.req.path)
+    c.set('openVariant', variant)
     // The simulated gateway has already responded.
     if (c.finalized) return next()
     await next()
     // If the work was done too late, the gateway's response has already been sent.
-    if (!form || c.res.bodyUsed || !c.res.headers.get('content-type')?.includes('json')) return
-    const answer = reshape(c.req.method, c.req.path, await c.res.json(), form)
-    c.res = new Response(JSON.stringify(answer), c.res)
+    if (!variant || c.res.bodyUsed || !c.res.headers.get('content-type')?.includes('json')) return
+    const reshaped = reshape(c.req.method, c.req.path, await c.res.json(), variant)
+    c.res = new Response(JSON.stringify(reshaped), c.res)
   }
 }
 
 /** Applies the planned fault, or that in the header "x-sandbox-fault" or the query "sandboxFault". */
 export function faultMiddleware(faults: Faults): MiddlewareHandler<OpenEnv> {
   return async (c, next) => {
-    const asked = c.req.header('x-sandbox-fault') ?? c.req.query('sandboxFault')
+    const requestedKind = c.req.header('x-sandbox-fault') ?? c.req.query('sandboxFault')
     const body = faults.needBodies ? await c.req.raw.clone().text() : undefined
-    const kind = asked && valid.test(asked) ? asked : faults.take(c.req.path, c.req.method, body)
+    const kind =
+      requestedKind && kindPattern.test(requestedKind) ? requestedKind : faults.take(c.req.path, c.req.method, body)
     if (!kind) return next()
     if (kind.startsWith('slow')) {
       await new Promise(resolve => setTimeout(resolve, Number(kind.split(':')[1] ?? 3000)))
@@ -159,8 +160,8 @@ export function faultMiddleware(faults: Faults): MiddlewareHandler<OpenEnv> {
     if (kind.startsWith('sparse')) {
       await next()
       if (c.res.ok && c.res.headers.get('content-type')?.includes('json')) {
-        const answer = removeSomeFields(await c.res.json(), kind + c.req.path)
-        c.res = new Response(JSON.stringify(answer), c.res)
+        const sparseBody = removeSomeFields(await c.res.json(), kind + c.req.path)
+        c.res = new Response(JSON.stringify(sparseBody), c.res)
       }
       return
     }

@@ -20,14 +20,14 @@ const app = new Hono().post(
   }) as never
 )
 
-async function ask(query: string, variables?: object) {
+async function sendQuery(query: string, variables?: object) {
   const response = await app.request('/', { method: 'POST', body: JSON.stringify({ query, variables }) })
   return { status: response.status, ...(await response.json()) }
 }
 
 test('responses contain only the selected fields, with their aliases', async () => {
   const document = 'query One($id: Float!) { mine: listing(id: $id) { title price } }'
-  expect(await ask(document, { id: 7 })).toEqual({
+  expect(await sendQuery(document, { id: 7 })).toEqual({
     status: 200,
     data: { mine: { title: 'Maple Court', price: null } }
   })
@@ -38,8 +38,8 @@ test.each([
   ['{ listing { title } }', 'Field "listing" argument "id" of type "Float!" is required'],
   ['mutation { rename(id: 7, title: "Oak Court") { name } }', 'Cannot query field "name"'],
   ['{ listing(id: 7) { title }', 'Syntax Error']
-])('%s is refused, and changes nothing', async (document, message) => {
-  const { status, data, errors } = await ask(document)
+])('rejects %s, and changes nothing', async (document, message) => {
+  const { status, data, errors } = await sendQuery(document)
   expect([status, data, errors[0].message]).toEqual([200, undefined, expect.stringContaining(message)])
   expect(titles.get(7)).toBe('Maple Court')
 })

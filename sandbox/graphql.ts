@@ -23,8 +23,8 @@ export function graphqlService(schema: string, resolvers: Record<string, Resolve
     // Don't validate the schema, because a service may have no fields yet.
     built ??= buildSchema(schema, { assumeValid: true })
     const { query, variables, operationName } = await c.req.json()
-    const refused = c.var.openForm ? await undocumentedNameErrors(built, String(query ?? ''), c.req.path) : []
-    if (refused.length) return c.json({ errors: refused })
+    const nameErrors = c.var.openVariant ? await undocumentedNameErrors(built, String(query ?? ''), c.req.path) : []
+    if (nameErrors.length) return c.json({ errors: nameErrors })
     return c.json(
       await graphql({
         schema: built,

@@ -6,9 +6,9 @@ import { agentProfile } from './profiles/agentProfile'
 import { profileOf } from './profiles/profiles'
 import type { OpenEnv } from './service'
 
-const prices: Record<Country, string> = { sg: 'S$', my: 'RM ', th: '฿' }
+const currencies: Record<Country, string> = { sg: 'S$', my: 'RM ', th: '฿' }
 
-const words = {
+const labels = {
   en: { SALE: 'For sale', RENT: 'For rent', bedrooms: 'bed', bathrooms: 'bath', missing: 'Page not found' },
   th: { SALE: 'ขาย', RENT: 'ให้เช่า', bedrooms: 'ห้องนอน', bathrooms: 'ห้องน้ำ', missing: 'ไม่พบหน้านี้' }
 }
@@ -28,14 +28,14 @@ export function marketplacePage(c: Context<OpenEnv>) {
   }
   const listing = c.req.path.includes('/agent/') ? undefined : world.listings.get(id)
   const language = listing?.country === 'th' && !isEnglish ? 'th' : 'en'
-  if (!listing) return c.html(page('en', words.en.missing, html`<h1>${words.en.missing}</h1>`), 404)
+  if (!listing) return c.html(page('en', labels.en.missing, html`<h1>${labels.en.missing}</h1>`), 404)
   const title = listing.title[language] ?? listing.title.en
   const content = details(listing, language, title, world.agents.get(listing.agentId)?.fullName)
   return c.html(page(language, title, content, previewOf(listing, language)))
 }
 
 function details(listing: Listing, language: 'en' | 'th', title: string, agent = '') {
-  const text = words[language]
+  const text = labels[language]
   const area = `${listing.floorArea} ${listing.country === 'th' ? (language === 'th' ? 'ตร.ม.' : 'sqm') : 'sqft'}`
   const { bedrooms, bathrooms } = listing
   const facts = [
@@ -46,7 +46,7 @@ function details(listing: Listing, language: 'en' | 'th', title: string, agent =
   const photos = listing.media.filter(({ kind, status }) => kind === 'photo' && status !== 'SUSP')
   return html`<div class="photos">${photos.map(({ url, caption }) => html`<img src="${url}" alt="${caption}">`)}</div>
     <p class="type">${text[listing.type]}</p>
-    <h1>${prices[listing.country]}${listing.price.toLocaleString('en')}</h1>
+    <h1>${currencies[listing.country]}${listing.price.toLocaleString('en')}</h1>
     <h2>${title}</h2>
     <p>${facts.filter(Boolean).join(' · ')}</p>
     <p>${listing.description[language] ?? listing.description.en}</p>

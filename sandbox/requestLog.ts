@@ -15,7 +15,7 @@ export interface LoggedRequest {
   isUnknown?: true
 }
 
-const most = 2000
+const maxRequests = 2000
 
 export function logMiddleware(
   requests: LoggedRequest[],
@@ -34,7 +34,7 @@ export function logMiddleware(
       body: c.req.method === 'GET' ? undefined : await readBody(c.req),
       ...(c.res.headers.has(unknownHeader) && { isUnknown: true })
     }
-    if (requests.push(entry) > most) requests.shift()
+    if (requests.push(entry) > maxRequests) requests.shift()
     onRequest(entry, performance.now() - started)
   }
 }

@@ -13,14 +13,14 @@ const sandbox = createSandbox({
   withdrawsRefreshTokens: Boolean(SANDBOX_WITHDRAW),
   onRequest: ({ method, path, status, isUnknown }, milliseconds) =>
     console.log(
-      `${method} ${path} ${isUnknown ? 'HAS NO ANSWER HERE' : status || 'dropped'} ${Math.round(milliseconds)} ms`
+      `${method} ${path} ${isUnknown ? 'UNKNOWN ROUTE' : status || 'dropped'} ${Math.round(milliseconds)} ms`
     ),
   onMessage: ({ channel, to, text }) => console.log(`\n  ${channel} to ${to}: ${text}\n`)
 })
 
 // biome-ignore lint/suspicious/noExplicitAny: over HTTP/1 the bindings are always those of HTTP/1
 const server = serve({ fetch: (request, bindings) => sandbox.fetch(request, bindings as any), port, hostname }, () =>
-  console.log(`The sandbox answers at ${url}`)
+  console.log(`The sandbox is listening at ${url}`)
 )
 server.on('error', error => {
   const isTaken = 'code' in error && error.code === 'EADDRINUSE'

@@ -6,25 +6,25 @@ import type { Clock } from './Clock'
 import type { Agent, Market } from './data/types'
 import type { World } from './data/World'
 
-interface Shared {
+interface SharedVariables {
   world: World
   clock: Clock
   tokens: Tokens
-  signInDesk: SignInAttempts
+  signInAttempts: SignInAttempts
   /** Market of the signed-in agent, or else the one that the request names. */
   market: Market
   /** Variant of the "open" fault for this request, if any. */
-  openForm?: number
+  openVariant?: number
 }
 
 export interface OpenEnv {
   Bindings: Partial<HttpBindings>
-  Variables: Shared & { agent?: Agent }
+  Variables: SharedVariables & { agent?: Agent }
 }
 
 export interface SignedInEnv {
   Bindings: Partial<HttpBindings>
-  Variables: Shared & { agent: Agent }
+  Variables: SharedVariables & { agent: Agent }
 }
 
 /** Creates routes that only signed-in agents can use. The agent is in `c.var.agent`. */
@@ -53,4 +53,5 @@ export function errorResponse(
 
 export const listingNotFound = (c: Context) =>
   errorResponse(c, 404, 'LISTING_NOT_FOUND', 'The agent has no such listing')
-export const mediumNotFound = (c: Context) => errorResponse(c, 404, 'MEDIA_NOT_FOUND', 'The agent has no such medium')
+export const mediumNotFound = (c: Context) =>
+  errorResponse(c, 404, 'MEDIA_NOT_FOUND', 'The agent has no such media item')

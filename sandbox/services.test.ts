@@ -3,7 +3,7 @@ import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 
 const { readBuildSettings } = require('../build-settings')
-const asked: Record<'kelvaro' | 'sembrio', string[]> = require('../services')
+const requiredServices: Record<'kelvaro' | 'sembrio', string[]> = require('../services')
 
 const write = (settings: object) => {
   const file = join(mkdtempSync(join(tmpdir(), 'settings-')), 'production.json')
@@ -17,10 +17,10 @@ const sources = (folder: string) =>
     .map(name => join(folder, name))
 
 /** Only stores that no screen uses, and the developers' drawer, look these up. */
-const unasked = ['FINTECH_API', 'LISTING_SEARCH_API', 'OUTAGE_HOST', 'SEARCH_FREETEXT_API']
+const unusedConfigs = ['FINTECH_API', 'LISTING_SEARCH_API', 'OUTAGE_HOST', 'SEARCH_FREETEXT_API']
 
 /** Returns the addresses of all services that the app looks up in a build with these settings. */
-function lookedUp(market: string, settings: object): string[] {
+function addressesInBuild(market: string, settings: object): string[] {
   const found: string[] = []
   jest.isolateModules(() => {
     jest.doMock('@platform/buildSettings', () => ({ buildMarket: market, buildOverrides: settings }))
@@ -44,7 +44,7 @@ function lookedUp(market: string, settings: object): string[] {
       found.push(...Object.values<string>(require('@sbo/base/addresses/urls').urls('production')))
     else {
       const configs = Object.entries<string>(require('@kvo/base/addresses/configuration').builtInConfigs.en)
-      found.push(...configs.flatMap(([key, address]) => (unasked.includes(key) ? [] : address)))
+      found.push(...configs.flatMap(([key, address]) => (unusedConfigs.includes(key) ? [] : address)))
     }
   })
   return found
@@ -57,13 +57,13 @@ test.each([
   ['sembrio', 'my'],
   ['sembrio', 'sembrio']
 ])('a release for %s with all services under "%s" never uses the sandbox', (market, code) => {
-  const services = asked[market === 'sembrio' ? 'sembrio' : 'kelvaro']
+  const services = requiredServices[market === 'sembrio' ? 'sembrio' : 'kelvaro']
   const addresses = Object.fromEntries(
     services.map(name => [name, { production: { [code]: `https://${name}.example` } }])
   )
   const file = write({ flavor: 'release', addresses })
   const { settings } = readBuildSettings({ BUILD_PROFILE: market, SETTINGS_FILE: file })
-  const found = lookedUp(market, settings)
+  const found = addressesInBuild(market, settings)
   expect(found).toContain('https://wrapper-listings.example')
   expect(found.filter(address => address.includes('localhost'))).toEqual([])
 })
@@ -73,7 +73,7 @@ test.each([
   ['internal', undefined]
 ])('a build of the flavor "%s" reports missing settings: %s', (flavor, missing) => {
   const addresses = Object.fromEntries(
-    asked.sembrio
+    requiredServices.sembrio
       .filter(name => !missing?.includes(name) || name === 'sembrio')
       .map(name => [name, { production: { all: `https://${name}.example` } }])
   )

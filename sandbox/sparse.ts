@@ -8,16 +8,16 @@ const needed =
  * Sets fields to null, as services do if they have no value: one in six, including lists and objects. The same seed
  * always affects the same fields.
  */
-export function removeSomeFields(answer: unknown, seed: string, path = ''): unknown {
-  if (Array.isArray(answer)) return answer.map((each, index) => removeSomeFields(each, seed, `${path}/${index}`))
-  if (typeof answer !== 'object' || answer === null) return answer
+export function removeSomeFields(body: unknown, seed: string, path = ''): unknown {
+  if (Array.isArray(body)) return body.map((each, index) => removeSomeFields(each, seed, `${path}/${index}`))
+  if (typeof body !== 'object' || body === null) return body
   return Object.fromEntries(
-    Object.entries(answer).map(([name, value]) => {
-      const place = `${path}/${name}`
+    Object.entries(body).map(([name, value]) => {
+      const fieldPath = `${path}/${name}`
       const [chance = 0] = createHash('sha1')
-        .update(seed + place)
+        .update(seed + fieldPath)
         .digest()
-      return [name, !needed.test(name) && chance < 43 ? null : removeSomeFields(value, seed, place)]
+      return [name, !needed.test(name) && chance < 43 ? null : removeSomeFields(value, seed, fieldPath)]
     })
   )
 }

@@ -4,9 +4,9 @@ import type { Agent, CodeChannel } from '../data/types'
 /** The code in all messages of the sandbox. */
 export const sampleCode = '123456'
 
-const codeLife = 300
-const mostAttempts = 5
-const mostMessages = 5
+const codeLifetime = 300
+const maxAttempts = 5
+const maxMessages = 5
 
 interface Pending {
   agent: Agent
@@ -22,7 +22,7 @@ export interface Message {
   sent: string
 }
 
-export interface Refusal {
+export interface Rejection {
   name: 'OTP_EXPIRED' | 'INVALID_GRANT' | 'RATE_LIMIT' | 'ACCOUNT_LOCKOUT'
   failedCount: number
 }
@@ -53,21 +53,21 @@ export class SignInAttempts {
     return Object.fromEntries(entries)
   }
 
-  resend(token: string): Refusal | undefined {
+  resend(token: string): Rejection | undefined {
     const pending = this.pending.get(token)
     if (!pending) return { name: 'OTP_EXPIRED', failedCount: 0 }
-    if (pending.messages >= mostMessages) return { name: 'RATE_LIMIT', failedCount: this.failed(pending.agent) }
+    if (pending.messages >= maxMessages) return { name: 'RATE_LIMIT', failedCount: this.failureCount(pending.agent) }
     this.deliver(pending)
     return undefined
   }
 
-  verify(token: string, code: string): Agent | Refusal {
+  verify(token: string, code: string): Agent | Rejection {
     const pending = this.pending.get(token)
     if (!pending) return { name: 'OTP_EXPIRED', failedCount: 0 }
     const { agent } = pending
-    if (this.isLocked(agent)) return { name: 'ACCOUNT_LOCKOUT', failedCount: this.failed(agent) }
-    if (this.clock.now() - pending.sent > codeLife * 1000)
-      return { name: 'OTP_EXPIRED', failedCount: this.failed(agent) }
+    if (this.isLocked(agent)) return { name: 'ACCOUNT_LOCKOUT', failedCount: this.failureCount(agent) }
+    if (this.clock.now() - pending.sent > codeLifetime * 1000)
+      return { name: 'OTP_EXPIRED', failedCount: this.failureCount(agent) }
     if (code !== sampleCode) {
       const failedCount = this.fail(agent)
       // From the third mistake on the app warns how many attempts are left.
@@ -82,14 +82,14 @@ export class SignInAttempts {
   succeed = (agent: Agent) => void this.failures.delete(agent.id)
 
   fail(agent: Agent): number {
-    const count = this.failed(agent) + 1
+    const count = this.failureCount(agent) + 1
     this.failures.set(agent.id, count)
     return count
   }
 
-  failed = (agent: Agent): number => (agent.isLocked ? mostAttempts : (this.failures.get(agent.id) ?? 0))
+  failureCount = (agent: Agent): number => (agent.isLocked ? maxAttempts : (this.failures.get(agent.id) ?? 0))
 
-  isLocked = (agent: Agent): boolean => this.failed(agent) >= mostAttempts
+  isLocked = (agent: Agent): boolean => this.failureCount(agent) >= maxAttempts
 
   /** Sends a code to verify a mobile number. `life` is in seconds. Returns the ID of the code. */
   sendMobileCode(recipient: string, life: number): string {

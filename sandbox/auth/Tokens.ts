@@ -16,7 +16,7 @@ export interface Claims {
   exp: number
 }
 
-const refreshLife = 30 * 24 * 3600
+const refreshLifetime = 30 * 24 * 3600
 
 // Fixed, so that agents stay signed in when the sandbox restarts.
 const secret = 'sandbox'
@@ -33,20 +33,20 @@ export class Tokens {
     private readonly now: () => number,
     private readonly life: number,
     /** Whether each refresh token can only be used once. */
-    private readonly withdrawsUsed = false
+    private readonly hasSingleUseRefreshTokens = false
   ) {}
 
   issue(agent: Agent) {
-    const accessToken = this.make(agent, 'access', this.life)
-    const refreshToken = this.make(agent, 'refresh', refreshLife)
+    const accessToken = this.createToken(agent, 'access', this.life)
+    const refreshToken = this.createToken(agent, 'refresh', refreshLifetime)
     const expiry = (life: number) => new Date(this.now() + life * 1000).toISOString()
     return {
       accessToken,
       refreshToken,
       // Sembrio's clients authenticate with the ID token.
-      ...(agent.brand === 'sbo' && { idToken: this.make(agent, 'id', this.life) }),
+      ...(agent.brand === 'sbo' && { idToken: this.createToken(agent, 'id', this.life) }),
       accessTokenExpiresAt: expiry(this.life),
-      refreshTokenExpiresAt: expiry(refreshLife)
+      refreshTokenExpiresAt: expiry(refreshLifetime)
     }
   }
 
@@ -54,20 +54,20 @@ export class Tokens {
   redeem(token: string): Claims | undefined {
     const claims = this.read(token)
     if (typeof claims !== 'object' || claims.use !== 'refresh' || this.used.has(token)) return undefined
-    if (this.withdrawsUsed) this.used.add(token)
+    if (this.hasSingleUseRefreshTokens) this.used.add(token)
     return claims
   }
 
   read(token: string): Claims | 'expired' | 'unknown' {
     const [header = '', payload = '', signature = ''] = token.split('.')
-    const given = Buffer.from(signature, 'base64url')
-    const right = sign(`${header}.${payload}`)
-    if (given.length !== right.length || !timingSafeEqual(given, right)) return 'unknown'
+    const actual = Buffer.from(signature, 'base64url')
+    const expected = sign(`${header}.${payload}`)
+    if (actual.length !== expected.length || !timingSafeEqual(actual, expected)) return 'unknown'
     const claims: Claims = JSON.parse(Buffer.from(payload, 'base64url').toString())
     return claims.exp * 1000 <= this.now() ? 'expired' : claims
   }
 
-  private make(agent: Agent, use: Claims['use'], life: number): string {
+  private createToken(agent: Agent, use: Claims['use'], life: number): string {
     const iat = Math.floor(this.now() / 1000)
     const claims: Claims = {
       jti: ++this.issued,

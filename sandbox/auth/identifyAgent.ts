@@ -15,7 +15,7 @@ export const identifyAgent = createMiddleware<OpenEnv>(async (c, next) => {
     c.var.world.prepareAgent(agent)
     c.set('agent', agent)
   }
-  c.set('market', c.var.agent?.market ?? namedMarket(c))
+  c.set('market', c.var.agent?.market ?? requestedMarket(c))
   await next()
 })
 
@@ -25,7 +25,7 @@ function tokenOf(c: Context<OpenEnv>): string | undefined {
   return bearer ?? cookiesOf(c).auth_at ?? c.req.query('jwt')
 }
 
-function namedMarket(c: Context<OpenEnv>): Market {
+function requestedMarket(c: Context<OpenEnv>): Market {
   const brand = c.req.header('x-brand') ?? c.req.query('brand') ?? ''
   const region = c.req.header('x-region') ?? c.req.query('region') ?? c.req.query('country') ?? ''
   if (brand === 'sbo' || region === 'sbo') return 'sembrio'

@@ -51,7 +51,7 @@ const past: Sample[] = [
 ]
 
 /** Campaigns by position of the agent's active listing: one is running, one ends soon, and one waits for credits. */
-const running: [place: number, samples: Sample[]][] = [
+const running: [position: number, samples: Sample[]][] = [
   [0, [{ from: 18, to: 14, statusCode: 'completed' }]],
   [3, [{ from: 4, to: -9, statusCode: 'active' }, ...past]],
   [4, [{ from: 5, to: -1, statusCode: 'active', priority: 'highest' }]],
@@ -64,12 +64,12 @@ export const campaigns = createPerWorld(world => {
     const active = world.listingsOf(agent.id).filter(({ status }) => status === 'ACT')
     if (active.length < 6) continue
     const today = localDay(world.started, agent.country)
-    for (const [place, samples] of running) {
+    for (const [position, samples] of running) {
       for (const { from, to, ...sample } of samples) {
         const hasStopped = sample.statusCode === 'stopped' || sample.statusCode === 'terminated'
         table.add({
           id: 7000 + table.size,
-          listingId: active[place]!.id,
+          listingId: active[position]!.id,
           agentId: agent.id,
           statusCode: 'active',
           priority: 'high',
@@ -87,7 +87,7 @@ export const campaigns = createPerWorld(world => {
 })
 
 /** Ends campaigns whose last day has passed, or whose listing is no longer active. */
-function bringUpToDate(world: World, campaign: Campaign, today: string): Campaign {
+function updateStatus(world: World, campaign: Campaign, today: string): Campaign {
   if (campaign.statusCode !== 'active') return campaign
   const status = world.listings.get(campaign.listingId)?.status
   if (campaign.endDate < today) campaign.statusCode = 'completed'
@@ -98,10 +98,10 @@ function bringUpToDate(world: World, campaign: Campaign, today: string): Campaig
   return campaign
 }
 
-export const campaignsWhere = (world: World, now: Date, isWanted: (campaign: Campaign) => boolean): Campaign[] =>
+export const campaignsWhere = (world: World, now: Date, matches: (campaign: Campaign) => boolean): Campaign[] =>
   campaigns(world)
-    .where(isWanted)
-    .map(each => bringUpToDate(world, each, localDay(now, 'sg')))
+    .where(matches)
+    .map(each => updateStatus(world, each, localDay(now, 'sg')))
 
 /** Returns a listing's campaigns, newest first. */
 export const campaignsOf = (world: World, now: Date, { id }: Pick<Listing, 'id'>): Campaign[] =>
@@ -126,14 +126,14 @@ export const appearancesFor = (priority: PriorityKey): number => 500 * (prioriti
 export const suggestedBudget = ({ type }: Listing) => (type === 'SALE' ? 12 : 8)
 
 /** Expected number of appearances per day with the campaign's budget. */
-export const expectedOf = ({ priority, budget }: Campaign, listing: Listing): number =>
+export const expectedAppearances = ({ priority, budget }: Campaign, listing: Listing): number =>
   Math.round((appearancesFor(priority) * budget) / suggestedBudget(listing))
 
 /** Actual number of appearances on one of the campaign's days. */
 export const appearancesOn = (campaign: Campaign, listing: Listing, day: string): number =>
   campaign.isWaiting
     ? 0
-    : Math.round(expectedOf(campaign, listing) * (1 + Math.sin(Date.parse(day) / dayLength + campaign.id) / 4))
+    : Math.round(expectedAppearances(campaign, listing) * (1 + Math.sin(Date.parse(day) / dayLength + campaign.id) / 4))
 
 export const budgetRange = { ad: { min: 5, max: 60 }, prime: { min: 2, max: 30 } }
 

@@ -26,7 +26,7 @@ export class World {
   readonly agents = new Table<Agent>()
   readonly listings = new Table<Listing>()
   readonly leads = new Table<Lead>()
-  private readonly settled = new Set<number>()
+  private readonly preparedAgents = new Set<number>()
 
   constructor(
     /** Time of the start in ms. The dates in the sample data are relative to it. */
@@ -35,14 +35,14 @@ export class World {
     readonly address: string
   ) {
     for (const country of ['sg', 'my', 'th'] as const) {
-      this.fill(this.settingOf(country))
+      this.fill(this.sourceOf(country))
     }
   }
 
   /** Throws if there is no such agent. */
   agentNamed(username: string): Agent {
     const agent = this.agents.find(each => each.username === username)
-    if (!agent) throw new Error(`The sandbox knows no agent "${username}"`)
+    if (!agent) throw new Error(`There is no sample agent "${username}"`)
     return agent
   }
 
@@ -51,16 +51,16 @@ export class World {
 
   /** Creates an agent's listings and leads at the first sign-in, if that wasn't done at the start. */
   prepareAgent(agent: Agent) {
-    const kind = lateKindOf(agent)
-    if (!kind || this.settled.has(agent.id)) return
-    this.settled.add(agent.id)
-    const setting = this.settingOf(agent.country)
+    const kind = lazyKindOf(agent)
+    if (!kind || this.preparedAgents.has(agent.id)) return
+    this.preparedAgents.add(agent.id)
+    const source = this.sourceOf(agent.country)
     const projects = this.projects.where(({ country, isUnverified }) => country === agent.country && !isUnverified)
     // Leave a large gap, because the other agents' listings continue their own IDs.
-    const place = Object.keys(lazyAgents).indexOf(kind) + (agent.market === 'sembrio' ? 10 : 0)
-    const firstId = setting.tables.firstListingId + 500_000 + place * 10_000
+    const position = Object.keys(lazyAgents).indexOf(kind) + (agent.market === 'sembrio' ? 10 : 0)
+    const firstId = source.tables.firstListingId + 500_000 + position * 10_000
     const amounts = lazyAgents[kind]
-    this.addListings(setting, agent, projects, firstId, [amounts.listings, amounts.leads])
+    this.addListings(source, agent, projects, firstId, [amounts.listings, amounts.leads])
   }
 
   /** URL of a drawn image, which is different for each ID. */
@@ -85,19 +85,19 @@ export class World {
 
   /** Finds projects whose name, street or postal code contains the text. */
   searchProjects(country: Country, text: string): Project[] {
-    const wanted = text.trim().toLowerCase()
+    const search = text.trim().toLowerCase()
     return this.projects.where(
       ({ country: own, name, street, postalCode, isUnverified }) =>
         own === country &&
         !isUnverified &&
-        [name.en, name.th ?? '', street, postalCode].some(each => each.toLowerCase().includes(wanted))
+        [name.en, name.th ?? '', street, postalCode].some(each => each.toLowerCase().includes(search))
     )
   }
 
-  private fill(setting: SampleSource) {
-    const { country, tables } = setting
-    const places = makePlaces(setting)
-    const projects = makeProjects(setting, places)
+  private fill(source: SampleSource) {
+    const { country, tables } = source
+    const places = makePlaces(source)
+    const projects = makeProjects(source, places)
     for (const place of places) this.places.add(place)
     for (const project of projects) this.projects.add(project)
     const agencies = tables.agencies.map(([name, licence, address], index) =>
@@ -113,35 +113,35 @@ export class World {
 
     let listingId = tables.firstListingId
     for (const market of marketsOf[country]) {
-      for (const agent of makeAgents(setting, market, agencies)) {
+      for (const agent of makeAgents(source, market, agencies)) {
         const counts = amounts(agent)
         this.agents.add(agent)
-        this.addListings(setting, agent, projects, listingId, counts)
+        this.addListings(source, agent, projects, listingId, counts)
         listingId += counts[0]
       }
     }
   }
 
   private addListings(
-    setting: SampleSource,
+    source: SampleSource,
     agent: Agent,
     projects: Project[],
     firstId: number,
     [listingCount, leadCount]: [number, number]
   ) {
-    const listings = makeListings(setting, agent, projects, firstId, listingCount)
-    addStates(setting, agent, listings)
+    const listings = makeListings(source, agent, projects, firstId, listingCount)
+    addStates(source, agent, listings)
     addOlderListings(projects, listings)
-    addTiers(setting, agent, listings)
+    addTiers(source, agent, listings)
     if (agent.username === 'agent.sg@example.com') this.makeTemporary(listings.findLast(each => each.status === 'ACT')!)
     for (const listing of listings) this.listings.add(listing)
-    const leads = makeLeads(setting, agent, listings, leadCount)
+    const leads = makeLeads(source, agent, listings, leadCount)
     for (const lead of leads) this.leads.add(lead)
     if (listings.length < 50) return
     // One active listing has no views yet.
-    const asked = new Set(leads.map(({ listingId }) => listingId))
-    const unseen = listings.findLast(({ id, status }) => status === 'ACT' && !asked.has(id))
-    if (unseen) unseen.statistics = { impressions: 0, views: 0 }
+    const listingsWithLeads = new Set(leads.map(({ listingId }) => listingId))
+    const listingWithoutLeads = listings.findLast(({ id, status }) => status === 'ACT' && !listingsWithLeads.has(id))
+    if (listingWithoutLeads) listingWithoutLeads.statistics = { impressions: 0, views: 0 }
   }
 
   /** Moves the listing to an unverified building, as if its agent had entered the building by hand. */
@@ -150,12 +150,12 @@ export class World {
     listing.projectId = this.projects.add({ ...project, id: project.id + 900, isUnverified: true }).id
   }
 
-  private settingOf(country: Country): SampleSource {
+  private sourceOf(country: Country): SampleSource {
     return { country, tables: countryTables[country], now: this.started, picture: this.picture }
   }
 }
 
-function lateKindOf({ username }: Agent): LazyAgentKind | undefined {
+function lazyKindOf({ username }: Agent): LazyAgentKind | undefined {
   const kind = username.split('.')[0]!
   return kind in lazyAgents ? (kind as LazyAgentKind) : undefined
 }
@@ -163,7 +163,7 @@ function lateKindOf({ username }: Agent): LazyAgentKind | undefined {
 /** Returns how many listings and leads an agent has at the start. */
 function amounts(agent: Agent): [number, number] {
   const { username, roles } = agent
-  if (username.startsWith('new.') || isFromCrowd(username) || !roles.includes('AGENT') || lateKindOf(agent))
+  if (username.startsWith('new.') || isFromCrowd(username) || !roles.includes('AGENT') || lazyKindOf(agent))
     return [0, 0]
   return username.startsWith('agent.') ? [56, 48] : [14, 10]
 }

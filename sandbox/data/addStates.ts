@@ -10,10 +10,10 @@ const day = 86_400_000
 /** Puts listings into every possible state, for agents with many of them. */
 export function addStates({ now, country }: SampleSource, agent: Agent, listings: Listing[]) {
   if (agent.brand !== 'kvo' || listings.length < 50) return
-  const moment = (days: number) => new Date(now + days * day).toISOString()
+  const timeIn = (days: number) => new Date(now + days * day).toISOString()
   const local = (days: number) => localTime(now + days * day, country)
   const product = (code: string, from: number, isAuto = false): Listing['products'][number] => {
-    return { code, starts: moment(from), ends: moment(from + 7), isAuto }
+    return { code, starts: timeIn(from), ends: timeIn(from + 7), isAuto }
   }
   const schedule = (id: number, more: Partial<AutoRepostSchedule> = {}): AutoRepostSchedule => ({
     id,
@@ -24,31 +24,34 @@ export function addStates({ now, country }: SampleSource, agent: Agent, listings
     schedules: [{ days: [1, 4], times: ['09:30', '18:00'] }],
     ...more
   })
-  const checked = (status: string, days?: number) => ({
-    verification: { status, expires: days === undefined ? undefined : moment(days) }
+  const withVerification = (status: string, days?: number) => ({
+    verification: { status, expires: days === undefined ? undefined : timeIn(days) }
   })
   const states: Partial<Listing>[] = [
-    { autoRepost: schedule(6001), ...checked('approved', 80) },
+    { autoRepost: schedule(6001), ...withVerification('approved', 80) },
     {
       autoRepost: schedule(6002, { statusCode: 'SCHEDULED', creditsUsed: 0, startDate: local(3) }),
-      ...checked('expired', -3)
+      ...withVerification('expired', -3)
     },
     {
       autoRepost: schedule(6003, { statusCode: 'PAUSED', pauseInfo: { text: 'Paused: not enough credits' } }),
-      ...checked('removed')
+      ...withVerification('removed')
     },
-    { autoRepost: schedule(6004, { schedules: [], recurring: 14, endDate: local(50) }), ...checked('renew', 20) },
     {
-      prompt: { type: 'NLA_WARNING_PROMPT', source: 'ORGANIC', endDate: moment(5) },
-      ...checked('extension_rejected', 4)
+      autoRepost: schedule(6004, { schedules: [], recurring: 14, endDate: local(50) }),
+      ...withVerification('renew', 20)
     },
-    { prompt: { type: 'NLA_CONFIRMED_PROMPT', source: 'INTERNAL', endDate: moment(2) } },
-    { prompt: { type: 'IN_OFFER_PROMPT', endDate: moment(12) }, ...checked('verified', 10) },
+    {
+      prompt: { type: 'NLA_WARNING_PROMPT', source: 'ORGANIC', endDate: timeIn(5) },
+      ...withVerification('extension_rejected', 4)
+    },
+    { prompt: { type: 'NLA_CONFIRMED_PROMPT', source: 'INTERNAL', endDate: timeIn(2) } },
+    { prompt: { type: 'IN_OFFER_PROMPT', endDate: timeIn(12) }, ...withVerification('verified', 10) },
     { products: [product('boost-v2', -5, true), product('ranked-spotlight', -12)] },
     { products: [product('zephra', -5)] },
-    { ...checked('verified', 60), aiVideo: 'tour.mp4' },
-    { ...checked('pending'), aiVideo: 'gone.mp4' },
-    checked('rejected'),
+    { ...withVerification('verified', 60), aiVideo: 'tour.mp4' },
+    { ...withVerification('pending'), aiVideo: 'gone.mp4' },
+    withVerification('rejected'),
     ...(country === 'my' ? [{ isMisplaced: true } as const] : [])
   ]
   // Leave the first ones as they are, for tests that need a plain listing.
@@ -60,10 +63,10 @@ export function addStates({ now, country }: SampleSource, agent: Agent, listings
   const suspended = active.at(-1)!.media[0]!
   Object.assign(suspended, {
     status: 'SUSP',
-    suspension: { reason: 'media_suspension_watermark', moderatedAt: moment(-1) }
+    suspension: { reason: 'media_suspension_watermark', moderatedAt: timeIn(-1) }
   })
 
-  if (country === 'sg') sellOut(listings, product('zephra-pro', -2))
+  if (country === 'sg') fillZephraProPlaces(listings, product('zephra-pro', -2))
 }
 
 /** For agents with many listings, turns a room for rent and an office into listings of the older editor. */
@@ -78,9 +81,9 @@ export function addOlderListings(projects: Project[], listings: Listing[]) {
 }
 
 /** Uses up all Zephra Pro places in a project where the agent has another listing. */
-function sellOut(listings: Listing[], product: Listing['products'][number]) {
-  const plainIn = (wanted: number) =>
-    listings.filter(({ projectId, status, autoRepost }) => projectId === wanted && status === 'ACT' && !autoRepost)
+function fillZephraProPlaces(listings: Listing[], product: Listing['products'][number]) {
+  const plainIn = (wantedId: number) =>
+    listings.filter(({ projectId, status, autoRepost }) => projectId === wantedId && status === 'ACT' && !autoRepost)
   const crowded = listings.map(({ projectId }) => plainIn(projectId)).find(own => own.length > maxZephraProPerProject)
   for (const listing of crowded?.slice(0, maxZephraProPerProject) ?? []) listing.products = [product]
 }

@@ -1,6 +1,6 @@
 import { randomFrom } from './random'
 import type { SampleSource } from './SampleSource'
-import { crowdNames, kinds, lazyAgentNames, names, sembrioCredits, usualAccount, women } from './tables/agents'
+import { crowdNames, defaultAccount, kinds, lazyAgentNames, names, sembrioCredits, women } from './tables/agents'
 import type { CountryTables } from './tables/CountryTables'
 import type { Agency, Agent, Country, Market } from './types'
 
@@ -20,10 +20,10 @@ const licences: Record<Country, (serial: number) => string> = {
   th: () => ''
 }
 
-const helped = (name: string, families: number) => `${name} has helped ${families} families move and knows`
+const introduction = (name: string, families: number) => `${name} has helped ${families} families move and knows`
 const introductions: Record<Country, (name: string, families: number) => string> = {
-  sg: (...who) => `${helped(...who)} city condominiums and HDB upgraders.`,
-  my: (...who) => `${helped(...who)} family homes in the Klang Valley.`,
+  sg: (...args) => `${introduction(...args)} city condominiums and HDB upgraders.`,
+  my: (...args) => `${introduction(...args)} family homes in the Klang Valley.`,
   th: (_, families) => `ช่วยมาแล้ว ${families} ครอบครัวให้ได้บ้านที่ใช่ เชี่ยวชาญคอนโดกรุงเทพฯ ตามแนวรถไฟฟ้า BTS และ MRT`
 }
 
@@ -69,7 +69,7 @@ export function makeAgents({ tables, now, picture }: SampleSource, market: Marke
       licence: licences[country](index + (firstIds[market] % 1000)),
       agencyId: agencies[isFromCrowd(username) ? 0 : index % agencies.length]!.id,
       roles: ['AGENT'],
-      account: usualAccount,
+      account: defaultAccount,
       package: {
         ...packages[index % packages.length]!,
         ends: new Date(now + random.between(60, 300) * day).toISOString()

@@ -29,7 +29,7 @@ const thaiMessages = {
 /** Creates enquiries, newest first. Most are about the agent's listings, a few come from the agent's profile. */
 export function makeLeads({ tables, now }: SampleSource, agent: Agent, listings: Listing[], count: number): Lead[] {
   const random = randomFrom(`leads of ${agent.username}`)
-  const askedAt = (time: string) =>
+  const listingsOnlineAt = (time: string) =>
     listings.filter(({ firstPosted, expires = time }) => firstPosted && firstPosted <= time && time <= expires)
   const otherBrand = agent.brand === 'sbo' ? 'kvo' : 'sbo'
   let time = now
@@ -38,7 +38,7 @@ export function makeLeads({ tables, now }: SampleSource, agent: Agent, listings:
     // smaller gaps, so that they don't go back decades.
     time -= random.between(1, 3 + Math.floor(Math.min(index * 2, 6000 / count))) * hour
     const created = new Date(time).toISOString()
-    const listing = index % 6 === 5 ? undefined : random.pick(askedAt(created))
+    const listing = index % 6 === 5 ? undefined : random.pick(listingsOnlineAt(created))
     const person = (index * 7) % tables.people.length
     const name = tables.people[person]!
     const phone = phoneNumber(tables, 500 + person)
@@ -73,18 +73,18 @@ export function makeLeads({ tables, now }: SampleSource, agent: Agent, listings:
       isContacted: isRead && random.next() < 0.6,
       labels: index % 9 === 2 ? [numericIdOf(agent, 1)] : []
     }
-    return { ...lead, ...rarities[index % 20] }
+    return { ...lead, ...unusualLeads[index % 20] }
   })
 }
 
-const hidden = { phone: undefined, email: undefined }
+const noContact = { phone: undefined, email: undefined }
 
 /** Unusual properties of a few leads, by position among twenty. */
-const rarities: Record<number, Partial<Lead>> = {
+const unusualLeads: Record<number, Partial<Lead>> = {
   3: { quality: 'HOT' },
   4: { quality: 'NEW' },
-  7: { name: undefined, ...hidden, whatsappName: 'home.hunter', channel: 'WHATSAPP' },
-  10: { ...hidden, channel: 'CALL' },
+  7: { name: undefined, ...noContact, whatsappName: 'home.hunter', channel: 'WHATSAPP' },
+  10: { ...noContact, channel: 'CALL' },
   13: { quality: 'OLD' },
   16: { name: undefined }
 }

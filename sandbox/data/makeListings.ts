@@ -76,7 +76,7 @@ export function makeListings(
       latitude: project.latitude,
       longitude: project.longitude,
       title: project.name,
-      description: describe(project, unit, type),
+      description: descriptionOf(project, unit, type),
       price: priceOf(project, unit.area, type, floor, tables),
       bedrooms: unit.bedrooms,
       bathrooms: unit.bathrooms,
@@ -148,7 +148,7 @@ function runningProduct(random: Random, now: number): Listing['products'][number
   }
 }
 
-function describe(project: Project, unit: UnitType, type: Listing['type']): LocalText {
+function descriptionOf(project: Project, unit: UnitType, type: Listing['type']): LocalText {
   const size = project.country === 'th' ? 'sqm' : 'sqft'
   const rooms = unit.bedrooms > 0 ? `${unit.bedrooms} bedroom${unit.bedrooms > 1 ? 's' : ''}` : unit.name.toLowerCase()
   const offer = type === 'SALE' ? 'for sale' : 'for rent'

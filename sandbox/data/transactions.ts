@@ -24,7 +24,7 @@ export interface Transaction {
 const day = 24 * 3600 * 1000
 /** Longer than the minimum occupation period of public flats, so that some can be sold. */
 const years = 6
-const perProject = 80
+const transactionsPerProject = 80
 
 /** Projects with an unusual number of sales or lettings. */
 const exceptions: Record<string, { sales: number; lettings: number }> = {
@@ -42,13 +42,16 @@ export const transactions = createPerWorld(world =>
 
 function transactionsIn(world: World, project: Project, all: Home[]): Transaction[] {
   const random = randomFrom(`transactions of ${project.name.en}`)
-  const { sales, lettings } = exceptions[project.name.en] ?? { sales: perProject * 0.6, lettings: perProject * 0.4 }
+  const { sales, lettings } = exceptions[project.name.en] ?? {
+    sales: transactionsPerProject * 0.6,
+    lettings: transactionsPerProject * 0.4
+  }
   // Sell each home in turn, because public flats can't be sold twice within these years.
-  const [first, ...others] = all.map(home => ({ home, place: random.next() }))
-  const turns = [first!, ...others.sort((a, b) => a.place - b.place)]
+  const [first, ...others] = all.map(home => ({ home, order: random.next() }))
+  const shuffledHomes = [first!, ...others.sort((a, b) => a.order - b.order)]
   return Array.from({ length: sales + lettings }, (_, index) => {
     const type = index < sales ? 'SALE' : 'RENT'
-    const home = type === 'SALE' ? turns[index % turns.length]!.home : random.pick(all)
+    const home = type === 'SALE' ? shuffledHomes[index % shuffledHomes.length]!.home : random.pick(all)
     const age = random.between(3, years * 365)
     const trend = (1 - 0.04 * (age / 365)) * (0.95 + random.next() * 0.1)
     const area = home.area ?? project.unitTypes[0]!.area

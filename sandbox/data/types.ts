@@ -144,7 +144,7 @@ export interface Media {
   /** Reason, time of the review, and the agent's appeal. */
   suspension?: { reason: string; moderatedAt?: string; appeal?: string }
   /** Position requested by the upload, or assigned later. */
-  place?: number
+  position?: number
 }
 
 export interface Listing extends Coordinates {

@@ -8,7 +8,7 @@ import { objectsOf, type SlotObject, slotTypes } from './objects'
 const day = 86_400_000
 
 /** How many agents can be featured for the same object at once. */
-const places = 4
+const maxAgentsPerObject = 4
 
 interface SlotBooking {
   id: number
@@ -109,7 +109,7 @@ export function slotsOf(world: World, now: Date, agent: Agent, type: string): Sl
       running,
       // Only bookings that end soon and haven't been extended yet.
       isExtensible: running !== undefined && running.end - today < 15 * day && own.length === 1,
-      free: state === 'full' ? 0 : Math.max(0, places - others - all.length),
+      free: state === 'full' ? 0 : Math.max(0, maxAgentsPerObject - others - all.length),
       opens: state === 'closed' && opens > today ? opens : undefined,
       available: state === 'full' ? dayOf(world.started, agent) + 18 * day : today,
       prices: { '30d': price, '90d': Math.round(price * 2.7), '180d': price * 5, full: Math.round(price * 1.25) }
@@ -146,15 +146,15 @@ export function slotRecord(world: World, agent: Agent, slot: Slot) {
     slotOpeningDate: opens === undefined ? null : date(opens),
     bookings: own.map(({ id, start, end, credits }) => {
       // Use separate random numbers, so that the slot's own figures don't change when it is booked.
-      const seen = randomFrom(`booking ${id}`)
+      const bookingRandom = randomFrom(`booking ${id}`)
       const daysRun = Math.max(0, Math.round((Math.min(today, end) - start) / day))
       return {
         id,
         startDate: date(start),
         endDate: date(end),
         credits,
-        impressions: seen.between(40, 130) * daysRun,
-        clicks: seen.between(1, 6) * daysRun
+        impressions: bookingRandom.between(40, 130) * daysRun,
+        clicks: bookingRandom.between(1, 6) * daysRun
       }
     }),
     isExtensible,

@@ -41,9 +41,9 @@ test('a listing’s leads are the agent’s own, from the period only', async ()
   const { world, clock } = sandbox()
   const agent = world.agents.find(({ username }) => username === 'agent.th@example.com')!
   const total = async (period: { dateRange: string } | { fromDate: string; toDate: string }) => {
-    const asked = { agentId: String(agent.id), locale: 'en', region: 'th', sortBy: 'leads', sortOrder: 'desc' }
-    const { data } = await overview.fetchListings(asked.agentId, {
-      ...asked,
+    const request = { agentId: String(agent.id), locale: 'en', region: 'th', sortBy: 'leads', sortOrder: 'desc' }
+    const { data } = await overview.fetchListings(request.agentId, {
+      ...request,
       ...period,
       page: 1,
       limit: 100,
@@ -68,8 +68,8 @@ test('views of a promoted listing count in its campaign and in its figures', asy
   const found = campaignsOf(world, clock.date(), listing)
   const days = lastDays(30, clock.date(), 'sg')
   const figures = listingDays(listing, [], days, found)
-  const usual = listingDays(listing, [], days, [])
-  const added = days.map((date, index) => [date, figures[index]!.impressions - usual[index]!.impressions])
+  const withoutCampaign = listingDays(listing, [], days, [])
+  const added = days.map((date, index) => [date, figures[index]!.impressions - withoutCampaign[index]!.impressions])
   const running = found.find(({ statusCode }) => statusCode === 'active')!
   const seen = added.filter(([date = '']) => date >= running.startDate)
   expect(seen).toEqual(
@@ -97,10 +97,10 @@ test('the median of two rents per square foot keeps its cents', () => {
 test('a building entered by hand has no figures, and doesn’t affect others', async () => {
   const container = signedInContainer(sandbox(), 'agent.sg@example.com', AgentInsightsModule, WrapperListingsModule)
   await container.get(ListingsApi).createListing({ location: { address: { postalCode: '999999' } } })
-  const asked = { floorArea: 1000, listingType: 'SALE' }
+  const request = { floorArea: 1000, listingType: 'SALE' }
   const prices = container.get(PriceInsightsApi)
-  expect(await prices.getPriceInsights({ ...asked, postCode: '999999' })).toEqual({})
-  expect(await prices.getPriceInsights({ ...asked, postCode: '238468' })).toHaveProperty('proxyPrice')
+  expect(await prices.getPriceInsights({ ...request, postCode: '999999' })).toEqual({})
+  expect(await prices.getPriceInsights({ ...request, postCode: '238468' })).toHaveProperty('proxyPrice')
 })
 
 test('a report is a document that can be opened', async () => {

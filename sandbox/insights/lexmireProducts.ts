@@ -3,17 +3,17 @@ import type { Agent } from '../data/types'
 
 const day = 24 * 3600 * 1000
 
-const isCalled = (agent: Agent, ...kinds: string[]) => kinds.includes(agent.username.split('.')[0]!)
+const isOfKind = (agent: Agent, ...kinds: string[]) => kinds.includes(agent.username.split('.')[0]!)
 
 /** Agents with company accounts can't subscribe themselves, because their company does. */
-export const isSelfServeDisabled = (agent: Agent): boolean => isCalled(agent, 'corporate')
+export const isSelfServeDisabled = (agent: Agent): boolean => isOfKind(agent, 'corporate')
 
 /** Returns whether an agent continues with the modules, or first has to choose a package. */
 export const nextStepOf = (agent: Agent): string =>
-  isCalled(agent, 'agent', 'corporate', 'few') ? 'module' : 'package'
+  isOfKind(agent, 'agent', 'corporate', 'few') ? 'module' : 'package'
 
 export const packagesOf = (agent: Agent) => {
-  const statuses = isCalled(agent, 'agent') ? ['EXPIRED', null, 'ACTIVE'] : isCalled(agent, 'few') ? ['EXPIRED'] : []
+  const statuses = isOfKind(agent, 'agent') ? ['EXPIRED', null, 'ACTIVE'] : isOfKind(agent, 'few') ? ['EXPIRED'] : []
   return [{ packageModules: statuses.map(status => status && { subscriptionModuleStatus: status }) }]
 }
 
@@ -27,11 +27,11 @@ export function productsOf(agent: Agent, now: number): Product[] {
     takeMeTherePath
   })
   const demand = module('Most in Demand Analysis', '/most-in-demand', 200)
-  const productModules = isCalled(agent, 'agent')
+  const productModules = isOfKind(agent, 'agent')
     ? [module('Scoutvale', '/scoutvale', 3), demand, module('Rental Yield Analysis', '/rental-yield', 400)]
-    : isCalled(agent, 'corporate')
+    : isOfKind(agent, 'corporate')
       ? [demand]
-      : isCalled(agent, 'few')
+      : isOfKind(agent, 'few')
         ? [module('Transaction Insights', '/transaction-insights', 400)]
         : []
   return [

@@ -36,7 +36,7 @@ export function leadsByListing(leads: Lead[]): Map<number, Lead[]> {
 }
 
 /** Share of buyers who open a promoted listing that they see. */
-const opened = 0.02
+const viewRate = 0.02
 
 /** Returns a listing's figures for each day. Lists, cards and charts all use these. */
 export function listingDays(
@@ -46,10 +46,10 @@ export function listingDays(
   campaigns: Campaign[]
 ): (Figures & { date: string })[] {
   const { impressions, views } = listing.statistics
-  const asked = new Map<string, number>()
+  const leadCounts = new Map<string, number>()
   for (const { created } of leads) {
     const day = localDay(created, listing.country)
-    asked.set(day, (asked.get(day) ?? 0) + 1)
+    leadCounts.set(day, (leadCounts.get(day) ?? 0) + 1)
   }
   const begin = localDay(listing.firstPosted ?? listing.created, listing.country)
   return days.map(date => {
@@ -60,8 +60,8 @@ export function listingDays(
     return {
       date,
       impressions: Math.round(impressions * share) + promoted,
-      views: Math.round(views * share + promoted * opened),
-      leads: asked.get(date) ?? 0
+      views: Math.round(views * share + promoted * viewRate),
+      leads: leadCounts.get(date) ?? 0
     }
   })
 }
@@ -85,7 +85,7 @@ const flags: Record<string, string> = {
 }
 
 /** Past ad products of the agent's first listing. `from` and `to` are days before today. */
-const tried: [flag: string, from: number, to: number][] = [
+const pastProducts: [flag: string, from: number, to: number][] = [
   ['zephra', 27, 23],
   ['zephraPro', 21, 19],
   ['featured', 13, 12],
@@ -112,7 +112,7 @@ export function productsOn(world: World, now: Date, listing: Listing, days: stri
   }
   if (isFirst(world, now, listing)) {
     const past = lastDays(30, now, country)
-    runs.push(...tried.map(([flag, from, to]) => [flag, past.at(-1 - from)!, past.at(-1 - to)!]))
+    runs.push(...pastProducts.map(([flag, from, to]) => [flag, past.at(-1 - from)!, past.at(-1 - to)!]))
   }
   const campaigns = campaignsOf(world, now, listing)
   return days.map(day =>

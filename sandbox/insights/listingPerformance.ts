@@ -19,36 +19,36 @@ export function listingPerformance(
   const leads = leadsByListing(world.leadsOf(agent.id))
   const rows = world.listingsOf(agent.id).flatMap(listing => {
     const isCommercial = world.projects.get(listing.projectId)?.group === 'C'
-    const isWanted =
+    const matches =
       listing.status !== 'DRAFT' &&
       (!statuses || statuses.includes(listing.status)) &&
       (transactionType === 'ALL' || transactionType === listing.type) &&
       (propertyType === 'ALL' || (propertyType === 'COMMERCIAL') === isCommercial)
-    if (!isWanted || !liesIn(world, listing, searchQuery)) return []
+    if (!matches || !matchesPlace(world, listing, searchQuery)) return []
     const figures = sumOf(listingDays(listing, leads.get(listing.id) ?? [], days, campaignsOf(world, now, listing)))
-    return [{ ...describe(world, listing, query.locale === 'th'), ...figures }]
+    return [{ ...describeListing(world, listing, query.locale === 'th'), ...figures }]
   })
   return rows.sort((a, b) => compare(a, b, sortBy))
 }
 
 /** Place names match in either language, regardless of the response's language. */
-function liesIn(world: World, listing: Listing, wanted: string): boolean {
-  if (!wanted) return true
+function matchesPlace(world: World, listing: Listing, search: string): boolean {
+  if (!search) return true
   return [false, true].some(isThai => {
-    const { propertyName, region = '', district = '', area = '' } = describe(world, listing, isThai)
-    return [propertyName, region, district, area].some(text => text.toLowerCase().includes(wanted.toLowerCase()))
+    const { propertyName, region = '', district = '', area = '' } = describeListing(world, listing, isThai)
+    return [propertyName, region, district, area].some(text => text.toLowerCase().includes(search.toLowerCase()))
   })
 }
 
-function describe(world: World, listing: Listing, isThai: boolean) {
+function describeListing(world: World, listing: Listing, isThai: boolean) {
   const { id, type, price, bedrooms, floorArea, landArea, placeId, firstPosted, country } = listing
   const project = world.projects.get(listing.projectId)
-  const read = (text?: LocalText) => (isThai && text?.th) || text?.en
+  const textIn = (text?: LocalText) => (isThai && text?.th) || text?.en
   const place = (...levels: ('region' | 'state' | 'district' | 'city' | 'township' | 'estate')[]) =>
-    read(levels.map(level => world.placeOfLevel(placeId, level)).find(Boolean)?.name)
+    textIn(levels.map(level => world.placeOfLevel(placeId, level)).find(Boolean)?.name)
   return {
     listingId: String(id),
-    propertyName: read(listing.title) ?? '',
+    propertyName: textIn(listing.title) ?? '',
     transactionType: type,
     listedDate: firstPosted && localDay(firstPosted, country),
     price,
@@ -56,7 +56,7 @@ function describe(world: World, listing: Listing, isThai: boolean) {
     region: place('region', 'state'),
     district: place('district', 'city'),
     area: place('estate', 'township'),
-    propertyType: read(project?.typeName) ?? '',
+    propertyType: textIn(project?.typeName) ?? '',
     bedrooms,
     propertySize: floorArea,
     // Thai land is stored in square wah, but returned in square metres, like floor areas.

@@ -5,8 +5,8 @@ import type { Country } from '../data/types'
 import { countryTables, type World } from '../data/World'
 
 /** Returns price estimates for a home in a known building. Empty for other addresses. */
-export function priceInsights(world: World, country: Country, asked: PriceInsightsRequest): PriceInsights {
-  const { postCode, floorArea, listingType, floor } = asked
+export function priceInsights(world: World, country: Country, request: PriceInsightsRequest): PriceInsights {
+  const { postCode, floorArea, listingType, floor } = request
   const project = world.projects.find(
     each =>
       each.country === country &&

@@ -13,13 +13,13 @@ interface Prospect extends ProspectRecord {
 const typeOf: Partial<Record<Project['group'], string>> = { H: 'HDB', N: 'CONDO', L: 'LANDED' }
 
 /** Every home in Singapore with its last sale, whose buyer is the current owner. */
-const owned = createPerWorld(world => {
-  const known = new Set<number>()
+const ownedHomes = createPerWorld(world => {
+  const seenHomes = new Set<number>()
   return transactions(world).flatMap(({ type, country, home, date, price, ...periods }): Prospect[] => {
     const project = world.projects.get(home.projectId)!
     const propertySubtype = typeOf[project.group]
-    if (type !== 'SALE' || country !== 'sg' || !propertySubtype || known.has(home.id)) return []
-    known.add(home.id)
+    if (type !== 'SALE' || country !== 'sg' || !propertySubtype || seenHomes.has(home.id)) return []
+    seenHomes.add(home.id)
     const area = home.area ?? project.unitTypes[0]!.area
     const value = priceOf(project, area, 'SALE', home.floor ?? 1, countryTables.sg)
     const isHouse = project.group === 'L'
@@ -73,7 +73,7 @@ export function findProspects(
     (from === undefined || (value !== undefined && value >= from)) &&
     (to === undefined || (value !== undefined && value <= to))
   const { propertyType, leaseType, bedrooms, bathrooms } = filters
-  const found = owned(world).filter(
+  const found = ownedHomes(world).filter(
     each =>
       isIn(world, each, filters) &&
       (!propertyType || each.propertySubtype === propertyType.toUpperCase()) &&
@@ -92,8 +92,8 @@ export function findProspects(
       : field === 'estimatedGainsPercent'
         ? each.estimatedGainsPercent
         : each.estimatedValue
-  const turn = direction === 'asc' ? 1 : -1
+  const sign = direction === 'asc' ? 1 : -1
   return found
-    .sort((a, b) => (key(a) === key(b) ? Number(a.id) - Number(b.id) : key(a) < key(b) ? -turn : turn))
+    .sort((a, b) => (key(a) === key(b) ? Number(a.id) - Number(b.id) : key(a) < key(b) ? -sign : sign))
     .map(({ project, ...record }) => record)
 }

@@ -14,12 +14,12 @@ export function performanceStatusOf(share: number): string {
 export function suggestionsFor(listing: Listing, now: Date): string[] {
   const { Boost, EditCover, IncScr, RankedSpotlight, Repost, Blank } = PerformanceSuggestion
   const isRunning = (...codes: string[]) => codes.some(code => runningProduct(listing, code, now))
-  const isOutdone = isRunning('zephra', 'zephra-pro')
+  const hasBetterProduct = isRunning('zephra', 'zephra-pro')
   const found = [
     listing.media.length < 2 && EditCover,
     listing.qualityScore < 60 && IncScr,
-    !isOutdone && !isRunning('boost-v2') && Boost,
-    !isOutdone && !isRunning('ranked-spotlight') && RankedSpotlight,
+    !hasBetterProduct && !isRunning('boost-v2') && Boost,
+    !hasBetterProduct && !isRunning('ranked-spotlight') && RankedSpotlight,
     !nextRepost(listing, now) && Repost
   ].filter(action => action !== false)
   return found.length > 0 ? found : [Blank]

@@ -1,4 +1,4 @@
-interface Asked {
+interface SummaryRequest {
   insightTypes?: string[]
   context?: Record<string, unknown>
 }
@@ -15,7 +15,7 @@ const sentences: Record<string, string> = {
 }
 
 /** Yields the events that stream a summary of each type, word by word. */
-export function* summaryEvents({ insightTypes = [], context = {} }: Asked): Generator<[string, object]> {
+export function* summaryEvents({ insightTypes = [], context = {} }: SummaryRequest): Generator<[string, object]> {
   const name = String(context.projectName ?? 'this project')
   yield ['stream_start', {}]
   for (const insight_type of insightTypes) {

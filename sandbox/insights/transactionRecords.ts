@@ -21,7 +21,7 @@ export type Filters = Record<string, Filter | null>
 const enumOf = (name: string) => name.toUpperCase().replace(/[\s-]/g, '_')
 
 /** Returns what all homes of a project have in common. */
-function factsOf(world: World, project: Project) {
+function projectFields(world: World, project: Project) {
   const { id, group, typeCode, typeName, placeId, completionYear, latitude, longitude } = project
   const above = world.placesAbove(placeId)
   const estate = above.find(({ level }) => level === 'estate')
@@ -49,7 +49,7 @@ function factsOf(world: World, project: Project) {
   }
 }
 
-function placeOf({ block, floor, stack, storeyRange, flatType }: Home) {
+function unitFields({ block, floor, stack, storeyRange, flatType }: Home) {
   const isPublic = flatType !== undefined
   return {
     buildingNumber: block,
@@ -63,13 +63,13 @@ function placeOf({ block, floor, stack, storeyRange, flatType }: Home) {
 
 /** All sales and lettings in Singapore, newest first. */
 export const transactionRecords = createPerWorld((world): TransactionRecord[] => {
-  const facts = new Map<number, ReturnType<typeof factsOf>>()
+  const fieldsByProject = new Map<number, ReturnType<typeof projectFields>>()
   const today = new Date(world.started).toISOString().slice(0, 10)
   return transactions(world).flatMap(({ country, projectId, home, type, date, price, ...periods }) => {
     const project = world.projects.get(projectId)!
     if (country !== 'sg' || project.group === 'C') return []
-    const own = facts.get(projectId) ?? factsOf(world, project)
-    facts.set(projectId, own)
+    const own = fieldsByProject.get(projectId) ?? projectFields(world, project)
+    fieldsByProject.set(projectId, own)
     const { area, bedrooms, bathrooms, block } = home
     const ssdMopDate = periods.stampDutyUntil ?? periods.minimumOccupationUntil
     const band = area && Math.floor(area / 100) * 100
@@ -77,7 +77,7 @@ export const transactionRecords = createPerWorld((world): TransactionRecord[] =>
     return [
       {
         ...own,
-        ...placeOf(home),
+        ...unitFields(home),
         type,
         contractDate: date,
         transactedPrice: price,
@@ -98,7 +98,7 @@ export const transactionRecords = createPerWorld((world): TransactionRecord[] =>
   })
 })
 
-function fits(value: unknown, filter: Filter): boolean {
+function matchesFilter(value: unknown, filter: Filter): boolean {
   const { eq, contains, gte, lte } = filter
   const text = String(value ?? '').toLowerCase()
   // Counts are sent as numbers or as text.
@@ -110,20 +110,20 @@ function fits(value: unknown, filter: Filter): boolean {
   return value !== undefined && isWithin
 }
 
-const known = new Set(
+const supportedFilters = new Set(
   `storey flatTypeName projectName buildingNumber floor stack propertyIdOssel bedrooms bathrooms address districtCode
   contractDate propertyTypeCode propertyTypeLiteral areaSqft propertyTypeEnum completionYear tenureType
   hdbEstateCode`.split(/\s+/)
 )
 
 export function findRecords(world: World, type: Transaction['type'], filters: Filters): TransactionRecord[] {
-  const wanted = Object.entries(filters)
-  const unknown = wanted.find(([name]) => !known.has(name))
-  if (unknown) throw new Error(`There is no filter "${unknown[0]}"`)
+  const entries = Object.entries(filters)
+  const unknown = entries.find(([name]) => !supportedFilters.has(name))
+  if (unknown) throw new Error(`Unknown filter "${unknown[0]}"`)
   return transactionRecords(world).filter(
     record =>
       record.type === type &&
-      wanted.every(([name, filter]) => fits(record[name as keyof TransactionRecord], filter ?? {}))
+      entries.every(([name, filter]) => matchesFilter(record[name as keyof TransactionRecord], filter ?? {}))
   )
 }
 
@@ -131,7 +131,7 @@ export function findRecords(world: World, type: Transaction['type'], filters: Fi
 export function projectHomes(world: World, projectId: string) {
   const found = new Map<string, { block: string; areaSqft?: number; bedrooms: number; bathrooms: number }>()
   for (const home of homes(world).get(Number(projectId)) ?? []) {
-    const { buildingNumber, ...place } = placeOf(home)
+    const { buildingNumber, ...place } = unitFields(home)
     const key = [buildingNumber, ...Object.values(place)].join()
     const { area: areaSqft, bedrooms, bathrooms, block } = home
     // Use the size of the first home for all that look alike.
@@ -159,9 +159,9 @@ export function aggregate(now: Date, found: TransactionRecord[], period: string)
   const inPeriod = found.filter(({ contractDate = '' }) => contractDate >= trend[0]!.key)
   const medians = (own: TransactionRecord[]) => {
     const middle = (values: (number | undefined)[]) => {
-      const there = values.filter(value => value !== undefined)
+      const present = values.filter(value => value !== undefined)
       // Calculate in cents, which matter for rents per square foot.
-      return { median: there.length > 0 ? median(there.map(value => Math.round(value * 100))) / 100 : null }
+      return { median: present.length > 0 ? median(present.map(value => Math.round(value * 100))) / 100 : null }
     }
     return {
       transactedPrice: middle(own.map(({ transactedPrice }) => transactedPrice)),

@@ -12,8 +12,8 @@ import { findRecords } from './transactionRecords'
 /** Returns the latest comparable sales in a project. Without sales, there is no estimate. */
 function comparables(world: World, projectId: string, bedrooms?: number | string) {
   const sales = findRecords(world, 'SALE', { propertyIdOssel: { eq: projectId } }).filter(({ psf }) => psf)
-  const alike = sales.filter(each => String(each.bedrooms) === String(bedrooms))
-  return (alike.length >= 3 ? alike : sales).slice(0, 20)
+  const similar = sales.filter(each => String(each.bedrooms) === String(bedrooms))
+  return (similar.length >= 3 ? similar : sales).slice(0, 20)
 }
 
 const spread = 0.07
@@ -24,11 +24,11 @@ export function projectValuation(
   world: World,
   { projectId, bedrooms, bathrooms }: { projectId: string; bedrooms?: number | string; bathrooms?: number | string }
 ): ProjectValuationEstimate[] {
-  const isWanted = (asked: number | string | undefined, own: number) =>
-    asked === undefined || asked === '' || Number(asked) === own
+  const matches = (requested: number | string | undefined, own: number) =>
+    requested === undefined || requested === '' || Number(requested) === own
   const units = world.projects.get(projectId)?.unitTypes ?? []
   return units
-    .filter(each => isWanted(bedrooms, each.bedrooms) && isWanted(bathrooms, each.bathrooms))
+    .filter(each => matches(bedrooms, each.bedrooms) && matches(bathrooms, each.bathrooms))
     .flatMap(unit => {
       const found = comparables(world, projectId, unit.bedrooms)
       if (found.length === 0) return []
@@ -39,12 +39,12 @@ export function projectValuation(
 
 export function unitValuation(
   world: World,
-  asked: { projectId: string; property_area_sqft: number; bedrooms?: number | string }
+  request: { projectId: string; property_area_sqft: number; bedrooms?: number | string }
 ): UnitValuationResponse {
-  const found = comparables(world, asked.projectId, asked.bedrooms)
+  const found = comparables(world, request.projectId, request.bedrooms)
   if (found.length === 0) return {}
   const psf = psfOf(found)
-  const price = psf * asked.property_area_sqft
+  const price = psf * request.property_area_sqft
   const rounded = (value: number) => Math.round(value / 1000) * 1000
   return {
     valuation_info: {
@@ -65,15 +65,15 @@ export function similarListings(
 ): SimilarListingsResponse {
   const project = world.projects.get(projectId)
   const district = project && world.placeOfLevel(project.placeId, 'district')?.id
-  const alike = world.listings.where(
+  const similar = world.listings.where(
     each =>
       each.status === 'ACT' &&
       each.type === listingType &&
       (!bedrooms || each.bedrooms === bedrooms) &&
       world.projects.get(each.projectId)?.group === project?.group
   )
-  const inProject = alike.filter(each => String(each.projectId) === String(projectId))
-  const inDistrict = alike.filter(each => world.placeOfLevel(each.placeId, 'district')?.id === district)
+  const inProject = similar.filter(each => String(each.projectId) === String(projectId))
+  const inDistrict = similar.filter(each => world.placeOfLevel(each.placeId, 'district')?.id === district)
   const found = inProject.length > 0 ? inProject : inDistrict
   return {
     listings: found.slice(0, 10).map(each => toSimilar(world, each)),

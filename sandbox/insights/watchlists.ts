@@ -27,7 +27,7 @@ export interface MarketEvent {
 
 const day = 24 * 3600 * 1000
 /** In degrees, about a kilometre. */
-const near = 0.01
+const maxDistance = 0.01
 
 const tables = createPerWorld(() => new Map<number, Table<Watchlist>>())
 const readEvents = createPerWorld(() => new Map<number, Set<string>>())
@@ -115,5 +115,6 @@ function coverageOf(world: World, { country }: Agent, { location, districts }: W
   )
   if (!spot) return () => false
   if (objectType === 'STREET') return ({ projectId }: Listing) => world.projects.get(projectId)?.street === spot.name.en
-  return ({ latitude, longitude }: Listing) => Math.hypot(latitude - spot.latitude, longitude - spot.longitude) < near
+  return ({ latitude, longitude }: Listing) =>
+    Math.hypot(latitude - spot.latitude, longitude - spot.longitude) < maxDistance
 }

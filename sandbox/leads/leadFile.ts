@@ -40,17 +40,17 @@ function zip(files: Record<string, string>): Buffer {
   let offset = 0
   for (const [path, text] of Object.entries(files)) {
     const [name, content] = [Buffer.from(path), Buffer.from(text)]
-    const facts = Buffer.alloc(26)
-    facts.writeUInt16LE(20, 0)
-    facts.writeUInt16LE(0x21, 8)
-    facts.writeUInt32LE(crc32(content), 10)
-    facts.writeUInt32LE(content.length, 14)
-    facts.writeUInt32LE(content.length, 18)
-    facts.writeUInt16LE(name.length, 22)
-    const place = Buffer.alloc(14)
-    place.writeUInt32LE(offset, 10)
-    directory.push(Buffer.from('PK\x01\x02\x14\x00', 'latin1'), facts, place, name)
-    const entry = Buffer.concat([Buffer.from('PK\x03\x04'), facts, name, content])
+    const fileInfo = Buffer.alloc(26)
+    fileInfo.writeUInt16LE(20, 0)
+    fileInfo.writeUInt16LE(0x21, 8)
+    fileInfo.writeUInt32LE(crc32(content), 10)
+    fileInfo.writeUInt32LE(content.length, 14)
+    fileInfo.writeUInt32LE(content.length, 18)
+    fileInfo.writeUInt16LE(name.length, 22)
+    const offsetField = Buffer.alloc(14)
+    offsetField.writeUInt32LE(offset, 10)
+    directory.push(Buffer.from('PK\x01\x02\x14\x00', 'latin1'), fileInfo, offsetField, name)
+    const entry = Buffer.concat([Buffer.from('PK\x03\x04'), fileInfo, name, content])
     entries.push(entry)
     offset += entry.length
   }

@@ -4,7 +4,7 @@ import { createSandbox } from '../createSandbox'
 const sandbox = createSandbox()
 const { agent, accessToken } = sandbox.signIn('agent.sg@example.com')
 
-async function ask(path: string, body?: object) {
+async function send(path: string, body?: object) {
   const address = `http://localhost:4010/lead-management${path}${path.includes('?') ? '&' : '?'}agentId=${agent.id}`
   const response = await sandbox.fetch(
     new Request(address, {
@@ -16,7 +16,7 @@ async function ask(path: string, body?: object) {
   return { status: response.status, response, json: () => response.json() }
 }
 const list = async (query: string): Promise<{ data: LeadRecord[]; pagination: { totalRecords: number } }> =>
-  (await ask(`/v2/lead-management/leads?${query}`)).json()
+  (await send(`/v2/lead-management/leads?${query}`)).json()
 
 test('paging by the last lead returns every lead once', async () => {
   const ids = new Set<string>()
@@ -37,11 +37,11 @@ test.each([
   ['type=PROFILE&leadIntent=SELLER', (lead: LeadRecord) => lead.reasonForContact === 'SELL'],
   ['status=NEW', (lead: LeadRecord) => !lead.isRead],
   ['type=ACTIVE', (lead: LeadRecord) => lead.listingDetails?.statusCode === 'ACT']
-])('%s returns matching leads only', async (query, isWanted) => {
+])('%s returns matching leads only', async (query, matches) => {
   const all = await list('pageSize=100')
   const { data } = await list(`pageSize=100&${query}`)
   expect(data.length).toBeGreaterThan(0)
-  expect(data.map(({ leadId }) => leadId)).toEqual(all.data.filter(isWanted).map(({ leadId }) => leadId))
+  expect(data.map(({ leadId }) => leadId)).toEqual(all.data.filter(matches).map(({ leadId }) => leadId))
 })
 
 test('a person is found by a name that only some of their enquiries have', async () => {
@@ -49,20 +49,20 @@ test('a person is found by a name that only some of their enquiries have', async
   const before = others.find(({ phone }) => phone === newest!.phone)!
   Object.assign(newest!, { name: 'Sparrow Teo' })
   Object.assign(before, { name: undefined })
-  const { data } = await (await ask('/v3/lead-management/autocomplete?match=enquirer&freeText=sparrow')).json()
+  const { data } = await (await send('/v3/lead-management/autocomplete?match=enquirer&freeText=sparrow')).json()
   expect(data.enquirerDetails.data).toMatchObject([{ consumerName: 'Sparrow Teo', consumerMobile: newest!.phone }])
 })
 
 test('contacting an enquirer marks the lead as read, and lowers the count', async () => {
-  const count = async () => (await (await ask('/v2/lead-management/leads-count')).json()).data.unread
+  const count = async () => (await (await send('/v2/lead-management/leads-count')).json()).data.unread
   const [lead] = (await list('status=NEW')).data
   const before = await count()
-  await ask('/v2/lead-management/mark-as-contacted', { leadId: lead!.leadId, cta: 'Call', source: 'LEAD_CARD' })
+  await send('/v2/lead-management/mark-as-contacted', { leadId: lead!.leadId, cta: 'Call', source: 'LEAD_CARD' })
   expect(await count()).toBe(before - 1)
 })
 
 test('new leads arrive in the agent’s stream until it is closed', async () => {
-  const { response } = await ask('/sse/event-bridge?locale=en')
+  const { response } = await send('/sse/event-bridge?locale=en')
   const reader = response.body!.getReader()
   const read = async () => new TextDecoder().decode((await reader.read()).value)
   expect(await read()).toContain('event: heartbeat')
@@ -80,5 +80,5 @@ test('new leads arrive in the agent’s stream until it is closed', async () => 
 
 test('agents can’t see each other’s leads', async () => {
   const other = sandbox.world.leads.find(({ agentId }) => agentId !== agent.id)!
-  expect((await ask(`/v2/lead-management/lead?leadId=${other.id}`)).status).toBe(404)
+  expect((await send(`/v2/lead-management/lead?leadId=${other.id}`)).status).toBe(404)
 })

@@ -22,7 +22,7 @@ export interface View {
 
 /** A field of the older editor's record that other services use, too. */
 interface Member {
-  at: string
+  path: string
   read: (view: View) => unknown
   /** Converts a value to what the newer editor would have sent. Without this, changes to the field are ignored. */
   // biome-ignore lint/suspicious/noExplicitAny: each member has a type of its own
@@ -42,14 +42,14 @@ const withText = (texts: ListingText[] = [], text: string | undefined, locale: s
 /** In Thailand, texts exist in English and Thai. Elsewhere, there is only one. */
 const texts = (name: 'headlines' | 'descriptions', localized: string): Member[] => [
   {
-    at: localized,
+    path: localized,
     read: ({ saved, listing, locale }) => textIn(saved[name], locale, listing) ?? textIn(saved[name], 'en', listing),
     save: (text, { saved, listing }) =>
       listing.country === 'th' ? {} : { [name]: withText(saved[name], text, 'en', listing) }
   },
   ...['en', 'th'].map(
     (locale): Member => ({
-      at: `${name}.${locale}`,
+      path: `${name}.${locale}`,
       read: ({ saved, listing }) => (listing.country === 'th' ? textIn(saved[name], locale, listing) : undefined),
       save: (text, { saved, listing }) => ({ [name]: withText(saved[name], text, locale, listing) })
     })
@@ -57,7 +57,7 @@ const texts = (name: 'headlines' | 'descriptions', localized: string): Member[] 
 ]
 
 const seconds = (time: string) => Math.floor(Date.parse(time) / 1000)
-const moment = (time: string | undefined, { country }: Listing) =>
+const dateRecord = (time: string | undefined, { country }: Listing) =>
   time && { unix: seconds(time), date: localTime(time, country) }
 
 const floorOf = (text: string | null) => text?.split('-')[0] || null
@@ -67,27 +67,27 @@ const unitOf = (text: string | null) => text?.split('-').slice(1).join('-') || n
 type Branch = Record<string, unknown>
 
 /** Returns the value at a path such as "price.value". */
-export const valueAt = (record: unknown, at: string) =>
-  at.split('.').reduce((value, name) => (value as Branch | null | undefined)?.[name], record)
+export const valueAt = (record: unknown, path: string) =>
+  path.split('.').reduce((value, name) => (value as Branch | null | undefined)?.[name], record)
 
-const nested = (at: string, value: unknown): ListingPayload =>
-  at.split('.').reduceRight((inner, name) => ({ [name]: inner }), value) as ListingPayload
+const nested = (path: string, value: unknown): ListingPayload =>
+  path.split('.').reduceRight((inner, name) => ({ [name]: inner }), value) as ListingPayload
 
 /** A field with the same value in both editors, but possibly at different paths. An empty text counts as missing. */
-const same = (at: string, place = at): Member => ({
-  at,
-  read: ({ saved }) => valueAt(saved, place) ?? undefined,
-  save: value => nested(place, value === '' ? null : (value ?? null))
+const same = (path: string, savedPath = path): Member => ({
+  path,
+  read: ({ saved }) => valueAt(saved, savedPath) ?? undefined,
+  save: value => nested(savedPath, value === '' ? null : (value ?? null))
 })
 
 /** A list of codes, which this editor wraps in objects. */
-const codes = (at: string, place: string): Member => ({
-  at,
-  read: ({ saved }) => (valueAt(saved, place) as string[] | null | undefined)?.map(code => ({ code })),
-  save: (chosen: { code: string }[] | undefined) =>
+const codes = (path: string, savedPath: string): Member => ({
+  path,
+  read: ({ saved }) => (valueAt(saved, savedPath) as string[] | null | undefined)?.map(code => ({ code })),
+  save: (items: { code: string }[] | undefined) =>
     nested(
-      place,
-      (chosen ?? []).map(({ code }) => code)
+      savedPath,
+      (items ?? []).map(({ code }) => code)
     )
 })
 
@@ -142,12 +142,12 @@ function floorIn({ listing, saved }: View): string | undefined {
 }
 
 /** Fields for the contact person, which are in `agent` in Singapore. */
-const ofAgent: Record<string, string> = {
+const agentFields: Record<string, string> = {
   name: 'alternativeAgent',
   licence: 'alternativeCeaRegistrationNo',
   email: 'alternativeEmail'
 }
-const isOfAgent = (name: string, { listing }: View) => listing.country === 'sg' && name in ofAgent
+const isAgentField = (name: string, { listing }: View) => listing.country === 'sg' && name in agentFields
 
 function listerOf({ saved: { lister } }: View): Record<string, string> {
   const { licence, contacts = [] } = lister?.metaByType[lister.type] ?? {}
@@ -155,26 +155,28 @@ function listerOf({ saved: { lister } }: View): Record<string, string> {
 }
 
 function listerPayload({ licence, ...contacts }: Record<string, string>): ListingPayload {
-  const named = Object.entries(contacts).filter(([, value]) => value)
+  const filled = Object.entries(contacts).filter(([, value]) => value)
   return {
     lister: {
       type: 'agent',
-      metaByType: { agent: { licence, contacts: named.map(([type, value]) => ({ type, value })) } }
+      metaByType: { agent: { licence, contacts: filled.map(([type, value]) => ({ type, value })) } }
     }
   }
 }
 
 export const members: Member[] = [
-  { at: 'id', read: ({ listing }) => listing.id },
-  { at: 'statusCode', read: ({ listing }) => listing.status },
+  { path: 'id', read: ({ listing }) => listing.id },
+  { path: 'statusCode', read: ({ listing }) => listing.status },
   {
-    at: 'typeCode',
+    path: 'typeCode',
     read: view => (isRoom(view) ? 'ROOM' : view.listing.type),
     save: (code, view) => {
       const { floor, room } = view.saved.unitDetails?.dimensions ?? {}
       // This editor has a single size, whether it is that of a home or a room.
-      const isOther = (code === 'ROOM') !== isRoom(view)
-      const dimensions = isOther && { dimensions: code === 'ROOM' ? { room: floor ?? null } : { floor: room ?? null } }
+      const isRoomChanged = (code === 'ROOM') !== isRoom(view)
+      const dimensions = isRoomChanged && {
+        dimensions: code === 'ROOM' ? { room: floor ?? null } : { floor: room ?? null }
+      }
       return {
         listingType: { code: code === 'RENT' || code === 'ROOM' ? 'RENT' : 'SALE' },
         unitDetails: { rentalType: code === 'ROOM' ? 'ROOM' : code === 'RENT' ? 'ENTIRE' : null, ...dimensions }
@@ -182,17 +184,17 @@ export const members: Member[] = [
     }
   },
   {
-    at: 'subTypeCode',
+    path: 'subTypeCode',
     read: ({ saved }) => saved.listingType?.subTypeCode ?? undefined,
     save: subTypeCode => ({ listingType: { subTypeCode: subTypeCode ?? null } })
   },
-  { at: 'isCommercial', read: ({ project }) => project.group === 'C' },
+  { path: 'isCommercial', read: ({ project }) => project.group === 'C' },
   {
-    at: 'agent',
+    path: 'agent',
     read: view => {
       const { world, listing } = view
       const lister = listerOf(view)
-      const others = Object.entries(ofAgent).filter(([name]) => isOfAgent(name, view) && lister[name])
+      const others = Object.entries(agentFields).filter(([name]) => isAgentField(name, view) && lister[name])
       return {
         id: String(listing.agentId),
         name: world.agents.get(listing.agentId)?.fullName,
@@ -201,58 +203,61 @@ export const members: Member[] = [
     },
     save: (agent = {}, view) => {
       if (view.listing.country !== 'sg') return {}
-      const named = Object.entries(ofAgent).map(([name, member]) => [name, agent?.[member]])
-      return listerPayload({ ...listerOf(view), ...Object.fromEntries(named) })
+      const values = Object.entries(agentFields).map(([name, member]) => [name, agent?.[member]])
+      return listerPayload({ ...listerOf(view), ...Object.fromEntries(values) })
     }
   },
-  { at: 'property.id', read: ({ project }) => (project.isUnverified ? undefined : project.id) },
-  { at: 'property.temporaryId', read: ({ project }) => (project.isUnverified ? project.id : undefined) },
-  { at: 'property.typeCode', read: ({ project }) => project.typeCode },
-  { at: 'property.typeGroup', read: ({ project: { typeCode, group } }) => typeGroupOf(typeCode, group) },
+  { path: 'property.id', read: ({ project }) => (project.isUnverified ? undefined : project.id) },
+  { path: 'property.temporaryId', read: ({ project }) => (project.isUnverified ? project.id : undefined) },
+  { path: 'property.typeCode', read: ({ project }) => project.typeCode },
+  { path: 'property.typeGroup', read: ({ project: { typeCode, group } }) => typeGroupOf(typeCode, group) },
   {
-    at: 'property.name',
+    path: 'property.name',
     read: ({ project, locale }) => (locale === 'th' && project.name.th) || project.name.en || undefined
   },
-  { at: 'location.fullAddress', read: ({ world, listing, locale }) => formatAddress(world, listing, locale === 'th') },
-  { at: 'location.latitude', read: ({ listing }) => listing.latitude },
-  { at: 'location.longitude', read: ({ listing }) => listing.longitude },
-  { at: 'location.regionCode', read: ({ world, listing }) => world.placesAbove(listing.placeId).at(-1)?.id },
   {
-    at: 'location.districtCode',
+    path: 'location.fullAddress',
+    read: ({ world, listing, locale }) => formatAddress(world, listing, locale === 'th')
+  },
+  { path: 'location.latitude', read: ({ listing }) => listing.latitude },
+  { path: 'location.longitude', read: ({ listing }) => listing.longitude },
+  { path: 'location.regionCode', read: ({ world, listing }) => world.placesAbove(listing.placeId).at(-1)?.id },
+  {
+    path: 'location.districtCode',
     // The second level in the location tables.
     read: ({ world, listing }) => world.placesAbove(listing.placeId).at(-2)?.id
   },
   {
-    at: 'location.postalCode',
+    path: 'location.postalCode',
     read: ({ saved, project }) => saved.location?.address?.postalCode || project.postalCode || undefined,
     save: postalCode => ({ location: { address: { postalCode: postalCode || null } } })
   },
   {
-    at: 'location.streetNumber',
+    path: 'location.streetNumber',
     read: ({ listing }) => listing.block || undefined,
     save: block => ({ location: { address: { block: block || null } } })
   },
   {
-    at: 'location.streetName1',
+    path: 'location.streetName1',
     read: ({ saved, project }) => saved.location?.street || project.street || undefined,
     save: street => ({ location: { street: street || null } })
   },
   {
-    at: 'location.maskLocation',
+    path: 'location.maskLocation',
     read: ({ saved }) => saved.location?.address?.maskLocation ?? false,
     save: maskLocation => ({ location: { address: { maskLocation: Boolean(maskLocation) } } })
   },
   {
-    at: 'location.unit',
+    path: 'location.unit',
     read: view => {
       const floor = floorIn(view) ?? ''
       return floor || view.listing.unit ? `${floor}-${view.listing.unit ?? ''}` : undefined
     },
     save: unit => ({ location: { address: { floor: floorOf(unit), unit: unitOf(unit) } } })
   },
-  { at: 'propertyUnit.floorPosition', read: floorIn },
+  { path: 'propertyUnit.floorPosition', read: floorIn },
   {
-    at: 'propertyUnit.furnishingCode',
+    path: 'propertyUnit.furnishingCode',
     // Commercial property has a condition instead.
     read: ({ listing, project, saved }) =>
       project.group === 'C' ? (saved.unitDetails?.condition ?? undefined) : listing.furnishing,
@@ -261,7 +266,7 @@ export const members: Member[] = [
     })
   },
   {
-    at: 'sizes.bedrooms.value',
+    path: 'sizes.bedrooms.value',
     // In this editor, -1 is a room for rent, and 0 is a studio.
     read: view => (isRoom(view) ? -1 : view.project.group === 'C' ? undefined : view.listing.bedrooms),
     save: value => {
@@ -270,7 +275,7 @@ export const members: Member[] = [
     }
   },
   {
-    at: 'sizes.bathrooms.value',
+    path: 'sizes.bathrooms.value',
     read: ({ saved }) => saved.unitDetails?.configuration?.bathrooms ?? undefined,
     save: value => {
       const isAnswered = value !== undefined && value !== null && value !== ''
@@ -278,7 +283,7 @@ export const members: Member[] = [
     }
   },
   {
-    at: 'sizes.floorArea',
+    path: 'sizes.floorArea',
     // The size of a room is stored separately.
     read: view => {
       const { floorArea: value, country } = view.listing
@@ -295,7 +300,7 @@ export const members: Member[] = [
     }
   },
   {
-    at: 'sizes.landArea',
+    path: 'sizes.landArea',
     read: ({ saved }) => saved.unitDetails?.dimensions?.land?.size,
     save: (sizes, { listing: { country } }) => {
       const value = Number(sizes?.[0]?.value)
@@ -304,13 +309,13 @@ export const members: Member[] = [
     }
   },
   {
-    at: 'price.value',
+    path: 'price.value',
     read: ({ listing, saved }) => (saved.price?.type !== 'POA' && listing.price) || undefined,
     save: min => ({ price: { min: min || null } })
   },
-  { at: 'price.pretty', read: ({ listing, locale }) => formatPrice(listing, locale === 'th') },
+  { path: 'price.pretty', read: ({ listing, locale }) => formatPrice(listing, locale === 'th') },
   {
-    at: 'dates.available',
+    path: 'dates.available',
     read: ({ saved, listing: { country } }) => {
       const unix = saved.dates?.available?.timestamp
       return unix && { unix, date: localTime(unix * 1000, country) }
@@ -320,15 +325,15 @@ export const members: Member[] = [
       unitDetails: { isAvailableNow: !date?.unix || date.unix * 1000 <= now.getTime() }
     })
   },
-  { at: 'dates.expiry', read: ({ listing }) => moment(listing.expires, listing) },
-  { at: 'dates.firstPosted', read: ({ listing }) => moment(listing.firstPosted, listing) },
-  { at: 'dates.lastPosted', read: ({ listing }) => moment(listing.lastPosted, listing) },
-  { at: 'title', read: ({ listing }) => listing.title.en },
-  { at: 'localizedTitle', read: ({ listing: { title }, locale }) => (locale === 'th' && title.th) || title.en },
-  { at: 'titles', read: ({ listing }) => ({ ...listing.title }) },
+  { path: 'dates.expiry', read: ({ listing }) => dateRecord(listing.expires, listing) },
+  { path: 'dates.firstPosted', read: ({ listing }) => dateRecord(listing.firstPosted, listing) },
+  { path: 'dates.lastPosted', read: ({ listing }) => dateRecord(listing.lastPosted, listing) },
+  { path: 'title', read: ({ listing }) => listing.title.en },
+  { path: 'localizedTitle', read: ({ listing: { title }, locale }) => (locale === 'th' && title.th) || title.en },
+  { path: 'titles', read: ({ listing }) => ({ ...listing.title }) },
   ...texts('headlines', 'localizedHeadline'),
   ...unitDetails.map(name => same(`propertyUnit.${name}`, `unitDetails.${name}`)),
-  ...Object.entries(renamed).map(([name, place]) => same(`propertyUnit.${name}`, place)),
+  ...Object.entries(renamed).map(([name, savedPath]) => same(`propertyUnit.${name}`, savedPath)),
   codes('propertyUnit.features', 'unitDetails.features'),
   codes('propertyUnit.propertyUses', 'unitDetails.propertyUse'),
   same('titleType', 'unitDetails.titleType.code'),
@@ -336,20 +341,23 @@ export const members: Member[] = [
   same('sizes.extrarooms.value', 'unitDetails.configuration.extrarooms'),
   same('location.maskUnitNumber', 'location.address.maskUnitNumber'),
   {
-    at: 'location.hdbEstateCode',
+    path: 'location.hdbEstateCode',
     read: ({ saved }) => saved.location?.hdbEstate?.code && String(saved.location.hdbEstate.code),
     save: code => ({ location: { hdbEstate: code ? { code: Number(code) } : null } })
   },
   {
-    at: 'price.type',
+    path: 'price.type',
     // The default price type has no code.
     read: ({ saved }) => ({ code: saved.price?.type ?? '' }),
     save: type => ({ price: { type: type?.code || null } })
   },
   {
-    at: 'dates.auction',
+    path: 'dates.auction',
     read: ({ saved, listing }) =>
-      moment(saved.dates?.auction ? new Date(saved.dates.auction.timestamp * 1000).toISOString() : undefined, listing),
+      dateRecord(
+        saved.dates?.auction ? new Date(saved.dates.auction.timestamp * 1000).toISOString() : undefined,
+        listing
+      ),
     save: date => ({
       dates: { auction: date?.unix ? { timestamp: date.unix } : null },
       listingType: { subTypeCode: date?.unix ? 'AUC' : null }
@@ -361,39 +369,39 @@ export const members: Member[] = [
   same('referenceNumber'),
   same('referenceNote'),
   {
-    at: 'lister',
-    read: view => Object.fromEntries(Object.entries(listerOf(view)).filter(([name]) => !isOfAgent(name, view))),
+    path: 'lister',
+    read: view => Object.fromEntries(Object.entries(listerOf(view)).filter(([name]) => !isAgentField(name, view))),
     save: (lister = {}, view) => {
-      const ofAgent = Object.entries(listerOf(view)).filter(([name]) => isOfAgent(name, view))
-      return listerPayload({ ...lister, ...Object.fromEntries(ofAgent) })
+      const agentEntries = Object.entries(listerOf(view)).filter(([name]) => isAgentField(name, view))
+      return listerPayload({ ...lister, ...Object.fromEntries(agentEntries) })
     }
   },
   ...texts('descriptions', 'localizedDescription'),
   {
-    at: 'media.cover',
+    path: 'media.cover',
     read: ({ listing }) => {
       const cover = coverOf(listing)
       return cover && mediaRecord(cover, 1)
     }
   },
-  { at: 'media.listing', read: media('photo') },
-  { at: 'media.listingFloorplans', read: media('floorPlan') },
-  { at: 'media.listingVideos', read: media('video') },
-  { at: 'media.listingVirtualTours', read: media('virtualTour') },
+  { path: 'media.listing', read: media('photo') },
+  { path: 'media.listingFloorplans', read: media('floorPlan') },
+  { path: 'media.listingVideos', read: media('video') },
+  { path: 'media.listingVirtualTours', read: media('virtualTour') },
   {
-    at: 'media.excluded',
+    path: 'media.excluded',
     read: ({ saved }) => saved.media.excludedProjectPhotos,
     save: ids => ({ media: { excludedProjectPhotos: ids ?? [] } })
   },
   {
-    at: 'media.property',
+    path: 'media.property',
     read: ({ world, project, saved }) =>
       projectMedia(world, project)
         .photos.filter(({ id }) => !saved.media.excludedProjectPhotos.includes(id))
         .map((each, index) => mediaRecord(each, index + 1))
   },
   {
-    at: 'media.propertyFloorplans',
+    path: 'media.propertyFloorplans',
     read: ({ world, project, saved }) =>
       projectMedia(world, project)
         .floorPlans.filter(({ id }) => saved.media.includedProjectFloorPlans.includes(id))
@@ -406,14 +414,14 @@ export const members: Member[] = [
 
 export function mediaRecord(medium: Media, sortOrder: number): MediaRecord {
   const { id, kind, caption, status: statusCode, url, thumbnailUrl, embedHtml, suspension } = medium
-  const isFilm = kind === 'video' || kind === 'virtualTour'
+  const isVideoOrTour = kind === 'video' || kind === 'virtualTour'
   return {
     id,
     sortOrder,
     statusCode,
     caption,
     ...(suspension && { suspReason: suspension.reason, appealSent: suspension.appeal !== undefined }),
-    ...(isFilm
+    ...(isVideoOrTour
       ? { ...(url && { file: url }), ...(embedHtml && { embed_html: embedHtml }), thumb: thumbnailUrl }
       : { url, V150: thumbnailUrl, V550: url })
   }

@@ -21,7 +21,7 @@ export function editorRecord(world: World, now: Date, listing: Listing, locale: 
   const view = { world, now, listing, project, saved, locale }
   const sent = sentRecords(world).get(listing.id)
   const record: ListingRecord = merge({ property: { tenureCode: project.tenure?.[0] } }, structuredClone(sent ?? {}))
-  for (const { at, read } of members) setValueAt(record, at, read(view))
+  for (const { path, read } of members) setValueAt(record, path, read(view))
   return record
 }
 
@@ -31,10 +31,10 @@ export function saveRecord(world: World, now: Date, listing: Listing, record: Li
   const project = world.projects.get(listing.projectId)!
   const view = { world, now, listing, project, saved: savedListing(world, listing), locale: 'en' }
   let payload: ListingPayload = placeChange(listing.country, before, record)
-  for (const { at, save } of members) {
-    const value = valueAt(record, at)
+  for (const { path, save } of members) {
+    const value = valueAt(record, path)
     // Unchanged fields keep the newer editor's values.
-    if (save && !isDeepStrictEqual(value ?? undefined, valueAt(before, at))) {
+    if (save && !isDeepStrictEqual(value ?? undefined, valueAt(before, path))) {
       payload = merge(payload, save(value, { ...view, saved: merge(view.saved, payload) }))
     }
   }
@@ -52,7 +52,7 @@ export function createFromRecord(world: World, now: Date, agent: Agent, record: 
   return listing
 }
 
-const namedPlace = ({ property, location }: ListingRecord) => [
+const manualBuildingFields = ({ property, location }: ListingRecord) => [
   property?.name,
   property?.typeCode,
   location?.regionCode || undefined,
@@ -64,7 +64,7 @@ function placeChange(country: Country, before: ListingRecord, record: ListingRec
   const { property, location } = record
   const id = property?.id
   if (String(id ?? '') === String(before.property?.id ?? '')) {
-    if (id || isDeepStrictEqual(namedPlace(before), namedPlace(record))) return {}
+    if (id || isDeepStrictEqual(manualBuildingFields(before), manualBuildingFields(record))) return {}
   }
   if (id) return { project: { type: 'verified', metaByType: { verified: { id: Number(id) } } } }
   const typeCode = [property?.typeCode].flat()[0]
@@ -94,7 +94,7 @@ export function recordErrors(
   const { typeCode, property, price, location } = record
   const amount = price?.value
   const area = record.sizes?.floorArea?.[0]?.value
-  const faults = {
+  const errors = {
     typeCode: !['SALE', 'RENT', 'ROOM'].includes(typeCode ?? 'SALE') && 'There is no such type of listing',
     property: !property
       ? 'The property is missing'
@@ -106,13 +106,13 @@ export function recordErrors(
     floorArea:
       area !== undefined && area !== null && !Number.isFinite(Number(area)) && 'The floor area must be a number'
   }
-  const found = Object.entries(faults).filter((fault): fault is [string, string] => Boolean(fault[1]))
+  const found = Object.entries(errors).filter((entry): entry is [string, string] => Boolean(entry[1]))
   return found.length > 0 ? Object.fromEntries(found) : undefined
 }
 
 /** Sets the value at a path such as "price.value", or deletes it if `value` is undefined. */
-export function setValueAt(record: object, at: string, value: unknown): void {
-  const names = at.split('.')
+export function setValueAt(record: object, path: string, value: unknown): void {
+  const names = path.split('.')
   const last = names.pop()!
   let branch = record as Branch
   for (const name of names) {

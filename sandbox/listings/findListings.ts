@@ -34,19 +34,20 @@ function performanceOf({ statistics: { impressions, views } }: Listing): string 
 export function findListings(c: Context<SignedInEnv>): Listing[] {
   const { world, agent, clock } = c.var
   const query = (name: string) => c.req.query(name)
-  const named = (name: string) => {
+  const filterBy = (name: string) => {
     const values = queryList(c, name).map(value => value.toUpperCase())
-    return (...own: string[]) => values.length === 0 || own.some(each => values.includes(each.toUpperCase()))
+    return (...listingValues: string[]) =>
+      values.length === 0 || listingValues.some(each => values.includes(each.toUpperCase()))
   }
-  const [status, type] = [named('status_code'), named('listing_type')]
+  const [status, type] = [filterBy('status_code'), filterBy('listing_type')]
   const ids = ['listing_id', 'listing_id[]'].flatMap(name => c.req.queries(name) ?? [])
-  const [market, propertyType, performance] = [named('market'), named('property_type'), named('performance')]
+  const [market, propertyType, performance] = [filterBy('market'), filterBy('property_type'), filterBy('performance')]
   const products = queryList(c, 'products').map(name => productCodes[name] ?? '')
   const [prefix = '', title = ''] = [query('listing_id_prefix'), query('property_name_or_title')?.trim().toLowerCase()]
   const [first = '', last = '9'] = [query('minstartdate'), query('maxstartdate')]
   const { sort = 'start_date', order = 'desc' } = c.req.query()
   const keyOf = orders[sort]
-  if (!keyOf) throw new Error(`There is no order "${sort}"`)
+  if (!keyOf) throw new Error(`Unknown sort order "${sort}"`)
 
   return world
     .listingsOf(agent.id)

@@ -73,14 +73,14 @@ const shared = [
 ]
 
 /** Paths here and in the older editor's record. Here, the price type isn't an object. */
-const places = [...shared.map(at => [at, at] as const), ['price.type', 'price.type.code'] as const]
+const paths = [...shared.map(path => [path, path] as const), ['price.type', 'price.type.code'] as const]
 
 /** Returns a listing in the format of Singapore's newer flow, which sends back the whole record. */
 export function flowRecord(world: World, now: Date, listing: Listing): FlowRecord {
   const editor = editorRecord(world, now, listing, 'en')
   const sent = sentRecords(world).get(listing.id)
   const record = structuredClone(sent ?? {}) as FlowRecord
-  for (const [at, place] of places) setValueAt(record, at, valueAt(editor, place) ?? undefined)
+  for (const [path, editorPath] of paths) setValueAt(record, path, valueAt(editor, editorPath) ?? undefined)
 
   const { property, propertyUnit, media } = editor
   const project = world.projects.get(listing.projectId)!
@@ -127,18 +127,18 @@ const suspensions: Record<string, string> = {
   media_suspension_watermark: 'This photo has a watermark.'
 }
 
-const mediumOf = (world: World, listing: Listing) => (medium: Media, place: number) => {
-  const record = mediaRecord(medium, place)
-  const turn = rotations(world).get(medium.id)
-  const turned = (address = '') => (turn ? `${address}${address.includes('?') ? '&' : '?'}turn=${turn}` : address)
+const mediumOf = (world: World, listing: Listing) => (medium: Media, position: number) => {
+  const record = mediaRecord(medium, position)
+  const angle = rotations(world).get(medium.id)
+  const rotated = (address = '') => (angle ? `${address}${address.includes('?') ? '&' : '?'}turn=${angle}` : address)
   const { suspension } = medium
   return {
     ...record,
     isCover: coverOf(listing) === medium,
     appealComment: suspension?.appeal ?? null,
     ...(suspension && { suspReason: suspensions[suspension.reason] ?? 'This photo breaks our rules.' }),
-    ...(record.V550 && { V150: turned(record.V150), V550: turned(record.V550) }),
-    ...(turn && { rotationAngle: turn })
+    ...(record.V550 && { V150: rotated(record.V150), V550: rotated(record.V550) }),
+    ...(angle && { rotationAngle: angle })
   }
 }
 
@@ -148,9 +148,9 @@ export function priceTypeOf({ price }: FlowRecord): string | null | undefined {
   return isRecord(type) ? type.code : type
 }
 
-function toEditor(world: World, before: ListingRecord, sent: FlowRecord): ListingRecord {
+function toEditorRecord(world: World, before: ListingRecord, sent: FlowRecord): ListingRecord {
   const record = structuredClone(before)
-  for (const [at, place] of places) setValueAt(record, place, valueAt(sent, at) ?? undefined)
+  for (const [path, editorPath] of paths) setValueAt(record, editorPath, valueAt(sent, path) ?? undefined)
   const { typeCode, rentalType, location, propertyUnit, media } = sent
   const isRoom = typeCode === 'RENT' && rentalType === 'ROOM'
   setValueAt(record, 'typeCode', isRoom ? 'ROOM' : (typeCode ?? undefined))
@@ -170,12 +170,12 @@ function toEditor(world: World, before: ListingRecord, sent: FlowRecord): Listin
 }
 
 export function saveFlowRecord(world: World, now: Date, listing: Listing, sent: FlowRecord): void {
-  saveRecord(world, now, listing, toEditor(world, editorRecord(world, now, listing, 'en'), sent))
+  saveRecord(world, now, listing, toEditorRecord(world, editorRecord(world, now, listing, 'en'), sent))
   sentRecords(world).set(listing.id, sent)
 }
 
 export function createFromFlow(world: World, now: Date, agent: Agent, sent: FlowRecord): Listing {
-  const listing = createFromRecord(world, now, agent, toEditor(world, {}, sent), 3)
+  const listing = createFromRecord(world, now, agent, toEditorRecord(world, {}, sent), 3)
   sentRecords(world).set(listing.id, sent)
   return listing
 }

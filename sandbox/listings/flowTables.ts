@@ -8,7 +8,7 @@ import { typeGroupOf } from './typeGroupOf'
 
 // Options and validation rules for the fields of Kelvaro's older editors.
 
-const plain = ({ code, description }: ReferenceItem): Option => ({ code, description })
+const toOption = ({ code, description }: ReferenceItem): Option => ({ code, description })
 const option = (code: string, description: string, children?: Option[]): Option => ({
   code,
   description,
@@ -27,7 +27,7 @@ const commercialGroups = [
   ['D', 'Land', 'ที่ดิน']
 ] as const
 
-const count = ({ code }: ReferenceItem): Option => ({ code, description: code })
+const toCountOption = ({ code }: ReferenceItem): Option => ({ code, description: code })
 
 /** Names of the same lists in the newest editor. */
 const plainLists = {
@@ -75,46 +75,48 @@ const roomFeatures: Option[] = [
 export function codeLists(world: World, country: Country, isThai = false): Record<string, readonly Option[]> {
   const lists = referencesOf(world, country, isThai)
   const list = (name: string) => lists[name] ?? []
-  const within = (name: string, parent: string) => list(name).filter(({ parentCode }) => parentCode === parent)
+  const childrenOf = (name: string, parent: string) => list(name).filter(({ parentCode }) => parentCode === parent)
 
   const types = list('propertyTypes').map(type => ({
-    ...plain(type),
+    ...toOption(type),
     category: type.parentCode,
-    children: within('propertySubTypes', type.code)
+    children: childrenOf('propertySubTypes', type.code)
   }))
   const homes = types.filter(({ category }) => category === 'R')
-  const business = types.filter(({ category }) => category === 'C').flatMap(({ children }) => children)
+  const commercialTypes = types.filter(({ category }) => category === 'C').flatMap(({ children }) => children)
   const grouped = (groupsList: string, items: string) =>
-    list(groupsList).map(group => ({ ...plain(group), children: within(items, group.code).map(plain) }))
+    list(groupsList).map(group => ({ ...toOption(group), children: childrenOf(items, group.code).map(toOption) }))
   const furnished = grouped('furnishingDetailGroups', 'furnishingDetails').map(group => ({
     ...group,
     children: [...(furniture[String(group.code)] ?? []), ...group.children]
   }))
   const features = grouped('unitFeatureGroups', 'unitFeatures')
-  const leases = list('leaseTerms').map(plain)
+  const leases = list('leaseTerms').map(toOption)
 
   return {
     propertyTypes: groups(
-      homes.map(({ code, description, children }) => ({ code, description, children: children.map(plain) })),
+      homes.map(({ code, description, children }) => ({ code, description, children: children.map(toOption) })),
       commercialGroups.map(([group, name, thai]) => {
-        const types = business.filter(({ code }) => typeGroupOf(code, 'C') === group)
-        return option(group, isThai ? thai : name, types.map(plain))
+        const types = commercialTypes.filter(({ code }) => typeGroupOf(code, 'C') === group)
+        return option(group, isThai ? thai : name, types.map(toOption))
       })
     ),
     leaseTerms: groups(leases, leases),
     unitFeatures: groups(features, features.slice(0, 1)),
     furnishing: groups(
-      list('furnishings').map(each => ({ ...plain(each), ...(each.code !== 'UNFUR' && { children: furnished }) })),
-      list('conditions').map(plain)
+      list('furnishings').map(each => ({ ...toOption(each), ...(each.code !== 'UNFUR' && { children: furnished }) })),
+      list('conditions').map(toOption)
     ),
     roomRentalFeatures: groups(roomFeatures, []),
     // In these editors, a studio is 0, because -1 is a room for rent.
-    bedrooms: list('bedrooms').map(item => (item.code === '-1' ? { ...plain(item), code: '0' } : count(item))),
-    bathrooms: list('bathrooms').map(count),
-    extrarooms: list('extrarooms').map(count),
-    listingTypes: [...list('listingTypes').map(plain), option('ROOM', isThai ? 'ให้เช่าเฉพาะห้อง' : 'Room for rent')],
-    priceTypes: [...list('priceTypes').map(plain), option('POA', isThai ? 'สอบถามราคา' : 'Price on request')],
-    ...Object.fromEntries(Object.entries(plainLists).map(([name, own]) => [name, list(own).map(plain)]))
+    bedrooms: list('bedrooms').map(item =>
+      item.code === '-1' ? { ...toOption(item), code: '0' } : toCountOption(item)
+    ),
+    bathrooms: list('bathrooms').map(toCountOption),
+    extrarooms: list('extrarooms').map(toCountOption),
+    listingTypes: [...list('listingTypes').map(toOption), option('ROOM', isThai ? 'ให้เช่าเฉพาะห้อง' : 'Room for rent')],
+    priceTypes: [...list('priceTypes').map(toOption), option('POA', isThai ? 'สอบถามราคา' : 'Price on request')],
+    ...Object.fromEntries(Object.entries(plainLists).map(([name, listName]) => [name, list(listName).map(toOption)]))
   }
 }
 

@@ -13,6 +13,6 @@ test.each([
   ],
   ['https://youtube.com.example/watch?v=dQw4w9WgXcQ', undefined],
   ['a bright home', undefined]
-])('the player of %s', (html, player) => {
+])('finds the player for %s', (html, player) => {
   expect(playerOf(html)).toBe(player)
 })

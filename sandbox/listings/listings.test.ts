@@ -28,8 +28,8 @@ function signIn(username = 'agent.sg@example.com') {
     world,
     agent: world.agents.find(agent => agent.username === username)!,
     listings: container.get(ListingsApi),
-    posting: container.get(DorvelleApi),
-    views: container.get(BffApi),
+    dorvelleApi: container.get(DorvelleApi),
+    bff: container.get(BffApi),
     permissions: container.get(PermissionsApi)
   }
 }
@@ -45,24 +45,24 @@ const home = (projectId: number): ListingPayload => ({
 })
 
 test('every service returns a listing as it was saved and posted', async () => {
-  const { world, agent, listings, posting, views } = signIn()
+  const { world, agent, listings, dorvelleApi, bff } = signIn()
   const project = world.projects.find(({ country, group }) => country === 'sg' && group === 'N')!
   const id = (await listings.createListing(home(project.id)))!
-  expect(await views.fetchListingManagement(id, 'sg', 'en')).toMatchObject({
+  expect(await bff.fetchListingManagement(id, 'sg', 'en')).toMatchObject({
     statusCode: 'DRAFT',
     title: project.name.en,
     location: { districtText: world.placeOfLevel(project.placeId, 'district')!.name.en },
     sizes: { bedrooms: { value: 0 } }
   })
 
-  const { products } = await posting.getOfferingsV2(id, 'activate', true)
+  const { products } = await dorvelleApi.getOfferingsV2(id, 'activate', true)
   const offer = products!.find(({ currencyTypeCode }) => currencyTypeCode === 'ad_credit')!
   const publishes = [{ brand: offer.brand, publishKey: offer.publishKey }]
   const terms = { publishes, currencyTypeCode: offer.currencyTypeCode, origin }
-  expect(await posting.publishListingV2(id, terms)).toMatchObject({ results: [{ isSuccess: true }] })
+  expect(await dorvelleApi.publishListingV2(id, terms)).toMatchObject({ results: [{ isSuccess: true }] })
 
   expect(agent.credits.adCredit).toBe(offer.remaining! - offer.totalCost)
-  expect(await views.fetchUnifiedListingManagement(id, 'sg', 'en', 'kvo')).toMatchObject({
+  expect(await bff.fetchUnifiedListingManagement(id, 'sg', 'en', 'kvo')).toMatchObject({
     price: { formatted: 'S$ 1,250,000' },
     headlines: [{ text: 'Quiet corner home' }]
   })
@@ -73,7 +73,7 @@ test('every service returns a listing as it was saved and posted', async () => {
   })
 
   // The offer has been used, and the listing is no longer a draft.
-  expect(await posting.publishListingV2(id, terms)).toMatchObject({
+  expect(await dorvelleApi.publishListingV2(id, terms)).toMatchObject({
     results: [{ denialReasons: ['PUBLISH_KEY_IS_USED'] }]
   })
 })
@@ -150,7 +150,7 @@ test('a posted listing stays in its building after an update without the project
 })
 
 test('a building entered by hand belongs to one listing only', async () => {
-  const { world, listings, views } = signIn()
+  const { world, listings, bff } = signIn()
   const id = (await listings.createListing({
     ...home(0),
     project: {
@@ -160,7 +160,7 @@ test('a building entered by hand belongs to one listing only', async () => {
       }
     }
   }))!
-  const managed = await views.fetchListingManagement(id, 'sg', 'en')
+  const managed = await bff.fetchListingManagement(id, 'sg', 'en')
   expect(managed).toMatchObject({ title: 'Elm House', property: { typeGroup: 'L' } })
   expect(managed.property).not.toHaveProperty('id')
   expect(world.listings.get(id)?.placeId).toBe('D15')
@@ -201,15 +201,15 @@ test('agents can only change their own listings, and can’t turn a posted one i
 test.each([
   ['repost', 'DRAFT', 'LISTING_NOT_ACTIVE'],
   ['publish', 'ACT', 'VIOLATED_LISTING_STATUS_STATE']
-] as const)('a %s of a listing with the status %s is refused', async (action, status, reason) => {
-  const { world, agent, posting } = signIn()
+] as const)('rejects a %s of a listing with the status %s', async (action, status, reason) => {
+  const { world, agent, dorvelleApi } = signIn()
   const { id } = world.listingsOf(agent.id).find(listing => listing.status === status)!
   const terms = { currencyTypeCode: 'ad_credit', origin } as const
-  const answer =
+  const response =
     action === 'repost'
-      ? posting.repostListingV2(id, { reposts: [], ...terms })
-      : posting.publishListingV2(id, { publishes: [], ...terms })
-  expect(await answer).toEqual({ results: [{ brand: 'kvo', isSuccess: false, denialReasons: [reason] }] })
+      ? dorvelleApi.repostListingV2(id, { reposts: [], ...terms })
+      : dorvelleApi.publishListingV2(id, { publishes: [], ...terms })
+  expect(await response).toEqual({ results: [{ brand: 'kvo', isSuccess: false, denialReasons: [reason] }] })
 })
 
 describe('on two marketplaces', () => {
@@ -218,21 +218,21 @@ describe('on two marketplaces', () => {
 
   test('ad credits belong to one, and universal credits pay on both', async () => {
     const session = signIn('agent.my@example.com')
-    const { world, agent, listings, posting } = session
+    const { world, agent, listings, dorvelleApi } = session
     const sembrio = world.agents.get(agent.otherBrandId)!
     Object.assign(agent.credits, { adCredit: 100 })
     Object.assign(sembrio.credits, { adCredit: 0 })
     const { id } = draftOf(session)
 
     const paid = { publishes: [], currencyTypeCode: 'ad_credit' as const, origin }
-    expect(await posting.publishListingV2(id, paid)).toEqual({
+    expect(await dorvelleApi.publishListingV2(id, paid)).toEqual({
       results: [
         { brand: 'kvo', isSuccess: true, denialReasons: [] },
         { brand: 'sbo', isSuccess: false, denialReasons: ['INSUFFICIENT_BALANCE'] }
       ]
     })
     const before = agent.credits.universalCredit
-    await posting.publishListingV2(id, { ...paid, currencyTypeCode: 'universal_credit' })
+    await dorvelleApi.publishListingV2(id, { ...paid, currencyTypeCode: 'universal_credit' })
     expect(agent.credits.universalCredit).toBeLessThan(before)
     expect(sembrio.credits.universalCredit).toBe(agent.credits.universalCredit)
     expect((await listings.getListing(id)).postedOnBrands).toEqual(['kvo', 'sbo'])
@@ -243,14 +243,14 @@ describe('on two marketplaces', () => {
     ['in a region outside the package', { package: { code: 'STANDARD', description: '', ends: '' } }, 11]
   ])('nothing is posted %s', async (_, changes, status) => {
     const session = signIn('agent.my@example.com')
-    const { world, agent, posting } = session
+    const { world, agent, dorvelleApi } = session
     const listing = draftOf(session)
     listing.placeId = 'my-kul-bgs'
     Object.assign(agent, changes, { otherBrandId: undefined })
     expect(world.listings.get(listing.id)).toBe(listing)
-    const { products } = await posting.getOfferings(listing.id)
+    const { products } = await dorvelleApi.getOfferings(listing.id)
     expect(products![0]?.denialReasons).toHaveLength(1)
-    expect(await posting.publishListing(listing.id, products!)).toEqual({ status })
+    expect(await dorvelleApi.publishListing(listing.id, products!)).toEqual({ status })
     expect(listing.status).toBe('DRAFT')
   })
 })

@@ -38,10 +38,10 @@ export function removeMedia(world: World, id: number | string): void {
 }
 
 /** Maps media of one kind with their positions. Keeps the positions that uploads have requested, including gaps. */
-export function mapWithPositions<T>(media: readonly Media[], map: (medium: Media, place: number) => T): T[] {
+export function mapWithPositions<T>(media: readonly Media[], map: (medium: Media, position: number) => T): T[] {
   let last = 0
   return media.map(medium => {
-    last = Math.max(last + 1, medium.place ?? 0)
+    last = Math.max(last + 1, medium.position ?? 0)
     return map(medium, last)
   })
 }
@@ -49,7 +49,7 @@ export function mapWithPositions<T>(media: readonly Media[], map: (medium: Media
 /** Renumbers the media after their order has changed. */
 export function renumberMedia({ media }: Listing): void {
   media.forEach((medium, index) => {
-    medium.place = media.slice(0, index + 1).filter(({ kind }) => kind === medium.kind).length
+    medium.position = media.slice(0, index + 1).filter(({ kind }) => kind === medium.kind).length
   })
 }
 

@@ -17,11 +17,11 @@ import { costOf, denialOf, type Posting, postListing, statusOn } from './posting
 
 interface Offer extends Posting {
   listingId: number
-  made: number
-  isTaken?: true
+  createdAt: number
+  isUsed?: true
 }
 
-interface Moment {
+interface RequestContext {
   world: World
   now: Date
 }
@@ -34,23 +34,23 @@ interface Terms {
 }
 
 /** How long an offer is valid, in ms. */
-const offerLife = 3600_000
+const offerLifetime = 3600_000
 
 const offers = createPerWorld(() => new Map<string, Offer>())
 
 /** Returns what it costs to post the listing on each of the agent's marketplaces. */
 export function createOffers(
-  { world, now }: Moment,
+  { world, now }: RequestContext,
   agent: Agent,
   listing: Listing,
-  wanted: { actions: ProductTypeCode[]; currencies: CurrencyTypeCode[]; withBalance: boolean }
+  request: { actions: ProductTypeCode[]; currencies: CurrencyTypeCode[]; withBalance: boolean }
 ): AdsProduct[] {
-  const posts = wanted.actions.flatMap(action =>
-    brandsOf(world, agent).flatMap(brand => wanted.currencies.map(currency => ({ action, brand, currency })))
+  const posts = request.actions.flatMap(action =>
+    brandsOf(world, agent).flatMap(brand => request.currencies.map(currency => ({ action, brand, currency })))
   )
   return posts.map(post => {
     const publishKey = `offer-${offers(world).size + 1}`
-    offers(world).set(publishKey, { ...post, listingId: listing.id, made: now.getTime() })
+    offers(world).set(publishKey, { ...post, listingId: listing.id, createdAt: now.getTime() })
     return {
       brand: post.brand,
       listingStatusCode: statusOn(listing, post.brand),
@@ -60,8 +60,8 @@ export function createOffers(
       duration: { value: daysPosted, periodCode: ProductPeriodCode.Day },
       totalCost: costOf(listing, post),
       publishKey,
-      denialReasons: reasons(denialOf(world, agent, listing, post), wanted.withBalance),
-      ...(wanted.withBalance && { remaining: balanceOf(world, agent, post.brand, post.currency) })
+      denialReasons: reasons(denialOf(world, agent, listing, post), request.withBalance),
+      ...(request.withBalance && { remaining: balanceOf(world, agent, post.brand, post.currency) })
     }
   })
 }
@@ -77,29 +77,29 @@ function reasons(denial: DenialReasonType | undefined, withBalance: boolean): De
 
 /** Posts the listing where the agent accepts an offer or, without any, on every marketplace that it is ready for. */
 export function acceptOffers(
-  moment: Moment,
+  context: RequestContext,
   agent: Agent,
   listing: Listing,
-  taken: { brand: Brand; publishKey?: string }[],
-  { isKeyless, appliesTo = () => true, ...wanted }: Omit<Posting, 'brand'> & Terms
+  accepted: { brand: Brand; publishKey?: string }[],
+  { isKeyless, appliesTo = () => true, ...posting }: Omit<Posting, 'brand'> & Terms
 ): PostingResult[] {
-  const post = (brand: Brand, fault?: DenialReasonType): PostingResult => {
-    const denial = fault ?? postListing(moment, agent, listing, { ...wanted, brand })
+  const post = (brand: Brand, error?: DenialReasonType): PostingResult => {
+    const denial = error ?? postListing(context, agent, listing, { ...posting, brand })
     return { brand, isSuccess: !denial, denialReasons: denial ? [denial] : [] }
   }
-  if (taken.length === 0) {
-    const isReady = (brand: Brand) => (statusOn(listing, brand) === 'ACT') === (wanted.action === 'repost')
-    const ready = brandsOf(moment.world, agent).filter(isReady)
+  if (accepted.length === 0) {
+    const isReady = (brand: Brand) => (statusOn(listing, brand) === 'ACT') === (posting.action === 'repost')
+    const ready = brandsOf(context.world, agent).filter(isReady)
     // Return the reason if nothing happens: without any result, the response would count as success.
     return (ready.length > 0 ? ready : [agent.brand]).map(brand => post(brand))
   }
-  return taken.map(({ brand, publishKey }) => {
-    const key = isKeyless ? newestKey(moment.world, listing, { ...wanted, brand }) : publishKey
-    const isWrong = !appliesTo(statusOn(listing, brand), brand)
-    const fault = keyFault(moment, listing, { ...wanted, brand }, key)
-    const result = post(brand, fault ?? (isWrong ? DenialReasonType.ViolatedListingStatusState : undefined))
-    const offer = offers(moment.world).get(key ?? '')
-    if (offer && result.isSuccess) offer.isTaken = true
+  return accepted.map(({ brand, publishKey }) => {
+    const key = isKeyless ? newestKey(context.world, listing, { ...posting, brand }) : publishKey
+    const hasWrongStatus = !appliesTo(statusOn(listing, brand), brand)
+    const keyError = keyErrorOf(context, listing, { ...posting, brand }, key)
+    const result = post(brand, keyError ?? (hasWrongStatus ? DenialReasonType.ViolatedListingStatusState : undefined))
+    const offer = offers(context.world).get(key ?? '')
+    if (offer && result.isSuccess) offer.isUsed = true
     return result
   })
 }
@@ -110,12 +110,12 @@ const isFor = (offer: Offer, { id }: Listing, { brand, action, currency }: Posti
 const newestKey = (world: World, listing: Listing, post: Posting) =>
   [...offers(world)].findLast(([, offer]) => isFor(offer, listing, post))?.[0]
 
-function keyFault({ world, now }: Moment, listing: Listing, post: Posting, publishKey?: string) {
+function keyErrorOf({ world, now }: RequestContext, listing: Listing, post: Posting, publishKey?: string) {
   if (!publishKey) return DenialReasonType.PublishKeyNotFound
   const offer = offers(world).get(publishKey)
   if (!offer) return DenialReasonType.InvalidPublishKey
-  const { made, isTaken } = offer
-  if (isTaken) return DenialReasonType.PublishKeyIsUsed
-  if (now.getTime() - made > offerLife) return DenialReasonType.QuoteExpired
+  const { createdAt, isUsed } = offer
+  if (isUsed) return DenialReasonType.PublishKeyIsUsed
+  if (now.getTime() - createdAt > offerLifetime) return DenialReasonType.QuoteExpired
   return isFor(offer, listing, post) ? undefined : DenialReasonType.PublishKeyMismatched
 }

@@ -19,7 +19,7 @@ export function qualityScoreOf(listing: Listing): number {
   ]
   return Math.min(
     100,
-    points.reduce((sum, [score, isThere]) => sum + (isThere ? score : 0), 0)
+    points.reduce((sum, [score, isMet]) => sum + (isMet ? score : 0), 0)
   )
 }
 

@@ -60,7 +60,7 @@ export function saveListing(world: World, now: Date, listing: Listing, payload: 
     bedrooms: configuration?.bedrooms === undefined ? undefined : Math.max(0, configuration.bedrooms ?? 0),
     bathrooms: configuration?.bathrooms === null ? 0 : configuration?.bathrooms,
     floorArea: dimensions?.floor === null ? 0 : dimensions?.floor?.size?.[0]?.value,
-    landArea: dimensions?.land === null ? null : usualLandArea(dimensions?.land?.size, listing.country),
+    landArea: dimensions?.land === null ? null : inDefaultUnit(dimensions?.land?.size, listing.country),
     furnishing: furnishing as Listing['furnishing'] | null,
     block,
     // "B1" is only stored as text.
@@ -87,19 +87,19 @@ const squareMetres: Record<string, number> = {
 }
 
 /** Converts land to the market's first unit, by which it is compared. The listing itself keeps the original unit. */
-function usualLandArea(size: { value: number; unit: string }[] | undefined, country: Listing['country']) {
-  const [given] = size ?? []
-  const usual = areaUnits[country].landareaUnits[0]![0]
-  if (!given) return size && null
-  return inUnit(given, usual)
+function inDefaultUnit(size: { value: number; unit: string }[] | undefined, country: Listing['country']) {
+  const [area] = size ?? []
+  const defaultUnit = areaUnits[country].landareaUnits[0]![0]
+  if (!area) return size && null
+  return inUnit(area, defaultUnit)
 }
 
-export const inUnit = ({ value, unit }: { value: number; unit: string }, wanted: string): number =>
-  unit === wanted ? value : Math.round((value * squareMetres[unit]!) / squareMetres[wanted]!)
+export const inUnit = ({ value, unit }: { value: number; unit: string }, targetUnit: string): number =>
+  unit === targetUnit ? value : Math.round((value * squareMetres[unit]!) / squareMetres[targetUnit]!)
 
 function ownTexts(texts: ListingText[], { brand }: Listing): Listing['description'] {
-  const own = (wanted: string) => texts.find(each => each.brand === brand && each.locale === wanted)?.text
-  return { en: own('en') ?? '', th: own('th') }
+  const textIn = (locale: string) => texts.find(each => each.brand === brand && each.locale === locale)?.text
+  return { en: textIn('en') ?? '', th: textIn('th') }
 }
 
 function moveTo(listing: Listing, project: Project) {
@@ -110,9 +110,9 @@ function moveTo(listing: Listing, project: Project) {
 const tenures: Record<string, Project['tenure']> = { F: 'FREEHOLD', L: 'LEASE99' }
 
 /** Returns the known project, or one with what the agent has entered about the building by hand. */
-function projectOf(world: World, listing: Listing, wanted: NonNullable<ListingPayload['project']>): Project {
+function projectOf(world: World, listing: Listing, project: NonNullable<ListingPayload['project']>): Project {
   // Updates leave out the project's ID when it can't be changed any more.
-  const known = wanted.type === 'verified' && world.projects.get(wanted.metaByType.verified?.id ?? listing.projectId)
+  const known = project.type === 'verified' && world.projects.get(project.metaByType.verified?.id ?? listing.projectId)
   if (known) return known
 
   const { unverified } = listing.details?.project?.metaByType ?? {}
@@ -156,11 +156,13 @@ function arrangeMedia(listing: Listing, media: NonNullable<ListingPayload['media
   listing.details = merge(listing.details ?? {}, {
     media: { excludedProjectPhotos, includedProjectFloorPlans }
   })
-  const named = Object.values(lists).flatMap(list => list ?? [])
-  const place = new Map(named.map(({ id }, index) => [id, index]))
-  listing.media = [...listing.media].sort((a, b) => (place.get(a.id) ?? Infinity) - (place.get(b.id) ?? Infinity) || 0)
-  if (named.length > 0) renumberMedia(listing)
-  for (const { id, caption } of named) {
+  const listed = Object.values(lists).flatMap(list => list ?? [])
+  const positions = new Map(listed.map(({ id }, index) => [id, index]))
+  listing.media = [...listing.media].sort(
+    (a, b) => (positions.get(a.id) ?? Infinity) - (positions.get(b.id) ?? Infinity) || 0
+  )
+  if (listed.length > 0) renumberMedia(listing)
+  for (const { id, caption } of listed) {
     const medium = listing.media.find(each => each.id === id)
     if (medium && caption !== undefined) medium.caption = caption
   }

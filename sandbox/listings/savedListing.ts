@@ -16,35 +16,35 @@ import { estateCode } from './references'
 
 /** Returns a listing in the format of the newer editor. */
 export function savedListing(world: World, listing: Listing): SavedListing {
-  const { media: choices, ...details } = listing.details ?? {}
+  const { media: mediaSettings, ...details } = listing.details ?? {}
   const cover = coverOf(listing)
-  const all = (media: Media[]) =>
-    mapWithPositions(media, (each, place) => savedMedia(world, each, place, each === cover))
-  const own = (kind: Media['kind']) => all(listing.media.filter(each => each.kind === kind))
+  const toSavedMedia = (media: Media[]) =>
+    mapWithPositions(media, (each, position) => savedMedia(world, each, position, each === cover))
+  const mediaOfKind = (kind: Media['kind']) => toSavedMedia(listing.media.filter(each => each.kind === kind))
   const { photos, floorPlans } = projectMedia(world, world.projects.get(listing.projectId)!)
   return {
-    ...merge(merge(usualDetails(world, listing), details), facts(world, listing)),
+    ...merge(merge(defaultDetails(world, listing), details), currentDetails(world, listing)),
     id: listing.id,
     version: listing.version,
     statusCode: listing.status,
     postedOnBrands: Object.values(Marketplace).filter(brand => statusOn(listing, brand) !== 'DRAFT'),
     ...(cover && { cover: savedMedia(world, cover, 1, true) }),
     media: {
-      listingImages: own('photo'),
-      listingVideos: own('video'),
-      listingFloorPlans: own('floorPlan'),
-      listingVirtualTours: own('virtualTour'),
+      listingImages: mediaOfKind('photo'),
+      listingVideos: mediaOfKind('video'),
+      listingFloorPlans: mediaOfKind('floorPlan'),
+      listingVirtualTours: mediaOfKind('virtualTour'),
       listingSitePlans: [],
-      project: all(photos),
-      projectFloorPlans: all(floorPlans),
-      excludedProjectPhotos: choices?.excludedProjectPhotos ?? [],
-      includedProjectFloorPlans: choices?.includedProjectFloorPlans ?? []
+      project: toSavedMedia(photos),
+      projectFloorPlans: toSavedMedia(floorPlans),
+      excludedProjectPhotos: mediaSettings?.excludedProjectPhotos ?? [],
+      includedProjectFloorPlans: mediaSettings?.includedProjectFloorPlans ?? []
     }
   }
 }
 
 /** Returns what a sample listing would have been saved with. */
-function usualDetails(world: World, listing: Listing): ListingDetails {
+function defaultDetails(world: World, listing: Listing): ListingDetails {
   const agent = world.agents.get(listing.agentId)!
   const project = world.projects.get(listing.projectId)!
   const estate = world.placeOfLevel(project.placeId, 'estate')
@@ -67,14 +67,14 @@ function usualDetails(world: World, listing: Listing): ListingDetails {
 }
 
 /** Returns what other services may have changed since the agent saved the listing. */
-function facts(world: World, listing: Listing): ListingDetails {
+function currentDetails(world: World, listing: Listing): ListingDetails {
   const project = world.projects.get(listing.projectId)!
   const size = (value: number | undefined, units: 'floorareaUnits' | 'landareaUnits') =>
     value ? { size: [{ value, unit: areaUnits[listing.country][units][0]![0] }] } : undefined
   const savedLand = listing.details?.unitDetails?.dimensions?.land
-  const chosen = listing.details?.project?.metaByType?.verified
-  const locationId = String(chosen?.id) === String(project.id) ? chosen?.locationId : undefined
-  const ofOtherBrand = listing.details?.descriptions?.filter(({ brand }) => brand !== listing.brand) ?? []
+  const savedProject = listing.details?.project?.metaByType?.verified
+  const locationId = String(savedProject?.id) === String(project.id) ? savedProject?.locationId : undefined
+  const otherBrandTexts = listing.details?.descriptions?.filter(({ brand }) => brand !== listing.brand) ?? []
   return {
     listingType: { code: listing.type },
     project: project.isUnverified
@@ -90,7 +90,7 @@ function facts(world: World, listing: Listing): ListingDetails {
           }
         },
     price: { min: listing.price || undefined },
-    descriptions: [...texts(listing.description, listing), ...ofOtherBrand],
+    descriptions: [...texts(listing.description, listing), ...otherBrandTexts],
     location: {
       address: {
         block: listing.block,
@@ -116,7 +116,7 @@ const texts = (text: LocalText, { brand }: Listing): ListingText[] =>
 function savedMedia(world: World, medium: Media, sortOrder: number, isCover: boolean): ListingMedia {
   const { id, kind, caption, status, url, thumbnailUrl, embedHtml, suspension } = medium
   const angle = rotations(world).get(id)
-  const isFilm = kind === 'video' || kind === 'virtualTour'
+  const isVideoOrTour = kind === 'video' || kind === 'virtualTour'
   return {
     id,
     caption,
@@ -126,7 +126,7 @@ function savedMedia(world: World, medium: Media, sortOrder: number, isCover: boo
     appealComment: suspension?.appeal ?? null,
     sortOrder,
     isCover,
-    ...(isFilm
+    ...(isVideoOrTour
       ? { url, embedHtml, thumbnailUrl, converted: url ? [url] : [] }
       : {
           urlTemplate: `${url}?view=\${viewType}${angle ? `&turn=${angle}` : ''}`,

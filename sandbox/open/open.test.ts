@@ -11,11 +11,11 @@ test('fields take the other forms in the table, at any depth', () => {
     'POST /leads': { items: [leftOut] },
     '/listings': { items: [leftOut] }
   }
-  const answer = { total: 1, items: [{ id: 7, from: 'Mei', tags: ['new'] }, { id: 8 }] }
-  expect(reshape('GET', '/leads/all', answer, 1, table)).toEqual({
+  const response = { total: 1, items: [{ id: 7, from: 'Mei', tags: ['new'] }, { id: 8 }] }
+  expect(reshape('GET', '/leads/all', response, 1, table)).toEqual({
     items: [{ id: '7', sender: 'Mei', tags: null }, { id: '8' }]
   })
-  expect(reshape('GET', '/leads/all', answer, 2, table)).toEqual({
+  expect(reshape('GET', '/leads/all', response, 2, table)).toEqual({
     items: [{ id: 7, from: ['Mei'], tags: 'new' }, { id: 8 }]
   })
 })
@@ -26,16 +26,16 @@ test('documents can only use documented names', async () => {
     type Query { listings(search: Search, limit: Int): [Listing] }
     type Listing { id: ID, statusDate: String }
   `)
-  const refusals = async (source: string) =>
+  const unknownNames = async (source: string) =>
     (
       await undocumentedNameErrors(schema, source, '', {
         types: ['Search'],
         lacks: ['Listing.statusDate', 'Search.order', 'Query.listings.limit']
       })
     ).map(({ message }) => /"(.*)"/.exec(message)?.[1])
-  expect(await refusals('query ($a: Search!, $id: ID) { listings(search: $a) { id } }')).toEqual([])
+  expect(await unknownNames('query ($a: Search!, $id: ID) { listings(search: $a) { id } }')).toEqual([])
   expect(
-    await refusals('{ listings(search: { order: 1 }, limit: 2) { statusDate ...A } } fragment A on Listing { id }')
+    await unknownNames('{ listings(search: { order: 1 }, limit: 2) { statusDate ...A } } fragment A on Listing { id }')
   ).toEqual(['Search.order', 'Query.listings.limit', 'Listing.statusDate', 'Listing'])
 })
 

@@ -13,12 +13,12 @@ export async function undocumentedNameErrors(
   const missing = new Set(lacks)
 
   const rule: ValidationRule = context => {
-    const refuse = (text: string) => context.reportError(new GraphQLError(text))
+    const reportError = (text: string) => context.reportError(new GraphQLError(text))
     const checkType = (name?: string) => {
-      if (name && !known.has(name)) refuse(`Unknown type "${name}".`)
+      if (name && !known.has(name)) reportError(`Unknown type "${name}".`)
     }
     const checkName = (name: string) => {
-      if (missing.has(name)) refuse(`Unknown name "${name}".`)
+      if (missing.has(name)) reportError(`Unknown name "${name}".`)
     }
     return {
       VariableDefinition: ({ type }) => checkType(nameOf(type)),

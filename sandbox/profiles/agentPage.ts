@@ -2,7 +2,7 @@ import type { AgentProfile } from '@core/agent-profile/AgentProfile'
 import { html } from 'hono/html'
 import { districtsOf } from './catalogue'
 
-const words = {
+const labels = {
   en: { areas: 'Works in', districts: 'districts', languages: 'Speaks', highlighted: 'Highlighted listings' },
   th: { areas: 'พื้นที่ดูแล', districts: 'เขต', languages: 'ภาษา', highlighted: 'ประกาศแนะนำ' }
 }
@@ -11,7 +11,7 @@ const links = ['website', 'youtubeLink', 'instagramLink', 'tiktokLink', 'faceboo
 
 /** Renders an agent's public page on a marketplace. */
 export function agentPage(profile: AgentProfile, language: 'en' | 'th') {
-  const text = words[language]
+  const text = labels[language]
   const {
     agent,
     agency,

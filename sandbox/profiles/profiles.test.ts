@@ -25,14 +25,14 @@ test('an agent’s changes appear in the profile', async () => {
   const review = good.reviews.at(-1)!
 
   await profiles.updateAgentProfile({ aboutYou: 'Twelve years in the east' })
-  const { data: answer } = await profiles.updateAgentProfile({ languageIds: [5, 2] })
+  const { data: response } = await profiles.updateAgentProfile({ languageIds: [5, 2] })
   await container.get(ListingsApi).updateHighlightedListings({ listingIds: [highlighted.id] })
   await container.get(AgentFeedbackApi).updateFeaturedReview({ reviewId: review.id })
   await container.get(AgentPostsApi).deletePost(before.posts![0]!.id)
   await container.get(AgentEventApi).deleteEvent({ agentId: before.agent.id, eventId: before.agentEvents![0]!.id })
   await container.get(AgentOperatesInApi).updateHdbEstates(['1'])
 
-  expect(answer.data.languages?.map(({ id }) => id)).toEqual([5, 2])
+  expect(response.data.languages?.map(({ id }) => id)).toEqual([5, 2])
   const { data: after } = await profiles.getAgentProfile()
   expect(after).toMatchObject({
     agent: { aboutYou: 'Twelve years in the east', lastName: before.agent.lastName },
@@ -116,8 +116,8 @@ test('an agent’s new texts appear on the marketplace’s website', async () =>
   const { agent } = sandbox().signIn('agent.th@example.com')
   const profiles = signedInContainer(sandbox(), agent.username, MarketplaceBffApiModule).get(AgentProfileApi)
   await profiles.updateAgentProfile({ aboutYou: 'ดูแลย่านอารีย์ <b>' })
-  const answer = await fetch(`http://localhost:4010/marketplace-web/en/agent/${agent.id}`)
-  const page = await answer.text()
+  const response = await fetch(`http://localhost:4010/marketplace-web/en/agent/${agent.id}`)
+  const page = await response.text()
   expect(page).toContain('ดูแลย่านอารีย์ &lt;b&gt;')
   expect(page).toContain(agent.fullName)
   expect((await fetch('http://localhost:4010/marketplace-web/agent/1')).status).toBe(404)
@@ -127,12 +127,12 @@ test('invalid or excess content in a profile is rejected, and changes nothing', 
   const container = signIn()
   const profile = () => container.get(AgentProfileApi).getAgentProfile()
   const before = await profile()
-  const refused = [
+  const rejectedChanges = [
     container.get(AgentOperatesInApi).updateRegions(['A', 'Z']),
     container.get(AgentOperatesInApi).updateHdbEstates(['1', '999']),
     container.get(AgentProfileApi).updateAgentProfile({ aboutYou: 'a'.repeat(8001) }),
     container.get(AgentSellerPitchApi).updateAgentSellerPitch({ sellerProfileText: 'a'.repeat(91) })
   ]
-  for (const { status } of await Promise.allSettled(refused)) expect(status).toBe('rejected')
+  for (const { status } of await Promise.allSettled(rejectedChanges)) expect(status).toBe('rejected')
   expect(await profile()).toEqual(before)
 })

@@ -30,18 +30,18 @@ export interface CustomerReview {
 const day = 24 * 3600 * 1000
 const week = 7 * day
 /** Number of reviews for agents whose listings don't exist before they sign in. */
-const lateAmounts: Record<string, number> = { few: 1, hundreds: 150, thousands: 2000 }
+const lazyReviewCounts: Record<string, number> = { few: 1, hundreds: 150, thousands: 2000 }
 
 export const reviews = createPerWorld(world => {
   const table = new Table<CustomerReview>()
   for (const agent of world.agents) {
     const listings = world.listingsOf(agent.id)
-    const lateAmount = lateAmounts[agent.username.split('.')[0]!]
-    const amount = lateAmount ?? Math.floor(listings.length / 2)
+    const lazyCount = lazyReviewCounts[agent.username.split('.')[0]!]
+    const amount = lazyCount ?? Math.floor(listings.length / 2)
     const random = randomFrom(`reviews of ${agent.username}`)
     const texts = agent.country === 'th' ? thai : english
     const { people, agencies } = countryTables[agent.country]
-    let received = lateAmount
+    let received = lazyCount
       ? world.started - 3 * week
       : Math.max(...listings.map(({ created }) => Date.parse(created)))
     for (let index = 0; index < amount; index++) {
@@ -60,7 +60,7 @@ export const reviews = createPerWorld(world => {
         isFeatured: index === 0,
         agency: index % 9 === 4 ? agencies[index % agencies.length]![0] : undefined,
         reply: index % 4 === 2 ? { text: agent.country === 'th' ? thanks.th : thanks.en, date: after(2) } : undefined,
-        ...courses[index % 14]?.(after)
+        ...reviewHistories[index % 14]?.(after)
       })
       received -= random.between(1, 5) * (amount > 200 ? day : week)
     }
@@ -74,7 +74,7 @@ const thanks = {
 }
 
 /** What happened to some of the reviews: not all are shown, and agents have appealed. */
-const courses: Record<number, (after: (days: number) => string) => Partial<CustomerReview>> = {
+const reviewHistories: Record<number, (after: (days: number) => string) => Partial<CustomerReview>> = {
   4: after => ({ status: 'CHALLENGED', appeal: { text: 'I never met this customer.', date: after(3) } }),
   7: () => ({ status: 'REJECTED' }),
   9: after => ({

@@ -64,29 +64,31 @@ const groupOf: Record<string, string> = {
 /** Splits a query parameter such as "HDB,CONDO". */
 export const listOf = (text = ''): string[] => text.split(',').filter(Boolean)
 
-const either = (wanted: string[], values: string[]) =>
-  wanted.length === 0 || values.some(value => wanted.includes(value))
+const matchesAny = (allowed: string[], values: string[]) =>
+  allowed.length === 0 || values.some(value => allowed.includes(value))
 
 /** Returns places, stations, schools, streets and then projects. Names that start with the text come first. */
 export function findSuggestions(world: World, criteria: Criteria): SearchSuggestion[] {
   const { country, text, types = [], withoutTypes = [], groups = [], withoutGroups = [], withoutKlangValley } = criteria
-  const wanted = text.trim().toLowerCase()
-  const matches = (...texts: (string | undefined)[]) => texts.some(each => each?.toLowerCase().includes(wanted))
+  const search = text.trim().toLowerCase()
+  const matches = (...texts: (string | undefined)[]) => texts.some(each => each?.toLowerCase().includes(search))
 
   const places = world.places
     .where(({ country: own, id, name }) => own === country && matches(id, name.en, name.th))
-    .filter(({ level }) => either(types, typesOf[level]) && !typesOf[level].some(type => withoutTypes.includes(type)))
+    .filter(
+      ({ level }) => matchesAny(types, typesOf[level]) && !typesOf[level].some(type => withoutTypes.includes(type))
+    )
     .map(place => ofPlace(world, place, types))
   const marks = landmarks(world, country).filter(
-    ({ objectType, name }) => either(types, [objectType]) && !withoutTypes.includes(objectType) && matches(name.en)
+    ({ objectType, name }) => matchesAny(types, [objectType]) && !withoutTypes.includes(objectType) && matches(name.en)
   )
-  const isForProjects = either(types, ['PROPERTY']) && !withoutTypes.includes('PROPERTY')
+  const isForProjects = matchesAny(types, ['PROPERTY']) && !withoutTypes.includes('PROPERTY')
   const projects = isForProjects ? world.searchProjects(country, text).map(project => ofProject(world, project)) : []
 
   const startsWith = ({ name: { en, th } }: SearchSuggestion) =>
-    Number([en, th].some(name => name?.toLowerCase().startsWith(wanted)))
+    Number([en, th].some(name => name?.toLowerCase().startsWith(search)))
   return [...(groups.length > 0 ? [] : [...places, ...marks]), ...projects]
-    .filter(({ propertyTypeGroup = '' }) => either(groups, [propertyTypeGroup]))
+    .filter(({ propertyTypeGroup = '' }) => matchesAny(groups, [propertyTypeGroup]))
     .filter(({ propertyTypeGroup = '' }) => !withoutGroups.includes(propertyTypeGroup))
     .filter(({ placeId }) => !withoutKlangValley || !isInKlangValley(world, placeId))
     .sort((a, b) => startsWith(b) - startsWith(a))
@@ -94,20 +96,20 @@ export function findSuggestions(world: World, criteria: Criteria): SearchSuggest
 
 /** Returns stations, schools and streets, which aren't areas and have no homes of their own. */
 function landmarks(world: World, country: Country): SearchSuggestion[] {
-  const near = (at: Coordinates) => {
-    const away = (place: Place) => Math.hypot(place.latitude - at.latitude, place.longitude - at.longitude)
+  const nearestDistrict = (point: Coordinates) => {
+    const distanceTo = (place: Place) => Math.hypot(place.latitude - point.latitude, place.longitude - point.longitude)
     const districts = world.places.where(place => place.country === country && place.level === 'district')
-    return districts.reduce((nearest, place) => (away(place) < away(nearest) ? place : nearest))
+    return districts.reduce((nearest, place) => (distanceTo(place) < distanceTo(nearest) ? place : nearest))
   }
-  const mark = (
+  const toSuggestion = (
     objectType: string,
     kind: string,
     objectId: string,
     name: string,
-    at: Coordinates
+    point: Coordinates
   ): SearchSuggestion => {
-    const { id, name: description } = near(at)
-    const { latitude, longitude } = at
+    const { id, name: description } = nearestDistrict(point)
+    const { latitude, longitude } = point
     return {
       objectId,
       objectType,
@@ -123,12 +125,12 @@ function landmarks(world: World, country: Country): SearchSuggestion[] {
   const projects = world.projects.where(each => each.country === country && !each.isUnverified)
   return [
     ...(stations[country] ?? []).map(([codes, name, latitude, longitude]) =>
-      mark('MRT_STATION', 'MRT Station', codes, `${name} MRT Station`, { latitude, longitude })
+      toSuggestion('MRT_STATION', 'MRT Station', codes, `${name} MRT Station`, { latitude, longitude })
     ),
     ...schools.map(([name, latitude, longitude], index) =>
-      mark('SCHOOL', 'School', `SCHOOL-${index + 1}`, name, { latitude, longitude })
+      toSuggestion('SCHOOL', 'School', `SCHOOL-${index + 1}`, name, { latitude, longitude })
     ),
-    ...projects.map(project => mark('STREET', 'Street', `STREET-${project.id}`, project.street, project))
+    ...projects.map(project => toSuggestion('STREET', 'Street', `STREET-${project.id}`, project.street, project))
   ]
 }
 

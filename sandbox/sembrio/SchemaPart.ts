@@ -30,7 +30,7 @@ export interface SchemaPart {
 }
 
 /** Rejects a single field, as the service does: with a status and codes in addition to the message. */
-export class Refusal extends Error {
+export class Rejection extends Error {
   constructor(
     readonly statusCode: number,
     readonly errors: string[],

@@ -111,7 +111,7 @@ const picturesOf = ({ media }: Listing, kind: Media['kind']): Picture[] =>
       caption: { en_GB: caption, ms_MY: caption }
     }))
 
-function whereOf(listing: Listing, project?: Project): HomeLocation {
+function locationOf(listing: Listing, project?: Project): HomeLocation {
   const { placeId, latitude, longitude, block, unit, floor } = listing
   const isKnown = project && !project.isUnverified
   return {
@@ -132,7 +132,7 @@ function whereOf(listing: Listing, project?: Project): HomeLocation {
 }
 
 /** Fields of a listing that wasn't saved in these editors: values from other services, and sample values. */
-const usual: { [N in Name]: (listing: Listing, project: Project | undefined, world: World) => Answers[N] } = {
+const defaultValues: { [N in Name]: (listing: Listing, project: Project | undefined, world: World) => Answers[N] } = {
   channelCode: ({ type }) => (type === 'SALE' ? 1 : 2),
   propertyTypeCode: (_, project) => propertyTypeOf(project)?.code ?? null,
   propertyGroupTypeCode: (_, project) => propertyTypeOf(project)?.parent?.code ?? null,
@@ -140,9 +140,9 @@ const usual: { [N in Name]: (listing: Listing, project: Project | undefined, wor
   storeyCode: (listing, project) => (project?.group === 'L' ? pick(lists.storeys, seedOf(listing)) : null),
   isAuction: listing => listing.type === 'SALE' && seedOf(listing) % 11 === 4,
   auctionDate: (listing, project, world) =>
-    usual.isAuction(listing, project, world) ? new Date(world.started + 21 * day).toISOString() : null,
+    defaultValues.isAuction(listing, project, world) ? new Date(world.started + 21 * day).toISOString() : null,
   listingRefNo: listing => (seedOf(listing) % 4 === 0 ? `REF-${seedOf(listing)}` : null),
-  location: whereOf,
+  location: locationOf,
   salePrice: ({ type, price }) => (type === 'SALE' && price ? { fixed: price } : null),
   rentPrice: ({ type, price }) => (type === 'RENT' && price ? { fixed: price } : null),
   maintenanceFee: (_, project) => (project?.group === 'N' ? { fixed: 280 } : null),
@@ -194,12 +194,12 @@ const usual: { [N in Name]: (listing: Listing, project: Project | undefined, wor
       .map(({ id, url, embedHtml }) => ({ id: String(id), url: (embedHtml && getEmbedAddress(embedHtml)) || url }))
 }
 
-const mediaOf = ({ media }: Listing, wanted: Media['kind']) =>
-  media.filter(({ kind }) => kind === wanted).map(({ id, url, caption }) => [id, url, caption])
+const mediaOf = ({ media }: Listing, mediaKind: Media['kind']) =>
+  media.filter(({ kind }) => kind === mediaKind).map(({ id, url, caption }) => [id, url, caption])
 const typeOf = (_: Listing, project?: Project) => [project?.id, project?.typeCode]
 
 /** What other services can change in a listing. Their value then replaces the saved one. */
-const facts: { [N in Name]?: (listing: Listing, project?: Project) => unknown } = {
+const externalValues: { [N in Name]?: (listing: Listing, project?: Project) => unknown } = {
   channelCode: ({ type }) => type,
   propertyTypeCode: typeOf,
   propertyGroupTypeCode: typeOf,
@@ -222,23 +222,23 @@ const facts: { [N in Name]?: (listing: Listing, project?: Project) => unknown } 
   videos: listing => mediaOf(listing, 'video')
 }
 
-const factOf = (name: Name, listing: Listing, project?: Project) =>
-  JSON.stringify(facts[name]?.(listing, project) ?? null)
+const externalValueOf = (name: Name, listing: Listing, project?: Project) =>
+  JSON.stringify(externalValues[name]?.(listing, project) ?? null)
 
-const names = Object.keys(usual) as Name[]
+const names = Object.keys(defaultValues) as Name[]
 
-interface Kept {
+interface StoredAnswers {
   answers: Answers
-  facts: Map<Name, string>
+  externalValues: Map<Name, string>
 }
-const saved = new WeakMap<Listing, Kept>()
+const saved = new WeakMap<Listing, StoredAnswers>()
 
 export function answerOf<N extends Name>(world: World, listing: Listing, name: N): Answers[N] {
   const project = world.projects.get(listing.projectId)
-  const kept = saved.get(listing)
-  return kept && kept.facts.get(name) === factOf(name, listing, project)
-    ? kept.answers[name]
-    : (usual[name](listing, project, world) as Answers[N])
+  const stored = saved.get(listing)
+  return stored && stored.externalValues.get(name) === externalValueOf(name, listing, project)
+    ? stored.answers[name]
+    : (defaultValues[name](listing, project, world) as Answers[N])
 }
 
 export const answersOf = (world: World, listing: Listing) =>
@@ -247,7 +247,10 @@ export const answersOf = (world: World, listing: Listing) =>
 /** Saves what other services can't store. Call this after the other services have been updated. */
 export function storeAnswers(world: World, listing: Listing, answers: Answers) {
   const project = world.projects.get(listing.projectId)
-  saved.set(listing, { answers, facts: new Map(names.map(name => [name, factOf(name, listing, project)])) })
+  saved.set(listing, {
+    answers,
+    externalValues: new Map(names.map(name => [name, externalValueOf(name, listing, project)]))
+  })
 }
 
 /** Fields of a new listing. */

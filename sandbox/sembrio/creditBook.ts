@@ -22,7 +22,7 @@ interface Book {
   /** Purchases from before the sandbox started. */
   earlier: CreditUse[]
   /** The agent's packages, in the order in which they end. All but the last have a fixed number of credits. */
-  packages: { ends: string; holds: Partial<Record<Credit, number>> }[]
+  packages: { ends: string; allotted: Partial<Record<Credit, number>> }[]
 }
 
 export const hasSubscription = ({ username }: Agent) => !username.startsWith('new.')
@@ -61,15 +61,15 @@ function bookOf(world: World, agent: Agent): Book {
   const known = books(world).get(agent.id)
   if (known) return known
   const earlier = earlierUses(world, agent)
-  const packages: Book['packages'] = [{ ends: agent.package.ends, holds: {} }]
+  const packages: Book['packages'] = [{ ends: agent.package.ends, allotted: {} }]
   if (agent.username.startsWith('agent.')) {
-    const holds = Object.fromEntries(
+    const allotted = Object.fromEntries(
       Object.values(creditTypes).map(credit => {
         const spent = sumOf([...earlier, ...usesOf(world, agent)], credit)
         return [credit, spent + Math.round(agent.credits[credit] / 3)]
       })
     )
-    packages.unshift({ ends: new Date(world.started + 18 * day).toISOString(), holds })
+    packages.unshift({ ends: new Date(world.started + 18 * day).toISOString(), allotted })
   }
   const book = { earlier, packages }
   books(world).set(agent.id, book)
@@ -88,9 +88,9 @@ export function accountOf(world: World, now: Date, agent: Agent, credit: Credit)
   const available = agent.credits[credit]
   const used = sumOf(allUsesOf(world, agent), credit)
   let [unplaced, unspent, left] = [available + used, used, available]
-  const rows = packages.map(({ ends, holds }, index) => {
+  const rows = packages.map(({ ends, allotted }, index) => {
     const isLast = index === packages.length - 1
-    const provisioned = isLast ? unplaced : Math.min(unplaced, holds[credit] ?? 0)
+    const provisioned = isLast ? unplaced : Math.min(unplaced, allotted[credit] ?? 0)
     unplaced -= provisioned
     const spentHere = Math.min(provisioned, unspent)
     unspent -= spentHere

@@ -147,12 +147,12 @@ export const credits: SchemaPart = {
     creditUsage({ listingId, dateFrom, dateTo, activityGroupCodes = [0], creditTypeCode = 0, page }: UsageSearch, c) {
       const { world, agent } = c.var
       const [from, to] = [Date.parse(dateFrom ?? ''), Date.parse(dateTo ?? '')]
-      const isWanted = ({ at, listingId: id, activity, credit }: CreditUse) =>
+      const matches = ({ at, listingId: id, activity, credit }: CreditUse) =>
         !(at < from || at > to) &&
         (!listingId || String(id) === listingId.trim()) &&
         (activityGroupCodes.includes(0) || activityGroupCodes.includes(activities.indexOf(activity) + 1)) &&
         (!creditTypeCode || typeCodes[creditTypeCode - 1] === credit)
-      const { data, pagination } = pageOf(allUsesOf(world, agent).filter(isWanted), page)
+      const { data, pagination } = pageOf(allUsesOf(world, agent).filter(matches), page)
       const records = data.map(({ at, listingId: id, activity, credit, amount, productCode, days }) => {
         const listing = world.listings.get(id)
         const group = referenceOf('listingActivityGroup', activities.indexOf(activity) + 1)

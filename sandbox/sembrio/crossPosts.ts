@@ -2,7 +2,7 @@ import { referenceData } from '@sbo/base/codes/referenceData'
 import type { Listing } from '../data/types'
 import { chargesOf } from '../listings/charges'
 import { accountOn, deductCredits } from '../listings/credits'
-import { Refusal, type SembrioContext } from './SchemaPart'
+import { Rejection, type SembrioContext } from './SchemaPart'
 import { fileFlags } from './switches'
 
 const { premium, featured, standard, premiumPlus } = referenceData.productCodes
@@ -23,11 +23,11 @@ export function crossPostQuotes(listing: Listing, { var: { world, agent } }: Sem
 export function prepareCrossPost(listing: Listing, productCode: number, c: SembrioContext): () => void {
   const { world, agent, clock } = c.var
   const account = accountOn(world, agent, 'kvo')
-  if (!account) throw new Refusal(400, ['NO_KELVARO_ACCOUNT'], 'The agent has no account at Kelvaro')
+  if (!account) throw new Rejection(400, ['NO_KELVARO_ACCOUNT'], 'The agent has no account at Kelvaro')
   const quote = crossPostQuotes(listing, c)?.find(each => each.productCode === productCode)
   if (!quote) return () => {}
   if (account.credits.adCredit < quote.cost) {
-    throw new Refusal(400, ['INSUFFICIENT_CREDIT'], 'The credits at Kelvaro do not reach')
+    throw new Rejection(400, ['INSUFFICIENT_CREDIT'], 'The credits at Kelvaro do not reach')
   }
   return () => {
     const use = { at: clock.now(), listingId: listing.id, activity: 'publish', credit: 'adCredit' } as const

@@ -6,7 +6,7 @@ import { ownListing } from './purchases'
 import { quotesOf } from './quotes'
 import { type ListingInput, textErrors } from './readAnswers'
 import { lists, referenceOf } from './references'
-import { Refusal, type SchemaPart, type SembrioContext } from './SchemaPart'
+import { Rejection, type SchemaPart, type SembrioContext } from './SchemaPart'
 import { addAnswers, mandatoryAreas, updateAnswers } from './saveAnswers'
 
 const codes = [
@@ -27,7 +27,7 @@ const input = `
   isPostCrossListing: Boolean`
 
 /** Returns a resolver for a field that the agent has filled in. */
-const own =
+const answerResolver =
   <N extends keyof Answers, T = Answers[N]>(
     name: N,
     show: (answer: Answers[N]) => T = answer => answer as unknown as T
@@ -36,8 +36,8 @@ const own =
     show(answerOf(c.var.world, listing, name))
 
 type ListName = Parameters<typeof referenceOf>[0]
-const one = (list: ListName) => (code: number | null) => referenceOf(list, code)
-const many = (list: ListName) => (all: number[]) => lists[list].filter(({ code }) => all.includes(code))
+const referenceIn = (list: ListName) => (code: number | null) => referenceOf(list, code)
+const referencesIn = (list: ListName) => (all: number[]) => lists[list].filter(({ code }) => all.includes(code))
 
 const unitTypeOf = (code: number | null) =>
   code === -1 ? { code, description: 'Prefer not to say' } : lists.unitTypes.find(each => each.code === code)
@@ -57,13 +57,13 @@ function unitPrices(listing: Listing, _: unknown, { var: { world } }: SembrioCon
   return { salePrice: both('salePrice'), rentPrice: both('rentPrice') }
 }
 
-const showPictures = (pictures: Picture[], { var: { world } }: SembrioContext) =>
+const toImageRecords = (pictures: Picture[], { var: { world } }: SembrioContext) =>
   pictures.map(({ path, ...picture }) => {
     const url = world.address + path
     return { ...picture, path, url, fullPath: url, isKVOMedia: false }
   })
 const pictures = (name: 'images' | 'floorPlans' | 'photo360s') => (listing: Listing, _: unknown, c: SembrioContext) =>
-  showPictures(answerOf(c.var.world, listing, name), c)
+  toImageRecords(answerOf(c.var.world, listing, name), c)
 
 /** Sembrio's own editors, in which agents fill in listings step by step. */
 export const editors: SchemaPart = {
@@ -183,39 +183,39 @@ export const editors: SchemaPart = {
     preValidateListing({ input: { id, ...sent } }: { input: ListingInput & { id?: string | null } }, c) {
       if (id) ownListing(id, c)
       // Before the listing exists, only a township entered by hand is validated.
-      else if (sent.title || sent.description) throw new Refusal(400, ['INVALID_LISTING'], 'The listing is missing')
+      else if (sent.title || sent.description) throw new Rejection(400, ['INVALID_LISTING'], 'The listing is missing')
       return { errors: textErrors(sent) }
     }
   },
 
   types: {
     Listing: {
-      propertyCategoryType: own('propertyCategoryTypeCode', one('propertyCategoryTypes')),
-      propertyGroupType: own('propertyGroupTypeCode', one('propertyGroupTypes')),
-      storey: own('storeyCode', one('storeys')),
-      storeyCode: own('storeyCode'),
-      isAuction: own('isAuction'),
-      auctionDate: own('auctionDate'),
-      listingRefNo: own('listingRefNo'),
-      grossAreaMeasurement: own('grossAreaMeasurementCode', one('measurements')),
-      maintenanceFee: own('maintenanceFee'),
+      propertyCategoryType: answerResolver('propertyCategoryTypeCode', referenceIn('propertyCategoryTypes')),
+      propertyGroupType: answerResolver('propertyGroupTypeCode', referenceIn('propertyGroupTypes')),
+      storey: answerResolver('storeyCode', referenceIn('storeys')),
+      storeyCode: answerResolver('storeyCode'),
+      isAuction: answerResolver('isAuction'),
+      auctionDate: answerResolver('auctionDate'),
+      listingRefNo: answerResolver('listingRefNo'),
+      grossAreaMeasurement: answerResolver('grossAreaMeasurementCode', referenceIn('measurements')),
+      maintenanceFee: answerResolver('maintenanceFee'),
       pricePerMeasurementCode: unitPrices,
-      tenure: own('tenureCode', one('tenures')),
-      unitType: own('unitTypeCode', unitTypeOf),
-      direction: own('directionCode', one('propertyDirections')),
-      conditions: own('conditionCodes', many('conditions')),
-      unitFeatures: own('unitFeatureCodes', many('unitFeatures')),
-      buildingFacilities: own('buildingFacilityCodes', many('buildingFacilities')),
-      bedroomRef: own('bedroom', count => bedroomOf(count)),
-      bathroom: own('bathroom'),
-      storeRoom: own('storeRoom'),
-      carPark: own('carPark'),
-      title: own('title'),
-      description: own('description'),
+      tenure: answerResolver('tenureCode', referenceIn('tenures')),
+      unitType: answerResolver('unitTypeCode', unitTypeOf),
+      direction: answerResolver('directionCode', referenceIn('propertyDirections')),
+      conditions: answerResolver('conditionCodes', referencesIn('conditions')),
+      unitFeatures: answerResolver('unitFeatureCodes', referencesIn('unitFeatures')),
+      buildingFacilities: answerResolver('buildingFacilityCodes', referencesIn('buildingFacilities')),
+      bedroomRef: answerResolver('bedroom', count => bedroomOf(count)),
+      bathroom: answerResolver('bathroom'),
+      storeRoom: answerResolver('storeRoom'),
+      carPark: answerResolver('carPark'),
+      title: answerResolver('title'),
+      description: answerResolver('description'),
       images: pictures('images'),
       floorPlans: pictures('floorPlans'),
       photo360s: pictures('photo360s'),
-      videos: own('videos'),
+      videos: answerResolver('videos'),
       attributes: (listing: Listing, _, c) => ({
         isRequiredUpdateLocationOptional: listing.isMisplaced === true,
         mandatoryFields: mandatoryAreas(answerOf(c.var.world, listing, 'propertyTypeCode'))

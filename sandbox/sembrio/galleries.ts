@@ -1,8 +1,8 @@
 import type { SchemaPart } from './SchemaPart'
 
-/** Number of photos by building. All others have `usual`. */
+/** Number of photos by building. All others have `defaultCount`. */
 const counts: Record<string, number> = { 'Menara Selasih': 500, 'Taman Duta KLCC': 0 }
-const usual = 12
+const defaultCount = 12
 const withAuctions = ['Kiara Cempaka']
 const sizes = [150, 300, 1200]
 
@@ -25,7 +25,7 @@ export const galleries: SchemaPart = {
     galleries({ level5Id, page, limit, isAuction }: Search, { var: { world } }) {
       const project = world.projects.get(level5Id?.replace(/^n-/, ''))
       const [size, current] = [limit || 50, Number(page) || 1]
-      const count = project && !project.isUnverified ? (counts[project.name.en] ?? usual) : 0
+      const count = project && !project.isUnverified ? (counts[project.name.en] ?? defaultCount) : 0
       const first = (current - 1) * size
       const numbers = Array.from({ length: Math.max(0, Math.min(size, count - first)) }, (_, index) => first + index)
       const kinds = ['building', 'room', 'kitchen', 'bedroom'] as const

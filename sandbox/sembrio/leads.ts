@@ -8,7 +8,7 @@ import { formatAddress, formatPrice } from '../listings/texts'
 import { stateCodes } from './listing'
 import { pageOf } from './pageOf'
 import { propertyTypeOf } from './projects'
-import { Refusal, type SchemaPart } from './SchemaPart'
+import { Rejection, type SchemaPart } from './SchemaPart'
 
 interface ListArguments {
   listingId?: string | null
@@ -29,28 +29,28 @@ const leadTypes = { ACTIVE: 'ACTIVE_LISTING', INACTIVE: 'INACTIVE_LISTING', PROF
 const intents: Partial<Record<Lead['intent'], string>> = { BUY: 'BUY', SELL: 'SALE' }
 const { squarefeet } = referenceData.measurementCodes
 
-/** Returns whether `wanted`, a comma-separated list, contains the value. An empty list matches everything. */
-const isAmong = (wanted: string | null | undefined, value: string) => !wanted || wanted.split(',').includes(value)
+/** Returns whether `list`, separated by commas, contains the value. An empty list matches everything. */
+const matchesList = (list: string | null | undefined, value: string) => !list || list.split(',').includes(value)
 
 const roleOf = ({ isFromAgent }: Lead) => (isFromAgent ? 'AGENT' : 'CONSUMER')
 
-const isWanted = (world: World, lead: Lead, wanted: ListArguments) =>
-  isAmong(wanted.leadQuality, lead.quality) &&
-  isAmong(wanted.source, sourceOf(lead)) &&
-  isAmong(wanted.role, roleOf(lead)) &&
-  isAmong(wanted.leadType, leadTypes[typeOf(world, lead)]) &&
-  (wanted.unread !== 'NEW' || !lead.isRead) &&
-  (!wanted.listingId || wanted.listingId === String(lead.listingId)) &&
-  (!wanted.consumerEmail || wanted.consumerEmail === lead.email) &&
-  (!wanted.consumerMobileHash || wanted.consumerMobileHash === mobileHashOf(lead)) &&
-  (!wanted.startDate || wanted.startDate <= lead.updated) &&
-  (!wanted.endDate || lead.updated.slice(0, 10) <= wanted.endDate)
+const matchesFilters = (world: World, lead: Lead, filters: ListArguments) =>
+  matchesList(filters.leadQuality, lead.quality) &&
+  matchesList(filters.source, sourceOf(lead)) &&
+  matchesList(filters.role, roleOf(lead)) &&
+  matchesList(filters.leadType, leadTypes[typeOf(world, lead)]) &&
+  (filters.unread !== 'NEW' || !lead.isRead) &&
+  (!filters.listingId || filters.listingId === String(lead.listingId)) &&
+  (!filters.consumerEmail || filters.consumerEmail === lead.email) &&
+  (!filters.consumerMobileHash || filters.consumerMobileHash === mobileHashOf(lead)) &&
+  (!filters.startDate || filters.startDate <= lead.updated) &&
+  (!filters.endDate || lead.updated.slice(0, 10) <= filters.endDate)
 
 const area = (value?: number) =>
   value ? { measurementUnit: { code: squarefeet }, text: `${value.toLocaleString('en')} sq.ft`, value } : null
 
 const nameOf = (codes: Record<string, number>, code: number) => Object.keys(codes).find(name => codes[name] === code)
-const named = (text?: string | number) => (text === undefined ? null : { text: String(text) })
+const toText = (text?: string | number) => (text === undefined ? null : { text: String(text) })
 
 /** Undefined for shops and offices. */
 const bedroomsOf = ({ bedrooms }: Listing, project?: Project) =>
@@ -66,7 +66,7 @@ function configurationOf(listing: Listing, project?: Project): string {
 /** Converts a listing to the format in leads, with texts in one language. */
 function listingOf(world: World, listing: Listing) {
   const project = world.projects.get(listing.projectId)
-  const level = (name: 'state' | 'city' | 'township') => named(world.placeOfLevel(listing.placeId, name)?.name.en)
+  const level = (name: 'state' | 'city' | 'township') => toText(world.placeOfLevel(listing.placeId, name)?.name.en)
   const price = { currencyCode: 'MYR', fixed: listing.price }
   const isForSale = listing.type === 'SALE'
   const status = stateCodes[listing.status]
@@ -75,12 +75,12 @@ function listingOf(world: World, listing: Listing) {
     agentId: listing.agentId,
     formattedTitle: listing.title.en,
     channel: isForSale ? { text: 'Sale', code: 1 } : { text: 'Rent', code: 2 },
-    propertyType: named(propertyTypeOf(project)?.label),
+    propertyType: toText(propertyTypeOf(project)?.label),
     status: { text: nameOf(referenceData.statusCodes, status), code: status },
     salePrice: isForSale ? price : null,
     rentPrice: isForSale ? null : price,
-    bedroom: named(bedroomsOf(listing, project)),
-    bathroom: named(listing.bathrooms),
+    bedroom: toText(bedroomsOf(listing, project)),
+    bathroom: toText(listing.bathrooms),
     description: listing.description.en,
     images: listing.media.filter(({ kind }) => kind === 'photo').map(({ url }) => ({ url })),
     landArea: area(listing.landArea),
@@ -90,8 +90,8 @@ function listingOf(world: World, listing: Listing) {
       level1: level('state'),
       level2: level('city'),
       level3: level('township'),
-      level5: named(project?.name.en),
-      postalCode: named(project?.postalCode)
+      level5: toText(project?.name.en),
+      postalCode: toText(project?.postalCode)
     }
   }
 }
@@ -140,10 +140,10 @@ function recordOf(world: World, lead: Lead) {
 }
 
 /** Returns whether one of the texts contains the search term. Numbers are compared by their digits. */
-function holds(wanted: string, ...texts: (string | undefined)[]): boolean {
-  const digits = /^[\d\s+-]+$/.test(wanted) && wanted.replace(/\D/g, '')
+function matchesSearch(search: string, ...texts: (string | undefined)[]): boolean {
+  const digits = /^[\d\s+-]+$/.test(search) && search.replace(/\D/g, '')
   return texts.some(
-    text => text?.toLowerCase().includes(wanted) || (digits && text?.replace(/\D/g, '').includes(digits))
+    text => text?.toLowerCase().includes(search) || (digits && text?.replace(/\D/g, '').includes(digits))
   )
 }
 
@@ -246,26 +246,26 @@ export const leads: SchemaPart = {
     leadV2({ id }: { id: string }, c) {
       const { world, agent } = c.var
       const lead = world.leads.get(id)
-      if (lead?.agentId !== agent.id) throw new Refusal(404, ['LEAD_NOT_FOUND'], 'The agent has no such lead')
+      if (lead?.agentId !== agent.id) throw new Rejection(404, ['LEAD_NOT_FOUND'], 'The agent has no such lead')
       return recordOf(world, lead)
     },
 
-    leadListV2(wanted: ListArguments, c) {
+    leadListV2(filters: ListArguments, c) {
       const { world, agent } = c.var
-      const found = world.leadsOf(agent.id).filter(lead => isWanted(world, lead, wanted))
-      const { data, pagination } = pageOf(found, wanted.page, wanted.limit ?? undefined)
+      const found = world.leadsOf(agent.id).filter(lead => matchesFilters(world, lead, filters))
+      const { data, pagination } = pageOf(found, filters.page, filters.limit ?? undefined)
       return { data: data.map(lead => recordOf(world, lead)), pagination }
     },
 
     leadSearchV2({ freeText }: { freeText?: string | null }, c) {
       const { world, agent } = c.var
-      const wanted = (freeText ?? '').trim().toLowerCase()
+      const search = (freeText ?? '').trim().toLowerCase()
       const all = world.leadsOf(agent.id)
-      const meant = all.filter(({ name, email, phone }) => holds(wanted, name, email, phone))
-      const asked = new Set(all.map(({ listingId }) => listingId))
+      const matching = all.filter(({ name, email, phone }) => matchesSearch(search, name, email, phone))
+      const listingsWithLeads = new Set(all.map(({ listingId }) => listingId))
       return {
         // List each person only once, even after several enquiries.
-        enquirers: [...new Map(meant.map(lead => [enquirerKey(lead), lead])).values()].map(lead => ({
+        enquirers: [...new Map(matching.map(lead => [enquirerKey(lead), lead])).values()].map(lead => ({
           name: lead.name,
           email: lead.email,
           mobile: lead.phone,
@@ -273,7 +273,7 @@ export const leads: SchemaPart = {
         })),
         listingDetails: world
           .listingsOf(agent.id)
-          .filter(({ id, title }) => asked.has(id) && holds(wanted, String(id), title.en))
+          .filter(({ id, title }) => listingsWithLeads.has(id) && matchesSearch(search, String(id), title.en))
           .map(listing => listingOf(world, listing))
       }
     }
@@ -284,7 +284,7 @@ export const leads: SchemaPart = {
       const { world, agent } = c.var
       const leads = input.leadList.map(id => world.leads.get(id))
       if (leads.some(lead => lead?.agentId !== agent.id)) {
-        throw new Refusal(404, ['LEAD_NOT_FOUND'], 'The agent has no such lead')
+        throw new Rejection(404, ['LEAD_NOT_FOUND'], 'The agent has no such lead')
       }
       for (const lead of leads) lead!.isRead = true
       return { isLeadListMarked: true }

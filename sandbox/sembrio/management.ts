@@ -5,10 +5,10 @@ import { prepareCrossPost } from './crossPosts'
 import { stateCodes } from './listing'
 import { isDegraded, isPermitted, type permissions } from './listingDetails'
 import { pageOf } from './pageOf'
-import { buy, demandStatus, extend, ownListing, putOnline, readvertise, readvertisePrice } from './purchases'
+import { buy, extend, ownListing, putOnline, readvertise, readvertisePrice, requireStatus } from './purchases'
 import { quotesOf, tierOf } from './quotes'
 import { maxDescription } from './readAnswers'
-import { Refusal, type SchemaPart, type SembrioContext } from './SchemaPart'
+import { Rejection, type SchemaPart, type SembrioContext } from './SchemaPart'
 import { copyAnswers, requireCompleteListing } from './saveAnswers'
 import { type Search, searchListings } from './searchListings'
 
@@ -35,8 +35,8 @@ function copyMedia(
   world: SembrioContext['var']['world']
 ): Pick<Listing, 'media' | 'coverId'> {
   const ids = new Map(media.map(({ id }) => [id, nextMediaId(world)]))
-  const turns = rotations(world)
-  for (const [id, copied] of ids) if (turns.has(id)) turns.set(copied, turns.get(id)!)
+  const angles = rotations(world)
+  for (const [id, copied] of ids) if (angles.has(id)) angles.set(copied, angles.get(id)!)
   return {
     media: structuredClone(media).map(medium => ({ ...medium, id: ids.get(medium.id)! })),
     coverId: ids.get(coverId!)
@@ -49,7 +49,7 @@ function duplicate(listing: Listing, { var: { world, clock } }: SembrioContext):
   const { title, description, price, bedrooms, bathrooms, floorArea, landArea, floor, furnishing } = listing
   const { block, unit, details, qualityScore } = listing
   if (description.en.length > maxDescription) {
-    throw new Refusal(400, ['DESCRIPTION_EXCEED_MAX_LENGTH'], `The description of ${id} is too long`)
+    throw new Rejection(400, ['DESCRIPTION_EXCEED_MAX_LENGTH'], `The description of ${id} is too long`)
   }
   const copy = world.listings.add({
     ...{ id: world.listings.nextId(), version, agentId, country, brand, type, projectId, placeId, latitude, longitude },
@@ -67,7 +67,8 @@ function duplicate(listing: Listing, { var: { world, clock } }: SembrioContext):
 /** Returns the agent's own listing. Throws if the agent lacks the permission. */
 function permittedListing(id: string, permission: (typeof permissions)[number], c: SembrioContext): Listing {
   const listing = ownListing(id, c)
-  if (!isPermitted(listing, permission)) throw new Refusal(403, ['PERMISSION_DENIED'], `The agent lacks ${permission}`)
+  if (!isPermitted(listing, permission))
+    throw new Rejection(403, ['PERMISSION_DENIED'], `The agent lacks ${permission}`)
   return listing
 }
 
@@ -189,7 +190,7 @@ export const management: SchemaPart = {
     upgradeListing({ input: { id, quoteIds, isAutoUpgrade } }: { input: UpgradeInput }, c) {
       const isOnline = ownListing(id, c).status === 'ACT'
       const listing = permittedListing(id, isOnline ? 'canUpgradeListing' : 'canPublishListing', c)
-      demandStatus(listing, ...(quoteIds?.length ? (['ACT', 'SUSP', 'PAUSE'] as const) : (['SUSP', 'PAUSE'] as const)))
+      requireStatus(listing, ...(quoteIds?.length ? (['ACT', 'SUSP', 'PAUSE'] as const) : (['SUSP', 'PAUSE'] as const)))
       if (quoteIds?.length) buy(listing, quoteIds, isAutoUpgrade === true, c)
       else for (const product of listing.products) product.isAuto = isAutoUpgrade ?? product.isAuto
       if (listing.status !== 'ACT') putOnline(listing, c.var.clock.date())
@@ -197,7 +198,7 @@ export const management: SchemaPart = {
     },
     publishListing({ input: { id, quotes, isAutoUpgrade, isPostCrossListing } }: { input: PublishInput }, c) {
       const listing = permittedListing(id, 'canPublishListing', c)
-      demandStatus(listing, 'DRAFT', 'EXP')
+      requireStatus(listing, 'DRAFT', 'EXP')
       requireCompleteListing(c.var.world, listing)
       const quoteIds = quotes.flatMap(each => each.quoteIds)
       const offered = quotesOf(c.var.world, c.var.agent, listing).filter(({ quoteId }) => quoteIds.includes(quoteId))
@@ -220,7 +221,7 @@ export const management: SchemaPart = {
     },
     offlineListing({ input: { id } }: { input: { id: string } }, c) {
       const listing = permittedListing(id, 'canOfflineListing', c)
-      demandStatus(listing, 'ACT')
+      requireStatus(listing, 'ACT')
       listing.status = 'SUSP'
       listing.lastPosted = c.var.clock.date().toISOString()
       return { listing }
@@ -230,13 +231,13 @@ export const management: SchemaPart = {
     }),
     cancelAutoUpgrade({ input: { id } }: { input: { id: string } }, c) {
       const listing = ownListing(id, c)
-      demandStatus(listing, 'ACT')
+      requireStatus(listing, 'ACT')
       for (const product of listing.products) product.isAuto = false
       return { listing }
     },
     deleteListing({ input: { id } }: { input: { id: string } }, c) {
       const listing = permittedListing(id, 'canDeleteListing', c)
-      demandStatus(listing, 'DRAFT', 'SUSP', 'PAUSE', 'EXP')
+      requireStatus(listing, 'DRAFT', 'SUSP', 'PAUSE', 'EXP')
       listing.status = 'DEL'
       return { listingHasDeleted: true }
     }

@@ -15,7 +15,7 @@ const pageSize = 20
 /** Buyers don't look at later pages. */
 const lastPage = 50
 
-function beside(own: number, average: number) {
+function comparedWith(own: number, average: number) {
   const percentage = average ? Math.round((own / average - 1) * 100) : 0
   return { text: percentage ? `${percentage}%` : '0', isPositive: percentage > 0 }
 }
@@ -98,8 +98,8 @@ export const market: SchemaPart = {
         district,
         estate,
         self,
-        districtPercentage: beside(self, district),
-        estatePercentage: beside(self, estate)
+        districtPercentage: comparedWith(self, district),
+        estatePercentage: comparedWith(self, estate)
       }
       const none = { district: 0, estate: 0, self: 0, districtPercentage: { text: '0', isPositive: false } }
       return {

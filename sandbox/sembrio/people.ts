@@ -16,7 +16,8 @@ interface OrganisationSearch {
   page?: string
 }
 
-const holds = (text: string, wanted?: string | null) => text.toLowerCase().includes((wanted ?? '').trim().toLowerCase())
+const contains = (text: string, search?: string | null) =>
+  text.toLowerCase().includes((search ?? '').trim().toLowerCase())
 
 /** The agents and agencies of the marketplace. */
 export const people: SchemaPart = {
@@ -39,14 +40,14 @@ export const people: SchemaPart = {
           market === 'sembrio' &&
           (!team || agencyId === team) &&
           (roleCode !== referenceData.roleCodes.agent || roles.includes('AGENT')) &&
-          holds(fullName, keyword)
+          contains(fullName, keyword)
       )
       return pageOf(found, page)
     },
 
     organisations({ organisationTypeCode, searchText, page }: OrganisationSearch, c) {
       if (organisationTypeCode === referenceData.organisationTypeCode.branch) return pageOf([])
-      const found = c.var.world.agencies.where(({ country, name }) => country === 'my' && holds(name, searchText))
+      const found = c.var.world.agencies.where(({ country, name }) => country === 'my' && contains(name, searchText))
       return pageOf(
         found.sort((one, other) => one.name.localeCompare(other.name)),
         page

@@ -34,7 +34,7 @@ function placesOfLevel(world: World, { q, propertyTypeCode, propertyCategoryCode
 }
 
 function findPlaces(world: World, lookup: Lookup) {
-  const wanted = lookup.keyword?.trim().toLowerCase() ?? ''
+  const search = lookup.keyword?.trim().toLowerCase() ?? ''
   const ids = lookup.nanoIds?.split(',').map(fromNanoId)
   const parent = lookup.parentNanoId && fromNanoId(lookup.parentNanoId)
   return placesOfLevel(world, lookup).filter(place => {
@@ -42,7 +42,7 @@ function findPlaces(world: World, lookup: Lookup) {
     return (
       (!ids || ids.includes(String(place.id))) &&
       (!parent || around.some(({ id }) => id === parent)) &&
-      place.name.en.toLowerCase().includes(wanted)
+      place.name.en.toLowerCase().includes(search)
     )
   })
 }

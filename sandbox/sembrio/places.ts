@@ -4,7 +4,7 @@ import { notes } from '../notes'
 import { english } from './common'
 import { pageOf } from './pageOf'
 import { facilitiesOf, levelsOf, propertyCategoryOf, propertyTypeOf, streetOf } from './projects'
-import { Refusal, type SchemaPart } from './SchemaPart'
+import { Rejection, type SchemaPart } from './SchemaPart'
 
 interface PlaceSearch {
   keyword: string
@@ -47,12 +47,12 @@ export function toPlace(world: World, place: Place | Project) {
 
 /** Returns the matching places and buildings, larger places first. */
 function findPlaces(world: World, keyword: string, q?: string | null): (Place | Project)[] {
-  const wanted = keyword.trim().toLowerCase()
+  const search = keyword.trim().toLowerCase()
   const levels = q ? [placeLevels[q]] : Object.values(placeLevels)
   const places = world.places.where(
-    ({ country, level, name }) => country === 'my' && levels.includes(level) && name.en.toLowerCase().includes(wanted)
+    ({ country, level, name }) => country === 'my' && levels.includes(level) && name.en.toLowerCase().includes(search)
   )
-  return !q || q === 'level5' ? [...places, ...world.searchProjects('my', wanted)] : places
+  return !q || q === 'level5' ? [...places, ...world.searchProjects('my', search)] : places
 }
 
 /** The search for places, and requests to add missing buildings. */
@@ -130,7 +130,7 @@ export const places: SchemaPart = {
       const names = [address, level1?.text, level2?.text, level3?.text].map(text => text?.en_GB?.trim())
       const isReport = issueTypeCode && postalCode?.length === 5 && names.every(Boolean)
       if (!isReport && (issueTypeCode || !remark?.trim())) {
-        throw new Refusal(400, ['INVALID_LOCATION'], 'The request does not say where the building is')
+        throw new Rejection(400, ['INVALID_LOCATION'], 'The request does not say where the building is')
       }
       notes(world).push({ path: 'requestNewBuilding', text: { ...request, postalCode } })
       return { data: true }

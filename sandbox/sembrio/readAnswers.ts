@@ -7,7 +7,7 @@ import { nextMediaId } from '../listings/media'
 import { storedFile } from '../uploads/files'
 import type { Answers, Extension, HomeLocation, Picture, Texts } from './answers'
 import { lists } from './references'
-import { Refusal } from './SchemaPart'
+import { Rejection } from './SchemaPart'
 
 interface LevelInput {
   id?: string | null
@@ -51,32 +51,33 @@ export type ListingInput = {
   videos?: { id?: string | null; url?: string | null }[] | null
 }
 
-const invalid = (code: string, message: string) => new Refusal(400, [code], message)
+const invalid = (code: string, message: string) => new Rejection(400, [code], message)
 
 const limits = { images: 40, floorPlans: 5, photo360s: 15 }
-const longest = { title: 150, description: 5000 }
-export const maxDescription = longest.description
+const maxLengths = { title: 150, description: 5000 }
+export const maxDescription = maxLengths.description
 
 /** Texts that exclude people for who they are. The first word stands for the many words of a real list. */
-const banned = /\b(racistword|(chinese|malays?|indians?) only|no (chinese|malays?|indians?))\b/i
+const bannedWords = /\b(racistword|(chinese|malays?|indians?) only|no (chinese|malays?|indians?))\b/i
 const maxTownship = 50
 
 /** Returns what is wrong with the texts, as the service's codes. */
 export function textErrors({ title, description, location }: ListingInput): string[] {
-  const faults = (['title', 'description'] as const).flatMap(name => {
+  const errors = (['title', 'description'] as const).flatMap(name => {
     const texts = Object.values({ title, description }[name] ?? {}).map(text => text ?? '')
     return [
-      ...(texts.some(text => text.length > longest[name]) ? [`${name.toUpperCase()}_EXCEED_MAX_LENGTH`] : []),
-      ...(texts.some(text => banned.test(text)) ? [`${name.toUpperCase()}_CONTAINS_RACIST_WORD`] : [])
+      ...(texts.some(text => text.length > maxLengths[name]) ? [`${name.toUpperCase()}_EXCEED_MAX_LENGTH`] : []),
+      ...(texts.some(text => bannedWords.test(text)) ? [`${name.toUpperCase()}_CONTAINS_RACIST_WORD`] : [])
     ]
   })
   const township = location?.level3?.text?.en_GB
-  const isTownship = !township || (/\p{L}/u.test(township) && township.length < maxTownship && !banned.test(township))
-  return isTownship ? faults : [...faults, 'TOWNSHIP_NOT_ALLOWED']
+  const isTownship =
+    !township || (/\p{L}/u.test(township) && township.length < maxTownship && !bannedWords.test(township))
+  return isTownship ? errors : [...errors, 'TOWNSHIP_NOT_ALLOWED']
 }
 
 const idOf = (level?: LevelInput | null) => level?.id || level?.nanoId?.replace(/^n-/, '')
-const typed = (level?: LevelInput | null) => level?.text?.en_GB?.trim() || null
+const enteredName = (level?: LevelInput | null) => level?.text?.en_GB?.trim() || null
 const textOf = (texts?: Texts | null) => texts?.en_GB?.trim() || null
 
 /** Returns the place selected at that level, if any. */
@@ -89,19 +90,19 @@ function placeFor(world: World, input: LevelInput | null | undefined, level: Pla
 }
 
 function readPlaces(world: World, current: HomeLocation, input: LocationInput) {
-  const own = (level: Place['level']): LevelInput | undefined => {
+  const selectedLevel = (level: Place['level']): LevelInput | undefined => {
     const place = current.placeId ? world.placeOfLevel(current.placeId, level) : undefined
     return place && { id: place.id }
   }
   const {
-    level1 = own('state'),
-    level2 = own('city'),
-    level3 = own('township') ?? { text: { en_GB: current.township } },
+    level1 = selectedLevel('state'),
+    level2 = selectedLevel('city'),
+    level3 = selectedLevel('township') ?? { text: { en_GB: current.township } },
     level5 = current.projectId ? { id: String(current.projectId) } : { text: { en_GB: current.lot } }
   } = input
   const state = placeFor(world, level1, 'state')
   const city = placeFor(world, level2, 'city')
-  const name = typed(level3)
+  const name = enteredName(level3)
   const township =
     placeFor(world, level3, 'township') ??
     world.places.find(each => each.parentId === city?.id && each.level === 'township' && each.name.en === name)
@@ -113,21 +114,21 @@ function readPlaces(world: World, current: HomeLocation, input: LocationInput) {
   const placeId = known?.placeId ?? township?.id ?? city?.id ?? state?.id ?? null
   const around = placeId ? world.placesAbove(placeId) : []
   if ([state, city, township].some(place => place && !around.includes(place))) {
-    throw invalid('INVALID_LOCATION', 'The places do not lie in each other')
+    throw invalid('INVALID_LOCATION', 'The places do not contain each other')
   }
   return {
     placeId,
     projectId: known?.id ?? null,
     township: known || township ? null : name,
-    lot: known ? null : typed(level5)
+    lot: known ? null : enteredName(level5)
   }
 }
 
 function readLocation(world: World, current: HomeLocation, input: LocationInput): HomeLocation {
   const { address, postalCode, block, unit, floor, latitude, longitude, hideUnitFloor } = input
-  const text = (sent: string | null | undefined, own: string | null) =>
-    sent === undefined ? own : sent?.trim() || null
-  const number = (sent: number | null | undefined, own: number | null) => (sent === undefined ? own : sent)
+  const text = (sent: string | null | undefined, old: string | null) =>
+    sent === undefined ? old : sent?.trim() || null
+  const number = (sent: number | null | undefined, old: number | null) => (sent === undefined ? old : sent)
   return {
     ...readPlaces(world, current, input),
     address: address === undefined ? current.address : textOf(address),
@@ -148,13 +149,18 @@ function isStored(world: World, path: string) {
   return root === 'pictures' && rest[0]! in drawings && rest.length === 2
 }
 
-function readPictures(world: World, own: readonly Picture[], sent: readonly PictureInput[], most: number): Picture[] {
-  if (sent.length > most) throw invalid('TOO_MANY_IMAGES', `There may be ${most} of them`)
+function readPictures(
+  world: World,
+  current: readonly Picture[],
+  sent: readonly PictureInput[],
+  most: number
+): Picture[] {
+  if (sent.length > most) throw invalid('TOO_MANY_IMAGES', `At most ${most} images are allowed`)
   return sent.map(({ path: name, url, fullPath, width, height, caption }) => {
     const address = name || fullPath || url || ''
     const path = address.replace(/^https?:\/\/[^/]+/, '').replace(/^(?!\/)/, '/')
-    const known = own.find(each => each.path === path)
-    if (!known && !isStored(world, path)) throw invalid('IMAGE_NOT_FOUND', `There is no picture "${address}"`)
+    const known = current.find(each => each.path === path)
+    if (!known && !isStored(world, path)) throw invalid('IMAGE_NOT_FOUND', `There is no image "${address}"`)
     const { en_GB = known?.caption.en_GB ?? '', ms_MY = known?.caption.ms_MY ?? en_GB } = caption ?? {}
     return {
       id: known?.id ?? nextMediaId(world),
@@ -166,15 +172,16 @@ function readPictures(world: World, own: readonly Picture[], sent: readonly Pict
   })
 }
 
-function readVideos(world: World, own: Answers['videos'], sent: NonNullable<ListingInput['videos']>) {
+function readVideos(world: World, current: Answers['videos'], sent: NonNullable<ListingInput['videos']>) {
   return sent.flatMap(({ id, url }) => {
     // The field is sent even if it is empty.
     if (!url?.trim()) return []
-    const known = own.find(each => each.url === url)
+    const known = current.find(each => each.url === url)
     if (known) return known
-    const isFilm = url.startsWith('https://') && getEmbedAddress(url)?.startsWith('https://www.youtube.com/embed/')
-    if (!isFilm) throw invalid('INVALID_VIDEO', `"${url}" is no film of YouTube`)
-    return { id: own.some(each => each.id === id) ? id! : String(nextMediaId(world)), url }
+    const isYouTubeVideo =
+      url.startsWith('https://') && getEmbedAddress(url)?.startsWith('https://www.youtube.com/embed/')
+    if (!isYouTubeVideo) throw invalid('INVALID_VIDEO', `"${url}" is not a YouTube video`)
+    return { id: current.some(each => each.id === id) ? id! : String(nextMediaId(world)), url }
   })
 }
 
@@ -194,7 +201,7 @@ const coded = {
   occupancyCode: lists.occupancies
 }
 
-function demandKnownCodes(input: object) {
+function requireKnownCodes(input: object) {
   for (const [name, list] of Object.entries(coded)) {
     const codes = [(input as Record<string, unknown>)[name] ?? []].flat()
     const unknown = codes.find(code => !list.some(each => each.code === code))
@@ -203,49 +210,50 @@ function demandKnownCodes(input: object) {
 }
 
 /** Only the day matters. If it is unchanged, the previous time stays. */
-function readDate(own: string | null, sent: string | null | undefined): string | null {
-  if (sent === undefined) return own
+function readDate(current: string | null, sent: string | null | undefined): string | null {
+  if (sent === undefined) return current
   if (!sent) return null
   const date = new Date(sent)
   if (Number.isNaN(date.getTime())) throw invalid('INVALID_CODE', `"${sent}" is no date`)
-  return own?.slice(0, 10) === date.toISOString().slice(0, 10) ? own : date.toISOString()
+  return current?.slice(0, 10) === date.toISOString().slice(0, 10) ? current : date.toISOString()
 }
 
 /** Returns the listing's fields after a change. Throws if the change breaks a rule, but tolerates existing content. */
-export function readAnswers(world: World, own: Answers, input: ListingInput): Answers {
-  const next = { ...own }
+export function readAnswers(world: World, current: Answers, input: ListingInput): Answers {
+  const next = { ...current }
   const { location, extension, images, floorPlans, photo360s, videos, title, description, ...plain } = input
-  demandKnownCodes(plain)
-  demandKnownCodes(extension ?? {})
+  requireKnownCodes(plain)
+  requireKnownCodes(extension ?? {})
   for (const [name, value] of Object.entries(plain)) {
-    if (name in own && value !== undefined)
+    if (name in current && value !== undefined)
       Object.assign(next, { [name]: value ?? (name.endsWith('Codes') ? [] : null) })
   }
   for (const name of ['salePrice', 'rentPrice', 'maintenanceFee'] as const) {
     if (!next[name]?.fixed) next[name] = null
   }
   next.listingRefNo = next.listingRefNo?.trim() || null
-  next.auctionDate = next.isAuction ? readDate(own.auctionDate, input.auctionDate) : null
+  next.auctionDate = next.isAuction ? readDate(current.auctionDate, input.auctionDate) : null
   if (extension) {
-    const availableDate = readDate(own.extension.availableDate, extension.availableDate)
-    next.extension = { ...own.extension, ...withoutMissing(extension), availableDate }
+    const availableDate = readDate(current.extension.availableDate, extension.availableDate)
+    next.extension = { ...current.extension, ...withoutMissing(extension), availableDate }
   }
-  if (title !== undefined) next.title = { ...own.title, ...withoutMissing(title ?? {}) }
-  if (description !== undefined) next.description = { ...own.description, ...withoutMissing(description ?? {}) }
-  if (location) next.location = readLocation(world, own.location, location)
-  if (images !== undefined) next.images = readPictures(world, own.images, images ?? [], limits.images)
+  if (title !== undefined) next.title = { ...current.title, ...withoutMissing(title ?? {}) }
+  if (description !== undefined) next.description = { ...current.description, ...withoutMissing(description ?? {}) }
+  if (location) next.location = readLocation(world, current.location, location)
+  if (images !== undefined) next.images = readPictures(world, current.images, images ?? [], limits.images)
   if (floorPlans !== undefined) {
-    next.floorPlans = readPictures(world, own.floorPlans, floorPlans ?? [], limits.floorPlans)
+    next.floorPlans = readPictures(world, current.floorPlans, floorPlans ?? [], limits.floorPlans)
   }
-  if (photo360s !== undefined) next.photo360s = readPictures(world, own.photo360s, photo360s ?? [], limits.photo360s)
-  if (videos !== undefined) next.videos = readVideos(world, own.videos, videos ?? [])
+  if (photo360s !== undefined)
+    next.photo360s = readPictures(world, current.photo360s, photo360s ?? [], limits.photo360s)
+  if (videos !== undefined) next.videos = readVideos(world, current.videos, videos ?? [])
 
-  const faults = textErrors({
-    title: isDeepStrictEqual(next.title, own.title) ? null : next.title,
-    description: isDeepStrictEqual(next.description, own.description) ? null : next.description,
-    location: next.location.township === own.location.township ? null : location
+  const errors = textErrors({
+    title: isDeepStrictEqual(next.title, current.title) ? null : next.title,
+    description: isDeepStrictEqual(next.description, current.description) ? null : next.description,
+    location: next.location.township === current.location.township ? null : location
   })
-  if (faults.length > 0) throw new Refusal(400, faults, 'The words break a rule')
+  if (errors.length > 0) throw new Rejection(400, errors, 'The texts break a rule')
   return next
 }
 

@@ -9,7 +9,7 @@ import { createListing, saveListing } from '../listings/saveListing'
 import { type Answers, answersOf, noAnswers, type Picture, pathOf, storeAnswers } from './answers'
 import { kelvaroType } from './projects'
 import { type ListingInput, readAnswers } from './readAnswers'
-import { Refusal, type SembrioContext } from './SchemaPart'
+import { Rejection, type SembrioContext } from './SchemaPart'
 
 const { channelCodes, measurementCodes, bedroomCodes, propertyTypeCodes } = referenceData
 
@@ -45,7 +45,7 @@ function missingIn(world: World, answers: Answers): Name[] {
 }
 
 const incomplete = (missing: Name[]) =>
-  new Refusal(400, ['INCOMPLETE_LISTING'], `The listing lacks ${missing.join(', ')}`)
+  new Rejection(400, ['INCOMPLETE_LISTING'], `The listing lacks ${missing.join(', ')}`)
 
 export function requireCompleteListing(world: World, listing: Listing) {
   const missing = missingIn(world, answersOf(world, listing))
@@ -65,18 +65,18 @@ export function addAnswers(input: ListingInput, { var: { world, agent, clock } }
 }
 
 export function updateAnswers(listing: Listing, input: ListingInput, { var: { world, clock } }: SembrioContext) {
-  const own = answersOf(world, listing)
-  const next = readAnswers(world, own, input)
-  const before = missingIn(world, own)
-  const lost = missingIn(world, next).filter(name => !before.includes(name))
-  if (listing.status === 'ACT' && lost.length > 0) throw incomplete(lost)
+  const current = answersOf(world, listing)
+  const next = readAnswers(world, current, input)
+  const before = missingIn(world, current)
+  const newlyMissing = missingIn(world, next).filter(name => !before.includes(name))
+  if (listing.status === 'ACT' && newlyMissing.length > 0) throw incomplete(newlyMissing)
   if (input.saleableArea !== undefined || input.grossArea !== undefined) listingsWithCurrentAreas.add(listing)
-  write(world, clock.date(), listing, own, next)
+  write(world, clock.date(), listing, current, next)
 }
 
 /** Passes the changes on to all services. */
-function write(world: World, now: Date, listing: Listing, own: Answers, next: Answers) {
-  const changed = new Set((Object.keys(next) as Name[]).filter(name => !isDeepStrictEqual(own[name], next[name])))
+function write(world: World, now: Date, listing: Listing, current: Answers, next: Answers) {
+  const changed = new Set((Object.keys(next) as Name[]).filter(name => !isDeepStrictEqual(current[name], next[name])))
   const payload = payloadOf(next, changed)
   if (Object.keys(payload).length > 0) saveListing(world, now, listing, payload)
   const { latitude, longitude } = next.location
@@ -94,7 +94,7 @@ function write(world: World, now: Date, listing: Listing, own: Answers, next: An
     replaceMedia(
       listing,
       'video',
-      next.videos.map(each => toFilm(world, each))
+      next.videos.map(each => toVideo(world, each))
     )
   storeAnswers(world, listing, next)
 }
@@ -123,7 +123,7 @@ function payloadOf(next: Answers, changed: Set<Name>): ListingPayload {
   }
   const { projectId, placeId, lot, township, address, postalCode, block, unit, floor } = location
   const known = projectId ? { verified: { id: projectId } } : undefined
-  const own = {
+  const building = {
     name: lot ?? address ?? township ?? '',
     property: type,
     locationLevels: { level700Id: placeId },
@@ -139,7 +139,7 @@ function payloadOf(next: Answers, changed: Set<Name>): ListingPayload {
     ...((has('location') || (has('propertyTypeCode') && !known)) && {
       project: known
         ? { type: 'verified' as const, metaByType: known }
-        : { type: 'unverified' as const, metaByType: { unverified: own } }
+        : { type: 'unverified' as const, metaByType: { unverified: building } }
     }),
     ...(Object.keys(details).length > 0 && { unitDetails: details }),
     ...(has('description') && {
@@ -162,7 +162,7 @@ function toMedium(world: World, listing: Listing, kind: Media['kind'], { path, i
   return { id, kind, caption: text, status: 'ACT', url, thumbnailUrl: url }
 }
 
-const toFilm = (world: World, { id, url }: Answers['videos'][number]): Media => ({
+const toVideo = (world: World, { id, url }: Answers['videos'][number]): Media => ({
   ...{ id: Number(id), kind: 'video', caption: '', status: 'ACT', url: '', embedHtml: url },
   thumbnailUrl: world.picture('room', id)
 })

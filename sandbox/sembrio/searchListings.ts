@@ -12,22 +12,22 @@ export type Search = Partial<ListingsSearch> & { isDegraded?: boolean | null }
 export function searchListings(world: World, now: Date, agentId: number, search: Search): Listing[] {
   const text = search.searchText?.trim().toLowerCase()
   const places = (['1', '2', '3', '5'] as const).flatMap(level => {
-    const wanted = [search[`locationLevel${level}`], search[`locationLevel${level}NanoId`]].filter(Boolean)
-    return wanted.length > 0 ? [{ key: `level${level}` as const, wanted }] : []
+    const ids = [search[`locationLevel${level}`], search[`locationLevel${level}NanoId`]].filter(Boolean)
+    return ids.length > 0 ? [{ key: `level${level}` as const, ids }] : []
   })
 
   return world.listingsOf(agentId).filter(listing => {
     const project = world.projects.get(listing.projectId)
     const levels = levelsOf(world, listing.placeId, project)
     const tier = tierOf(listing, now)
-    const own = (name: Parameters<typeof answerOf>[2]) => answerOf(world, listing, name)
-    const answers: [unknown, unknown][] = [
+    const answerTo = (name: Parameters<typeof answerOf>[2]) => answerOf(world, listing, name)
+    const filters: [unknown, unknown][] = [
       [search.isDegraded, isDegraded(listing)],
-      [search.channelCode, own('channelCode')],
-      [search.isAuction, own('isAuction')],
-      [search.propertyCategoryTypeCode, own('propertyCategoryTypeCode')],
-      [search.propertyTypeCode, own('propertyTypeCode')],
-      [search.unitTypeCode, own('unitTypeCode')],
+      [search.channelCode, answerTo('channelCode')],
+      [search.isAuction, answerTo('isAuction')],
+      [search.propertyCategoryTypeCode, answerTo('propertyCategoryTypeCode')],
+      [search.propertyTypeCode, answerTo('propertyTypeCode')],
+      [search.unitTypeCode, answerTo('unitTypeCode')],
       [search.listingProductCode, tier.code],
       [search.organisationId, world.agents.get(listing.agentId)?.agencyId],
       [search.listerId, listing.agentId],
@@ -36,12 +36,12 @@ export function searchListings(world: World, now: Date, agentId: number, search:
     ]
     const names = [listing.id, listing.title.en, ...Object.values(levels).map(level => level?.text.en_GB)]
     return (
-      answers.every(([wanted, own]) => wanted === undefined || wanted === null || wanted === own) &&
+      filters.every(([value, ownValue]) => value === undefined || value === null || value === ownValue) &&
       // No agent here has listings on behalf of others.
       search.listingListerType !== 'secondary' &&
       listing.price >= (search.fromPrice ?? 0) &&
       listing.price <= (search.toPrice ?? Number.POSITIVE_INFINITY) &&
-      places.every(({ key, wanted }) => wanted.includes(levels[key]?.id) || wanted.includes(levels[key]?.nanoId)) &&
+      places.every(({ key, ids }) => ids.includes(levels[key]?.id) || ids.includes(levels[key]?.nanoId)) &&
       (!text ||
         names.some(name =>
           String(name ?? '')

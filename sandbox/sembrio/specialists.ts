@@ -14,13 +14,18 @@ interface Place {
   placeId: string
   projectId?: number
   /** How many listings have to be online there. */
-  needed: number
+  requiredListings: number
 }
 
 const cityOf = (world: World, { placeId }: Listing) => world.placeOfLevel(placeId, 'city')?.id
 
 /** Counts the listings that qualify: online in the place, and featured or better. */
-function countIn(world: World, now: Date, agent: Agent, { placeId, projectId }: Omit<Place, 'type' | 'needed'>) {
+function countIn(
+  world: World,
+  now: Date,
+  agent: Agent,
+  { placeId, projectId }: Omit<Place, 'type' | 'requiredListings'>
+) {
   const counted = world.listingsOf(agent.id).filter(listing => {
     const isThere = projectId ? listing.projectId === projectId : cityOf(world, listing) === placeId
     return isThere && listing.status === 'ACT' && tierOf(listing, now).code !== standard
@@ -38,10 +43,15 @@ const places = createPerWorld(world => {
   const [area] = counts.sort((one, other) => other.count - one.count)
   const condo = online.find(({ projectId }) => world.projects.get(projectId)?.group === 'N')
   const found: Place[] = []
-  if (area) found.push({ type: 'area', placeId: area.placeId, needed: Math.min(3, area.count) })
+  if (area) found.push({ type: 'area', placeId: area.placeId, requiredListings: Math.min(3, area.count) })
   if (condo) {
     const { placeId, projectId } = condo
-    found.push({ type: 'condo', placeId, projectId, needed: countIn(world, now, agent, { placeId, projectId }) + 2 })
+    found.push({
+      type: 'condo',
+      placeId,
+      projectId,
+      requiredListings: countIn(world, now, agent, { placeId, projectId }) + 2
+    })
   }
   return found
 })
@@ -70,11 +80,13 @@ export const specialists: SchemaPart = {
     }`,
   Query: {
     summarySpecialist(_, { var: { world, agent, clock } }) {
-      const lacking = placesOf(world, agent).find(place => countIn(world, clock.date(), agent, place) < place.needed)
+      const incompletePlace = placesOf(world, agent).find(
+        place => countIn(world, clock.date(), agent, place) < place.requiredListings
+      )
       if (placesOf(world, agent).length === 0) return null
       const productGroup = { id: featured, ...referenceOf('listingProducts', featured) }
-      const errors = lacking ? ['INSUFFICIENT_ONLINE_PRODUCT_LISTING'] : null
-      return { errors, config: { listingNumber: lacking?.needed ?? 0, productGroup } }
+      const errors = incompletePlace ? ['INSUFFICIENT_ONLINE_PRODUCT_LISTING'] : null
+      return { errors, config: { listingNumber: incompletePlace?.requiredListings ?? 0, productGroup } }
     },
     summaryDetailSpecialist(_, { var: { world, agent, clock } }) {
       const data = placesOf(world, agent).map((place, index) => {
@@ -91,7 +103,7 @@ export const specialists: SchemaPart = {
           startDate: new Date(world.started - 40 * 86_400_000).toISOString(),
           expiryDate: new Date(world.started + 50 * 86_400_000).toISOString(),
           config: {
-            listingNumber: place.needed,
+            listingNumber: place.requiredListings,
             productGroup: { id: featured, ...referenceOf('listingProducts', featured) }
           }
         }

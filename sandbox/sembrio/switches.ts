@@ -5,10 +5,10 @@ import type { World } from '../data/World'
 import { hasFeature } from '../services/sf2'
 
 /** Flags of every agent: the insights in the menu, and native screens for listings. */
-const usual = ['isAgentListingReportAppEnabled', 'isAgentQuarloEnabled', 'isMarketAnalyticsAppEnabled']
+const commonToggles = ['isAgentListingReportAppEnabled', 'isAgentQuarloEnabled', 'isMarketAnalyticsAppEnabled']
 
 /** Further flags of some agents: paying only with ad credits or with universal credits, and the newest editor. */
-const own: Record<string, string[]> = {
+const ownToggles: Record<string, string[]> = {
   'agent.sembrio@example.com': ['isListingV3FlowOpted'],
   'corporate.sembrio@example.com': ['isCreditFlattening'],
   'codes.sembrio@example.com': ['isCreditFlattening', 'isUnifiedAdProductAppEnabled', 'isListingCreationV3App']
@@ -19,9 +19,11 @@ export const switchedAgents = createPerWorld(() => new Set<number>())
 
 /** Returns the agent's `featureToggle`. */
 export function togglesOf(world: World, agent: Agent) {
-  const first = [...usual, ...(own[agent.username] ?? [])]
-  if (switchedAgents(world).has(agent.id)) first.push('isListingCreationV3App')
-  return Object.fromEntries(userToggles.map(name => [name, hasFeature(world, agent, name, first.includes(name))]))
+  const initialToggles = [...commonToggles, ...(ownToggles[agent.username] ?? [])]
+  if (switchedAgents(world).has(agent.id)) initialToggles.push('isListingCreationV3App')
+  return Object.fromEntries(
+    userToggles.map(name => [name, hasFeature(world, agent, name, initialToggles.includes(name))])
+  )
 }
 
 /** Flags in the configuration file, which are the same for everybody. */

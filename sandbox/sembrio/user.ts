@@ -1,7 +1,7 @@
 import { userToggles } from '@sbo/base/user/Viewer'
 import type { Agency, Agent } from '../data/types'
 import { english } from './common'
-import { Refusal, type SchemaPart } from './SchemaPart'
+import { Rejection, type SchemaPart } from './SchemaPart'
 import { switchedAgents, togglesOf } from './switches'
 
 const listingRights = [
@@ -63,7 +63,7 @@ export const user: SchemaPart = {
   Query: { viewer: (_, c) => c.var.agent },
   Mutation: {
     updateUser({ input: { id, isToggledLCv3 } }: { input: UserInput }, { var: { world, agent } }) {
-      if (String(id) !== String(agent.id)) throw new Refusal(403, ['PERMISSION_DENIED'], 'This is somebody else')
+      if (String(id) !== String(agent.id)) throw new Rejection(403, ['PERMISSION_DENIED'], 'This is somebody else')
       if (isToggledLCv3) switchedAgents(world).add(agent.id)
       else if (isToggledLCv3 === false) switchedAgents(world).delete(agent.id)
       return agent

@@ -3,7 +3,7 @@ import { createPerWorld } from '../createPerWorld'
 import type { Agent, Country } from '../data/types'
 import { errorResponse, service } from '../service'
 
-const size = 100
+const packSize = 100
 const processingTime = 20_000
 const currencies: Record<Country, string> = { sg: 'S$', my: 'RM', th: '฿' }
 /** Price of a pack in cents, and the tax rate. */
@@ -34,8 +34,8 @@ adCredits.get('/v1/ad-credits/catalogue', c => {
     `${currencies[country]} ${(cents / 100).toFixed(2).replace(/\B(?=(\d{3})+\.)/g, ',')}`
   return c.json({
     mobileBff: {
-      adCredit: size,
-      pricePerAdCredit: money(price / size),
+      adCredit: packSize,
+      pricePerAdCredit: money(price / packSize),
       subTotal: money(price),
       tax: money(tax),
       grandTotal: money(price + tax)
@@ -58,14 +58,14 @@ adCredits.post('/v1/ad-credits/orders', async c => {
     readyAt: clock.now() + (String(receipt).includes('slow') ? processingTime : 0)
   }
   orders(world).set(transactionId, order)
-  return c.json(settled(order, agent, clock.now()))
+  return c.json(updateOrder(order, agent, clock.now()))
 })
 
 /** Completes the order when it is ready. The credits are only added once. */
-function settled(order: Order, { credits }: Agent, now: number): AdCreditOrder {
+function updateOrder(order: Order, { credits }: Agent, now: number): AdCreditOrder {
   if (order.status === 'PROCESSING' && now >= order.readyAt) {
     order.status = 'COMPLETED'
-    credits.adCredit += size
+    credits.adCredit += packSize
   }
   return { invoiceId: order.invoiceId, status: order.status }
 }

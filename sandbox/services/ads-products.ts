@@ -28,9 +28,9 @@ function post(c: Request, listing: Listing | undefined, action: string, expected
   const { world, agent, clock } = c.var
   if (!listing) return notAllowed
   // In Malaysia, reposting an expired listing activates it again.
-  const isBack = listing.country === 'my' && action === 'repost' && listing.status !== 'ACT'
+  const isReactivation = listing.country === 'my' && action === 'repost' && listing.status !== 'ACT'
   const post = {
-    action: (isBack ? 'activate' : action) as ProductTypeCode,
+    action: (isReactivation ? 'activate' : action) as ProductTypeCode,
     brand: agent.brand,
     currency: CurrencyTypeCode.AdCredit
   }

@@ -3,33 +3,33 @@ import { createPerWorld } from '../createPerWorld'
 import type { Agent } from '../data/types'
 import { service } from '../service'
 
-const mostPitches = 5
+const maxPitches = 5
 
 /** How many pitches were generated for each agent. */
-const written = createPerWorld(() => new Map<number, number>())
+const pitchCounts = createPerWorld(() => new Map<number, number>())
 
 export const agentAiProducts = service()
 
 agentAiProducts.get('/v1/pitch-generator/count', c => {
   const { world, agent } = c.var
-  return c.json(countAfter(written(world).get(agent.id) ?? 0))
+  return c.json(countAfter(pitchCounts(world).get(agent.id) ?? 0))
 })
 
 agentAiProducts.get('/v1/pitch-generator/generate', c => {
   const { world, agent } = c.var
-  const before = written(world).get(agent.id) ?? 0
-  if (before >= mostPitches) {
+  const before = pitchCounts(world).get(agent.id) ?? 0
+  if (before >= maxPitches) {
     return c.json({ ...countAfter(before), error: 'You have used all your generated pitches' } satisfies SellerPitch)
   }
-  written(world).set(agent.id, before + 1)
+  pitchCounts(world).set(agent.id, before + 1)
   const pitches = agent.country === 'th' ? thaiPitches : englishPitches
   const output = pitches[before % pitches.length]!(agent)
   return c.json({ ...countAfter(before + 1), pitchData: { output } } satisfies SellerPitch)
 })
 
 const countAfter = (count: number): PitchCount => ({
-  remainingPitchCount: mostPitches - count,
-  isLimitReached: count >= mostPitches
+  remainingPitchCount: maxPitches - count,
+  isLimitReached: count >= maxPitches
 })
 
 // A pitch has at most 90 characters.

@@ -17,8 +17,8 @@ interface Details extends Required<Pick<ContactInformation, 'street1' | 'street2
 const newestEditor = createPerWorld(() => new Set<number>())
 /** Data about agents that only this service has. */
 const details = createPerWorld(() => new Map<number, Details>())
-/** In characters. */
-const longestDescription = 8000
+/** Maximum length in characters. */
+const maxDescriptionLength = 8000
 
 export const agentApi = service()
 
@@ -36,10 +36,10 @@ agentApi.put('/v1/agent/:id', async c => {
   const agency = world.agencies.get(agencyId ?? agent.agencyId)
   if (agency?.country !== agent.country) return invalid('There is no such agency')
   if (regionCode && world.places.get(regionCode)?.country !== agent.country) return invalid('There is no such region')
-  if ((description?.length ?? 0) > longestDescription) return invalid('The description is too long')
+  if ((description?.length ?? 0) > maxDescriptionLength) return invalid('The description is too long')
   const { countryCode = '', number = '' } = mobile
   const isOwn = countryCode + number === agent.phone && (lineId ?? '') === lineIdOf(agent)
-  if (!isOwn) return invalid('Customer care alone changes personal information')
+  if (!isOwn) return invalid('Only customer care can change personal information')
 
   agent.about = description ?? agent.about
   agent.jobTitle = jobtitle ?? agent.jobTitle

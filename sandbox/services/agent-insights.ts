@@ -19,7 +19,7 @@ import { projectValuation, similarListings, unitValuation } from '../insights/va
 import { formatMoney } from '../listings/texts'
 import { storeMessage } from '../notes'
 import { errorResponse, service } from '../service'
-import { offerDownload } from './downloads'
+import { createDownload } from './downloads'
 
 export const agentInsights = service()
 
@@ -48,7 +48,7 @@ agentInsights.post('/v1/prospects/export', async c => {
     format === 'pdf'
       ? { name: 'prospects.pdf', type: 'application/pdf', content: pdf(addresses.map(each => join(each))) }
       : { name: 'prospects.csv', type: 'text/csv', content: csv(addresses) }
-  return c.json({ data: { downloadUrl: offerDownload(c.var.world, file) } })
+  return c.json({ data: { downloadUrl: createDownload(c.var.world, file) } })
 })
 
 agentInsights.post('/v1/valuation-estimate', async c =>
@@ -56,9 +56,9 @@ agentInsights.post('/v1/valuation-estimate', async c =>
 )
 
 agentInsights.post('/v1/valuation-unit-estimate', async c => {
-  const asked = await c.req.json()
-  if (!(asked.property_area_sqft > 0)) return errorResponse(c, 400, 'INVALID_AREA', 'The size of the home is missing')
-  return c.json(unitValuation(c.var.world, asked))
+  const request = await c.req.json()
+  if (!(request.property_area_sqft > 0)) return errorResponse(c, 400, 'INVALID_AREA', 'The size of the home is missing')
+  return c.json(unitValuation(c.var.world, request))
 })
 
 agentInsights.post('/v1/listing-insights/find-similar-listings', async c =>
@@ -105,7 +105,7 @@ agentInsights.get('/v1/agents/:agentId/listings/performance', c => {
 agentInsights.post('/v1/agents/:agentId/listings/performance/export', c => {
   const rows = listingPerformance(c.var.world, c.var.agent, c.var.clock.date(), c.req.query())
   const content = csv(rows.map(({ coverImageUrl, ...row }) => row))
-  return c.json({ downloadUrl: offerDownload(c.var.world, { name: 'listings.csv', type: 'text/csv', content }) })
+  return c.json({ downloadUrl: createDownload(c.var.world, { name: 'listings.csv', type: 'text/csv', content }) })
 })
 
 agentInsights.post('/v2/feedback', storeMessage)
@@ -143,7 +143,7 @@ agentInsights.post('/v1/quarlo/:agentId/report', async c => {
           `${name}: ${sales} transactions, median ${formatMoney(medianPrice, agent.country)}`
       )
   ])
-  return c.json({ downloadUrl: offerDownload(world, { name: 'report.pdf', type: 'application/pdf', content }) })
+  return c.json({ downloadUrl: createDownload(world, { name: 'report.pdf', type: 'application/pdf', content }) })
 })
 
 /** Returns the projects with the most transactions in the period. */
@@ -152,13 +152,13 @@ function trendingProjects(world: World, country: Country, query: Record<string, 
   const byProject = new Map<number, Transaction[]>()
   for (const each of transactions(world)) {
     const isCommercial = world.projects.get(each.projectId)?.group === 'C'
-    const isWanted =
+    const matches =
       each.country === country &&
       each.date >= startDate &&
       each.date <= endDate &&
       (/rent/i.test(transactionType ?? '') ? 'RENT' : 'SALE') === each.type &&
       /commercial/i.test(sector) === isCommercial
-    if (isWanted) byProject.set(each.projectId, [...(byProject.get(each.projectId) ?? []), each])
+    if (matches) byProject.set(each.projectId, [...(byProject.get(each.projectId) ?? []), each])
   }
   return [...byProject.entries()]
     .sort(([, a], [, b]) => b.length - a.length)

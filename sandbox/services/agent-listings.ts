@@ -6,7 +6,7 @@ import { ownListing } from '../listings/posting'
 import { estateByCode } from '../listings/references'
 import { queryList } from '../queries'
 import { service } from '../service'
-import { answerPage } from './listing-management'
+import { listingsResponse } from './listing-management'
 
 export const agentListings = service()
 
@@ -33,7 +33,7 @@ agentListings.get('/v1/listings', c => {
       isIn(areas, ...places)
     )
   })
-  return answerPage(c, found)
+  return listingsResponse(c, found)
 })
 
 agentListings.get('/v1/:country/listingPrices', c => {

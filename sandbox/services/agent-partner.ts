@@ -13,7 +13,7 @@ const posting = {
   currency: CurrencyTypeCode.AdCredit
 } as const
 
-const wanted = (c: Context<SignedInEnv>, id: number) => ownListing(c.var.world, c.var.agent, id)
+const requestedListing = (c: Context<SignedInEnv>, id: number) => ownListing(c.var.world, c.var.agent, id)
 
 const schema = `
   type Eligibility { result: Boolean }
@@ -29,18 +29,18 @@ const schema = `
   type Mutation { sboCrossListing_syncCrossListingFromKVO(listingIds: [Float!]!): Copies }
 `
 
-const answer = graphqlService(schema, {
+const handleRequest = graphqlService(schema, {
   sboCrossListing_canListingBeCrossListed: ({ listingId }: { listingId: number }, c) => ({
-    result: Boolean(c.var.agent.otherBrandId && wanted(c, listingId))
+    result: Boolean(c.var.agent.otherBrandId && requestedListing(c, listingId))
   }),
   sboCrossListing_getSBOCreditPrice: () => ({ results: { postListing: 1 } }),
   sboCrossListing_getSBOActivationCredit: ({ listingId }: { listingId: number }, c) => {
-    const listing = wanted(c, listingId)
+    const listing = requestedListing(c, listingId)
     return { results: listing ? { postListing: costOf(listing, posting) } : null }
   },
   sboCrossListing_syncCrossListingFromKVO: ({ listingIds }: { listingIds: number[] }, c) => ({
     results: listingIds.map(listingId => {
-      const listing = wanted(c, listingId)
+      const listing = requestedListing(c, listingId)
       const denial = !listing
         ? 'LISTING_NOT_FOUND'
         : // A copy that already exists is only updated.
@@ -51,4 +51,4 @@ const answer = graphqlService(schema, {
   })
 })
 
-agentPartner.post('/', answer)
+agentPartner.post('/', handleRequest)

@@ -45,7 +45,7 @@ agentPerformance.get('/v1/agent-feedback/agent/reviews', c => {
   const { agentId, page = '0', region, status = '' } = c.req.query()
   if (!isOwnAccount(agent, agentId)) return errorResponse(c, 403, 'FORBIDDEN', 'These are the reviews of another agent')
   if (region !== agent.country.toUpperCase())
-    return errorResponse(c, 400, 'REGION', 'The region is missing or another one')
+    return errorResponse(c, 400, 'REGION', 'The region is missing, or isn’t that of the agent')
   const statuses = status.split(', ')
   if (!statuses.every(each => knownStatuses.includes(each))) return errorResponse(c, 400, 'STATUS', 'No such status')
   const first = Number(page) * pageSize

@@ -19,13 +19,13 @@ const groups: Record<string, string> = {
 agentService.get('/v1/:country/property-specialist/prefix-search', c => {
   const { world, agent } = c.var
   const { keyword = '', limit = '25', include_new_launch, object_type = '' } = c.req.query()
-  const wanted = keyword.trim().toLowerCase()
+  const search = keyword.trim().toLowerCase()
   if (/mrt|transit/i.test(object_type)) {
     const stations = objectsOf(world, agent.country, 'TRANSIT')
     const result = stations.flatMap(({ objectId, name }) =>
       objectId.split('/').map(code => ({ objectId, objectType: 'MRT', displayText: `${code} ${name}`, properties: {} }))
     )
-    return c.json({ result: result.filter(({ displayText }) => displayText.toLowerCase().includes(wanted)) })
+    return c.json({ result: result.filter(({ displayText }) => displayText.toLowerCase().includes(search)) })
   }
   const found = findSuggestions(world, {
     country: agent.country,
@@ -55,7 +55,7 @@ agentService.post('/v2/:country/property-specialist/:action{createNotifications|
   const { world, agent } = c.var
   const { notifications } = await c.req.json()
   if (!Array.isArray(notifications) || notifications.some(({ type, objectId }) => !type || !objectId)) {
-    return errorResponse(c, 400, 'INVALID_REQUEST', 'Which slots are meant?')
+    return errorResponse(c, 400, 'INVALID_REQUEST', 'The slots are missing, or have no type or ID')
   }
   const { watched } = slotRecords(world)
   for (const { type, objectId } of notifications) {

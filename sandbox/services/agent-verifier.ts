@@ -7,7 +7,7 @@ import { identityChecks } from './identity-checks'
 export const agentVerifier = service()
 
 /** Verification status of Sembrio's sample agents, by kind. The others are verified, or haven't started. */
-const standings: Record<string, KycStatus> = {
+const sampleStatuses: Record<string, KycStatus> = {
   codes: KycStatus.KycInProgress,
   corporate: KycStatus.VerificationInProgress,
   'corporate-developer': KycStatus.KycRejected
@@ -16,14 +16,14 @@ const standings: Record<string, KycStatus> = {
 agentVerifier.get('/v1/agent/kyc', c => {
   const { world, agent } = c.var
   const accounts = [agent, world.agents.get(agent.otherBrandId)]
-  const asked = accounts.find(account => String(account?.id) === c.req.query('dorvelleId'))
-  if (!asked) return errorResponse(c, 404, 'NOT_FOUND', 'No record of this agent')
-  const { fullName, licence, isVerified, username, brand } = asked
+  const owner = accounts.find(account => String(account?.id) === c.req.query('dorvelleId'))
+  if (!owner) return errorResponse(c, 404, 'NOT_FOUND', 'No record of this agent')
+  const { fullName, licence, isVerified, username, brand } = owner
   const { statuses, remainingSlots } = identityChecks(world)
-  const usual = isVerified ? KycStatus.Active : KycStatus.Pending
+  const defaultStatus = isVerified ? KycStatus.Active : KycStatus.Pending
   const data: AgentKycData = {
     fullName,
-    status: statuses.get(asked.id) ?? ((brand === 'sbo' && standings[username.split('.')[0]!]) || usual),
+    status: statuses.get(owner.id) ?? ((brand === 'sbo' && sampleStatuses[username.split('.')[0]!]) || defaultStatus),
     remainingSlots,
     ...(isVerified && { licenseNumber: licence.replace(/\s/g, '') })
   }
@@ -32,7 +32,8 @@ agentVerifier.get('/v1/agent/kyc', c => {
 
 agentVerifier.get('/v1/cea/agent', c => {
   const { licenseId = '', dorvelleId } = c.req.query()
-  if (!licenseId || !dorvelleId) return errorResponse(c, 400, 'MISSING_PARAMETER', 'Whose licence is it, and who asks?')
+  if (!licenseId || !dorvelleId)
+    return errorResponse(c, 400, 'MISSING_PARAMETER', 'The licence or the agent’s ID is missing')
   const found = c.var.world.agents.find(({ country, licence }) => country === 'sg' && licence === licenseId)
   if (!found) return errorResponse(c, 404, 'NOT_FOUND', 'No estate agent is registered under this number')
   const entry: RegisteredAgent = { registration_no: found.licence, salesperson_name: found.fullName }

@@ -5,7 +5,7 @@ import { ownListing } from '../listings/posting'
 import { listingNotFound, service } from '../service'
 
 /** IDs of listings for which the agent has requested a video. */
-const videosAsked = createPerWorld(() => new Set<number>())
+const requestedVideos = createPerWorld(() => new Set<number>())
 
 /** What the service can recognize in a photo. */
 const subjects = ['Living room', 'Master bedroom', 'Kitchen', 'Bathroom', 'Balcony', 'Dining area', 'Study', 'Pool']
@@ -21,12 +21,12 @@ aiService.use('/v1/:service{aivideo|image}/*', async (c, next) => {
 })
 
 aiService.get('/v1/aivideo/getVideoGenIntent', c => {
-  const generateVideo = videosAsked(c.var.world).has(Number(c.req.query('listingId')))
+  const generateVideo = requestedVideos(c.var.world).has(Number(c.req.query('listingId')))
   return c.json({ generateVideo } satisfies VideoGenerationIntent)
 })
 
 aiService.get('/v1/aivideo/updateVideoGenIntent', c => {
-  videosAsked(c.var.world).add(Number(c.req.query('listingId')))
+  requestedVideos(c.var.world).add(Number(c.req.query('listingId')))
   return c.json({ generateVideo: true } satisfies VideoGenerationIntent)
 })
 

@@ -63,14 +63,14 @@ describe('a sign-in that needs a code', () => {
 })
 
 test('refresh tokens can be limited to a single use', async () => {
-  const renew = async (withdrawsRefreshTokens: boolean) => {
+  const refreshTwice = async (withdrawsRefreshTokens: boolean) => {
     const own = createSandbox({ withdrawsRefreshTokens })
     const { refreshToken } = own.signIn('agent.sg@example.com')
     globalThis.fetch = (input, init) => own.fetch(new Request(input, init))
-    const ask = (refresh_token: string) => post('jwt/refresh-token', { grant_type: 'refresh_token', refresh_token })
-    const first = await ask(refreshToken)
-    return [first.status, (await ask(refreshToken)).status, (await ask(first.body.refreshToken)).status]
+    const refresh = (refresh_token: string) => post('jwt/refresh-token', { grant_type: 'refresh_token', refresh_token })
+    const first = await refresh(refreshToken)
+    return [first.status, (await refresh(refreshToken)).status, (await refresh(first.body.refreshToken)).status]
   }
-  expect(await renew(false)).toEqual([200, 200, 200])
-  expect(await renew(true)).toEqual([200, 400, 200])
+  expect(await refreshTwice(false)).toEqual([200, 200, 200])
+  expect(await refreshTwice(true)).toEqual([200, 400, 200])
 })

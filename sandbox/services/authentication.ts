@@ -1,5 +1,5 @@
 import { createMiddleware } from 'hono/factory'
-import type { Refusal } from '../auth/SignInAttempts'
+import type { Rejection } from '../auth/SignInAttempts'
 import type { Tokens } from '../auth/Tokens'
 import type { Agent } from '../data/types'
 import { createPublicService, errorResponse, type OpenEnv } from '../service'
@@ -16,18 +16,18 @@ export const knownClient = createMiddleware<OpenEnv>(async (c, next) => {
   await next()
 })
 
-const texts: Record<Refusal['name'], string> = {
+const texts: Record<Rejection['name'], string> = {
   OTP_EXPIRED: 'The code has expired',
   INVALID_GRANT: 'The code is wrong',
-  RATE_LIMIT: 'Too many codes were asked for',
+  RATE_LIMIT: 'Too many codes were requested',
   ACCOUNT_LOCKOUT: 'Too many attempts have failed'
 }
 
-const refusal = ({ name, failedCount }: Refusal) => ({
+const errorBody = ({ name, failedCount }: Rejection) => ({
   error: { name, message: texts[name], failedLoginAttemptInfo: { failedCount } }
 })
 
-function signIn(tokens: Tokens, agent: Agent) {
+function signInResponse(tokens: Tokens, agent: Agent) {
   const { id, userId, umstId, username, email, firstName, lastName, fullName, roles } = agent
   return {
     ...tokens.issue(agent),
@@ -37,41 +37,41 @@ function signIn(tokens: Tokens, agent: Agent) {
 
 authentication.post('/v1/jwt/login', knownClient, async c => {
   const { username, password, grant_type } = await c.req.parseBody()
-  const { world, signInDesk, tokens } = c.var
+  const { world, signInAttempts, tokens } = c.var
   if (grant_type !== 'password')
     return errorResponse(c, 400, 'UNSUPPORTED_GRANT_TYPE', 'The grant type is not "password"')
 
   const name = String(username).trim().toLowerCase()
   const agent = world.agents.find(each => each.username === name)
   if (!agent) return errorResponse(c, 401, 'INVALID_CREDENTIAL', 'The user name or password is wrong')
-  if (signInDesk.isLocked(agent))
-    return c.json(refusal({ name: 'ACCOUNT_LOCKOUT', failedCount: signInDesk.failed(agent) }), 403)
+  if (signInAttempts.isLocked(agent))
+    return c.json(errorBody({ name: 'ACCOUNT_LOCKOUT', failedCount: signInAttempts.failureCount(agent) }), 403)
   if (password !== world.samplePassword) {
-    const failedCount = signInDesk.fail(agent)
+    const failedCount = signInAttempts.fail(agent)
     return errorResponse(c, 401, 'INVALID_CREDENTIAL', 'The user name or password is wrong', {
       failedLoginAttemptInfo: { failedCount }
     })
   }
   if (agent.codeChannels.length === 0) {
-    signInDesk.succeed(agent)
-    return c.json(signIn(tokens, agent))
+    signInAttempts.succeed(agent)
+    return c.json(signInResponse(tokens, agent))
   }
-  return c.json({ errors: [{ name: 'MFA_REQUIRED', ...signInDesk.challenge(agent) }] })
+  return c.json({ errors: [{ name: 'MFA_REQUIRED', ...signInAttempts.challenge(agent) }] })
 })
 
 authentication.post('/v1/mfa/verify', knownClient, async c => {
   const { token, otp } = await c.req.parseBody()
-  const result = c.var.signInDesk.verify(String(token), String(otp))
-  return 'failedCount' in result ? c.json(refusal(result), 400) : c.json(signIn(c.var.tokens, result))
+  const result = c.var.signInAttempts.verify(String(token), String(otp))
+  return 'failedCount' in result ? c.json(errorBody(result), 400) : c.json(signInResponse(c.var.tokens, result))
 })
 
 authentication.post('/v1/mfa/resend', async c => {
   if (c.req.query('client_id') !== sampleClient.id)
     return errorResponse(c, 401, 'INVALID_CLIENT', 'The client is unknown')
   const { token } = await c.req.parseBody()
-  const result = c.var.signInDesk.resend(String(token))
+  const result = c.var.signInAttempts.resend(String(token))
   if (!result) return c.json({ success: true })
-  return c.json(refusal(result), result.name === 'RATE_LIMIT' ? 429 : 400)
+  return c.json(errorBody(result), result.name === 'RATE_LIMIT' ? 429 : 400)
 })
 
 authentication.post('/v1/jwt/refresh-token', knownClient, async c => {
@@ -91,13 +91,13 @@ for (const version of ['', '/v1']) {
   authentication.post(`${version}/otp/generate`, async c => {
     const { recipient, otpOptions } = await c.req.json()
     if (!recipient) return c.json({ status: 'error', error: 'The recipient is missing' })
-    const otp_id = c.var.signInDesk.sendMobileCode(String(recipient), otpOptions?.ttl ?? 300)
+    const otp_id = c.var.signInAttempts.sendMobileCode(String(recipient), otpOptions?.ttl ?? 300)
     return c.json({ status: 'success', otp_id })
   })
 
   authentication.post(`${version}/otp/verify`, async c => {
     const { otp_id, otp } = await c.req.json()
-    const result = c.var.signInDesk.verifyMobileCode(String(otp_id), String(otp))
+    const result = c.var.signInAttempts.verifyMobileCode(String(otp_id), String(otp))
     const errors = { wrong: 'INVALID_OTP', expired: 'OTP_EXPIRED' }
     return c.json(
       result === 'right' ? { status: 'success', otp_id } : { status: 'error', otp_id, error: errors[result] }

@@ -47,10 +47,10 @@ bff.get('/v1/products', c => {
 bff.get('/v1/listingManagement/:id', c => {
   const { world, agent, clock } = c.var
   const listing = ownListing(world, agent, c.req.param('id'))
-  const { status_code: wanted = 'ACT' } = c.req.query()
-  if (!listing || !wanted.split(',').includes(listing.status)) return listingNotFound(c)
-  const answer = managedListing(world, clock.date(), listing, c.req.query('locale') ?? 'en')
-  return c.json(answer satisfies WithNulls<ManagedListing>)
+  const { status_code: statuses = 'ACT' } = c.req.query()
+  if (!listing || !statuses.split(',').includes(listing.status)) return listingNotFound(c)
+  const response = managedListing(world, clock.date(), listing, c.req.query('locale') ?? 'en')
+  return c.json(response satisfies WithNulls<ManagedListing>)
 })
 
 bff.get('/v5/listings/:id', c => {
@@ -69,7 +69,7 @@ bff.post('/v1/linked-media/validate', async c => {
 bff.post('/v1/linked-media/expand-url/tiktok', async c => {
   const { urlOrig } = await c.req.json()
   const address = expandTiktok(String(urlOrig))
-  return address ? c.json(address) : errorResponse(c, 404, 'LINK_NOT_FOUND', 'This short link leads nowhere')
+  return address ? c.json(address) : errorResponse(c, 404, 'LINK_NOT_FOUND', 'There is no such short link')
 })
 
 /** Returns a media item, if it belongs to one of the agent's listings. */
@@ -87,10 +87,10 @@ bff.post('/v1/media/coverMedia/:id', c => {
 
 bff.post('/v1/media/rotate', async c => {
   const { data } = (await c.req.json()) as { data: { mediaId: number; angle: number }[] }
-  const turned = data.map(({ mediaId }) => listingMedium(c, mediaId))
-  if (!turned.every(each => each?.kind === 'photo')) return mediumNotFound(c)
+  const photos = data.map(({ mediaId }) => listingMedium(c, mediaId))
+  if (!photos.every(each => each?.kind === 'photo')) return mediumNotFound(c)
   if (data.some(({ angle }) => angle % 90 !== 0)) {
-    return errorResponse(c, 422, 'INVALID_ROTATION', 'Photos are turned by right angles')
+    return errorResponse(c, 422, 'INVALID_ROTATION', 'The angle must be a multiple of 90')
   }
   for (const { mediaId, angle } of data) rotations(c.var.world).set(Number(mediaId), angle % 360)
   return c.json({ status: 'OK' })
@@ -98,7 +98,7 @@ bff.post('/v1/media/rotate', async c => {
 
 bff.get('/v1/media/:id', c => {
   const medium = ownMedium(c)
-  return medium ? c.json(answerOf(medium)) : mediumNotFound(c)
+  return medium ? c.json(mediaResponse(medium)) : mediumNotFound(c)
 })
 
 bff.post('/v1/media/crop/:id', async c => {
@@ -107,7 +107,7 @@ bff.post('/v1/media/crop/:id', async c => {
   const { modifiedFile } = await c.req.parseBody()
   if (!(modifiedFile instanceof File)) return errorResponse(c, 400, 'FILE_MISSING', 'The cropped picture is missing')
   medium.modifiedUrl = storeFile(c.var.world, modifiedFile)
-  return c.json(answerOf(medium))
+  return c.json(mediaResponse(medium))
 })
 
 function ownMedium({ var: { world, agent }, req }: Request) {
@@ -115,7 +115,7 @@ function ownMedium({ var: { world, agent }, req }: Request) {
   return medium?.agentId === agent.id ? medium : undefined
 }
 
-const answerOf = ({ id, url, modifiedUrl, mimeType }: NonNullable<ReturnType<typeof ownMedium>>): AgentMedia => ({
+const mediaResponse = ({ id, url, modifiedUrl, mimeType }: NonNullable<ReturnType<typeof ownMedium>>): AgentMedia => ({
   id,
   mediaUrl: modifiedUrl ?? url,
   mimeType,

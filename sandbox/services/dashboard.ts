@@ -8,7 +8,7 @@ import { runningProduct } from '../listings/products'
 import { service } from '../service'
 import { hasFeature } from './sf2'
 
-type Say = (name: keyof typeof dashboardTexts) => string
+type TextOf = (name: keyof typeof dashboardTexts) => string
 type Content = Omit<Widget, 'id' | 'layoutType'>
 
 export const dashboard = service()
@@ -17,41 +17,44 @@ export const dashboard = service()
 dashboard.get('/v1/dashboard', c => {
   const { world, agent, clock } = c.var
   const isThai = c.req.query('locale')?.startsWith('th')
-  const say: Say = name => dashboardTexts[name][isThai ? 1 : 0]
+  const textOf: TextOf = name => dashboardTexts[name][isThai ? 1 : 0]
   const listings = world.listingsOf(agent.id)
   const leads = world.leadsOf(agent.id)
   const portal = `${world.address}/agent-web`
   const hasActive = listings.some(({ status }) => status === 'ACT')
 
   const widgets: Record<string, Content> = {
-    ...(agent.account.type === 'CORPORATE' && notices(world, say, portal)),
+    ...(agent.account.type === 'CORPORATE' && notices(world, textOf, portal)),
     ...(listings.length > 0
-      ? { listingCount: listingCount(world, agent, say, portal, listings, clock.date()) }
-      : { listingCountEmpty: { data: pick(say, 'noListings', 'noListingsMore', 'createListing') } }),
-    ...messageCounts(agent, say, portal, leads, hasActive),
-    ...leadWidget(world, say, portal, leads, isThai),
+      ? { listingCount: listingCount(world, agent, textOf, portal, listings, clock.date()) }
+      : { listingCountEmpty: { data: emptyStateTexts(textOf, 'noListings', 'noListingsMore', 'createListing') } }),
+    ...messageCounts(agent, textOf, portal, leads, hasActive),
+    ...leadWidget(world, textOf, portal, leads, isThai),
     ...(hasActive
-      ? { insight: insight(world, say, portal, listings, isThai) }
-      : { insightEmpty: { data: { title: say('noInsights') } } }),
+      ? { insight: insight(world, textOf, portal, listings, isThai) }
+      : { insightEmpty: { data: { title: textOf('noInsights') } } }),
     ...(listings.length > 0
       ? {
-          subscription: subscription(agent, say, clock.now()),
+          subscription: subscription(agent, textOf, clock.now()),
           announcement: {
-            title: say('announcements'),
+            title: textOf('announcements'),
             cta: `${portal}/news/office-hours`,
-            data: { title: say('announcement'), desc: say('announcementMore') }
+            data: { title: textOf('announcement'), desc: textOf('announcementMore') }
           }
         }
       : {
           subscriptionEmpty: {
-            data: { ...pick(say, 'noSubscription', 'noSubscriptionMore', 'packages'), cta: `${portal}/packages` }
+            data: {
+              ...emptyStateTexts(textOf, 'noSubscription', 'noSubscriptionMore', 'packages'),
+              cta: `${portal}/packages`
+            }
           },
-          announcementEmpty: { data: { title: say('noAnnouncements') } }
+          announcementEmpty: { data: { title: textOf('noAnnouncements') } }
         }),
     customWidgetTwo: {
-      title: say('course'),
+      title: textOf('course'),
       cta: `${portal}/academy/filming`,
-      data: { thumbnail: world.picture('room', 'academy'), description: say('courseMore') }
+      data: { thumbnail: world.picture('room', 'academy'), description: textOf('courseMore') }
     }
   }
   const entries = Object.entries(widgets).map(([layoutType, widget]) => [
@@ -61,48 +64,55 @@ dashboard.get('/v1/dashboard', c => {
   return c.json({ layout: Object.keys(widgets), widgets: Object.fromEntries(entries) } satisfies DashboardResponse)
 })
 
-const pick = (say: Say, ...[title, subTitle, ctaTitle]: Parameters<Say>[0][]) => ({
-  title: say(title!),
-  subTitle: say(subTitle!),
-  ctaTitle: say(ctaTitle!)
+const emptyStateTexts = (textOf: TextOf, ...[title, subTitle, ctaTitle]: Parameters<TextOf>[0][]) => ({
+  title: textOf(title!),
+  subTitle: textOf(subTitle!),
+  ctaTitle: textOf(ctaTitle!)
 })
 
-const notices = (world: World, say: Say, portal: string): Record<string, Content> => ({
-  outage: { data: { message: say('outage'), cta: `${portal}/contact-us` } },
-  pendingPayment: { data: { message: say('payment'), cta: `${portal}/v2/billing/receipts` } },
+const notices = (world: World, textOf: TextOf, portal: string): Record<string, Content> => ({
+  outage: { data: { message: textOf('outage'), cta: `${portal}/contact-us` } },
+  pendingPayment: { data: { message: textOf('payment'), cta: `${portal}/v2/billing/receipts` } },
   customWidgetOne: {
     cta: `${portal}/fair`,
-    data: { thumbnail: world.picture('building', 'fair'), caption: say('fair') }
+    data: { thumbnail: world.picture('building', 'fair'), caption: textOf('fair') }
   },
   imageBannerWidgetTypeOne: {
-    title: say('fair'),
+    title: textOf('fair'),
     cta: `${portal}/fair`,
     data: { url: world.picture('building', 'banner') }
   }
 })
 
-function listingCount(world: World, agent: Agent, say: Say, portal: string, listings: Listing[], now: Date): Content {
-  const having = (...states: string[]) => listings.filter(({ status }) => states.includes(status)).length
+function listingCount(
+  world: World,
+  agent: Agent,
+  textOf: TextOf,
+  portal: string,
+  listings: Listing[],
+  now: Date
+): Content {
+  const countWithStatus = (...states: string[]) => listings.filter(({ status }) => states.includes(status)).length
   const running = (code: string) => listings.filter(each => each.status === 'ACT' && runningProduct(each, code, now))
-  const count = (name: Parameters<Say>[0], value: number, query: string) => ({
+  const count = (name: Parameters<TextOf>[0], value: number, query: string) => ({
     id: `dashboard-count-${name}`,
-    name: say(name),
+    name: textOf(name),
     value,
     cta: `${portal}/listing?${query}`,
-    title: say('listings')
+    title: textOf('listings')
   })
   const isUnified = hasFeature(world, agent, 'unified-listing-overview-app')
   const states = [
-    [say('active'), having('ACT')],
-    [say('suspended'), having('SUSP')],
-    [say('past'), having('COMP', 'DEL', 'EXP')],
-    [say('draft'), having('DRAFT')]
+    [textOf('active'), countWithStatus('ACT')],
+    [textOf('suspended'), countWithStatus('SUSP')],
+    [textOf('past'), countWithStatus('COMP', 'DEL', 'EXP')],
+    [textOf('draft'), countWithStatus('DRAFT')]
   ] as const
   return {
-    title: say('listings'),
+    title: textOf('listings'),
     data: {
       counts: [
-        count('active', having('ACT'), 'status_code=ACT'),
+        count('active', countWithStatus('ACT'), 'status_code=ACT'),
         count('boosted', running('boost-v2').length, 'products=isBoosted'),
         count('spotlight', running('ranked-spotlight').length, 'products=isRankedSpotlight'),
         count(
@@ -114,11 +124,12 @@ function listingCount(world: World, agent: Agent, say: Say, portal: string, list
         ...(isUnified
           ? []
           : [
-              count('past', having('COMP', 'DEL', 'EXP'), 'status_code=COMP,DEL,EXP'),
-              count('draft', having('DRAFT'), 'status_code=DRAFT')
+              count('past', countWithStatus('COMP', 'DEL', 'EXP'), 'status_code=COMP,DEL,EXP'),
+              count('draft', countWithStatus('DRAFT'), 'status_code=DRAFT')
             ])
       ],
-      listingLimit: having('ACT') > 30 ? { title: say('limitTitle'), message: say('limitMessage') } : undefined,
+      listingLimit:
+        countWithStatus('ACT') > 30 ? { title: textOf('limitTitle'), message: textOf('limitMessage') } : undefined,
       filterOptions: states.map(([name, value]) => ({ name, value })),
       performanceCta: `${portal}/listing-performance`
     }
@@ -127,19 +138,19 @@ function listingCount(world: World, agent: Agent, say: Say, portal: string, list
 
 function messageCounts(
   { country }: Agent,
-  say: Say,
+  textOf: TextOf,
   portal: string,
   leads: Lead[],
   hasActive: boolean
 ): Record<string, Content> {
   if (leads.length > 0) {
     const data = { new: leads.filter(({ isRead }) => !isRead).length, inbox: leads.length, archived: 0 }
-    return { messageCounts: { title: say('messages'), cta: `${portal}/leadmanagement`, data } }
+    return { messageCounts: { title: textOf('messages'), cta: `${portal}/leadmanagement`, data } }
   }
   const data = {
-    no_message_title: say('noMessages'),
-    no_message_description: say(hasActive ? 'noMessagesMore' : 'noActiveListing'),
-    cta_title: say('photoTips'),
+    no_message_title: textOf('noMessages'),
+    no_message_description: textOf(hasActive ? 'noMessagesMore' : 'noActiveListing'),
+    cta_title: textOf('photoTips'),
     cta: `${portal}/academy/photos`
   }
   if (!hasActive) return { messageCountsNoActiveListing: { data } }
@@ -150,26 +161,32 @@ function messageCounts(
   }
 }
 
-function leadWidget(world: World, say: Say, portal: string, leads: Lead[], isThai?: boolean): Record<string, Content> {
-  const common = { title: say('leads'), cta: `${portal}/leadmanagement` }
+function leadWidget(
+  world: World,
+  textOf: TextOf,
+  portal: string,
+  leads: Lead[],
+  isThai?: boolean
+): Record<string, Content> {
+  const common = { title: textOf('leads'), cta: `${portal}/leadmanagement` }
   if (leads.length > 0) {
     const newest = leads.slice(0, 3).map(lead => {
       const { leadId: id, ...record } = leadRecord(world, lead, isThai ? 'th' : 'en')
       return { id, ...record }
     })
-    return { leadManagement: { ...common, data: { subTitle: say('leadsMore'), leads: newest } } }
+    return { leadManagement: { ...common, data: { subTitle: textOf('leadsMore'), leads: newest } } }
   }
   const data = {
-    text1: say('noLeads'),
-    text2: say('noLeadsMore'),
-    ctaTitle: say('sharing'),
+    text1: textOf('noLeads'),
+    text2: textOf('noLeadsMore'),
+    ctaTitle: textOf('sharing'),
     cta: `${portal}/academy/share`
   }
   return { leadManagementEmpty: { ...common, data } }
 }
 
 /** Returns insights about the kind of home that has the most views among the agent's own listings. */
-function insight(world: World, say: Say, portal: string, listings: Listing[], isThai?: boolean): Content {
+function insight(world: World, textOf: TextOf, portal: string, listings: Listing[], isThai?: boolean): Content {
   const active = listings.filter(({ status }) => status === 'ACT')
   const most = active.reduce((best, each) => (each.statistics.views > best.statistics.views ? each : best))
   const project = world.projects.get(most.projectId)!
@@ -180,10 +197,10 @@ function insight(world: World, say: Say, portal: string, listings: Listing[], is
   )
   const cell = (score: number) => {
     const status = score > 75 ? 'very-high' : score > 45 ? 'high' : 'low'
-    return { status, statusText: say(status === 'very-high' ? 'veryHigh' : status), score }
+    return { status, statusText: textOf(status === 'very-high' ? 'veryHigh' : status), score }
   }
   return {
-    title: say('insights'),
+    title: textOf('insights'),
     cta: `${portal}/insights`,
     data: {
       areaText: text(place.name),
@@ -196,14 +213,14 @@ function insight(world: World, say: Say, portal: string, listings: Listing[], is
   }
 }
 
-function subscription(agent: Agent, say: Say, now: number): Content {
+function subscription(agent: Agent, textOf: TextOf, now: number): Content {
   const { description, ends } = agent.package
   const type = Date.parse(ends) < now ? 'ERROR' : undefined
   return {
-    title: say('subscription'),
+    title: textOf('subscription'),
     data: {
       package: { name: description, end: ends, type },
-      credits: { name: `${agent.credits.adCredit.toLocaleString('en')} ${say('adCredits')}`, end: ends, type }
+      credits: { name: `${agent.credits.adCredit.toLocaleString('en')} ${textOf('adCredits')}`, end: ends, type }
     }
   }
 }

@@ -31,7 +31,7 @@ experimentAgent.post('/v1/chatgpt/listing-description', async c => {
   const request = (await c.req.json()) as DescriptionRequest
   // Remove the country code at the end of the address, which no agent would write.
   const home = { ...request, address: request.address?.replace(/(^|, )[A-Z]{2}$/, '') }
-  const text = agent.country === 'th' ? writeThai(home) : write(home, agent.country)
+  const text = agent.country === 'th' ? writeThai(home) : writeEnglish(home, agent.country)
   return c.json({ ...text, remainingAttempts: totalAttempts - used - 1, totalAttempts } satisfies GeneratedDescription)
 })
 
@@ -48,7 +48,7 @@ experimentAgent.get('/v1/chatgpt/attempt-details', c => {
   return c.json({ remainingAttempts, totalAttempts } satisfies AttemptDetail)
 })
 
-function write(
+function writeEnglish(
   { bedroom, bathroom, area, areaType, propertyType, address, saleType, availability }: DescriptionRequest,
   country: Country
 ) {

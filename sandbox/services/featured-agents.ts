@@ -15,7 +15,7 @@ const notOpenYet = 10008
 export const featuredAgents = service()
 
 /** Returns slots by type, in the service's format. New launches are one level deeper. */
-function answerSlots(c: Request, slots: Slot[]) {
+function slotsResponse(c: Request, slots: Slot[]) {
   const { world, agent } = c.var
   const result: Record<string, { data: unknown }> = {}
   const groups: Record<string, { data: unknown[] }> = {}
@@ -30,21 +30,21 @@ function answerSlots(c: Request, slots: Slot[]) {
 
 featuredAgents.get('/v2/propertySpecialist/searchPropertySpecialistSlot', c => {
   const { world, agent, clock } = c.var
-  const asked = c.req.query('featuredAgentType') || 'CONDO'
-  const types = slotTypes(agent.country).filter(type => type === asked || type.startsWith(`${asked}_`))
+  const requestedType = c.req.query('featuredAgentType') || 'CONDO'
+  const types = slotTypes(agent.country).filter(type => type === requestedType || type.startsWith(`${requestedType}_`))
   const ids = queryList(c, 'objectIds')
-  const isAsked = ({ object }: Slot) =>
+  const isRequested = ({ object }: Slot) =>
     ids.length === 0 || ids.includes(object.objectId) || ids.includes(object.station?.id ?? '')
-  return answerSlots(
+  return slotsResponse(
     c,
-    types.flatMap(type => slotsOf(world, clock.date(), agent, type).filter(isAsked).slice(0, 30))
+    types.flatMap(type => slotsOf(world, clock.date(), agent, type).filter(isRequested).slice(0, 30))
   )
 })
 
 featuredAgents.get('/v2/propertySpecialist/searchPropertySpecialistBooking', c => {
   const { world, agent, clock } = c.var
   const slots = slotTypes(agent.country).flatMap(type => slotsOf(world, clock.date(), agent, type))
-  return answerSlots(
+  return slotsResponse(
     c,
     slots.filter(({ own }) => own.length > 0)
   )
@@ -59,21 +59,21 @@ featuredAgents.post('/v2/propertySpecialist/:action{bookSlot|reserveBooking|exte
   const objectId = identifiers.map(name => rest[name]).find(Boolean)
   const slot = findSlot(world, clock.date(), agent, String(type), String(objectId))
   const price = slot?.prices[`${noOfDays}d`]
-  const refused = (code: number, values: object = {}) => c.json({ status: 1, result: { code, values } })
+  const rejectBooking = (code: number, values: object = {}) => c.json({ status: 1, result: { code, values } })
 
-  if (!slot || price === undefined || !/^\d{4}-\d\d-\d\d$/.test(startDate)) return refused(10001)
-  if (price !== Number(expectedCredits)) return refused(4005)
+  if (!slot || price === undefined || !/^\d{4}-\d\d-\d\d$/.test(startDate)) return rejectBooking(10001)
+  if (price !== Number(expectedCredits)) return rejectBooking(4005)
   const start = fromLocalTime(startDate, agent.country)
   const action = c.req.param('action')
   if (action === 'extendBooking') {
-    if (!slot.isExtensible) return refused(10007)
+    if (!slot.isExtensible) return rejectBooking(10007)
   } else {
     if ((slot.opens !== undefined) !== (action === 'reserveBooking')) {
-      return refused(notOpenYet, { openingDate: [dateOf(slot.opens ?? slot.available, agent)] })
+      return rejectBooking(notOpenYet, { openingDate: [dateOf(slot.opens ?? slot.available, agent)] })
     }
-    if (slot.free === 0 || start < slot.available || slot.own.length > 0) return refused(10011)
+    if (slot.free === 0 || start < slot.available || slot.own.length > 0) return rejectBooking(10011)
   }
-  if (agent.credits.primeCredit < price) return refused(10002)
+  if (agent.credits.primeCredit < price) return rejectBooking(10002)
 
   agent.credits.primeCredit -= price
   const { bookings } = slotRecords(world)

@@ -4,7 +4,7 @@ import { signedInStore } from '../testing/signedInStore'
 
 const sandbox = freshSandbox()
 const username = 'new.sg@example.com'
-const settle = (body: object) =>
+const configure = (body: object) =>
   fetch('http://localhost:4010/_sandbox/identity-checks', { method: 'POST', body: JSON.stringify(body) })
 
 async function signIn() {
@@ -16,22 +16,22 @@ async function signIn() {
 test('an identity check can only be completed once, and not be started without a free slot', async () => {
   expectComplaint('"status":409')
   const verification = await signIn()
-  await settle({ remainingSlots: 0 })
+  await configure({ remainingSlots: 0 })
   expect([(await verification.fetchAgentKyc())?.remainingSlots, await verification.initiateKyc()]).toEqual([0, null])
 
-  await settle({ remainingSlots: 1 })
+  await configure({ remainingSlots: 1 })
   const address = (await verification.initiateKyc())!
   const headers = { 'Content-Type': 'application/x-www-form-urlencoded' }
-  const answer = (outcome: string) => fetch(address, { method: 'POST', headers, body: `outcome=${outcome}` })
+  const submitOutcome = (outcome: string) => fetch(address, { method: 'POST', headers, body: `outcome=${outcome}` })
   expect((await verification.fetchAgentKyc())?.status).toBe('kyc_in_progress')
   expect(await (await fetch(address)).text()).toContain(sandbox().world.agentNamed(username).fullName)
-  expect([(await answer('passed')).status, (await answer('failed')).status]).toEqual([200, 404])
+  expect([(await submitOutcome('passed')).status, (await submitOutcome('failed')).status]).toEqual([200, 404])
   expect((await verification.fetchAgentKyc())?.status).toBe('verification_in_progress')
 })
 
 test('a verification can be set to any status', async () => {
   const verification = await signIn()
-  expect((await settle({ agent: 'nobody@example.com', status: 'removed' })).status).toBe(400)
-  await settle({ agent: username, status: 'removed' })
+  expect((await configure({ agent: 'nobody@example.com', status: 'removed' })).status).toBe(400)
+  await configure({ agent: username, status: 'removed' })
   expect((await verification.fetchAgentKyc())?.status).toBe('removed')
 })

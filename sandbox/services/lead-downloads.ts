@@ -19,7 +19,7 @@ const downloads = createPerWorld(() => new Map<string, Download>())
 
 /** Creates a file of leads, and sends the agent a link to it: { format, startDate, leadType }. */
 leadDownloads.post('/v2/lead-management/downloads', async c => {
-  const { world, agent, signInDesk } = c.var
+  const { world, agent, signInAttempts } = c.var
   const { format, startDate, leadType } = await c.req.json()
   if (!(format in formats) || Number.isNaN(Date.parse(startDate)) || !leadType) {
     return errorResponse(c, 400, 'INVALID_DOWNLOAD', 'A download names a format, a start date and the leads')
@@ -28,7 +28,7 @@ leadDownloads.post('/v2/lead-management/downloads', async c => {
   const token = `leads-${agent.id}-${known.size + 1}`
   known.set(token, { agentId: agent.id, format, startDate, leadType })
   const site = `${world.address}/marketplace-web`
-  signInDesk.sendEmail(agent.email, `Your leads are ready: ${site}/lead-management?downloadToken=${token}`)
+  signInAttempts.sendEmail(agent.email, `Your leads are ready: ${site}/lead-management?downloadToken=${token}`)
   return c.json({ isSuccess: true })
 })
 

@@ -3,13 +3,13 @@ import { errorResponse, service } from '../service'
 
 export const leadLabels = service()
 
-const grounds = ['red', 'green', 'orange', 'grey']
+const backgroundColors = ['red', 'green', 'orange', 'grey']
 
 /** Returns why a label can't be saved. Undefined if it can. */
-function faultOf({ name, type, backgroundColor }: Record<string, unknown>): string | undefined {
+function labelError({ name, type, backgroundColor }: Record<string, unknown>): string | undefined {
   if (typeof name !== 'string' || !name || name.length > 15 || /[|;]/.test(name)) return 'INVALID_NAME'
   if (!['primary', 'secondary'].includes(String(type))) return 'INVALID_TYPE'
-  return grounds.includes(String(backgroundColor)) ? undefined : 'INVALID_COLOUR'
+  return backgroundColors.includes(String(backgroundColor)) ? undefined : 'INVALID_COLOUR'
 }
 
 leadLabels.get('/v2/lead-management/labels', c =>
@@ -21,8 +21,8 @@ leadLabels.on(['POST', 'PUT'], ['/v2/lead-management/labels', '/v2/lead-manageme
   const id: string | undefined = c.req.param('id')
   const { name, type, backgroundColor } = await c.req.json()
   const labels = labelsOf(c.var.world, c.var.agent)
-  const fault = faultOf({ name, type, backgroundColor })
-  if (fault) return errorResponse(c, 422, fault, 'The label cannot be saved like this')
+  const error = labelError({ name, type, backgroundColor })
+  if (error) return errorResponse(c, 422, error, 'The label cannot be saved like this')
   const isTaken = labels.some(
     label => label.labelId !== id && label.name.toLowerCase() === String(name).trim().toLowerCase()
   )
@@ -30,7 +30,7 @@ leadLabels.on(['POST', 'PUT'], ['/v2/lead-management/labels', '/v2/lead-manageme
   const known = labels.find(({ labelId }) => labelId === id)
   if (id && !known) return errorResponse(c, 404, 'LABEL_NOT_FOUND', 'There is no such label')
   if (!id && labels.length >= maxLabels)
-    return errorResponse(c, 409, 'TOO_MANY_LABELS', `${maxLabels} labels are the most`)
+    return errorResponse(c, 409, 'TOO_MANY_LABELS', `At most ${maxLabels} labels are allowed`)
   const label = Object.assign(known ?? { labelId: String(c.var.clock.now()) }, {
     name,
     type,

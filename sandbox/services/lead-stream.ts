@@ -10,7 +10,7 @@ const heartbeat = 10_000
 leadStream.get('/sse/event-bridge', c => {
   const { world, agent } = c.var
   const { agentId, locale = 'en' } = c.req.query()
-  if (!isOwnAccount(agent, agentId)) return errorResponse(c, 403, 'FORBIDDEN', 'Agents hear of their own leads only')
+  if (!isOwnAccount(agent, agentId)) return errorResponse(c, 403, 'FORBIDDEN', 'Agents only receive their own leads')
   const state = streams(world)
   let stop = () => {}
   const body = new ReadableStream<Uint8Array>({

@@ -15,11 +15,11 @@ interface Entry {
 const plain = (licence: string) => licence.replace(/\s/g, '').toUpperCase()
 const digitsOf = (phone: string) => phone.replace(/\D/g, '')
 
-const written = (phone: string) =>
+const formatPhone = (phone: string) =>
   phone.replace(/^\+60(\d\d)(\d+)(\d{4})$/, (_, prefix, middle, end) => `0${prefix}-${middle} ${end}, 03-2000 1000`)
 
 /** Further licences of the new agent, who has none on record here. */
-const former = [
+const otherLicences = [
   { licence: 'PEA 1504', expired: false },
   { licence: 'E 2077', expired: false },
   { licence: 'REN 30215', expired: true },
@@ -32,11 +32,11 @@ function register(world: World): Entry[] {
   const entries = agents.map(({ licence, fullName, phone }) => ({
     licence,
     holder: fullName,
-    phone: written(phone),
+    phone: formatPhone(phone),
     expired: false
   }))
   const more = newcomer
-    ? former.map(entry => ({ holder: newcomer.fullName, phone: written(newcomer.phone), ...entry }))
+    ? otherLicences.map(entry => ({ holder: newcomer.fullName, phone: formatPhone(newcomer.phone), ...entry }))
     : []
   return [...entries, ...more]
 }
@@ -50,7 +50,8 @@ export const licenceBoard = service()
 licenceBoard.post('/v1/lpeph/agent/appeal', async c => {
   const { agentId, licenseNumber, licenseType } = await c.req.json()
   if (!isOwnAccount(c.var.agent, String(agentId))) return errorResponse(c, 403, 'FORBIDDEN', 'This is another agent')
-  if (!licenseNumber || !licenseType) return errorResponse(c, 400, 'INVALID_REQUEST', 'Which licence is meant?')
+  if (!licenseNumber || !licenseType)
+    return errorResponse(c, 400, 'INVALID_REQUEST', 'The licence or its type is missing')
   return c.json({ data: { status: 'pending' } })
 })
 
@@ -68,7 +69,7 @@ licenceBoard.post('/v1/lpeph/agent/:licence', async c => {
 })
 
 licenceBoard.patch('/v1/agent/kyc', async c => {
-  const { agent, world, signInDesk } = c.var
+  const { agent, world, signInAttempts } = c.var
   const { dorvelleId, licenseNumber } = await c.req.json()
   if (!isOwnAccount(agent, String(dorvelleId))) return errorResponse(c, 403, 'FORBIDDEN', 'This is another agent')
   // Only negotiators are verified by a code, and the app leaves out the letters of their licence.
@@ -76,8 +77,8 @@ licenceBoard.patch('/v1/agent/kyc', async c => {
   if (!found || found.expired || found.holder !== agent.fullName)
     return errorResponse(c, 409, 'NOT_PROVABLE', 'The agent holds no such licence')
   const [mobile = ''] = found.phone.split(',')
-  if (!signInDesk.isNumberVerified(`60${digitsOf(mobile).slice(1)}`))
-    return errorResponse(c, 409, 'NOT_PROVEN', 'No code has been entered that went to the number of this licence')
+  if (!signInAttempts.isNumberVerified(`60${digitsOf(mobile).slice(1)}`))
+    return errorResponse(c, 409, 'NOT_PROVEN', 'The phone number of this licence hasn’t been verified')
   Object.assign(agent, { licence: found.licence, isVerified: true })
   identityChecks(world).statuses.set(agent.id, KycStatus.Active)
   return c.json({ data: { success: true } })

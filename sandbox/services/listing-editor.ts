@@ -19,8 +19,8 @@ export const listingEditor = service()
 listingEditor.get('/v1/listings/:id', c => {
   const { world, agent, clock } = c.var
   const listing = ownListing(world, agent, c.req.param('id'))
-  const { status_code: wanted = 'ACT' } = c.req.query()
-  if (!listing || !wanted.split(',').includes(listing.status)) return listingNotFound(c)
+  const { status_code: statuses = 'ACT' } = c.req.query()
+  if (!listing || !statuses.split(',').includes(listing.status)) return listingNotFound(c)
   const record = editorRecord(world, clock.date(), listing, c.req.query('locale') ?? 'en')
   if (c.req.query('include_suspended_photos') !== 'true') {
     record.media!.listing = record.media!.listing!.filter(({ statusCode }) => statusCode !== 'SUSP')
@@ -46,8 +46,8 @@ listingEditor.post('/v1/listings', async c => {
   if (errors) return c.json({ errors }, 422)
   if (isDuplicate(world, agent, record)) return c.json({ errors: 'Duplicate listing detected' }, 409)
   const listing = createFromRecord(world, clock.date(), agent, record)
-  const { statusCode, ...answer } = editorRecord(world, clock.date(), listing, 'en')
-  return c.json(answer, 201)
+  const { statusCode, ...rest } = editorRecord(world, clock.date(), listing, 'en')
+  return c.json(rest, 201)
 })
 
 /** Adds links to videos, and to virtual tours, which can be on any site. */
@@ -56,7 +56,7 @@ listingEditor.post('/v0/media', async c => {
   const html = String(form.videoEmbedHtml ?? '')
   const isTour = kindsOfMedia[String(form.mediaClass)] === 'virtualTour'
   if (!(isTour ? getEmbedAddress(html) : playerOf(html)))
-    return c.json({ errors: { video: 'No film can be shown' } }, 422)
+    return c.json({ errors: { video: 'There is no player for this link' } }, 422)
   return upload(c, form)
 })
 
@@ -124,7 +124,7 @@ listingMedia.post('/v1/media', async c => {
   const { mediaFile: file } = form
   if (!(file instanceof File)) return errorResponse(c, 400, 'FILE_MISSING', 'The file is missing')
   if (!/^(image|video)\//.test(file.type)) {
-    return errorResponse(c, 422, 'UNSUPPORTED_FILE', 'Only pictures and films can be uploaded')
+    return errorResponse(c, 422, 'UNSUPPORTED_FILE', 'Only images and videos can be uploaded')
   }
   return upload(c, form)
 })
@@ -160,8 +160,8 @@ listingMedia.post('/v1/media/coverPhoto/:id', c => {
 })
 
 function upload(c: Request, form: UploadForm) {
-  const answer = kindsOfMedia[String(form.mediaClass)] && uploadMedia(c.var.world, c.var.agent, form)
-  return answer ? c.json(answer) : errorResponse(c, 404, 'OWNER_NOT_FOUND', 'The agent has no such listing')
+  const response = kindsOfMedia[String(form.mediaClass)] && uploadMedia(c.var.world, c.var.agent, form)
+  return response ? c.json(response) : errorResponse(c, 404, 'OWNER_NOT_FOUND', 'The agent has no such listing')
 }
 
 function isOwn(c: Request, id: string) {

@@ -11,6 +11,6 @@ listingFeedback.get('/v1/listing/prompts', c => {
     return isWanted ? [{ listingId: id, ...prompt }] : []
   })
   const columns = queryList(c, 'columns')
-  const isAsked = ([name]: [string, unknown]) => columns.length === 0 || columns.includes(name)
-  return c.json(prompts.map(prompt => Object.fromEntries(Object.entries(prompt).filter(isAsked))))
+  const isRequested = ([name]: [string, unknown]) => columns.length === 0 || columns.includes(name)
+  return c.json(prompts.map(prompt => Object.fromEntries(Object.entries(prompt).filter(isRequested))))
 })

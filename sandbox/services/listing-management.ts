@@ -18,7 +18,7 @@ export const listingManagement = service()
 
 listingManagement.get('/v1/listingManagement', c => {
   if (c.req.query('agent_id') !== String(c.var.agent.id)) return rejection(c, 'The agent is missing')
-  return answerPage(c, findListings(c))
+  return listingsResponse(c, findListings(c))
 })
 
 listingManagement.patch('/v1/listingManagement/:id', async c => {
@@ -36,7 +36,7 @@ listingManagement.post('/v1/listingManagement/availability-status', async c => {
   if (!listings) return listingNotFound(c)
   if (!['available', 'in_offer', 'completed'].includes(status)) return rejection(c, 'There is no such status')
   for (const listing of listings) {
-    if (status === 'completed') end(listing, 'COMP')
+    if (status === 'completed') endListing(listing, 'COMP')
     listing.prompt = status === 'in_offer' ? { type: 'IN_OFFER_PROMPT', endDate: inWeeks(c, 2) } : undefined
   }
   return c.json({ status: 'OK' })
@@ -48,7 +48,7 @@ listingManagement.post('/v1/listingManagement/delist', async c => {
   if (!listings) return listingNotFound(c)
   if (!past.includes(statusCode)) return rejection(c, 'A listing cannot be delisted to this status')
   if (listings.some(({ status }) => status !== 'ACT')) return rejection(c, 'Only active listings can be delisted')
-  for (const listing of listings) end(listing, statusCode)
+  for (const listing of listings) endListing(listing, statusCode)
   return c.json({ status: 'OK' })
 })
 
@@ -90,7 +90,7 @@ listingManagement.get('/v1/listing/es/search', c => {
   const isNear = (listing: Listing) =>
     nearbyStations(listing.country, listing).some(([codes]) => codes.split('/').some(code => wanted.includes(code)))
   const listings = c.var.world.listingsOf(c.var.agent.id).filter(each => each.status === 'ACT' && isNear(each))
-  return answerPage(c, listings)
+  return listingsResponse(c, listings)
 })
 
 listingManagement.get('/v1/agent/searchAgency', c => {
@@ -99,7 +99,7 @@ listingManagement.get('/v1/agent/searchAgency', c => {
   return c.json(agencies.map(({ id, name, licence }) => ({ id, name, ceaLicenseNo: licence })))
 })
 
-export function answerPage(c: Request, found: Listing[]) {
+export function listingsResponse(c: Request, found: Listing[]) {
   const { world, clock } = c.var
   const { page = '1', limit = '20', locale = 'en' } = c.req.query()
   const first = (Number(page) - 1) * Number(limit)
@@ -109,7 +109,7 @@ export function answerPage(c: Request, found: Listing[]) {
   return c.json({ listings, total: found.length })
 }
 
-function end(listing: Listing, status: ListingStatus) {
+function endListing(listing: Listing, status: ListingStatus) {
   Object.assign(listing, { status, autoRepost: undefined, prompt: undefined, products: [] })
 }
 

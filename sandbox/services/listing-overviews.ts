@@ -86,7 +86,7 @@ listingOverviews.get('/v2/listing-performance/overview', c => {
   })
 })
 
-/** The same for the insights that both flavours share. */
+/** Returns the overview for the listing insights that both flavours share. */
 listingOverviews.get('/v3/listing-performance/overview', c => {
   const { listing_id, start_date, end_date } = c.req.query()
   const listing = ownListing(c.var.world, c.var.agent, listing_id)
@@ -117,14 +117,14 @@ listingOverviews.get('/v1/listing-performance/suggestions', c => {
   const listing = ownListing(world, agent, c.req.query('listing_id'))
   if (!listing) return listingNotFound(c)
   const own = world.listingsOf(agent.id).filter(({ status }) => status === 'ACT')
-  const usual = own.reduce((sum, { statistics }) => sum + statistics.views, 0) / own.length
+  const average = own.reduce((sum, { statistics }) => sum + statistics.views, 0) / own.length
   return c.json({
-    fact: { views: { status: performanceStatusOf(listing.statistics.views / usual) } },
+    fact: { views: { status: performanceStatusOf(listing.statistics.views / average) } },
     suggestions: suggestionsFor(listing, clock.date()).map(action => ({ action }))
   } satisfies PerformanceRecord)
 })
 
-const viewed = {
+const viewShares = {
   totalGalleryCount: 0.62,
   totalFloorPlanCount: 0.21,
   totalMapCount: 0.14,
@@ -140,7 +140,9 @@ listingOverviews.get('/v2/listing-performance/views-breakdown', c => {
   const days = daysOf(c, listing, [start_date, end_date])
   if (days instanceof Response) return days
   const { views } = sumOf(days)
-  const summary = Object.fromEntries(Object.entries(viewed).map(([name, share]) => [name, Math.round(views * share)]))
+  const summary = Object.fromEntries(
+    Object.entries(viewShares).map(([name, share]) => [name, Math.round(views * share)])
+  )
   return c.json({ data: { summary } satisfies ViewsBreakdown })
 })
 
@@ -175,7 +177,7 @@ listingOverviews.get('/v1/listing-insights/similar-listings', c => {
   const { listingId, dateRange = '60', includePSFData } = c.req.query()
   const listing = ownListing(world, agent, listingId)
   if (!listing) return listingNotFound(c)
-  const ofSize = world.listings.where(
+  const similar = world.listings.where(
     each =>
       each.id !== listing.id &&
       each.status === 'ACT' &&
@@ -185,25 +187,25 @@ listingOverviews.get('/v1/listing-insights/similar-listings', c => {
   )
   const range = (values: number[]) =>
     values.length > 0 ? [Math.min(...values), Math.max(...values), median(values)] : [0, 0, 0]
-  const [minPrice = 0, maxPrice = 0, medianPrice = 0] = range(ofSize.map(({ price }) => price))
+  const [minPrice = 0, maxPrice = 0, medianPrice = 0] = range(similar.map(({ price }) => price))
   const unitPrices =
-    includePSFData === 'true' ? ofSize.map(({ price, floorArea }) => Math.round(price / floorArea)) : []
+    includePSFData === 'true' ? similar.map(({ price, floorArea }) => Math.round(price / floorArea)) : []
   const [minPsf = 0, maxPsf = 0, medianPsf = 0] = range(unitPrices)
-  const beside = (name: 'views' | 'impressions') => {
-    const usual = ofSize.reduce((sum, { statistics }) => sum + statistics[name], 0) / ofSize.length
-    return `${usual > 0 ? Math.round((listing.statistics[name] / usual - 1) * 100) : 0}%`
+  const comparedToSimilar = (name: 'views' | 'impressions') => {
+    const average = similar.reduce((sum, { statistics }) => sum + statistics[name], 0) / similar.length
+    return `${average > 0 ? Math.round((listing.statistics[name] / average - 1) * 100) : 0}%`
   }
   return c.json({
     listingId: String(listing.id),
     timePeriod: `${dateRange} days`,
-    viewPerformance: beside('views'),
-    impressionPerformance: beside('impressions'),
-    similarListingCount: ofSize.length,
+    viewPerformance: comparedToSimilar('views'),
+    impressionPerformance: comparedToSimilar('impressions'),
+    similarListingCount: similar.length,
     similarListings: {
       minPrice,
       maxPrice,
       medianPrice,
-      similarListingIds: ofSize.map(({ id }) => id),
+      similarListingIds: similar.map(({ id }) => id),
       minPsf,
       maxPsf,
       medianPsf

@@ -26,8 +26,8 @@ listings.post('/v1/listings', async c => {
   const record = (await c.req.json()) as FlowRecord
   const errors = flowRecordErrors(world, record)
   if (Object.keys(errors).length > 0) return c.json({ errors }, 422)
-  const { statusCode, ...answer } = flowRecord(world, clock.date(), createFromFlow(world, clock.date(), agent, record))
-  return c.json(answer, 201)
+  const { statusCode, ...rest } = flowRecord(world, clock.date(), createFromFlow(world, clock.date(), agent, record))
+  return c.json(rest, 201)
 })
 
 listings.get('/v1/listings/:id', c => {
@@ -44,9 +44,9 @@ listings.put('/v1/listings/:id', async c => {
   const record = (await c.req.json()) as FlowRecord
   const errors = flowRecordErrors(world, record)
   const price = record.price?.value
-  const isNamed = listing.status !== 'DRAFT' && priceTypeOf(record) !== 'POA'
-  const fault = isNamed && price !== listing.price && priceError(world, listing, price)
-  if (fault) errors.price = [fault]
+  const hasPrice = listing.status !== 'DRAFT' && priceTypeOf(record) !== 'POA'
+  const priceErrorText = hasPrice && price !== listing.price && priceError(world, listing, price)
+  if (priceErrorText) errors.price = [priceErrorText]
   if (Object.keys(errors).length > 0) return c.json({ errors }, 422)
   saveFlowRecord(world, clock.date(), listing, record)
   return c.json(flowRecord(world, clock.date(), listing))

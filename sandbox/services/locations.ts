@@ -18,8 +18,8 @@ export const locations = service()
 
 locations.get('/v1/public/geo/locations/level/:code', c => {
   const isThai = c.req.header('accept-language')?.startsWith('th')
-  const answer = placesOfLevel(c.var.world, c.var.agent.country, c.req.param('code'), c.req.query(), isThai)
-  return answer ? c.json(answer) : errorResponse(c, 400, 'INVALID_LEVEL', 'There is no such level')
+  const response = placesOfLevel(c.var.world, c.var.agent.country, c.req.param('code'), c.req.query(), isThai)
+  return response ? c.json(response) : errorResponse(c, 400, 'INVALID_LEVEL', 'There is no such level')
 })
 
 export function placesOfLevel(

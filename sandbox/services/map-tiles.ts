@@ -29,12 +29,12 @@ function drawTile(zoom: number, tileX: number, tileY: number): Uint8Array {
   for (let point = 0; point < points.length; point += 1) {
     const x = tileX * size + (point % size)
     const y = tileY * size + Math.floor(point / size)
-    points[point] = indexOf(thingAt(zoom, x, y))
+    points[point] = indexOf(colorAt(zoom, x, y))
   }
   return points
 }
 
-function thingAt(zoom: number, x: number, y: number): keyof typeof colors {
+function colorAt(zoom: number, x: number, y: number): keyof typeof colors {
   const across = y + 14 * Math.sin(x / 90)
   const down = x + 10 * Math.sin(y / 70)
   const [row, column] = [Math.floor(across / 72), Math.floor(down / 96)]

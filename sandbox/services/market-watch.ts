@@ -46,8 +46,10 @@ marketWatch.post('/v1/watchlists', async c => {
 })
 
 marketWatch.delete('/v1/watchlists/:id', c => {
-  const isGone = watchlistsOf(c.var.world, c.var.agent).remove(c.req.param('id'))
-  return isGone ? c.json({ data: {} }) : errorResponse(c, 404, 'WATCHLIST_NOT_FOUND', 'The agent has no such watchlist')
+  const isRemoved = watchlistsOf(c.var.world, c.var.agent).remove(c.req.param('id'))
+  return isRemoved
+    ? c.json({ data: {} })
+    : errorResponse(c, 404, 'WATCHLIST_NOT_FOUND', 'The agent has no such watchlist')
 })
 
 marketWatch.get('/v1/notification/marketwatch/unread/count', c => {

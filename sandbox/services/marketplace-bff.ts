@@ -19,13 +19,13 @@ export const marketplaceBff = service()
 
 type Request = Context<SignedInEnv>
 
-const stored = ({ var: { world, agent, clock } }: Request) => profileOf(world, agent, clock.date())
-const mostPosts = 10
+const currentProfile = ({ var: { world, agent, clock } }: Request) => profileOf(world, agent, clock.date())
+const maxPosts = 10
 /** Maximum lengths in characters. */
-const longest = { description: 8000, pitch: 90 }
+const maxLengths = { description: 8000, pitch: 90 }
 
 marketplaceBff.on('GET', ['/bff/agent-profile', '/bff/agent/agent-profile'], c => {
-  const profile = agentProfile(c.var.world, c.var.agent, stored(c), c.req.query('locale'))
+  const profile = agentProfile(c.var.world, c.var.agent, currentProfile(c), c.req.query('locale'))
   // Agents who already address sellers don't need the invitation to do so.
   return c.json({ data: { ...profile, shouldShowSellerProfileSection: !profile.sellerPitch?.isSellerProfileEnabled } })
 })
@@ -39,19 +39,19 @@ marketplaceBff.get('/bff/languages', c =>
 )
 
 marketplaceBff.put('/bff/agent/agent-profile/specializations/update', async c => {
-  stored(c).specializationIds = (await c.req.json()).specializationIds
+  currentProfile(c).specializationIds = (await c.req.json()).specializationIds
   return c.json({ isSuccess: true })
 })
 marketplaceBff.put('/bff/agent/agent-profile/skills/update', async c => {
-  stored(c).skillIds = (await c.req.json()).skillIds
+  currentProfile(c).skillIds = (await c.req.json()).skillIds
   return c.json({ isSuccess: true })
 })
 
 marketplaceBff.patch('/bff/agent-profile/update', async c => {
   const { agent } = c.var
-  const profile = stored(c)
+  const profile = currentProfile(c)
   const { languageIds, ...changes }: AgentProfileChanges = await c.req.json()
-  if ((changes.aboutYou?.length ?? 0) > longest.description) return tooLong(c, 'description', longest.description)
+  if ((changes.aboutYou?.length ?? 0) > maxLengths.description) return tooLong(c, 'description', maxLengths.description)
   agent.about = changes.aboutYou ?? agent.about
   agent.jobTitle = changes.jobTitle ?? agent.jobTitle
   profile.social = { ...profile.social, ...changes.socialProfiles }
@@ -69,7 +69,7 @@ marketplaceBff.put('/bff/agent-profile/update-photo', async c => {
   const photos = media.where(({ agentId, mediaClass }) => agentId === agent.id && mediaClass === 'APPHO')
   if (mediaId !== null && !photos.some(({ id }) => id === mediaId)) return notFound(c, 'photo')
   for (const { id } of photos) if (id !== mediaId) media.remove(id)
-  const profile = stored(c)
+  const profile = currentProfile(c)
   if (frameColor !== undefined) profile.frameColor = frameColor
   if (frameText !== undefined) profile.frameText = frameText
   return c.json({ isSuccess: true, data: { profileImage: photosOf(world, agent) } })
@@ -78,11 +78,11 @@ marketplaceBff.put('/bff/agent-profile/update-photo', async c => {
 marketplaceBff.put('/bff/agent/agent-profile/operated-areas', async c => {
   const { regions }: { regions: string[] } = await c.req.json()
   if (!regions.every(isGroup)) return unknownArea(c, 'region')
-  stored(c).regions = regions
+  currentProfile(c).regions = regions
   return c.json({ isSuccess: true })
 })
 marketplaceBff.put('/bff/agent/agent-profile/hdb-estates', async c => {
-  const profile = stored(c)
+  const profile = currentProfile(c)
   const { hdbEstatesCodes }: { hdbEstatesCodes: string[] } = await c.req.json()
   if (!hdbEstatesCodes.every(code => estateByCode(c.var.world, code))) return unknownArea(c, 'estate')
   profile.hdbEstates = hdbEstatesCodes
@@ -91,8 +91,8 @@ marketplaceBff.put('/bff/agent/agent-profile/hdb-estates', async c => {
 
 marketplaceBff.patch('/bff/agent/agent-profile/sell-with-me', async c => {
   const pitch: Partial<SellerPitchRecord> = await c.req.json()
-  if ((pitch.sellerProfileText?.length ?? 0) > longest.pitch) return tooLong(c, 'pitch', longest.pitch)
-  Object.assign(stored(c).pitch, pitch)
+  if ((pitch.sellerProfileText?.length ?? 0) > maxLengths.pitch) return tooLong(c, 'pitch', maxLengths.pitch)
+  Object.assign(currentProfile(c).pitch, pitch)
   return c.json({ isSuccess: true })
 })
 
@@ -130,7 +130,7 @@ marketplaceBff.put('/bff/agent-profile/highlighted-listings/update', async c => 
   const listingIds: string[] = await c.req.json()
   const isOwn = (id: string) => c.var.world.listings.get(id)?.agentId === c.var.agent.id
   if (!listingIds.every(isOwn)) return notFound(c, 'listing')
-  stored(c).highlightedListings = listingIds
+  currentProfile(c).highlightedListings = listingIds
   return c.json({ isSuccess: true })
 })
 
@@ -142,7 +142,7 @@ marketplaceBff.get('/bff/agent-feedback/reviews', c => {
     .filter(({ rating }) => rating >= Number(minOverallRating ?? 0))
     .sort((a, b) => b.received.localeCompare(a.received))
   return c.json({
-    data: { reviews: found.slice(first, first + Number(size ?? 20)).map(asReview), total: found.length }
+    data: { reviews: found.slice(first, first + Number(size ?? 20)).map(toReview), total: found.length }
   })
 })
 
@@ -152,25 +152,25 @@ marketplaceBff.patch('/bff/agent-feedback/reviews/:id/featured', async c => {
   if (!review) return notFound(c, 'review')
   const { isFeatured } = await c.req.json()
   for (const each of own) each.isFeatured = isFeatured && each === review
-  return c.json({ isSuccess: true, data: asReview(review) })
+  return c.json({ isSuccess: true, data: toReview(review) })
 })
 
 marketplaceBff.post('/bff/agent/agent-profile/posts', async c => {
-  const profile = stored(c)
-  if (profile.posts.length >= mostPosts)
-    return errorResponse(c, 422, 'POST_LIMIT', `A profile has at most ${mostPosts} posts`)
+  const profile = currentProfile(c)
+  if (profile.posts.length >= maxPosts)
+    return errorResponse(c, 422, 'POST_LIMIT', `A profile has at most ${maxPosts} posts`)
   const post = { featuredMedia: [], ...(await c.req.json()), id: ++profile.lastId }
   profile.posts = [post, ...profile.posts]
   return c.json({ isSuccess: true, data: { ...post, agentId: c.var.agent.id } })
 })
 marketplaceBff.patch('/bff/agent/agent-profile/posts/:id', async c => {
-  const post = stored(c).posts.find(({ id }) => String(id) === c.req.param('id'))
+  const post = currentProfile(c).posts.find(({ id }) => String(id) === c.req.param('id'))
   if (!post) return notFound(c, 'post')
   Object.assign(post, await c.req.json(), { id: post.id })
   return c.json({ isSuccess: true, data: { ...post, agentId: c.var.agent.id } })
 })
 marketplaceBff.delete('/bff/agent/agent-profile/posts/:id/delete', c => {
-  const profile = stored(c)
+  const profile = currentProfile(c)
   const rest = profile.posts.filter(({ id }) => String(id) !== c.req.param('id'))
   if (rest.length === profile.posts.length) return notFound(c, 'post')
   profile.posts = rest
@@ -178,7 +178,7 @@ marketplaceBff.delete('/bff/agent/agent-profile/posts/:id/delete', c => {
 })
 
 marketplaceBff.post('/bff/agent/agent-profile/events', async c => {
-  const profile = stored(c)
+  const profile = currentProfile(c)
   const { agentId, ...draft } = await c.req.json()
   if (!draft.eventName?.trim()) return errorResponse(c, 422, 'NO_NAME', 'An event has a name')
   const moment = (day: string, time: string) => `${day.split('-').reverse().join('-')} ${time}`
@@ -190,7 +190,7 @@ marketplaceBff.post('/bff/agent/agent-profile/events', async c => {
   return c.json({ isSuccess: true, data: event })
 })
 marketplaceBff.delete('/bff/agent/agent-profile/events/delete', c => {
-  const profile = stored(c)
+  const profile = currentProfile(c)
   const rest = profile.events.filter(({ id }) => String(id) !== c.req.query('eventId'))
   if (rest.length === profile.events.length) return notFound(c, 'event')
   profile.events = rest
@@ -198,7 +198,7 @@ marketplaceBff.delete('/bff/agent/agent-profile/events/delete', c => {
 })
 
 const tooLong = (c: Request, what: string, most: number) =>
-  errorResponse(c, 422, 'TEXT_TOO_LONG', `The ${what} has room for ${most} characters`)
+  errorResponse(c, 422, 'TEXT_TOO_LONG', `The ${what} can have at most ${most} characters`)
 
 const unknownArea = (c: Request, what: string) => errorResponse(c, 422, 'UNKNOWN_AREA', `There is no such ${what}`)
 
@@ -206,7 +206,7 @@ const notFound = (c: Request, what: string) => errorResponse(c, 404, 'NOT_FOUND'
 
 const typeOf = ({ var: { world } }: Request, { projectId }: Listing) => world.projects.get(projectId)
 
-const asReview = ({ id, title, text, rating, received, isFeatured }: CustomerReview): Review => ({
+const toReview = ({ id, title, text, rating, received, isFeatured }: CustomerReview): Review => ({
   id,
   title,
   reviewText: text,

@@ -15,8 +15,8 @@ openMedia.get('/files/:number/:name', async c => {
   const { number, name } = c.req.param()
   const file = storedFile(c.var.world, `${number}/${name}`)
   if (!file) return c.notFound()
-  const turn = Number(c.req.query('turn'))
-  if (turn) return rotatedImage(file.type, new Uint8Array(await file.arrayBuffer()), turn)
+  const angle = Number(c.req.query('turn'))
+  if (angle) return rotatedImage(file.type, new Uint8Array(await file.arrayBuffer()), angle)
   return new Response(file, { headers: { 'content-type': file.type, 'cache-control': 'public, max-age=86400' } })
 })
 
@@ -52,10 +52,10 @@ function upload(c: Request, form: UploadForm) {
   if (!Object.values(form).every(isKnown)) {
     return errorResponse(c, 422, 'UNSUPPORTED_FILE', 'Only pictures, videos and PDF files can be uploaded')
   }
-  const answer = uploadMedia(c.var.world, c.var.agent, form)
-  return answer
-    ? c.json(answer)
-    : errorResponse(c, 404, 'OWNER_NOT_FOUND', 'The agent has nothing that this could belong to')
+  const response = uploadMedia(c.var.world, c.var.agent, form)
+  return response
+    ? c.json(response)
+    : errorResponse(c, 404, 'OWNER_NOT_FOUND', 'The file’s owner is unknown, or belongs to another agent')
 }
 
 function replaceThumbnail(c: Request, { thumbnail, mediaId }: UploadForm) {

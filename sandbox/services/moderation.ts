@@ -6,7 +6,7 @@ import { ownListing } from '../listings/posting'
 import { createPublicService, errorResponse, listingNotFound, service } from '../service'
 
 /** Uploads that agents have announced, by the key in the URL that they got. */
-const uploads = createPerWorld(() => new Map<string, { listingId: number; checksum: string; isThere?: true }>())
+const uploads = createPerWorld(() => new Map<string, { listingId: number; checksum: string; isUploaded?: true }>())
 
 /** Accepts files without a sign-in, because the URL itself is the key. */
 export const openModeration = createPublicService()
@@ -18,7 +18,7 @@ openModeration.put('/uploads/:key', async c => {
   const checksum = createHash('md5').update(file).digest('base64')
   if (checksum !== upload.checksum)
     return errorResponse(c, 400, 'BAD_DIGEST', 'The file differs from what was announced')
-  upload.isThere = true
+  upload.isUploaded = true
   return c.body(null, 200)
 })
 
@@ -37,7 +37,9 @@ moderation.post('/v1/applications', async c => {
   const { status, expires } = listing.verification ?? {}
   if (status === 'pending' || status === 'renew')
     return errorResponse(c, 409, 'ALREADY_APPLIED', 'This listing is in review')
-  const documents = [...uploads(c.var.world)].filter(([, upload]) => upload.listingId === listing.id && upload.isThere)
+  const documents = [...uploads(c.var.world)].filter(
+    ([, upload]) => upload.listingId === listing.id && upload.isUploaded
+  )
   if (documents.length === 0) return errorResponse(c, 422, 'DOCUMENT_MISSING', 'An application needs a document')
   for (const [key] of documents) uploads(c.var.world).delete(key)
   const isStillVerified = Date.parse(expires ?? '') > c.var.clock.now()
@@ -60,7 +62,7 @@ moderation.post('/v1/documents/presigned-url', async c => {
 
 type OwnListing = NonNullable<ReturnType<typeof ownListing>>
 
-const refusals: Partial<Record<string, Pick<Application, 'missingCriteria' | 'moderatorComments'>>> = {
+const rejections: Partial<Record<string, Pick<Application, 'missingCriteria' | 'moderatorComments'>>> = {
   rejected: {
     missingCriteria: ['The owner’s signature on the letter of authorisation', 'The unit number on the title deed'],
     moderatorComments: ['The second page of the letter can’t be read. Please take its photo again in good light.']
@@ -76,5 +78,5 @@ const applicationOf = ({ id, status, verification }: OwnListing): Application =>
   id,
   status: verification?.status ?? (status === 'ACT' ? 'eligible' : 'ineligible'),
   expiryDate: verification?.expires,
-  ...refusals[verification?.status ?? '']
+  ...rejections[verification?.status ?? '']
 })

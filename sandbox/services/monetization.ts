@@ -14,7 +14,7 @@ import {
   campaignsWhere,
   dayAfter,
   durationOf,
-  expectedOf,
+  expectedAppearances,
   lastDayOf,
   payForDay,
   priorities,
@@ -39,11 +39,11 @@ monetization.use('/v1/promote/:agentId/*', async (c, next) => {
   await next()
 })
 
-const wanted = (c: Request) => ownListing(c.var.world, c.var.agent, c.req.query('listingId'))
+const requestedListing = (c: Request) => ownListing(c.var.world, c.var.agent, c.req.query('listingId'))
 const today = (c: Request) => localDay(c.var.clock.date(), c.var.agent.country)
 
 monetization.get('/v1/promote/:agentId/campaignConfig', c => {
-  const listing = wanted(c)
+  const listing = requestedListing(c)
   if (!listing) return listingNotFound(c)
   const price = suggestedBudget(listing)
   return c.json({
@@ -77,34 +77,34 @@ monetization.get('/v1/promote/:agentId/listingStatuses', c => {
 })
 
 /** Returns an error response if the settings are out of range. */
-function faultIn(c: Request, { budget, priority, duration }: CampaignSettings, currency: Campaign['currency']) {
+function settingsError(c: Request, { budget, priority, duration }: CampaignSettings, currency: Campaign['currency']) {
   const { min, max } = budgetRange[currency]
-  const isInOrder =
+  const isValid =
     budget >= min &&
     budget <= max &&
     duration >= MIN_DURATION &&
     duration <= MAX_DURATION &&
     priorities.some(key => key === priority)
-  return isInOrder
+  return isValid
     ? undefined
     : errorResponse(c, 422, 'INVALID_CAMPAIGN', 'Budget, priority or duration are out of range')
 }
 
 /** Uses the same status as bookings if the agent can't pay. */
 const noCredits = (c: Request) =>
-  c.json({ status: bookingErrors.noCredits, statusDescription: 'The credits do not reach for a day' }, 422)
+  c.json({ status: bookingErrors.noCredits, statusDescription: 'There aren’t enough credits for a day' }, 422)
 
 const currencyOf = (c: Request): Campaign['currency'] =>
   hasFeature(c.var.world, c.var.agent, 'promoted-listing-adcredits') ? 'ad' : 'prime'
 
 monetization.post('/v1/promote/:agentId/campaign', async c => {
   const { world, agent, clock } = c.var
-  const listing = wanted(c)
+  const listing = requestedListing(c)
   if (!listing) return listingNotFound(c)
   const settings = (await c.req.json()) as CampaignSettings
   const currency = currencyOf(c)
-  const fault = faultIn(c, settings, currency)
-  if (fault) return fault
+  const error = settingsError(c, settings, currency)
+  if (error) return error
   if (listing.status !== 'ACT' || runningCampaign(world, clock.date(), listing)) return c.json(false)
   if (!payForDay(agent, currency, settings.budget)) return noCredits(c)
   const { budget, duration } = settings
@@ -126,13 +126,13 @@ monetization.post('/v1/promote/:agentId/campaign', async c => {
 /** Updates a campaign. The duration counts from the first day, and the campaign can't end before today. */
 monetization.post('/v1/promote/:agentId/editCampaign', async c => {
   const { world, clock } = c.var
-  const listing = wanted(c)
+  const listing = requestedListing(c)
   if (!listing) return listingNotFound(c)
   const campaign = runningCampaign(world, clock.date(), listing)
   if (!campaign) return c.json(false)
   const settings = (await c.req.json()) as CampaignSettings
-  const fault = faultIn(c, settings, campaign.currency)
-  if (fault) return fault
+  const error = settingsError(c, settings, campaign.currency)
+  if (error) return error
   const endDate = dayAfter(campaign.startDate, settings.duration - 1)
   Object.assign(campaign, {
     budget: settings.budget,
@@ -143,7 +143,7 @@ monetization.post('/v1/promote/:agentId/editCampaign', async c => {
 })
 
 monetization.get('/v1/promote/:agentId/campaignReports', c => {
-  const listing = wanted(c)
+  const listing = requestedListing(c)
   if (!listing) return listingNotFound(c)
   return c.json(campaignsOf(c.var.world, c.var.clock.date(), listing).map(each => reportOf(each, listing, today(c))))
 })
@@ -170,14 +170,14 @@ function reportOf(campaign: Campaign, listing: Listing, now: string): CampaignRe
       daySequenceNumber: index + 1,
       value: appearancesOn(campaign, listing, day)
     })),
-    expectedAppearances: expectedOf(campaign, listing)
+    expectedAppearances: expectedAppearances(campaign, listing)
   }
 }
 
 /** Counts the promoted active listings of the same type in the same place. */
 monetization.get('/v1/promote/:agentId/totalSimilarListings', c => {
   const { world, clock } = c.var
-  const listing = wanted(c)
+  const listing = requestedListing(c)
   if (!listing) return listingNotFound(c)
   const isSimilar = ({ listingId }: Campaign) => {
     const other = world.listings.get(listingId)

@@ -8,9 +8,9 @@ import { createPublicService } from '../service'
 
 export const pictures = createPublicService()
 
-const film = join(__dirname, '../../src/design/video/sample.mp4')
+const sampleVideo = join(__dirname, '../../src/design/video/sample.mp4')
 
-pictures.get('/film/tour.mp4', async c => c.body(await readFile(film), 200, { 'content-type': 'video/mp4' }))
+pictures.get('/film/tour.mp4', async c => c.body(await readFile(sampleVideo), 200, { 'content-type': 'video/mp4' }))
 
 pictures.get('/film/:name', c => c.html('<h1>This film is gone</h1>', 410))
 
@@ -19,8 +19,8 @@ pictures.get('/:kind/:name', c => {
   const draw = drawings[c.req.param('kind') as PictureKind]
   if (!draw) return c.notFound()
   const drawing = draw(randomFrom(c.req.param('name')))
-  const turn = Number(c.req.query('turn'))
-  if (turn) return rotatedImage('image/svg+xml', new TextEncoder().encode(drawing), turn)
+  const angle = Number(c.req.query('turn'))
+  if (angle) return rotatedImage('image/svg+xml', new TextEncoder().encode(drawing), angle)
   return c.body(drawing, 200, {
     'content-type': 'image/svg+xml',
     'cache-control': 'public, max-age=86400'

@@ -12,11 +12,11 @@ import { rejection } from './listing-management'
 export const referenceTables = service()
 
 referenceTables.get('/v1/reference/listing', c =>
-  answerChanged(c, codeLists(c.var.world, c.var.agent.country, c.req.query('locale') === 'th'))
+  tableResponse(c, codeLists(c.var.world, c.var.agent.country, c.req.query('locale') === 'th'))
 )
 
 referenceTables.get('/v1/reference/geo/hierarchy', c =>
-  answerChanged(c, hierarchy(c.var.world, c.var.agent.country, c.req.query('language') === 'th'))
+  tableResponse(c, hierarchy(c.var.world, c.var.agent.country, c.req.query('language') === 'th'))
 )
 
 referenceTables.post('/v1/agency', async c => {
@@ -31,17 +31,17 @@ referenceTables.post('/v1/agency', async c => {
 
 referenceTables.post('/v1/media/moderation/status/:id/appeal', async c => {
   const { medium, listing } = findMedia(c.var.world, c.req.param('id')) ?? {}
-  if (!medium || !ownListing(c.var.world, c.var.agent, listing?.id)) return rejection(c, 'There is no such medium')
+  if (!medium || !ownListing(c.var.world, c.var.agent, listing?.id)) return rejection(c, 'There is no such media item')
   const { comment } = await c.req.json()
-  const refuseAppeal = (text: string) => c.json({ status: 1, result: `Media id ${medium.id} ${text}` }, 400)
-  if (!medium.suspension) return refuseAppeal('is not suspended')
-  if (medium.suspension.appeal !== undefined) return refuseAppeal('was already appealed')
+  const rejectAppeal = (text: string) => c.json({ status: 1, result: `Media id ${medium.id} ${text}` }, 400)
+  if (!medium.suspension) return rejectAppeal('is not suspended')
+  if (medium.suspension.appeal !== undefined) return rejectAppeal('was already appealed')
   medium.suspension.appeal = String(comment)
   return c.json({ status: 0, result: 'OK' })
 })
 
 /** Returns 304 if the client already has the same table. */
-function answerChanged(c: Context<SignedInEnv>, table: object) {
+function tableResponse(c: Context<SignedInEnv>, table: object) {
   const tag = `"${createHash('sha1').update(JSON.stringify(table)).digest('hex')}"`
   if (c.req.header('if-none-match') === tag) return c.body(null, 304, { ETag: tag })
   return c.json(table, 200, { ETag: tag })

@@ -1,6 +1,6 @@
 import { marketplacePage } from '../marketplacePage'
 import { createPublicService } from '../service'
-import { page, quoted, sending } from './web-pages'
+import { escapeQuotes, page, postMessageScript } from './web-pages'
 
 export const sembrioWeb = createPublicService()
 
@@ -49,7 +49,7 @@ sembrioWeb.get('/pro/v3/listings', c => {
   const buttons = redirections.map(key => {
     const payload = { page: key, listingTitle: listing.title.en, ...about }
     const message = JSON.stringify({ action: 'handleRedirection', payload })
-    return `<p><button data-message="${quoted(message)}">${key}</button></p>`
+    return `<p><button data-message="${escapeQuotes(message)}">${key}</button></p>`
   })
   return c.html(
     page(
@@ -64,13 +64,13 @@ sembrioWeb.get('/pro/v3/listings', c => {
         }
         document.addEventListener('handleWebviewMessage', function (event) { follow(event.detail) })
         window.addEventListener('message', function (event) { follow(event.data) })
-        ${sending}
+        ${postMessageScript}
       </script>`
     )
   )
 })
 
-const said = (action: string, payload?: object) => JSON.stringify({ action, payload })
+const messageOf = (action: string, payload?: object) => JSON.stringify({ action, payload })
 
 /** The newest editor: three steps, and a button for each message to the app. Back on the first step leaves it. */
 sembrioWeb.on('GET', ['/pro/v2/add-listing', '/pro/v2/add-listing/:id'], c => {
@@ -79,17 +79,17 @@ sembrioWeb.on('GET', ['/pro/v2/add-listing', '/pro/v2/add-listing/:id'], c => {
   const id = c.req.param('id') ?? world.listingsOf(agent.id).find(({ status }) => status === 'ACT')!.id
   const url = `${new URL(c.req.url).origin}/sembrio-web/customer-solutions/agent/resources/user-guide/credit-conversion/`
   const messages = {
-    'Leave the editor': said('handleExit'),
-    'Leave after posting': said('handleExit', { status: 'ACT', listingId: String(id) }),
-    'Go to the drafts': said('handleRedirection', { status: 'DRAFT', page: 'lm', listingId: String(id) }),
-    'Go to the older editor': said('handleRedirection', { page: 'lcv2' }),
-    'About the credits': said('handleRedirection', { page: 'creditConversionSummaryKVO', url }),
-    'Go nowhere': said('handleRedirection', { page: 'elsewhere' }),
-    'Go back': said('goBack'),
+    'Leave the editor': messageOf('handleExit'),
+    'Leave after posting': messageOf('handleExit', { status: 'ACT', listingId: String(id) }),
+    'Go to the drafts': messageOf('handleRedirection', { status: 'DRAFT', page: 'lm', listingId: String(id) }),
+    'Go to the older editor': messageOf('handleRedirection', { page: 'lcv2' }),
+    'About the credits': messageOf('handleRedirection', { page: 'creditConversionSummaryKVO', url }),
+    'Go nowhere': messageOf('handleRedirection', { page: 'elsewhere' }),
+    'Go back': messageOf('goBack'),
     'Say nothing': 'nothing'
   }
   const buttons = Object.entries(messages).map(
-    ([name, message]) => `<p><button data-message="${quoted(message)}">${name}</button></p>`
+    ([name, message]) => `<p><button data-message="${escapeQuotes(message)}">${name}</button></p>`
   )
   return c.html(
     page(
@@ -112,7 +112,7 @@ sembrioWeb.on('GET', ['/pro/v2/add-listing', '/pro/v2/add-listing/:id'], c => {
         document.addEventListener('handleWebviewMessage', function (event) { follow(event.detail) })
         window.addEventListener('message', function (event) { follow(event.data) })
         show()
-        ${sending}
+        ${postMessageScript}
       </script>`
     )
   )

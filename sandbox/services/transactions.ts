@@ -102,11 +102,11 @@ transactionData.post(
       projectHomesSG: ({ filters }: Paging, c: C) =>
         projectHomes(c.var.world, String(filters.propertyIdOssel?.eq ?? '')),
       transactionAggregationSG: (
-        asked: { filters: Filters; aggregationPeriod: string; transactionType: 'SALES' | 'RENTALS' },
+        request: { filters: Filters; aggregationPeriod: string; transactionType: 'SALES' | 'RENTALS' },
         c: C
       ) => {
-        const found = findRecords(c.var.world, asked.transactionType === 'SALES' ? 'SALE' : 'RENT', asked.filters)
-        return { overallAggregation: aggregate(c.var.clock.date(), found, asked.aggregationPeriod) }
+        const found = findRecords(c.var.world, request.transactionType === 'SALES' ? 'SALE' : 'RENT', request.filters)
+        return { overallAggregation: aggregate(c.var.clock.date(), found, request.aggregationPeriod) }
       }
     }
   )

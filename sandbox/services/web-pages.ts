@@ -14,26 +14,26 @@ export const page = (title: string, content = '') => html`<!DOCTYPE html>
       <body style="font: 16px/1.5 system-ui, sans-serif; padding: 16px"><h1>${title}</h1>${raw(content)}</body>
     </html>`
 
-const creation = (action: string, payload?: object) => JSON.stringify({ action, payload })
+const messageOf = (action: string, payload?: object) => JSON.stringify({ action, payload })
 
 /** Messages that pages send to the app, by the text of the button. */
 const messagesAbout = (listingId: number | undefined) => ({
   'Open my listings': 'LMP',
   'Load again': 'REFRESH',
-  'Leave the editor': creation('handleExit'),
-  'Leave after posting': creation('handleExit', { status: 'ACT', listingId }),
-  'Go to the drafts': creation('handleRedirection', { status: 'DRAFT', page: 'lm' }),
-  'Offer more': creation('handleRedirection', { status: 'ACT', page: 'lmWithUpsell', listingId }),
-  'Write another': creation('handleRedirection', { page: 'lcv2' })
+  'Leave the editor': messageOf('handleExit'),
+  'Leave after posting': messageOf('handleExit', { status: 'ACT', listingId }),
+  'Go to the drafts': messageOf('handleRedirection', { status: 'DRAFT', page: 'lm' }),
+  'Offer more': messageOf('handleRedirection', { status: 'ACT', page: 'lmWithUpsell', listingId }),
+  'Write another': messageOf('handleRedirection', { page: 'lcv2' })
 })
 /** Makes buttons post their messages to the app. */
-export const sending = `document.addEventListener('click', function (event) {
+export const postMessageScript = `document.addEventListener('click', function (event) {
   var message = event.target.dataset.message
   if (!message) return
   if (window.ReactNativeWebView) window.ReactNativeWebView.postMessage(message)
   else parent.postMessage(message, '*')
 })`
-export const quoted = (text: string) => text.replaceAll('"', '&quot;')
+export const escapeQuotes = (text: string) => text.replaceAll('"', '&quot;')
 
 /**
  * A page that can post every message, and has links of each kind that the app opens itself. It has no session, so the
@@ -46,7 +46,7 @@ webPages.get('/messages', c => {
   const listing = world.listingsOf(agent.id).find(({ status }) => status === 'ACT')
   const posted = { ...messagesAbout(listing?.id), 'Download the invoice': `${origin}/agent-web/invoices/2041` }
   const buttons = Object.entries(posted).map(
-    ([name, message]) => `<p><button data-message="${quoted(message)}">${name}</button></p>`
+    ([name, message]) => `<p><button data-message="${escapeQuotes(message)}">${name}</button></p>`
   )
   return c.html(
     page(
@@ -55,7 +55,7 @@ webPages.get('/messages', c => {
       <p><a href="https://wa.me/6591234567?text=Hello%20there">Chat</a></p>
       <p><a href="/agent-web/challenge?__cf_chl_tk=1">Challenge</a></p>
       <p><a href="/agent-web/500">Broken page</a></p>
-      <script>${sending}</script>`
+      <script>${postMessageScript}</script>`
     )
   )
 })
@@ -76,12 +76,12 @@ webPages.on('GET', ['/listing-management', '/:locale/listing-management'], c => 
   const agent = world.agentNamed(`agent.${market}@example.com`)
   const listing = world.listingsOf(agent.id).find(({ status }) => status === 'ACT')
   const actions = {
-    'Create a listing': creation('createListing'),
-    Performance: creation('openListingPerformance', { listingId: listing?.id }),
-    'Buy credits': creation('openCreditPage')
+    'Create a listing': messageOf('createListing'),
+    Performance: messageOf('openListingPerformance', { listingId: listing?.id }),
+    'Buy credits': messageOf('openCreditPage')
   }
   const buttons = Object.entries(actions).map(
-    ([name, message]) => `<p><button data-message="${quoted(message)}">${name}</button></p>`
+    ([name, message]) => `<p><button data-message="${escapeQuotes(message)}">${name}</button></p>`
   )
   return c.html(
     page(
@@ -96,7 +96,7 @@ webPages.on('GET', ['/listing-management', '/:locale/listing-management'], c => 
         }
         document.addEventListener('handleWebviewMessage', function (event) { follow(event.detail) })
         window.addEventListener('message', function (event) { follow(event.data) })
-        ${sending}
+        ${postMessageScript}
       </script>`
     )
   )

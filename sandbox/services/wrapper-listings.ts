@@ -11,8 +11,8 @@ import type { UserProfile } from '@service/wrapper-listings/UsersApi'
 import type { Context } from 'hono'
 import type { Agent, Brand, Listing } from '../data/types'
 import { balanceOf, brandsOf } from '../listings/credits'
-import { payloadErrors } from '../listings/faults'
 import { acceptOffers, createOffers } from '../listings/offers'
+import { payloadErrors } from '../listings/payloadErrors'
 import { ownListing } from '../listings/posting'
 import { referencesOf } from '../listings/references'
 import { savedListing } from '../listings/savedListing'
@@ -41,40 +41,40 @@ wrapperListings.get('/v1/references', c => {
 wrapperListings.post('/v1/listings', async c => {
   const { world, agent, clock } = c.var
   const payload = (await c.req.json()) as ListingPayload
-  const faults = payloadErrors(world, payload)
-  if (Object.keys(faults).length > 0) return invalid(c, faults)
+  const errors = payloadErrors(world, payload)
+  if (Object.keys(errors).length > 0) return invalid(c, errors)
   return c.json({ id: createListing(world, clock.date(), agent, payload).id }, 201)
 })
 
 wrapperListings.get('/v1/listings/:id', c => {
-  const listing = wanted(c)
+  const listing = requestedListing(c)
   return listing ? c.json(savedListing(c.var.world, listing) satisfies SavedListing) : listingNotFound(c)
 })
 
 wrapperListings.patch('/v1/listings/:id', async c => {
-  const listing = wanted(c)
+  const listing = requestedListing(c)
   if (!listing) return listingNotFound(c)
   const payload = (await c.req.json()) as ListingPayload
-  const faults = payloadErrors(c.var.world, payload)
-  if (Object.keys(faults).length > 0) return invalid(c, faults)
+  const errors = payloadErrors(c.var.world, payload)
+  if (Object.keys(errors).length > 0) return invalid(c, errors)
   saveListing(c.var.world, c.var.clock.date(), listing, payload)
   return c.json({ id: listing.id })
 })
 
 wrapperListings.get('/v1/permissions/listings/:id', c => {
-  const listing = wanted(c)
+  const listing = requestedListing(c)
   return listing ? c.json(permissionsOf(listing) satisfies ListingPermissions) : listingNotFound(c)
 })
 
 wrapperListings.get('/v1/ads-products/offerings', c => {
   const { listingId, groupTypeCodes } = c.req.query()
-  return offer(c, listingId, groupTypeCodes, { currencies: [AdCredit], withBalance: true })
+  return offersResponse(c, listingId, groupTypeCodes, { currencies: [AdCredit], withBalance: true })
 })
 
 wrapperListings.get('/v2/ads-products/offerings', c => {
   const { listingIds, groupTypeCodes, includeBalance } = c.req.query()
   const currencies = [AdCredit, UniversalCredit]
-  return offer(c, listingIds, groupTypeCodes, { currencies, withBalance: includeBalance === 'true' })
+  return offersResponse(c, listingIds, groupTypeCodes, { currencies, withBalance: includeBalance === 'true' })
 })
 
 wrapperListings.get('/v2/ads-products/credit-summary', c => {
@@ -90,7 +90,7 @@ wrapperListings.post('/v1/listings/:id/publish', async c => {
   const { publishes } = (await c.req.json()) as { publishes: Posting[] }
   // Expired listings on the agent's own marketplace are activated by the service for ad products instead.
   const appliesTo = (status: ListingStatus, brand: Brand) => status === 'DRAFT' || brand !== c.var.agent.brand
-  const results = take(c, publishes, { action: Activate, currency: AdCredit, appliesTo })
+  const results = acceptPostings(c, publishes, { action: Activate, currency: AdCredit, appliesTo })
   if (!results) return listingNotFound(c)
   const statuses = results.map(({ denialReasons }) => statusOf(denialReasons[0]))
   const isPartial = new Set(statuses).size > 1 && statuses.includes(200)
@@ -102,7 +102,7 @@ const actions = { publish: Activate, reactivate: Activate, repost: Repost }
 wrapperListings.post('/v2/listings/:id/:action{publish|repost|reactivate}', async c => {
   const name = c.req.param('action') as keyof typeof actions
   const body = await c.req.json()
-  const results = take(c, body[name === 'publish' ? 'publishes' : `${name}s`], {
+  const results = acceptPostings(c, body[name === 'publish' ? 'publishes' : `${name}s`], {
     action: actions[name],
     currency: body.currencyTypeCode,
     appliesTo: status => name === 'repost' || (status === 'DRAFT') === (name === 'publish')
@@ -113,7 +113,7 @@ wrapperListings.post('/v2/listings/:id/:action{publish|repost|reactivate}', asyn
 wrapperListings.post('/v1/location/building-request', async c => {
   const { issueType, state, city, township, postcode, street } = (await c.req.json()) as BuildingRequest
   if ([issueType, state, city, township, postcode, street].every(text => text?.trim())) return storeMessage(c)
-  return errorResponse(c, 422, 'VALIDATION_FAILED', 'The report does not say where the building lies')
+  return errorResponse(c, 422, 'VALIDATION_FAILED', 'The location of the building is incomplete')
 })
 
 wrapperListings.get('/location/levels/:code', c => {
@@ -128,12 +128,12 @@ wrapperListings.get('/project/project', c => {
   return c.json(recordOf(world, project, c.req.query('locale') ?? 'en'))
 })
 
-const wanted = (c: Request) => ownListing(c.var.world, c.var.agent, c.req.param('id'))
+const requestedListing = (c: Request) => ownListing(c.var.world, c.var.agent, c.req.param('id'))
 
 const invalid = (c: Request, details: Record<string, string>) =>
   errorResponse(c, 422, 'VALIDATION_FAILED', 'The listing cannot be saved like this', { details })
 
-function offer(
+function offersResponse(
   c: Request,
   listingId: string | undefined,
   groups: string | undefined,
@@ -142,19 +142,21 @@ function offer(
   const { world, agent, clock } = c.var
   const listing = ownListing(world, agent, listingId)
   if (!listing) return listingNotFound(c)
-  const asked = [Activate, Repost].filter(action => groups?.split(',').includes(action) ?? action === Activate)
-  const products = createOffers({ world, now: clock.date() }, agent, listing, { actions: asked, ...terms })
+  const requestedActions = [Activate, Repost].filter(
+    action => groups?.split(',').includes(action) ?? action === Activate
+  )
+  const products = createOffers({ world, now: clock.date() }, agent, listing, { actions: requestedActions, ...terms })
   return c.json({ products } satisfies Offerings)
 }
 
-function take(c: Request, postings: Posting[] | undefined, terms: Parameters<typeof acceptOffers>[4]) {
+function acceptPostings(c: Request, postings: Posting[] | undefined, terms: Parameters<typeof acceptOffers>[4]) {
   const { world, agent, clock } = c.var
-  const listing = wanted(c)
+  const listing = requestedListing(c)
   return (
     listing &&
     acceptOffers({ world, now: clock.date() }, agent, listing, postings ?? [], {
       ...terms,
-      isKeyless: c.var.openForm !== undefined
+      isKeyless: c.var.openVariant !== undefined
     })
   )
 }

@@ -8,9 +8,9 @@ import { settings } from '@platform/settings'
 
 /** A flavour that runs in a tab, without its screens. */
 export interface Page {
-  /** The signed-in agent. */
+  /** Returns the email address of the signed-in agent. */
   agent: () => string | undefined
-  /** Whether the sign-in screen says that a service has ended the session. */
+  /** Returns whether the sign-in screen says that a service has ended the session. */
   hasEnded: () => boolean | Promise<boolean>
   signIn: (username: string) => Promise<unknown>
   signOut: () => void

@@ -1,10 +1,10 @@
 import { format } from 'node:util'
 
-const heard: string[] = []
+const logged: string[] = []
 const expected: string[] = []
 
 /** Harmless warnings of React Navigation, which appear once per test file. */
-const intended = [
+const harmless = [
   // Harmless until the app saves the navigation state, because parameters can contain functions and promises.
   'Non-serializable values were found in the navigation state',
   // Appears until each screen has its own name: links and shared features open a "Main" within "Main".
@@ -14,7 +14,7 @@ const intended = [
 ]
 
 for (const level of ['warn', 'error'] as const)
-  console[level] = (...words: unknown[]) => void heard.push(format(...words))
+  console[level] = (...args: unknown[]) => void logged.push(format(...args))
 
 /** Expects warnings or errors with these texts. The test fails if one of them is missing, or if there are others. */
 export function expectComplaint(...texts: string[]) {
@@ -22,9 +22,9 @@ export function expectComplaint(...texts: string[]) {
 }
 
 export function checkComplaints() {
-  const [complaints, texts] = [heard.splice(0), expected.splice(0)]
-  const strange = complaints.filter(complaint => ![...intended, ...texts].some(text => complaint.includes(text)))
+  const [complaints, texts] = [logged.splice(0), expected.splice(0)]
+  const unexpected = complaints.filter(complaint => ![...harmless, ...texts].some(text => complaint.includes(text)))
   const missing = texts.filter(text => !complaints.some(complaint => complaint.includes(text)))
-  if (strange.length) throw new Error(`The test has caused\n${strange.join('\n\n')}`)
-  if (missing.length) throw new Error(`The test has not caused\n${missing.join('\n')}`)
+  if (unexpected.length) throw new Error(`Unexpected warnings or errors:\n${unexpected.join('\n\n')}`)
+  if (missing.length) throw new Error(`Missing warnings or errors:\n${missing.join('\n')}`)
 }

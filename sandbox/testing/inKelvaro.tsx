@@ -15,9 +15,9 @@ import { SafeAreaFrameContext, SafeAreaInsetsContext } from 'react-native-safe-a
 
 const frame = { x: 0, y: 0, width: 390, height: 844 }
 const insets = { top: 0, right: 0, bottom: 0, left: 0 }
-const silent = { show: () => {}, close: () => {} }
+const noHandlers = { show: () => {}, close: () => {} }
 
-interface Surroundings<R extends object> extends Pick<ComponentProps<typeof NavigationContainer>, 'initialState'> {
+interface KelvaroOptions<R extends object> extends Pick<ComponentProps<typeof NavigationContainer>, 'initialState'> {
   /** Texts of a feature, or all texts from `fetchMessages`. Defaults to the texts' IDs. */
   texts?: Messages
   navigation?: Ref<NavigationContainerRef<R>>
@@ -33,12 +33,12 @@ interface Surroundings<R extends object> extends Pick<ComponentProps<typeof Navi
  */
 export function inKelvaro<R extends object>(
   store: AppStore | (() => AppStore),
-  { texts, navigation, initialState, dialog, snackbar, alert }: Surroundings<R> = {}
+  { texts, navigation, initialState, dialog, snackbar, alert }: KelvaroOptions<R> = {}
 ) {
   const localize: Localize = { locale: 'en', formatMessage: texts ? formatMessageOf(texts) : idAsText }
-  const dialogs = { ...silent, ...dialog }
-  const snackbars = { ...silent, ...snackbar }
-  const alerts = { ...silent, ...alert }
+  const dialogs = { ...noHandlers, ...dialog }
+  const snackbars = { ...noHandlers, ...snackbar }
+  const alerts = { ...noHandlers, ...alert }
   return ({ children }: { children: ReactNode }) => (
     <StoreProvider value={typeof store === 'function' ? store() : store}>
       <localeContext.Provider value={localize}>

@@ -26,18 +26,18 @@ export function keepListings(sandbox: Sandbox, count: number, isWanted: (listing
   for (const { id } of own) if (!kept.includes(id)) world.listings.remove(id)
 }
 
-/** Renders screens of Sembrio for an act, with an agent who confirms every dialog. */
-export async function openSembrioApp<T>(sandbox: Sandbox, world: Parameters<typeof renderInSembrio<T>>[1]) {
+/** Renders screens of Sembrio for `testWithFaults`, with an agent who confirms every dialog. */
+export async function openSembrioApp<T>(sandbox: Sandbox, options: Parameters<typeof renderInSembrio<T>>[1]) {
   await cleanupAsync()
   const hands = new AgentDriver(outcomeOf, () => named(translate('try_again')))
   allowReports()
   jest.spyOn(Alert, 'alert').mockImplementation((_title, message = '', buttons = []) => {
-    if (buttons.length < 2) hands.hear(message)
-    const agreed = buttons.findLast(({ style }) => style !== 'cancel') ?? buttons[0]
-    setTimeout(() => agreed?.onPress?.(), 1000)
+    if (buttons.length < 2) hands.receive(message)
+    const confirmButton = buttons.findLast(({ style }) => style !== 'cancel') ?? buttons[0]
+    setTimeout(() => confirmButton?.onPress?.(), 1000)
   })
-  const drawn = await renderInSembrio(sandbox, world)
-  const { agent } = drawn
+  const rendered = await renderInSembrio(sandbox, options)
+  const { agent } = rendered
   const usesBefore = usesOf(sandbox.world, agent).length
   const paid = () =>
     usesOf(sandbox.world, agent)
@@ -53,5 +53,5 @@ export async function openSembrioApp<T>(sandbox: Sandbox, world: Parameters<type
       )
   })
   const headings = () => screen.queryAllByRole('heading').map(({ props }) => props.children)
-  return { ...drawn, sandbox, hands, paid, stored, headings }
+  return { ...rendered, sandbox, hands, paid, stored, headings }
 }

@@ -7,12 +7,12 @@ class Request {
   onloadend?: () => void
   status = 0
   responseText = ''
-  private to: [string, RequestInit & { headers: Headers }] = ['', { headers: new Headers() }]
+  private requestArgs: [string, RequestInit & { headers: Headers }] = ['', { headers: new Headers() }]
 
   open(method: string, url: string) {
-    this.to = [url, { method, headers: new Headers() }]
+    this.requestArgs = [url, { method, headers: new Headers() }]
   }
-  setRequestHeader = (name: string, value: string) => this.to[1].headers.set(name, value)
+  setRequestHeader = (name: string, value: string) => this.requestArgs[1].headers.set(name, value)
   getAllResponseHeaders = () => 'etag: v7\r\n'
   abort() {
     this.onabort?.()
@@ -21,7 +21,7 @@ class Request {
   async send(body: FormData) {
     this.upload.onprogress?.({ loaded: 1, total: 4 })
     try {
-      const response = await fetch(this.to[0], { ...this.to[1], body })
+      const response = await fetch(this.requestArgs[0], { ...this.requestArgs[1], body })
       this.status = response.status
       this.responseText = await response.text()
       this.onload?.()

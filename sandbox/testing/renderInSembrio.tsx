@@ -42,7 +42,7 @@ function States<T>({ useStates, states }: { useStates: () => T; states: { curren
   return null
 }
 
-interface World<T> {
+interface SembrioOptions<T> {
   /** Screens by route. The first one is open. */
   screens: Record<string, ComponentType>
   /** Hook that returns the shared state that the test needs. */
@@ -57,7 +57,7 @@ interface World<T> {
 /** Renders screens of the Sembrio flavour for one of the sandbox's agents. */
 export async function renderInSembrio<T>(
   sandbox: Sandbox,
-  { screens, useStates, kind, user, flags, appData }: World<T>
+  { screens, useStates, kind, user, flags, appData }: SembrioOptions<T>
 ) {
   const [agent] = await Promise.all([signInToSembrio(sandbox, kind), loadIcons()])
   const appContext = createAppContext('production')

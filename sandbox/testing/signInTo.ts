@@ -1,8 +1,8 @@
 import type { BuildProfile } from '@platform/BuildProfile'
 
 /**
- * Reloads the Kelvaro flavour as in a build for this market, and returns its `signedInStore`. What a test requires
- * afterwards belongs to that build, but what it has imported doesn't.
+ * Reloads the Kelvaro flavour as in a build for this market, and returns its `signedInStore`. Modules that a test
+ * requires afterwards belong to that build. Modules that it has imported before don't.
  */
 export function signInTo(market: BuildProfile): typeof import('./signedInStore').signedInStore {
   const { fetch } = globalThis

@@ -11,22 +11,22 @@ const packages = [
   ...['expo-file-system', 'expo-keep-awake', 'react-native-safe-area-context']
 ]
 
-type Hear = (event: { key: string }) => void
+type StorageListener = (event: { key: string }) => void
 const tabs = new Set<Tab>()
-let opening: Tab
+let loadingTab: Tab
 
 class SharedStorage extends BrowserStorage {
   override setItem(name: string, value: string) {
     super.setItem(name, value)
-    this.tell(name)
+    this.notifyTabs(name)
   }
   override removeItem(name: string) {
     super.removeItem(name)
-    this.tell(name)
+    this.notifyTabs(name)
   }
-  private tell(key: string) {
+  private notifyTabs(key: string) {
     setTimeout(() => {
-      for (const { listeners } of tabs) for (const hear of listeners) hear({ key })
+      for (const { listeners } of tabs) for (const listener of listeners) listener({ key })
     }, 3)
   }
 }
@@ -37,12 +37,12 @@ const reply = <T>(result: T) => {
   return pending
 }
 const unchanged = async (_: unknown, __: unknown, data: Uint8Array) => data
-let last: Promise<unknown> = Promise.resolve()
+let lastLock: Promise<unknown> = Promise.resolve()
 
 /** Opens a browser without any stored data. */
 export function openBrowser() {
   for (const tab of tabs) tab.close()
-  last = Promise.resolve()
+  lastLock = Promise.resolve()
   const globals = {
     localStorage: new SharedStorage(),
     indexedDB: { open: () => reply({ transaction: () => ({ objectStore: () => ({ get: () => reply('key') }) }) }) },
@@ -53,12 +53,12 @@ export function openBrowser() {
     navigator: {
       locks: {
         request: (_: string, work: () => Promise<void>) => {
-          last = last.then(work)
-          return last
+          lastLock = lastLock.then(work)
+          return lastLock
         }
       }
     },
-    addEventListener: (_: string, listener: Hear) => opening.listeners.push(listener)
+    addEventListener: (_: string, listener: StorageListener) => loadingTab.listeners.push(listener)
   }
   for (const [name, value] of Object.entries(globals))
     Object.defineProperty(globalThis, name, { configurable: true, writable: true, value })
@@ -69,7 +69,7 @@ export const localStorageTexts = () => Object.values(localStorage).map(text => a
 
 /** A browser tab that runs the app. */
 export class Tab {
-  listeners: Hear[] = []
+  listeners: StorageListener[] = []
   page: Page | undefined
 
   constructor(private readonly market: BuildProfile) {
@@ -88,11 +88,11 @@ export class Tab {
 
   /** Restarts the app. What ran in the tab before has no more effect. */
   load() {
-    const listeners: Hear[] = []
+    const listeners: StorageListener[] = []
     const isOver = () => this.listeners !== listeners
     this.listeners = listeners
     this.page = undefined
-    opening = this
+    loadingTab = this
     jest.doMock('@platform/protectedStore', () => {
       const stores: typeof import('@platform/protectedStore') = jest.requireActual('@platform/protectedStore.web')
       const openProtectedStore: typeof stores.openProtectedStore = name => {

@@ -29,8 +29,8 @@ export function uploadMedia(world: World, agent: Agent, form: UploadForm) {
 
 /** Moderation decides by the name of the file. Returns the ID of a text that tells agents the reason. */
 function suspensionOf(name: string): string | undefined {
-  const seen = /phone|watermark/i.exec(name)?.[0].toLowerCase()
-  return seen && `media_suspension_${seen}`
+  const reason = /phone|watermark/i.exec(name)?.[0].toLowerCase()
+  return reason && `media_suspension_${reason}`
 }
 
 function uploadListingMedia(
@@ -43,7 +43,7 @@ function uploadListingMedia(
   const original = file instanceof File ? storeFile(world, file) : undefined
   const still = () => world.picture('room', `${listing.id}-${listing.media.length}`)
   const thumbnail = thumbnailFile instanceof File ? storeFile(world, thumbnailFile) : still()
-  const isFilm = file instanceof File && isVideo(file)
+  const isVideoFile = file instanceof File && isVideo(file)
   const reason = kind === 'photo' && file instanceof File && suspensionOf(file.name)
 
   const medium = addMedia(world, listing, {
@@ -52,35 +52,35 @@ function uploadListingMedia(
     status: reason ? 'SUSP' : 'ACT',
     ...(reason && { suspension: { reason } }),
     url: original ?? '',
-    thumbnailUrl: original && !isFilm ? original : thumbnail,
+    thumbnailUrl: original && !isVideoFile ? original : thumbnail,
     ...(typeof embedHtml === 'string' && { embedHtml })
   })
   sortIn(listing, medium, Number(form.sortOrder))
   return {
     media: medium.id,
     statusCode: medium.status,
-    cdn: isFilm ? { original, thumbnail } : { original: original ?? thumbnail },
-    ...(isFilm && original && { s3Files: { media: { converted: [original] } } })
+    cdn: isVideoFile ? { original, thumbnail } : { original: original ?? thumbnail },
+    ...(isVideoFile && original && { s3Files: { media: { converted: [original] } } })
   }
 }
 
 /** Inserts a media item at the position it has requested, because uploads arrive in any order. */
-function sortIn(listing: Listing, medium: Media, place: number) {
-  medium.place = place
+function sortIn(listing: Listing, medium: Media, position: number) {
+  medium.position = position
   const others = listing.media.filter(each => each !== medium)
-  const next = others.findIndex(each => each.kind === medium.kind && (each.place ?? 0) > place)
+  const next = others.findIndex(each => each.kind === medium.kind && (each.position ?? 0) > position)
   if (next >= 0) listing.media = [...others.slice(0, next), medium, ...others.slice(next)]
 }
 
 function uploadAgentMedia(world: World, { id: agentId }: Agent, form: UploadForm): AgentMediaResponse | undefined {
   const { mediaFile: file, modifiedFile, mediaClass = 'ABGPH', mediaType = 'IMAGE', caption = '', sortOrder } = form
   const id = nextMediaId(world)
-  const place = sortOrder === undefined ? undefined : Number(sortOrder)
+  const position = sortOrder === undefined ? undefined : Number(sortOrder)
   if (!(file instanceof File)) {
     const player = getEmbedAddress(String(form.videoEmbedHtml ?? ''))
     if (!player || mediaClass !== 'ABVID') return undefined
     const linked = { mediaClass, mediaType: '', mimeType: '', caption: String(caption), url: player }
-    agentMedia(world).add({ id, agentId, ...linked, sortOrder: place })
+    agentMedia(world).add({ id, agentId, ...linked, sortOrder: position })
     return { media: id, cdn: { original: player } }
   }
   const original = storeFile(world, file)
@@ -96,7 +96,7 @@ function uploadAgentMedia(world: World, { id: agentId }: Agent, form: UploadForm
     url: original,
     modifiedUrl: modified,
     thumbnailUrl: thumbnail,
-    sortOrder: place
+    sortOrder: position
   })
   return {
     media: id,

@@ -54,7 +54,7 @@ export const sembrioCredits = {
   hundreds: { adCredit: 900, listingCredit: 260, featuredCredit: 600 }
 }
 
-export const usualAccount = normal
+export const defaultAccount = normal
 
 /** First names of women, for matching portraits. */
 export const women = new Set(

@@ -18,7 +18,7 @@ const leftOutOfSuccess: Form = (record, name) => {
   if (record[name] === 0) delete record[name]
 }
 /** Removes the status of an error, because its code is the reason. */
-const leftOutOfRefusal: Form = (record, name) => {
+const leftOutOfError: Form = (record, name) => {
   if (record[name] !== 0) delete record[name]
 }
 const nullIfEmpty = mapped(list => ((list as unknown[]).length > 0 ? list : null))
@@ -67,7 +67,7 @@ const managedListing: Record<string, Form[]> = {
  * Responses are found by path, as with faults ("GET /sf2/agent" for a single method), and fields by their place, in
  * which "*" stands for each item of a list or each field of a record.
  */
-export const openAnswers: Record<string, Record<string, Form[]>> = {
+export const openResponses: Record<string, Record<string, Form[]>> = {
   '/ads-products/api/v1/agent/credits': { adCredit: [leftOut, renamedTo('balance')] },
   '/ads-products/api/v1/agent/credits/packages': { ad: [leftOut], prime: [leftOut] },
   'POST /ads-products/api/v1/listing/bulkRepost': { status: [leftOutOfSuccess] },
@@ -108,7 +108,7 @@ export const openAnswers: Record<string, Record<string, Form[]>> = {
   'POST /bff/v1/media': {
     media: [asText]
   },
-  'POST /featured-agents/v2/propertySpecialist/': { status: [leftOutOfRefusal] },
+  'POST /featured-agents/v2/propertySpecialist/': { status: [leftOutOfError] },
   '/lead-management/v2/lead-management/labels': {
     'data.labelId': [asNumber],
     'data.labels.*.labelId': [asNumber]
@@ -117,9 +117,12 @@ export const openAnswers: Record<string, Record<string, Form[]>> = {
     'data.leadId': [asNumber],
     'data.labels.*.labelId': [asNumber],
     'data.consumerSharedPreferences': [
-      mapped(told =>
+      mapped(preferences =>
         Object.fromEntries(
-          Object.entries(told as object).map(([name, value]) => [name.charAt(0).toUpperCase() + name.slice(1), value])
+          Object.entries(preferences as object).map(([name, value]) => [
+            name.charAt(0).toUpperCase() + name.slice(1),
+            value
+          ])
         )
       )
     ],

@@ -10,20 +10,20 @@ export function payloadErrors(
 ): Record<string, string> {
   const verified = project?.metaByType.verified
   return Object.fromEntries([
-    ...textFaults('headlines', headlines),
-    ...textFaults('descriptions', descriptions),
+    ...textErrors('headlines', headlines),
+    ...textErrors('descriptions', descriptions),
     ...(project?.type === 'verified' && verified?.id !== undefined && !world.projects.get(verified.id)
       ? [['project.metaByType.verified.id', 'The project is unknown']]
       : [])
   ])
 }
 
-const textFaults = (name: string, texts: ListingText[] = []) =>
+const textErrors = (name: string, texts: ListingText[] = []) =>
   texts.flatMap(({ text }, index) => {
-    const fault = !text?.trim()
+    const error = !text?.trim()
       ? 'The text is empty'
       : phoneNumber.test(text)
         ? 'Phone numbers are not allowed'
         : undefined
-    return fault ? [[`${name}.${index}.text`, fault]] : []
+    return error ? [[`${name}.${index}.text`, error]] : []
   })
