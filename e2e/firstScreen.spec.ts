@@ -5,7 +5,7 @@ import { expect, test } from './fixtures'
 const limit = 423
 
 const advice = `
-What only later screens need has to come with them: draw it with late() or fetch it with import().
+Load what only later screens need with those screens: use lazyComponent() or import().
 The list tells which script has grown; what it holds follows from the imports of the file that it is named after,
 and "index" is the start itself. Only what the sign-in screen really needs is a reason to raise the limit.
 `

@@ -49,7 +49,7 @@ interface WorkerFixtures {
 }
 
 /** Passes a request of the page on to the sandbox in this process. */
-async function answer(route: Route, sandbox: Sandbox) {
+async function fulfillFromSandbox(route: Route, sandbox: Sandbox) {
   const request = route.request()
   const body = request.postDataBuffer()
   try {
@@ -115,7 +115,7 @@ export const test = base.extend<Fixtures, WorkerFixtures>({
     // Markets that `npm start` serves in parallel each have their own sandbox, on consecutive ports.
     await context.route(/^http:\/\/localhost:401\d\//, async route => {
       const { pathname, search } = new URL(route.request().url())
-      if (!pathname.includes('/sse/')) return answer(route, sandbox)
+      if (!pathname.includes('/sse/')) return fulfillFromSandbox(route, sandbox)
       await route.continue({ url: (await sandboxUrl()) + pathname + search }).catch(() => undefined)
     })
     if (ahead) await context.addInitScript(`(${setClock})(globalThis, ${ahead})`)
@@ -150,13 +150,13 @@ export async function openAccount(page: Page, texts = english) {
 }
 
 /** Presses the sign-out button in the agent's account. The app then asks for a confirmation. */
-export async function askToSignOut(page: Page, texts = english) {
+export async function pressSignOut(page: Page, texts = english) {
   await openAccount(page, texts)
   await page.getByTestId('test-more-sign-out').click()
 }
 
 export async function signOut(page: Page, texts = english) {
-  await askToSignOut(page, texts)
+  await pressSignOut(page, texts)
   await page.getByTestId('alert-dialog').getByRole('button', { name: texts['more.sign_out'] }).click()
 }
 

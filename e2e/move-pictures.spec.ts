@@ -3,10 +3,10 @@ import type { Sandbox } from '../sandbox/createSandbox'
 import type { Listing } from '../sandbox/data/types'
 import { fileFlags } from '../sandbox/sembrio/switches'
 import { expect, signIn, test } from './fixtures'
-import { isFocusInSight } from './isFocusInSight'
+import { isFocusVisible } from './isFocusVisible'
 import { agentOf, goTo, openByLink } from './kelvaro/listingEditor'
 import { button } from './sembrio/editors'
-import { signInBefore } from './sembrio/signInBefore'
+import { storeSession } from './sembrio/storeSession'
 
 test.slow()
 test.use({ actionTimeout: 60_000 })
@@ -104,7 +104,7 @@ async function movePhotos({
   await expect(page.getByText('Place 3 of 5')).toBeAttached()
   await expect(moved).toBeFocused()
   await isInOrder(order)
-  await expect.poll(() => page.evaluate(isFocusInSight)).toBe(true)
+  await expect.poll(() => page.evaluate(isFocusVisible)).toBe(true)
   await expect(moved).toBeFocused()
   sandbox.faults.clear()
 
@@ -152,7 +152,7 @@ test('photos are moved by finger, keys and screen reader: the editor of both fla
 test('photos are moved by finger, keys and screen reader: Sembrio’s own editor', async ({ open, page, sandbox }) => {
   fileFlags(sandbox.world).newListingCreation = false
   const listing = listingOf(sandbox, 'agent.sembrio', 'DRAFT')
-  await signInBefore(page, sandbox)
+  await storeSession(page, sandbox)
   await open('sembrio')
   await page.getByRole('tab', { name: 'Listings' }).click()
   await page.getByRole('tab', { name: /^Drafts/ }).click()

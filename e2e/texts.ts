@@ -7,7 +7,7 @@ const require = createRequire(__filename)
 const app = join(__dirname, '../src/apps/kvo')
 
 /** Collects all texts of the Kelvaro flavour. */
-function gather(language: 'en' | 'th'): Texts {
+function collectTexts(language: 'en' | 'th'): Texts {
   const places = [
     'base/texts',
     'base/texts/signedIn',
@@ -26,5 +26,5 @@ function gather(language: 'en' | 'th'): Texts {
   return Object.assign({}, ...tables)
 }
 
-export const english = gather('en')
-export const thai = gather('th')
+export const english = collectTexts('en')
+export const thai = collectTexts('th')

@@ -1,7 +1,7 @@
 import { test as base, type Page } from '@playwright/test'
 import { serveFiles } from '../../scripts/serveFiles'
 
-interface Look {
+interface PageOptions {
   /** light, dark, contrast or sembrio. */
   theme?: string
   package?: string
@@ -9,7 +9,7 @@ interface Look {
 
 interface Fixtures {
   /** Opens a component's page of the catalogue. */
-  openPage: (family: string, look?: Look) => Promise<Page>
+  openPage: (family: string, options?: PageOptions) => Promise<Page>
 }
 
 export const test = base.extend<Fixtures, { catalogue: string }>({
@@ -23,8 +23,8 @@ export const test = base.extend<Fixtures, { catalogue: string }>({
     { scope: 'worker' }
   ],
   openPage: async ({ page, catalogue }, use) => {
-    await use(async (family, look = {}) => {
-      await page.goto(`${catalogue}/?${new URLSearchParams({ ...look, family })}`)
+    await use(async (family, options = {}) => {
+      await page.goto(`${catalogue}/?${new URLSearchParams({ ...options, family })}`)
       await page.getByTestId('examples').waitFor()
       return page
     })

@@ -65,10 +65,10 @@ test('a field for days only accepts digits', async ({ openPage }) => {
 
 test('options are selected by touch and by keyboard, also on a sheet', async ({ openPage }) => {
   const page = await openPage('Kit: choices')
-  const answers = page.getByRole('radiogroup', { name: 'Tenure' }).first()
-  await answers.getByRole('radio', { name: 'Freehold' }).press('ArrowRight')
+  const tenures = page.getByRole('radiogroup', { name: 'Tenure' }).first()
+  await tenures.getByRole('radio', { name: 'Freehold' }).press('ArrowRight')
   await page.keyboard.press('Space')
-  await expect(answers.getByRole('radio', { name: '99-year leasehold', exact: true })).toBeChecked()
+  await expect(tenures.getByRole('radio', { name: '99-year leasehold', exact: true })).toBeChecked()
 
   const alerts = page.getByRole('switch', { name: 'Alerts' }).first()
   await alerts.press('Space')

@@ -6,7 +6,7 @@ test('a tip stays inside the window at each edge, and can be closed in every way
   const page = await openPage('Kit: tooltip')
   const address = page.url()
   const tip = page.getByRole('dialog')
-  const waysOut = [
+  const dismissals = [
     () => page.goBack(),
     () => page.keyboard.press('Escape'),
     () => page.getByRole('button', { name: 'Close' }).press('Enter')
@@ -15,7 +15,7 @@ test('a tip stays inside the window at each edge, and can be closed in every way
     await page.getByRole('button', { name, exact: true }).tap()
     await expect(tip.getByText(/^See how/)).toBeInViewport({ ratio: 1 })
     await expect(tip.getByRole('button', { name: 'Close' })).toBeInViewport({ ratio: 1 })
-    await waysOut[index % waysOut.length]?.()
+    await dismissals[index % dismissals.length]?.()
     await expect(tip).toHaveCount(0)
   }
   expect(page.url()).toBe(address)

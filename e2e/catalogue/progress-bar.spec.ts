@@ -7,19 +7,19 @@ test('a progress bar fills while it runs', async ({ openPage }) => {
   const frames = bar.evaluate(
     rail =>
       new Promise<number[]>(resolve => {
-        const seen: number[] = []
-        requestAnimationFrame(function look() {
+        const widths: number[] = []
+        requestAnimationFrame(function recordFrame() {
           const filled = rail.firstElementChild!.getBoundingClientRect().width / rail.getBoundingClientRect().width
-          seen.push(filled)
-          if (filled < 1) requestAnimationFrame(look)
-          else resolve(seen)
+          widths.push(filled)
+          if (filled < 1) requestAnimationFrame(recordFrame)
+          else resolve(widths)
         })
       })
   )
   await page.getByRole('button', { name: 'Upload' }).tap()
 
-  const seen = await frames
-  expect(seen[0]).toBe(0)
-  expect(seen.some(filled => filled > 0.2 && filled < 1)).toBe(true)
+  const widths = await frames
+  expect(widths[0]).toBe(0)
+  expect(widths.some(filled => filled > 0.2 && filled < 1)).toBe(true)
   await expect(bar).toHaveAttribute('aria-valuenow', '100')
 })

@@ -15,8 +15,8 @@ for (const market of Object.keys(steps.markets) as Market[]) {
     const page = await openFeature(market, 'ListingCreation')
     await steps.chooseSale(page, market)
     await steps.pickProject(page, project)
-    await steps.next(page)
-    await steps.describe(page, market)
+    await steps.pressNext(page)
+    await steps.fillInUnitToGallery(page, market)
     await steps.addPhotos(page)
 
     const listing = steps.newestListing(sandbox, market)
@@ -46,8 +46,8 @@ for (const market of Object.keys(steps.markets) as Market[]) {
     const page = await openFeature(market, 'ListingCreation')
     await steps.chooseSale(page, market)
     await steps.typeAddress(page, market, 'Elm House (North)')
-    await steps.next(page)
-    await steps.describe(page, market)
+    await steps.pressNext(page)
+    await steps.fillInUnitToGallery(page, market)
     await steps.addPhotos(page)
     await steps.post(page, market)
     const listing = steps.newestListing(sandbox, market)
@@ -71,8 +71,8 @@ test('no data of a project is sent once another one has replaced it', async ({ o
     .click()
   await page.getByTestId('test-title-type-option-M').click()
   await steps.pickProject(page, 'Kiara Cempaka')
-  await steps.next(page)
-  await steps.describe(page, 'malaysia')
+  await steps.pressNext(page)
+  await steps.fillInUnitToGallery(page, 'malaysia')
   await expect(page.getByTestId('test-gallery-tile-photo')).toBeVisible()
 
   const { method, body } = sandbox.requests.find(({ path }) => path.endsWith('/v1/listings'))!
@@ -94,8 +94,8 @@ test('losing the connection halfway loses nothing that was entered', async ({ op
   await retry.click()
   await page.getByTestId(/^test-location-search-result/).click()
   await page.getByTestId('test-property-unit-type-option-CORNER').click()
-  await steps.next(page)
-  await steps.describe(page, 'singapore')
+  await steps.pressNext(page)
+  await steps.fillInUnitToGallery(page, 'singapore')
 
   // The first two photos are uploaded.
   let sent = 0
@@ -121,8 +121,8 @@ test('the browser asks before it closes a page with unsaved changes', async ({ o
   const reload = page.evaluate(() => location.reload())
   await (await question).dismiss()
   await reload
-  await steps.next(page)
-  await steps.describe(page, 'singapore')
+  await steps.pressNext(page)
+  await steps.fillInUnitToGallery(page, 'singapore')
   await expect(page.getByTestId('test-gallery-tile-photo')).toBeVisible()
 })
 
@@ -133,8 +133,8 @@ test('after a reload in the gallery the listing is opened again, gets more photo
   const page = await openFeature('singapore', 'ListingCreation')
   await steps.chooseSale(page, 'singapore')
   await steps.pickProject(page, 'Marlowe Quays')
-  await steps.next(page)
-  await steps.describe(page, 'singapore')
+  await steps.pressNext(page)
+  await steps.fillInUnitToGallery(page, 'singapore')
   await steps.addPhotos(page)
   const listing = steps.newestListing(sandbox, 'singapore')
   const before = listing.media.map(({ id }) => id)

@@ -14,7 +14,7 @@ export const markets: Record<Market, { ending: string; project: string }> = {
 const isThai = (market: Market) => market === 'thailand'
 const isMalaysian = (market: Market) => market === 'malaysia' || market === 'sembrio'
 
-export const next = (page: Page) => page.getByTestId('test-footer-primary-button').last().click()
+export const pressNext = (page: Page) => page.getByTestId('test-footer-primary-button').last().click()
 
 export function newestListing({ world }: Sandbox, market: Market) {
   const listings = world.listingsOf(world.agentNamed(`agent.${markets[market].ending}@example.com`).id)
@@ -25,7 +25,7 @@ export async function chooseSale(page: Page, market: Market) {
   await page.getByText(isThai(market) ? 'ที่อยู่อาศัย' : 'Residential', { exact: true }).click()
   await page.getByText(isThai(market) ? 'ขาย' : 'For sale', { exact: true }).click()
   await page.getByTestId('test-available-now').click()
-  await next(page)
+  await pressNext(page)
 }
 
 export async function pickProject(page: Page, name: string) {
@@ -77,21 +77,21 @@ const texts = {
 } as const
 
 /** Fills in everything from the unit details to the gallery. */
-export async function describe(page: Page, market: Market) {
+export async function fillInUnitToGallery(page: Page, market: Market) {
   for (const room of ['bedrooms', 'bedrooms', 'bathrooms', 'bathrooms'])
     await page.getByTestId(`test-${room}-stepper-plus-button`).click()
   await page.getByTestId('test-floor-size-input-input').fill('1200')
   if (!isThai(market)) await page.getByTestId('test-furnishing-chip-FULL').click()
-  await next(page)
+  await pressNext(page)
   await page.getByTestId('test-price-input-input').fill('1500000')
-  await next(page)
+  await pressNext(page)
   for (const [place, language] of isThai(market) ? (['th', 'en'] as const).entries() : (['en'] as const).entries()) {
     const field = `test-description-${place === 0 ? 'primary' : 'secondary'}`
     const [headline, description] = texts[language]
     await page.getByTestId(`${field}-headline-input`).fill(headline)
     await page.getByTestId(`${field}-description-input`).fill(description)
   }
-  await next(page)
+  await pressNext(page)
 }
 
 /** The smallest possible PNG. */
@@ -128,13 +128,13 @@ export const actOnPhoto = (page: Page, action: string) =>
 
 /** Goes from the gallery to the last step, and presses the button that posts the listing. */
 export async function publish(page: Page, market: Market) {
-  await next(page)
+  await pressNext(page)
   if (isMalaysian(market)) {
     await expect(page.getByTestId(/^test-marketplace-/).first()).toBeVisible()
-    await next(page)
+    await pressNext(page)
   }
   await expect(page.getByTestId('test-post-cost')).toBeVisible()
-  await next(page)
+  await pressNext(page)
   await page.getByTestId('test-confirm-posting-primary-button').click()
 }
 

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test'
 import { serveFiles } from '../../scripts/serveFiles'
 import { test as base, type Market } from '../fixtures'
 
-interface Opening {
+interface FeatureOptions {
   /** Kind of the sample agent. Defaults to "agent". */
   agent?: string
   /** "en" or "th". Defaults to the market's own language. */
@@ -13,7 +13,7 @@ interface Opening {
 
 interface Fixtures {
   /** Signs in a sample agent, and opens a shared feature. Without a feature, the page lists all of them. */
-  openFeature: (market: Market, feature?: string, opening?: Opening) => Promise<Page>
+  openFeature: (market: Market, feature?: string, options?: FeatureOptions) => Promise<Page>
 }
 
 export const test = base.extend<Fixtures>({
@@ -29,9 +29,9 @@ export const test = base.extend<Fixtures>({
   openFeature: async ({ open, page }, use) => {
     // Dismiss the introduction, which would cover what journeys press.
     await page.addLocatorHandler(page.getByTestId('test-auto-tagging-footer-primary-button'), button => button.click())
-    await use((market, feature, opening) => {
-      const wanted = Object.entries({ market, feature, ...opening }).filter(([, value]) => value !== undefined)
-      return open(market, `/?${new URLSearchParams(wanted as [string, string][])}`)
+    await use((market, feature, options) => {
+      const parameters = Object.entries({ market, feature, ...options }).filter(([, value]) => value !== undefined)
+      return open(market, `/?${new URLSearchParams(parameters as [string, string][])}`)
     })
   }
 })

@@ -87,12 +87,12 @@ test.describe('in Singapore', () => {
     await openFeature('singapore', 'UnifiedLPI', { listingId: String(activeListings(sandbox, 'sg')[0]!.id) })
     await expect(page.getByTestId('views-count')).toHaveText(/[1-9]/)
     const overviews = '**/v3/listing-performance/overview*'
-    let refuse = () => {}
-    const isRefused = new Promise<void>(resolve => {
-      refuse = resolve
+    let release = () => {}
+    const released = new Promise<void>(resolve => {
+      release = resolve
     })
     await page.route(overviews, async route => {
-      await isRefused
+      await released
       await route.fulfill({ status: 500, body: '{}' })
     })
     await page.getByTestId('lpi-date-button').first().click()
@@ -106,7 +106,7 @@ test.describe('in Singapore', () => {
     await page.getByTestId('overview-card-impressions').click()
     await page.getByTestId('lpi-plot').press('End')
     await expect(page.getByTestId('lpi-popover')).toContainText(en['unifiedLPI.graph.views'])
-    refuse()
+    release()
     await expect(page.getByTestId('lpi-error-generic')).toBeVisible()
     await page.unroute(overviews)
     await page.getByRole('button', { name: en['unifiedLPI.error.retry'] }).click()

@@ -2,14 +2,14 @@ import type { Page } from '@playwright/test'
 import type { Market } from '../fixtures'
 import { expect, test } from './fixtures'
 
-const next = (page: Page) => page.getByTestId('test-footer-primary-button').last().click()
+const pressNext = (page: Page) => page.getByTestId('test-footer-primary-button').last().click()
 
 /** Selects a home for sale in the first step. */
 async function openLocation(page: Page, isThai: boolean) {
   await page.getByText(isThai ? 'ที่อยู่อาศัย' : 'Residential').click()
   await page.getByText(isThai ? 'ขาย' : 'For sale', { exact: true }).click()
   await page.getByTestId('test-available-now').click()
-  await next(page)
+  await pressNext(page)
 }
 
 const choose = async (page: Page, field: string, option: string) => {
@@ -34,7 +34,7 @@ for (const [market, project] of Object.entries(projects) as [Market, string][]) 
     await page.getByTestId('test-location-search-text').fill(project)
     await page.getByTestId(/^test-location-search-result/).click()
     await page.getByTestId('test-property-unit-type-option-CORNER').click()
-    await next(page)
+    await pressNext(page)
     await expect(page.getByTestId('test-floor-size-label')).toBeVisible()
     await page.getByTestId('test-footer-secondary-button').last().click()
 
@@ -59,7 +59,7 @@ for (const [market, project] of Object.entries(projects) as [Market, string][]) 
       await page.getByTestId('test-title-type-option-I').click()
     }
     await page.getByTestId('test-tenure-option-F').click()
-    await next(page)
+    await pressNext(page)
     await expect(page.getByTestId('test-floor-size-label')).toBeVisible()
   })
 }

@@ -8,19 +8,19 @@ for (const [market, ending] of Object.entries(endings) as [Market, string][]) {
     openFeature,
     sandbox
   }) => {
-    const asked = (path: string) => sandbox.requests.filter(request => request.path.endsWith(path))
+    const requestsTo = (path: string) => sandbox.requests.filter(request => request.path.endsWith(path))
     const page = await openFeature(market)
     await expect(page.getByText(`agent.${ending}@example.com`)).toBeVisible()
     // The shared packages have loaded the agent's profile once. Sembrio's builds don't need it this early.
-    const answers = market === 'sembrio' ? [] : [200]
-    await expect.poll(() => asked('/users/profile').map(({ status }) => status)).toEqual(answers)
+    const statuses = market === 'sembrio' ? [] : [200]
+    await expect.poll(() => requestsTo('/users/profile').map(({ status }) => status)).toEqual(statuses)
     await page.reload()
     await expect(page.getByText(`agent.${ending}@example.com`)).toBeVisible()
-    expect(asked('/jwt/login')).toHaveLength(1)
+    expect(requestsTo('/jwt/login')).toHaveLength(1)
 
     await openFeature(market, 'Gnomes', { agent: 'corporate' })
     await expect(page.getByText(`corporate.${ending}@example.com`)).toBeVisible()
     await expect(page.getByText('There is no feature "Gnomes"')).toBeVisible()
-    expect(asked('/jwt/login')).toHaveLength(2)
+    expect(requestsTo('/jwt/login')).toHaveLength(2)
   })
 }

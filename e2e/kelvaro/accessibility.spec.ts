@@ -9,7 +9,7 @@ test.slow()
 
 const checker = readFileSync(require.resolve('axe-core/axe.min.js'), 'utf8')
 
-const leftOut = {
+const ruleOptions = {
   // The brand's colours and the names of its controls are fixed.
   'color-contrast': { enabled: false },
   'link-in-text-block': { enabled: false },
@@ -19,11 +19,11 @@ const leftOut = {
 }
 
 /** Returns the accessibility problems on a page, and where they are. */
-async function barriersOn(page: Page) {
+async function findProblems(page: Page) {
   await page.evaluate(checker)
   const { violations } = await page.evaluate(
     rules => (globalThis as unknown as { axe: { run: typeof run } }).axe.run(document, { rules }),
-    leftOut
+    ruleOptions
   )
   return violations
     .filter(({ impact }) => impact === 'serious' || impact === 'critical')
@@ -33,7 +33,7 @@ async function barriersOn(page: Page) {
 test('the sign-in screen is accessible', async ({ open }) => {
   const page = await open('singapore')
   await expect(page.getByLabel(english['login.username'], { exact: true })).toBeVisible()
-  expect(await barriersOn(page)).toEqual([])
+  expect(await findProblems(page)).toEqual([])
 })
 
 /** How many screens each test checks. */
@@ -52,7 +52,7 @@ for (let first = 0; first < screens.length; first += share) {
         await (text ? control.fill(text) : control.click())
       }
       await expect(page.getByTestId(sign).first()).toBeVisible()
-      expect.soft(await barriersOn(page), [tab, ...presses].join(' > ')).toEqual([])
+      expect.soft(await findProblems(page), [tab, ...presses].join(' > ')).toEqual([])
     }
   })
 }
@@ -70,14 +70,14 @@ test('every step of the newer listing editor is accessible', async ({ open, sand
     await page.getByRole('button', { name: 'Your progress' }).click()
     const tab = page.getByTestId(`test-progress-tab-${step}`)
     await expect(tab).toBeVisible()
-    if (step === 'listing-type') expect.soft(await barriersOn(page), 'progress').toEqual([])
+    if (step === 'listing-type') expect.soft(await findProblems(page), 'progress').toEqual([])
     const title = (await tab.textContent())!
     await tab.click()
     await expect(page.getByRole('heading', { name: title, exact: true })).toBeVisible()
     await expect(tab).toBeHidden()
-    expect.soft(await barriersOn(page), step).toEqual([])
+    expect.soft(await findProblems(page), step).toEqual([])
   }
   await page.getByRole('button', { name: 'Next' }).click()
   await expect(page.getByText('What buyers will see')).toBeVisible()
-  expect.soft(await barriersOn(page), 'preview').toEqual([])
+  expect.soft(await findProblems(page), 'preview').toEqual([])
 })

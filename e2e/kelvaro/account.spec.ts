@@ -12,7 +12,7 @@ async function openProfile(page: Page, texts = english) {
   await page.getByTestId('test-account-settings-profile').click()
 }
 
-async function write(page: Page, row: string, text: string) {
+async function editField(page: Page, row: string, text: string) {
   await page.getByTestId(`test-profile-${row}`).click()
   await page.getByTestId('test-value-editor-input').fill(text)
   await page.getByTestId('test-save-cta').click()
@@ -69,7 +69,7 @@ test('after any save, the agent sees the true result, and what was typed is kept
   const save = () => page.getByTestId('test-edit-profile-save').click()
   await signIn(page, 'agent.sg')
   await openProfile(page)
-  await write(page, 'job-title', 'Partner')
+  await editField(page, 'job-title', 'Partner')
   const question = page.waitForEvent('dialog')
   void page.reload().catch(() => undefined)
   expect((await question).type()).toBe('beforeunload')

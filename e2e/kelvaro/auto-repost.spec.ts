@@ -15,7 +15,7 @@ for (const [market, country, texts] of kelvaroMarkets) {
     const page = await open(market)
     const picture = (name: string) =>
       page.screenshot({ path: `test-results/screens/auto-repost-${market}-${name}.png` })
-    const answer = (text: string) =>
+    const pressDialogButton = (text: string) =>
       page.getByTestId('alert-dialog').getByRole('button', { name: text, exact: true }).click()
     await signIn(page, `agent.${country}`, texts)
     await page.getByRole('tab', { name: texts['listings.tab'] }).click()
@@ -61,7 +61,7 @@ for (const [market, country, texts] of kelvaroMarkets) {
     await picture('new-dates')
     await schedule.click()
     await picture('question')
-    await answer(texts['common.confirm'])
+    await pressDialogButton(texts['common.confirm'])
     await expect(page.getByText(texts['auto_repost.auto_repost_successful'])).toBeVisible()
     expect(listing.autoRepost?.schedules).toEqual([{ days: [tomorrow], times: ['18:00', '09:30'] }])
     expect(listing.autoRepost?.endDate).toContain(inDays(14).toLocaleDateString('en-CA'))
@@ -74,7 +74,7 @@ for (const [market, country, texts] of kelvaroMarkets) {
     await page.getByTestId('test-auto-repost-time-schedules-accessory-cta').click()
     await addTime(page, everyDay(dayAfter), '10:00')
     await page.getByTestId('test-auto-repost-next').click()
-    await answer(texts['common.confirm'])
+    await pressDialogButton(texts['common.confirm'])
     await expect(page.getByText(texts['auto_repost.edited_successfully'])).toBeVisible()
     await expect(page.getByTestId('test-auto-repost-time-schedules-container').getByText('10:00')).toBeVisible()
     expect(listing.autoRepost?.schedules).toHaveLength(2)
@@ -82,7 +82,7 @@ for (const [market, country, texts] of kelvaroMarkets) {
 
     await page.getByTestId('test-auto-repost-stop').click()
     await picture('stop')
-    await answer(texts['auto_repost.auto_repost.confirm_stop_yes_button'])
+    await pressDialogButton(texts['auto_repost.auto_repost.confirm_stop_yes_button'])
     await expect(card).toBeVisible()
     expect(listing.autoRepost).toBeUndefined()
   })

@@ -1,4 +1,4 @@
-import { askToSignOut, expect, kelvaroMarkets, signIn, signOut, test } from '../fixtures'
+import { expect, kelvaroMarkets, pressSignOut, signIn, signOut, test } from '../fixtures'
 import { english, thai } from '../texts'
 
 for (const [market, country, texts] of kelvaroMarkets) {
@@ -11,7 +11,7 @@ for (const [market, country, texts] of kelvaroMarkets) {
     const home = page.getByTestId('test-home')
     const widget = page.getByTestId('test-dashboard-listingCount')
     const picture = (name: string) => page.screenshot({ path: `test-results/screens/day-${market}-${name}.png` })
-    const asked = (path: string) =>
+    const requestsTo = (path: string) =>
       sandbox.requests.filter(request => request.path === path && request.method === 'POST')
 
     await signIn(page, `agent.${country}`, texts)
@@ -25,8 +25,8 @@ for (const [market, country, texts] of kelvaroMarkets) {
     await page.reload()
     await expect(widget).toBeVisible()
     expect(sandbox.requests.filter(({ status }) => status === 401).length).toBeGreaterThan(1)
-    // The flavour and the shared packages each renew the session once, however many requests wait.
-    expect(asked('/authentication/v1/jwt/refresh-token').length).toBeLessThanOrEqual(2)
+    // The flavour and the shared packages each refresh the session once, however many requests wait.
+    expect(requestsTo('/authentication/v1/jwt/refresh-token').length).toBeLessThanOrEqual(2)
 
     await context.setOffline(true)
     await expect(page.getByText(texts['login.network_unavailable'])).toBeVisible()
@@ -35,7 +35,7 @@ for (const [market, country, texts] of kelvaroMarkets) {
     await page.getByText(texts['common.refresh'], { exact: true }).click()
     await expect(page.getByText(texts['login.network_unavailable'])).toBeHidden()
 
-    await askToSignOut(page, texts)
+    await pressSignOut(page, texts)
     await picture('sign-out')
     await page.goBack()
     await expect(page.getByTestId('alert-dialog')).toBeHidden()

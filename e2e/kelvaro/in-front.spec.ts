@@ -3,7 +3,7 @@ import { expect, signIn, test } from '../fixtures'
 import { english } from '../texts'
 
 /** Fails if something covers the control. */
-const isInSight = (control: Locator) => control.click({ trial: true, timeout: 15_000 })
+const expectClickable = (control: Locator) => control.click({ trial: true, timeout: 15_000 })
 
 async function pressTwice(page: Page, control: Locator) {
   // Wait until the control's layer has stopped moving.
@@ -30,22 +30,22 @@ for (const [width, height] of [
       await context.setOffline(true)
       const notice = page.getByTestId('test-netinfo-snackbar')
       await expect(notice).toBeVisible()
-      await isInSight(page.getByTestId('performance-export-button'))
+      await expectClickable(page.getByTestId('performance-export-button'))
       await context.setOffline(false)
       await page.goBack()
 
       await page.getByRole('tab', { name: english['leads.tab'] }).click()
       await page.getByTestId('test-leads').getByTestId('test-lead-card-contact-0').click()
-      await isInSight(page.getByTestId('test-contact-action-Call'))
-      await isInSight(page.getByTestId('test-bottom-modal-close-icon'))
+      await expectClickable(page.getByTestId('test-contact-action-Call'))
+      await expectClickable(page.getByTestId('test-bottom-modal-close-icon'))
       await page.getByTestId('test-bottom-modal-close-icon').click()
 
       await page.getByRole('tab', { name: 'Home' }).click()
       await page.getByTestId('test-home-create-listing').click()
-      await isInSight(page.getByTestId('test-footer-primary-button').last())
+      await expectClickable(page.getByTestId('test-footer-primary-button').last())
       // The last field moves out from under the notice.
       await page.getByTestId('test-reference-number-input').fill('A-7')
-      await isInSight(page.getByTestId('test-reference-number-input'))
+      await expectClickable(page.getByTestId('test-reference-number-input'))
       await expect(notice).toBeVisible()
     })
   })

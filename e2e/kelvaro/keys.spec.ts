@@ -1,11 +1,11 @@
 import type { Locator, Page } from '@playwright/test'
 import { expect, kelvaroMarkets, openAccount, signIn, test } from '../fixtures'
-import { isFocusInSight } from '../isFocusInSight'
+import { isFocusVisible } from '../isFocusVisible'
 import { english } from '../texts'
 import { cards, idOf } from './cards'
 
 /** Presses the key until this control has the focus. */
-async function reach(page: Page, control: Locator, key = 'Tab') {
+async function moveFocusTo(page: Page, control: Locator, key = 'Tab') {
   await expect(control).toBeVisible()
   const hasFocus = () => control.evaluate(element => element === document.activeElement)
   for (let presses = 0; presses < 40; presses++) {
@@ -18,36 +18,38 @@ async function reach(page: Page, control: Locator, key = 'Tab') {
 test('by keys alone: a listing is found and taken down, a lead is opened and left again', async ({ open, sandbox }) => {
   const page = await open('singapore')
   await signIn(page, 'agent.sg')
-  const press = async (control: Locator, key?: string) => {
-    await reach(page, control, key)
+  const pressByKey = async (control: Locator, key?: string) => {
+    await moveFocusTo(page, control, key)
     await page.keyboard.press('Enter')
   }
 
-  await press(page.getByRole('tab', { name: english['listings.tab'] }), 'Shift+Tab')
+  await pressByKey(page.getByRole('tab', { name: english['listings.tab'] }), 'Shift+Tab')
   await expect(cards(page).first()).toBeVisible()
   const id = await idOf(cards(page).nth(2))
-  await press(page.getByTestId('test-quick-search'))
-  await reach(page, page.getByLabel(english['listings.search_placeholder']))
+  await pressByKey(page.getByTestId('test-quick-search'))
+  await moveFocusTo(page, page.getByLabel(english['listings.search_placeholder']))
   await page.keyboard.type(String(id))
   await expect(cards(page)).toHaveCount(1)
 
   const more = cards(page).getByTestId('test-listing-card-more')
-  await press(more)
-  await press(page.getByTestId('test-option-deactivate'))
+  await pressByKey(more)
+  await pressByKey(page.getByTestId('test-option-deactivate'))
   // After cancelling, the focus is back on the same button.
-  await press(page.getByTestId('alert-dialog').getByRole('button', { name: english['listing.card.deactivate.cancel'] }))
+  await pressByKey(
+    page.getByTestId('alert-dialog').getByRole('button', { name: english['listing.card.deactivate.cancel'] })
+  )
   await expect(more).toBeFocused()
   await page.keyboard.press('Enter')
-  await press(page.getByTestId('test-option-deactivate'))
-  await press(page.getByTestId('alert-dialog').getByRole('button', { name: english['listings.deactivate'] }))
+  await pressByKey(page.getByTestId('test-option-deactivate'))
+  await pressByKey(page.getByTestId('alert-dialog').getByRole('button', { name: english['listings.deactivate'] }))
   await expect(cards(page)).toHaveCount(0)
   expect(sandbox.world.listings.get(id)?.status).toBe('EXP')
 
-  await press(page.getByRole('tab', { name: english['leads.tab'] }), 'Shift+Tab')
+  await pressByKey(page.getByRole('tab', { name: english['leads.tab'] }), 'Shift+Tab')
   const lead = page.getByTestId('test-lead-card-3')
-  await press(lead)
+  await pressByKey(lead)
   await expect(lead).toBeHidden()
-  await press(page.getByRole('button', { name: english['common.back'], exact: true }))
+  await pressByKey(page.getByRole('button', { name: english['common.back'], exact: true }))
   await expect(lead).toBeFocused()
 })
 
@@ -82,7 +84,7 @@ for (const [market, ending, texts] of kelvaroMarkets.slice(0, 2)) {
         if (await end.evaluate(element => element === document.activeElement)) return
         await page.keyboard.press(key)
         // Elements hidden by scrolling come back when they get the focus.
-        await expect.poll(() => page.evaluate(isFocusInSight)).toBe(true)
+        await expect.poll(() => page.evaluate(isFocusVisible)).toBe(true)
       }
       await expect(end).toBeFocused()
     }
@@ -123,7 +125,7 @@ test('the Tab key stops once in a group of radios, and the arrows move in it', a
   await page.getByTestId('test-listing-filter').press('Enter')
   const radios = page.getByRole('radio')
   await expect(radios.first()).toBeVisible()
-  await reach(page, page.getByRole('radio', { checked: true }))
+  await moveFocusTo(page, page.getByRole('radio', { checked: true }))
   await page.keyboard.press('ArrowDown')
   await expect(radios.and(page.locator(':focus'))).not.toBeChecked()
   await page.keyboard.press('Tab')

@@ -15,19 +15,19 @@ for (const [market, ending, texts] of kelvaroMarkets) {
     const connected = page.waitForResponse(/\/sse\/event-bridge/)
     await signIn(page, `agent.${ending}`, texts)
     await connected
-    const receive = async (name: string, phone: string) => {
+    const sendLead = async (name: string, phone: string) => {
       const email = `${name.split(' ')[0]}@example.com`.toLowerCase()
       const body = JSON.stringify({ agent: username, name, phone, email })
       await fetch(`${await sandboxUrl()}/_sandbox/leads`, { method: 'POST', body })
     }
 
-    await receive('Dana Newman', '+6590001111')
+    await sendLead('Dana Newman', '+6590001111')
     // The tooltip disappears after five seconds.
     await page.getByTestId('test-new-lead-tooltip').click()
     await expect(cards(page).first()).toContainText('Dana Newman')
 
     // Nothing moves while the agent looks at the list, until they ask for the new leads.
-    await receive('Sam Later', '+6590001234')
+    await sendLead('Sam Later', '+6590001234')
     await page.getByTestId('test-leads-show-new').click()
     await expect(cards(page).first()).toContainText('Sam Later')
     await picture(page, `${ending}-list`)

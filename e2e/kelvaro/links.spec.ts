@@ -8,7 +8,7 @@ for (const [market, country, texts] of kelvaroMarkets) {
       analyticsEvents(sandbox.world).flatMap(({ event, properties }) =>
         event === 'campaign_link_opened' ? [(properties as { campaign: string }).campaign] : []
       )
-    const arrive = (link: string) =>
+    const openLink = (link: string) =>
       page.evaluate(address => {
         history.pushState(null, '', address)
         dispatchEvent(new PopStateEvent('popstate'))
@@ -21,7 +21,7 @@ for (const [market, country, texts] of kelvaroMarkets) {
     await expect(page.getByTestId('test-home')).toBeVisible()
 
     const hostile = encodeURIComponent('https://elsewhere.example/')
-    await arrive(`/Web/${hostile}?utm_campaign=hostile&link=?link=`)
+    await openLink(`/Web/${hostile}?utm_campaign=hostile&link=?link=`)
     await expect.poll(campaigns).toEqual(['opening', 'hostile'])
     await expect(page.getByTestId('test-home')).toBeVisible()
     await expect(page.locator('iframe')).toHaveCount(0)

@@ -7,7 +7,7 @@ import { chooseAction, findCard, showStatus } from './cards'
 const picture = (page: Page, name: string) => page.screenshot({ path: `test-results/screens/payment-${name}.png` })
 const dialog = (page: Page) => page.getByTestId('alert-dialog')
 const message = (page: Page) => page.getByTestId('test-global-snackbar')
-const answer = (page: Page, text: string) => dialog(page).getByRole('button', { name: text, exact: true })
+const dialogButton = (page: Page, text: string) => dialog(page).getByRole('button', { name: text, exact: true })
 const longAgo = new Date(0).toISOString()
 
 test('in Thailand a repost is paid once, even if its response is lost or the listing can’t be loaded again', async ({
@@ -30,7 +30,7 @@ test('in Thailand a repost is paid once, even if its response is lost or the lis
     await tile.click()
   }
   const success = thai['ad_product.repost_successfully'].replace('{listingTitle}', '')
-  for (const [listing, told] of [
+  for (const [listing, expectedMessage] of [
     [pressedTwice, success],
     [lost, success],
     [unread, success]
@@ -41,8 +41,8 @@ test('in Thailand a repost is paid once, even if its response is lost or the lis
     const sent = reposts()
     await pressTile(listing)
     if (listing === unread) sandbox.faults.plan({ path: '/bff/v1/listingManagement/', kind: '500' })
-    await answer(page, thai['common.confirm']).dblclick()
-    await expect(message(page)).toContainText(told)
+    await dialogButton(page, thai['common.confirm']).dblclick()
+    await expect(message(page)).toContainText(expectedMessage)
     expect([reposts(), agent.credits.adCredit < before]).toEqual([sent + 1, true])
     await expect(page.getByTestId('test-credit-widget')).toContainText(String(agent.credits.adCredit))
     sandbox.faults.clear()
@@ -68,14 +68,14 @@ test('in Malaysia a repost brings a past listing back, except at an invalid loca
   await showStatus(page, 'past')
   const card = await findCard(page, past)
   await chooseAction(card, 'activate')
-  await answer(page, english['common.confirm']).click()
+  await dialogButton(page, english['common.confirm']).click()
   await expect(card).toBeHidden()
   await expect(message(page)).toContainText('reposted')
   expect(past.status).toBe('ACT')
 
   await showStatus(page, 'draft')
   await chooseAction(await findCard(page, misplaced), 'activate')
-  await expect(answer(page, english['listings.create_new_listing'])).toBeVisible()
+  await expect(dialogButton(page, english['listings.create_new_listing'])).toBeVisible()
   await picture(page, 'malaysia-misplaced')
   expect(misplaced.status).toBe('DRAFT')
 })
@@ -96,7 +96,7 @@ test('in Singapore a promoted listing warns before it goes; a draft with a lost 
   await expect(dialog(page)).toContainText(
     english['promote_listing.deactivate.confirmation.desc'].replace('{listingTitle}', '')
   )
-  await answer(page, english['listing.card.deactivate.cancel']).click()
+  await dialogButton(page, english['listing.card.deactivate.cancel']).click()
 
   await showStatus(page, 'draft')
   const card = await findCard(page, draft)

@@ -4,7 +4,7 @@ import { expect, kelvaroMarkets, signIn, signOut, test } from '../fixtures'
 import { english } from '../texts'
 
 /** Returns one of the agent's active listings, which costs more than all its neighbours. */
-function dearListing({ world }: Sandbox, username: string) {
+function overpricedListing({ world }: Sandbox, username: string) {
   const [listing, ...others] = world.listingsOf(world.agentNamed(username).id).filter(({ status }) => status === 'ACT')
   const neighbours = world.listings.where(
     ({ id, status, type, placeId, bedrooms }) =>
@@ -26,7 +26,7 @@ function dearListing({ world }: Sandbox, username: string) {
 }
 
 const linkTo = (id: number) => `/ListingPerformance?listingId=${id}&link=?link=`
-const arrive = (page: Page, link: string) =>
+const openLink = (page: Page, link: string) =>
   page.evaluate(address => {
     history.pushState(null, '', address)
     dispatchEvent(new PopStateEvent('popstate'))
@@ -40,7 +40,7 @@ for (const [market, ending, texts] of kelvaroMarkets) {
   }) => {
     const username = `agent.${ending}@example.com`
     sandbox.switchFeature(username, 'unifiedLPI', false)
-    const listing = dearListing(sandbox, username)
+    const listing = overpricedListing(sandbox, username)
     await context.addInitScript(() => {
       localStorage.setItem('listing_performance_tour', JSON.stringify({ isCompleted: true }))
     })
@@ -57,7 +57,7 @@ for (const [market, ending, texts] of kelvaroMarkets) {
     await page.goBack()
     await expect(impressions).toBeHidden()
 
-    await arrive(page, linkTo(listing.id))
+    await openLink(page, linkTo(listing.id))
     await expect(impressions).toHaveText(/\d/)
     await expect(page.getByTestId('lpi-plot').locator('svg')).toBeVisible()
     await picture('week')
@@ -145,16 +145,16 @@ test('a link to another listing shows nothing of the first one, and one press re
   const page = await open('singapore')
   await signIn(page, 'agent.sg')
   const impressions = page.getByTestId('test-impressions-count')
-  await arrive(page, linkTo(one!.id))
+  await openLink(page, linkTo(one!.id))
   await expect(impressions).toHaveText(/\d/)
 
   sandbox.faults.plan({ path: '/agent-insights', kind: 'slow:1500', times: 3 })
-  await arrive(page, linkTo(other!.id))
+  await openLink(page, linkTo(other!.id))
   await expect(impressions).toHaveText('–')
   await expect(impressions).toHaveText(/\d/)
 
   sandbox.faults.plan({ kind: 'offline' })
-  await arrive(page, linkTo(third!.id))
+  await openLink(page, linkTo(third!.id))
   const failures = page.getByTestId(/^lpi-(.+-)?failed$/)
   await expect(failures).toHaveCount(1)
   await expect(impressions).toHaveText('–')
@@ -214,7 +214,7 @@ test('unsent feedback survives an expired session, isn’t shown to others, and 
   const notBegun = page.getByTestId('test-lpi-give-feedback')
   const enter = async (username: string) => {
     await signIn(page, username)
-    await arrive(page, linkTo(listing.id))
+    await openLink(page, linkTo(listing.id))
   }
   const leave = async () => {
     await page.goto(home)

@@ -108,7 +108,7 @@ test('in Thailand a listing is marked as sold after two confirmations', async ({
   expect(listing.status).toBe('COMP')
 })
 
-async function openFilm(page: Page, market: Market, listing: Listing) {
+async function openVideo(page: Page, market: Market, listing: Listing) {
   const card = await openListing(page, listing.id)
   await card.getByTestId('test-ai-video-gen-button').click()
   await expect(page.getByTestId('test-ai-video-player')).toBeVisible()
@@ -117,15 +117,15 @@ async function openFilm(page: Page, market: Market, listing: Listing) {
 
 test('a listing’s video is saved and shared', async ({ open, sandbox }) => {
   const page = await open('singapore')
-  const film = sandbox.world.listings.where(({ aiVideo, country }) => aiVideo === 'tour.mp4' && country === 'sg')[0]!
+  const listing = sandbox.world.listings.where(({ aiVideo, country }) => aiVideo === 'tour.mp4' && country === 'sg')[0]!
   await signIn(page, 'agent.sg')
-  await openFilm(page, 'singapore', film)
+  await openVideo(page, 'singapore', listing)
   for (const button of ['download', 'share']) {
     const [download] = await Promise.all([
       page.waitForEvent('download'),
       page.getByTestId(`test-ai-video-${button}`).click()
     ])
-    expect(download.suggestedFilename()).toBe(`${film.id}_listing_ai_video.mp4`)
+    expect(download.suggestedFilename()).toBe(`${listing.id}_listing_ai_video.mp4`)
     if (button === 'download') await expect(page.getByText('Downloaded to Videos folder')).toBeVisible()
   }
 })
@@ -138,7 +138,7 @@ test('a deleted video is neither saved nor shared; a new one replaces it', async
     downloads += 1
   })
   await signIn(page, 'agent.sg')
-  await openFilm(page, 'singapore', listing)
+  await openVideo(page, 'singapore', listing)
   await page.getByTestId('test-ai-video-download').click()
   await expect(page.getByText('Download started')).toBeVisible()
   await page.getByTestId('test-ai-video-share').click()

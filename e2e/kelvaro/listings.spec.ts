@@ -5,7 +5,7 @@ import { cardOf, cards, chooseAction, idOf, openListings, showStatus } from './c
 
 const list = '/bff/v1/listingManagement'
 
-async function answer(page: Page, button: string) {
+async function pressDialogButton(page: Page, button: string) {
   await page.getByTestId('alert-dialog').getByRole('button', { name: button, exact: true }).click()
 }
 
@@ -38,7 +38,7 @@ for (const [market, country, texts] of kelvaroMarkets) {
 
     await chooseAction(cardOf(page, id), 'deactivate')
     // Thai agents only have to confirm if this ends a running product.
-    if (country !== 'th') await answer(page, texts['listings.deactivate'])
+    if (country !== 'th') await pressDialogButton(page, texts['listings.deactivate'])
     await expect(cardOf(page, id)).toBeHidden()
     await expect.poll(() => statusOf(id)).toBe('EXP')
 
@@ -50,7 +50,7 @@ for (const [market, country, texts] of kelvaroMarkets) {
     const draft = await idOf(cards(page).first())
     await chooseAction(cardOf(page, draft), 'activate')
     // Only Thai agents have to confirm that posting a draft costs credits.
-    if (country === 'th') await answer(page, texts['common.confirm'])
+    if (country === 'th') await pressDialogButton(page, texts['common.confirm'])
     await expect.poll(() => statusOf(draft)).toBe('ACT')
     await expect(cardOf(page, draft)).toBeHidden()
 

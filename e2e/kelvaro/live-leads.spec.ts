@@ -9,7 +9,7 @@ const cards = (page: Page) => page.getByTestId('test-leads').getByTestId(/^test-
 const stream = (page: Page) => page.waitForResponse(/\/sse\/event-bridge/)
 const tab = (page: Page) => page.getByRole('tab', { name: english['leads.tab'] })
 
-function mailbox(sandboxUrl: () => Promise<string>) {
+function leadSender(sandboxUrl: () => Promise<string>) {
   const send = async (agent: string, name: string) => {
     const body = JSON.stringify({ agent: `${agent}@example.com`, name })
     await fetch(`${await sandboxUrl()}/_sandbox/leads`, { method: 'POST', body })
@@ -23,7 +23,7 @@ test('after two minutes without a network the next lead arrives at once, and onl
   context,
   sandboxUrl
 }) => {
-  const receive = mailbox(sandboxUrl)
+  const sendLead = leadSender(sandboxUrl)
   await page.clock.install()
   await open('singapore')
   const connected = stream(page)
@@ -36,14 +36,14 @@ test('after two minutes without a network the next lead arrives at once, and onl
   await expect(page.getByText(english['login.network_unavailable'])).toBeVisible()
   // Longer than all attempts to reconnect take together.
   for (let second = 0; second < 120; second += 10) await page.clock.runFor(10_000)
-  await receive('agent.sg', 'Mia Meanwhile')
+  await sendLead('agent.sg', 'Mia Meanwhile')
   const again = stream(page)
   await context.setOffline(false)
   await again
   await expect(tab(page)).toContainText(String(unread + 1))
 
   // The offline notice is still visible.
-  await receive('agent.sg', 'Dana Newman')
+  await sendLead('agent.sg', 'Dana Newman')
   await page.getByTestId('test-new-lead-tooltip').click()
   await expect(cards(page).filter({ hasText: 'Dana Newman' })).toHaveCount(1)
   await expect(cards(page).filter({ hasText: 'Mia Meanwhile' })).toHaveCount(1)
@@ -54,7 +54,7 @@ test('the next agent on the phone sees nothing of the one before, whatever still
   sandbox,
   sandboxUrl
 }) => {
-  const receive = mailbox(sandboxUrl)
+  const sendLead = leadSender(sandboxUrl)
   const namesOf = (username: string) => {
     const agent = sandbox.world.agentNamed(`${username}@example.com`)
     return new Set(sandbox.world.leadsOf(agent.id).map(({ name }) => name))
@@ -89,15 +89,15 @@ test('the next agent on the phone sees nothing of the one before, whatever still
   expect(strangers.filter(name => text.includes(name))).toEqual([])
   await expect(page.getByTestId('test-lead-search-result')).toBeHidden()
 
-  await receive('agent.sg', 'Of The First')
+  await sendLead('agent.sg', 'Of The First')
   // The very first lead appears without a press.
-  await receive('few.sg', 'Of The Second')
+  await sendLead('few.sg', 'Of The Second')
   await expect(cards(page).filter({ hasText: 'Of The Second' })).toHaveCount(1)
   await expect(cards(page).filter({ hasText: 'Of The First' })).toHaveCount(0)
 })
 
 test('the list keeps its scroll position when a new lead arrives', async ({ open, sandboxUrl }) => {
-  const receive = mailbox(sandboxUrl)
+  const sendLead = leadSender(sandboxUrl)
   const page = await open('singapore')
   const connected = stream(page)
   await signIn(page, 'agent.sg')
@@ -105,7 +105,7 @@ test('the list keeps its scroll position when a new lead arrives', async ({ open
   await tab(page).click()
   await page.getByTestId('test-lead-card-8').click()
   await expect(page.getByTestId('test-lead-details-name')).toBeVisible()
-  await receive('agent.sg', 'Dana Newman')
+  await sendLead('agent.sg', 'Dana Newman')
   await page.getByTestId('test-lead-details-back').click()
   await expect(page.getByTestId('test-leads-show-new')).toBeVisible()
   await expect(page.getByTestId('test-lead-card-8')).toBeInViewport()

@@ -23,31 +23,31 @@ test('an agent writes a listing from nothing, posts it, and finds it among the o
   await expect(page.getByText('Petra on Kinta').first()).toBeVisible()
   await page.getByRole('tab', { name: 'Home' }).click()
   await page.getByTestId('test-home-create-listing').click()
-  const next = () => page.getByTestId('test-footer-primary-button').last().click()
+  const pressNext = () => page.getByTestId('test-footer-primary-button').last().click()
 
   await page.getByText('Residential').click()
   await page.getByText('For sale', { exact: true }).click()
   await page.getByTestId('test-available-now').click()
-  await next()
+  await pressNext()
 
   await page.getByTestId('test-location-search-open').click()
   await page.getByTestId('test-location-search-text').fill('Marlowe Quays')
   await page.getByTestId(/^test-location-search-result/).click()
   await page.getByTestId('test-property-unit-type-option-CORNER').click()
-  await next()
+  await pressNext()
 
   await page.getByTestId('test-bedrooms-stepper-plus-button').click({ clickCount: 3 })
   await page.getByTestId('test-bathrooms-stepper-plus-button').click()
   await page.getByTestId('test-floor-size-input-input').fill('980')
   await page.getByText('Partially furnished', { exact: true }).click()
-  await next()
+  await pressNext()
 
   await page.getByTestId('test-price-input-input').fill('1880000')
-  await next()
+  await pressNext()
 
   await page.getByTestId('test-ai-generation-auto-fill-button').click()
   await expect(page.getByTestId('test-description-primary-headline-input')).not.toHaveValue('')
-  await next()
+  await pressNext()
 
   await page.getByRole('button', { name: 'Got it' }).click()
   await page.getByTestId('test-gallery-tile-photo').click()
@@ -55,7 +55,7 @@ test('an agent writes a listing from nothing, posts it, and finds it among the o
   await page.getByTestId('test-upload-media-button-0').click()
   await (await chooser).setFiles(photos)
   await expect(page.getByText('5 photos added')).toBeVisible()
-  await next()
+  await pressNext()
 
   await page.getByText('Post', { exact: true }).last().click()
   await page.getByTestId('test-confirm-posting-primary-button').click()
@@ -65,7 +65,7 @@ test('an agent writes a listing from nothing, posts it, and finds it among the o
   await page.getByTestId('upsell-not-now').click()
   await expect(page.getByTestId('test-zephra-summary')).toBeVisible()
   const posted = (path: string) =>
-    sandbox.requests.filter(({ method, path: asked }) => method === 'POST' && asked.endsWith(path))
+    sandbox.requests.filter(({ method, path: requestPath }) => method === 'POST' && requestPath.endsWith(path))
   expect([posted('/v1/listings'), posted('/publish')].map(({ length }) => length)).toEqual([1, 1])
 
   await page.getByText('Go to my listings').click()
@@ -79,13 +79,13 @@ test('the next agent on the phone sees nothing of an unfinished listing', async 
   const other = await context.newPage()
   await other.goto(page.url())
   await expect(other.getByTestId('test-home')).toBeVisible()
-  const next = () => page.getByTestId('test-footer-primary-button').last().click()
+  const pressNext = () => page.getByTestId('test-footer-primary-button').last().click()
 
   await page.getByTestId('test-home-create-listing').click()
   await page.getByText('Residential').click()
   await page.getByText('For sale', { exact: true }).click()
   await page.getByTestId('test-available-now').click()
-  await next()
+  await pressNext()
   await page.getByTestId('test-location-search-open').click()
   await page.getByTestId('test-location-search-text').fill('Marlowe Quays')
 
@@ -97,7 +97,7 @@ test('the next agent on the phone sees nothing of an unfinished listing', async 
   await page.getByTestId('test-home-create-listing').click()
   // Companies have to name the listing's agent.
   await expect(page.getByTestId('test-lister-license-input-input')).toHaveValue('')
-  await next()
+  await pressNext()
   await expect(page.getByText('Property category is required')).toBeVisible()
   const { id } = sandbox.world.agentNamed('agent.sg@example.com')
   expect(sandbox.requests.slice(length).filter(({ path }) => path.includes(String(id)))).toEqual([])
@@ -122,12 +122,12 @@ test('an agent who is signed out after posting leaves nothing to the next one', 
     await expect(post).toBeVisible({ timeout: 1000 })
   }).toPass()
   await post.click()
-  let answer = () => {}
-  const isAnswered = new Promise<void>(resolve => {
-    answer = resolve
+  let release = () => {}
+  const released = new Promise<void>(resolve => {
+    release = resolve
   })
   await page.route('**/publish*', async route => {
-    await isAnswered
+    await released
     await route.fallback()
   })
   await page.getByTestId('test-confirm-posting-primary-button').click()
@@ -138,27 +138,27 @@ test('an agent who is signed out after posting leaves nothing to the next one', 
   await signOut(other)
   await signIn(page, 'corporate.sg')
   const { length } = requests
-  answer()
+  release()
   await expect.poll(() => draft.status).toBe('ACT')
   await page.waitForTimeout(1000)
   await expect(page.getByRole('alert').or(page.getByRole('dialog'))).toHaveCount(0)
-  const asked = requests.slice(length).filter(({ path }) => path.includes(String(draft.id)))
-  expect(asked.map(({ path }) => path.split('/').at(-1))).toEqual(['publish'])
+  const requestsForDraft = requests.slice(length).filter(({ path }) => path.includes(String(draft.id)))
+  expect(requestsForDraft.map(({ path }) => path.split('/').at(-1))).toEqual(['publish'])
 })
 
 test('a new listing waits for the feature flags to open the right editor', async ({ open, context }) => {
-  let send = () => {}
-  const isSent = new Promise<void>(resolve => {
-    send = resolve
+  let release = () => {}
+  const released = new Promise<void>(resolve => {
+    release = resolve
   })
   await context.route(/\/agent\/\d+\/features/, async route => {
-    await isSent
+    await released
     await route.fallback()
   })
   const page = await open('singapore')
   await signIn(page, 'agent.sg')
   await page.getByTestId('test-home-create-listing').click()
   await expect(page.getByRole('heading', { name: english['edit_listings.create_header'] })).toBeVisible()
-  send()
+  release()
   await expect(page.getByRole('heading', { name: 'New listing' })).toBeVisible()
 })

@@ -256,7 +256,7 @@ test('feedback survives a restart, and the next agent on the phone sees nothing 
 test('a boost and a campaign count even if nothing loads afterwards', async ({ open, sandbox }) => {
   const { world, faults, requests } = sandbox
   const listing = world.listingsOf(world.agentNamed(username).id).filter(({ status }) => status === 'ACT')[8]!
-  const sent = (path: string) =>
+  const countRequests = (path: string) =>
     requests.filter(({ method, path: own }) => method === 'POST' && own.endsWith(path)).length
   const page = await open('singapore')
   await signIn(page, 'agent.sg')
@@ -286,5 +286,5 @@ test('a boost and a campaign count even if nothing loads afterwards', async ({ o
   await book.dblclick()
   await expect(page.getByText(english['ad_product.confirmed_once'])).toBeVisible()
   await expect(book).toBeHidden()
-  expect([sent('/campaign'), sent('/listing/product/activate')]).toEqual([1, 1])
+  expect([countRequests('/campaign'), countRequests('/listing/product/activate')]).toEqual([1, 1])
 })

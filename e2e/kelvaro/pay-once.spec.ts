@@ -110,10 +110,10 @@ const paid: Paid[] = [
   }
 ]
 
-const readAgain = ['/bff/v1/listingManagement', '/ads-products/api/v1/agent/credits', '*searchPropertySpecialist']
+const reloadPaths = ['/bff/v1/listingManagement', '/ads-products/api/v1/agent/credits', '*searchPropertySpecialist']
 
 for (const { what, path, credits: kind, prepare, success, lost = success, isFree } of paid) {
-  for (const fault of ['nothing else', 'a lost answer', 'an answer of 500', 'a failing refresh']) {
+  for (const fault of ['nothing else', 'a lost response', 'a response of 500', 'a failing refresh']) {
     test(`${what}, pressed twice with ${fault}, is paid once, and the agent sees the true result`, async ({
       open,
       sandbox
@@ -127,9 +127,9 @@ for (const { what, path, credits: kind, prepare, success, lost = success, isFree
       await expect(button).toBeEnabled()
 
       const before = agent.credits[kind]
-      const lostBy = { 'a lost answer': 'lost', 'an answer of 500': 'lost:500' }[fault]
+      const lostBy = { 'a lost response': 'lost', 'a response of 500': 'lost:500' }[fault]
       if (lostBy) faults.plan({ path: `*${path}`, kind: lostBy, times: 1 })
-      if (fault === 'a failing refresh') for (const each of readAgain) faults.plan({ path: each, kind: '500' })
+      if (fault === 'a failing refresh') for (const each of reloadPaths) faults.plan({ path: each, kind: '500' })
       await button.dblclick()
       await expect(page.getByText(lostBy ? lost : success).first()).toBeVisible()
       expect(requests.filter(request => request.method === 'POST' && request.path.endsWith(path))).toHaveLength(1)

@@ -38,9 +38,9 @@ for (const [market, country, texts] of kelvaroMarkets) {
     await picture('wrong-link')
     await website.fill('https://jo.example')
 
-    const sent: object[] = []
+    const changes: object[] = []
     await context.route(update, async route => {
-      sent.push(route.request().postDataJSON())
+      changes.push(route.request().postDataJSON())
       await new Promise(resolve => setTimeout(resolve, 500))
       await route.fallback()
     })
@@ -48,14 +48,14 @@ for (const [market, country, texts] of kelvaroMarkets) {
     await expect(page.getByTestId('loading-overlay')).toBeVisible()
     await expect(page.getByTestId('about-bio')).toContainText('ดูแลย่านนี้มา 12 ปี Call9*****')
     await expect(page.getByTestId('loading-overlay')).toHaveCount(0)
-    expect(sent.map(change => Object.keys(change))).toEqual([['aboutYou', 'socialProfiles'], ['languageIds']])
+    expect(changes.map(change => Object.keys(change))).toEqual([['aboutYou', 'socialProfiles'], ['languageIds']])
     await picture('saved')
 
     const { id } = sandbox.world.agentNamed(`agent.${country}@example.com`)
     const buyers = await sandbox.fetch(new Request(`http://localhost:4010/marketplace-web/agent/${id}`))
-    const words = await buyers.text()
-    expect(words).toContain('ดูแลย่านนี้มา 12 ปี')
-    expect(words).toContain('https://jo.example')
+    const text = await buyers.text()
+    expect(text).toContain('ดูแลย่านนี้มา 12 ปี')
+    expect(text).toContain('https://jo.example')
   })
 }
 
@@ -64,47 +64,47 @@ test('texts survive an error and a lost save, and aren’t shown to others', asy
   await signIn(page, 'agent.sg')
   await openProfile(page)
   await editAll(page)
-  const words = page.getByTestId('description-input')
-  await words.fill('I know every block in Bedok')
+  const description = page.getByTestId('description-input')
+  await description.fill('I know every block in Bedok')
 
-  const refuse = (route: Route) =>
+  const reject = (route: Route) =>
     route.fulfill({ status: 422, json: {}, headers: { 'access-control-allow-origin': '*' } })
-  await context.route(update, refuse)
+  await context.route(update, reject)
   await save(page).click()
   await expect(page.getByText(en.failed_to_save, { exact: true })).toBeVisible()
-  await context.unroute(update, refuse)
+  await context.unroute(update, reject)
 
   // The service may still be working on it.
   const lose = (route: Route) => route.abort('connectionfailed')
   await context.route(update, lose)
   await save(page).click()
   await expect(page.getByText(en.save_unconfirmed, { exact: true })).toBeVisible()
-  await expect(words).toHaveValue('I know every block in Bedok')
+  await expect(description).toHaveValue('I know every block in Bedok')
   await context.unroute(update, lose)
 
-  let answer = () => {}
-  const held = new Promise<void>(resolve => {
-    answer = resolve
+  let release = () => {}
+  const released = new Promise<void>(resolve => {
+    release = resolve
   })
   const hold = async (route: Route) => {
-    await held
+    await released
     await route.fallback()
   }
   await context.route(update, hold)
   await save(page).click()
   await expect(page.getByTestId('loading-overlay')).toBeVisible()
   await page.goBack()
-  answer()
+  release()
   await expect(page.getByText(en.saved_successfully)).toBeVisible()
   await expect(page.getByTestId('loading-overlay')).toHaveCount(0)
   await expect(page.getByTestId('about-bio')).toHaveText('I know every block in Bedok')
 
   // After going back by mistake, the text is still there.
   await editAll(page)
-  await words.fill('Half a thou')
+  await description.fill('Half a thou')
   await page.getByTestId('nav-header-close-button').click()
   await editAll(page)
-  await expect(words).toHaveValue('Half a thou')
+  await expect(description).toHaveValue('Half a thou')
   await page.getByTestId('nav-header-close-button').click()
 
   await page.getByTestId('profile-back').click()
@@ -114,5 +114,5 @@ test('texts survive an error and a lost save, and aren’t shown to others', asy
   await signIn(page, 'agent.my')
   await openProfile(page)
   await editAll(page)
-  await expect(words).toHaveValue(sandbox.world.agentNamed('agent.my@example.com').about)
+  await expect(description).toHaveValue(sandbox.world.agentNamed('agent.my@example.com').about)
 })

@@ -30,19 +30,19 @@ test('an agent changes districts and estates; the selection survives an error', 
 
   await page.getByTestId('edit-areas-200').click()
   await page.getByTestId('checkbox-A').click()
-  let refuse = () => {}
-  const held = new Promise<void>(resolve => {
-    refuse = resolve
+  let release = () => {}
+  const released = new Promise<void>(resolve => {
+    release = resolve
   })
   const hold = async (route: Route) => {
-    await held
+    await released
     await route.fulfill({ status: 422, json: {}, headers: { 'access-control-allow-origin': '*' } })
   }
   await context.route(districts, hold)
   await save.click()
   await expect(page.getByTestId('loading-overlay')).toBeVisible()
   await page.goBack()
-  refuse()
+  release()
   await expect(page.getByText(en.failed_to_save, { exact: true })).toBeVisible()
   await expect(page.getByTestId('loading-overlay')).toHaveCount(0)
   await context.unroute(districts, hold)

@@ -11,11 +11,11 @@ test('an agent’s video plays in the viewer', async ({ open }) => {
   await page.getByTestId('test-dashboard-avatar').click()
   await page.getByTestId('test-account-edit-profile').click()
   await page.getByTestId('cover-media').click()
-  const film = page.locator('video')
-  await expect.poll(() => film.evaluate((video: HTMLVideoElement) => video.currentTime)).toBeGreaterThan(0)
+  const player = page.locator('video')
+  await expect.poll(() => player.evaluate((video: HTMLVideoElement) => video.currentTime)).toBeGreaterThan(0)
   await page.screenshot({ path: `${shots}-film.png` })
   await page.getByTestId('cover-media-close-button').click()
-  await expect(film).toHaveCount(0)
+  await expect(player).toHaveCount(0)
 })
 
 test('a slideshow that isn’t in the package leads to an upgrade', async ({ open, sandbox }) => {

@@ -130,11 +130,11 @@ for (const [market, country, texts] of kelvaroMarkets.filter(([name]) => name !=
     await picture('feedback')
     await submit.dblclick()
     await expect(question).toBeVisible()
-    const told = () =>
+    const feedbackEvents = () =>
       analyticsEvents(sandbox.world)
         .map(event => JSON.stringify(event))
         .filter(event => event.includes('click_feedback_with_comment'))
-    await expect.poll(told).toEqual([expect.stringContaining('thumb_down')])
+    await expect.poll(feedbackEvents).toEqual([expect.stringContaining('thumb_down')])
     await picture('feedback-given')
   })
 }

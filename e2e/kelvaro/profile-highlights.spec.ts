@@ -25,12 +25,12 @@ for (const [market, country, texts] of kelvaroMarkets.filter(([name]) => name !=
     await expect(reviews.and(page.getByRole('radio', { checked: true }))).toHaveCount(1)
     await picture('reviews')
     const other = reviews.and(page.getByRole('radio', { checked: false })).first()
-    const words = await other.innerText()
+    const cardText = await other.innerText()
     await other.click()
     await page.getByTestId('save-featured-review-button').click()
     await expect(page.getByTestId('reviews-to-choose')).toHaveCount(0)
     const shown = (await review.innerText()).match(/“(.{12})/)?.[1]
-    expect(words).toContain(shown)
+    expect(cardText).toContain(shown)
     await picture('review')
 
     const highlighted = page.getByTestId('highlighted-listings-details')

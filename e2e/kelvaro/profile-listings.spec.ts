@@ -3,7 +3,7 @@ import { groupOfDistrict } from '../../sandbox/profiles/catalogue'
 import { en } from '../../src/features/agents/texts/en'
 import { expect, kelvaroMarkets, signIn, test } from '../fixtures'
 
-const questions = /agent-profile\/active-listing/
+const listingRequests = /agent-profile\/active-listing/
 
 async function openProfile(page: Page) {
   await page.getByTestId('test-dashboard-avatar').click()
@@ -83,18 +83,18 @@ test('a district can be found from anywhere, and a closed card stays closed', as
   await expect(sale).toHaveText(all)
 
   // The response arrives after the map was closed.
-  let answer = () => {}
-  const held = new Promise<void>(resolve => {
-    answer = resolve
+  let release = () => {}
+  const released = new Promise<void>(resolve => {
+    release = resolve
   })
   await context.route(/bff\/listings\//, async route => {
-    await held
+    await released
     await route.fallback()
   })
   await page.getByTestId('active-listings-expand').click()
   await pressListing(page)
   await page.getByTestId('map-back').click()
-  answer()
+  release()
   await page.getByTestId('active-listings-expand').click()
   await page.waitForTimeout(1000)
   await expect(page.getByTestId('map-listing-card')).toHaveCount(0)
@@ -119,14 +119,14 @@ test('a district can be found from anywhere, and a closed card stays closed', as
 test('listings that fail to load aren’t called missing, and appear after a retry', async ({ open, context }) => {
   const page = await open('singapore')
   await signIn(page, 'agent.sg')
-  await context.route(questions, route => route.abort('connectionfailed'))
+  await context.route(listingRequests, route => route.abort('connectionfailed'))
   await openProfile(page)
   const section = page.getByTestId('active-listings-details')
   await page.getByTestId('map-pins-retry').scrollIntoViewIfNeeded()
   await expect(section).not.toContainText('(0)')
   await expect(section).not.toContainText(en.no_listings)
   await page.screenshot({ path: 'test-results/screens/map-failure.png' })
-  await context.unroute(questions)
+  await context.unroute(listingRequests)
   await section.getByRole('button', { name: 'Retry' }).click()
   await expect(section.getByTestId('listing-title').first()).toBeVisible()
   await expect(section.getByTestId('map-pin-listing').first()).toBeVisible()
@@ -173,8 +173,8 @@ test.describe('on a touch screen', () => {
     ).toBeVisible()
     const place = async () => (await smallMap(page).boundingBox())!
     const before = await place()
-    const asked: string[] = []
-    page.on('request', request => questions.test(request.url()) && asked.push(request.url()))
+    const requestedUrls: string[] = []
+    page.on('request', request => listingRequests.test(request.url()) && requestedUrls.push(request.url()))
     const finger = await context.newCDPSession(page)
     const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: { x: number; y: number }[]) =>
       finger.send('Input.dispatchTouchEvent', { type, touchPoints })
@@ -183,6 +183,6 @@ test.describe('on a touch screen', () => {
     for (let way = 10; way <= 120; way += 10) await touch('touchMove', { x, y: y + way })
     await touch('touchEnd')
     await expect.poll(async () => (await place()).y).toBeGreaterThan(before.y + 80)
-    expect(asked).toEqual([])
+    expect(requestedUrls).toEqual([])
   })
 })

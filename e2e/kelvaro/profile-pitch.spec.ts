@@ -11,7 +11,7 @@ async function openPitch(page: Page) {
   await page.getByTestId('sell-with-me').scrollIntoViewIfNeeded()
 }
 
-const words = (page: Page) => page.getByTestId('seller-pitch-input')
+const pitchInput = (page: Page) => page.getByTestId('seller-pitch-input')
 const press = (page: Page, name: string) => page.getByTestId(`seller-pitch-${name}`).click()
 
 for (const [market, country, texts] of kelvaroMarkets) {
@@ -27,10 +27,10 @@ for (const [market, country, texts] of kelvaroMarkets) {
     await picture('explained')
     await page.getByTestId('seller-pitch-learn-more-button').click()
 
-    const before = await words(page).inputValue()
-    let asked = 0
+    const before = await pitchInput(page).inputValue()
+    let requestCount = 0
     await context.route(generate, async route => {
-      asked += 1
+      requestCount += 1
       await new Promise(resolve => setTimeout(resolve, 300))
       await route.fallback()
     })
@@ -38,24 +38,24 @@ for (const [market, country, texts] of kelvaroMarkets) {
     await expect(button).toContainText('5')
     await button.dblclick()
     await expect(button).toContainText('4')
-    await expect(words(page)).not.toHaveValue(before)
-    expect(asked).toBe(1)
+    await expect(pitchInput(page)).not.toHaveValue(before)
+    expect(requestCount).toBe(1)
     await picture('suggested')
 
     const { id } = sandbox.world.agentNamed(`agent.${country}@example.com`)
     const buyersRead = async () =>
       (await sandbox.fetch(new Request(`http://localhost:4010/marketplace-web/agent/${id}`))).text()
-    await words(page).fill('ขายบ้านใน Bedok 9123 4567')
+    await pitchInput(page).fill('ขายบ้านใน Bedok 9123 4567')
     await press(page, 'save')
-    await expect(words(page)).toHaveAttribute('aria-invalid', 'true')
+    await expect(pitchInput(page)).toHaveAttribute('aria-invalid', 'true')
     await picture('refused')
-    await words(page).fill('ขายบ้านใน Bedok')
+    await pitchInput(page).fill('ขายบ้านใน Bedok')
     await press(page, 'save')
     await expect(page.getByTestId('loading-overlay')).toHaveCount(0)
     await expect(page.getByTestId('seller-pitch-save')).toHaveCount(0)
     expect(await buyersRead()).toContain('ขายบ้านใน Bedok')
     await press(page, 'switch')
-    await expect(words(page)).not.toBeEditable()
+    await expect(pitchInput(page)).not.toBeEditable()
     await expect(page.getByTestId('loading-overlay')).toHaveCount(0)
     expect(await buyersRead()).not.toContain('ขายบ้านใน Bedok')
   })
@@ -69,24 +69,24 @@ test('the switch never publishes a draft; drafts survive errors, lost suggestion
   const page = await open('singapore')
   await signIn(page, 'agent.sg')
   await openPitch(page)
-  await words(page).fill('Not ready yet')
+  await pitchInput(page).fill('Not ready yet')
 
-  const refuse = (route: Route) =>
+  const reject = (route: Route) =>
     route.fulfill({ status: 422, json: {}, headers: { 'access-control-allow-origin': '*' } })
-  await context.route(change, refuse)
+  await context.route(change, reject)
   await press(page, 'save')
   await expect(page.getByTestId('seller-pitch-note')).toHaveText(en.failed_to_save)
   const toggle = page.getByTestId('seller-pitch-switch')
   await toggle.click()
   await expect(page.getByTestId('toast')).toBeVisible()
   await expect(toggle).toBeChecked()
-  await context.unroute(change, refuse)
+  await context.unroute(change, reject)
 
   await toggle.click()
   await expect(toggle).not.toBeChecked()
   await toggle.click()
   await expect(toggle).toBeChecked()
-  await expect(words(page)).toHaveValue('Not ready yet')
+  await expect(pitchInput(page)).toHaveValue('Not ready yet')
   const { id } = sandbox.world.agentNamed('agent.sg@example.com')
   const buyers = await sandbox.fetch(new Request(`http://localhost:4010/marketplace-web/agent/${id}`))
   expect(await buyers.text()).not.toContain('Not ready yet')
@@ -99,7 +99,7 @@ test('the switch never publishes a draft; drafts survive errors, lost suggestion
   await press(page, 'generate')
   await expect(page.getByText(en.seller_not_generated_lost)).toBeVisible()
   await expect(page.getByTestId('seller-pitch-generate')).toContainText('4')
-  await expect(words(page)).toHaveValue('Not ready yet')
+  await expect(pitchInput(page)).toHaveValue('Not ready yet')
 
   await page.getByTestId('profile-back').click()
   await page.getByTestId('confirmation-modal-confirm-button').click()
@@ -107,6 +107,6 @@ test('the switch never publishes a draft; drafts survive errors, lost suggestion
   await signOut(page)
   await signIn(page, 'agent.my')
   await openPitch(page)
-  await expect(words(page)).not.toHaveValue(/Not ready|^$/)
+  await expect(pitchInput(page)).not.toHaveValue(/Not ready|^$/)
   await expect(page.getByTestId('seller-pitch-generate')).toContainText('5')
 })

@@ -7,9 +7,9 @@ test('what isn’t in the package is locked, and a lock shows whom to contact', 
   // Simulate a package without links.
   await context.route(/bff\/agent-profile\?/, async route => {
     const request = route.request()
-    const answer = await sandbox.fetch(new Request(request.url(), { headers: await request.allHeaders() }))
-    const { socialProfile: _, ...data } = (await answer.json()).data
-    await route.fulfill({ headers: Object.fromEntries(answer.headers), json: { data } })
+    const response = await sandbox.fetch(new Request(request.url(), { headers: await request.allHeaders() }))
+    const { socialProfile: _, ...data } = (await response.json()).data
+    await route.fulfill({ headers: Object.fromEntries(response.headers), json: { data } })
   })
   const page = await open('singapore')
   await signIn(page, 'agent.sg')

@@ -185,17 +185,17 @@ test('the reviews open from every place that shows the rating, and by links', as
   await page.getByTestId('about-attributes').getByText(/4\.\d/).click()
   await leave()
 
-  const arrive = (name: string) =>
+  const openLink = (name: string) =>
     page.evaluate(link => {
       history.pushState(null, '', `/?link=${encodeURIComponent(link)}`)
       dispatchEvent(new PopStateEvent('popstate'))
     }, `http://localhost:4010/marketplace-web/${name}`)
   const { id } = sandbox.world.agentNamed('agent.sg@example.com')
   const withoutAppeal = page.getByTestId(`test-agent-rating-review-card-review-${id}-1`)
-  await arrive('all-reviews')
+  await openLink('all-reviews')
   await expect(withoutAppeal).toBeVisible()
   // The second link finds the screen already open.
-  await arrive('appealed-reviews')
+  await openLink('appealed-reviews')
   await expect(withoutAppeal).toHaveCount(0)
   await expect(cards(page).first()).toBeVisible()
   await picture(page, 'link')

@@ -21,30 +21,30 @@ test('an agent who chooses the new editor posts a flat in seven steps, pays once
   await signIn(page, 'new.sg')
   await page.getByTestId('test-home-create-listing').click()
   await page.getByText('Use the new editor').click()
-  const next = () => page.getByRole('button', { name: 'Next' }).click()
+  const pressNext = () => page.getByRole('button', { name: 'Next' }).click()
 
   await page.getByText('Residential').click()
   await page.getByText('For sale', { exact: true }).click()
-  await next()
+  await pressNext()
 
   await page.getByTestId('test-location-search-input').fill('Marlowe Quays')
   await page.getByTestId(/^test-location-search-suggestion/).click()
   await expect(page.getByText('018972 (8 Marlowe Quay)')).toBeVisible()
-  await next()
+  await pressNext()
 
   await page.getByTestId('test-bedrooms-plus-button').click()
   await expect(page.getByText('Studio', { exact: true })).toBeVisible()
   await page.getByTestId('test-bathrooms-plus-button').click()
   await page.getByTestId('test-floor-area-input').fill('980')
   await page.getByText('Partially furnished').click()
-  await next()
+  await pressNext()
 
   await page.getByTestId('test-price-input').fill('1880000')
-  await next()
+  await pressNext()
 
   await page.getByTestId('test-ai-description-generator-button').click()
   await expect(page.getByTestId('test-description-headline-input')).not.toHaveValue('')
-  await next()
+  await pressNext()
 
   const chooser = page.waitForEvent('filechooser')
   await page.getByTestId('test-gallery-tile-photo').click()
@@ -65,7 +65,7 @@ test('an agent who chooses the new editor posts a flat in seven steps, pays once
   await page.mouse.move(100, 690, { steps: 15 })
   await expect(page.getByText('Add photos, videos and more')).not.toBeInViewport()
   await page.mouse.up()
-  await next()
+  await pressNext()
 
   await page.getByRole('button', { name: 'Post listing' }).click()
   await expect(page.getByText('Get more leads')).toBeVisible()

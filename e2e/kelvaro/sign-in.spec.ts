@@ -7,7 +7,7 @@ const password = 'Dorvelle1'
 const code = '123456'
 
 /** What an agent sees and does on the sign-in screens, by text IDs. */
-function hands(page: Page, texts: typeof english = english) {
+function signInScreens(page: Page, texts: typeof english = english) {
   type Key = keyof typeof english
   const field = (key: Key) => page.getByLabel(texts[key], { exact: true }).filter({ visible: true })
   const button = (key: Key) =>
@@ -25,14 +25,14 @@ function hands(page: Page, texts: typeof english = english) {
     },
     codeField: () => page.getByRole('textbox', { name: texts['mfa.enter_otp_text'] }).filter({ visible: true }),
     picture: (name: string) => page.screenshot({ path: `test-results/screens/sign-in-${name}.png` }),
-    isIn: () => expect(page.getByTestId('test-home')).toBeVisible()
+    expectSignedIn: () => expect(page.getByTestId('test-home')).toBeVisible()
   }
 }
 
 for (const [market, country, texts] of kelvaroMarkets) {
   test(`an agent in ${market} signs in with a code`, async ({ open, sandbox }) => {
     const page = await open(market)
-    const { signIn, codeField, button, text, isIn, picture } = hands(page, texts)
+    const { signIn, codeField, button, text, expectSignedIn, picture } = signInScreens(page, texts)
     await expect(text('login.welcome')).toBeVisible()
     await picture(`${market}-welcome`)
     await signIn(`codes.${country}`)
@@ -50,13 +50,13 @@ for (const [market, country, texts] of kelvaroMarkets) {
     await expect(page.getByText('c****@e****.com')).toBeVisible()
     await codeField().fill(code)
     await button('mfa.verify').click()
-    await isIn()
+    await expectSignedIn()
   })
 }
 
 test('an error appears beside a wrong password, and nothing typed is lost', async ({ open }) => {
   const page = await open('singapore')
-  const { signIn, field, button, text, isIn, picture } = hands(page)
+  const { signIn, field, button, text, expectSignedIn, picture } = signInScreens(page)
   await button('login.sign_in').click()
   await expect(text('login.username_missing')).toBeVisible()
   await signIn('agent.sg', 'wrong')
@@ -77,12 +77,12 @@ test('an error appears beside a wrong password, and nothing typed is lost', asyn
   await field('login.username').fill('agent.sg@example.com')
   await field('login.password').fill(password)
   await field('login.password').press('Enter')
-  await isIn()
+  await expectSignedIn()
 })
 
 test('wrong codes can be typed over, until the account is locked', async ({ open }) => {
   const page = await open('singapore')
-  const { signIn, codeField, text, picture } = hands(page)
+  const { signIn, codeField, text, picture } = signInScreens(page)
   await signIn('codes.sg')
   const type = async (digits: string) => {
     await codeField().pressSequentially(digits)
@@ -107,7 +107,7 @@ test('wrong codes can be typed over, until the account is locked', async ({ open
 
 test('a pending code is dropped when another name is typed', async ({ open }) => {
   const page = await open('singapore')
-  const { signIn, codeField, field } = hands(page)
+  const { signIn, codeField, field } = signInScreens(page)
   await signIn('codes.sg')
   await expect(codeField()).toBeVisible()
   await page.goBack()
@@ -119,7 +119,7 @@ test('a pending code is dropped when another name is typed', async ({ open }) =>
 
 test('an expired code can be replaced by a new one without a wait', async ({ open, sandbox }) => {
   const page = await open('singapore')
-  const { signIn, codeField, button, text, isIn } = hands(page)
+  const { signIn, codeField, button, text, expectSignedIn } = signInScreens(page)
   await signIn('codes.sg')
   await expect(page.getByRole('button', { name: /^New code in (1:00|0:\d\d)$/ })).toBeDisabled()
   sandbox.clock.forward(301)
@@ -130,7 +130,7 @@ test('an expired code can be replaced by a new one without a wait', async ({ ope
   await expect(codeField()).toHaveValue('')
   await codeField().fill(code)
   await button('mfa.verify').click()
-  await isIn()
+  await expectSignedIn()
 })
 
 test.describe('accounts that may not sign in', () => {
@@ -140,7 +140,7 @@ test.describe('accounts that may not sign in', () => {
     ['developer.sg', 'login.unsupported_account_type']
   ] as const) {
     test(username, async ({ open }) => {
-      const { signIn, text } = hands(await open('singapore'))
+      const { signIn, text } = signInScreens(await open('singapore'))
       await signIn(username)
       await expect(text(key)).toBeVisible()
     })
@@ -149,7 +149,7 @@ test.describe('accounts that may not sign in', () => {
 
 test('an agent without a connection can retry the sign-in', async ({ open, context, sandbox }) => {
   const page = await open('singapore')
-  const { signIn, field, button, text, isIn, picture } = hands(page)
+  const { signIn, field, button, text, expectSignedIn, picture } = signInScreens(page)
   await expect(text('login.welcome')).toBeVisible()
   await context.setOffline(true)
   await signIn('agent.sg', 'wrong')
@@ -168,12 +168,12 @@ test('an agent without a connection can retry the sign-in', async ({ open, conte
   await button('login.sign_in').click()
   await expect(text('login.no_answer')).toBeVisible()
   await button('login.sign_in').click()
-  await isIn()
+  await expectSignedIn()
 })
 
 test('a forgotten password', async ({ open, context, sandbox }) => {
   const page = await open('singapore')
-  const { field, button, text, picture } = hands(page)
+  const { field, button, text, picture } = signInScreens(page)
   await expect(text('login.welcome')).toBeVisible()
   await context.setOffline(true)
   await expect(text('login.network_unavailable')).toBeVisible()
@@ -203,7 +203,7 @@ test('a forgotten password', async ({ open, context, sandbox }) => {
 
 test('a message to customer care survives a lost connection', async ({ open, sandbox }) => {
   const page = await open('singapore')
-  const { field, button, text, picture } = hands(page)
+  const { field, button, text, picture } = signInScreens(page)
   await button('login.need_help').click()
   await picture('support')
   await button('login.message_us').click()
@@ -232,7 +232,7 @@ test('an agent can leave while a message is sent, stays where they went, and see
   context
 }) => {
   const page = await open('singapore')
-  const { field, button, text } = hands(page)
+  const { field, button, text } = signInScreens(page)
   const sent: Route[] = []
   await context.route('**/site-feedback*', route => void sent.push(route))
 

@@ -12,12 +12,12 @@ const priceText = (price: number) =>
     ? `S$ ${price.toLocaleString('en')}`
     : `S$ ${price < 1_000_000 ? `${Math.round(price / 1000)}K` : `${(price / 1_000_000).toFixed(2)}M`}`
 
-type Wanted = Partial<ReturnType<typeof transactionRecords>[number]>
+type TransactionFilter = Partial<ReturnType<typeof transactionRecords>[number]>
 
 /** Returns the latest transaction of such homes in the register. */
-const newest = (world: World, wanted: Wanted) =>
+const latestTransaction = (world: World, filter: TransactionFilter) =>
   transactionRecords(world).find(record =>
-    Object.entries(wanted).every(([name, value]) => record[name as keyof Wanted] === value)
+    Object.entries(filter).every(([name, value]) => record[name as keyof TransactionFilter] === value)
   )!
 
 async function openTools(page: Page) {
@@ -62,8 +62,8 @@ test('the values of a flat and a condominium unit', async ({ open, sandbox: { wo
     ['Tampines GreenTerrace', flat, { buildingNumber: '868B', storey: '04 TO 06', flatTypeName: '5 ROOM' }],
     ['Valley Meridian', { floor: '15', stack: '06' }, { floor: '15', stack: '06' }]
   ] as const
-  for (const [projectName, parts, wanted] of units) {
-    const sale = newest(world, { type: 'SALE', projectName, ...wanted })
+  for (const [projectName, parts, filter] of units) {
+    const sale = latestTransaction(world, { type: 'SALE', projectName, ...filter })
     const { propertyIdOssel: projectId, areaSqft = 0, bedrooms, transactedPrice = 0 } = sale
     const { valuation_info } = unitValuation(world, { projectId, property_area_sqft: areaSqft, bedrooms })
     const [offer] = similarListings(world, { projectId, listingType: 'SALE', bedrooms }).listings
@@ -93,7 +93,7 @@ test('prices and rents in a project, by type of home', async ({ open, sandbox: {
   const projectName = 'Tampines Lakelet'
   const first = rows(page).nth(1)
   const priceOf = (type: 'SALE' | 'RENT', bedrooms: number) =>
-    priceText(newest(world, { type, projectName, bedrooms }).transactedPrice!)
+    priceText(latestTransaction(world, { type, projectName, bedrooms }).transactedPrice!)
   await search(page, 'project', projectName)
   await expect(first).toContainText(priceOf('SALE', 1))
 
@@ -128,7 +128,7 @@ test('units one after the other, when requests fail or take long', async ({ open
   const page = await open('singapore')
   await openTools(page)
   const unit = page.getByTestId('test-unit-details')
-  const sale = newest(world, { type: 'SALE', projectName: 'Valley Meridian', floor: '15', stack: '06' })
+  const sale = latestTransaction(world, { type: 'SALE', projectName: 'Valley Meridian', floor: '15', stack: '06' })
   const plan = (kind: string) => {
     for (const path of ['/transactions', '/agent-insights']) faults.plan({ path, kind })
   }

@@ -21,15 +21,15 @@ const message = (page: Page) => page.getByTestId('test-global-snackbar')
 
 /** Holds back uploads until the returned function is called. */
 async function holdUploads(page: Page) {
-  let letGo = () => {}
-  const isFree = new Promise<void>(resolve => {
-    letGo = resolve
+  let release = () => {}
+  const released = new Promise<void>(resolve => {
+    release = resolve
   })
   await page.route(/\/bff\/v1\/media(\?|$)/, async route => {
-    await isFree
+    await released
     await route.fallback()
   })
-  return letGo
+  return release
 }
 
 const uploads = ({ requests }: Sandbox) =>
@@ -83,7 +83,7 @@ test('leaving a listing during an upload affects neither the next listing nor th
   await goTo(page, 'details')
   await price(page).fill('1234500')
   await goTo(page, 'media')
-  const letGo = await holdUploads(page)
+  const release = await holdUploads(page)
   await addPhotos(page, 'balcony', 'hall')
   await expect(page.getByTestId('test-photo-placeholder')).toHaveCount(2)
   await page.getByTestId('test-back-button').last().click()
@@ -94,7 +94,7 @@ test('leaving a listing during an upload affects neither the next listing nor th
   await goTo(page, 'media')
   await expect(page.getByTestId('test-photo')).toHaveCount(photosOf(next!))
   expect(photosOf(left!)).toBe(former)
-  letGo()
+  release()
   await expect.poll(() => photosOf(left!)).toBe(former + 2)
   await expect(page.getByTestId('test-photo-placeholder')).toHaveCount(0)
   await expect(page.getByTestId('test-photo')).toHaveCount(photosOf(next!))

@@ -9,7 +9,7 @@ const picture = (page: Page, name: string) => page.screenshot({ path: `test-resu
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last()
 
 /** Returns a draft of a home, because offices and shops get no offers. */
-const homeInDraft = ({ world }: Sandbox, { id }: Agent) =>
+const draftHome = ({ world }: Sandbox, { id }: Agent) =>
   world
     .listingsOf(id)
     .find(
@@ -28,8 +28,8 @@ async function postDraft(page: Page, id: number) {
 test('after a post the agent takes both offers, each paid once', async ({ open, sandbox }) => {
   const { world } = sandbox
   const agent = world.agentNamed('agent.sg@example.com')
-  const draft = homeInDraft(sandbox, agent)
-  const sent = (path: string) => sandbox.requests.filter(request => request.path.endsWith(path)).length
+  const draft = draftHome(sandbox, agent)
+  const countRequests = (path: string) => sandbox.requests.filter(request => request.path.endsWith(path)).length
   const page = await open('singapore')
   await signIn(page, 'agent.sg')
   await postDraft(page, draft.id)
@@ -62,7 +62,7 @@ test('after a post the agent takes both offers, each paid once', async ({ open, 
   await expect(page.getByTestId('test-zephra-summary')).toContainText('until')
   await expect(page.getByTestId('test-promote-summary')).toContainText('until')
   await picture(page, 'summary')
-  expect([sent('/listing/product/activate'), sent('/campaign')]).toEqual([1, 1])
+  expect([countRequests('/listing/product/activate'), countRequests('/campaign')]).toEqual([1, 1])
   expect([afterZephra < before, agent.credits.adCredit < afterZephra]).toEqual([true, true])
 
   await button(page, english['upsell.summary.done']).click()
@@ -74,7 +74,7 @@ test('after a post the agent takes both offers, each paid once', async ({ open, 
 test('declined offers can still be taken; a failure is reported and costs nothing', async ({ open, sandbox }) => {
   const { world } = sandbox
   const agent = world.agentNamed('agent.sg@example.com')
-  const draft = homeInDraft(sandbox, agent)
+  const draft = draftHome(sandbox, agent)
   const page = await open('singapore')
   await signIn(page, 'agent.sg')
   sandbox.faults.plan({ path: '/agent-insights/upsell-agent-product', kind: '500' })
@@ -104,8 +104,8 @@ test('declined offers can still be taken; a failure is reported and costs nothin
 
 test('an order with a lost response is found to have worked, and isn’t offered again', async ({ open, sandbox }) => {
   const agent = sandbox.world.agentNamed('agent.sg@example.com')
-  const draft = homeInDraft(sandbox, agent)
-  const sent = () => sandbox.requests.filter(({ path }) => path.endsWith('/listing/product/activate')).length
+  const draft = draftHome(sandbox, agent)
+  const activationCount = () => sandbox.requests.filter(({ path }) => path.endsWith('/listing/product/activate')).length
   const page = await open('singapore')
   await signIn(page, 'agent.sg')
   await postDraft(page, draft.id)
@@ -115,7 +115,7 @@ test('an order with a lost response is found to have worked, and isn’t offered
   await expect(button(page, english['upsell.get.promote'])).toBeVisible()
   await page.getByTestId('upsell-not-now').click()
   await expect(page.getByTestId('test-zephra-summary')).toContainText('until')
-  expect(sent()).toBe(1)
+  expect(activationCount()).toBe(1)
   // Back doesn't return to an offer that was already answered.
   await page.goBack()
   await expect(page.getByTestId('test-zephra-summary')).toBeHidden()
@@ -130,7 +130,7 @@ test('without a connection an offer costs nothing, and can be taken once there i
   const agent = sandbox.world.agentNamed('agent.sg@example.com')
   const page = await open('singapore')
   await signIn(page, 'agent.sg')
-  await postDraft(page, homeInDraft(sandbox, agent).id)
+  await postDraft(page, draftHome(sandbox, agent).id)
   const take = async () => {
     await button(page, english['upsell.get.zephra']).click()
     await button(page, english['common.confirm']).click()

@@ -18,19 +18,20 @@ async function openMessages(page: Page) {
 }
 /** Goes back without `page.goBack()`, which would wait for the app's own page to load. */
 const pressBack = (page: Page) => page.evaluate(() => history.back())
-const say = (page: Page, message: string) => frame(page).getByRole('button', { name: message }).click()
+const pressPageButton = (page: Page, message: string) => frame(page).getByRole('button', { name: message }).click()
 
 test('a page of the portal opens the screens of the app', async ({ open, sandbox }) => {
   test.slow()
   const page = await open('singapore')
   await signIn(page, 'agent.sg')
-  const rereads = () => sandbox.requests.filter(({ path }) => /\/bff\/v1\/listingManagement\/\d+$/.test(path)).length
+  const listingReloads = () =>
+    sandbox.requests.filter(({ path }) => /\/bff\/v1\/listingManagement\/\d+$/.test(path)).length
 
   await openMessages(page)
-  await say(page, 'Load again')
+  await pressPageButton(page, 'Load again')
   await expect(heading(page, 'Receipts')).toBeVisible()
   await frame(page).getByRole('link', { name: 'sg' }).click()
-  await say(page, 'Leave the editor')
+  await pressPageButton(page, 'Leave the editor')
   await expect(page.locator('iframe')).toHaveCount(0)
   await expect(account(page)).toBeVisible()
 
@@ -42,7 +43,7 @@ test('a page of the portal opens the screens of the app', async ({ open, sandbox
     ['Offer more', 1]
   ] as const) {
     await openMessages(page)
-    await say(page, message)
+    await pressPageButton(page, message)
     if (reads > 0) {
       // The offer is for the listing that was posted there, and a second one follows.
       for (const title of [/Get Zephra/, english['nav.promote.title']]) {
@@ -53,19 +54,19 @@ test('a page of the portal opens the screens of the app', async ({ open, sandbox
     }
     await expect(tab(page, 'listings.tab')).toBeVisible()
     expected += reads
-    expect(rereads()).toBe(expected)
+    expect(listingReloads()).toBe(expected)
   }
 
   await openMessages(page)
-  await say(page, 'Write another')
+  await pressPageButton(page, 'Write another')
   await expect(page.locator('iframe')).toBeHidden()
   await page.screenshot({ path: 'test-results/screens/web-creation.png' })
 })
 
 test('an invoice is saved as a file, and messages from external pages are ignored', async ({ open, context }) => {
-  const asked: string[] = []
+  const requestedUrls: string[] = []
   await context.route('https://elsewhere.example/**', route => {
-    asked.push(route.request().url())
+    requestedUrls.push(route.request().url())
     return route.fulfill({
       contentType: 'text/html',
       body: `<h1>Elsewhere</h1><script>
@@ -78,7 +79,7 @@ test('an invoice is saved as a file, and messages from external pages are ignore
   await signIn(page, 'agent.sg')
   await openMessages(page)
   const arrival = page.waitForEvent('download')
-  await say(page, 'Download the invoice')
+  await pressPageButton(page, 'Download the invoice')
   const file = await arrival
   expect(file.suggestedFilename()).toBe('INV-2041.pdf')
   expect(await readFile(await file.path(), 'latin1')).toMatch(/^%PDF/)
@@ -86,7 +87,7 @@ test('an invoice is saved as a file, and messages from external pages are ignore
   // The agent's token must not go to an address that isn't the billing service's.
   const inFrame = page.frames().at(-1)!
   await inFrame.evaluate(() => parent.postMessage('https://elsewhere.example/invoices/1', '*'))
-  expect(asked).toEqual([])
+  expect(requestedUrls).toEqual([])
 
   let downloads = 0
   page.on('download', () => downloads++)

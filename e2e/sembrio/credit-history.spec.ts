@@ -1,5 +1,5 @@
 import { expect, test } from '../fixtures'
-import { signInBefore } from './signInBefore'
+import { storeSession } from './storeSession'
 
 const graphql = '/sembrio/pro/tollick/graphql'
 
@@ -8,7 +8,7 @@ test('only the visible ones of thousands of records are rendered, and none of ea
   page,
   sandbox
 }) => {
-  await signInBefore(page, sandbox, 'thousands')
+  await storeSession(page, sandbox, 'thousands')
   await open('sembrio', '/creditConsumptionReport')
   const rows = page.getByText(/^Listing \d+$/)
   await expect(rows.first()).toBeVisible()
@@ -37,7 +37,7 @@ test('only the visible ones of thousands of records are rendered, and none of ea
 })
 
 test('the latest payment comes first, also with today as the last day', async ({ open, page, sandbox }) => {
-  await signInBefore(page, sandbox)
+  await storeSession(page, sandbox)
   const { credits } = sandbox.signIn('agent.sembrio@example.com').agent
   const before = credits.adCredit
   await open('sembrio')

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test'
 import { deductCredits } from '../../sandbox/listings/credits'
 import { fileFlags } from '../../sandbox/sembrio/switches'
 import { expect, test } from '../fixtures'
-import { signInBefore } from './signInBefore'
+import { storeSession } from './storeSession'
 
 const graphql = '/sembrio/pro/tollick/graphql'
 const closeTip = (page: Page) => page.getByRole('button', { name: 'OK', exact: true }).click()
@@ -11,7 +11,7 @@ test('dashboard and subscription show what is left, also after a payment', async
   const { agent } = sandbox.signIn('agent.sembrio@example.com')
   fileFlags(sandbox.world).specialistPackage = true
   agent.credits.featuredCredit = 81
-  await signInBefore(page, sandbox)
+  await storeSession(page, sandbox)
   await open('sembrio')
   await closeTip(page)
   await expect(page.getByText('81', { exact: true })).toBeVisible()
@@ -37,7 +37,7 @@ test('a dashboard can be loaded again, and then survives errors; all announcemen
   page,
   sandbox
 }) => {
-  await signInBefore(page, sandbox, 'new')
+  await storeSession(page, sandbox, 'new')
   let isBroken = true
   await page.route(`**${graphql}`, async (route, request) => {
     if (!isBroken || !request.postData()?.includes('announcementList')) return route.fallback()
@@ -51,9 +51,9 @@ test('a dashboard can be loaded again, and then survives errors; all announcemen
 
   isBroken = true
   await page.getByRole('tab', { name: /^Notifications/ }).click()
-  const isRefused = page.waitForResponse(response => response.status() === 503)
+  const rejection = page.waitForResponse(response => response.status() === 503)
   await page.getByRole('tab', { name: 'Dashboard' }).click()
-  await isRefused
+  await rejection
   await expect(page.getByText('you have no subscription')).toBeVisible()
   isBroken = false
   await page.getByRole('button', { name: 'View all' }).click()
@@ -63,7 +63,7 @@ test('a dashboard can be loaded again, and then survives errors; all announcemen
 })
 
 test('when the package ends, every screen says so', async ({ open, page, sandbox }) => {
-  await signInBefore(page, sandbox, 'few')
+  await storeSession(page, sandbox, 'few')
   await open('sembrio')
   await closeTip(page)
   sandbox.clock.forward(8 * 24 * 3600)

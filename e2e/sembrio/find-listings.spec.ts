@@ -1,7 +1,7 @@
 import { isDeepStrictEqual } from 'node:util'
 import type { Page } from '@playwright/test'
 import { expect, test } from '../fixtures'
-import { signInBefore } from './signInBefore'
+import { storeSession } from './storeSession'
 
 const cards = (page: Page) => page.getByRole('group')
 
@@ -12,7 +12,7 @@ async function openListings(page: Page, open: (market: 'sembrio') => Promise<Pag
 }
 
 test('an agent finds a listing by its building, and narrows the list', async ({ open, page, sandbox }) => {
-  await signInBefore(page, sandbox, 'hundreds')
+  await storeSession(page, sandbox, 'hundreds')
   await openListings(page, open)
   const search = page.getByRole('button', { name: 'Search your listings' })
   await search.click()
@@ -40,7 +40,7 @@ test('an agent finds a listing by its building, and narrows the list', async ({ 
 })
 
 test('only the visible ones of 5,000 listings are rendered', async ({ open, page, sandbox }) => {
-  await signInBefore(page, sandbox, 'thousands')
+  await storeSession(page, sandbox, 'thousands')
   await openListings(page, open)
   await page.mouse.move(200, 500)
   for (let count = 0; count < 8; count++) {
@@ -51,7 +51,7 @@ test('only the visible ones of 5,000 listings are rendered', async ({ open, page
 })
 
 test('the list keeps its position after a listing was opened and closed', async ({ open, page, sandbox }) => {
-  await signInBefore(page, sandbox, 'hundreds')
+  await storeSession(page, sandbox, 'hundreds')
   await openListings(page, open)
   const inView = () =>
     page.evaluate(() => {

@@ -1,10 +1,10 @@
 import { expect, test } from '../fixtures'
-import { isIn, logIn } from './logIn'
+import { expectSignedIn, logIn } from './logIn'
 
 test('pages have titles, new ones focus their heading, and Escape closes a dialog', async ({ open }) => {
   const page = await open('sembrio')
   await logIn(page)
-  await isIn(page)
+  await expectSignedIn(page)
   await expect(page).toHaveTitle(/^Dashboard/)
   await page.getByRole('tab', { name: 'Listings' }).press('Enter')
   await expect(page).toHaveTitle(/^Listings/)
@@ -29,7 +29,7 @@ test('pages have titles, new ones focus their heading, and Escape closes a dialo
 test('the Tab key stops once in a group of radios, and the arrows move in it', async ({ open }) => {
   const page = await open('sembrio')
   await logIn(page)
-  await isIn(page)
+  await expectSignedIn(page)
   await page.getByRole('tab', { name: 'Listings' }).click()
   await page.getByText('Newest first').click()
   const radios = page.getByRole('radio')

@@ -1,15 +1,15 @@
 import type { Page } from '@playwright/test'
 import { expect, test } from '../fixtures'
-import { signInBefore } from './signInBefore'
+import { storeSession } from './storeSession'
 
 const service = '/sembrio/pro/tollick/graphql'
 const tab = (page: Page) => page.getByRole('tab', { name: /^Leads/ })
 const cards = (page: Page) => page.getByTestId(/^lead-card-/)
-const answers = (page: Page) => page.getByTestId(/^lead-details-(call|whatsapp|email)$/)
+const contactButtons = (page: Page) => page.getByTestId(/^lead-details-(call|whatsapp|email)$/)
 const back = (page: Page) => page.getByTestId('lead-details-close-button').click()
 
 test('a lead that fails to load stays unread; calls never go to another enquirer', async ({ open, page, sandbox }) => {
-  await signInBefore(page, sandbox)
+  await storeSession(page, sandbox)
   const { agent } = sandbox.signIn('agent.sembrio@example.com')
   const [first, second] = sandbox.world.leadsOf(agent.id).filter(({ isRead, name }) => !isRead && name)
   const unread = sandbox.world.leadsOf(agent.id).filter(({ isRead }) => !isRead).length
@@ -39,33 +39,33 @@ test('a lead that fails to load stays unread; calls never go to another enquirer
   await expect(mark(first!.id)).toBeHidden()
 
   // The response for the first lead arrives while the second one is loading.
-  const letThrough = new Map<string, () => void>()
+  const releases = new Map<string, () => void>()
   await page.route(`**${service}`, async route => {
     const { id } = route.request().postDataJSON().variables ?? {}
-    if (id) await new Promise<void>(resolve => letThrough.set(id, resolve))
+    if (id) await new Promise<void>(resolve => releases.set(id, resolve))
     await route.fallback()
   })
-  const isAsked = (id: string) => expect.poll(() => letThrough.has(id)).toBe(true)
+  const expectRequest = (id: string) => expect.poll(() => releases.has(id)).toBe(true)
   await card(first!.id).click()
-  await isAsked(first!.id)
-  await expect(answers(page)).toHaveCount(0)
+  await expectRequest(first!.id)
+  await expect(contactButtons(page)).toHaveCount(0)
   await back(page)
   await card(second!.id).click()
-  await isAsked(second!.id)
+  await expectRequest(second!.id)
   const late = page.waitForResponse(response => response.request().postData()?.includes(first!.id) === true)
-  letThrough.get(first!.id)!()
+  releases.get(first!.id)!()
   await (await late).finished()
   await page.waitForTimeout(300)
   await expect(page.getByRole('progressbar')).toBeVisible()
-  await expect(answers(page)).toHaveCount(0)
-  letThrough.get(second!.id)!()
+  await expect(contactButtons(page)).toHaveCount(0)
+  releases.get(second!.id)!()
   await expect(title(second!.name!)).toBeVisible()
 })
 
 test('every lead can be opened, and answered with the contact details it has', async ({ open, page, sandbox }) => {
   const body = JSON.stringify({ agent: 'agent.sembrio@example.com', name: 'isUnifiedLDMAppEnabled', isOn: true })
   await sandbox.fetch(new Request('http://localhost:4010/_sandbox/features', { method: 'POST', body }))
-  await signInBefore(page, sandbox)
+  await storeSession(page, sandbox)
   const { agent } = sandbox.signIn('agent.sembrio@example.com')
   const leads = sandbox.world.leadsOf(agent.id)
   await open('sembrio')
@@ -77,7 +77,7 @@ test('every lead can be opened, and answered with the contact details it has', a
       window.dispatchEvent(new PopStateEvent('popstate'))
     }, `/pro/v2/lead/${lead!.id}`)
     await expect(page.getByRole('heading', { name: title })).toBeVisible()
-    await expect(answers(page)).toHaveText(ways.map(way => new RegExp(`${way}$`)))
+    await expect(contactButtons(page)).toHaveText(ways.map(way => new RegExp(`${way}$`)))
     await expect(page.getByRole('link', { name: 'View listing' })).toHaveCount(isOurs ? 1 : 0)
   }
   const all = ['Call', 'WhatsApp', 'Email']
@@ -104,7 +104,7 @@ test('an enquirer is found by name, part of a number and email, and only their l
   page,
   sandbox
 }) => {
-  await signInBefore(page, sandbox)
+  await storeSession(page, sandbox)
   const { agent } = sandbox.signIn('agent.sembrio@example.com')
   const leads = sandbox.world.leadsOf(agent.id)
   const { name, phone, email } = leads.find(lead => lead.name && lead.phone && lead.email)!
@@ -142,7 +142,7 @@ test('an enquirer is found by name, part of a number and email, and only their l
 })
 
 test('the filters apply together, once they are confirmed', async ({ open, page, sandbox }) => {
-  await signInBefore(page, sandbox)
+  await storeSession(page, sandbox)
   const { agent } = sandbox.signIn('agent.sembrio@example.com')
   const wanted = sandbox.world
     .leadsOf(agent.id)

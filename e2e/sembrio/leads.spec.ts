@@ -1,15 +1,15 @@
 import type { Page } from '@playwright/test'
 import { expect, test } from '../fixtures'
 import { logIn, logOut } from './logIn'
-import { signInBefore } from './signInBefore'
+import { storeSession } from './storeSession'
 
 const tab = (page: Page) => page.getByRole('tab', { name: /^Leads/ })
 const cards = (page: Page) => page.getByTestId(/^lead-card-/)
-const prompt = (page: Page) => page.getByRole('button', { name: 'Show new leads' })
+const newLeadsButton = (page: Page) => page.getByRole('button', { name: 'Show new leads' })
 const stream = (page: Page) => page.waitForResponse(response => response.ok() && response.url().includes('/sse/'))
 const quickFilter = (page: Page, name: string) => page.getByRole('switch', { name })
 
-async function receive(sandboxUrl: () => Promise<string>, name: string, kind = 'agent') {
+async function sendLead(sandboxUrl: () => Promise<string>, name: string, kind = 'agent') {
   const body = JSON.stringify({ agent: `${kind}.sembrio@example.com`, name })
   await fetch(`${await sandboxUrl()}/_sandbox/leads`, { method: 'POST', body })
 }
@@ -23,7 +23,7 @@ test('new leads are announced, wait for the agent, and come once, whatever happe
 }) => {
   test.slow()
   await page.clock.install()
-  await signInBefore(page, sandbox)
+  await storeSession(page, sandbox)
   await open('sembrio')
   const connected = stream(page)
   await tab(page).click()
@@ -32,24 +32,24 @@ test('new leads are announced, wait for the agent, and come once, whatever happe
   const { id } = sandbox.world.agentNamed('agent.sembrio@example.com')
   const unread = sandbox.world.leadsOf(id).filter(({ isRead }) => !isRead).length
 
-  await receive(sandboxUrl, 'Dana Newman')
+  await sendLead(sandboxUrl, 'Dana Newman')
   await expect(tab(page)).toContainText(String(unread + 1))
   await expect(cards(page).filter({ hasText: 'Dana Newman' })).toHaveCount(0)
-  await prompt(page).dblclick()
+  await newLeadsButton(page).dblclick()
   await expect(cards(page).first()).toContainText('Dana Newman')
-  await expect(prompt(page)).toBeHidden()
+  await expect(newLeadsButton(page)).toBeHidden()
 
   // Longer than all attempts to reconnect take together. The tokens expire meanwhile.
   await context.setOffline(true)
   for (let second = 0; second < 120; second += 10) await page.clock.runFor(10_000)
-  await receive(sandboxUrl, 'Mia Meanwhile')
+  await sendLead(sandboxUrl, 'Mia Meanwhile')
   sandbox.clock.forward(3 * 3600)
   const again = stream(page)
   await context.setOffline(false)
   await again
-  await expect(prompt(page)).toBeVisible()
+  await expect(newLeadsButton(page)).toBeVisible()
   await page.getByRole('tab', { name: 'Dashboard' }).click()
-  await receive(sandboxUrl, 'Noah Next')
+  await sendLead(sandboxUrl, 'Noah Next')
   await expect(tab(page)).toContainText(String(unread + 3))
   await tab(page).click()
   await expect(cards(page).first()).toContainText('Noah Next')
@@ -59,7 +59,7 @@ test('new leads are announced, wait for the agent, and come once, whatever happe
 })
 
 test('links filter the leads, and one press shows all again', async ({ open, page, sandbox }) => {
-  await signInBefore(page, sandbox)
+  await storeSession(page, sandbox)
   const { agent } = sandbox.signIn('agent.sembrio@example.com')
   const leads = sandbox.world.leadsOf(agent.id)
   const { listingId } = leads.find(lead => lead.listingId)!
@@ -86,8 +86,8 @@ test('the next agent on the phone finds nothing of the one before', async ({ ope
   await logIn(page)
   await tab(page).click()
   await expect(cards(page).first()).toBeVisible()
-  await receive(sandboxUrl, 'Dana Newman')
-  await expect(prompt(page)).toBeVisible()
+  await sendLead(sandboxUrl, 'Dana Newman')
+  await expect(newLeadsButton(page)).toBeVisible()
   sandbox.faults.plan({ path: '/sembrio/pro/tollick/graphql', kind: 'slow:4000', times: 1 })
   await quickFilter(page, 'Hot').click()
   await logOut(page)
@@ -97,5 +97,5 @@ test('the next agent on the phone finds nothing of the one before', async ({ ope
   await expect(quickFilter(page, 'Hot')).not.toBeChecked()
   await page.waitForTimeout(4000)
   await expect(page.getByText('No leads yet')).toBeVisible()
-  await expect(prompt(page)).toBeHidden()
+  await expect(newLeadsButton(page)).toBeHidden()
 })

@@ -1,8 +1,8 @@
 import { expect, test } from '../fixtures'
-import { signInBefore } from './signInBefore'
+import { storeSession } from './storeSession'
 
 test('a link opens its screen, and the back button leads to the tabs', async ({ open, page, sandbox }) => {
-  await signInBefore(page, sandbox)
+  await storeSession(page, sandbox)
   await open('sembrio', '/pro/market-watch?area=KLCC')
   const heading = page.getByRole('heading', { name: 'Market watch', exact: true })
   await expect(heading).toBeVisible()
@@ -18,7 +18,7 @@ test('a link opens its screen, and the back button leads to the tabs', async ({ 
 })
 
 test('a link closes what is open in front of the screens', async ({ open, page, sandbox }) => {
-  await signInBefore(page, sandbox)
+  await storeSession(page, sandbox)
   await open('sembrio')
   await page.getByRole('tab', { name: 'Listings' }).click()
   await page
@@ -41,7 +41,7 @@ test('links that arrive while the app runs open their screens, and close the pag
   page,
   sandbox
 }) => {
-  await signInBefore(page, sandbox)
+  await storeSession(page, sandbox)
   await open('sembrio', '/pro/market-watch')
   const heading = (name: string) => page.getByRole('heading', { name, exact: true, level: 1 }).first()
   await expect(heading('Market watch')).toBeVisible()
@@ -67,7 +67,7 @@ test('links that arrive while the app runs open their screens, and close the pag
 })
 
 test('the next agent isn’t taken to the link of the one before', async ({ open, page, sandbox }) => {
-  await signInBefore(page, sandbox)
+  await storeSession(page, sandbox)
   await open('sembrio', '/profile')
   await page.getByRole('button', { name: 'Log out' }).click()
   await page.getByRole('button', { name: 'YES', exact: true }).click()

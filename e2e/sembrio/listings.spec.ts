@@ -1,13 +1,13 @@
 import type { Page } from '@playwright/test'
 import { expect, test } from '../fixtures'
-import { signInBefore } from './signInBefore'
+import { storeSession } from './storeSession'
 
 const service = '/sembrio/pro/tollick/graphql'
 
 const card = (page: Page, tier: string) => page.getByRole('group').filter({ hasText: tier }).first()
 
 test('an agent readvertises a listing, and pays once whatever happens', async ({ open, page, context, sandbox }) => {
-  await signInBefore(page, sandbox)
+  await storeSession(page, sandbox)
   const { credits } = sandbox.signIn('agent.sembrio@example.com').agent
   await open('sembrio')
   await page.getByRole('tab', { name: 'Listings' }).click()
@@ -45,7 +45,7 @@ test('an agent readvertises a listing, and pays once whatever happens', async ({
 })
 
 test('an offline premium listing returns to its tier for free', async ({ open, page, sandbox }) => {
-  await signInBefore(page, sandbox)
+  await storeSession(page, sandbox)
   const { credits } = sandbox.signIn('agent.sembrio@example.com').agent
   const before = { ...credits }
   await open('sembrio')
@@ -74,7 +74,7 @@ for (const isOn of [true, false]) {
   }) => {
     const body = JSON.stringify({ name: 'newListingCreation', isOn })
     await sandbox.fetch(new Request('http://localhost:4010/_sandbox/features', { method: 'POST', body }))
-    await signInBefore(page, sandbox)
+    await storeSession(page, sandbox)
     const { credits } = sandbox.signIn('agent.sembrio@example.com').agent
     const before = { ...credits }
     const reactivate = page.getByRole('button', { name: 'Reactivate', exact: true })
@@ -107,7 +107,7 @@ for (const isOn of [true, false]) {
 }
 
 test('an agent who returns to the listings sees that the subscription has ended', async ({ open, page, sandbox }) => {
-  await signInBefore(page, sandbox, 'few')
+  await storeSession(page, sandbox, 'few')
   await open('sembrio')
   await page.getByRole('tab', { name: 'Listings' }).click()
   await expect(page.getByRole('group').first()).toBeVisible()
@@ -120,7 +120,7 @@ test('an agent who returns to the listings sees that the subscription has ended'
 })
 
 test('the list stays as it was after jumping far down and opening a listing', async ({ open, page, sandbox }) => {
-  await signInBefore(page, sandbox, 'hundreds')
+  await storeSession(page, sandbox, 'hundreds')
   await open('sembrio')
   await page.getByRole('tab', { name: 'Listings' }).click()
   const titles = page.getByRole('group').getByRole('heading')

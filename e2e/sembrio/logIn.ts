@@ -9,8 +9,8 @@ export async function logIn(page: Page, kind = 'agent') {
   await page.keyboard.press('Enter')
 }
 
-export const isIn = (page: Page) => expect(page.getByRole('tab', { name: 'Dashboard' })).toBeVisible()
-export const isOut = (page: Page) => expect(page.getByTestId('login-button')).toBeVisible()
+export const expectSignedIn = (page: Page) => expect(page.getByRole('tab', { name: 'Dashboard' })).toBeVisible()
+export const expectSignedOut = (page: Page) => expect(page.getByTestId('login-button')).toBeVisible()
 
 export async function logOut(page: Page) {
   await page.getByRole('button', { name: /^Menu/ }).click()

@@ -1,5 +1,5 @@
 import { expect, test } from '../fixtures'
-import { signInBefore } from './signInBefore'
+import { storeSession } from './storeSession'
 
 const service = '/sembrio/pro/tollick/graphql'
 
@@ -8,7 +8,7 @@ test('fifty listings are extended at once; the agent reads which ones were not, 
   page,
   sandbox
 }) => {
-  await signInBefore(page, sandbox, 'hundreds')
+  await storeSession(page, sandbox, 'hundreds')
   const { agent } = sandbox.signIn('hundreds.sembrio@example.com')
   await open('sembrio')
   await page.getByRole('tab', { name: 'Listings' }).click()
@@ -56,7 +56,7 @@ test('leaving the selection brings the tabs back; an account that expires meanwh
   page,
   sandbox
 }) => {
-  await signInBefore(page, sandbox, 'hundreds')
+  await storeSession(page, sandbox, 'hundreds')
   const { agent } = sandbox.signIn('hundreds.sembrio@example.com')
   await open('sembrio')
   await page.getByRole('tab', { name: 'Listings' }).click()

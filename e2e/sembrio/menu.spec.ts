@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test'
 import { unreadMarketWatch } from '../../sandbox/sembrio/marketWatch'
 import { expect, test } from '../fixtures'
-import { signInBefore } from './signInBefore'
+import { storeSession } from './storeSession'
 
 const menu = (page: Page) => page.getByRole('navigation', { name: 'Menu' })
 const openMenu = async (page: Page) => {
@@ -10,7 +10,7 @@ const openMenu = async (page: Page) => {
 }
 
 test('the side menu leads to every page, and the back button to the tabs', async ({ open, page, sandbox }) => {
-  await signInBefore(page, sandbox)
+  await storeSession(page, sandbox)
   await open('sembrio')
   for (const [group, row, title] of [
     [undefined, 'My profile', 'Profile'],
@@ -36,7 +36,7 @@ test('the side menu leads to every page, and the back button to the tabs', async
 })
 
 test('Quarlo opens from the insights, and leads back', async ({ open, page, sandbox }) => {
-  await signInBefore(page, sandbox)
+  await storeSession(page, sandbox)
   await open('sembrio')
   await openMenu(page)
   await menu(page).getByRole('button', { name: 'Insights' }).click()
@@ -54,7 +54,7 @@ test('Quarlo opens from the insights, and leads back', async ({ open, page, sand
 test('market watch is introduced until the agent has been there', async ({ open, page, sandbox }) => {
   const { agent } = sandbox.signIn('agent.sembrio@example.com')
   unreadMarketWatch(sandbox.world).set(agent.id, 0)
-  await signInBefore(page, sandbox)
+  await storeSession(page, sandbox)
   await open('sembrio')
   await expect(page.getByRole('button', { name: 'Menu, with something new' })).toBeVisible()
   await openMenu(page)
@@ -66,7 +66,7 @@ test('market watch is introduced until the agent has been there', async ({ open,
 })
 
 test('an agent logs out after a confirmation', async ({ open, page, sandbox }) => {
-  await signInBefore(page, sandbox)
+  await storeSession(page, sandbox)
   await open('sembrio')
   await openMenu(page)
   await menu(page).getByRole('button', { name: 'My profile' }).click()
@@ -78,8 +78,8 @@ test('an agent logs out after a confirmation', async ({ open, page, sandbox }) =
   await page.getByRole('button', { name: 'YES', exact: true }).dblclick()
   await expect(logOut).toHaveCount(0)
   // Without a signed-in agent, the app sends no such requests.
-  const questions: string[] = []
-  page.on('request', request => request.url().includes('/graphql') && questions.push(request.url()))
+  const requests: string[] = []
+  page.on('request', request => request.url().includes('/graphql') && requests.push(request.url()))
   await page.reload({ waitUntil: 'networkidle' })
-  expect(questions).toEqual([])
+  expect(requests).toEqual([])
 })

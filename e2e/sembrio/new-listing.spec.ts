@@ -1,6 +1,6 @@
 import * as steps from '../features/createListing'
 import { expect, test } from '../fixtures'
-import { signInBefore } from './signInBefore'
+import { storeSession } from './storeSession'
 
 test('a listing posted from the list appears in it; returning again loads nothing', async ({ open, page, sandbox }) => {
   test.setTimeout(240_000)
@@ -17,7 +17,7 @@ test('a listing posted from the list appears in it; returning again loads nothin
     }).length
   const cards = page.getByRole('group')
   const add = page.getByRole('button', { name: 'Add a listing' })
-  await signInBefore(page, sandbox)
+  await storeSession(page, sandbox)
   await open('sembrio')
   await page.getByRole('tab', { name: 'Listings' }).click()
   await expect(cards.first()).toBeVisible()
@@ -30,8 +30,8 @@ test('a listing posted from the list appears in it; returning again loads nothin
   await add.click()
   await steps.chooseSale(page, 'sembrio')
   await steps.pickProject(page, project)
-  await steps.next(page)
-  await steps.describe(page, 'sembrio')
+  await steps.pressNext(page)
+  await steps.fillInUnitToGallery(page, 'sembrio')
   await steps.addPhotos(page)
   await steps.publish(page, 'sembrio')
   await expect(cards.first()).toContainText(project)

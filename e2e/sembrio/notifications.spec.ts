@@ -1,9 +1,9 @@
 import { contentCards } from '../../sandbox/services/messaging'
 import { expect, test } from '../fixtures'
-import { signInBefore } from './signInBefore'
+import { storeSession } from './storeSession'
 
 test('notifications are read, followed, and not counted again', async ({ open, page, sandbox }) => {
-  await signInBefore(page, sandbox)
+  await storeSession(page, sandbox)
   await open('sembrio')
   await page.getByRole('tab', { name: 'Notifications, 3 new' }).click()
   const row = (title: string) => page.getByRole('button', { name: title })
@@ -28,7 +28,7 @@ test('notifications are read, followed, and not counted again', async ({ open, p
 })
 
 test('notifications that fail to load are loaded again', async ({ open, page, sandbox }) => {
-  await signInBefore(page, sandbox)
+  await storeSession(page, sandbox)
   await page.context().route('**/messaging/**/cards', route => route.abort())
   await open('sembrio', '/notifications')
   const retry = page.getByRole('button', { name: 'Try again' })

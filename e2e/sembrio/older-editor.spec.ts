@@ -1,7 +1,7 @@
 import { fileFlags } from '../../sandbox/sembrio/switches'
 import { expect, test } from '../fixtures'
 import { button, choose, photo } from './editors'
-import { signInBefore } from './signInBefore'
+import { storeSession } from './storeSession'
 
 test('the older editor: a house to let goes from "+" to online, and the subscription ends on the way', async ({
   open,
@@ -10,7 +10,7 @@ test('the older editor: a house to let goes from "+" to online, and the subscrip
 }) => {
   test.setTimeout(240_000)
   fileFlags(sandbox.world).newListingCreation = false
-  await signInBefore(page, sandbox)
+  await storeSession(page, sandbox)
   const { agent } = sandbox.signIn('agent.sembrio@example.com')
   await open('sembrio')
   await page.getByRole('tab', { name: 'Listings' }).click()

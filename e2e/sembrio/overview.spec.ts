@@ -1,10 +1,10 @@
 import type { Page } from '@playwright/test'
 import type { Sandbox } from '../../sandbox/createSandbox'
 import { expect, skipInsightsTour, test } from '../fixtures'
-import { signInBefore } from './signInBefore'
+import { storeSession } from './storeSession'
 
 const username = 'agent.sembrio@example.com'
-const switchOn = (sandbox: Sandbox, name: string) => {
+const enableFlag = (sandbox: Sandbox, name: string) => {
   const body = JSON.stringify({ agent: username, name, isOn: true })
   return sandbox.fetch(new Request('http://localhost:4010/_sandbox/features', { method: 'POST', body }))
 }
@@ -16,7 +16,7 @@ test('a lead opens its listing while another one is open, and every screen there
   sandbox
 }) => {
   test.slow()
-  await signInBefore(page, sandbox)
+  await storeSession(page, sandbox)
   const { agent } = sandbox.signIn(username)
   const { world } = sandbox
   const listingOf = (id?: number | null) => world.listingsOf(agent.id).find(each => each.id === id)
@@ -64,9 +64,9 @@ test('the page of listings opens the screens of the app, and is there when the a
     // Agents with this flag don't get the notice about the page.
     'isUnifiedAdProductAppEnabled'
   ]) {
-    await switchOn(sandbox, name)
+    await enableFlag(sandbox, name)
   }
-  await signInBefore(page, sandbox)
+  await storeSession(page, sandbox)
   await skipInsightsTour(page)
   const { agent } = sandbox.signIn(username)
   const listing = sandbox.world.listingsOf(agent.id).find(({ status }) => status === 'ACT')!
@@ -119,7 +119,7 @@ test('the report of all listings leads to the insights of one, and is there when
   sandbox
 }) => {
   test.slow()
-  await signInBefore(page, sandbox)
+  await storeSession(page, sandbox)
   await skipInsightsTour(page)
   await open('sembrio')
   await page.getByTestId('navigation-menu-button').click()

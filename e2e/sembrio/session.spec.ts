@@ -2,8 +2,8 @@ import type { Page } from '@playwright/test'
 import type { Sandbox } from '../../sandbox/createSandbox'
 import { fileFlags } from '../../sandbox/sembrio/switches'
 import { expect, test } from '../fixtures'
-import { isIn, isOut, logIn, logOut } from './logIn'
-import { signInBefore } from './signInBefore'
+import { expectSignedIn, expectSignedOut, logIn, logOut } from './logIn'
+import { storeSession } from './storeSession'
 
 // Several agents sign in one after the other in each test.
 test.slow()
@@ -13,7 +13,7 @@ const graphqlPath = '/sembrio/pro/tollick/graphql'
 
 const nameOf = (sandbox: Sandbox, kind: string) => sandbox.signIn(`${kind}.sembrio@example.com`).agent.fullName
 
-async function showsName(page: Page, name: string) {
+async function expectName(page: Page, name: string) {
   await page.getByTestId('navigation-menu-button').click()
   await expect(page.getByRole('navigation', { name: 'Menu' }).getByText(name)).toBeVisible()
 }
@@ -29,15 +29,15 @@ test('rejected agents see the reason, and another one can sign in at once', asyn
     await logIn(page, kind)
     await expect(page.getByText(reason)).toBeVisible()
     await page.getByRole('button', { name: button, exact: true }).click()
-    await isOut(page)
+    await expectSignedOut(page)
   }
   await logIn(page)
-  await isIn(page)
+  await expectSignedIn(page)
 })
 
 const failures: [string, (page: Page) => Promise<unknown>][] = [
   ['no connection', page => page.route(graphql, route => route.abort('connectionfailed'))],
-  ['an answer of 503', page => page.route(graphql, route => route.fulfill({ status: 503, body: 'Later' }))],
+  ['a response of 503', page => page.route(graphql, route => route.fulfill({ status: 503, body: 'Later' }))],
   [
     'an error of the service',
     page =>
@@ -49,59 +49,59 @@ const failures: [string, (page: Page) => Promise<unknown>][] = [
 
 for (const [name, fail] of failures) {
   test(`with ${name} the agent can try again, and stays signed in`, async ({ open, page, sandbox }) => {
-    await signInBefore(page, sandbox)
+    await storeSession(page, sandbox)
     await fail(page)
     await open('sembrio')
-    const again = page.getByRole('button', { name: 'Try again' })
-    await again.click()
-    await again.click()
+    const tryAgain = page.getByRole('button', { name: 'Try again' })
+    await tryAgain.click()
+    await tryAgain.click()
     await page.unroute(graphql)
-    await again.click()
-    await isIn(page)
+    await tryAgain.click()
+    await expectSignedIn(page)
 
     await logOut(page)
-    await isOut(page)
+    await expectSignedOut(page)
     await fail(page)
     await logIn(page, 'corporate')
-    await expect(again).toBeVisible()
+    await expect(tryAgain).toBeVisible()
     await page.unroute(graphql)
-    await again.click()
-    await isIn(page)
+    await tryAgain.click()
+    await expectSignedIn(page)
   })
 }
 
 test('after a failed sign-in, another agent can sign in', async ({ open, page, sandbox }) => {
-  await signInBefore(page, sandbox)
+  await storeSession(page, sandbox)
   await page.route(graphql, route => route.fulfill({ status: 503, body: 'Later' }))
   await open('sembrio')
   const leave = page.getByRole('button', { name: 'Log out' })
   const yes = page.getByRole('button', { name: 'YES', exact: true })
   await leave.click()
   await yes.click()
-  await isOut(page)
+  await expectSignedOut(page)
   await logIn(page)
   await leave.click()
   await yes.click()
-  await isOut(page)
+  await expectSignedOut(page)
   await page.unroute(graphql)
   await logIn(page, 'corporate')
-  await showsName(page, nameOf(sandbox, 'corporate'))
+  await expectName(page, nameOf(sandbox, 'corporate'))
 })
 
 test('a rejected session signs the agent out only once', async ({ open, page, sandbox }) => {
-  await signInBefore(page, sandbox)
+  await storeSession(page, sandbox)
   await open('sembrio')
-  await isIn(page)
+  await expectSignedIn(page)
   let starts = 0
   page.on('load', () => starts++)
   sandbox.faults.plan({ path: graphqlPath, kind: '401' })
   // The next request of the open screen is rejected.
   await page.getByTestId('navigation-menu-button').click()
-  await isOut(page)
+  await expectSignedOut(page)
   await expect(page.getByText('Your session has expired.')).toBeVisible()
   sandbox.faults.clear()
   await logIn(page)
-  await isIn(page)
+  await expectSignedIn(page)
   expect(starts).toBe(1)
 })
 
@@ -117,7 +117,7 @@ test('the log-in button counts once, however often it is pressed', async ({ open
   sandbox.requests.length = 0
   await page.getByLabel('Password').fill('Dorvelle1')
   await page.getByTestId('submit-login-button').dblclick()
-  await isIn(page)
+  await expectSignedIn(page)
   expect(sandbox.requests.filter(({ path, method }) => path.endsWith('/jwt/login') && method === 'POST')).toHaveLength(
     1
   )
@@ -128,12 +128,12 @@ test('every tab follows when agents sign out and in', async ({ open, page, conte
   await open('sembrio')
   const other = await context.newPage()
   await other.goto(page.url())
-  await isOut(other)
+  await expectSignedOut(other)
   await logIn(page)
-  await isIn(page)
+  await expectSignedIn(page)
   // Another agent signs in on a tab that hasn't reacted to the sign-out yet.
   await logIn(other, 'corporate')
-  for (const tab of [other, page]) await showsName(tab, nameOf(sandbox, 'corporate'))
+  for (const tab of [other, page]) await expectName(tab, nameOf(sandbox, 'corporate'))
   await page.keyboard.press('Escape')
   // The next agent isn't asked to stay with a listing of the one who has left.
   await page.getByRole('tab', { name: 'Listings' }).click()
@@ -142,17 +142,17 @@ test('every tab follows when agents sign out and in', async ({ open, page, conte
   page.on('dialog', question => question.dismiss())
   await other.reload()
   await logOut(other)
-  await isOut(other)
-  await isOut(page)
+  await expectSignedOut(other)
+  await expectSignedOut(page)
 })
 
 test('the next agent finds nothing of the one before', async ({ open, page, sandbox }) => {
   await open('sembrio')
   await logIn(page)
-  await isIn(page)
+  await expectSignedIn(page)
   sandbox.faults.plan({ kind: 'slow:1500' })
   await logOut(page)
-  await isOut(page)
+  await expectSignedOut(page)
   // Responses to earlier requests arrive now.
   await page.waitForTimeout(2000)
   sandbox.faults.clear()
@@ -160,23 +160,23 @@ test('the next agent finds nothing of the one before', async ({ open, page, sand
   expect(Object.keys(left).filter(key => /AuthToken|AUTH_TOKEN|User$/.test(key))).toEqual([])
   expect(JSON.stringify(left)).not.toContain(nameOf(sandbox, 'agent'))
   await logIn(page, 'new')
-  await showsName(page, nameOf(sandbox, 'new'))
+  await expectName(page, nameOf(sandbox, 'new'))
 })
 
 test('logging out works offline', async ({ open, page, context }) => {
   await open('sembrio')
   await logIn(page)
-  await isIn(page)
+  await expectSignedIn(page)
   await page.getByTestId('navigation-menu-button').click()
   await page.getByRole('button', { name: 'My profile' }).click()
   await expect(page.getByRole('button', { name: 'Log out' })).toBeVisible()
   await context.setOffline(true)
   await page.getByRole('button', { name: 'Log out' }).click()
   await page.getByRole('button', { name: 'YES', exact: true }).dblclick()
-  await isOut(page)
+  await expectSignedOut(page)
   await context.setOffline(false)
   await logIn(page, 'corporate')
-  await isIn(page)
+  await expectSignedIn(page)
 })
 
 test.describe('with refresh tokens that can only be used once', () => {
@@ -186,7 +186,7 @@ test.describe('with refresh tokens that can only be used once', () => {
     await open('sembrio')
     sandbox.faults.plan({ kind: 'slow:700' })
     await logIn(page)
-    await isIn(page)
+    await expectSignedIn(page)
     const address = page.url()
     for (const _ of [1, 2, 3]) {
       // Let a renewal finish, because an interrupted one would lose the new session.
@@ -195,14 +195,14 @@ test.describe('with refresh tokens that can only be used once', () => {
       await page.goto('about:blank')
       sandbox.clock.forward(3601)
       await page.goto(address)
-      await isIn(page)
+      await expectSignedIn(page)
     }
   })
 })
 
 test('an outdated version shows nothing but the way to a new one', async ({ open, page, sandbox }) => {
   await page.setViewportSize({ width: 320, height: 568 })
-  await signInBefore(page, sandbox, 'developer')
+  await storeSession(page, sandbox, 'developer')
   await page.route('**/mobile/forceupdate/**', route => route.fulfill({ json: { android: '99.0' } }))
   await open('sembrio')
   await expect(page.getByRole('button', { name: 'Update' })).toBeVisible()

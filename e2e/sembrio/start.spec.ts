@@ -1,8 +1,8 @@
 import { expect, test } from '../fixtures'
-import { signInBefore } from './signInBefore'
+import { storeSession } from './storeSession'
 
 test('an agent stays signed in after a restart and after the token has expired', async ({ open, page, sandbox }) => {
-  await signInBefore(page, sandbox)
+  await storeSession(page, sandbox)
   await open('sembrio')
   await expect(page.getByRole('tab', { name: 'Dashboard' })).toBeVisible()
   sandbox.clock.forward(4000)

@@ -1,14 +1,14 @@
 import { expect, test } from '../fixtures'
-import { isIn, logIn } from './logIn'
+import { expectSignedIn, logIn } from './logIn'
 
 test('no script can read a token from what the browser keeps', async ({ open, page }) => {
   await open('sembrio')
-  const [answer] = await Promise.all([
+  const [loginResponse] = await Promise.all([
     page.waitForResponse(response => response.url().includes('/jwt/login') && response.ok()),
     logIn(page)
   ])
-  const { accessToken, refreshToken, idToken } = await answer.json()
-  await isIn(page)
+  const { accessToken, refreshToken, idToken } = await loginResponse.json()
+  await expectSignedIn(page)
   // Encrypting the session takes a moment.
   await expect
     .poll(() => page.evaluate(() => Object.keys(localStorage)))

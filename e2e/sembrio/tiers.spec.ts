@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test'
 import type { Sandbox } from '../../sandbox/createSandbox'
 import { fileFlags } from '../../sandbox/sembrio/switches'
 import { expect, test } from '../fixtures'
-import { signInBefore } from './signInBefore'
+import { storeSession } from './storeSession'
 
 // Each journey buys several times, or reloads the listings.
 test.slow()
@@ -13,7 +13,7 @@ const creditsOf = (sandbox: Sandbox) => sandbox.signIn('agent.sembrio@example.co
 const choose = (page: Page, name: string) => page.getByRole('radio', { name }).click()
 const confirm = (page: Page) => page.getByRole('button', { name: 'Confirm', exact: true })
 /** Lets the next purchase succeed, but loses the response. */
-const loseAnswer = (page: Page) =>
+const loseResponse = (page: Page) =>
   page.route(`**${path}`, async (route, request) => {
     if (!request.postData()?.includes('mutation ')) return route.fallback()
     await page.unroute(`**${path}`)
@@ -26,7 +26,7 @@ test('a tier is paid once: offline, rejected, pressed twice, with a lost respons
   context,
   sandbox
 }) => {
-  await signInBefore(page, sandbox)
+  await storeSession(page, sandbox)
   const credits = creditsOf(sandbox)
   await open('sembrio')
   await page.getByRole('tab', { name: 'Listings' }).click()
@@ -63,7 +63,7 @@ test('a tier is paid once: offline, rejected, pressed twice, with a lost respons
   await page.getByRole('radio', { name: '14 days' }).click()
   await toConfirm.click()
   await expect(page.getByRole('heading', { name: 'Confirm upgrade' })).toBeVisible()
-  await loseAnswer(page)
+  await loseResponse(page)
   await confirm(page).dblclick()
   await expect(page.getByText('Your listing has its new tier.')).toBeVisible()
   expect(before - credits.featuredCredit).toBe(5)
@@ -74,7 +74,7 @@ test('no data of one listing is shown for the next, even if that one fails to lo
   page,
   sandbox
 }) => {
-  await signInBefore(page, sandbox)
+  await storeSession(page, sandbox)
   await open('sembrio')
   await page.getByRole('tab', { name: 'Listings' }).click()
   const upgrade = () => page.getByRole('button', { name: 'Upgrade' })
@@ -99,7 +99,7 @@ test('the older screen: a listing that would end before its tier is renewed, if 
   sandbox
 }) => {
   fileFlags(sandbox.world).newListingCreation = false
-  await signInBefore(page, sandbox)
+  await storeSession(page, sandbox)
   const credits = creditsOf(sandbox)
   const before = { ...credits }
   await open('sembrio')
@@ -115,7 +115,7 @@ test('the older screen: a listing that would end before its tier is renewed, if 
   expect(credits).toEqual(before)
   await toConfirm.click()
   await confirm(page).click()
-  await loseAnswer(page)
+  await loseResponse(page)
   await page.getByRole('button', { name: 'Renew it' }).dblclick()
   await expect(page.getByText('Your listing has its new tier.')).toBeVisible()
   expect(before.featuredCredit - credits.featuredCredit).toBe(14)
@@ -129,7 +129,7 @@ for (const isNewer of [true, false]) {
     sandbox
   }) => {
     fileFlags(sandbox.world).newListingCreation = isNewer
-    await signInBefore(page, sandbox)
+    await storeSession(page, sandbox)
     const credits = creditsOf(sandbox)
     const before = { ...credits }
     await open('sembrio')
@@ -160,18 +160,18 @@ test('the older screen: the announced price is charged, though the listing has c
   sandbox
 }) => {
   fileFlags(sandbox.world).newListingCreation = false
-  await signInBefore(page, sandbox)
+  await storeSession(page, sandbox)
   const { agent } = sandbox.signIn('agent.sembrio@example.com')
-  const lastFor = (days: number) => {
+  const setRemainingDays = (days: number) => {
     const expires = new Date(sandbox.clock.now() + days * 86_400_000).toISOString()
     for (const each of sandbox.world.listingsOf(agent.id)) if (each.status === 'ACT') each.expires = expires
   }
-  lastFor(3)
+  setRemainingDays(3)
   await open('sembrio')
   await page.getByRole('tab', { name: 'Listings' }).click()
   const upgrade = card(page, 'Standard').getByRole('button', { name: 'Upgrade' })
   await expect(upgrade).toBeVisible()
-  lastFor(50)
+  setRemainingDays(50)
   const before = { ...agent.credits }
   await upgrade.click()
   await choose(page, 'Go Featured')

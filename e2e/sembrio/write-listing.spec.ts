@@ -2,7 +2,7 @@ import type { Locator, Page } from '@playwright/test'
 import { fileFlags } from '../../sandbox/sembrio/switches'
 import { expect, test } from '../fixtures'
 import { button, choose, photo } from './editors'
-import { signInBefore } from './signInBefore'
+import { storeSession } from './storeSession'
 
 async function addPhotos(page: Page, count: number) {
   const photos = page.getByRole('button', { name: /^Delete: Photo/ })
@@ -44,7 +44,7 @@ async function movePhotos(page: Page) {
 }
 
 /** Lets the next listing go online, but loses the response. */
-const loseAnswer = (page: Page) =>
+const loseResponse = (page: Page) =>
   page.route('**/pro/tollick/graphql', async (route, request) => {
     if (!request.postData()?.includes('publishListing')) return route.fallback()
     await route.fallback({ headers: { ...(await request.allHeaders()), 'x-sandbox-fault': 'lost' } })
@@ -57,7 +57,7 @@ test('a flat goes from "+" to online on both marketplaces, and is paid once', as
   sandbox
 }) => {
   test.setTimeout(240_000)
-  await signInBefore(page, sandbox)
+  await storeSession(page, sandbox)
   const { credits } = sandbox.signIn('agent.sembrio@example.com').agent
   await open('sembrio')
   await page.getByRole('tab', { name: 'Listings' }).click()
@@ -103,7 +103,7 @@ test('a flat goes from "+" to online on both marketplaces, and is paid once', as
   await context.setOffline(false)
   expect(credits).toEqual(before)
 
-  await loseAnswer(page)
+  await loseResponse(page)
   await button(page, 'Publish').click()
   await button(page, 'Confirm').dblclick()
   const card = page.getByRole('group').first()
@@ -118,7 +118,7 @@ test('a flat goes from "+" to online on both marketplaces, and is paid once', as
 test('the older editor: a draft goes online from its last step', async ({ open, page, sandbox }) => {
   test.setTimeout(240_000)
   fileFlags(sandbox.world).newListingCreation = false
-  await signInBefore(page, sandbox)
+  await storeSession(page, sandbox)
   const { agent } = sandbox.signIn('agent.sembrio@example.com')
   const drafts = () => sandbox.world.listingsOf(agent.id).filter(({ status }) => status === 'DRAFT').length
   const before = drafts()

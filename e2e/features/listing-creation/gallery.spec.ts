@@ -44,7 +44,7 @@ async function openGallery(openFeature: OpenFeature, market: Market, { id }: { i
   return page
 }
 
-const next = (page: Page) => page.getByTestId('test-footer-primary-button').last().click()
+const pressNext = (page: Page) => page.getByTestId('test-footer-primary-button').last().click()
 const photoTiles = (page: Page) => page.getByTestId(/^test-listing-images-item-/)
 
 for (const [market, ending] of Object.entries(endings) as [Market, string][]) {
@@ -72,7 +72,7 @@ for (const [market, ending] of Object.entries(endings) as [Market, string][]) {
     ])
     expect(listing.coverId).toBe(listing.media[0]!.id)
 
-    await next(page)
+    await pressNext(page)
     await page.getByTestId('test-suspended-images-footer-buttons-primary-button').click()
     await expect(page.getByTestId('test-gallery-tile-photo')).toBeHidden()
   })
@@ -97,7 +97,7 @@ test('a video joins photos that upload in the background, and the agent sees whi
   await page.getByTestId('test-footer-secondary-button').last().click()
   await expect(page.getByText('Let AI write for you')).toBeVisible()
   await expect.poll(() => listing.media.length).toBe(5)
-  await next(page)
+  await pressNext(page)
   await expect(card('video')).toHaveText('1 video added')
   await expect(photoTiles(page)).toHaveCount(4)
   await expect(page.getByText(/^Some files weren’t uploaded/)).toBeVisible()

@@ -22,10 +22,10 @@ async function addPhotos(page: Page, ...names: string[]) {
   await (await chooser).setFiles(names.map(png))
 }
 
-const act = (page: Page, action: string) =>
+const pressMediaAction = (page: Page, action: string) =>
   page.getByTestId(`test-listing-images-viewer-action-option-${action}`).click()
 const remove = async (page: Page) => {
-  await act(page, 'delete')
+  await pressMediaAction(page, 'delete')
   await page.getByTestId('test-listing-images-deletion-footer-primary-button').click()
 }
 
@@ -48,18 +48,18 @@ test('a live listing gets photos; a suspended one is rotated, captioned, appeale
     .click({ position: { x: 20, y: 100 } })
   await expect(page.getByText('It shows a phone number.')).toBeVisible()
 
-  await act(page, 'rotate')
+  await pressMediaAction(page, 'rotate')
   await expect(page.getByText('Photo rotated').last()).toBeVisible()
   // Text that couldn't be sent is still in its form.
   const send = async (form: 'caption' | 'appeal', text: string) => {
     const field = page.getByTestId(`test-listing-images-${form}-input`)
     const button = page.getByTestId(`test-listing-images-${form}-footer-primary-button`)
     sandbox.faults.plan({ path: form === 'appeal' ? '*/appeal' : `*/v0/media/${suspended.id}`, kind: '400', times: 1 })
-    await act(page, form)
+    await pressMediaAction(page, form)
     await field.fill(text)
     await button.click()
     await expect(page.getByText(/wasn’t (saved|sent)/).last()).toBeVisible()
-    await act(page, form)
+    await pressMediaAction(page, form)
     await expect(field).toHaveValue(text)
     await button.click()
   }
@@ -125,8 +125,8 @@ test('floor plans are selected from the project, and a video is linked', async (
   await page.getByLabel('Link or embed code').fill('https://www.youtube.com/watch?v=aqz-KE-bpKQ')
   await page.getByRole('button', { name: 'Add', exact: true }).click()
   await expect(page.getByText('1 video added')).toBeVisible()
-  const film = listing.media.find(({ kind }) => kind === 'video')
-  expect(film?.embedHtml).toMatch(/^<iframe src="https:\/\/www\.youtube\.com\/embed\/aqz-KE-bpKQ"/)
+  const video = listing.media.find(({ kind }) => kind === 'video')
+  expect(video?.embedHtml).toMatch(/^<iframe src="https:\/\/www\.youtube\.com\/embed\/aqz-KE-bpKQ"/)
 })
 
 test('an empty gallery explains once that photos get captions', async ({ openFeature, sandbox }) => {
@@ -147,9 +147,9 @@ test('an empty gallery explains once that photos get captions', async ({ openFea
 
 test('the agent is told that a cover on TikTok doesn’t autoplay', async ({ openFeature, sandbox }) => {
   const listing = liveListing(sandbox)
-  const film = { kind: 'video', caption: '', status: 'ACT', url: '', thumbnailUrl: photosOf(listing)[0]!.url } as const
+  const video = { kind: 'video', caption: '', status: 'ACT', url: '', thumbnailUrl: photosOf(listing)[0]!.url } as const
   const embedHtml = '<iframe src="https://www.tiktok.com/player/v1/7212345678901234567"></iframe>'
-  listing.media.push({ ...film, id: 987_654, embedHtml })
+  listing.media.push({ ...video, id: 987_654, embedHtml })
   listing.coverId = 987_654
   const page = await openFeature('singapore', 'ListingCreation', { screen: 'Gallery', id: String(listing.id) })
   await expect(page.getByText('This cover may not play by itself')).toBeVisible()

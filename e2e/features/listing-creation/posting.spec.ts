@@ -16,7 +16,7 @@ function draftWithPhotos({ world }: Sandbox, ending: string) {
 
 const next = (page: Page) => page.getByTestId('test-footer-primary-button').last()
 const alert = (page: Page) => page.getByRole('alert').last()
-const sent = (sandbox: Sandbox, method: string, ending: string) =>
+const requestsTo = (sandbox: Sandbox, method: string, ending: string) =>
   sandbox.requests.filter(request => request.method === method && request.path.endsWith(ending))
 
 const markets: [Market, string, boolean][] = [
@@ -44,9 +44,9 @@ for (const [market, ending, hasTwoPlatforms] of markets) {
     await expect(page.getByText('How was posting this listing?')).toBeVisible()
     expect(listing.status).toBe('ACT')
     expect(listing.otherBrand?.status).toBe(hasTwoPlatforms ? 'ACT' : undefined)
-    expect(sent(sandbox, 'POST', '/publish')).toHaveLength(1)
+    expect(requestsTo(sandbox, 'POST', '/publish')).toHaveLength(1)
     // Nothing was changed, so nothing is saved.
-    expect(sent(sandbox, 'PATCH', `/${listing.id}`)).toHaveLength(0)
+    expect(requestsTo(sandbox, 'PATCH', `/${listing.id}`)).toHaveLength(0)
   })
 }
 
@@ -81,9 +81,9 @@ test('unsaved changes are kept offline, after an error, and with an expired sess
   sandbox.clock.forward(3601)
   await next(page).click()
   await expect(page.getByText('What buyers will see')).toBeVisible()
-  expect(sent(sandbox, 'PATCH', `/${listing.id}`).map(({ status }) => status)).toEqual([422, 200])
+  expect(requestsTo(sandbox, 'PATCH', `/${listing.id}`).map(({ status }) => status)).toEqual([422, 200])
   // The listing is loaded before it is saved.
-  expect(sent(sandbox, 'GET', `/${listing.id}`).map(({ status }) => status)).toContain(401)
+  expect(requestsTo(sandbox, 'GET', `/${listing.id}`).map(({ status }) => status)).toContain(401)
 
   await page.reload()
   await expect(description).toHaveValue(words)
@@ -102,5 +102,5 @@ test('leaving with changes needs a confirmation, also by browser Back', async ({
   await page.getByRole('button', { name: 'Leave' }).last().click()
   await page.getByTestId('test-exit-primary-button').click()
   await expect(page.getByTestId('feature-page')).toBeVisible()
-  expect(sent(sandbox, 'PATCH', `/${listing.id}`).map(({ status }) => status)).toEqual([200])
+  expect(requestsTo(sandbox, 'PATCH', `/${listing.id}`).map(({ status }) => status)).toEqual([200])
 })

@@ -4,15 +4,15 @@ import { usesOf } from '../../sandbox/listings/credits'
 import { fileFlags } from '../../sandbox/sembrio/switches'
 import { expect, test } from '../fixtures'
 import { button } from './editors'
-import { signInBefore } from './signInBefore'
+import { storeSession } from './storeSession'
 
 // Each journey waits until the service has caught up.
 test.slow()
 
-const BEHIND = 4000
+const DELAY = 4000
 
 /** Simulates gateway timeouts for the next changes, which the service makes later. */
-const fallBehind = (page: Page, count = 1, delay = BEHIND) =>
+const delayMutations = (page: Page, count = 1, delay = DELAY) =>
   page.route('**/pro/tollick/graphql', async (route, request) => {
     if (count === 0 || !request.postData()?.includes('mutation ')) return route.fallback()
     count -= 1
@@ -42,43 +42,43 @@ const reactivate = async (page: Page) => {
   await confirm(page)
 }
 
-interface Way {
+interface Scenario {
   name: string
   isOlder?: boolean
   /** Goes to the screen with the button. */
-  go?: (page: Page) => Promise<unknown>
+  openScreen?: (page: Page) => Promise<unknown>
   press: (page: Page) => Promise<unknown>
   /** Prepares the second attempt. The agent is still where they pressed last. */
-  again?: (page: Page) => Promise<unknown>
-  done: string | RegExp
+  pressAgain?: (page: Page) => Promise<unknown>
+  success: string | RegExp
 }
 
-const ways: Way[] = [
+const scenarios: Scenario[] = [
   {
     name: 'a listing is readvertised',
     press: readvertise,
-    done: 'Your listing is back at the top of its tier.'
+    success: 'Your listing is back at the top of its tier.'
   },
   {
     name: 'a listing is extended from its overview',
-    go: page => card(page, 'Standard').getByRole('link').click(),
+    openScreen: page => card(page, 'Standard').getByRole('link').click(),
     press: async page => {
       await button(page, 'More actions').last().click()
       await button(page, 'Extend').last().click()
       await confirm(page)
     },
-    done: 'Your listing will stay online longer.'
+    success: 'Your listing will stay online longer.'
   },
   {
     name: 'a listing is featured',
-    go: page => card(page, 'Standard').getByRole('button', { name: 'Upgrade' }).click(),
+    openScreen: page => card(page, 'Standard').getByRole('button', { name: 'Upgrade' }).click(),
     press: feature,
-    done: 'Your listing has its new tier.'
+    success: 'Your listing has its new tier.'
   },
   {
     name: 'an expired listing comes back from its overview, on the older screens',
     isOlder: true,
-    go: async page => {
+    openScreen: async page => {
       await openTab(page, /^Expired/)
       await card(page, 'Standard').getByRole('link').click()
       await button(page, 'More actions').last().click()
@@ -86,7 +86,7 @@ const ways: Way[] = [
       await button(page, 'Reactivate now').click()
     },
     press: reactivate,
-    done: 'Your listing is online.'
+    success: 'Your listing is online.'
   }
 ]
 
@@ -95,22 +95,22 @@ const credits = (sandbox: Sandbox) => {
   return adCredit + featuredCredit + listingCredit
 }
 
-for (const { name, isOlder, go, press, again = press, done } of ways) {
+for (const { name, isOlder, openScreen, press, pressAgain = press, success } of scenarios) {
   test(`${name}: a delayed change is paid once, and no message is wrong`, async ({ open, page, sandbox }) => {
     if (isOlder) fileFlags(sandbox.world).newListingCreation = false
-    await signInBefore(page, sandbox)
+    await storeSession(page, sandbox)
     await open('sembrio')
     await openTab(page, /^Listings/)
-    await go?.(page)
+    await openScreen?.(page)
     const before = credits(sandbox)
-    await fallBehind(page)
+    await delayMutations(page)
     await press(page)
     await expect(page.getByText('We can’t confirm yet whether this was done.')).toBeVisible()
     await button(page, 'OK').click()
     await expect.poll(() => credits(sandbox)).toBeLessThan(before)
     const paid = credits(sandbox)
-    await again(page)
-    await expect(page.getByText(done)).toBeVisible()
+    await pressAgain(page)
+    await expect(page.getByText(success)).toBeVisible()
     expect(credits(sandbox)).toBe(paid)
   })
 }
@@ -120,11 +120,11 @@ test('a listing is readvertised late: reloading the page meanwhile doesn’t pay
   page,
   sandbox
 }) => {
-  await signInBefore(page, sandbox)
+  await storeSession(page, sandbox)
   await open('sembrio')
   await openTab(page, /^Listings/)
   const before = credits(sandbox)
-  await fallBehind(page, 1, 30_000)
+  await delayMutations(page, 1, 30_000)
   await readvertise(page)
   await expect(page.getByText('We can’t confirm yet whether this was done.')).toBeVisible()
   await page.reload()
@@ -140,7 +140,7 @@ test('a listing is readvertised late: reloading the page meanwhile doesn’t pay
 })
 
 test('many listings are extended: delayed ones are paid once', async ({ open, page, sandbox }) => {
-  await signInBefore(page, sandbox)
+  await storeSession(page, sandbox)
   await open('sembrio')
   await openTab(page, /^Listings/)
   const extend = async () => {
@@ -153,7 +153,7 @@ test('many listings are extended: delayed ones are paid once', async ({ open, pa
   const { agent } = sandbox.signIn('agent.sembrio@example.com')
   const extended = () => usesOf(sandbox.world, agent).filter(({ activity }) => activity === 'extend').length
   const before = extended()
-  await fallBehind(page, 3)
+  await delayMutations(page, 3)
   await extend()
   await expect(page.getByRole('heading', { name: 'Not confirmed yet' })).toBeVisible()
   await expect(page.getByText('We can’t confirm yet whether this was done.')).toHaveCount(3)
@@ -167,7 +167,7 @@ test('many listings are extended: delayed ones are paid once', async ({ open, pa
 
 test('a draft goes online late: it is paid once, and appears there', async ({ open, page, sandbox }) => {
   fileFlags(sandbox.world).newListingCreation = false
-  await signInBefore(page, sandbox)
+  await storeSession(page, sandbox)
   await open('sembrio')
   await openTab(page, /^Listings/)
   await openTab(page, /^Drafts/)
@@ -176,7 +176,7 @@ test('a draft goes online late: it is paid once, and appears there', async ({ op
   await page.getByRole('radio', { name: /^5\./ }).click()
   await page.getByRole('radio', { name: 'Go Standard' }).click()
   const before = credits(sandbox)
-  await fallBehind(page)
+  await delayMutations(page)
   await button(page, 'Publish').click()
   await expect(page.getByText('We can’t confirm yet whether')).toBeVisible()
   await button(page, 'OK').click()

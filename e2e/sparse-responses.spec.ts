@@ -1,13 +1,13 @@
 import type { Locator, Page } from '@playwright/test'
 import { expect, kelvaroMarkets, signIn, test } from './fixtures'
-import { isIn, logIn } from './sembrio/logIn'
+import { expectSignedIn, logIn } from './sembrio/logIn'
 
 test.slow()
 
 /** What an empty field must never look like. */
 const nonsense = /.*(\b(NaN|undefined|null|Invalid Date)\b|\[object).*/
 
-async function lookAround(page: Page) {
+async function expectNoNonsense(page: Page) {
   await expect(page.getByRole('progressbar')).toHaveCount(0)
   expect((await page.locator('body').innerText()).match(nonsense)?.[0]).toBeUndefined()
 }
@@ -24,7 +24,7 @@ async function visit(page: Page, testId: string) {
   const place = page.getByTestId(testId).first()
   if (!(await place.isVisible())) return
   await place.click()
-  await lookAround(page)
+  await expectNoNonsense(page)
   await page.goBack()
 }
 
@@ -32,8 +32,8 @@ for (const seed of [1, 2, 3]) {
   for (const [market, ending, texts] of kelvaroMarkets) {
     test(`${market} copes with empty fields in responses, ${seed}`, async ({ open, sandbox }) => {
       const page = await open(market)
-      const broken: Error[] = []
-      page.on('pageerror', error => broken.push(error))
+      const pageErrors: Error[] = []
+      page.on('pageerror', error => pageErrors.push(error))
       await signIn(page, `agent.${ending}`, texts)
       sandbox.faults.plan({ kind: `sparse:${seed}` })
       await page.reload()
@@ -41,10 +41,10 @@ for (const seed of [1, 2, 3]) {
       await expect(tabs.first()).toBeVisible()
       for (const tab of [...(await tabs.all()), page.getByRole('tab', { name: texts['home.title'] })]) {
         await openTab(page, tab)
-        await lookAround(page)
+        await expectNoNonsense(page)
       }
       for (const place of ['test-dashboard-avatar', 'test-home-lead-0']) await visit(page, place)
-      expect(broken).toEqual([])
+      expect(pageErrors).toEqual([])
     })
   }
 
@@ -52,17 +52,17 @@ for (const seed of [1, 2, 3]) {
   if (seed > 1) continue
   test('sembrio copes with empty fields in responses', async ({ open, sandbox }) => {
     const page = await open('sembrio')
-    const broken: Error[] = []
-    page.on('pageerror', error => broken.push(error))
+    const pageErrors: Error[] = []
+    page.on('pageerror', error => pageErrors.push(error))
     await logIn(page)
-    await isIn(page)
+    await expectSignedIn(page)
     sandbox.faults.plan({ kind: `sparse:${seed}` })
     await page.reload()
-    await isIn(page)
+    await expectSignedIn(page)
     for (const tab of await page.getByRole('tab').all()) {
       await tab.click()
-      await lookAround(page)
+      await expectNoNonsense(page)
     }
-    expect(broken).toEqual([])
+    expect(pageErrors).toEqual([])
   })
 }

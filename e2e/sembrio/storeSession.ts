@@ -1,8 +1,8 @@
 import type { Page } from '@playwright/test'
 import type { Sandbox } from '../../sandbox/createSandbox'
 
-/** Signs a Sembrio agent in by the unencrypted record of earlier versions, which the app still reads. */
-export async function signInBefore(page: Page, sandbox: Sandbox, kind = 'agent'): Promise<void> {
+/** Stores a Sembrio session in the unencrypted format of earlier versions, so that the app starts signed in. */
+export async function storeSession(page: Page, sandbox: Sandbox, kind = 'agent'): Promise<void> {
   const { accessToken, refreshToken, idToken } = sandbox.signIn(`${kind}.sembrio@example.com`)
   const record = JSON.stringify({ auth_at: accessToken, auth_idt: idToken, auth_rt: refreshToken })
   await page.addInitScript(text => {

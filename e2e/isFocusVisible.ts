@@ -1,5 +1,5 @@
 /** Runs in the page. Returns whether the focused element is visible, with nothing over it. */
-export function isFocusInSight() {
+export function isFocusVisible() {
   const place = document.activeElement
   if (!place || place === document.body) return false
   const { left, right, top, bottom } = place.getBoundingClientRect()
