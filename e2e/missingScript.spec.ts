@@ -21,12 +21,12 @@ test('a screen with a missing script, as after a new release, says so and reload
 test('a screen with a slow script shows its title, and can be left', async ({ open, context }) => {
   const page = await open('singapore')
   await signIn(page, 'agent.sg')
-  let send = () => {}
-  const isSent = new Promise<void>(resolve => {
-    send = resolve
+  let release = () => {}
+  const released = new Promise<void>(resolve => {
+    release = resolve
   })
   await context.route(/ListingCreationNavigator[-.]/, async route => {
-    await isSent
+    await released
     await route.continue()
   })
   const create = page.getByTestId('test-home-create-listing')
@@ -41,6 +41,6 @@ test('a screen with a slow script shows its title, and can be left', async ({ op
   await expect(title).toBeVisible()
   // How long the app looks for the heading of a new screen to focus.
   await page.waitForTimeout(3500)
-  send()
+  release()
   await expect(page.getByRole('heading', { name: 'New listing' })).toBeFocused()
 })

@@ -102,11 +102,11 @@ function failure(status: string): Response {
 }
 
 function firstHalf(body: Uint8Array): ReadableStream<Uint8Array> {
-  let isSent = false
+  let hasSentPart = false
   return new ReadableStream({
     pull(controller) {
-      if (isSent) return controller.error(new Error('The sandbox was asked to cut off this response'))
-      isSent = true
+      if (hasSentPart) return controller.error(new Error('The sandbox was asked to cut off this response'))
+      hasSentPart = true
       controller.enqueue(body.subarray(0, body.length / 2))
     }
   })

@@ -28,7 +28,7 @@ for (const [market, country, texts] of kelvaroMarkets) {
     const next = sandbox.world.agencies.find(agency => agency.country === country && agency.id !== agencyId)!
     const page = await open(market)
     const dialog = page.getByTestId('alert-dialog')
-    const stay = () => dialog.getByRole('button', { name: texts['common.no.thanks'] }).click()
+    const declineDialog = () => dialog.getByRole('button', { name: texts['common.no.thanks'] }).click()
     await signIn(page, `agent.${country}`, texts)
     await openProfile(page, texts)
 
@@ -37,14 +37,14 @@ for (const [market, country, texts] of kelvaroMarkets) {
     await page.getByTestId('test-value-editor-second-input').fill('Floor 3')
     await back(page)
     await picture(page, `${market}-unsaved-text`)
-    await stay()
+    await declineDialog()
     await page.getByTestId('test-save-cta').click()
     await page.getByTestId('test-profile-agency').click()
     await page.getByTestId(`test-dropdown-select-item-${next.id}`).click()
     await expect(page.getByTestId('test-profile-agency')).toContainText(next.name)
 
     await page.goBack()
-    await stay()
+    await declineDialog()
     await page.getByTestId('test-edit-profile-save').dblclick()
     await expect(message(page)).toContainText(texts['editprofile.saved'])
     await picture(page, `${market}-saved`)
@@ -178,13 +178,13 @@ test('a new photo appears in the profile at once', async ({ open, sandbox }) => 
   await picture(page, 'photo')
 
   // The next agent must not get the photo of the one who has just left.
-  let arrive = () => {}
-  const isNext = new Promise<void>(resolve => {
-    arrive = resolve
+  let release = () => {}
+  const released = new Promise<void>(resolve => {
+    release = resolve
   })
   const upload = page.waitForResponse(/\/media\//)
   await page.route(/\/media\//, async route => {
-    await isNext
+    await released
     await route.fallback()
   })
   const before = sandbox.requests.length
@@ -193,7 +193,7 @@ test('a new photo appears in the profile at once', async ({ open, sandbox }) => 
   await back(page)
   await signOut(page)
   await signIn(page, 'few.sg')
-  arrive()
+  release()
   await upload
   await page.waitForTimeout(500)
   expect(sandbox.requests.slice(before).filter(({ path }) => path.endsWith('/update-photo'))).toEqual([])

@@ -79,7 +79,7 @@ for (const [market, ending, texts] of kelvaroMarkets.slice(0, 2)) {
     const photo = page.getByTestId('test-dashboard-avatar')
     const lastTab = page.getByRole('tab').last()
     await photo.focus()
-    const walk = async (key: string, end: Locator) => {
+    const expectVisibleFocusUntil = async (key: string, end: Locator) => {
       for (let presses = 0; presses < 40; presses++) {
         if (await end.evaluate(element => element === document.activeElement)) return
         await page.keyboard.press(key)
@@ -88,8 +88,8 @@ for (const [market, ending, texts] of kelvaroMarkets.slice(0, 2)) {
       }
       await expect(end).toBeFocused()
     }
-    await walk('Tab', lastTab)
-    await walk('Shift+Tab', photo)
+    await expectVisibleFocusUntil('Tab', lastTab)
+    await expectVisibleFocusUntil('Shift+Tab', photo)
   })
 }
 

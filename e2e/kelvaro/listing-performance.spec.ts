@@ -103,8 +103,8 @@ for (const [market, ending, texts] of kelvaroMarkets) {
       await expect(input).toHaveValue(low.toLocaleString('en-US'))
     }
     await picture('refused')
-    const good = Math.round(listing.price * 0.9)
-    await input.fill(String(good))
+    const validPrice = Math.round(listing.price * 0.9)
+    await input.fill(String(validPrice))
     await page.getByTestId('test-adjust-price-primary-button').click()
     await picture('question')
     // The agent presses twice, and goes back at once.
@@ -114,7 +114,7 @@ for (const [market, ending, texts] of kelvaroMarkets) {
     await page.goBack()
     await expect(page.getByText(texts['confirm_adjust_price_modal.done'])).toBeVisible()
     await picture('changed')
-    expect(sandbox.world.listings.get(listing.id)!.price).toBe(good)
+    expect(sandbox.world.listings.get(listing.id)!.price).toBe(validPrice)
     await page.getByTestId('test-confirm-price-done').click()
 
     // Feedback that was started can be continued.

@@ -23,7 +23,7 @@ async function openRank(page: Page, choice: string) {
 }
 
 interface Paid {
-  what: string
+  purchase: string
   /** End of the URL to which the payment is sent. */
   path: string
   credits: 'adCredit' | 'primeCredit'
@@ -39,7 +39,7 @@ interface Paid {
 
 const paid: Paid[] = [
   {
-    what: 'a slot',
+    purchase: 'a slot',
     path: '/bookSlot',
     credits: 'primeCredit',
     prepare: async page => {
@@ -50,7 +50,7 @@ const paid: Paid[] = [
     success: 'is booked'
   },
   {
-    what: 'a batch of reposts',
+    purchase: 'a batch of reposts',
     path: '/bulkRepost',
     credits: 'adCredit',
     prepare: async (page, own) => {
@@ -65,7 +65,7 @@ const paid: Paid[] = [
     lost: english['payment.outcome_unknown']
   },
   {
-    what: 'a draft',
+    purchase: 'a draft',
     path: '/listing/activate',
     credits: 'adCredit',
     prepare: async (page, own, { world }) => {
@@ -80,7 +80,7 @@ const paid: Paid[] = [
     success: english['listings.published_title']
   },
   {
-    what: 'Zephra',
+    purchase: 'Zephra',
     path: '/listing/product/activate',
     credits: 'adCredit',
     prepare: async page => {
@@ -91,7 +91,7 @@ const paid: Paid[] = [
     success: english['listing-rank-modal.zephra_activated']
   },
   {
-    what: 'an auto-repost',
+    purchase: 'an auto-repost',
     path: '/autoRepost/create',
     credits: 'adCredit',
     isFree: true,
@@ -112,9 +112,9 @@ const paid: Paid[] = [
 
 const reloadPaths = ['/bff/v1/listingManagement', '/ads-products/api/v1/agent/credits', '*searchPropertySpecialist']
 
-for (const { what, path, credits: kind, prepare, success, lost = success, isFree } of paid) {
+for (const { purchase, path, credits: kind, prepare, success, lost = success, isFree } of paid) {
   for (const fault of ['nothing else', 'a lost response', 'a response of 500', 'a failing refresh']) {
-    test(`${what}, pressed twice with ${fault}, is paid once, and the agent sees the true result`, async ({
+    test(`${purchase}, pressed twice with ${fault}, is paid once, and the agent sees the true result`, async ({
       open,
       sandbox
     }) => {

@@ -60,7 +60,7 @@ for (const [market, country, texts] of kelvaroMarkets.filter(([name]) => name !=
       sent.push(route.request().postDataJSON())
       return route.fallback()
     })
-    const tickOnly = async (wanted: number[]) => {
+    const checkOnly = async (wanted: number[]) => {
       await expect(page.getByTestId('checkbox-1')).toBeVisible()
       for (let each = 1; each <= 10; each++) {
         await page.getByTestId(`checkbox-${each}`).setChecked(wanted.includes(each))
@@ -69,7 +69,7 @@ for (const [market, country, texts] of kelvaroMarkets.filter(([name]) => name !=
 
     const skills = page.getByTestId('skills-details')
     await skills.getByTestId('edit-button').click()
-    await tickOnly([2, 4, 6, 8])
+    await checkOnly([2, 4, 6, 8])
     await page.getByTestId('save-skills-button').click()
     await expect(page.getByTestId('toast')).toBeVisible()
     await picture('too-many-skills')
@@ -82,7 +82,7 @@ for (const [market, country, texts] of kelvaroMarkets.filter(([name]) => name !=
 
     const specialities = page.getByTestId('specialisations-details')
     await specialities.getByTestId('edit-button').click()
-    await tickOnly([7, 8, 9, 10])
+    await checkOnly([7, 8, 9, 10])
     await picture('specialities')
     await page.getByTestId('save-specialisations-button').click()
     await expect(specialities.getByTestId('page-section-secondary-button')).toBeVisible()

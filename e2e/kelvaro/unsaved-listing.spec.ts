@@ -127,7 +127,7 @@ test('input survives a lost network, an expired session and an error, and a phot
   await expect(page.getByTestId('test-add-photos-cta')).toBeVisible()
   await goTo(page, 'details')
   await price(page).fill('1234500')
-  const isKept = async () => {
+  const expectUnsavedPrice = async () => {
     await expect(price(page)).toHaveValue('1,234,500')
     expect(listing.price).toBe(former.price)
   }
@@ -135,7 +135,7 @@ test('input survives a lost network, an expired session and an error, and a phot
   await context.setOffline(true)
   await save(page)
   await expect(message(page).or(page.getByTestId('test-netinfo-snackbar')).first()).toBeVisible()
-  await isKept()
+  await expectUnsavedPrice()
   await goTo(page, 'media')
   await addPhotos(page, 'balcony')
   const again = page.getByTestId('test-netinfo-snackbar').getByRole('button')
@@ -151,7 +151,7 @@ test('input survives a lost network, an expired session and an error, and a phot
   sandbox.faults.plan({ path: `/sf2/v1/listings/${listing.id}`, kind: '422', times: 1 })
   await save(page)
   await expect(message(page)).toBeVisible()
-  await isKept()
+  await expectUnsavedPrice()
   sandbox.clock.forward(3601)
   await save(page)
   await expect.poll(() => listing.price).toBe(1_234_500)

@@ -17,13 +17,13 @@ test('pages have titles, new ones focus their heading, and Escape closes a dialo
   await expect(heading).toBeFocused()
   await expect(page).toHaveTitle(new RegExp(`^${await heading.textContent()}`))
 
-  const leave = page.getByRole('button', { name: 'Log out' })
-  await leave.press('Enter')
+  const logOutButton = page.getByRole('button', { name: 'Log out' })
+  await logOutButton.press('Enter')
   const question = page.getByTestId('alert-dialog')
   await expect(question).toBeVisible()
   await page.keyboard.press('Escape')
   await expect(question).toBeHidden()
-  await expect(leave).toBeFocused()
+  await expect(logOutButton).toBeFocused()
 })
 
 test('the Tab key stops once in a group of radios, and the arrows move in it', async ({ open }) => {

@@ -108,7 +108,7 @@ test('an enquirer is found by name, part of a number and email, and only their l
   const { agent } = sandbox.signIn('agent.sembrio@example.com')
   const leads = sandbox.world.leadsOf(agent.id)
   const { name, phone, email } = leads.find(lead => lead.name && lead.phone && lead.email)!
-  const theirs = leads.filter(lead => lead.phone === phone)
+  const enquirerLeads = leads.filter(lead => lead.phone === phone)
   await open('sembrio')
   await tab(page).click()
   const bar = page.getByTestId('navigate-to-search-button')
@@ -135,7 +135,7 @@ test('an enquirer is found by name, part of a number and email, and only their l
     await expect(found).toContainText(email!)
     await found.click()
     await expect(bar).toHaveText(email!)
-    await expect(cards(page)).toHaveCount(theirs.length)
+    await expect(cards(page)).toHaveCount(enquirerLeads.length)
   }
   await page.getByRole('button', { name: 'Clear the search' }).click()
   await expect(cards(page).nth(4)).toBeVisible()

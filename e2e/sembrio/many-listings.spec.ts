@@ -34,16 +34,16 @@ test('fifty listings are extended at once; the agent reads which ones were not, 
     .sort((one, other) => other.lastPosted!.localeCompare(one.lastPosted!))
   const ends = new Map(chosen.map(({ id, expires }) => [id, expires]))
   for (const listing of chosen.slice(10, 13)) listing.status = 'SUSP'
-  let isLost = false
+  let hasLostResponse = false
   await page.route(`**${service}`, async (route, request) => {
-    if (isLost || !request.postData()?.includes('mutation extendListing')) return route.fallback()
-    isLost = true
+    if (hasLostResponse || !request.postData()?.includes('mutation extendListing')) return route.fallback()
+    hasLostResponse = true
     await route.fallback({ headers: { ...(await request.allHeaders()), 'x-sandbox-fault': 'lost' } })
   })
   await confirm.dblclick()
   await expect(page.getByText('Listings extended: 47')).toBeVisible()
   await expect(page.getByText('This listing has changed in the meantime.')).toHaveCount(3)
-  expect(isLost).toBe(true)
+  expect(hasLostResponse).toBe(true)
   expect(chosen.filter(({ id, expires }) => expires !== ends.get(id))).toHaveLength(47)
   const paid = before - agent.credits.listingCredit
   await page.getByRole('button', { name: 'Close the list' }).click()

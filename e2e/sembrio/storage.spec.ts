@@ -14,7 +14,7 @@ test('no script can read a token from what the browser keeps', async ({ open, pa
     .poll(() => page.evaluate(() => Object.keys(localStorage)))
     .toEqual(expect.arrayContaining(['protected\\default\\AUTH_TOKEN', 'protected\\async\\AuthToken']))
 
-  const kept = await page.evaluate(async () => {
+  const storedData = await page.evaluate(async () => {
     const finished = <T>(request: IDBRequest<T>) =>
       new Promise<T>((resolve, reject) => {
         request.onsuccess = () => resolve(request.result)
@@ -29,10 +29,10 @@ test('no script can read a token from what the browser keeps', async ({ open, pa
     }
     return JSON.stringify(records)
   })
-  expect(kept).toContain('AUTH_TOKEN')
+  expect(storedData).toContain('AUTH_TOKEN')
   for (const token of [accessToken, refreshToken, idToken]) {
     expect(token).toBeTruthy()
-    expect(kept).not.toContain(token)
+    expect(storedData).not.toContain(token)
   }
-  expect(kept).not.toMatch(/eyJ[\w-]+\./)
+  expect(storedData).not.toMatch(/eyJ[\w-]+\./)
 })

@@ -58,8 +58,8 @@ export function addStates({ now, country }: SampleSource, agent: Agent, listings
   const active = listings.filter(({ status }) => status === 'ACT').slice(18)
   for (const [index, state] of states.entries()) Object.assign(active[index]!, state)
 
-  const bare = listings.findLast(({ status }) => status === 'DRAFT')!
-  Object.assign(bare, { media: [], qualityScore: 35 })
+  const emptyDraft = listings.findLast(({ status }) => status === 'DRAFT')!
+  Object.assign(emptyDraft, { media: [], qualityScore: 35 })
   const suspended = active.at(-1)!.media[0]!
   Object.assign(suspended, {
     status: 'SUSP',

@@ -16,11 +16,11 @@ export function addTiers({ now }: SampleSource, { brand }: Agent, listings: List
     listing.products = []
     if (!['ACT', 'SUSP', 'EXP'].includes(listing.status)) continue
     const expires = Date.parse(listing.expires!)
-    const isOver = listing.status === 'EXP'
-    if (!isOver && count % 5 !== 4) listing.expires = new Date(expires + 30 * day).toISOString()
+    const isExpired = listing.status === 'EXP'
+    if (!isExpired && count % 5 !== 4) listing.expires = new Date(expires + 30 * day).toISOString()
     const tier = tiers[count % tiers.length]
     if (!tier) continue
-    const ends = isOver ? expires : now + (3 + (count % 10)) * day
+    const ends = isExpired ? expires : now + (3 + (count % 10)) * day
     listing.products.push({
       code: tier.code,
       starts: new Date(ends - tier.days * day).toISOString(),
@@ -29,6 +29,7 @@ export function addTiers({ now }: SampleSource, { brand }: Agent, listings: List
     })
   }
   // This description is longer than is allowed today.
-  const wordy = listings.filter(({ status }) => status === 'ACT')[6]
-  if (wordy && listings.length >= 50) wordy.description = { en: `${wordy.description.en} `.repeat(40).trim() }
+  const longListing = listings.filter(({ status }) => status === 'ACT')[6]
+  if (longListing && listings.length >= 50)
+    longListing.description = { en: `${longListing.description.en} `.repeat(40).trim() }
 }

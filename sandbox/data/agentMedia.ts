@@ -45,8 +45,8 @@ export const agentMedia = createPerWorld(world => {
     add(id, 'APPHO', fullName, photo)
     const skyline = world.picture('building', `cover-${id}`)
     if (username.startsWith('few.')) {
-      const film = { mediaType: 'MOVIE', mimeType: 'video/mp4', thumbnailUrl: skyline }
-      add(id, 'ABVID', 'Tour', `${world.address}/pictures/film/tour.mp4`, film)
+      const video = { mediaType: 'MOVIE', mimeType: 'video/mp4', thumbnailUrl: skyline }
+      add(id, 'ABVID', 'Tour', `${world.address}/pictures/film/tour.mp4`, video)
     } else if (username.startsWith('hundreds.')) {
       add(id, 'ABVID', 'Tour', 'https://www.youtube.com/embed/aqz-KE-bpKQ', { mediaType: '', mimeType: '' })
     } else {

@@ -278,8 +278,8 @@ export const members: Member[] = [
     path: 'sizes.bathrooms.value',
     read: ({ saved }) => saved.unitDetails?.configuration?.bathrooms ?? undefined,
     save: value => {
-      const isAnswered = value !== undefined && value !== null && value !== ''
-      return { unitDetails: { configuration: { bathrooms: isAnswered ? Number(value) : null } } }
+      const hasValue = value !== undefined && value !== null && value !== ''
+      return { unitDetails: { configuration: { bathrooms: hasValue ? Number(value) : null } } }
     }
   },
   {
